@@ -1,0 +1,37 @@
+/** How much the chain has to offer: a handful of cinemas, or 150 with 150 films and 60 days. */
+export type ChainSize = "normal" | "large";
+
+/**
+ * One cinema chain with a clock of its own. What it knows and remembers lives beside the subject,
+ * in a `perChain`, so that a new chain starts afresh without a list of things to reset.
+ */
+export interface Chain {
+  size: ChainSize;
+  /** The moment the chain opened, in milliseconds: its data is laid out around it. */
+  openedAt: number;
+  /** What the chain's clock shows, in milliseconds. */
+  now(): number;
+  moveClock(milliseconds: number): void;
+}
+
+export const createChain = (size: ChainSize = "normal"): Chain => {
+  let offset = 0;
+  return {
+    size,
+    openedAt: Date.now(),
+    now: () => Date.now() + offset,
+    moveClock: (milliseconds) => {
+      offset += milliseconds;
+    },
+  };
+};
+
+/** Something that each chain has one of, made when it is first asked for. */
+export const perChain = <T>(create: (chain: Chain) => T) => {
+  const kept = new WeakMap<Chain, { value: T }>();
+  return (chain: Chain): T => {
+    let entry = kept.get(chain);
+    if (!entry) kept.set(chain, (entry = { value: create(chain) }));
+    return entry.value;
+  };
+};

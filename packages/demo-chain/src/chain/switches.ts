@@ -1,0 +1,62 @@
+import { perChain } from "./chain.ts";
+
+/** What a test wants an operation to do instead of, or before, its work. */
+export interface Interference {
+  /** The operation's name, such as "GET films/{filmId}". */
+  operation: string;
+  /** How many calls it changes. */
+  times: number;
+  /** Milliseconds that pass before the answer. */
+  delay?: number;
+  /** Answer with this status; without it the operation does its work. */
+  status?: number;
+  /** The code of a refusal, sent with status 400 unless another is given. */
+  errorCode?: number;
+  /** More fields of the refusal. */
+  body?: object;
+}
+
+const createSwitches = () => {
+  const interferences: Interference[] = [];
+  const held = new Map<string, { released: Promise<void>; release: () => void }>();
+  let writing = Promise.resolve();
+
+  return {
+    /** How many times a payment or a completion is Pending before it is decided. */
+    pendingAnswers: 0,
+
+    interfere: (interference: Interference) => void interferences.push(interference),
+
+    /** The interference with this call, used up by asking. */
+    takeInterference: (operation: string) => {
+      const index = interferences.findIndex((one) => one.operation === operation);
+      const one = interferences[index];
+      if (one && --one.times <= 0) interferences.splice(index, 1);
+      return one;
+    },
+
+    /** From now on the operation stops between its last check and its first write. */
+    hold: (operation: string) => {
+      let release = () => {};
+      const released = new Promise<void>((resolve) => (release = resolve));
+      held.set(operation, { released, release });
+    },
+    release: (operation: string) => {
+      held.get(operation)?.release();
+      held.delete(operation);
+    },
+    untilReleased: async (operation: string) => held.get(operation)?.released,
+
+    /** Writes happen one after the other, so what was checked still holds when it is written. */
+    oneAtATime: <T>(write: () => Promise<T>): Promise<T> => {
+      const result = writing.then(write);
+      writing = result.then(
+        () => undefined,
+        () => undefined,
+      );
+      return result;
+    },
+  };
+};
+
+export const switchesOf = perChain(createSwitches);

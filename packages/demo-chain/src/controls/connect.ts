@@ -1,0 +1,43 @@
+import type { ChainSize } from "../chain/chain.ts";
+import type { LoggedRequest } from "../chain/requestLog.ts";
+import type { Operation } from "../server/table.ts";
+
+type Options = Record<string, string | number | object | undefined>;
+
+/** The controls of a running chain as functions: each asks an address under /demo/. */
+export const connect = (url: string, headers: Record<string, string> = {}) => {
+  const ask = async <T = unknown>(control: string, options: Options = {}): Promise<T> => {
+    const query = new URLSearchParams(
+      Object.entries(options).flatMap(([key, value]) =>
+        value === undefined
+          ? []
+          : [[key, typeof value === "object" ? JSON.stringify(value) : String(value)]],
+      ),
+    );
+    const answer = await fetch(`${url}/demo/${control}?${query}`, { headers });
+    if (!answer.ok) throw new Error(`${control}: ${await answer.text()}`);
+    return answer.json() as Promise<T>;
+  };
+
+  return {
+    url,
+    /** Forgets all orders, members and settings of this chain. */
+    startAfresh: (size?: ChainSize) => ask("start-afresh", { size }),
+    /** Moves the chain's clock alone, so that it differs from the phone's. */
+    moveClock: (by: { days?: number; hours?: number; minutes?: number }) =>
+      ask<{ now: string }>("move-clock", by),
+    clock: () => ask<{ now: string }>("clock"),
+    /** Changes the next answers of one operation: later, with a status, or refused with a code. */
+    interfere: (
+      operation: Operation,
+      how: { times?: number; delay?: number; status?: number; errorCode?: number; body?: object },
+    ) => ask("interfere", { operation, ...how }),
+    /** How many times each payment or completion is Pending before it is decided. */
+    setPendingAnswers: (count: number) => ask("pending-answers", { count }),
+    /** Stops an operation between its last check and its first write, until it is released. */
+    hold: (operation: Operation) => ask("hold", { operation }),
+    release: (operation: Operation) => ask("release", { operation }),
+    /** What the chain was asked so far, with headers and bodies. */
+    requests: () => ask<LoggedRequest[]>("requests"),
+  };
+};

@@ -1,0 +1,107 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { text } from "node:stream/consumers";
+import { setTimeout as wait } from "node:timers/promises";
+import type { Chain } from "../chain/chain.ts";
+import { Answer, Refusal } from "../chain/operations.ts";
+import { requestLogOf } from "../chain/requestLog.ts";
+import { switchesOf } from "../chain/switches.ts";
+import { createRouter } from "./router.ts";
+import { table } from "./table.ts";
+
+const findRoute = createRouter(table);
+
+const allowedHeaders =
+  "authorization, loyaltySessionToken, Ostrel-Region-Code, Wexel-Tenant, correlationId, CaptchaResponse, content-type, demo-chain";
+
+/** Lets an app from another origin in, with its cookies. */
+const crossOriginHeaders = ({ headers: { origin } }: IncomingMessage): Record<string, string> =>
+  origin
+    ? {
+        "Access-Control-Allow-Origin": origin,
+        "Access-Control-Allow-Credentials": "true",
+        "Access-Control-Allow-Headers": allowedHeaders,
+        "Access-Control-Allow-Methods": "GET, HEAD, POST, PUT, DELETE",
+        "Access-Control-Expose-Headers": "etag, date",
+        Vary: "Origin",
+      }
+    : {};
+
+const parseBody = async (request: IncomingMessage): Promise<unknown> => {
+  const body = await text(request);
+  const type = request.headers["content-type"] ?? "";
+  if (type.includes("x-www-form-urlencoded")) return Object.fromEntries(new URLSearchParams(body));
+  if (!body) return undefined;
+  if (!type.includes("json"))
+    throw new Refusal(415, { message: `A body of type "${type}" is not read.` });
+  try {
+    return JSON.parse(body);
+  } catch {
+    throw new Refusal(400, { message: "The body is not JSON." });
+  }
+};
+
+const asAnswer = (result: unknown) => {
+  if (result instanceof Answer) return result;
+  if (result === undefined) return new Answer("", {}, 204);
+  return new Answer(JSON.stringify(result), { "Content-Type": "application/json" });
+};
+
+const refusalAnswer = (error: unknown) => {
+  if (!(error instanceof Refusal)) console.error(error);
+  const { status, body } =
+    error instanceof Refusal ? error : new Refusal(500, { message: "The demo chain has a fault." });
+  return new Answer(JSON.stringify(body), { "Content-Type": "application/json" }, status);
+};
+
+/** Answers one request as the given chain. */
+export const answerRequest = async (
+  chain: Chain,
+  request: IncomingMessage,
+  response: ServerResponse,
+) => {
+  const { method = "GET", url = "/", headers } = request;
+  const origin = `http://${headers.host}`;
+  const send = ({ status, headers: own, body }: Answer) => {
+    response.writeHead(status, {
+      Date: new Date(chain.now()).toUTCString(),
+      "Cache-Control": "no-store",
+      ...crossOriginHeaders(request),
+      ...own,
+    });
+    response.end(method === "HEAD" ? undefined : body);
+  };
+  if (method === "OPTIONS") return send(new Answer("", {}, 204));
+
+  const { pathname, searchParams } = new URL(url, origin);
+  const route = findRoute(method === "HEAD" ? "GET" : method, pathname);
+  const operation = route?.operation;
+  const entry = { operation, method, path: url, headers, body: undefined as unknown, status: 0 };
+  const isControl = pathname.startsWith("/demo/");
+  if (!isControl) requestLogOf(chain).add(entry);
+
+  const switches = switchesOf(chain);
+  const work = async () => {
+    entry.body = await parseBody(request);
+    if (!route) throw new Refusal(404, { message: `The demo chain does not know ${pathname}.` });
+    const interference = switches.takeInterference(route.operation);
+    if (interference?.delay) await wait(interference.delay);
+    const status = interference?.status ?? (interference?.errorCode ? 400 : undefined);
+    if (interference && status)
+      throw new Refusal(status, { errorCode: interference.errorCode, ...interference.body });
+
+    const run = async () =>
+      route.handler({
+        chain,
+        path: route.path,
+        query: searchParams,
+        body: entry.body,
+        headers,
+        origin,
+        beforeWrite: () => switches.untilReleased(route.operation),
+      });
+    return method === "GET" || method === "HEAD" || isControl ? run() : switches.oneAtATime(run);
+  };
+  const answer = await work().then(asAnswer, refusalAnswer);
+  entry.status = answer.status;
+  send(answer);
+};

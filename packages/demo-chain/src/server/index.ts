@@ -1,0 +1,39 @@
+import { createServer } from "node:http";
+import type { IncomingMessage, ServerResponse } from "node:http";
+import type { AddressInfo } from "node:net";
+import { createChain } from "../chain/chain.ts";
+import type { Chain, ChainSize } from "../chain/chain.ts";
+import { connect } from "../controls/connect.ts";
+import { answerRequest } from "./answer.ts";
+
+/** Answers requests as a chain, one for each name that guests send in the header "demo-chain". */
+const openChains = (size: ChainSize) => {
+  const chains = new Map<string, Chain>();
+  return (request: IncomingMessage, response: ServerResponse) => {
+    const name = String(request.headers["demo-chain"] ?? "");
+    const afresh = /^\/demo\/start-afresh(?:\?size=(normal|large))?$/.exec(request.url ?? "");
+    const chain =
+      (!afresh && chains.get(name)) || createChain((afresh?.[1] as ChainSize | undefined) ?? size);
+    chains.set(name, chain);
+    void answerRequest(chain, request, response);
+  };
+};
+
+const ownPaths =
+  /^\/(ulkapi|cms|zav-token|media|release|v2|captcha|web-shop|payment-provider|demo)\/|^\/(app-info|tenant-mobile-config)\.json/;
+
+const answerHere = openChains("normal");
+
+/** The chain's servers as one middleware beside an app's own files. */
+export const handle = (request: IncomingMessage, response: ServerResponse, next: () => void) =>
+  ownPaths.test(request.url ?? "") ? answerHere(request, response) : next();
+
+/** Starts a chain of its own on a free port. */
+export const startDemoChain = async ({ size = "normal" }: { size?: ChainSize } = {}) => {
+  const server = createServer(openChains(size));
+  await new Promise<void>((resolve) => server.listen(0, "localhost", resolve));
+  // A test that forgets to stop its chain still ends.
+  server.unref();
+  const { port } = server.address() as AddressInfo;
+  return { ...connect(`http://localhost:${port}`), stop: () => void server.close() };
+};

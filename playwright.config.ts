@@ -1,0 +1,21 @@
+import { defineConfig } from "@playwright/test";
+import { findChromium } from "./tools/chromium.js";
+
+export const launchOptions = {
+  executablePath: findChromium(),
+  // Chromium calls two hosts of its own at every start.
+  args: ["--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost"],
+};
+
+export default defineConfig({
+  testDir: "e2e",
+  fullyParallel: true,
+  use: {
+    baseURL: `http://localhost:${process.env.PREVIEW_PORT}`,
+    hasTouch: true,
+    viewport: { width: 390, height: 844 },
+    launchOptions,
+  },
+  // The port that the preview server found free ends up in PREVIEW_PORT.
+  webServer: { command: "npm run preview", wait: { stdout: /localhost:(?<preview_port>\d+)/ } },
+});
