@@ -1,0 +1,6 @@
+export const BookingMode = {
+  Paid: "Paid",
+  Unpaid: "Unpaid",
+  UnpaidConfirmed: "UnpaidConfirmed",
+} as const;
+export type BookingMode = keyof typeof BookingMode;

@@ -1,0 +1,20 @@
+import type { TranslatableText } from "./shared.ts";
+import type { Site } from "./sites.ts";
+
+/** A festival, a series or a special evening; called an event in texts and paths. */
+export interface CinemaEvent {
+  id: string;
+  name: TranslatableText;
+  description: TranslatableText;
+  schedule: { startDate: string; endDate?: string };
+}
+
+export interface EventsAnswer {
+  events: CinemaEvent[];
+  relatedData: { sites: Site[] };
+}
+
+export interface EventAnswer {
+  event: CinemaEvent;
+  relatedData: { sites: Site[] };
+}

@@ -1,0 +1,48 @@
+/** A text with its translations; shown in the current language, else as it stands. */
+export interface TranslatableText {
+  text: string;
+  translations: { languageTag: string; text: string }[];
+}
+
+/** Amounts in the currency's main unit. */
+export interface MonetaryValue {
+  valueIncludingTax: number;
+  valueExcludingTax: number;
+  tax: number;
+}
+
+export interface PersonName {
+  givenName: string;
+  familyName: string;
+  middleName?: string;
+}
+
+/** How many there are; an unlimited quantity has no number. */
+export interface QuantityValue {
+  isUnlimited: boolean;
+  value?: number;
+}
+
+/** A postal address as the member programme and the cinemas keep it. */
+export interface Address {
+  line1?: string;
+  line2?: string;
+  suburb?: string;
+  city?: string;
+  state?: string;
+  postCode?: string;
+}
+
+export const PhoneNumberType = {
+  Home: "Home",
+  Mobile: "Mobile",
+  Work: "Work",
+  Business: "Business",
+  Fax: "Fax",
+} as const;
+export type PhoneNumberType = keyof typeof PhoneNumberType;
+
+export interface PhoneNumber {
+  type: PhoneNumberType;
+  number: string;
+}

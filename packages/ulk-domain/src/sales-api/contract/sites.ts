@@ -1,0 +1,27 @@
+import type { ItemDeliveryMethod } from "./deliveries.ts";
+import type { Address, PhoneNumber, TranslatableText } from "./shared.ts";
+
+/** A cinema. */
+export interface Site {
+  id: string;
+  name: TranslatableText;
+  /** All showtimes and selling hours of the site are read in this zone. */
+  ianaTimeZoneName: string;
+  contactDetails: {
+    phoneNumbers: PhoneNumber[];
+    address?: Address;
+    /** The same address as lines ready to print. */
+    addressV2?: { line1?: string; line2?: string; line3?: string; line4?: string };
+  };
+  location?: { latitude: number; longitude: number };
+  hasSellableItems: boolean;
+  allowedItemDeliveryMethods: ItemDeliveryMethod[];
+}
+
+export interface SitesAnswer {
+  sites: Site[];
+}
+
+export interface SiteAnswer {
+  site: Site;
+}

@@ -1,0 +1,68 @@
+import type { Discount } from "./discounts.ts";
+import type { Item } from "./items.ts";
+import type { MonetaryValue, QuantityValue, TranslatableText } from "./shared.ts";
+
+export const TicketKind = {
+  Normal: "Normal",
+  Package: "Package",
+} as const;
+export type TicketKind = keyof typeof TicketKind;
+
+export const TicketRestriction = {
+  Member: "Member",
+  ThirdPartyMemberCard: "ThirdPartyMemberCard",
+  Voucher: "Voucher",
+  MemberReward: "MemberReward",
+  MemberSubscriptionCard: "MemberSubscriptionCard",
+  Discount: "Discount",
+} as const;
+export type TicketRestriction = keyof typeof TicketRestriction;
+
+export interface TicketType {
+  id: string;
+  type: TicketKind;
+  /** What a package admits to and holds. */
+  tickets?: { ticketTypeId: string; quantity: number }[];
+  items?: { itemId: string; quantity: number }[];
+  areaCategoryId?: string;
+  isRestrictedToMembers: boolean;
+  description: TranslatableText;
+  longDescription?: TranslatableText;
+}
+
+/** One way to buy a ticket type for a showtime. */
+export interface TicketPrice {
+  ticketTypeId: string;
+  price: MonetaryValue;
+  bookingFee?: { amountIncludingTax: number };
+  restrictions: TicketRestriction[];
+  /** The voucher types that may pay for it. */
+  voucherTypeCodes: string[];
+  rewardId?: string;
+  discountId?: string;
+  discount?: { amountSaved: MonetaryValue };
+  thirdPartyMemberSchemeId?: string;
+  subscriptionId?: string;
+}
+
+export interface TicketPricesAnswer {
+  ticketPrices: TicketPrice[];
+  relatedData: { ticketTypes: TicketType[]; items: Item[]; discounts: Discount[] };
+}
+
+/** A membership outside the chain whose cards open prices of their own. */
+export interface ThirdPartyMemberScheme {
+  id: string;
+  name: TranslatableText;
+  cardNumberFormat?: {
+    /** Regular expressions for a whole number and for one being typed. */
+    fullFormat?: string;
+    partialFormat?: string;
+    prefixLength?: number;
+  };
+  seatLimitPerCard: QuantityValue;
+}
+
+export interface ThirdPartyMemberSchemesAnswer {
+  thirdPartyMemberSchemes: ThirdPartyMemberScheme[];
+}
