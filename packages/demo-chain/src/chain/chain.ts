@@ -7,6 +7,8 @@ export type ChainSize = "normal" | "large";
  */
 export interface Chain {
   size: ChainSize;
+  /** The texts that the app has built in, by content area: the chain's other languages start from them. */
+  builtInTexts: object;
   /** The moment the chain opened, in milliseconds: its data is laid out around it. */
   openedAt: number;
   /** What the chain's clock shows, in milliseconds. */
@@ -14,10 +16,11 @@ export interface Chain {
   moveClock(milliseconds: number): void;
 }
 
-export const createChain = (size: ChainSize = "normal"): Chain => {
+export const createChain = (size: ChainSize = "normal", builtInTexts: object = {}): Chain => {
   let offset = 0;
   return {
     size,
+    builtInTexts,
     openedAt: Date.now(),
     now: () => Date.now() + offset,
     moveClock: (milliseconds) => {

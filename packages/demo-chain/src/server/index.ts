@@ -6,14 +6,21 @@ import type { Chain, ChainSize } from "../chain/chain.ts";
 import { connect } from "../controls/connect.ts";
 import { answerRequest } from "./answer.ts";
 
+interface ChainOptions {
+  size?: ChainSize;
+  /** The texts that the app has built in; without them the chain's other languages lack these. */
+  builtInTexts?: object;
+}
+
 /** Answers requests as a chain, one for each name that guests send in the header "demo-chain". */
-const openChains = (size: ChainSize) => {
+const openChains = ({ size = "normal", builtInTexts }: ChainOptions) => {
   const chains = new Map<string, Chain>();
   return (request: IncomingMessage, response: ServerResponse) => {
     const name = String(request.headers["demo-chain"] ?? "");
     const afresh = /^\/demo\/start-afresh(?:\?size=(normal|large))?$/.exec(request.url ?? "");
     const chain =
-      (!afresh && chains.get(name)) || createChain((afresh?.[1] as ChainSize | undefined) ?? size);
+      (!afresh && chains.get(name)) ||
+      createChain((afresh?.[1] as ChainSize | undefined) ?? size, builtInTexts);
     chains.set(name, chain);
     void answerRequest(chain, request, response);
   };
@@ -22,15 +29,18 @@ const openChains = (size: ChainSize) => {
 const ownPaths =
   /^\/(ulkapi|cms|zav-token|media|release|v2|captcha|web-shop|payment-provider|demo)\/|^\/(app-info|tenant-mobile-config)\.json/;
 
-const answerHere = openChains("normal");
-
 /** The chain's servers as one middleware beside an app's own files. */
-export const handle = (request: IncomingMessage, response: ServerResponse, next: () => void) =>
-  ownPaths.test(request.url ?? "") ? answerHere(request, response) : next();
+export const demoChainMiddleware = (options: ChainOptions = {}) => {
+  const answer = openChains(options);
+  return (request: IncomingMessage, response: ServerResponse, next: () => void) =>
+    ownPaths.test(request.url ?? "") ? answer(request, response) : next();
+};
+
+export const handle = demoChainMiddleware();
 
 /** Starts a chain of its own on a free port. */
-export const startDemoChain = async ({ size = "normal" }: { size?: ChainSize } = {}) => {
-  const server = createServer(openChains(size));
+export const startDemoChain = async (options: ChainOptions = {}) => {
+  const server = createServer(openChains(options));
   await new Promise<void>((resolve) => server.listen(0, "localhost", resolve));
   // A test that forgets to stop its chain still ends.
   server.unref();
