@@ -1,0 +1,97 @@
+import type { Order, OrderRelatedData, OrderResponse } from "ulk-domain/sales-api/contract";
+import { filmsOf, ratingsOf, screensOf, sitesOf } from "../browsing/catalogue.ts";
+import { findShowtime } from "../browsing/schedule.ts";
+import type { Chain } from "../chain/chain.ts";
+import { minus, price, total } from "../chain/money.ts";
+import { itemsOf, postalDeliveryMethodsOf } from "../items/menu.ts";
+import { ticketTypesOf } from "../tickets/prices.ts";
+import type { OrderEntry } from "./orders.ts";
+
+/** The records of the given ids, each once; unknown and absent ids are left out. */
+const pick = <T>(records: Map<string, T>, ids: (string | undefined)[]): T[] =>
+  [...new Set(ids)].flatMap((id) => (id !== undefined && records.get(id)) || []);
+
+export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData => {
+  const lines = orders.flatMap((order) => order.items);
+  const tickets = orders.flatMap((order) => order.showtimes.flatMap((one) => one.tickets));
+  const showtimeIds = new Set(
+    orders.flatMap((order) => order.showtimes.map((one) => one.showtimeId)),
+  );
+  const showtimes = [...showtimeIds].flatMap((id) => findShowtime(chain, id) ?? []);
+  const films = pick(
+    filmsOf(chain),
+    showtimes.map((showtime) => showtime.filmId),
+  );
+  return {
+    films,
+    ticketTypes: pick(
+      ticketTypesOf(chain),
+      tickets.flatMap((line) => [
+        line.ticketTypeId,
+        ...(line.tickets ?? []).map((one) => one.ticketTypeId),
+      ]),
+    ),
+    items: pick(itemsOf(chain), [
+      ...tickets.flatMap((line) => (line.items ?? []).map((one) => one.itemId)),
+      ...lines.flatMap((line) => [
+        line.itemId,
+        line.parentSalesItemId,
+        ...(line.modifierGroups ?? []).flatMap((group) => group.modifiers.map((one) => one.itemId)),
+      ]),
+    ]),
+    itemPostalDeliveryMethods: pick(
+      postalDeliveryMethodsOf(chain),
+      orders.flatMap((order) => order.itemDeliveries.map((one) => one.postalDeliveryMethodId)),
+    ),
+    showtimes,
+    sites: pick(
+      sitesOf(chain),
+      orders.map((order) => order.siteId),
+    ),
+    screens: pick(
+      screensOf(chain),
+      showtimes.map((showtime) => showtime.screenId),
+    ),
+    censorRatings: pick(
+      ratingsOf(chain),
+      films.map((film) => film.censorRatingId),
+    ),
+  };
+};
+
+/** Counts the order anew: nothing that a guest sends decides a price. */
+const withTotals = (order: Order): Order => {
+  const tickets = order.showtimes.flatMap((showtime) => showtime.tickets);
+  const lines = [...tickets, ...order.items];
+  const bookingFee = total(...tickets.map((ticket) => ticket.bookingFee?.amount));
+  return {
+    ...order,
+    booking: { ...order.booking, totalBookingFee: bookingFee, originalBookingFee: bookingFee },
+    totalPrice: total(
+      ...lines.map((line) => line.price),
+      bookingFee,
+      order.tip?.amount,
+      order.totalItemDeliveryFee,
+      order.subscription?.price,
+    ),
+    amountSaved: total(...lines.map((line) => line.amountSaved)),
+  };
+};
+
+export const answerOrder = (chain: Chain, { order }: OrderEntry): OrderResponse => ({
+  order,
+  relatedData: relatedToOrders(chain, [order]),
+});
+
+/** Puts the changed order in place of the old one and answers with it whole. */
+export const saveOrder = (chain: Chain, entry: OrderEntry, changes: Partial<Order>) => {
+  entry.order = withTotals({ ...entry.order, ...changes });
+  return answerOrder(chain, entry);
+};
+
+/** What is left to pay. */
+export const outstandingAmount = ({ payments, totalPrice }: Order) =>
+  minus(
+    totalPrice.valueIncludingTax,
+    total(...payments.map((payment) => price(payment.value))).valueIncludingTax,
+  );

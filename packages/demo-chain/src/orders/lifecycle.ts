@@ -1,0 +1,85 @@
+import type {
+  CustomerAddress,
+  OrderCustomer,
+  StandardOrderRequest,
+} from "ulk-domain/sales-api/contract";
+import { sitesOf } from "../browsing/catalogue.ts";
+import { found, notFound, operations } from "../chain/operations.ts";
+import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { answerOrder, saveOrder } from "./answer.ts";
+import { cancelOrder, completedOrder, createOrder, newExpiry, orderInProgress } from "./orders.ts";
+
+const standardOrderRequest = record<StandardOrderRequest>({
+  siteId: text,
+  siteOrderLocationId: optional(text),
+  bookingMode: oneOf("Paid", "Unpaid", "UnpaidConfirmed"),
+});
+
+const personName = record<CustomerAddress["name"] & object>({
+  givenName: optional(text),
+  familyName: optional(text),
+  middleName: optional(text),
+});
+
+const address = record<CustomerAddress>({
+  name: optional(personName),
+  companyName: optional(text),
+  line1: optional(text),
+  suburb: optional(text),
+  city: optional(text),
+  state: optional(text),
+  postCode: optional(text),
+  country: optional(text),
+  phoneNumber: optional(text),
+});
+
+const customerRequest = record<OrderCustomer>({
+  name: personName,
+  email: text,
+  phoneNumber: optional(text),
+  preferences: optional(record({ languageTag: optional(text) })),
+  taxDetails: optional(record({ name: optional(text), number: optional(text) })),
+  deliveryAddress: optional(address),
+  billingAddress: optional(address),
+});
+
+export const orderOperations = operations({
+  "POST orders/standard/booking": ({ chain, body }) => {
+    const { siteId, siteOrderLocationId, bookingMode: mode } = check(body, standardOrderRequest);
+    found(sitesOf(chain).get(siteId), "site");
+    return answerOrder(
+      chain,
+      createOrder(chain, { type: "Standard", siteId, siteOrderLocationId, mode }),
+    );
+  },
+
+  /** Food for an order that is paid already. */
+  "POST orders/completed/{orderId}/child-orders": ({ chain, path }) => {
+    const { id, siteId } = completedOrder(chain, path.orderId).order;
+    return saveOrder(
+      chain,
+      createOrder(chain, { type: "Standard", siteId, parentOrderId: id }),
+      {},
+    );
+  },
+
+  "GET orders/{orderId}": ({ chain, path }) =>
+    answerOrder(chain, orderInProgress(chain, path.orderId)),
+
+  "DELETE orders/{orderId}": ({ chain, path }) => cancelOrder(chain, path.orderId),
+
+  "POST orders/{orderId}/expiry/reset": ({ chain, path }) =>
+    saveOrder(chain, orderInProgress(chain, path.orderId), { expiresAt: newExpiry(chain) }),
+
+  "GET orders/{orderId}/customer": ({ chain, path }) => {
+    const { customer } = orderInProgress(chain, path.orderId);
+    if (!customer) throw notFound("customer");
+    return customer;
+  },
+
+  "PUT orders/{orderId}/customer": ({ chain, path, body }) => {
+    const entry = orderInProgress(chain, path.orderId);
+    entry.customer = check(body, customerRequest);
+    saveOrder(chain, entry, { hasCustomer: true });
+  },
+});

@@ -1,0 +1,88 @@
+import { randomUUID } from "node:crypto";
+import type { Order, OrderCustomer } from "ulk-domain/sales-api/contract";
+import { perChain } from "../chain/chain.ts";
+import type { Chain } from "../chain/chain.ts";
+import { noMoney } from "../chain/money.ts";
+import { notFound } from "../chain/operations.ts";
+
+/** How long an order waits for its guest, from its creation or last extension. */
+const minutesToOrder = 10;
+
+/** An order with what the server knows beside it. What other subjects keep is keyed by the order's id. */
+export interface OrderEntry {
+  order: Order;
+  customer?: OrderCustomer;
+}
+
+const entriesOf = perChain(() => new Map<string, OrderEntry>());
+
+const hasTimeLeft = (chain: Chain, { order }: OrderEntry) =>
+  order.status === "Completed" || Date.parse(order.expiresAt) > chain.now();
+
+/** The order while it lives: in progress with time left, or completed. */
+export const findOrder = (chain: Chain, orderId: string): OrderEntry | undefined => {
+  const entry = entriesOf(chain).get(orderId);
+  if (entry && !hasTimeLeft(chain, entry)) {
+    entriesOf(chain).delete(orderId);
+    return undefined;
+  }
+  return entry;
+};
+
+/** The order in progress; completed, expired and cancelled ones are not found. */
+export const orderInProgress = (chain: Chain, orderId: string): OrderEntry => {
+  const entry = findOrder(chain, orderId);
+  if (entry?.order.status !== "InProgress") throw notFound("order in progress");
+  return entry;
+};
+
+export const completedOrder = (chain: Chain, orderId: string): OrderEntry => {
+  const entry = findOrder(chain, orderId);
+  if (entry?.order.status !== "Completed") throw notFound("completed order");
+  return entry;
+};
+
+export const allOrders = (chain: Chain) => [...entriesOf(chain).values()];
+
+export const newExpiry = (chain: Chain) =>
+  new Date(chain.now() + minutesToOrder * 60_000).toISOString();
+
+/** Six signs that a guest can read out at the counter. */
+const createBookingId = () => randomUUID().replaceAll("-", "").slice(0, 7).toUpperCase();
+
+/** Opens an order; `own` says what it is for. */
+export const createOrder = (
+  chain: Chain,
+  {
+    mode = "Paid",
+    ...own
+  }: Pick<Order, "type" | "siteId"> & Partial<Order> & { mode?: Order["booking"]["mode"] },
+): OrderEntry => {
+  const createdAt = new Date(chain.now()).toISOString();
+  const order: Order = {
+    id: randomUUID(),
+    status: "InProgress",
+    booking: { id: createBookingId(), mode },
+    transaction: { number: String(100_000 + entriesOf(chain).size), createdAt },
+    hasCustomer: false,
+    expiresAt: newExpiry(chain),
+    createdAt,
+    showtimes: [],
+    items: [],
+    itemDeliveries: [],
+    vouchers: [],
+    deals: [],
+    ticketRedemptionCards: [],
+    payments: [],
+    totalPrice: noMoney,
+    amountSaved: noMoney,
+    ...own,
+  };
+  const entry = { order };
+  entriesOf(chain).set(order.id, entry);
+  return entry;
+};
+
+/** Ends an order in progress; what it held is free again. */
+export const cancelOrder = (chain: Chain, orderId: string) =>
+  void entriesOf(chain).delete(orderInProgress(chain, orderId).order.id);

@@ -1,0 +1,136 @@
+import type {
+  OrderSeat,
+  SeatAvailabilityStatus,
+  SetShowtimeRequest,
+  Showtime,
+  ShowtimeSeatAvailability,
+} from "ulk-domain/sales-api/contract";
+import { findShowtime } from "../browsing/schedule.ts";
+import { spendCaptcha } from "../captcha/responses.ts";
+import type { Chain } from "../chain/chain.ts";
+import { found, notFound, operations, refuse, Refusal } from "../chain/operations.ts";
+import { check, list, optional, record, text } from "../chain/shapes.ts";
+import { statusWithoutOrders } from "../seats/houseSeats.ts";
+import { layoutOf, seatsOf } from "../seats/layouts.ts";
+import { createTicketLines } from "../tickets/ticketLines.ts";
+import { saveOrder } from "./answer.ts";
+import { hold, holderOf, letGo } from "./holds.ts";
+import { orderInProgress } from "./orders.ts";
+
+const seatsUnavailable = 10000;
+
+const setShowtimeRequest = record<SetShowtimeRequest>({
+  seats: list(text),
+  tickets: list(
+    record<SetShowtimeRequest["tickets"][number]>({
+      id: optional(text),
+      ticketTypeId: text,
+      rewardId: optional(text),
+      voucherId: optional(text),
+      ticketRedemptionCardId: optional(text),
+      discountId: optional(text),
+    }),
+  ),
+});
+
+const seatOf = (showtime: Showtime, seatId: string) => `seat ${showtime.id} ${seatId}`;
+
+/** The seats of a showtime as one order sees them: its own count as free. */
+const availabilityOf = (
+  chain: Chain,
+  showtimeId: string,
+  orderId?: string,
+): ShowtimeSeatAvailability => {
+  const showtime = found(findShowtime(chain, showtimeId), "showtime");
+  if (!showtime.isAllocatedSeating)
+    throw new Refusal(400, { message: "This showtime has no seats to choose." });
+  const seats = [...seatsOf(layoutOf(chain, showtime.seatLayoutId)).values()];
+  const seatAvailabilities = seats.map((seat) => {
+    const holder = holderOf(chain, seatOf(showtime, seat.id));
+    const status: SeatAvailabilityStatus =
+      holder && holder !== orderId ? "Sold" : statusWithoutOrders(showtime, seat);
+    return { seatId: seat.id, status, areaCategoryId: seat.areaCategoryId };
+  });
+  const summarise = (of: typeof seatAvailabilities) => ({
+    totalCount: of.length,
+    availableCount: of.filter(({ status }) => status === "Available").length,
+  });
+  const summary = summarise(seatAvailabilities);
+  return {
+    seatAvailabilities: seatAvailabilities.map(({ seatId, status }) => ({ seatId, status })),
+    isSoldOut: summary.availableCount === 0,
+    summary,
+    areaCategorySummaries: showtime.areaCategories.map(({ areaCategoryId }) => ({
+      areaCategoryId,
+      ...summarise(seatAvailabilities.filter((seat) => seat.areaCategoryId === areaCategoryId)),
+    })),
+  };
+};
+
+/** The seats for an order, or the refusal that one of them is not to be had. */
+const seatsForOrder = (
+  chain: Chain,
+  showtime: Showtime,
+  seatIds: string[],
+  orderId: string,
+): OrderSeat[] => {
+  const layout = layoutOf(chain, showtime.seatLayoutId);
+  return seatIds.map((seatId) => {
+    const seat = seatsOf(layout).get(seatId);
+    const holder = holderOf(chain, seatOf(showtime, seatId));
+    if (
+      !seat ||
+      (holder && holder !== orderId) ||
+      statusWithoutOrders(showtime, seat) !== "Available"
+    )
+      throw refuse(seatsUnavailable);
+    const area = found(
+      layout.areas.find(({ number }) => number === seat.position.areaNumber),
+      "area",
+    );
+    return {
+      seatId,
+      seatLabel: seat.label,
+      rowLabel: seat.rowLabel ?? "",
+      position: seat.position,
+      areaCategoryId: seat.areaCategoryId,
+      areaName: area.name,
+    };
+  });
+};
+
+export const seatOperations = operations({
+  "GET showtimes/{showtimeId}/seat-availability": ({ chain, path }) =>
+    availabilityOf(chain, path.showtimeId),
+
+  "GET orders/{orderId}/showtimes/{showtimeId}/seat-availability": ({ chain, path }) =>
+    availabilityOf(chain, path.showtimeId, orderInProgress(chain, path.orderId).order.id),
+
+  /** Replaces seats and tickets together, or changes nothing. */
+  "PUT orders/{orderId}/showtimes/{showtimeId}": async ({
+    chain,
+    path,
+    body,
+    headers,
+    beforeWrite,
+  }) => {
+    const request = check(body, setShowtimeRequest);
+    const entry = orderInProgress(chain, path.orderId);
+    const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
+    if (Date.parse(showtime.schedule.endsAt) < chain.now()) throw notFound("showtime to come");
+    spendCaptcha(chain, headers);
+    const { id: orderId, showtimes } = entry.order;
+    const seats = seatsForOrder(chain, showtime, request.seats, orderId);
+    const tickets = createTicketLines(chain, showtime, request.tickets);
+
+    await beforeWrite();
+    const saved = showtimes.find(({ showtimeId }) => showtimeId === showtime.id);
+    for (const { seatId } of saved?.seats ?? []) letGo(chain, seatOf(showtime, seatId), orderId);
+    for (const { seatId } of seats) hold(chain, seatOf(showtime, seatId), orderId);
+    const others = showtimes.filter((one) => one !== saved);
+    const isEmpty = seats.length + tickets.length === 0;
+    return saveOrder(chain, entry, {
+      showtimes: isEmpty ? others : [...others, { showtimeId: showtime.id, seats, tickets }],
+    });
+  },
+});

@@ -1,0 +1,28 @@
+import react from "@vitejs/plugin-react";
+import { playwright } from "@vitest/browser-playwright";
+import { defineConfig } from "vitest/config";
+import { startDemoChain } from "./packages/demo-chain/src/server/index.ts";
+import { launchOptions } from "./playwright.config.ts";
+
+const browser = {
+  enabled: true,
+  headless: true,
+  provider: playwright({ launchOptions }),
+  instances: [{ browser: "chromium" as const }],
+  viewport: { width: 390, height: 844 },
+  // Component tests run in the page and cannot listen on a port: the runner starts their chains.
+  commands: { startDemoChain: async () => (await startDemoChain()).url },
+};
+
+/** `*.test.ts` runs in Node, `*.test.tsx` in Chromium. */
+export default defineConfig({
+  test: {
+    projects: [
+      { test: { name: "unit", include: ["packages/*/src/**/*.test.ts"] } },
+      {
+        plugins: [react()],
+        test: { name: "screen", include: ["packages/*/src/**/*.test.tsx"], browser },
+      },
+    ],
+  },
+});
