@@ -1,0 +1,2 @@
+export * from "./vocabulary.ts";
+export type { ContentText, ContentTextPart, DisplayTextArea } from "./displayTextArea.ts";

@@ -1,0 +1,198 @@
+import {
+  CmsBarcodeType,
+  CmsScreenPosition,
+  CmsTermsAndConditionsMode,
+  CustomerDetailsField,
+  DefaultPageMobile,
+  FeatureName,
+  FilmTrailerSource,
+  NavigationItemType,
+} from "../content/vocabulary.ts";
+
+/**
+ * The configuration under that of the chain, whose values win and whose lists replace those here
+ * whole. `ticketRedemption` and `foodAndBeverage` of the tickets and `itemDeliveries` of the live
+ * ticket switch a feature on by being there: the chain turns it off by sending null for them.
+ */
+export const defaultCmsConfiguration = {
+  configuration: {
+    browsing: {
+      films: {
+        filmDetails: { showPlayTrailerButton: false },
+        filmFilter: { showAdvanceBookings: false },
+        filmHeroBanner: { filmId: "" },
+        filmList: { showPlayTrailerButton: false },
+        filmSortingMethod: "Alphabetical",
+        filmTrailerSource: FilmTrailerSource.Quorvex,
+      },
+      showtimes: {
+        showtimePicker: {
+          showAttributeLegend: false,
+          showPlayTrailerButton: false,
+          showScreenName: false,
+        },
+      },
+    },
+    foodAndBeverage: {
+      defaultDeliveryMode: "Pickup",
+      showNormalItemModifierImages: true,
+      showParentSalesItemOptionImages: true,
+    },
+    languageVariantConfiguration: {
+      en: {
+        shared: {
+          browsing: { filmThumbnailMediaType: "Poster" },
+          initial: {
+            localisation: {
+              currency: {
+                symbol: "$",
+                // %s is the symbol, %v the value.
+                format: "%s%v",
+                decimalSeparator: ".",
+                decimalPrecision: 2,
+                thousandsSeparator: ",",
+                nonNumberPlaceholder: "NaN",
+              },
+              dateTime: {
+                formats: {
+                  dateLong: "D MMMM YYYY",
+                  dateShort: "DD/MM/YYYY",
+                  timeLong: "HH:mm:ss",
+                  timeShort: "HH:mm",
+                },
+                isSundayFirstDayOfWeek: false,
+              },
+              languages: [{ languageTag: "en", displayName: "English", isDefault: true }],
+            },
+            services: {
+              datadog: { trackingEnabled: false },
+              minimumAppVersion: "6.0.0",
+              nolviBaseUrl: "",
+              wexelCdnUrl: "",
+              wexelOstrel: { url: "", regionCode: "US" },
+            },
+          },
+          navigation: {
+            items: [
+              { type: NavigationItemType.DefaultPage, page: DefaultPageMobile.Films },
+              { type: NavigationItemType.DefaultPage, page: DefaultPageMobile.Events },
+              { type: NavigationItemType.DefaultPage, page: DefaultPageMobile.FoodAndBeverage },
+              { type: NavigationItemType.DefaultPage, page: DefaultPageMobile.Sites },
+              { type: NavigationItemType.DefaultPage, page: DefaultPageMobile.Watchlist },
+              {
+                type: NavigationItemType.External,
+                embedPage: true,
+                link: { href: "https://example.com", text: "Embedded page", translations: [] },
+              },
+              {
+                type: NavigationItemType.External,
+                embedPage: false,
+                link: { href: "https://example.org", text: "External link", translations: [] },
+              },
+            ],
+          },
+        },
+        standardPages: { siteDetails: [] },
+      },
+    },
+    livingTicket: {
+      addFoodEnabled: true,
+      addToCalendarEnabled: false,
+      /** Minutes before the start from which a showtime counts as admitting. */
+      admittingDuration: 20,
+      appleWalletEnabled: true,
+      barcodeType: CmsBarcodeType.QrCode,
+      googlePayEnabled: true,
+      itemDeliveries: {
+        enableInSeatDeliveryOnRequestScheduleForChildOrders: true,
+        showPreparationPrompt: true,
+      },
+      refundEnabled: true,
+      swapSeatsEnabled: true,
+    },
+    seatMap: {
+      screenPosition: CmsScreenPosition.Top,
+      selectionRules: {
+        allowMultipleSeatGapBetweenSelectedSeats: true,
+        allowSinglePartialSofa: true,
+        allowSingleSeatGapBetweenSofaAndUnavailableSeats: true,
+        allowSingleSeatGapBetweenSofaSeatsAndAisle: true,
+        cannotLeaveGapsBetweenSelectedSeats: true,
+        cannotLeaveSingleSeatGapFromAisle: true,
+        cannotLeaveSingleSeatGapFromUnavailableSeat: true,
+        mustFillSofaSeats: true,
+        mustSelectAssociatedWheelchairSeat: true,
+      },
+      showAreaLabels: false,
+      showSeatLabels: false,
+    },
+    tickets: {
+      bookingFees: {
+        isApplicableToUnpaidBookings: true,
+        isInclusiveInPrice: false,
+        showOnOrder: true,
+        showOnTickets: false,
+      },
+      captchaMode: "Disabled",
+      foodAndBeverage: {},
+      isSeatFirstOrdering: true,
+      maximumAllowedTicketsInAnOrder: 10,
+      redemptionExpiringSoonDurationInDays: 90,
+      showShowtimeAttributeLegend: false,
+      showTicketsForUnselectedAreaCategories: true,
+      ticketRedemption: {},
+      unpaidBookings: {
+        allowUnpaidBookings: false,
+        /** Minutes before the showtime. */
+        unpaidBookingCutoffTime: 0,
+      },
+      upcomingSessions: {
+        allowLocalNotificationsAndAutoOpenTicket: true,
+        /** Minutes before the showtime. */
+        localNotificationAutoOpenTicketThreshold: 15,
+      },
+    },
+    transaction: {
+      customerDetails: {
+        autofillMemberDetails: true,
+        autofillMemberTaxDetails: false,
+        customerDetailsForm: {
+          fields: {
+            [CustomerDetailsField.GivenName]: { required: false },
+            [CustomerDetailsField.FamilyName]: { required: false },
+            [CustomerDetailsField.Email]: { required: true },
+            [CustomerDetailsField.PhoneNumber]: { required: false },
+          },
+          sections: [
+            {
+              fields: [
+                CustomerDetailsField.GivenName,
+                CustomerDetailsField.FamilyName,
+                CustomerDetailsField.Email,
+                CustomerDetailsField.PhoneNumber,
+              ],
+            },
+          ],
+        },
+      },
+      dealVoucherForm: { pin: { isRequired: false } },
+      giftCardPaymentForm: { requirePin: true },
+      isTaxInclusiveMode: true,
+      maximumAllowedItemsInAnOrder: 99,
+      /** Seconds before the order expires at which the guest is warned. */
+      orderExpiryExtensionTime: 120,
+      termsAndConditions: { termsAndConditionsMode: CmsTermsAndConditionsMode.Passive },
+    },
+  },
+  featureSet: {
+    features: [
+      { name: FeatureName.Browsing },
+      { name: FeatureName.LivingTicket },
+      { name: FeatureName.Ticketing },
+      { name: FeatureName.FoodAndBeverage },
+      { name: FeatureName.CustomStandardPages },
+    ],
+  },
+  languages: { allLanguageTags: ["en"], primaryLanguageTag: "en" },
+  themes: { allAssetsAndThemes: {}, selectedThemeName: "default" },
+};

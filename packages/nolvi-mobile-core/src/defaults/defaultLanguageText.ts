@@ -1,0 +1,25 @@
+import type { DisplayTextArea } from "../content/displayTextArea.ts";
+import { browsingTexts } from "./texts/browsing.ts";
+import { foodAndBeverageTexts } from "./texts/foodAndBeverage.ts";
+import { livingTicketTexts } from "./texts/livingTicket.ts";
+import { paymentTexts } from "./texts/payment.ts";
+import { seatMapTexts } from "./texts/seatMap.ts";
+import { sharedTexts } from "./texts/shared.ts";
+import { sitesTexts } from "./texts/sites.ts";
+import { ticketsTexts } from "./texts/tickets.ts";
+import { transactionTexts } from "./texts/transaction.ts";
+
+/**
+ * The English texts under those of the chain. Every other language comes from the chain alone, so
+ * a text that it leaves out there stays missing.
+ */
+export const defaultLanguageText = {
+  browsing: browsingTexts,
+  foodAndBeverage: foodAndBeverageTexts,
+  livingTicket: livingTicketTexts,
+  seatMap: seatMapTexts,
+  shared: sharedTexts,
+  sites: sitesTexts,
+  tickets: ticketsTexts,
+  transaction: { payment: paymentTexts, transaction: transactionTexts },
+} satisfies Record<string, DisplayTextArea>;
