@@ -1,0 +1,21 @@
+import type { Seat, SeatAvailabilityStatus, Showtime } from "ulk-domain/sales-api/contract";
+import { chance } from "../browsing/chance.ts";
+
+/**
+ * Who has a seat before any order of this chain: guests of the box office, the house itself, and
+ * now and then the upholsterer. Always the same for the same showtime and seat.
+ */
+export const statusWithoutOrders = (
+  showtime: Showtime,
+  { id, rowLabel, position, seatGroupIds }: Seat,
+): SeatAvailabilityStatus => {
+  if (showtime.isSoldOut) return "Sold";
+  const isAlone = seatGroupIds.length === 0;
+  if (isAlone && chance(`${showtime.screenId} ${id}`) < 0.005) return "Broken";
+  // Guests come in twos and sit on whole sofas.
+  const party = isAlone
+    ? Math.ceil(position.columnNumber / 2)
+    : [id, ...seatGroupIds].sort().join();
+  const crowd = 0.6 * chance(showtime.id);
+  return chance(`${showtime.id} ${rowLabel} ${party}`) < crowd ? "Sold" : "Available";
+};
