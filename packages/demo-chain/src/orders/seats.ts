@@ -68,7 +68,7 @@ const availabilityOf = (
 };
 
 /** The seats for an order, or the refusal that one of them is not to be had. */
-const seatsForOrder = (
+export const seatsForOrder = (
   chain: Chain,
   showtime: Showtime,
   seatIds: string[],
@@ -99,6 +99,18 @@ const seatsForOrder = (
   });
 };
 
+/** Gives an order these seats of a showtime in place of those it had. */
+export const replaceSeats = (
+  chain: Chain,
+  showtime: Showtime,
+  orderId: string,
+  before: OrderSeat[],
+  after: OrderSeat[],
+) => {
+  for (const { seatId } of before) letGo(chain, seatOf(showtime, seatId), orderId);
+  for (const { seatId } of after) hold(chain, seatOf(showtime, seatId), orderId);
+};
+
 export const seatOperations = operations({
   "GET showtimes/{showtimeId}/seat-availability": ({ chain, path }) =>
     availabilityOf(chain, path.showtimeId),
@@ -125,8 +137,7 @@ export const seatOperations = operations({
 
     await beforeWrite();
     const saved = showtimes.find(({ showtimeId }) => showtimeId === showtime.id);
-    for (const { seatId } of saved?.seats ?? []) letGo(chain, seatOf(showtime, seatId), orderId);
-    for (const { seatId } of seats) hold(chain, seatOf(showtime, seatId), orderId);
+    replaceSeats(chain, showtime, orderId, saved?.seats ?? [], seats);
     const others = showtimes.filter((one) => one !== saved);
     const isEmpty = seats.length + tickets.length === 0;
     return saveOrder(chain, entry, {

@@ -1,10 +1,16 @@
 import { showtimeOperations } from "../browsing/showtimeOperations.ts";
+import { content } from "../content/operations.ts";
 import { controls } from "../controls/controls.ts";
+import { orderOperations } from "../orders/lifecycle.ts";
+import { seatOperations } from "../orders/seats.ts";
 
 /** Everything that the chain's servers answer. */
 export const table = {
   ...controls,
+  ...content,
   ...showtimeOperations,
+  ...orderOperations,
+  ...seatOperations,
 };
 
 /** The name of an operation, as the request log and the controls write it. */

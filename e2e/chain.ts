@@ -1,0 +1,23 @@
+import { test as base } from "@playwright/test";
+import { connect } from "../packages/demo-chain/src/controls/connect.ts";
+
+type DemoChain = ReturnType<typeof connect>;
+
+/** Tests run side by side against one server; each has a cinema chain of its own there. */
+export const test = base.extend<{ chain: DemoChain }>({
+  extraHTTPHeaders: async ({ browserName: _ }, use, { testId }) => use({ "demo-chain": testId }),
+  chain: async ({ baseURL, extraHTTPHeaders, page }, use) => {
+    const chain = connect(baseURL!, extraHTTPHeaders);
+    await use({
+      ...chain,
+      /** Moves the phone's clock along with the chain's. */
+      moveClock: async (by) => {
+        const moved = await chain.moveClock(by);
+        await page.clock.setSystemTime(moved.now);
+        return moved;
+      },
+    });
+  },
+});
+
+export { expect } from "@playwright/test";

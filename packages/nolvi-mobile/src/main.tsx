@@ -1,0 +1,14 @@
+import { IonApp, setupIonicReact } from "@ionic/react";
+import "@ionic/react/css/core.css";
+import "@ionic/react/css/normalize.css";
+import "@ionic/react/css/structure.css";
+import { createRoot } from "react-dom/client";
+import { ChainPage } from "./ChainPage.tsx";
+
+setupIonicReact({ mode: "ios" });
+
+createRoot(document.getElementById("root")!).render(
+  <IonApp>
+    <ChainPage />
+  </IonApp>,
+);
