@@ -1,5 +1,6 @@
 import type { ChainSize } from "../chain/chain.ts";
 import type { LoggedRequest } from "../chain/requestLog.ts";
+import type { DocumentName } from "../content/documents.ts";
 import type { Operation } from "../server/table.ts";
 
 type Options = Record<string, string | number | object | undefined>;
@@ -37,6 +38,10 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     /** Stops an operation between its last check and its first write, until it is released. */
     hold: (operation: Operation) => ask("hold", { operation }),
     release: (operation: Operation) => ask("release", { operation }),
+    /** Changes one entry of the chain's content, such as "configuration.loyalty.signIn.isRequired". */
+    changeContent: (document: DocumentName, path: string, value: unknown) =>
+      ask("edit-content", { document, path, value: JSON.stringify(value) }),
+    dropContent: (document: DocumentName, path: string) => ask("edit-content", { document, path }),
     /** What the chain was asked so far, with headers and bodies. */
     requests: () => ask<LoggedRequest[]>("requests"),
   };

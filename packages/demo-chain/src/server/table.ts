@@ -1,5 +1,5 @@
 import { showtimeOperations } from "../browsing/showtimeOperations.ts";
-import { content } from "../content/operations.ts";
+import { contentOperations } from "../content/operations.ts";
 import { controls } from "../controls/controls.ts";
 import { orderOperations } from "../orders/lifecycle.ts";
 import { seatOperations } from "../orders/seats.ts";
@@ -7,7 +7,7 @@ import { seatOperations } from "../orders/seats.ts";
 /** Everything that the chain's servers answer. */
 export const table = {
   ...controls,
-  ...content,
+  ...contentOperations,
   ...showtimeOperations,
   ...orderOperations,
   ...seatOperations,

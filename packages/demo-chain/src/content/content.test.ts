@@ -1,0 +1,113 @@
+import { afterAll, describe, expect, it } from "vitest";
+import { startDemoChain } from "../server/index.ts";
+
+const builtInTexts = {
+  seatMap: { seatMap: { pages: { seats: { heading: "Seats", seatFormat: "${row}${seat}" } } } },
+};
+const chain = await startDemoChain({ builtInTexts });
+afterAll(chain.stop);
+
+const ask = async (path: string) => {
+  const answer = await fetch(chain.url + path);
+  return { status: answer.status, tag: answer.headers.get("etag"), body: await answer.json() };
+};
+const askContent = (document: string) => ask(`/cms/api/v1/sales-channels/mobile/${document}`);
+
+const at = (content: unknown, path: string) =>
+  path.split(".").reduce((entry, key) => (entry as Record<string, unknown>)?.[key], content);
+
+describe("the content holds what the app does not start without", () => {
+  it.each(["en", "fr"])("texts in %s", async (language) => {
+    const { body } = await askContent("language-text");
+    const missing = [
+      "browsing.events.components.eventDetailsModal",
+      "browsing.events.pages.events",
+      "browsing.events.pages.eventDetails",
+      "foodAndBeverage.foodAndBeverage.pages.foodAndBeverage",
+      "foodAndBeverage.foodAndBeverage.omnichannel.orderTipForm",
+      "shared.shared.components.general.signInBannerDescription",
+      "shared.shared.components.appBar.memberSignedInButtonAriaLabel",
+      "shared.shared.components.appBar.memberNotSignedInButtonAriaLabel",
+      "loyalty.memberDetails.pages.updateMemberDetails",
+      "loyalty.general.pages.signInOrSignUp",
+      "loyalty.signIn",
+      "loyalty.memberRewards.pages.memberRewards",
+      "loyalty.memberWatchlist.pages.memberWatchlist",
+      "loyalty.memberBookingsAndTransactions.pages.memberBookingsAndTransactions",
+      "tickets.tickets.components.ticketRedemptionCodeForm",
+      "tickets.tickets.components.ticketRedemptionCodeFormModal",
+    ].filter((path) => !at(body.languageText[language], path));
+    expect(missing).toEqual([]);
+  });
+
+  it("settings", async () => {
+    const { body } = await askContent("configuration");
+    const missing = [
+      "loyalty.memberDetails.updateMemberDetailsForm.sections",
+      "loyalty.memberDetails.updateMemberDetailsForm.fields",
+      "loyalty.signUp.signUpForm.sections",
+      "loyalty.signUp.signUpForm.fields",
+      "loyalty.signUp.clubId",
+      "transaction.customerDetails",
+      ...["en", "fr"].flatMap((language) =>
+        ["nolviBaseUrl", "wexelCdnUrl", "wexelOstrel.url"].map(
+          (key) => `languageVariantConfiguration.${language}.shared.initial.services.${key}`,
+        ),
+      ),
+    ].filter((path) => !at(body.configuration, path));
+    expect(missing).toEqual([]);
+  });
+
+  it("both logos, as pictures", async () => {
+    const { body } = await askContent("configuration");
+    const { light, dark } = body.themes.allAssetsAndThemes.default.assets.shared.cinemaLogos;
+    for (const address of [light, dark]) {
+      const answer = await fetch(address);
+      expect(answer.headers.get("content-type")).toBe("image/svg+xml");
+      expect(await answer.text()).toMatch(/^<svg/);
+    }
+  });
+});
+
+it("a language that the app has no texts for gets all of them, marked but for formats", async () => {
+  const { body } = await askContent("language-text");
+  expect(body.languageText.fr.seatMap.seatMap.pages.seats).toEqual({
+    heading: "fr: Seats",
+    seatFormat: "${row}${seat}",
+  });
+  expect(body.languageText.en).not.toHaveProperty("seatMap");
+});
+
+it("a changed document, and only that, gets another tag", async () => {
+  const path = "configuration.loyalty.signIn.isRequired";
+  const before = await askContent("configuration");
+  const texts = await askContent("language-text");
+  expect((await askContent("configuration")).tag).toBe(before.tag);
+
+  await chain.changeContent("configuration", path, true);
+  const changed = await askContent("configuration");
+  expect(at(changed.body, path)).toBe(true);
+  await chain.dropContent("configuration", path);
+  const dropped = await askContent("configuration");
+  expect(at(dropped.body, path)).toBeUndefined();
+
+  expect(new Set([before.tag, changed.tag, dropped.tag]).size).toBe(3);
+  expect((await askContent("language-text")).tag).toBe(texts.tag);
+  await expect(chain.dropContent("configuration", "configuration.loyalti")).rejects.toThrow();
+});
+
+it("a token is valid for an hour of the chain's clock", async () => {
+  await chain.moveClock({ days: 2 });
+  const { now } = await chain.clock();
+  const { body } = await ask("/zav-token/api/v1/auth-token/sales-channels/mobile/current");
+  const claims = JSON.parse(Buffer.from(body.split(".")[1], "base64url").toString());
+  expect(claims.sub).toBe("mobile");
+  expect(claims.exp - claims.iat).toBe(3600);
+  expect(Math.abs(claims.iat * 1000 - Date.parse(now))).toBeLessThan(5000);
+});
+
+it("the build files name the servers under the address the chain was asked at", async () => {
+  const { domain } = (await ask("/tenant-mobile-config.json")).body;
+  expect(domain.cmsApiTenantUrl).toBe(`${chain.url}/cms`);
+  expect(`http://${domain.authTokenApiDomain}`).toBe(chain.url);
+});

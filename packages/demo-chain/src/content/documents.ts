@@ -1,0 +1,62 @@
+import type { Chain } from "../chain/chain.ts";
+import type { Brand } from "./brand.ts";
+import { areaConfiguration, features } from "./configuration.ts";
+import { languageVariant, pictureAddress, webPageAddress } from "./languageVariant.ts";
+import { englishTexts } from "./texts/english.ts";
+import { mergeTexts } from "./texts/texts.ts";
+import type { Texts } from "./texts/texts.ts";
+import { translate } from "./texts/translate.ts";
+
+const themes = ({ theme, customIcons }: Brand, origin: string) => ({
+  selectedThemeName: "default",
+  allAssetsAndThemes: {
+    default: {
+      theme,
+      assets: {
+        shared: {
+          cinemaLogos: {
+            light: pictureAddress(origin, "logo-light.svg"),
+            dark: pictureAddress(origin, "logo-dark.svg"),
+          },
+          fonts: [],
+          customIcons,
+        },
+        livingTicket: { bannerFallbackBackdropImage: pictureAddress(origin, "curtain.svg") },
+      },
+    },
+  },
+});
+
+const configuration = (_chain: Chain, brand: Brand, origin: string) => ({
+  configuration: {
+    ...areaConfiguration,
+    languageVariantConfiguration: Object.fromEntries(
+      brand.languages.map((language) => [language.tag, languageVariant(brand, language, origin)]),
+    ),
+  },
+  languages: {
+    primaryLanguageTag: brand.languages[0]?.tag,
+    allLanguageTags: brand.languages.map(({ tag }) => tag),
+  },
+  featureSet: { features: features.map((name) => ({ name })) },
+  themes: themes(brand, origin),
+});
+
+const languageText = ({ builtInTexts }: Chain, { name, languages }: Brand, origin: string) => {
+  const english = englishTexts(name, {
+    terms: webPageAddress(origin, "terms"),
+    houseRules: webPageAddress(origin, "house-rules"),
+  });
+  // The app has English texts built in and lays these over them; of other languages it has none.
+  const whole = mergeTexts(builtInTexts as Texts, english);
+  return {
+    languageText: Object.fromEntries(
+      languages.map(({ tag }) => [tag, tag === "en" ? english : translate(whole, tag, [name])]),
+    ),
+  };
+};
+
+/** What the content server sends, by the last part of its address. */
+export const documents = { configuration, "language-text": languageText };
+
+export type DocumentName = keyof typeof documents;

@@ -1,0 +1,92 @@
+import type { Brand, BrandLanguage, CustomContent } from "./brand.ts";
+
+/** Where the content server keeps the chain's own pictures and web pages. */
+export const pictureAddress = (origin: string, file: string) => `${origin}/cms/pictures/${file}`;
+export const webPageAddress = (origin: string, page: string) => `${origin}/cms/pages/${page}`;
+
+const services = (brand: Brand, language: BrandLanguage, origin: string) => ({
+  minimumAppVersion: "6.0.0",
+  nolviBaseUrl: `${origin}/web-shop`,
+  wexelCdnUrl: origin,
+  quorvexCdnUrl: origin,
+  wexelOstrel: { url: `${origin}/`, regionCode: brand.regionCode },
+  captcha: language.captcha,
+});
+
+const defaultPages = ["Films", "Events", "FoodAndBeverage", "Sites", "Watchlist"];
+
+const navigationItems = ({ links }: Brand, origin: string) => [
+  ...defaultPages.map((page) => ({ type: "DefaultPage", page })),
+  ...links.map(({ page, embedPage, title }) => ({
+    type: "External",
+    embedPage,
+    link: { ...title, href: webPageAddress(origin, page) },
+  })),
+];
+
+const carouselItems = ({ slides }: Brand, origin: string) =>
+  slides.map((slide) =>
+    slide.type === "Film"
+      ? slide
+      : {
+          type: slide.type,
+          image: pictureAddress(origin, slide.picture),
+          altText: slide.altText,
+          destination: { page: slide.page },
+        },
+  );
+
+const customContent = (content: CustomContent, origin: string) => {
+  if (content.type === "Image") {
+    const { type, picture, ...rest } = content;
+    return { contentType: type, url: pictureAddress(origin, picture), ...rest };
+  }
+  if (content.type === "Embed") {
+    const { type, webPage, height } = content;
+    const address = webPageAddress(origin, webPage);
+    return {
+      contentType: type,
+      htmlContent: `<iframe src="${address}" title="${webPage}" width="100%" height="100%"></iframe>`,
+      width: "100%",
+      height,
+    };
+  }
+  return { contentType: content.type, htmlContent: content.htmlContent };
+};
+
+/** Each piece of content is a row of its own, as wide as the page. */
+const siteDetails = ({ sitePages }: Brand, origin: string) =>
+  sitePages.map(({ siteId, heading, contents }) => ({
+    id: siteId,
+    heading,
+    content: {
+      rows: contents.map((content) => ({
+        areas: [{ numberOfColumns: 1, contents: [customContent(content, origin)] }],
+      })),
+    },
+  }));
+
+/** The settings of one language. The app has built in only English ones, so these are complete. */
+export const languageVariant = (brand: Brand, language: BrandLanguage, origin: string) => ({
+  shared: {
+    initial: {
+      services: services(brand, language, origin),
+      localisation: {
+        languages: brand.languages.map(({ tag, name }, index) => ({
+          languageTag: tag,
+          displayName: name,
+          isDefault: index === 0,
+        })),
+        dateTime: language.dateTime,
+        currency: language.currency,
+      },
+    },
+    navigation: { items: navigationItems(brand, origin) },
+    browsing: { filmThumbnailMediaType: "Poster" },
+    loyalty: { memberIdentifier: "Email", clubId: 1, signInBanner: true },
+  },
+  standardPages: {
+    home: { heroBanner: { carouselItems: carouselItems(brand, origin) } },
+    siteDetails: siteDetails(brand, origin),
+  },
+});

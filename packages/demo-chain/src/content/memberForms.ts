@@ -1,0 +1,74 @@
+interface Title {
+  text: string;
+  translations: { languageTag: string; text: string }[];
+}
+
+const title = (text: string, french: string): Title => ({
+  text,
+  translations: [{ languageTag: "fr", text: french }],
+});
+
+const aboutYou = {
+  title: title("About you", "À propos de vous"),
+  fields: ["GivenName", "FamilyName", "DateOfBirth", "Gender", "MobileNumber"],
+};
+
+const address = {
+  title: title("Where you live", "Où vous habitez"),
+  fields: ["Address", "PostCode", "City"],
+};
+
+const taste = {
+  title: title("What you like", "Ce que vous aimez"),
+  fields: ["PrimarySite", "FavouriteGenres", "CustomPreferences"],
+};
+
+const news = {
+  title: title("News", "Nouvelles"),
+  fields: ["Newsletter", "AllowThirdPartyContact", "AllowThirdPartyProfiling"],
+};
+
+const optionalText = { required: false, maxLength: 100 };
+
+/** A field that is missing here may be left empty and be of any length. */
+const fields = {
+  GivenName: { required: true, maxLength: 50 },
+  FamilyName: { required: true, maxLength: 50 },
+  MobileNumber: { required: false, maxLength: 25 },
+  Address: optionalText,
+  PostCode: { required: false, maxLength: 10 },
+  City: optionalText,
+};
+
+export const signUpForm = {
+  sections: [
+    {
+      title: title("Your account", "Votre compte"),
+      fields: ["Email", "Username", "Password"],
+    },
+    aboutYou,
+    address,
+    taste,
+    news,
+    { fields: ["TermsAndConditions", "Captcha"] },
+  ],
+  fields: {
+    ...fields,
+    Email: { required: true },
+    Username: { required: false, maxLength: 50 },
+    TermsAndConditions: { required: true },
+  },
+};
+
+export const updateMemberDetailsForm = {
+  sections: [aboutYou, address, taste, news, { fields: ["Captcha"] }],
+  fields,
+};
+
+/** Each rule is a regular expression that a new password must match. */
+export const passwordRules = [
+  { ...title("Uppercase letter", "Lettre majuscule"), regex: "([A-Z])" },
+  { ...title("Lowercase letter", "Lettre minuscule"), regex: "([a-z])" },
+  { ...title("Numeric character", "Chiffre"), regex: "([0-9])" },
+  { ...title("At least 8 characters", "Au moins 8 caractères"), regex: ".{8,}" },
+];

@@ -1,0 +1,63 @@
+import { createHash } from "node:crypto";
+import type { Chain } from "../chain/chain.ts";
+import { Answer, found, notFound, operations } from "../chain/operations.ts";
+import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { createToken } from "../chain/token.ts";
+import { appInfo, tenantMobileConfig } from "./buildFiles.ts";
+import { documents } from "./documents.ts";
+import type { DocumentName } from "./documents.ts";
+import { asEdited, editsOf } from "./edits.ts";
+import type { Edit } from "./edits.ts";
+import { orla } from "./orla.ts";
+import { webPage } from "./webPage.ts";
+
+const hour = 3600;
+
+const tokenChannels = ["mobile", "mobile-ios", "mobile-android", "web", "kiosk"];
+
+const svg = (content: string) => new Answer(content, { "Content-Type": "image/svg+xml" });
+
+/** The document with a tag that changes whenever its content does. */
+const sendDocument = (document: DocumentName) => {
+  return ({ chain, origin, path }: { chain: Chain; origin: string; path: { channel: string } }) => {
+    if (path.channel !== "mobile") throw notFound(`content for ${path.channel}`);
+    const body = JSON.stringify(
+      asEdited(chain, document, documents[document](chain, orla, origin)),
+    );
+    const tag = createHash("sha1").update(body).digest("base64url");
+    return new Answer(body, { "Content-Type": "application/json", ETag: `"${tag}"` });
+  };
+};
+
+const editShape = record<{ document: DocumentName; path: string; value?: string }>({
+  document: oneOf("configuration", "language-text"),
+  path: text,
+  value: optional(text),
+});
+
+export const contentOperations = operations({
+  "GET /app-info.json": () => appInfo(orla),
+  "GET /tenant-mobile-config.json": ({ origin }) => tenantMobileConfig(orla, origin),
+
+  "GET /zav-token/api/v1/auth-token/sales-channels/{channel}/current": ({ chain, path }) => {
+    if (!tokenChannels.includes(path.channel)) throw notFound(`channel ${path.channel}`);
+    return createToken(chain, path.channel, hour);
+  },
+
+  "GET /cms/api/v1/sales-channels/{channel}/configuration": sendDocument("configuration"),
+  "GET /cms/api/v1/sales-channels/{channel}/language-text": sendDocument("language-text"),
+
+  "GET /cms/pictures/{file}": ({ path: { file } }) =>
+    svg(found(orla.pictures[file], `picture ${file}`)),
+  "GET /cms/pages/{page}": ({ path: { page } }) =>
+    webPage(orla, found(orla.webPages[page], `page ${page}`)),
+
+  /** Changes one entry of a document as the chain's editors would; without a value it goes. */
+  "GET /demo/edit-content": ({ chain, origin, query }) => {
+    const { value, ...rest } = check(Object.fromEntries(query), editShape);
+    const edit: Edit = { ...rest, value: value === undefined ? undefined : JSON.parse(value) };
+    asEdited(chain, edit.document, documents[edit.document](chain, orla, origin), edit);
+    editsOf(chain).push(edit);
+    return edit;
+  },
+});

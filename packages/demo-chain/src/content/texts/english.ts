@@ -1,0 +1,62 @@
+import { general, memberOverview } from "./memberAccount.ts";
+import { memberCardWallet } from "./memberCardWallet.ts";
+import { memberDetails } from "./memberDetails.ts";
+import { memberBookingsAndTransactions, memberRewards, memberWatchlist } from "./memberLists.ts";
+import { browsing, foodAndBeverage, tickets } from "./ordering.ts";
+import { passwordReset, signIn, signUp } from "./signIn.ts";
+import type { Texts } from "./texts.ts";
+
+const shared = (chainName: string) => ({
+  shared: {
+    components: {
+      appBar: {
+        memberNotSignedInButtonAriaLabel: "Sign in or sign up",
+        memberSignedInButtonAriaLabel: "View my details",
+      },
+      general: {
+        signInBannerDescription: "Sign in to earn points & get access to special rewards!",
+      },
+    },
+    omnichannel: {
+      context: {
+        cinemaChainName: chainName,
+        loyalty: {
+          memberFilmWatchlist: {
+            addToWatchlistButtonLabel: "Add to watchlist",
+            removeFromWatchlistButtonLabel: "Remove from watchlist",
+            failedToAddFilmToWatchlistTitle: "Not on your watchlist",
+            failedToAddFilmToWatchlistMessage: "We could not add ${filmTitle}. Please try again.",
+            failedToRemoveFilmFromWatchlistTitle: "Still on your watchlist",
+            failedToRemoveFilmFromWatchlistMessage:
+              "We could not remove ${filmTitle}. Please try again.",
+          },
+        },
+      },
+    },
+  },
+});
+
+interface Addresses {
+  terms: string;
+  houseRules: string;
+}
+
+/** What the app has no texts for, and what it wants to find in the chain's content. */
+export const englishTexts = (chainName: string, addresses: Addresses): Texts => ({
+  shared: shared(chainName),
+  browsing,
+  foodAndBeverage,
+  tickets: tickets(addresses.houseRules),
+  loyalty: {
+    general,
+    signIn,
+    signUp: signUp(addresses.terms),
+    passwordReset,
+    memberOverview,
+    memberRewards,
+    memberWatchlist,
+    memberBookingsAndTransactions,
+    memberCardWallet,
+    memberDetails,
+  },
+});

@@ -1,0 +1,63 @@
+/** The member's own page and what all member pages have in common. */
+export const general = {
+  omnichannel: {
+    context: {
+      defaultBalanceTypeName: "Points",
+      defaultBalanceTypeUnitName: "points",
+      memberBalanceFormat: "${units|n} ${unitName}",
+      rewardExclusiveLabel: "Just for you",
+      passwordRuleCheckerHelpText: "Password must contain:",
+      memberPhotoAltTextFormat: "Member photo for ${memberName}",
+      memberRewardImageAltTextFormat: "Image for ${rewardName}",
+    },
+    memberContext: {
+      failedToLoadDataTitle: "Sorry, something went wrong.",
+      failedToLoadDataMessage: "We could not load your account.",
+      failedToLoadDataRetryButtonLabel: "Try again",
+    },
+  },
+  pages: {
+    signInOrSignUp: {
+      heading: "Sign in or sign up",
+      signInTabLabel: "Sign in",
+      signUpTabLabel: "Sign up",
+      signInProceedButtonLabel: "Sign in",
+      signUpProceedButtonLabel: "Sign up",
+      passwordResetButtonLabel: "Forgot your password?",
+    },
+    memberAccount: {
+      heading: "My account",
+      memberDetailsNavigationLabel: "My details",
+      cardWalletNavigationLabel: "Card wallet",
+      pastOrdersNavigationLabel: "Bookings and transactions",
+      upcomingOrdersCountHeading: "${itemCount} upcoming orders",
+      rewardsCountHeading: "${itemCount} rewards",
+      viewAllRewardsButtonLabel: "View all rewards",
+      signOutButtonLabel: "Sign out",
+      signOutGuardMessage: "An order you have not paid for yet will be cancelled.",
+    },
+  },
+};
+
+export const memberOverview = {
+  omnichannel: {
+    memberCard: {
+      memberNameLabel: "Name",
+      memberCardNumberLabel: "Card number",
+      memberSinceLabel: "Member since",
+      memberSinceDateFormat: "${membershipStartDate|d|DateShort}",
+    },
+    memberDetails: {
+      memberClubMembershipLabel: "Member type",
+      memberClubMembershipFormat: "${clubLevelName}, ${clubName}",
+      viewCardButtonLabel: "View card",
+    },
+    memberBalance: {
+      availableUnitsFormat: "${availableUnits}",
+      monetaryValueFormat: "${monetaryValue|c}",
+      expiringUnitsFormat: "${expiringUnits} expire on ${expiresAt|d|DateShort}",
+      primaryValueFormat: "${primaryValue}",
+      secondaryValueFormat: "${secondaryValue}",
+    },
+  },
+};

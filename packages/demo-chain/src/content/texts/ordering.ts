@@ -1,0 +1,114 @@
+/** Texts that the app has built in too, but only uses when the chain's content holds them itself. */
+export const browsing = {
+  events: {
+    components: { eventDetailsModal: { heading: "Event details" } },
+    pages: {
+      events: { heading: "Events" },
+      eventDetails: { heading: "Event details", viewEventDetailsButtonLabel: "View event details" },
+    },
+  },
+};
+
+export const foodAndBeverage = {
+  foodAndBeverage: {
+    omnichannel: {
+      orderTipForm: {
+        preDefinedOptions: {
+          label: "Standard percentages",
+          requiredMessage: "Please choose a percentage.",
+        },
+        percentage: {
+          label: "Percentage (%)",
+          requiredMessage: "Please enter the percentage or the amount.",
+          formatMessage: "A percentage is a whole number.",
+        },
+        amount: {
+          label: "Tip amount",
+          requiredMessage: "Please enter the amount or the percentage.",
+        },
+        submitButtonLabel: "Done",
+        errorFailedToSaveTitle: "Your tip is not saved",
+        errorFailedToSaveMessage: "Please try again.",
+      },
+    },
+    pages: {
+      foodAndBeverage: {
+        foodAndBeverageOnlyHeading: "Food & drink",
+        ticketingHeading: "Continue to checkout",
+        proceedButtonLabel: "Checkout",
+        addTipHeading: "Change tip",
+        checkoutErrorMessage: "We could not save your order. Please try again.",
+      },
+    },
+  },
+};
+
+const ticketRedemptionCodeForm = {
+  submitButtonLabel: "Add",
+  voucherCodeTypeLabel: "Voucher",
+  code: {
+    label: "Enter a voucher or card number",
+    requiredMessage: "Please enter the number on your voucher or card.",
+    lengthMessage: "The number has at least ${minLength} characters.",
+    formatMessage: "Please check the number: something in it does not fit.",
+  },
+  type: {
+    label: "Select voucher/card",
+    requiredMessage: "Please select what you have.",
+  },
+  voucherPin: {
+    label: "PIN",
+    requiredMessage: "Please enter the PIN on your voucher.",
+    lengthMessage: "The PIN has ${minLength} to ${maxLength} digits.",
+    formatMessage: "The PIN has only digits.",
+  },
+  errorFailedToAddMessage: "We could not add your card or voucher. Please try again.",
+  errorFailedToLoadThirdPartyMemberSchemesMessage:
+    "Only vouchers can be added now, no cards of other clubs.",
+  errorNoValidTicketsAvailableForThirdPartyMemberCardMessage:
+    "This card has no ticket for this showtime.",
+  errorThirdPartyMemberCardDeclinedMessage: "This card was not accepted.",
+  errorThirdPartyMemberCardAlreadyAddedMessage: "This card is in your order already.",
+  errorNoVoucherRedemptionsLeftMessage: "This voucher is used up.",
+  errorTicketVoucherInvalidForFilmMessage: "This voucher does not count for this film.",
+  errorTicketVoucherInvalidForFilmBetweenDatesMessage:
+    "This voucher does not count for this film from ${startDate|d|DateShort} until ${endDate|d|DateShort}.",
+  errorTicketVoucherInvalidForFilmFromDateMessage:
+    "This voucher does not count for this film from ${startDate|d|DateShort}.",
+  errorTicketVoucherInvalidForFilmOnDateMessage:
+    "This voucher does not count for this film on ${endDate|d|DateShort}.",
+  errorTicketVoucherInvalidForFilmUntilDateMessage:
+    "This voucher does not count for this film until ${endDate|d|DateShort}.",
+  errorTicketVoucherInvalidForFilmDistributorMessage:
+    "This voucher does not count for films of this distributor.",
+  errorTicketVoucherInvalidForPublicHolidayMessage:
+    "This voucher does not count on public holidays.",
+  errorVoucherAlreadyAddedMessage: "This voucher is in your order already.",
+  errorVoucherCredentialsInvalidMessage: "This number and PIN don't belong together.",
+  errorVoucherExpiredMessage: "This voucher has expired.",
+  errorVoucherInvalidatedMessage: "This voucher is no longer valid.",
+  errorVoucherInvalidForOrderMessage: "This voucher does not fit your order.",
+};
+
+/** The address is that of the house rules, which the message on the first step of a booking names. */
+export const tickets = (houseRulesAddress: string) => ({
+  tickets: {
+    components: {
+      ticketRedemptionCodeForm: {
+        addButtonLabel: "Add voucher or card",
+        errorMaximumTicketsSelectedMessage:
+          "You have a ticket for each seat. Remove a ticket to use a voucher for it.",
+      },
+      ticketRedemptionCodeFormModal: { heading: "Add voucher or card" },
+    },
+    omnichannel: { ticketRedemptionCodeForm },
+    pages: {
+      customTicketingMessageTitle: "Good to know",
+      customTicketingMessage: [
+        { text: "Doors open 20 minutes before the film.\nWhat you may bring along stands in our " },
+        { text: "house rules", href: houseRulesAddress, openInNewTab: true },
+        { text: "." },
+      ],
+    },
+  },
+});
