@@ -1,15 +1,12 @@
 import type { Order, OrderRelatedData, OrderResponse } from "ulk-domain/sales-api/contract";
 import { filmsOf, ratingsOf, screensOf, sitesOf } from "../browsing/catalogue.ts";
+import { pick } from "../browsing/pick.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { minus, price, total } from "../chain/money.ts";
 import { itemsOf, postalDeliveryMethodsOf } from "../items/menu.ts";
 import { ticketTypesOf } from "../tickets/prices.ts";
 import type { OrderEntry } from "./orders.ts";
-
-/** The records of the given ids, each once; unknown and absent ids are left out. */
-const pick = <T>(records: Map<string, T>, ids: (string | undefined)[]): T[] =>
-  [...new Set(ids)].flatMap((id) => (id !== undefined && records.get(id)) || []);
 
 export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData => {
   const lines = orders.flatMap((order) => order.items);
