@@ -1,3 +1,4 @@
+import type { CaptchaSettings } from "../captcha/widgets.ts";
 import type { ChainSize } from "../chain/chain.ts";
 import type { LoggedRequest } from "../chain/requestLog.ts";
 import type { DocumentName } from "../content/documents.ts";
@@ -42,6 +43,9 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     changeContent: (document: DocumentName, path: string, value: unknown) =>
       ask("edit-content", { document, path, value: JSON.stringify(value) }),
     dropContent: (document: DocumentName, path: string) => ask("edit-content", { document, path }),
+    /** How captchas behave in pages that load their script from now on. */
+    setCaptcha: (behaviour: CaptchaSettings["behaviour"], delay?: number) =>
+      ask("captcha", { behaviour, delay }),
     /** What the chain was asked so far, with headers and bodies. */
     requests: () => ask<LoggedRequest[]>("requests"),
   };

@@ -1,4 +1,5 @@
 import { showtimeOperations } from "../browsing/showtimeOperations.ts";
+import { captchaOperations } from "../captcha/operations.ts";
 import { contentOperations } from "../content/operations.ts";
 import { controls } from "../controls/controls.ts";
 import { orderOperations } from "../orders/lifecycle.ts";
@@ -8,6 +9,7 @@ import { seatOperations } from "../orders/seats.ts";
 export const table = {
   ...controls,
   ...contentOperations,
+  ...captchaOperations,
   ...showtimeOperations,
   ...orderOperations,
   ...seatOperations,

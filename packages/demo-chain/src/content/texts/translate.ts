@@ -3,8 +3,9 @@ import type { TextPart, Texts } from "./texts.ts";
 /** Text without anything to translate: only placeholders, signs and units such as "x" or "h". */
 const isBare = (text: string) => !/\p{L}{2}/u.test(text.replaceAll(/\$\{[^{}]*\}/g, ""));
 
-/** Patterns for dates and numbers, such as "h:mm": they go to a formatter, not to a guest. */
-const isPattern = (key: string, text: string) => key.endsWith("Format") && !text.includes("${");
+/** Patterns for dates, such as "h:mm": they go to a formatter, not to a guest. */
+const isPattern = (key: string, text: string) =>
+  key.endsWith("Format") && /^[AaDHhMmsY\s:./,-]+$/.test(text);
 
 /**
  * Stands in for a translator: every text that a guest reads begins with the language's tag, so that
