@@ -2,6 +2,7 @@ import { showtimeOperations } from "../browsing/showtimeOperations.ts";
 import { captchaOperations } from "../captcha/operations.ts";
 import { contentOperations } from "../content/operations.ts";
 import { controls } from "../controls/controls.ts";
+import { mediaOperations } from "../media/operations.ts";
 import { orderOperations } from "../orders/lifecycle.ts";
 import { seatOperations } from "../orders/seats.ts";
 
@@ -11,6 +12,7 @@ export const table = {
   ...contentOperations,
   ...captchaOperations,
   ...showtimeOperations,
+  ...mediaOperations,
   ...orderOperations,
   ...seatOperations,
 };

@@ -1,0 +1,52 @@
+import { Answer, found, notFound, operations } from "../chain/operations.ts";
+import type { Call } from "../chain/operations.ts";
+import { numberText, optional } from "../chain/shapes.ts";
+import { mediaTypes, releaseMediaTypes } from "./mediaTypes.ts";
+import type { Medium, Owner } from "./mediaTypes.ts";
+import { pictureFor } from "./pictureFor.ts";
+import { pictureOf, resize, setInMotion } from "./pictures.ts";
+import type { PictureKind } from "./pictures.ts";
+import { sendTrailer } from "./trailers.ts";
+
+const galleryLength = 3;
+
+const sendPicture = (svg: string) =>
+  new Answer(svg, { "Content-Type": "image/svg+xml", "Cache-Control": "max-age=300" });
+
+const sendMedium = (
+  { from, cut, isGallery, isMoving }: Medium,
+  owner: Owner,
+  id: string,
+  { chain, query, headers }: Pick<Call, "chain" | "query" | "headers">,
+) => {
+  const { name, variant = 0 } = found(pictureFor(chain, owner, id), `${owner} ${id}`);
+  if (from === "trailer") return sendTrailer(`${name}.mp4`, headers);
+
+  const ask = (key: string) => optional(numberText)(query.get(key), key);
+  const place = isGallery ? (ask("sequenceNumber") ?? 1) : 1;
+  if (place < 1 || place > galleryLength) throw notFound(`picture ${place}`);
+  // The drawing may serve other films in other colours, the lettering of its title can't.
+  if (from === "film-title" && variant) throw notFound(`title of ${id}`);
+
+  const drawn = found(pictureOf(from, name, variant + place - 1), `picture ${name}`);
+  const picture = isMoving ? setInMotion(drawn) : drawn;
+  return sendPicture(resize(picture, { width: ask("width"), height: ask("height") }, cut));
+};
+
+export const mediaOperations = operations({
+  "GET /media/entity/get/{type}/{id}": ({ path: { type, id }, ...call }) => {
+    const { of, ...medium } = found(mediaTypes[type], `media type ${type}`);
+    return sendMedium(medium, of, id, call);
+  },
+
+  "GET /release/{id}/media/{type}": ({ path: { type, id }, ...call }) =>
+    sendMedium(found(releaseMediaTypes[type], `media type ${type}`), "release", id, call),
+
+  /** Any picture as drawn, such as "logo/dark.svg", for what isn't a record's picture. */
+  "GET /media/pictures/{kind}/{file}": ({ path: { kind, file } }) =>
+    sendPicture(
+      found(pictureOf(kind as PictureKind, file.replace(/\.svg$/, "")), `picture ${kind}/${file}`),
+    ),
+
+  "GET /media/trailers/{file}": ({ path: { file }, headers }) => sendTrailer(file, headers),
+});
