@@ -19,7 +19,7 @@ const sendMedium = (
   id: string,
   { chain, query, headers }: Pick<Call, "chain" | "query" | "headers">,
 ) => {
-  const { name, variant = 0 } = found(pictureFor(chain, owner, id), `${owner} ${id}`);
+  const { picture: name, variant = 0 } = found(pictureFor(chain, owner, id), `${owner} ${id}`);
   if (from === "trailer") return sendTrailer(`${name}.mp4`, headers);
 
   const ask = (key: string) => optional(numberText)(query.get(key), key);

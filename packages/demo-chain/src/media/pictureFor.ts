@@ -1,13 +1,15 @@
 import type { Chain } from "../chain/chain.ts";
 import type { Owner } from "./mediaTypes.ts";
 
-export interface Picture {
-  name: string;
+/** What a record says about its picture. */
+export interface Pictured {
+  /** The drawing's name; the medium that is asked for tells its kind. */
+  picture: string;
   /** The same drawing in other colours. */
   variant?: number;
 }
 
-/** Which picture a record of the chain has, or undefined when it has none. */
-export const pictureFor = (_chain: Chain, _owner: Owner, id: string): Picture | undefined => ({
-  name: id,
+/** The picture of a record, or undefined when it has none. */
+export const pictureFor = (_chain: Chain, _owner: Owner, id: string): Pictured | undefined => ({
+  picture: id,
 });
