@@ -1,34 +1,43 @@
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
-import { Answer, operations } from "../chain/operations.ts";
-import { check, numberText, oneOf, optional, record } from "../chain/shapes.ts";
+import { Answer, notFound, operations } from "../chain/operations.ts";
+import { check, numberText, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { installWidgets } from "./widgets.ts";
-import type { CaptchaSettings } from "./widgets.ts";
+import type { CaptchaService, CaptchaSettings } from "./widgets.ts";
 
 const settingsOf = perChain((): CaptchaSettings => ({ behaviour: "answers", delay: 0 }));
 
-const settingsShape = record<{ behaviour: CaptchaSettings["behaviour"]; delay?: number }>({
-  behaviour: oneOf("answers", "asks", "silent", "expires", "fails"),
+const settingsFields = {
+  behaviour: optional(oneOf("answers", "asks", "silent", "expires", "fails", "missing")),
   delay: optional(numberText),
-});
+};
 
-/** The page names the function that it wants called when the script is ready. */
+const settingsShape = record<Partial<CaptchaSettings>>(settingsFields);
+
+/** What pages write behind the address of a script; the last two are for trying things out. */
+const scriptShape = record<
+  Partial<CaptchaSettings> & { onload: string; render: "explicit"; hl?: string }
+>({ ...settingsFields, onload: text, render: oneOf("explicit"), hl: optional(text) });
+
 const script =
-  (globalName: string) =>
+  (globalName: CaptchaService["globalName"]) =>
   ({ chain, query }: { chain: Chain; query: URLSearchParams }) => {
-    const values = [settingsOf(chain), globalName, query.get("onload") ?? ""];
-    const code = `(${installWidgets.toString()})(...${JSON.stringify(values)});`;
+    const asked = check(Object.fromEntries(query), scriptShape);
+    const { behaviour, delay } = settingsOf(chain);
+    const settings = { behaviour: asked.behaviour ?? behaviour, delay: asked.delay ?? delay };
+    if (settings.behaviour === "missing") throw notFound("script");
+    const service: CaptchaService = { globalName, onLoad: asked.onload, language: asked.hl };
+    const code = `(${installWidgets.toString()})(...${JSON.stringify([settings, service])});`;
     return new Answer(code, { "Content-Type": "text/javascript; charset=utf-8" });
   };
 
-/** The paths end as those of the real services do. */
 export const captchaOperations = operations({
-  "GET /captcha/turnstile/v0/api.js": script("turnstile"),
-  "GET /captcha/recaptcha/api.js": script("grecaptcha"),
+  "GET /captcha/turnstile.js": script("turnstile"),
+  "GET /captcha/recaptcha.js": script("grecaptcha"),
 
   /** For the pages that load a script from now on. */
   "GET /demo/captcha": ({ chain, query }) => {
-    const { behaviour, delay = 0 } = check(Object.fromEntries(query), settingsShape);
+    const { behaviour = "answers", delay = 0 } = check(Object.fromEntries(query), settingsShape);
     return Object.assign(settingsOf(chain), { behaviour, delay });
   },
 });

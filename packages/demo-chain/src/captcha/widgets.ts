@@ -1,20 +1,32 @@
 /** How the widgets of a page behave. */
 export interface CaptchaSettings {
   /**
-   * "answers" by itself, "asks" the guest for a tap first, is "silent" for ever, lets its answer
-   * go stale ("expires"), or cannot be drawn at all ("fails").
+   * "answers" by itself, "asks" the guest for a tap first, is "silent" for ever, lets its first
+   * answer go stale ("expires"), cannot be drawn ("fails"), or is not even loaded ("missing").
    */
-  behaviour: "answers" | "asks" | "silent" | "expires" | "fails";
+  behaviour: "answers" | "asks" | "silent" | "expires" | "fails" | "missing";
   /** Milliseconds until the answer, or until it is stale. */
   delay: number;
+}
+
+/** What a page gets from the script of one of the two services. */
+export interface CaptchaService {
+  /** The name of the script's global record. */
+  globalName: "turnstile" | "grecaptcha";
+  /** The page's function to call when the script is ready. */
+  onLoad: string;
+  /** One service is told the language here, the other by each widget. */
+  language?: string;
 }
 
 type Callback = (token?: string) => void;
 
 interface WidgetOptions {
+  language?: string;
   /** Those of one service: a widget that they hide appears only to ask. */
   appearance?: string;
   size?: string;
+  theme?: string;
   callback?: Callback;
   "expired-callback"?: Callback;
   "before-interactive-callback"?: Callback;
@@ -23,7 +35,9 @@ interface WidgetOptions {
 
 interface Widget {
   button: HTMLButtonElement;
+  texts: { waiting: string; question: string; answered: string };
   options: WidgetOptions;
+  hasExpired?: boolean;
   timer?: ReturnType<typeof setTimeout>;
 }
 
@@ -33,36 +47,46 @@ interface Widget {
  */
 export const installWidgets = (
   { behaviour, delay }: CaptchaSettings,
-  globalName: string,
-  onLoad: string,
+  { globalName, onLoad, language }: CaptchaService,
 ) => {
-  const widgets = new Map<string, Widget>();
+  const english = { waiting: "Checking…", question: "I am human", answered: "You are human" };
+  const french = { waiting: "Vérification…", question: "Je suis humain", answered: "Vérifié" };
+  const widgets = new Map<string | number, Widget>();
+  const isHidden = ({ appearance, size }: WidgetOptions) =>
+    appearance === "interaction-only" || size === "invisible";
 
-  const answer = ({ button, options }: Widget) => {
-    button.textContent = "✓ You are human";
+  const answer = ({ button, options, texts }: Widget) => {
+    button.textContent = `✓ ${texts.answered}`;
     options.callback?.(`${globalName}-${Date.now()}-${Math.random().toString(36).slice(2)}`);
   };
 
-  const start = (id: string) => {
+  const ask = (widget: Widget) => {
+    const { button, options, texts } = widget;
+    button.textContent = `☐ ${texts.question}`;
+    button.hidden = false;
+    options["before-interactive-callback"]?.();
+    button.onclick = () => {
+      button.onclick = null;
+      button.hidden = isHidden(options);
+      options["after-interactive-callback"]?.();
+      answer(widget);
+    };
+  };
+
+  const start = (id: string | number) => {
     const widget = widgets.get(id);
     if (!widget) return;
-    const { button, options } = widget;
     clearTimeout(widget.timer);
-    button.textContent = behaviour === "asks" ? "I am human" : "…";
+    widget.button.textContent = widget.texts.waiting;
     if (behaviour === "silent") return;
-    if (behaviour === "asks") {
-      button.hidden = false;
-      options["before-interactive-callback"]?.();
-      button.onclick = () => {
-        button.onclick = null;
-        options["after-interactive-callback"]?.();
-        answer(widget);
-      };
-      return;
-    }
-    if (behaviour === "expires") {
+    if (behaviour === "asks") return ask(widget);
+    if (behaviour === "expires" && !widget.hasExpired) {
+      widget.hasExpired = true;
       answer(widget);
-      widget.timer = setTimeout(() => options["expired-callback"]?.(), delay);
+      widget.timer = setTimeout(() => {
+        widget.button.textContent = widget.texts.waiting;
+        widget.options["expired-callback"]?.();
+      }, delay);
       return;
     }
     widget.timer = setTimeout(() => answer(widget), delay);
@@ -70,22 +94,31 @@ export const installWidgets = (
 
   const render = (element: HTMLElement, options: WidgetOptions) => {
     if (behaviour === "fails") return undefined;
-    const id = `${globalName}-${widgets.size + 1}`;
+    // One service counts its widgets from 0, which is an id like any other.
+    const id = globalName === "grecaptcha" ? widgets.size : `widget-${widgets.size}`;
     const button = document.createElement("button");
+    const texts = (language ?? options.language)?.startsWith("fr") ? french : english;
+    const colours =
+      options.theme === "dark" ? "#f5f9f7; background: #222" : "#222; background: #fff";
     button.type = "button";
-    button.hidden = options.appearance === "interaction-only" || options.size === "invisible";
+    button.hidden = isHidden(options);
+    button.style.cssText = `min-height: 64px; width: 100%; max-width: 300px; border: 1px solid #878c99; padding: 0 16px; font: 16px sans-serif; text-align: left; color: ${colours}`;
     element.append(button);
-    widgets.set(id, { button, options });
+    widgets.set(id, { button, options, texts });
     if (options.size !== "invisible") start(id);
     return id;
   };
 
-  const remove = (id: string) => {
+  const remove = (id: string | number) => {
     const widget = widgets.get(id);
     clearTimeout(widget?.timer);
     widget?.button.remove();
   };
 
-  Object.assign(window, { [globalName]: { render, execute: start, reset: start, remove } });
+  const service =
+    globalName === "turnstile"
+      ? { render, reset: start, remove }
+      : { render, execute: start, reset: start };
+  Object.assign(window, { [globalName]: service });
   setTimeout(() => (window as unknown as Record<string, Callback | undefined>)[onLoad]?.());
 };

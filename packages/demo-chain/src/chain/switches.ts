@@ -20,6 +20,7 @@ const createSwitches = () => {
   const interferences: Interference[] = [];
   const held = new Map<string, { released: Promise<void>; release: () => void }>();
   let writing = Promise.resolve();
+  let isLocked = true;
 
   return {
     /** How many times a payment or a completion is Pending before it is decided. */
@@ -47,8 +48,12 @@ const createSwitches = () => {
     },
     untilReleased: async (operation: string) => held.get(operation)?.released,
 
+    /** Without the lock two guests can get the same seat: a test of a race must fail then. */
+    setLock: (on: boolean) => void (isLocked = on),
+
     /** Writes happen one after the other, so what was checked still holds when it is written. */
     oneAtATime: <T>(write: () => Promise<T>): Promise<T> => {
+      if (!isLocked) return write();
       const result = writing.then(write);
       writing = result.then(
         () => undefined,
