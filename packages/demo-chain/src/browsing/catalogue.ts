@@ -3,110 +3,156 @@ import type {
   CensorRating,
   CinemaEvent,
   Film,
-  FilmAdvanceBookingRule,
   Genre,
   Screen,
   ShowtimeAttribute,
   Site,
+  Trailer,
 } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
-import { addDays, localDate } from "../chain/time.ts";
-import type { PlanName } from "../seats/plans.ts";
-import { cinemas } from "./cinemas.ts";
-import { films } from "./films.ts";
+import type { Chain } from "../chain/chain.ts";
+import { requestLogOf } from "../chain/requestLog.ts";
+import { dateOf } from "./days.ts";
+import { events } from "./events.ts";
+import type { EventRow } from "./events.ts";
+import { hallsByHouseOf, homeZone, housesOf } from "./houses.ts";
+import type { House } from "./houses.ts";
+import { repertoireOf } from "./repertoire.ts";
+import type { RepertoireFilm } from "./repertoire.ts";
+import { attributes, genres, ratings } from "./terms.ts";
 import { text } from "./texts.ts";
 
-const byId = <T extends { id: string }>(records: T[]) =>
-  new Map(records.map((one) => [one.id, one]));
+const byId = <T extends { id: string }>(records: Iterable<T>) =>
+  new Map(Array.from(records, (one) => [one.id, one]));
 
-const homeZone = "Europe/Berlin";
+/** The houses abroad still keep their address in the older form. */
+const addressOf = ({ zone, address: [street = "", town = ""] }: House) =>
+  zone === homeZone
+    ? { addressV2: { line1: text(street), line2: text(town) } }
+    : { address: { line1: street, city: town } };
 
-export const openingDateOf = perChain(({ openedAt }) => localDate(openedAt, homeZone));
+const toSite = (house: House): Site => ({
+  id: house.id,
+  name: text(house.name),
+  ianaTimeZoneName: house.zone,
+  contactDetails: {
+    phoneNumbers: house.phone ? [{ type: "Business", number: house.phone }] : [],
+    ...addressOf(house),
+  },
+  location: { latitude: house.at[0], longitude: house.at[1] },
+  hasSellableItems: !house.halls.includes("lawn"),
+  allowedItemDeliveryMethods:
+    house.zone === homeZone
+      ? ["CounterPickup", "ServiceAreaPickup", "InSeatDelivery"]
+      : ["CounterPickup"],
+});
 
-export const sitesOf = perChain(() =>
+export const sitesOf = perChain((chain) => byId([...housesOf(chain).values()].map(toSite)));
+
+export const screensOf = perChain((chain) =>
+  byId([...hallsByHouseOf(chain).values()].flat().map(({ id, name }): Screen => ({ id, name }))),
+);
+
+const namesIn = (names: string) => names.split(", ").filter(Boolean);
+
+const toPerson = (name: string): CastAndCrewMember => {
+  const [givenName = "", ...others] = name.split(" ");
+  const familyName = others.pop() ?? "";
+  return {
+    id: name.toLowerCase().replaceAll(" ", "-"),
+    name: { givenName, familyName, middleName: others[0] },
+  };
+};
+
+const peopleIn = (names: string) =>
+  namesIn(names).map((name) => ({ castAndCrewMemberId: toPerson(name).id }));
+
+export const peopleOf = perChain((chain) =>
   byId(
-    cinemas.map(({ id, name, street, town, phone, zone }): Site => ({
+    [...repertoireOf(chain).values()]
+      .flatMap(({ directors, actors }) => [...namesIn(directors), ...namesIn(actors)])
+      .map(toPerson),
+  ),
+);
+
+const trailersAt = (origin: string, { trailers }: RepertoireFilm): Trailer[] => {
+  const file: Trailer = { provider: "External", uri: `${origin}/media/trailers/ferry.mp4` };
+  const stream: Trailer = { provider: "Quorvex", uri: `${origin}/media/trailers/ferry.m3u8` };
+  return { both: [file, stream], file: [file], stream: [stream], none: [] }[trailers];
+};
+
+const createFilms = (chain: Chain, origin: string) =>
+  byId(
+    [...repertoireOf(chain).values()].map((film, index): Film => ({
+      id: film.id,
+      title: film.title,
+      synopsis: film.synopsis,
+      shortSynopsis: film.brief,
+      releaseDate: dateOf(chain, film.release),
+      runtimeInMinutes: film.minutes,
+      genreIds: film.genres,
+      censorRatingId: film.rating,
+      censorRatingNote: film.note,
+      actors: peopleIn(film.actors),
+      directors: peopleIn(film.directors),
+      trailers: trailersAt(origin, film),
+      displayPriority: index + 1,
+      eventId: film.event,
+    })),
+  );
+
+const keptFilms = perChain(() => ({ origin: "", films: new Map<string, Film>() }));
+
+/**
+ * All films, with the addresses of their trailers. These are whole addresses, so they name the
+ * host that the chain was last asked under.
+ */
+export const filmsOf = (chain: Chain): Map<string, Film> => {
+  const kept = keptFilms(chain);
+  const origin = `http://${requestLogOf(chain).requests.at(-1)?.headers.host ?? "localhost"}`;
+  if (kept.origin !== origin) Object.assign(kept, { origin, films: createFilms(chain, origin) });
+  return kept.films;
+};
+
+export const genresOf = perChain(() =>
+  byId(Object.entries(genres).map(([id, name]): Genre => ({ id, name }))),
+);
+
+export const ratingsOf = perChain(() =>
+  byId(
+    Object.entries(ratings).map(([id, classificationDescription]): CensorRating => ({
       id,
-      name: text(name),
-      ianaTimeZoneName: zone,
-      contactDetails: {
-        phoneNumbers: phone ? [{ type: "Business", number: phone }] : [],
-        addressV2: { line1: street, line2: town },
-      },
-      hasSellableItems: true,
-      allowedItemDeliveryMethods: ["CounterPickup"],
+      classification: text(id),
+      classificationDescription,
     })),
   ),
 );
 
-export interface Hall extends Screen {
-  siteId: string;
-  plan: PlanName;
-}
-
-export const hallsOf = perChain(() =>
+export const attributesOf = perChain(() =>
   byId(
-    cinemas.flatMap(({ id: siteId, halls }) =>
-      halls.map((plan, index): Hall => ({
-        id: `${siteId}-${index + 1}`,
-        name: text(`Saal ${index + 1}`),
-        siteId,
-        plan,
-      })),
+    Object.entries(attributes).map(
+      ([id, [shortName, name, description, promoted]], index): ShowtimeAttribute => ({
+        id,
+        name: text(name),
+        shortName: text(shortName),
+        description: text(description),
+        displayPriority: index + 1,
+        isPromoted: promoted !== undefined,
+      }),
     ),
   ),
 );
 
-export const screensOf = perChain((chain) =>
-  byId([...hallsOf(chain).values()].map(({ id, name }): Screen => ({ id, name }))),
-);
-
-const idOfPerson = (name: string) => name.toLowerCase().replaceAll(" ", "-");
-
-export const peopleOf = perChain(() =>
+export const eventsOf = perChain((chain) =>
   byId(
-    films
-      .flatMap(({ directors, actors }) => [...directors, ...actors])
-      .map((name): CastAndCrewMember => {
-        const [givenName = "", familyName = ""] = name.split(" ");
-        return { id: idOfPerson(name), name: { givenName, familyName } };
-      }),
-  ),
-);
-
-export const filmsOf = perChain((chain) =>
-  byId(
-    films.map((film, index): Film => ({
-      id: film.id,
-      title: text(film.title),
-      synopsis: text(film.brief),
-      shortSynopsis: text(film.brief),
-      releaseDate: addDays(openingDateOf(chain), film.release),
-      runtimeInMinutes: film.minutes,
-      genreIds: film.genres,
-      censorRatingId: film.rating,
-      actors: film.actors.map((name) => ({ castAndCrewMemberId: idOfPerson(name) })),
-      directors: film.directors.map((name) => ({ castAndCrewMemberId: idOfPerson(name) })),
-      trailers: [],
-      displayPriority: index + 1,
-    })),
-  ),
-);
-
-export const genresOf = perChain(() =>
-  byId<Genre>(films.flatMap(({ genres }) => genres.map((id) => ({ id, name: text(id) })))),
-);
-
-export const ratingsOf = perChain(() =>
-  byId<CensorRating>(
-    ["0", "6", "12", "16"].map((id) => ({
+    Object.entries<EventRow>(events).map(([id, { name, description, from, to }]): CinemaEvent => ({
       id,
-      classification: text(id),
-      classificationDescription: text(`From ${id} years`),
+      name,
+      description,
+      schedule: {
+        startDate: from === undefined ? undefined : dateOf(chain, from),
+        endDate: to === undefined ? undefined : dateOf(chain, to),
+      },
     })),
   ),
 );
-
-export const attributesOf = perChain(() => new Map<string, ShowtimeAttribute>());
-export const eventsOf = perChain(() => new Map<string, CinemaEvent>());
-export const advanceBookingRulesOf = perChain(() => new Map<string, FilmAdvanceBookingRule>());

@@ -1,39 +1,50 @@
-/**
- * What the chain shows and will show, in the order of its lists. `release` counts in days from the
- * day the chain opened.
- */
-export const films = [
-  {
-    id: "ferry",
-    title: "Last Ferry to Sandholm",
-    release: -5,
-    minutes: 112,
-    rating: "12",
-    genres: ["drama", "mystery"],
-    directors: ["Ilse Tamm"],
-    actors: ["Jonas Wieck", "Mara Oldenhoff"],
-    brief: "A night crossing, nine passengers, and a car deck that is one car too full.",
-  },
-  {
-    id: "tower",
-    title: "Siebenundzwanzig Stockwerke",
-    release: -19,
-    minutes: 98,
-    rating: "6",
-    genres: ["comedy"],
-    directors: ["Ruben Asel"],
-    actors: ["Mara Oldenhoff"],
-    brief: "The lift has stopped. Nobody on the twenty-seventh floor seems to mind.",
-  },
-  {
-    id: "signal",
-    title: "Deep Signal",
-    release: 5,
-    minutes: 131,
-    rating: "12",
-    genres: ["science-fiction"],
-    directors: ["Ilse Tamm"],
-    actors: ["Jonas Wieck"],
-    brief: "A weather station on the ice receives its own forecast, one day early.",
-  },
+import type { EventId } from "./events.ts";
+import type { filmTexts } from "./filmTexts.ts";
+import type { AttributeId, GenreId, RatingId } from "./terms.ts";
+
+export type FilmId = keyof typeof filmTexts;
+
+export type FilmRow = [
+  id: FilmId,
+  /** First day in the cinemas, counted from the day the chain opened. */
+  release: number,
+  minutes: number,
+  /** A film that nobody has rated yet has none. */
+  rating: RatingId | undefined,
+  genres: GenreId[],
+  /** They take turns; "-" is the film as it was made. */
+  versions: (AttributeId | "-")[],
+  trailers: "both" | "stream" | "file" | "none",
+  event?: EventId,
+];
+
+/** In the order of the chain's lists. */
+export const films: FilmRow[] = [
+  ["ferry", -5, 112, "12", ["drama", "mystery", "seafaring"], ["df", "omu", "ov"], "both"],
+  ["tower", -19, 98, "6", ["comedy", "family"], ["-", "ad"], "file"],
+  ["piano", -40, 104, "0", ["drama", "music"], ["omu", "df"], "stream"],
+  ["tiger", -54, 107, "16", ["thriller", "horror"], ["df", "ov"], "both"],
+  ["moon", -12, 91, "0", ["family", "animation"], ["-", "3d"], "file", "marathon"],
+  [
+    "signal",
+    5,
+    131,
+    "12",
+    ["science-fiction", "thriller"],
+    ["df", "ov"],
+    "both",
+    "northern-lights",
+  ],
+  ["salt", -33, 119, "6", ["drama", "adventure"], ["omu", "70mm"], "stream", "northern-lights"],
+  ["curtain", -26, 118, "12", ["comedy", "mystery"], ["df", "ov", "omu"], "file"],
+  ["octopus", -9, 102, "6", ["comedy", "mystery"], ["df", "ov"], "both"],
+  ["goose", -8, 84, "0", ["family", "animation"], ["-"], "file"],
+  ["matches", -16, 96, "12", ["drama", "romance"], ["-", "omu"], "stream"],
+  ["fridge", -23, 94, "12", ["comedy", "horror"], ["df", "ov"], "file"],
+  ["clock", -61, 100, "6", ["romance", "drama"], ["-"], "file", "silent"],
+  ["summit", -47, 113, "12", ["adventure", "comedy"], ["df", "omu"], "both", "northern-lights"],
+  ["whale", -75, 78, "0", ["documentary", "seafaring"], ["omu"], "none", "northern-lights"],
+  ["umbrella", 9, 109, undefined, ["comedy", "drama"], ["-"], "file"],
+  ["chess", 16, 126, "12", ["thriller", "drama"], ["df", "ov"], "both"],
+  ["forest", 23, 89, "6", ["family", "mystery"], ["-"], "stream"],
 ];

@@ -1,123 +1,76 @@
 import type { Showtime, ShowtimesAnswer } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
-import { atLocalTime, toZonedText } from "../chain/time.ts";
-import { plans } from "../seats/plans.ts";
-import {
-  advanceBookingRulesOf,
-  attributesOf,
-  eventsOf,
-  filmsOf,
-  genresOf,
-  hallsOf,
-  peopleOf,
-  ratingsOf,
-  screensOf,
-  sitesOf,
-} from "./catalogue.ts";
+import { advanceBookingRulesOf } from "./advanceBooking.ts";
+import { attributesOf, eventsOf, filmsOf, screensOf, sitesOf } from "./catalogue.ts";
+import { currentDay, dateOf, dayOf, daysOnSale } from "./days.ts";
 import { pick } from "./pick.ts";
+import { placeOfShowing, showingsOn } from "./programme.ts";
+import type { Showing } from "./programme.ts";
+import { relatedToFilms } from "./relatedToFilms.ts";
+import { endOf, toShowtime } from "./showtimeRecord.ts";
 
-const daysOf = perChain(() => new Map<string, Showtime[]>());
+/** As far back as an old order can name a showtime. */
+const oldestDay = -100;
+const daysKept = 3000;
+const keptDays = perChain(() => new Map<string, Showtime[]>());
 
-const createDay = (chain: Chain, siteId: string, businessDate: string): Showtime[] => {
-  const zone = sitesOf(chain).get(siteId)?.ianaTimeZoneName;
-  if (!zone) return [];
-  const films = [...filmsOf(chain).values()].filter((film) => film.releaseDate <= businessDate);
-  const halls = [...hallsOf(chain).values()].filter((hall) => hall.siteId === siteId);
-  return halls.flatMap((hall, index) =>
-    [14, 17, 20, 22.5].flatMap((hour, slot): Showtime[] => {
-      const film = films[(index + slot) % films.length];
-      if (!film) return [];
-      const start = atLocalTime(businessDate, hour * 60, zone);
-      const at = (minutes: number) => toZonedText(start + minutes * 60_000, zone);
-      return [
-        {
-          id: `${siteId}-${businessDate}-${index + 1}${slot + 1}`,
-          filmId: film.id,
-          siteId,
-          screenId: hall.id,
-          seatLayoutId: hall.id,
-          attributeIds: [],
-          schedule: {
-            businessDate,
-            startsAt: at(0),
-            filmStartsAt: at(20),
-            filmEndsAt: at(20 + film.runtimeInMinutes),
-            endsAt: at(30 + film.runtimeInMinutes),
-          },
-          areaCategories: plans[hall.plan].map(({ category }) => ({
-            areaCategoryId: category,
-            isAllocatedSeating: true,
-          })),
-          isSoldOut: false,
-          isAllocatedSeating: true,
-          restrictions: [],
-        },
-      ];
-    }),
+/** All showtimes of a cinema's day that are out, whether they are over or not. */
+export const showtimesOn = (chain: Chain, siteId: string, businessDate: string): Showtime[] => {
+  const site = sitesOf(chain).get(siteId);
+  const day = dayOf(chain, businessDate);
+  if (!site || !(day >= oldestDay)) return [];
+  if (day >= currentDay(chain, site.ianaTimeZoneName) + daysOnSale(chain)) return [];
+
+  const key = `${siteId} ${day}`;
+  let showtimes = keptDays(chain).get(key);
+  if (!showtimes) {
+    showtimes = showingsOn(chain, siteId, day).map((showing) => toShowtime(chain, site, showing));
+    if (keptDays(chain).size >= daysKept) keptDays(chain).clear();
+    keptDays(chain).set(key, showtimes);
+  }
+  return showtimes;
+};
+
+/** A showtime of any day that is out, so that old orders can be read. */
+export const findShowtime = (chain: Chain, showtimeId: string): Showtime | undefined => {
+  const place = placeOfShowing(showtimeId);
+  return (
+    place &&
+    showtimesOn(chain, place.siteId, dateOf(chain, place.day)).find(({ id }) => id === showtimeId)
   );
 };
 
-/** All showtimes of a cinema's day, whether they are over or not. */
-export const showtimesOn = (chain: Chain, siteId: string, businessDate: string): Showtime[] => {
-  const key = `${siteId} ${businessDate}`;
-  let day = daysOf(chain).get(key);
-  if (!day) daysOf(chain).set(key, (day = createDay(chain, siteId, businessDate)));
-  return day;
+/** Those that a guest can still go to. */
+export const notOver = (chain: Chain, showtimes: Showtime[]) =>
+  showtimes.filter(({ schedule }) => Date.parse(schedule.endsAt) > chain.now());
+
+/** What a cinema shows from now on, for answers that gather many days. */
+export const showingsToCome = (chain: Chain, siteId: string): Showing[] => {
+  const site = sitesOf(chain).get(siteId);
+  if (!site) return [];
+  const today = currentDay(chain, site.ianaTimeZoneName);
+  return Array.from({ length: daysOnSale(chain) }, (_, index) =>
+    showingsOn(chain, siteId, today + index).filter(
+      (showing) => index > 0 || endOf(chain, site, showing) > chain.now(),
+    ),
+  ).flat();
 };
 
-/** A showtime of any day, so that old orders can be read. */
-export const findShowtime = (chain: Chain, showtimeId: string): Showtime | undefined => {
-  const [, siteId = "", businessDate = ""] = /^(.+)-(\d{4}-\d\d-\d\d)-\d+$/.exec(showtimeId) ?? [];
-  return businessDate && !Number.isNaN(Date.parse(businessDate))
-    ? showtimesOn(chain, siteId, businessDate).find(({ id }) => id === showtimeId)
-    : undefined;
-};
-
+/** The records that the showtimes refer to. */
 export const relatedToShowtimes = (
   chain: Chain,
   showtimes: Showtime[],
 ): ShowtimesAnswer["relatedData"] => {
-  const films = pick(
-    filmsOf(chain),
-    showtimes.map((one) => one.filmId),
-  );
-  const ids = (of: (showtime: Showtime) => string | undefined) => showtimes.map(of);
+  const named = <K extends keyof Showtime>(field: K) => showtimes.map((one) => one[field]);
+  const films = pick(filmsOf(chain), named("filmId"));
   return {
     films,
-    sites: pick(
-      sitesOf(chain),
-      ids((one) => one.siteId),
-    ),
-    attributes: pick(
-      attributesOf(chain),
-      showtimes.flatMap((one) => one.attributeIds),
-    ),
-    censorRatings: pick(
-      ratingsOf(chain),
-      films.map((film) => film.censorRatingId),
-    ),
-    genres: pick(
-      genresOf(chain),
-      films.flatMap((film) => film.genreIds),
-    ),
-    castAndCrew: pick(
-      peopleOf(chain),
-      films.flatMap(({ actors, directors }) =>
-        [...actors, ...directors].map((one) => one.castAndCrewMemberId),
-      ),
-    ),
-    screens: pick(
-      screensOf(chain),
-      ids((one) => one.screenId),
-    ),
-    filmAdvanceBookingRules: pick(
-      advanceBookingRulesOf(chain),
-      ids((one) => one.filmAdvanceBookingRuleId),
-    ),
-    events: pick(
-      eventsOf(chain),
-      ids((one) => one.eventId),
-    ),
+    ...relatedToFilms(chain, films),
+    sites: pick(sitesOf(chain), named("siteId")),
+    attributes: pick(attributesOf(chain), named("attributeIds").flat()),
+    screens: pick(screensOf(chain), named("screenId")),
+    filmAdvanceBookingRules: pick(advanceBookingRulesOf(chain), named("filmAdvanceBookingRuleId")),
+    events: pick(eventsOf(chain), named("eventId")),
   };
 };

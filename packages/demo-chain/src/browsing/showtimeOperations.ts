@@ -1,17 +1,80 @@
-import type { ShowtimesAnswer } from "ulk-domain/sales-api/contract";
-import { listIn, operations } from "../chain/operations.ts";
-import { relatedToShowtimes, showtimesOn } from "./schedule.ts";
+import type {
+  FirstShowtimesAnswer,
+  Showtime,
+  ShowtimeAnswer,
+  ShowtimesAnswer,
+} from "ulk-domain/sales-api/contract";
+import type { Chain } from "../chain/chain.ts";
+import { found, notFound, operations } from "../chain/operations.ts";
+import { areaCategoriesOf } from "../seats/areaCategories.ts";
+import { sitesOf } from "./catalogue.ts";
+import { currentDay, dateOf } from "./days.ts";
+import { hallsOf } from "./houses.ts";
+import { pick } from "./pick.ts";
+import { askedFilms, askedShowings, askedSiteIds } from "./query.ts";
+import { findShowtime, notOver, relatedToShowtimes, showtimesOn } from "./schedule.ts";
+
+const showtimesToCome = (chain: Chain, query: URLSearchParams, businessDate: string) => {
+  const isAsked = askedFilms(query);
+  const day = askedSiteIds(chain, query).flatMap((id) => showtimesOn(chain, id, businessDate));
+  return notOver(chain, day).filter(({ filmId }) => isAsked(filmId));
+};
+
+const answerShowtimes = (chain: Chain, showtimes: Showtime[]): ShowtimesAnswer => ({
+  showtimes,
+  relatedData: relatedToShowtimes(chain, showtimes),
+});
 
 export const showtimeOperations = operations({
-  "GET showtimes/by-business-date/{businessDate}": ({ chain, path, query }): ShowtimesAnswer => {
-    const filmIds = listIn(query, "filmIds");
-    const showtimes = listIn(query, "siteIds")
-      .flatMap((siteId) => showtimesOn(chain, siteId, path.businessDate))
-      .filter(
-        (one) =>
-          Date.parse(one.schedule.endsAt) > chain.now() &&
-          (filmIds.length === 0 || filmIds.includes(one.filmId)),
-      );
-    return { showtimes, relatedData: relatedToShowtimes(chain, showtimes) };
+  "GET showtimes/by-business-date/{businessDate}": ({ chain, path, query }): ShowtimesAnswer =>
+    answerShowtimes(chain, showtimesToCome(chain, query, path.businessDate)),
+
+  /** The next day that has any; without one there is no answer. */
+  "GET showtimes/by-business-date/first": ({ chain, query }): FirstShowtimesAnswer | undefined => {
+    const [first] = askedShowings(chain, query).sort((one, other) => one.day - other.day);
+    if (!first) return undefined;
+    const businessDate = dateOf(chain, first.day);
+    return { businessDate, ...answerShowtimes(chain, showtimesToCome(chain, query, businessDate)) };
+  },
+
+  /** The whole day of an auditorium, so that guests in it find the film they have just seen. */
+  "GET showtimes/by-screen/{screenId}": ({ chain, path }): ShowtimesAnswer => {
+    const { siteId } = found(hallsOf(chain).get(path.screenId), "screen");
+    const { ianaTimeZoneName } = found(sitesOf(chain).get(siteId), "site");
+    const today = dateOf(chain, currentDay(chain, ianaTimeZoneName));
+    const day = showtimesOn(chain, siteId, today);
+    return answerShowtimes(
+      chain,
+      day.filter(({ screenId }) => screenId === path.screenId),
+    );
+  },
+
+  "GET showtimes/{showtimeId}": ({ chain, path }): ShowtimeAnswer => {
+    const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
+    const related = relatedToShowtimes(chain, [showtime]);
+    const {
+      films: [film],
+      sites: [site],
+      screens: [screen],
+    } = related;
+    if (!film || !site || !screen) throw notFound("showtime");
+    return {
+      showtime,
+      relatedData: {
+        site,
+        film,
+        screen,
+        censorRating: related.censorRatings[0],
+        event: related.events[0],
+        filmAdvanceBookingRule: related.filmAdvanceBookingRules[0],
+        attributes: related.attributes,
+        genres: related.genres,
+        castAndCrew: related.castAndCrew,
+        areaCategories: pick(
+          areaCategoriesOf(chain),
+          showtime.areaCategories.map((area) => area.areaCategoryId),
+        ),
+      },
+    };
   },
 });

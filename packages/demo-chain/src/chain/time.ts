@@ -74,3 +74,7 @@ export const atLocalTime = (date: string, minutes: number, zone: string) => {
 /** The calendar day so many days later. */
 export const addDays = (date: string, days: number) =>
   new Date(Date.parse(`${date}T00:00:00Z`) + days * 24 * 60 * minute).toISOString().slice(0, 10);
+
+/** Not a number when one of them is no date. */
+export const daysBetween = (from: string, to: string) =>
+  (Date.parse(`${to}T00:00:00Z`) - Date.parse(`${from}T00:00:00Z`)) / (24 * 60 * minute);

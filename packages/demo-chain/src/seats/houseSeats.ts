@@ -11,7 +11,9 @@ export const statusWithoutOrders = (
 ): SeatAvailabilityStatus => {
   if (showtime.isSoldOut) return "Sold";
   const isAlone = seatGroupIds.length === 0;
-  if (isAlone && chance(`${showtime.screenId} ${id}`) < 0.005) return "Broken";
+  const fate = isAlone ? chance(`${showtime.screenId} ${id}`) : 0.5;
+  if (fate < 0.005) return "Broken";
+  if (fate > 0.99) return "House";
   // Guests come in twos and sit on whole sofas.
   const party = isAlone
     ? Math.ceil(position.columnNumber / 2)

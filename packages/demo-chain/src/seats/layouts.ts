@@ -1,5 +1,6 @@
 import type { Seat, SeatLayout, SeatLayoutArea, SeatType } from "ulk-domain/sales-api/contract";
-import { hallsOf } from "../browsing/catalogue.ts";
+import { hallsOf } from "../browsing/houses.ts";
+import { kept } from "../browsing/kept.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found } from "../chain/operations.ts";
@@ -53,7 +54,7 @@ const createSeats = (
 
 /** Puts the areas one behind the other, each with a free row before it for its name. */
 const createPlan = (chain: Chain, areas: PlannedArea[]): Omit<SeatLayout, "id" | "screenId"> => {
-  const columns = Math.max(...areas.flatMap(({ rows }) => rows.map((row) => row.length)));
+  const columns = Math.max(0, ...areas.flatMap(({ rows }) => rows.map((row) => row.length)));
   const lines = areas.reduce((sum, { rows }) => sum + rows.length + 1, 0);
   const size = seatSizes.find((one) => one * Math.max(columns, lines) <= 100) ?? 1;
   const middle = 50;
@@ -62,7 +63,7 @@ const createPlan = (chain: Chain, areas: PlannedArea[]): Omit<SeatLayout, "id" |
   let bottom = 100;
   let rowsBefore = 0;
   const placed = areas.map(({ category, rows }, areaIndex): SeatLayoutArea => {
-    const columnCount = Math.max(...rows.map((row) => row.length));
+    const columnCount = Math.max(0, ...rows.map((row) => row.length));
     const number = areaIndex + 1;
     bottom -= size;
     const boundary = {
@@ -103,18 +104,17 @@ const createPlan = (chain: Chain, areas: PlannedArea[]): Omit<SeatLayout, "id" |
 /** Auditoriums of the same plan share their areas. */
 const plansOf = perChain((chain) => {
   const made = new Map<PlanName, ReturnType<typeof createPlan>>();
-  return (name: PlanName) => {
-    let plan = made.get(name);
-    if (!plan) made.set(name, (plan = createPlan(chain, plans[name])));
-    return plan;
-  };
+  return (name: PlanName) => kept(made, name, () => createPlan(chain, plans[name]));
 });
 
-export const layoutOf = (chain: Chain, seatLayoutId: string): SeatLayout => {
-  // An auditorium and its layout have the same id.
-  const { plan } = found(hallsOf(chain).get(seatLayoutId), "seat layout");
-  return { id: seatLayoutId, screenId: seatLayoutId, ...plansOf(chain)(plan) };
-};
+const layoutsOf = perChain(() => new Map<string, SeatLayout>());
+
+export const layoutOf = (chain: Chain, seatLayoutId: string): SeatLayout =>
+  kept(layoutsOf(chain), seatLayoutId, () => {
+    const hall = [...hallsOf(chain).values()].find((one) => one.seatLayoutId === seatLayoutId);
+    const { id: screenId, plan } = found(hall, "seat layout");
+    return { id: seatLayoutId, screenId, ...plansOf(chain)(plan) };
+  });
 
 const seatsByAreas = new WeakMap<SeatLayoutArea[], Map<string, Seat>>();
 

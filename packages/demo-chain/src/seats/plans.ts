@@ -1,31 +1,84 @@
 import type { AreaCategoryId } from "./areaCategories.ts";
 
-/**
- * An area as its guests see it, the row nearest the screen first. `o` is a seat, `w` a wheelchair
- * place with its companion `c` beside it, `(--)` a sofa; a blank is an aisle.
- */
+/** An area of an auditorium; one without rows has no numbered seats. */
 export interface PlannedArea {
   category: AreaCategoryId;
+  /**
+   * As the guests see it, the row nearest the screen first. `o` is a seat, `w` a wheelchair place
+   * with its companion `c` beside it, `(--)` a sofa; a blank is an aisle.
+   */
   rows: string[];
 }
 
+const times = (count: number, row: string) => Array.from({ length: count }, () => row);
+
 export const plans = {
+  /** 800 places. */
+  grand: [
+    {
+      category: "stalls",
+      rows: [
+        "          oooooooooooooooooooo          ",
+        "     ooo  oooooooooooooooooooo  ooo     ",
+        "    oooo  oooooooooooooooooooo  oooo    ",
+        "   ooooo  oooooooooooooooooooo  ooooo   ",
+        "  oooooo  oooooooooooooooooooo  oooooo  ",
+        " ooooooo  oooooooooooooooooooo  ooooooo ",
+        ...times(8, "oooooooo  oooooooooooooooooooo  oooooooo"),
+        "wc wc wc      wc   wc   wc      cw cw cw",
+        ...times(7, "oooooooo  oooooooooooooooooooo  oooooooo"),
+        ...times(2, "(--)(--)  (--)(--)(--)(--)(--)  (--)(--)"),
+      ],
+    },
+  ],
   medium: [
     {
       category: "stalls",
       rows: [
-        "  oooooooo  ",
-        " oooooooooo ",
-        "oooooooooooo",
-        "oooooooooooo",
-        "oooooooooooo",
-        "oooooooooooo",
-        "wc oooooo cw",
-        "()()()()()()",
+        "  oooooooooooo  ",
+        " oooooooooooooo ",
+        ...times(8, "oooooooooooooooo"),
+        "wc oooooooooo cw",
+        "  ()()()()()()  ",
       ],
     },
   ],
-  small: [{ category: "stalls", rows: ["oooo oooo", "oooo oooo", "oooo oooo", "wc  (--) "] }],
+  small: [
+    {
+      category: "stalls",
+      rows: [...times(5, "oooo oooo"), "wc (-)(-)"],
+    },
+  ],
+  lounge: [
+    {
+      category: "lounge",
+      rows: ["  () () ()  ", ...times(3, "(-) (--) (-)"), "wc  (--)  ()"],
+    },
+  ],
+  gallery: [
+    {
+      category: "stalls",
+      rows: ["  oooooooooo  ", ...times(7, "oooooo  oooooo"), "wc  oooooo  cw"],
+    },
+    {
+      category: "balcony",
+      rows: ["oooooooooooooooo", "oooo oooooo oooo", "()() oooooo ()()"],
+    },
+  ],
+  dome: [
+    {
+      category: "stalls",
+      rows: [
+        "   oooooooo   ",
+        "  oooo  oooo  ",
+        " ooooo  ooooo ",
+        ...times(2, "oooooo  oooooo"),
+        " ooooo  ooooo ",
+        "  wc oooo cw  ",
+      ],
+    },
+  ],
+  lawn: [{ category: "open", rows: [] }],
 } satisfies Record<string, PlannedArea[]>;
 
 export type PlanName = keyof typeof plans;

@@ -1,17 +1,19 @@
-import { showtimeOperations } from "../browsing/showtimeOperations.ts";
+import { browsingOperations } from "../browsing/operations.ts";
 import { captchaOperations } from "../captcha/operations.ts";
 import { contentOperations } from "../content/operations.ts";
 import { controls } from "../controls/controls.ts";
 import { mediaOperations } from "../media/operations.ts";
 import { orderOperations } from "../orders/lifecycle.ts";
 import { seatOperations } from "../orders/seats.ts";
+import { layoutOperations } from "../seats/layoutOperations.ts";
 
 /** Everything that the chain's servers answer. */
 export const table = {
   ...controls,
   ...contentOperations,
   ...captchaOperations,
-  ...showtimeOperations,
+  ...browsingOperations,
+  ...layoutOperations,
   ...mediaOperations,
   ...orderOperations,
   ...seatOperations,

@@ -5,8 +5,9 @@ import type { Site } from "./sites.ts";
 export interface CinemaEvent {
   id: string;
   name: TranslatableText;
-  description: TranslatableText;
-  schedule: { startDate: string; endDate?: string };
+  description?: TranslatableText;
+  /** Year-month-day; either may be open. */
+  schedule: { startDate?: string; endDate?: string };
 }
 
 export interface EventsAnswer {

@@ -11,7 +11,7 @@ export interface Site {
     phoneNumbers: PhoneNumber[];
     address?: Address;
     /** The same address as lines ready to print. */
-    addressV2?: { line1?: string; line2?: string; line3?: string; line4?: string };
+    addressV2?: Partial<Record<"line1" | "line2" | "line3" | "line4", TranslatableText>>;
   };
   location?: { latitude: number; longitude: number };
   hasSellableItems: boolean;

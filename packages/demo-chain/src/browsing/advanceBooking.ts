@@ -1,0 +1,39 @@
+import type { AdvanceBookingPeriod, FilmAdvanceBookingRule } from "ulk-domain/sales-api/contract";
+import { perChain } from "../chain/chain.ts";
+import type { Chain } from "../chain/chain.ts";
+import { atLocalTime, toZonedText } from "../chain/time.ts";
+import { dateOf } from "./days.ts";
+import { homeZone } from "./houses.ts";
+import { repertoireOf } from "./repertoire.ts";
+
+const at = (chain: Chain, day: number) =>
+  toZonedText(atLocalTime(dateOf(chain, day), 10 * 60, homeZone), homeZone);
+
+/** Tickets are sold from eight days before the release, to some members earlier; reservations follow. */
+const periodsBefore = (chain: Chain, release: number): AdvanceBookingPeriod[] => [
+  {
+    startsAt: at(chain, release - 10),
+    restriction: "MemberReward",
+    rewardId: "preview-night",
+    orderBookingModes: ["Paid"],
+  },
+  { startsAt: at(chain, release - 8), restriction: "None", orderBookingModes: ["Paid"] },
+  {
+    startsAt: at(chain, release - 6),
+    restriction: "None",
+    orderBookingModes: ["Unpaid", "UnpaidConfirmed"],
+  },
+];
+
+/** One rule for each film that had not come out when the chain opened, under the film's id. */
+export const advanceBookingRulesOf = perChain(
+  (chain) =>
+    new Map(
+      [...repertoireOf(chain).values()]
+        .filter(({ release }) => release > 0)
+        .map(({ id, release }): [string, FilmAdvanceBookingRule] => [
+          id,
+          { id, bookingPeriods: periodsBefore(chain, release) },
+        ]),
+    ),
+);

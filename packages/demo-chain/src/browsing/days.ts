@@ -1,0 +1,24 @@
+import { perChain } from "../chain/chain.ts";
+import type { Chain } from "../chain/chain.ts";
+import { addDays, daysBetween, localDate } from "../chain/time.ts";
+import { homeZone } from "./houses.ts";
+
+// The programme counts in days from the one on which the chain opened, so that it is the same on
+// any date of the calendar.
+
+/** Late shows belong to the evening before: guests call half past midnight on Saturday "Friday night". */
+const afterMidnight = 5 * 3_600_000;
+
+const openingDateOf = perChain(({ openedAt }) => localDate(openedAt - afterMidnight, homeZone));
+
+export const dateOf = (chain: Chain, day: number) => addDays(openingDateOf(chain), day);
+
+/** Not a number for a text that is no date. */
+export const dayOf = (chain: Chain, date: string) => daysBetween(openingDateOf(chain), date);
+
+/** The business day that a cinema of that zone is in. */
+export const currentDay = (chain: Chain, zone: string) =>
+  dayOf(chain, localDate(chain.now() - afterMidnight, zone));
+
+/** How many days of the programme are out, today's included. */
+export const daysOnSale = ({ size }: Chain) => (size === "large" ? 60 : 14);

@@ -1,0 +1,51 @@
+import type {
+  CinemaEvent,
+  EventAnswer,
+  EventsAnswer,
+  EventShowtimesAnswer,
+} from "ulk-domain/sales-api/contract";
+import type { Chain } from "../chain/chain.ts";
+import { found, operations } from "../chain/operations.ts";
+import { eventsOf, sitesOf } from "./catalogue.ts";
+import { kept } from "./kept.ts";
+import { perMinute } from "./perMinute.ts";
+import { pick } from "./pick.ts";
+import { askedShowings } from "./query.ts";
+import { findShowtime, relatedToShowtimes, showingsToCome } from "./schedule.ts";
+
+/** The cinemas that take part in each event. */
+const siteIdsByEvent = perMinute((chain) => {
+  const siteIds = new Map<string | undefined, Set<string>>();
+  for (const siteId of sitesOf(chain).keys())
+    for (const { eventId } of showingsToCome(chain, siteId))
+      kept(siteIds, eventId, () => new Set()).add(siteId);
+  return siteIds;
+});
+
+const relatedSites = (chain: Chain, events: CinemaEvent[]) => ({
+  sites: pick(
+    sitesOf(chain),
+    events.flatMap(({ id }) => [...(siteIdsByEvent(chain).get(id) ?? [])]),
+  ),
+});
+
+export const eventOperations = operations({
+  "GET events": ({ chain }): EventsAnswer => {
+    const events = [...eventsOf(chain).values()];
+    return { events, relatedData: relatedSites(chain, events) };
+  },
+
+  "GET events/{eventId}": ({ chain, path }): EventAnswer => {
+    const event = found(eventsOf(chain).get(path.eventId), "event");
+    return { event, relatedData: relatedSites(chain, [event]) };
+  },
+
+  "GET events/{eventId}/showtimes": ({ chain, path, query }): EventShowtimesAnswer => {
+    const event = found(eventsOf(chain).get(path.eventId), "event");
+    const showtimes = askedShowings(chain, query)
+      .filter(({ eventId }) => eventId === event.id)
+      .flatMap(({ id }) => findShowtime(chain, id) ?? []);
+    const { events: _, ...related } = relatedToShowtimes(chain, showtimes);
+    return { showtimes, relatedData: { ...related, event } };
+  },
+});

@@ -1,0 +1,46 @@
+import type { TranslatableText } from "ulk-domain/sales-api/contract";
+import type { AttributeId } from "./terms.ts";
+import { text } from "./texts.ts";
+
+/** Days count from the day the chain opened; the programme of some is not out yet. */
+export interface EventRow {
+  name: TranslatableText;
+  description?: TranslatableText;
+  from?: number;
+  to?: number;
+  /** What is special about its showtimes. */
+  attribute?: AttributeId;
+}
+
+export const events = {
+  "northern-lights": {
+    name: text(
+      "Northern Lights: ten films from the far north",
+      "Aurores: dix films du Grand Nord",
+      "Nordlichter: zehn Filme aus dem hohen Norden",
+    ),
+    description: text(
+      "Snow, salt and long silences: for two weeks we show films from places where the sun takes the winter off.",
+      "De la neige, du sel et de longs silences: deux semaines de films venus de là où le soleil prend congé l'hiver.",
+    ),
+    from: -4,
+    to: 12,
+  },
+  silent: {
+    name: text("Stummfilm mit Klavier", "Ciné-concert au piano"),
+    description: text("One evening, one pianist, and a film that never needed words."),
+    from: 4,
+    to: 4,
+    attribute: "live",
+  },
+  marathon: {
+    name: text("To the Moon and Back", "Aller-retour pour la Lune", "Zum Mond und zurück"),
+    description: text("Two days among the stars, for everyone who has to be home by eight."),
+    from: 10,
+    to: 11,
+  },
+  shorts: { name: text("Short Shorts", "Courts très courts"), from: 30 },
+  opera: { name: text("Opera on the big screen", "L'opéra sur grand écran"), to: 75 },
+} satisfies Record<string, EventRow>;
+
+export type EventId = keyof typeof events;

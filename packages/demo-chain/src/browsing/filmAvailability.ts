@@ -1,0 +1,35 @@
+import type { FilmAvailability, FilmCategory } from "ulk-domain/sales-api/contract";
+import { advanceBookingRulesOf } from "./advanceBooking.ts";
+import { currentDay } from "./days.ts";
+import { homeZone, housesOf } from "./houses.ts";
+import { kept } from "./kept.ts";
+import { perMinute } from "./perMinute.ts";
+import { repertoireOf } from "./repertoire.ts";
+import { showingsToCome } from "./schedule.ts";
+
+/** How the films stand at one cinema, or at all together: only those that run or will come. */
+export const filmAvailabilities = perMinute((chain, siteId): FilmAvailability[] => {
+  const house = siteId ? housesOf(chain).get(siteId) : undefined;
+  const today = currentDay(chain, house?.zone ?? homeZone);
+  const siteIds = siteId ? [siteId] : [...housesOf(chain).keys()];
+  const attributeIds = new Map<string, Set<string>>();
+  for (const { film, attributeIds: ids } of siteIds.flatMap((id) => showingsToCome(chain, id))) {
+    const known = kept(attributeIds, film.id, () => new Set());
+    for (const id of ids) known.add(id);
+  }
+  return [...repertoireOf(chain).values()].flatMap(({ id, release }) => {
+    const showtimeAttributeIds = attributeIds.get(id);
+    const categories: FilmCategory[] = [];
+    if (release > today) categories.push("ComingSoon");
+    if (showtimeAttributeIds) categories.push(release > today ? "AdvanceBooking" : "NowShowing");
+    if (categories.length === 0) return [];
+    const rule = categories.includes("AdvanceBooking") && advanceBookingRulesOf(chain).get(id);
+    return {
+      filmId: id,
+      siteId,
+      categories,
+      advanceBookingPeriods: rule ? rule.bookingPeriods : [],
+      showtimeAttributeIds: [...(showtimeAttributeIds ?? [])],
+    };
+  });
+});

@@ -1,0 +1,70 @@
+import type {
+  Film,
+  FilmAnswer,
+  FilmAvailabilitiesAnswer,
+  FilmAvailability,
+  FilmAvailabilityAnswer,
+  FilmsAnswer,
+  FilmScreeningDatesAnswer,
+} from "ulk-domain/sales-api/contract";
+import type { Chain } from "../chain/chain.ts";
+import { found, operations } from "../chain/operations.ts";
+import { attributesOf, filmsOf, sitesOf } from "./catalogue.ts";
+import { filmAvailabilities } from "./filmAvailability.ts";
+import { pick } from "./pick.ts";
+import { askedShowings } from "./query.ts";
+import { relatedToFilms } from "./relatedToFilms.ts";
+import { toScreeningDates } from "./screeningDates.ts";
+
+const answerFilms = (chain: Chain, films: Film[]): FilmsAnswer => ({
+  films,
+  relatedData: relatedToFilms(chain, films),
+});
+
+const relatedAttributes = (chain: Chain, availabilities: FilmAvailability[]) => ({
+  attributes: pick(
+    attributesOf(chain),
+    availabilities.flatMap((one) => one.showtimeAttributeIds),
+  ),
+});
+
+const answerAvailabilities = (chain: Chain, siteId?: string): FilmAvailabilitiesAnswer => {
+  const availabilities = filmAvailabilities(chain, siteId);
+  return {
+    filmAvailabilities: availabilities,
+    relatedData: relatedAttributes(chain, availabilities),
+  };
+};
+
+export const filmOperations = operations({
+  "GET films": ({ chain }) => answerFilms(chain, [...filmsOf(chain).values()]),
+
+  "GET sites/{siteId}/films": ({ chain, path }) => {
+    const { id } = found(sitesOf(chain).get(path.siteId), "site");
+    const filmIds = filmAvailabilities(chain, id).map(({ filmId }) => filmId);
+    return answerFilms(chain, pick(filmsOf(chain), filmIds));
+  },
+
+  "GET films/{filmId}": ({ chain, path }): FilmAnswer => {
+    const film = found(filmsOf(chain).get(path.filmId), "film");
+    const { censorRatings, events, ...related } = relatedToFilms(chain, [film]);
+    return { film, relatedData: { ...related, censorRating: censorRatings[0], event: events[0] } };
+  },
+
+  "GET films/availability": ({ chain }) => answerAvailabilities(chain),
+
+  "GET sites/{siteId}/films/availability": ({ chain, path }) =>
+    answerAvailabilities(chain, found(sitesOf(chain).get(path.siteId), "site").id),
+
+  "GET films/{filmId}/availability": ({ chain, path }): FilmAvailabilityAnswer => {
+    const filmAvailability = found(
+      filmAvailabilities(chain).find(({ filmId }) => filmId === path.filmId),
+      "film",
+    );
+    return { filmAvailability, relatedData: relatedAttributes(chain, [filmAvailability]) };
+  },
+
+  "GET film-screening-dates": ({ chain, query }): FilmScreeningDatesAnswer => ({
+    filmScreeningDates: toScreeningDates(chain, askedShowings(chain, query)),
+  }),
+});

@@ -1,0 +1,72 @@
+import type { Screen } from "ulk-domain/sales-api/contract";
+import { perChain } from "../chain/chain.ts";
+import type { PlanName } from "../seats/plans.ts";
+import { cinemas } from "./cinemas.ts";
+import type { CinemaRow } from "./cinemas.ts";
+import { text } from "./texts.ts";
+
+export interface House extends CinemaRow {
+  zone: string;
+  /** Which colours its picture has. */
+  variant: number;
+}
+
+export const homeZone = "Europe/Berlin";
+
+const towns = [
+  ..."Altwarder Brunsbrook Dornumsand Eversand Fahrenhorn Grömsbüttel Hohenkoog Isenwarft".split(
+    " ",
+  ),
+  ..."Kattwinkel Lüttensiel Morsumdeich Nebelförde Oldenwisch Querfurtsand".split(" "),
+  ..."Rantzaubrück Süderquell Tarnewarder".split(" "),
+];
+
+/** Branches of the first houses in a town of their own. */
+const housesInTown = (town: string, index: number): House[] =>
+  cinemas.slice(0, 8).map((cinema) => ({
+    ...cinema,
+    id: `${cinema.id}-${index + 2}`,
+    name: `${cinema.name.split(" ")[0]} ${town}`,
+    address: [...cinema.address.slice(0, 1), `${25001 + index * 17} ${town}`],
+    at: [cinema.at[0] - 0.3 * (index + 1), cinema.at[1] + 0.1 * (index % 5)],
+    zone: homeZone,
+    variant: index + 1,
+  }));
+
+export const housesOf = perChain(({ size }) => {
+  const first = cinemas.map((cinema, index): House => ({
+    zone: homeZone,
+    // Several of the partner houses share a drawing.
+    variant: cinemas.findIndex(({ picture }) => picture === cinema.picture) === index ? 0 : 1,
+    ...cinema,
+  }));
+  const all = size === "normal" ? first : [...first, ...towns.flatMap(housesInTown)];
+  return new Map(all.map((house) => [house.id, house]));
+});
+
+export interface Hall extends Screen {
+  siteId: string;
+  plan: PlanName;
+  seatLayoutId: string;
+}
+
+/** The auditoriums by house. */
+export const hallsByHouseOf = perChain(
+  (chain) =>
+    new Map(
+      [...housesOf(chain).values()].map(({ id: siteId, hall = "Saal", halls }) => [
+        siteId,
+        halls.map((plan, index): Hall => ({
+          id: `${siteId}-${index + 1}`,
+          name: text(halls.length > 1 ? `${hall} ${index + 1}` : hall),
+          siteId,
+          plan,
+          seatLayoutId: `${siteId}-${index + 1}-seats`,
+        })),
+      ]),
+    ),
+);
+
+export const hallsOf = perChain(
+  (chain) => new Map([...hallsByHouseOf(chain).values()].flat().map((hall) => [hall.id, hall])),
+);

@@ -1,0 +1,121 @@
+import { perChain } from "../chain/chain.ts";
+import type { Chain } from "../chain/chain.ts";
+import type { PlanName } from "../seats/plans.ts";
+import { chance } from "./chance.ts";
+import { events } from "./events.ts";
+import type { EventRow } from "./events.ts";
+import { hallsByHouseOf } from "./houses.ts";
+import type { Hall } from "./houses.ts";
+import { kept } from "./kept.ts";
+import { repertoireOf } from "./repertoire.ts";
+import type { RepertoireFilm } from "./repertoire.ts";
+import type { AttributeId } from "./terms.ts";
+
+/** A film in an auditorium, before it becomes a record of the sales API. */
+export interface Showing {
+  id: string;
+  film: RepertoireFilm;
+  hall: Hall;
+  /** Counted from the day the chain opened. */
+  day: number;
+  /** Minutes after midnight. */
+  start: number;
+  attributeIds: AttributeId[];
+  eventId?: string;
+}
+
+const firstStart = 13 * 60 + 30;
+const lastStart = 22 * 60 + 45;
+const bedtime = 20 * 60;
+const evening = 18 * 60;
+export const minutesOfAdvertisements = 20;
+const minutesOfCleaning = 25;
+
+const hallAttributes: Partial<Record<PlanName, AttributeId>> = {
+  grand: "loop",
+  lounge: "sofa",
+  dome: "dome",
+};
+
+/** The event that shows the film on that day. */
+const eventOn = (day: number, { event }: RepertoireFilm): EventRow | undefined => {
+  const row: EventRow | undefined = event && events[event];
+  return row && day >= (row.from ?? day) && day <= (row.to ?? day) ? row : undefined;
+};
+
+/** The films of a day, the newest first. An event brings its films back among them. */
+const createFilmsOfDay = (chain: Chain, day: number) => {
+  const newest = (film: RepertoireFilm) =>
+    eventOn(day, film) ? Math.max(film.release, day - 10) : film.release;
+  const all = [...repertoireOf(chain).values()]
+    .filter(({ release }) => release <= day)
+    .sort((one, other) => newest(other) - newest(one));
+  return { all, late: all.filter(({ genres }) => !genres.includes("family")) };
+};
+
+const keptFilms = perChain(() => new Map<number, ReturnType<typeof createFilmsOfDay>>());
+
+const filmsOfDay = (chain: Chain, day: number) =>
+  kept(keptFilms(chain), day, () => createFilmsOfDay(chain, day));
+
+const attributesOf = (
+  film: RepertoireFilm,
+  hall: Hall,
+  day: number,
+  slot: number,
+  start: number,
+) => {
+  const version = film.versions[(Math.abs(day) + slot) % film.versions.length];
+  const isMatinee = slot === 0 && hall.plan === "small";
+  const all: (AttributeId | false | undefined)[] = [
+    film.release === day && start >= evening && "premiere",
+    eventOn(day, film)?.attribute,
+    version !== "-" && version,
+    hallAttributes[hall.plan],
+    isMatinee && (day % 2 ? "baby" : "quiet"),
+  ];
+  return all.filter((id) => id !== undefined && id !== false);
+};
+
+// Keeps the day in an id above zero.
+const dayInIds = 1000;
+
+const createShowings = (chain: Chain, hall: Hall, day: number): Showing[] => {
+  const { all, late } = filmsOfDay(chain, day);
+  const showings: Showing[] = [];
+  let start = firstStart + 5 * Math.floor(24 * chance(`${hall.id} ${day}`));
+  while (start <= lastStart) {
+    const slot = showings.length;
+    const id = `${hall.id}-${dayInIds + day}-${slot + 1}`;
+    const films = start < bedtime ? all : late;
+    // The square makes the first of the list run most often.
+    const film = films[Math.floor(chance(id) ** 2 * films.length)];
+    if (!film) break;
+    showings.push({
+      id,
+      film,
+      hall,
+      day,
+      start,
+      attributeIds: attributesOf(film, hall, day, slot, start),
+      eventId: eventOn(day, film) && film.event,
+    });
+    const end = start + minutesOfAdvertisements + film.minutes + minutesOfCleaning;
+    start = 5 * Math.ceil(end / 5);
+  }
+  return showings;
+};
+
+const keptShowings = perChain(() => new Map<string, Showing[]>());
+
+/** What a house shows on a day, always the same whenever it is asked. */
+export const showingsOn = (chain: Chain, siteId: string, day: number): Showing[] =>
+  kept(keptShowings(chain), `${siteId} ${day}`, () =>
+    (hallsByHouseOf(chain).get(siteId) ?? []).flatMap((hall) => createShowings(chain, hall, day)),
+  );
+
+/** The house and the day that the id of a showing names. */
+export const placeOfShowing = (id: string) => {
+  const [, siteId, day] = /^(.+)-\d+-(\d{3,4})-\d+$/.exec(id) ?? [];
+  return siteId ? { siteId, day: Number(day) - dayInIds } : undefined;
+};

@@ -1,0 +1,26 @@
+import type { Film, FilmsAnswer } from "ulk-domain/sales-api/contract";
+import type { Chain } from "../chain/chain.ts";
+import { eventsOf, genresOf, peopleOf, ratingsOf } from "./catalogue.ts";
+import { pick } from "./pick.ts";
+
+/** The records that the films refer to. */
+export const relatedToFilms = (chain: Chain, films: Film[]): FilmsAnswer["relatedData"] => ({
+  castAndCrew: pick(
+    peopleOf(chain),
+    films.flatMap(({ actors, directors }) =>
+      [...actors, ...directors].map((one) => one.castAndCrewMemberId),
+    ),
+  ),
+  censorRatings: pick(
+    ratingsOf(chain),
+    films.map((film) => film.censorRatingId),
+  ),
+  genres: pick(
+    genresOf(chain),
+    films.flatMap((film) => film.genreIds),
+  ),
+  events: pick(
+    eventsOf(chain),
+    films.map((film) => film.eventId),
+  ),
+});

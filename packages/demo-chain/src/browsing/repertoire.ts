@@ -1,0 +1,70 @@
+import { perChain } from "../chain/chain.ts";
+import { filmTexts } from "./filmTexts.ts";
+import type { FilmTexts } from "./filmTexts.ts";
+import { films } from "./films.ts";
+import type { FilmId, FilmRow } from "./films.ts";
+
+/** What the chain knows of a film. */
+export interface RepertoireFilm extends FilmTexts {
+  id: string;
+  release: number;
+  minutes: number;
+  rating: FilmRow[3];
+  genres: FilmRow[4];
+  versions: FilmRow[5];
+  trailers: FilmRow[6];
+  event: FilmRow[7];
+  /** The drawing of its posters, and which colours that has. */
+  picture: FilmId;
+  variant: number;
+}
+
+const toFilm = ([
+  id,
+  release,
+  minutes,
+  rating,
+  genres,
+  versions,
+  trailers,
+  event,
+]: FilmRow): RepertoireFilm => ({
+  ...filmTexts[id],
+  id,
+  release,
+  minutes,
+  rating,
+  genres,
+  versions,
+  trailers,
+  event,
+  picture: id,
+  variant: 0,
+});
+
+const sequels = ["II", "III", "Returns", "Forever", "Begins", "in Love", "on Holiday", "Unplugged"];
+
+const toSequel = (film: RepertoireFilm, variant: number): RepertoireFilm => {
+  const title = `${film.title.text} ${sequels[variant - 1]}`;
+  return {
+    ...film,
+    id: `${film.id}-${variant + 1}`,
+    title: { text: title, translations: [] },
+    release: film.release + 9 * variant - 36,
+    event: undefined,
+    variant,
+  };
+};
+
+const filmsInLargeChain = 150;
+
+export const repertoireOf = perChain(({ size }) => {
+  const first = films.map(toFilm);
+  const all =
+    size === "normal"
+      ? first
+      : [first, ...sequels.map((_, index) => first.map((film) => toSequel(film, index + 1)))]
+          .flat()
+          .slice(0, filmsInLargeChain);
+  return new Map(all.map((film) => [film.id, film]));
+});

@@ -1,0 +1,29 @@
+import type { SeatLayoutAnswer } from "ulk-domain/sales-api/contract";
+import { screensOf } from "../browsing/catalogue.ts";
+import { pick } from "../browsing/pick.ts";
+import { findShowtime } from "../browsing/schedule.ts";
+import type { Chain } from "../chain/chain.ts";
+import { found, operations } from "../chain/operations.ts";
+import { areaCategoriesOf } from "./areaCategories.ts";
+import { layoutOf } from "./layouts.ts";
+
+const answerLayout = (chain: Chain, seatLayoutId: string): SeatLayoutAnswer => {
+  const seatLayout = layoutOf(chain, seatLayoutId);
+  return {
+    seatLayout,
+    relatedData: {
+      areaCategories: pick(
+        areaCategoriesOf(chain),
+        seatLayout.areas.map((area) => area.areaCategoryId),
+      ),
+      screen: found(screensOf(chain).get(seatLayout.screenId), "screen"),
+    },
+  };
+};
+
+export const layoutOperations = operations({
+  "GET seat-layouts/{seatLayoutId}": ({ chain, path }) => answerLayout(chain, path.seatLayoutId),
+
+  "GET showtimes/{showtimeId}/seat-layout": ({ chain, path }) =>
+    answerLayout(chain, found(findShowtime(chain, path.showtimeId), "showtime").seatLayoutId),
+});
