@@ -1,4 +1,5 @@
 import type { BalanceType } from "./members.ts";
+import type { TranslatableText } from "./shared.ts";
 
 export const OrderPaymentType = {
   CinemaProcessed: "CinemaProcessed",
@@ -37,7 +38,7 @@ export interface OrderPayment {
 
 export interface WebPaymentMethod {
   id: number;
-  name: string;
+  name: TranslatableText;
   type: WebPaymentMethodType;
   isRecurringBillingSupported: boolean;
   displayPriority: number;
@@ -54,8 +55,9 @@ export interface GiftCardCredentials {
 
 export interface WebPaymentRequest {
   webPaymentMethodId: number;
-  redirectReturnUrl: string;
-  languageTag: string;
+  /** Where the provider's page sends the guest afterwards; an embedded payment may have none. */
+  redirectReturnUrl?: string;
+  languageTag?: string;
 }
 
 /** A payment on a provider's page, to which the guest is sent. */
