@@ -76,9 +76,19 @@ export const peopleOf = perChain((chain) =>
 );
 
 const trailersAt = (origin: string, { trailers }: RepertoireFilm): Trailer[] => {
-  const file: Trailer = { provider: "External", uri: `${origin}/media/trailers/ferry.mp4` };
-  const stream: Trailer = { provider: "Quorvex", uri: `${origin}/media/trailers/ferry.m3u8` };
-  return { both: [file, stream], file: [file], stream: [stream], none: [] }[trailers];
+  const at = (provider: Trailer["provider"], file: string): Trailer => ({
+    provider,
+    uri: `${origin}/media/trailers/${file}`,
+  });
+  const file = at("External", "ferry.mp4");
+  const stream = at("Quorvex", "ferry.m3u8");
+  return {
+    both: [file, stream],
+    file: [file],
+    stream: [stream],
+    moved: [at("External", "moved.html")],
+    none: [],
+  }[trailers];
 };
 
 const createFilms = (chain: Chain, origin: string) =>

@@ -14,7 +14,8 @@ export type FilmRow = [
   genres: GenreId[],
   /** They take turns; "-" is the film as it was made. */
   versions: (AttributeId | "-")[],
-  trailers: "both" | "stream" | "file" | "none",
+  /** As a file, as a stream, or somewhere else by now. */
+  trailers: "both" | "stream" | "file" | "moved" | "none",
   event?: EventId,
 ];
 
@@ -41,7 +42,7 @@ export const films: FilmRow[] = [
   ["goose", -8, 84, "0", ["family", "animation"], ["-"], "file"],
   ["matches", -16, 96, "12", ["drama", "romance"], ["-", "omu"], "stream"],
   ["fridge", -23, 94, "12", ["comedy", "horror"], ["df", "ov"], "file"],
-  ["clock", -61, 100, "6", ["romance", "drama"], ["-"], "file", "silent"],
+  ["clock", -61, 100, "6", ["romance", "drama"], ["-"], "moved", "silent"],
   ["summit", -47, 113, "12", ["adventure", "comedy"], ["df", "omu"], "both", "northern-lights"],
   ["whale", -75, 78, "0", ["documentary", "seafaring"], ["omu"], "none", "northern-lights"],
   ["umbrella", 9, 109, undefined, ["comedy", "drama"], ["-"], "file"],

@@ -34,12 +34,7 @@ const housesInTown = (town: string, index: number): House[] =>
   }));
 
 export const housesOf = perChain(({ size }) => {
-  const first = cinemas.map((cinema, index): House => ({
-    zone: homeZone,
-    // Several of the partner houses share a drawing.
-    variant: cinemas.findIndex(({ picture }) => picture === cinema.picture) === index ? 0 : 1,
-    ...cinema,
-  }));
+  const first = cinemas.map((cinema): House => ({ zone: homeZone, variant: 0, ...cinema }));
   const all = size === "normal" ? first : [...first, ...towns.flatMap(housesInTown)];
   return new Map(all.map((house) => [house.id, house]));
 });

@@ -14,6 +14,8 @@ export interface RepertoireFilm extends FilmTexts {
   versions: FilmRow[5];
   trailers: FilmRow[6];
   event: FilmRow[7];
+  /** Its id at the distributors' media server, for films whose pictures come from there. */
+  releaseId?: string;
   /** The drawing of its posters, and which colours that has. */
   picture: FilmId;
   variant: number;
@@ -38,6 +40,7 @@ const toFilm = ([
   versions,
   trailers,
   event,
+  releaseId: trailers === "stream" ? `release-${id}` : undefined,
   picture: id,
   variant: 0,
 });
@@ -52,6 +55,7 @@ const toSequel = (film: RepertoireFilm, variant: number): RepertoireFilm => {
     title: { text: title, translations: [] },
     release: film.release + 9 * variant - 36,
     event: undefined,
+    releaseId: undefined,
     variant,
   };
 };

@@ -5,10 +5,10 @@ import type {
   ShowtimesAnswer,
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
-import { found, notFound, operations } from "../chain/operations.ts";
+import { found, notFound, operations, Refusal } from "../chain/operations.ts";
 import { areaCategoriesOf } from "../seats/areaCategories.ts";
 import { sitesOf } from "./catalogue.ts";
-import { currentDay, dateOf } from "./days.ts";
+import { currentDay, dateOf, dayOf } from "./days.ts";
 import { hallsOf } from "./houses.ts";
 import { pick } from "./pick.ts";
 import { askedFilms, askedShowings, askedSiteIds } from "./query.ts";
@@ -26,8 +26,15 @@ const answerShowtimes = (chain: Chain, showtimes: Showtime[]): ShowtimesAnswer =
 });
 
 export const showtimeOperations = operations({
-  "GET showtimes/by-business-date/{businessDate}": ({ chain, path, query }): ShowtimesAnswer =>
-    answerShowtimes(chain, showtimesToCome(chain, query, path.businessDate)),
+  "GET showtimes/by-business-date/{businessDate}": ({
+    chain,
+    path: { businessDate },
+    query,
+  }): ShowtimesAnswer => {
+    if (Number.isNaN(dayOf(chain, businessDate)))
+      throw new Refusal(400, { message: `"${businessDate}" is not a date.` });
+    return answerShowtimes(chain, showtimesToCome(chain, query, businessDate));
+  },
 
   /** The next day that has any; without one there is no answer. */
   "GET showtimes/by-business-date/first": ({ chain, query }): FirstShowtimesAnswer | undefined => {

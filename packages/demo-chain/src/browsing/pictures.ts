@@ -1,0 +1,26 @@
+import { perChain } from "../chain/chain.ts";
+import { attributesOf, eventsOf, ratingsOf } from "./catalogue.ts";
+import { housesOf } from "./houses.ts";
+import { repertoireOf } from "./repertoire.ts";
+
+interface Pictured {
+  picture: string;
+  variant?: number;
+}
+
+/** For records whose drawing has the name of their id. */
+const underOwnId = (ids: Iterable<string>) =>
+  new Map(Array.from(ids, (id): [string, Pictured] => [id, { picture: id }]));
+
+/** The drawing of each record, and which colours it has. */
+export const browsingPicturesOf = perChain((chain) => {
+  const films = [...repertoireOf(chain).values()];
+  return {
+    film: repertoireOf(chain),
+    release: new Map(films.flatMap((film) => (film.releaseId ? [[film.releaseId, film]] : []))),
+    site: housesOf(chain),
+    event: underOwnId(eventsOf(chain).keys()),
+    attribute: underOwnId(attributesOf(chain).keys()),
+    censorRating: underOwnId(ratingsOf(chain).keys()),
+  } satisfies Record<string, Map<string, Pictured>>;
+});
