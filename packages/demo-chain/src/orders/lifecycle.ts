@@ -6,6 +6,7 @@ import type {
 import { sitesOf } from "../browsing/catalogue.ts";
 import { found, notFound, operations } from "../chain/operations.ts";
 import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { memberOf } from "../members/session.ts";
 import { answerOrder, saveOrder } from "./answer.ts";
 import { cancelOrder, completedOrder, createOrder, newExpiry, orderInProgress } from "./orders.ts";
 
@@ -44,23 +45,18 @@ const customerRequest = record<OrderCustomer>({
 });
 
 export const orderOperations = operations({
-  "POST orders/standard/booking": ({ chain, body }) => {
+  "POST orders/standard/booking": ({ chain, body, headers }) => {
     const { siteId, siteOrderLocationId, bookingMode: mode } = check(body, standardOrderRequest);
     found(sitesOf(chain).get(siteId), "site");
-    return answerOrder(
-      chain,
-      createOrder(chain, { type: "Standard", siteId, siteOrderLocationId, mode }),
-    );
+    const own = { type: "Standard", siteId, siteOrderLocationId, mode } as const;
+    return answerOrder(chain, createOrder(chain, own, memberOf(chain, headers)?.id));
   },
 
   /** Food for an order that is paid already. */
-  "POST orders/completed/{orderId}/child-orders": ({ chain, path }) => {
+  "POST orders/completed/{orderId}/child-orders": ({ chain, path, headers }) => {
     const { id, siteId } = completedOrder(chain, path.orderId).order;
-    return saveOrder(
-      chain,
-      createOrder(chain, { type: "Standard", siteId, parentOrderId: id }),
-      {},
-    );
+    const own = { type: "Standard", siteId, parentOrderId: id } as const;
+    return saveOrder(chain, createOrder(chain, own, memberOf(chain, headers)?.id), {});
   },
 
   "GET orders/{orderId}": ({ chain, path }) =>
@@ -77,9 +73,11 @@ export const orderOperations = operations({
     return customer;
   },
 
-  "PUT orders/{orderId}/customer": ({ chain, path, body }) => {
+  "PUT orders/{orderId}/customer": ({ chain, path, body, headers }) => {
     const entry = orderInProgress(chain, path.orderId);
     entry.customer = check(body, customerRequest);
+    // Some sign in only after they have chosen their seats.
+    entry.memberId ??= memberOf(chain, headers)?.id;
     saveOrder(chain, entry, { hasCustomer: true });
   },
 });

@@ -12,6 +12,8 @@ const minutesToOrder = 10;
 export interface OrderEntry {
   order: Order;
   customer?: OrderCustomer;
+  /** Set when a signed-in member made it. */
+  memberId?: string;
 }
 
 const entriesOf = perChain(() => new Map<string, OrderEntry>());
@@ -57,6 +59,7 @@ export const createOrder = (
     mode = "Paid",
     ...own
   }: Pick<Order, "type" | "siteId"> & Partial<Order> & { mode?: Order["booking"]["mode"] },
+  memberId?: string,
 ): OrderEntry => {
   const createdAt = new Date(chain.now()).toISOString();
   const order: Order = {
@@ -78,7 +81,7 @@ export const createOrder = (
     amountSaved: noMoney,
     ...own,
   };
-  const entry = { order };
+  const entry = { order, memberId };
   entriesOf(chain).set(order.id, entry);
   return entry;
 };

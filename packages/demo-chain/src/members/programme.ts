@@ -1,0 +1,41 @@
+import type { BalanceType, Club, ClubLevel, Subscription } from "ulk-domain/sales-api/contract";
+import { text } from "../browsing/texts.ts";
+
+/** What the chain's member programme consists of. */
+
+export const clubs: Club[] = [
+  { id: 1, name: text("Orla Kreis") },
+  { id: 2, name: text("Orla Junior") },
+];
+
+export const clubLevels: ClubLevel[] = [
+  { id: 1, name: text("Bronze"), isExemptFromBookingFees: false },
+  { id: 2, name: text("Silver", "Argent", "Silber"), isExemptFromBookingFees: false },
+  { id: 3, name: text("Gold", "Or"), isExemptFromBookingFees: false },
+  { id: 4, name: text("Patron", "Mécène", "Förderkreis"), isExemptFromBookingFees: true },
+];
+
+/** The first one pays for orders; stamps are only collected. */
+export const balanceTypes: BalanceType[] = [
+  {
+    id: "points",
+    name: text("Orla Kreis points", "Points Orla Kreis", "Orla-Kreis-Punkte"),
+    unitName: text("points", "points", "Punkte"),
+    unitDecimalPlaces: 0,
+    paymentConversionRate: 0.01,
+    isPrimary: true,
+  },
+  {
+    id: "stamps",
+    name: text("Popcorn stamps", "Tampons pop-corn", "Popcornstempel"),
+    unitName: text("stamps", "tampons", "Stempel"),
+    unitDecimalPlaces: 0,
+    isPrimary: false,
+  },
+];
+
+export const subscriptions: Subscription[] = [
+  { id: "monthly", name: text("Orla Kreis monthly", "Orla Kreis mensuel", "Orla Kreis monatlich") },
+  { id: "duo", name: text("Orla Kreis for two", "Orla Kreis à deux", "Orla Kreis zu zweit") },
+  { id: "weekday", name: text("Orla Kreis weekdays", "Orla Kreis en semaine") },
+];
