@@ -1,6 +1,7 @@
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
-import { Answer, notFound, operations } from "../chain/operations.ts";
+import { notFound, operations } from "../chain/operations.ts";
+import { callInPage, sendScript } from "../chain/pageScript.ts";
 import { check, numberText, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { installWidgets } from "./widgets.ts";
 import type { CaptchaService, CaptchaSettings } from "./widgets.ts";
@@ -27,8 +28,7 @@ const script =
     const settings = { behaviour: asked.behaviour ?? behaviour, delay: asked.delay ?? delay };
     if (settings.behaviour === "missing") throw notFound("script");
     const service: CaptchaService = { globalName, onLoad: asked.onload, language: asked.hl };
-    const code = `(${installWidgets.toString()})(...${JSON.stringify([settings, service])});`;
-    return new Answer(code, { "Content-Type": "text/javascript; charset=utf-8" });
+    return sendScript(callInPage(installWidgets, settings, service));
   };
 
 export const captchaOperations = operations({

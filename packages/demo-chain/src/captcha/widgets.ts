@@ -41,10 +41,7 @@ interface Widget {
   timer?: ReturnType<typeof setTimeout>;
 }
 
-/**
- * Stands in for the scripts of both captcha services. It runs in the page, where it is sent as text:
- * it must not use anything from outside its own braces.
- */
+/** Stands in for the scripts of both captcha services. Runs in the page, so it uses nothing around it. */
 export const installWidgets = (
   { behaviour, delay }: CaptchaSettings,
   { globalName, onLoad, language }: CaptchaService,

@@ -39,6 +39,14 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     /** Stops an operation between its last check and its first write, until it is released. */
     hold: (operation: Operation) => ask("hold", { operation }),
     release: (operation: Operation) => ask("release", { operation }),
+    /** Without the lock the writes of guests who race cross each other, as a careless server's do. */
+    setLock: (on: boolean) => ask("lock", { on: String(on) }),
+    /** Sells seats at the cinema's counter. While a write is held, this waits, or takes them with the lock off. */
+    takeSeats: (showtimeId: string, ...seatIds: string[]) =>
+      ask<{ orderId: string }>("take-seats", { showtimeId, seatIds: seatIds.join(",") }),
+    /** Ends a payment on the web as its provider would; without an order the last one that was begun. */
+    settlePayment: (outcome: "Completed" | "Declined", orderId?: string) =>
+      ask("settle-payment", { outcome, orderId }),
     /** Changes one entry of the chain's content, such as "configuration.loyalty.signIn.isRequired". */
     changeContent: (document: DocumentName, path: string, value: unknown) =>
       ask("edit-content", { document, path, value: JSON.stringify(value) }),

@@ -5,6 +5,13 @@ import { controls } from "../controls/controls.ts";
 import { mediaOperations } from "../media/operations.ts";
 import { orderOperations } from "../orders/lifecycle.ts";
 import { seatOperations } from "../orders/seats.ts";
+import { completionOperations } from "../payments/completion.ts";
+import { giftCardOperations } from "../payments/giftCards.ts";
+import { memberBalanceOperations } from "../payments/memberBalance.ts";
+import { paymentOperations } from "../payments/operations.ts";
+import { otherGuestControls } from "../payments/otherGuests.ts";
+import { providerOperations } from "../payments/pages/provider.ts";
+import { webShopOperations } from "../payments/pages/shop.ts";
 import { layoutOperations } from "../seats/layoutOperations.ts";
 
 /** Everything that the chain's servers answer. */
@@ -17,6 +24,13 @@ export const table = {
   ...mediaOperations,
   ...orderOperations,
   ...seatOperations,
+  ...paymentOperations,
+  ...giftCardOperations,
+  ...memberBalanceOperations,
+  ...completionOperations,
+  ...webShopOperations,
+  ...providerOperations,
+  ...otherGuestControls,
 };
 
 /** The name of an operation, as the request log and the controls write it. */

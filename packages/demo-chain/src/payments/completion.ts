@@ -1,0 +1,96 @@
+import type { Order, OrderCompletion, OrderType } from "ulk-domain/sales-api/contract";
+import { findShowtime } from "../browsing/schedule.ts";
+import { perChain } from "../chain/chain.ts";
+import type { Chain } from "../chain/chain.ts";
+import { found, operations, Refusal } from "../chain/operations.ts";
+import { outstandingAmount } from "../orders/answer.ts";
+import { findOrder } from "../orders/orders.ts";
+import type { OrderEntry } from "../orders/orders.ts";
+import { tell } from "./decisions.ts";
+import type { Decision } from "./decisions.ts";
+import { spendMemberBalance } from "./memberBalance.ts";
+
+const hour = 60 * 60_000;
+
+/** How long an order can still be seen and changed after its last film, or without one. */
+const hoursAfterVisit = 4;
+
+/** By order id: how the last attempt to complete the order went. */
+const completionsOf = perChain(() => new Map<string, Decision<"Completed" | "Failed">>());
+
+const hasContent: Record<OrderType, (order: Order) => boolean> = {
+  Standard: ({ showtimes, items }) =>
+    items.length > 0 || showtimes.some(({ tickets }) => tickets.length > 0),
+  GiftShop: ({ items }) => items.length > 0,
+  Subscription: ({ subscription }) => subscription !== undefined,
+};
+
+/** Each guest needs a ticket, and where seats are numbered a seat. */
+const hasTicketForEachSeat = (
+  chain: Chain,
+  { showtimeId, seats, tickets }: Order["showtimes"][0],
+) => {
+  const guests = tickets.reduce((sum, line) => sum + (line.tickets?.length ?? 1), 0);
+  const needsSeats = findShowtime(chain, showtimeId)?.isAllocatedSeating;
+  return needsSeats ? seats.length === guests : seats.length === 0;
+};
+
+/** What a till answers to an order that it can't close yet. */
+const faultOf = (chain: Chain, order: Order) => {
+  if (!hasContent[order.type](order)) return "The order is empty.";
+  if (!order.showtimes.every((showtime) => hasTicketForEachSeat(chain, showtime)))
+    return "Seats and tickets do not match.";
+  const due = outstandingAmount(order);
+  if (order.booking.mode === "Paid" && due !== 0)
+    return `The order has an unpaid balance of ${due}.`;
+  return undefined;
+};
+
+const endOfVisit = (chain: Chain, { showtimes }: Order) => {
+  const ends = showtimes.flatMap(
+    ({ showtimeId }) => findShowtime(chain, showtimeId)?.schedule.endsAt ?? [],
+  );
+  const last = Math.max(chain.now(), ...ends.map((end) => Date.parse(end)));
+  return new Date(last + hoursAfterVisit * hour).toISOString();
+};
+
+/**
+ * Sells what the order holds, for good. Everything that happens at this moment happens here, once;
+ * what a completed order shows later is worked out when it is read.
+ */
+const sell = (chain: Chain, entry: OrderEntry) => {
+  const { order } = entry;
+  spendMemberBalance(chain, order);
+  entry.order = { ...order, status: "Completed", expiresAt: endOfVisit(chain, order) };
+};
+
+/** Completes an order as far as it can be; the answer tells what is wrong with it. */
+export const completeOrder = (chain: Chain, entry: OrderEntry) => {
+  if (entry.order.status === "Completed") return undefined;
+  const fault = faultOf(chain, entry.order);
+  if (fault) return fault;
+  sell(chain, entry);
+  completionsOf(chain).set(entry.order.id, { status: "Completed", asked: 0 });
+  return undefined;
+};
+
+/** What a payment on the web ends with: its order is completed, or the guest is told that it failed. */
+export const completePaidOrder = (chain: Chain, entry: OrderEntry) => {
+  if (completeOrder(chain, entry))
+    completionsOf(chain).set(entry.order.id, { status: "Failed", asked: 0 });
+};
+
+export const completionOperations = operations({
+  "POST orders/{orderId}/completion": ({ chain, path }): OrderCompletion => {
+    const entry = found(findOrder(chain, path.orderId), "order");
+    const fault = completeOrder(chain, entry);
+    if (fault) throw new Refusal(400, { message: fault });
+    return { orderId: entry.order.id, status: "Completed" };
+  },
+
+  "GET orders/{orderId}/completion": ({ chain, path }): OrderCompletion => {
+    const { order } = found(findOrder(chain, path.orderId), "order");
+    const completion = found(completionsOf(chain).get(order.id), "completion");
+    return { orderId: order.id, status: tell(chain, completion) };
+  },
+});

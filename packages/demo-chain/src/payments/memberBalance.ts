@@ -1,0 +1,107 @@
+import { randomUUID } from "node:crypto";
+import type {
+  MaximumMemberBalanceAnswer,
+  MemberBalancePayment,
+  Order,
+  OrderPayment,
+} from "ulk-domain/sales-api/contract";
+import { perChain } from "../chain/chain.ts";
+import type { Chain } from "../chain/chain.ts";
+import { price } from "../chain/money.ts";
+import { operations, refuse } from "../chain/operations.ts";
+import { check, number, optional, record } from "../chain/shapes.ts";
+import { adjustBalance, primaryBalanceType } from "../members/balance.ts";
+import type { MemberEntry } from "../members/members.ts";
+import { requireMember } from "../members/session.ts";
+import { outstandingAmount, saveOrder } from "../orders/answer.ts";
+import { findOrder, orderInProgress } from "../orders/orders.ts";
+import { invalidAmount, nothingToPay } from "./dues.ts";
+
+const balancePaymentOf = ({ payments }: Order) =>
+  payments.find(({ type }) => type === "MemberBalance");
+
+/** The members whose balances pay for orders, by order id. */
+const payersOf = perChain(() => new Map<string, MemberEntry>());
+
+/** Units that lie in the member's other orders, until these are completed or over. */
+const unitsElsewhere = (chain: Chain, member: MemberEntry, orderId: string) => {
+  let units = 0;
+  for (const [id, payer] of payersOf(chain)) {
+    const order = findOrder(chain, id)?.order;
+    if (order?.status !== "InProgress") payersOf(chain).delete(id);
+    else if (payer === member && id !== orderId) units += balancePaymentOf(order)?.units ?? 0;
+  }
+  return units;
+};
+
+/** The most that the member's balance can pay for the order, whatever else pays for it. */
+const maximumFor = (chain: Chain, entry: MemberEntry, order: Order): MemberBalancePayment => {
+  const { id: balanceTypeId, paymentConversionRate = 0 } = primaryBalanceType(chain);
+  const balance = entry.member.balances.find((one) => one.balanceTypeId === balanceTypeId);
+  const availableUnits = (balance?.availableUnits ?? 0) - unitsElsewhere(chain, entry, order.id);
+  const worth = price(availableUnits * paymentConversionRate).valueIncludingTax;
+  const maximumValue = Math.min(worth, order.totalPrice.valueIncludingTax);
+  const maximumUnits = toUnits(chain, maximumValue);
+  return { balanceTypeId, availableUnits, maximumUnits, maximumValue };
+};
+
+/** Whole units; the quotient is rounded first, since 0.07 / 0.01 is a little more than 7. */
+const toUnits = (chain: Chain, value: number) =>
+  Math.ceil(Number((value / (primaryBalanceType(chain).paymentConversionRate ?? 1)).toFixed(4)));
+
+/** Takes what the member's balance pays for the order out of it, for good. */
+export const spendMemberBalance = (chain: Chain, order: Order) => {
+  const payer = payersOf(chain).get(order.id);
+  const units = balancePaymentOf(order)?.units;
+  if (payer && units) adjustBalance(chain, payer, -units);
+};
+
+export const memberBalanceOperations = operations({
+  "GET orders/{orderId}/payments/maximum-member-balance": ({
+    chain,
+    path,
+    headers,
+  }): MaximumMemberBalanceAnswer => {
+    const { order } = orderInProgress(chain, path.orderId);
+    return {
+      payment: maximumFor(chain, requireMember(chain, headers), order),
+      relatedData: { balanceType: primaryBalanceType(chain) },
+    };
+  },
+
+  /** In place of what the balance paid before; without a value, as much as it can. */
+  "PUT orders/{orderId}/payments/member-balance": async ({
+    chain,
+    path,
+    headers,
+    body,
+    beforeWrite,
+  }) => {
+    const request = check(body, record<{ value?: number }>({ value: optional(number) }));
+    const entry = orderInProgress(chain, path.orderId);
+    const { order } = entry;
+    const member = requireMember(chain, headers);
+    const before = balancePaymentOf(order);
+    const { balanceTypeId, maximumValue } = maximumFor(chain, member, order);
+    const due = price(outstandingAmount(order) + (before?.value ?? 0)).valueIncludingTax;
+    if (order.booking.mode !== "Paid") throw refuse(invalidAmount);
+    if (due <= 0) throw refuse(nothingToPay);
+    const usable = Math.min(due, maximumValue);
+    const value = price(request.value ?? usable).valueIncludingTax;
+    if (value < 0 || value > usable) throw refuse(invalidAmount);
+
+    await beforeWrite();
+    const payment: OrderPayment = {
+      id: randomUUID(),
+      type: "MemberBalance",
+      value,
+      units: toUnits(chain, value),
+      balanceTypeId,
+    };
+    payersOf(chain).set(order.id, member);
+    saveOrder(chain, entry, {
+      payments: [...order.payments.filter((one) => one !== before), payment],
+    });
+    return payment;
+  },
+});

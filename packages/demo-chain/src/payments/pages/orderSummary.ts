@@ -1,0 +1,50 @@
+import type { Order, OrderRelatedData, TranslatableText } from "ulk-domain/sales-api/contract";
+import type { Chain } from "../../chain/chain.ts";
+import { minus } from "../../chain/money.ts";
+import { outstandingAmount, relatedToOrders } from "../../orders/answer.ts";
+import { html } from "./markup.ts";
+import { formatMoney } from "./money.ts";
+import { textsIn } from "./texts.ts";
+
+const translate = (name: TranslatableText | undefined, languageTag: string) =>
+  name?.translations.find((one) => one.languageTag === languageTag)?.text ?? name?.text;
+
+const byId = <T extends { id: string }>(records: T[], id: string | undefined) =>
+  records.find((record) => record.id === id);
+
+const showtimeLines = (
+  { showtimeId, seats }: Order["showtimes"][number],
+  { showtimes, films, sites, screens }: OrderRelatedData,
+  languageTag: string,
+) => {
+  const showtime = byId(showtimes, showtimeId);
+  const site = byId(sites, showtime?.siteId);
+  const time = new Intl.DateTimeFormat(languageTag, {
+    dateStyle: "medium",
+    timeStyle: "short",
+    timeZone: site?.ianaTimeZoneName,
+  }).format(Date.parse(showtime?.schedule.startsAt ?? ""));
+  const places = [site?.name, byId(screens, showtime?.screenId)?.name].map((name) =>
+    translate(name, languageTag),
+  );
+  const labels = seats.map(({ rowLabel, seatLabel }) => `${rowLabel}${seatLabel ?? ""}`);
+  return html`<section class="bought">
+    <h2>${translate(byId(films, showtime?.filmId)?.title, languageTag)}</h2>
+    <p>${[...places, time, labels.join(" ")].filter(Boolean).join(" · ")}</p>
+  </section>`;
+};
+
+/** What is being paid, and how much of it is left to pay. */
+export const orderSummary = (chain: Chain, order: Order, languageTag: string) => {
+  const texts = textsIn(languageTag);
+  const related = relatedToOrders(chain, [order]);
+  const names = order.items.map(({ itemId }) =>
+    translate(byId(related.items, itemId)?.name, languageTag),
+  );
+  const due = outstandingAmount(order);
+  const paid = minus(order.totalPrice.valueIncludingTax, due);
+  return html` ${order.showtimes.map((showtime) => showtimeLines(showtime, related, languageTag))}
+    ${names.length > 0 && html`<p class="bought">${names.join(", ")}</p>`}
+    ${paid > 0 && html`<p class="line">${texts.paid} <span>${formatMoney(-paid, languageTag)}</span></p>`}
+    <p class="due">${texts.toPay} <strong>${formatMoney(due, languageTag)}</strong></p>`;
+};

@@ -1,0 +1,70 @@
+import { Answer, operations, Refusal } from "../../chain/operations.ts";
+import { callInPage, sendScript } from "../../chain/pageScript.ts";
+import { check, oneOf, record, text } from "../../chain/shapes.ts";
+import { payByCard } from "../cardPayments.ts";
+import { createCardToken, findCard, takeCardToken } from "../cards.ts";
+import {
+  fillOnTap,
+  installCardConnector,
+  installSdk,
+  installWalletConnector,
+} from "../connectors.ts";
+import { findPayment, settlePayment, startPayment } from "../webPayments.ts";
+import { decisionPage } from "./decision.ts";
+import { pageMarkup, sendPage, sendTo } from "./frame.ts";
+
+/** The app takes a token in the address as the sign that the guest has decided. */
+const withToken = (address: string | undefined, token: string) => {
+  if (!address) return undefined;
+  const withIt = new URL(address);
+  withIt.searchParams.set("token", token);
+  return withIt.href;
+};
+
+export const providerOperations = operations({
+  "GET /payment-provider/scripts/sdk.js": ({ origin }) =>
+    sendScript(callInPage(installSdk, fillOnTap, `${origin}/payment-provider/tokens`)),
+  "GET /payment-provider/scripts/card.js": () =>
+    sendScript(callInPage(installCardConnector, "orla-card")),
+  "GET /payment-provider/scripts/wallet.js": () =>
+    sendScript(callInPage(installWalletConnector, "orla-wallet")),
+
+  "POST /payment-provider/tokens": ({ chain, body }) => {
+    const { cardNumber } = check(body, record<{ cardNumber: string }>({ cardNumber: text }));
+    return { token: createCardToken(chain, findCard(cardNumber)) };
+  },
+
+  /** Takes what a connector has handed to the app. A question of the bank replaces the app's page. */
+  "POST /payment-provider/payments/{paymentId}/token": ({ chain, path, body, origin }) => {
+    const payment = findPayment(chain, path.paymentId);
+    const { token } = check(body, record<{ token: string }>({ token: text }));
+    const card = takeCardToken(chain, token);
+    if (!card) throw new Refusal(400, { message: "This token is not known." });
+    payByCard(chain, payment, card);
+    if (payment.status === "Pending") {
+      const page = pageMarkup(decisionPage(chain, payment, origin));
+      // Without a Location, or the browser would follow it and keep the page to itself.
+      return new Answer(page, { "Content-Type": "text/html; charset=utf-8" }, 302);
+    }
+    if (payment.status === "Declined") throw new Refusal(400, { message: "Declined." });
+    return { status: payment.status };
+  },
+
+  "GET /payment-provider/payments/{paymentId}": ({ chain, path, origin }) => {
+    const payment = findPayment(chain, path.paymentId);
+    startPayment(payment);
+    return sendPage(decisionPage(chain, payment, origin));
+  },
+
+  "POST /payment-provider/payments/{paymentId}": ({ chain, path, body }) => {
+    const payment = findPayment(chain, path.paymentId);
+    const { decision } = check(
+      body,
+      record<{ decision: string }>({ decision: oneOf("pay", "decline", "leave") }),
+    );
+    settlePayment(chain, payment, decision === "pay" ? "Completed" : "Declined");
+    const { id, method, returnAddress } = payment;
+    const isToldByToken = method.type === "Redirect" && decision !== "leave";
+    return sendTo(isToldByToken ? withToken(returnAddress, id) : returnAddress);
+  },
+});

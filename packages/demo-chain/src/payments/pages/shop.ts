@@ -1,0 +1,82 @@
+import type { Chain } from "../../chain/chain.ts";
+import { found, operations, Refusal } from "../../chain/operations.ts";
+import { check, oneOf, record, text } from "../../chain/shapes.ts";
+import { orla } from "../../content/orla.ts";
+import { findOrder } from "../../orders/orders.ts";
+import { payByCard } from "../cardPayments.ts";
+import { findCard } from "../cards.ts";
+import { webPaymentMethods } from "../methods.ts";
+import { returnAddress } from "../returnAddress.ts";
+import { beginPayment, findPayment, settlePayment } from "../webPayments.ts";
+import { cardField, fillingScript } from "./cardField.ts";
+import { overPage } from "./decision.ts";
+import { sendPage, sendTo } from "./frame.ts";
+import { html } from "./markup.ts";
+import { formatMoney } from "./money.ts";
+import { orderSummary } from "./orderSummary.ts";
+import { textsIn } from "./texts.ts";
+
+/** The language stands in the path unless it is the chain's own. */
+const languageIn = (tag = "") =>
+  found(
+    orla.languages.find((language) => !tag || language.tag === tag),
+    `language ${tag}`,
+  ).tag;
+
+/** Undefined when there is nothing to pay any more. */
+const beginCardPayment = (chain: Chain, orderId: string, back: string, languageTag: string) => {
+  try {
+    const [method] = webPaymentMethods;
+    return beginPayment(chain, orderId, { method, returnAddress: back, languageTag });
+  } catch (error) {
+    if (error instanceof Refusal) return undefined;
+    throw error;
+  }
+};
+
+/** Where the app sends a guest who pays by card. Each visit begins a payment, as the app's own pages do. */
+const sendOrderPage = (chain: Chain, query: URLSearchParams, language?: string) => {
+  const languageTag = languageIn(language);
+  const back = returnAddress(query.get("redirectUrl"), "redirectUrl");
+  const orderId = text(query.get("orderId"), "orderId");
+  const payment = beginCardPayment(chain, orderId, back, languageTag);
+  const order = findOrder(chain, orderId)?.order;
+  if (!payment || !order) return sendPage(overPage(languageTag, back));
+  const texts = textsIn(languageTag);
+  return sendPage({
+    languageTag,
+    heading: texts.payByCard,
+    content: html`${orderSummary(chain, order, languageTag)} ${cardField(languageTag)}
+    ${fillingScript}`,
+    action: `/web-shop/payments/${payment.id}`,
+    actions: html` <button class="wx-button wx-button--color-primary" name="decision" value="pay">
+        ${texts.pay} ${formatMoney(payment.value, languageTag)}
+      </button>
+      <button class="wx-button" name="decision" value="decline" formnovalidate>
+        ${texts.decline}
+      </button>`,
+  });
+};
+
+const decisionShape = record<{ cardNumber: string; decision: "pay" | "decline" }>({
+  cardNumber: text,
+  decision: oneOf("pay", "decline"),
+});
+
+export const webShopOperations = operations({
+  "GET /web-shop/order/payment/standalone/{channel}": ({ chain, query }) =>
+    sendOrderPage(chain, query),
+  "GET /web-shop/{language}/order/payment/standalone/{channel}": ({ chain, query, path }) =>
+    sendOrderPage(chain, query, path.language),
+
+  "POST /web-shop/payments/{paymentId}": ({ chain, path, body }) => {
+    const payment = findPayment(chain, path.paymentId);
+    const { cardNumber, decision } = check(body, decisionShape);
+    if (decision === "pay") payByCard(chain, payment, findCard(cardNumber));
+    else settlePayment(chain, payment, "Declined");
+    const isAskedByBank = payment.status === "Pending";
+    return sendTo(
+      isAskedByBank ? `/payment-provider/payments/${payment.id}` : payment.returnAddress,
+    );
+  },
+});
