@@ -34,6 +34,7 @@ export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData
         line.itemId,
         line.parentSalesItemId,
         ...(line.modifierGroups ?? []).flatMap((group) => group.modifiers.map((one) => one.itemId)),
+        ...(line.items ?? []).map((one) => one.itemId),
       ]),
     ]),
     itemPostalDeliveryMethods: pick(

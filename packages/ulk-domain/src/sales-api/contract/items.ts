@@ -65,6 +65,8 @@ export interface ItemPrice {
 export interface PricedItem {
   itemId: string;
   prices: ItemPrice[];
+  /** The lower, the earlier in a list. */
+  displayPriority: number;
 }
 
 /** Something to eat, drink or take home. */
@@ -100,7 +102,7 @@ export interface ItemModifierGroup {
   quantityLimit: { minimum: number; maximum: number; isUnlimited: boolean };
   /** How many units are free. */
   includedQuantity?: number;
-  modifiers: (PricedItem & { displayPriority: number })[];
+  modifiers: PricedItem[];
 }
 
 /** The menu of a site, or of one of its order locations. */

@@ -151,6 +151,8 @@ export interface OrderItemLine extends LineState {
   price: MonetaryValue;
   amountSaved: MonetaryValue;
   modifierGroups?: { itemModifierGroupId: string; modifiers: OrderItemModifier[] }[];
+  /** The contents of a package, each with its own delivery. */
+  items?: { itemId: string; deliveryId: string }[];
   discountId?: string;
   rewardId?: string;
   parentSalesItemId?: string;
