@@ -14,7 +14,6 @@ import type { Chain } from "../chain/chain.ts";
 import { requestLogOf } from "../chain/requestLog.ts";
 import { dateOf } from "./days.ts";
 import { events } from "./events.ts";
-import type { EventRow } from "./events.ts";
 import { hallsByHouseOf, homeZone, housesOf } from "./houses.ts";
 import type { House } from "./houses.ts";
 import { repertoireOf } from "./repertoire.ts";
@@ -33,7 +32,7 @@ const addressOf = ({ zone, address: [street = "", town = ""] }: House) =>
 
 const toSite = (house: House): Site => ({
   id: house.id,
-  name: text(house.name),
+  name: text(house.name, house.french),
   ianaTimeZoneName: house.zone,
   contactDetails: {
     phoneNumbers: house.phone ? [{ type: "Business", number: house.phone }] : [],
@@ -107,7 +106,7 @@ const createFilms = (chain: Chain, origin: string) =>
       directors: peopleIn(film.directors),
       trailers: trailersAt(origin, film),
       displayPriority: index + 1,
-      eventId: film.event,
+      eventId: film.eventId,
     })),
   );
 
@@ -155,7 +154,7 @@ export const attributesOf = perChain(() =>
 
 export const eventsOf = perChain((chain) =>
   byId(
-    Object.entries<EventRow>(events).map(([id, { name, description, from, to }]): CinemaEvent => ({
+    Object.entries(events).map(([id, { name, description, from, to }]): CinemaEvent => ({
       id,
       name,
       description,

@@ -3,6 +3,8 @@ import type { PlanName } from "../seats/plans.ts";
 export interface CinemaRow {
   id: string;
   name: string;
+  /** Its name in French, where it has one. */
+  french?: string;
   /** The lines of the address. */
   address: string[];
   phone?: string;
@@ -92,6 +94,7 @@ export const cinemas: CinemaRow[] = [
   {
     id: "planetarium",
     name: "Planetarium-Kino Sternwarte",
+    french: "Cinéma-planétarium Sternwarte",
     address: ["Sternwartenweg 20", "24116 Nordhaven"],
     phone: "0431 5550 174",
     at: [54.3266, 10.1109],

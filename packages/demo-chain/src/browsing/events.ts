@@ -1,4 +1,5 @@
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
+import type { FilmId } from "./films.ts";
 import type { AttributeId } from "./terms.ts";
 import { text } from "./texts.ts";
 
@@ -8,11 +9,12 @@ export interface EventRow {
   description?: TranslatableText;
   from?: number;
   to?: number;
+  films?: FilmId[];
   /** What is special about its showtimes. */
   attribute?: AttributeId;
 }
 
-export const events = {
+export const events: Record<string, EventRow> = {
   "northern-lights": {
     name: text(
       "Northern Lights: ten films from the far north",
@@ -25,22 +27,23 @@ export const events = {
     ),
     from: -4,
     to: 12,
+    films: ["salt", "signal", "summit", "whale"],
   },
   silent: {
     name: text("Stummfilm mit Klavier", "Ciné-concert au piano"),
     description: text("One evening, one pianist, and a film that never needed words."),
     from: 4,
     to: 4,
+    films: ["clock"],
     attribute: "live",
   },
   marathon: {
     name: text("To the Moon and Back", "Aller-retour pour la Lune", "Zum Mond und zurück"),
-    description: text("Two days among the stars, for everyone who has to be home by eight."),
+    description: text("Two days among the stars, for everyone who has to be in bed by ten."),
     from: 10,
     to: 11,
+    films: ["moon"],
   },
   shorts: { name: text("Short Shorts", "Courts très courts"), from: 30 },
   opera: { name: text("Opera on the big screen", "L'opéra sur grand écran"), to: 75 },
-} satisfies Record<string, EventRow>;
-
-export type EventId = keyof typeof events;
+};

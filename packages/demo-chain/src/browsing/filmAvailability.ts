@@ -7,7 +7,7 @@ import { perMinute } from "./perMinute.ts";
 import { repertoireOf } from "./repertoire.ts";
 import { showingsToCome } from "./schedule.ts";
 
-/** How the films stand at one cinema, or at all together: only those that run or will come. */
+/** How the films stand at all cinemas together, or at one: there only those that run or will come. */
 export const filmAvailabilities = perMinute((chain, siteId): FilmAvailability[] => {
   const house = siteId ? housesOf(chain).get(siteId) : undefined;
   const today = currentDay(chain, house?.zone ?? homeZone);
@@ -22,7 +22,7 @@ export const filmAvailabilities = perMinute((chain, siteId): FilmAvailability[] 
     const categories: FilmCategory[] = [];
     if (release > today) categories.push("ComingSoon");
     if (showtimeAttributeIds) categories.push(release > today ? "AdvanceBooking" : "NowShowing");
-    if (categories.length === 0) return [];
+    if (siteId && categories.length === 0) return [];
     const rule = categories.includes("AdvanceBooking") && advanceBookingRulesOf(chain).get(id);
     return {
       filmId: id,

@@ -1,4 +1,3 @@
-import type { EventId } from "./events.ts";
 import type { filmTexts } from "./filmTexts.ts";
 import type { AttributeId, GenreId, RatingId } from "./terms.ts";
 
@@ -16,7 +15,6 @@ export type FilmRow = [
   versions: (AttributeId | "-")[],
   /** As a file, as a stream, or somewhere else by now. */
   trailers: "both" | "stream" | "file" | "moved" | "none",
-  event?: EventId,
 ];
 
 /** In the order of the chain's lists. */
@@ -25,26 +23,17 @@ export const films: FilmRow[] = [
   ["tower", -19, 98, "6", ["comedy", "family"], ["-", "ad"], "file"],
   ["piano", -40, 104, "0", ["drama", "music"], ["omu", "df"], "stream"],
   ["tiger", -54, 107, "16", ["thriller", "horror"], ["df", "ov"], "both"],
-  ["moon", -12, 91, "0", ["family", "animation"], ["-", "3d"], "file", "marathon"],
-  [
-    "signal",
-    5,
-    131,
-    "12",
-    ["science-fiction", "thriller"],
-    ["df", "ov"],
-    "both",
-    "northern-lights",
-  ],
-  ["salt", -33, 119, "6", ["drama", "adventure"], ["omu", "70mm"], "stream", "northern-lights"],
+  ["moon", -12, 91, "0", ["family", "animation"], ["-", "3d"], "file"],
+  ["signal", 5, 131, "12", ["science-fiction", "thriller"], ["df", "ov"], "both"],
+  ["salt", -33, 119, "6", ["drama", "adventure"], ["omu", "70mm"], "stream"],
   ["curtain", -26, 118, "12", ["comedy", "mystery"], ["df", "ov", "omu"], "file"],
   ["octopus", -9, 102, "6", ["comedy", "mystery"], ["df", "ov"], "both"],
   ["goose", -8, 84, "0", ["family", "animation"], ["-"], "file"],
   ["matches", -16, 96, "12", ["drama", "romance"], ["-", "omu"], "stream"],
   ["fridge", -23, 94, "12", ["comedy", "horror"], ["df", "ov"], "file"],
-  ["clock", -61, 100, "6", ["romance", "drama"], ["-"], "moved", "silent"],
-  ["summit", -47, 113, "12", ["adventure", "comedy"], ["df", "omu"], "both", "northern-lights"],
-  ["whale", -75, 78, "0", ["documentary", "seafaring"], ["omu"], "none", "northern-lights"],
+  ["clock", -61, 100, "6", ["romance", "drama"], ["-"], "moved"],
+  ["summit", -47, 113, "12", ["adventure", "comedy"], ["df", "omu"], "both"],
+  ["whale", -75, 78, "0", ["documentary", "seafaring"], ["omu"], "none"],
   ["umbrella", 9, 109, undefined, ["comedy", "drama"], ["-"], "file"],
   ["chess", 16, 126, "12", ["thriller", "drama"], ["df", "ov"], "both"],
   ["forest", 23, 89, "6", ["family", "mystery"], ["-"], "stream"],

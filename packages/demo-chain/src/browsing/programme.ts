@@ -38,18 +38,26 @@ const hallAttributes: Partial<Record<PlanName, AttributeId>> = {
 };
 
 /** The event that shows the film on that day. */
-const eventOn = (day: number, { event }: RepertoireFilm): EventRow | undefined => {
-  const row: EventRow | undefined = event && events[event];
-  return row && day >= (row.from ?? day) && day <= (row.to ?? day) ? row : undefined;
+const eventOn = (day: number, { eventId = "" }: RepertoireFilm): EventRow | undefined => {
+  const event = events[eventId];
+  return event && day >= (event.from ?? day) && day <= (event.to ?? day) ? event : undefined;
 };
 
-/** The films of a day, the newest first. An event brings its films back among them. */
+const daysNew = 7;
+const placeOfEvents = 3;
+
+/** The films of a day by how often they run: new ones first, then as in the chain's lists. */
 const createFilmsOfDay = (chain: Chain, day: number) => {
-  const newest = (film: RepertoireFilm) =>
-    eventOn(day, film) ? Math.max(film.release, day - 10) : film.release;
+  const placeOf = (film: RepertoireFilm, place: number) => {
+    if (day - film.release < daysNew) return -1;
+    // An event opens with its films, however old they are.
+    return eventOn(day, film)?.from === day ? placeOfEvents : place;
+  };
   const all = [...repertoireOf(chain).values()]
     .filter(({ release }) => release <= day)
-    .sort((one, other) => newest(other) - newest(one));
+    .map((film, place) => ({ film, place: placeOf(film, place) }))
+    .sort((one, other) => one.place - other.place)
+    .map(({ film }) => film);
   return { all, late: all.filter(({ genres }) => !genres.includes("family")) };
 };
 
@@ -98,7 +106,7 @@ const createShowings = (chain: Chain, hall: Hall, day: number): Showing[] => {
       day,
       start,
       attributeIds: attributesOf(film, hall, day, slot, start),
-      eventId: eventOn(day, film) && film.event,
+      eventId: eventOn(day, film) && film.eventId,
     });
     const end = start + minutesOfAdvertisements + film.minutes + minutesOfCleaning;
     start = 5 * Math.ceil(end / 5);

@@ -1,4 +1,5 @@
 import { perChain } from "../chain/chain.ts";
+import { events } from "./events.ts";
 import { filmTexts } from "./filmTexts.ts";
 import type { FilmTexts } from "./filmTexts.ts";
 import { films } from "./films.ts";
@@ -13,7 +14,7 @@ export interface RepertoireFilm extends FilmTexts {
   genres: FilmRow[4];
   versions: FilmRow[5];
   trailers: FilmRow[6];
-  event: FilmRow[7];
+  eventId?: string;
   /** Its id at the distributors' media server, for films whose pictures come from there. */
   releaseId?: string;
   /** The drawing of its posters, and which colours that has. */
@@ -21,29 +22,24 @@ export interface RepertoireFilm extends FilmTexts {
   variant: number;
 }
 
-const toFilm = ([
-  id,
-  release,
-  minutes,
-  rating,
-  genres,
-  versions,
-  trailers,
-  event,
-]: FilmRow): RepertoireFilm => ({
-  ...filmTexts[id],
-  id,
-  release,
-  minutes,
-  rating,
-  genres,
-  versions,
-  trailers,
-  event,
-  releaseId: trailers === "stream" ? `release-${id}` : undefined,
-  picture: id,
-  variant: 0,
-});
+const toFilm = (row: FilmRow): RepertoireFilm => {
+  const [id, release, minutes, rating, genres, versions, trailers] = row;
+  const [eventId] = Object.keys(events).filter((event) => events[event]?.films?.includes(id));
+  return {
+    ...filmTexts[id],
+    id,
+    release,
+    minutes,
+    rating,
+    genres,
+    versions,
+    trailers,
+    eventId,
+    releaseId: trailers === "stream" ? `release-${id}` : undefined,
+    picture: id,
+    variant: 0,
+  };
+};
 
 const sequels = ["II", "III", "Returns", "Forever", "Begins", "in Love", "on Holiday", "Unplugged"];
 
@@ -54,7 +50,7 @@ const toSequel = (film: RepertoireFilm, variant: number): RepertoireFilm => {
     id: `${film.id}-${variant + 1}`,
     title: { text: title, translations: [] },
     release: film.release + 9 * variant - 36,
-    event: undefined,
+    eventId: undefined,
     releaseId: undefined,
     variant,
   };
