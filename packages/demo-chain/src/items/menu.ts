@@ -1,7 +1,124 @@
-import type { Item, ItemPostalDeliveryMethod } from "ulk-domain/sales-api/contract";
+import type {
+  Item,
+  ItemModifierGroup,
+  ItemPostalDeliveryMethod,
+  PricedItem,
+  TranslatableText,
+} from "ulk-domain/sales-api/contract";
+import { text } from "../browsing/texts.ts";
 import { perChain } from "../chain/chain.ts";
+import type { Chain } from "../chain/chain.ts";
+import { choices, extras } from "./extras.ts";
+import type { Choice } from "./extras.ts";
+import { goodsById, sources } from "./goods.ts";
+import type { Good } from "./goods.ts";
+import { priceOfItem, pricesOfExtra, pricesOfItem } from "./prices.ts";
 
-/** Everything that the counters of the chain sell. */
-export const itemsOf = perChain(() => new Map<string, Item>());
+const pricesOf = (chain: Chain, id: string) => {
+  const good = goodsById.get(id);
+  return good ? pricesOfItem(chain, good.price, good) : [];
+};
 
-export const postalDeliveryMethodsOf = perChain(() => new Map<string, ItemPostalDeliveryMethod>());
+/** Items as they are offered on a page or as options of another one. */
+export const offer = (chain: Chain, ids: string[]): PricedItem[] =>
+  ids.map((itemId, index) => ({
+    itemId,
+    prices: pricesOf(chain, itemId),
+    displayPriority: index + 1,
+  }));
+
+/** What every record of an item has, whatever it is. */
+const plainItem = (id: string, name: TranslatableText): Item => ({
+  id,
+  name,
+  shortName: name,
+  hoCode: `F-${id}`,
+  hopk: `F-${id}`,
+  type: "Normal",
+  prices: [],
+  modifierGroups: [],
+  restrictions: [],
+  allowedDeliveryMethods: [],
+  isPreparationRequired: false,
+  isSundry: false,
+  itemClassId: "food",
+  itemClass: { group: { type: "Item" } },
+});
+
+const toItem = (chain: Chain, id: string, good: Good): Item => {
+  const { type = "Normal", from = "kitchen", parts = [], isForMembers, hours } = good;
+  return {
+    ...plainItem(id, good.name),
+    description: good.about,
+    type,
+    prices: pricesOf(chain, id),
+    modifierGroups: (good.choices ?? []).map((itemModifierGroupId) => ({ itemModifierGroupId })),
+    options: type === "ParentSales" ? offer(chain, parts) : undefined,
+    components:
+      type === "Recipe"
+        ? parts.map((itemId) => ({ itemId, isModifiable: Boolean(goodsById.get(itemId)?.choices) }))
+        : undefined,
+    restrictions: [
+      ...(isForMembers ? (["Member"] as const) : []),
+      ...(hours ? (["AvailableHours"] as const) : []),
+    ],
+    availableHoursId: hours,
+    allowedDeliveryMethods: sources[from],
+    isPreparationRequired: from === "kitchen",
+    isSundry: good.isSundry ?? false,
+    unitAbbreviation: good.unit,
+  };
+};
+
+/** Everything that the counters of the chain sell, with what comes on it. */
+export const itemsOf = perChain(
+  (chain) =>
+    new Map<string, Item>([
+      ...Array.from(goodsById, ([id, good]) => [id, toItem(chain, id, good)] as const),
+      ...Object.entries(extras).map(([id, [name]]) => [id, plainItem(id, name)] as const),
+    ]),
+);
+
+const toModifierGroup = (chain: Chain, id: string, choice: Choice): ItemModifierGroup => {
+  const [minimum, maximum] = choice.limit;
+  return {
+    id,
+    promptText: choice.ask,
+    quantityLimit: { minimum, maximum: maximum ?? 0, isUnlimited: maximum === undefined },
+    includedQuantity: choice.included,
+    modifiers: Object.entries(choice.from).map(([itemId, amount], index) => ({
+      itemId,
+      prices: pricesOfExtra(chain, amount, choice.inherits),
+      displayPriority: index + 1,
+    })),
+  };
+};
+
+export const modifierGroupsOf = perChain(
+  (chain) =>
+    new Map(
+      Object.entries<Choice>(choices).map(([id, choice]) => [
+        id,
+        toModifierGroup(chain, id, choice),
+      ]),
+    ),
+);
+
+const deliveryMethod = (
+  id: string,
+  name: TranslatableText,
+  fee?: number,
+): ItemPostalDeliveryMethod => ({
+  id,
+  name,
+  deliveryFee: fee === undefined ? undefined : { price: priceOfItem(fee) },
+});
+
+/** How the gift shop sends its parcels. */
+export const postalDeliveryMethodsOf = perChain(() => {
+  const methods = [
+    deliveryMethod("parcel", text("Parcel", "Colis", "Paket"), 4.9),
+    deliveryMethod("bicycle", text("By bicycle within Nordhaven", "À vélo dans Nordhaven")),
+  ];
+  return new Map(methods.map((method) => [method.id, method]));
+});

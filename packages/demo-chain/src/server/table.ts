@@ -2,6 +2,7 @@ import { browsingOperations } from "../browsing/operations.ts";
 import { captchaOperations } from "../captcha/operations.ts";
 import { contentOperations } from "../content/operations.ts";
 import { controls } from "../controls/controls.ts";
+import { itemOperations } from "../items/operations.ts";
 import { mediaOperations } from "../media/operations.ts";
 import { orderOperations } from "../orders/lifecycle.ts";
 import { seatOperations } from "../orders/seats.ts";
@@ -21,6 +22,7 @@ export const table = {
   ...captchaOperations,
   ...browsingOperations,
   ...layoutOperations,
+  ...itemOperations,
   ...mediaOperations,
   ...orderOperations,
   ...seatOperations,

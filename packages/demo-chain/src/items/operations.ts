@@ -1,0 +1,6 @@
+import { itemProfileOperations } from "./profiles.ts";
+
+/** Everything about food, drinks and gifts. */
+export const itemOperations = {
+  ...itemProfileOperations,
+};

@@ -1,0 +1,104 @@
+import type { ItemDeliveryMethod, Site, TranslatableText } from "ulk-domain/sales-api/contract";
+import { sitesOf } from "../browsing/catalogue.ts";
+import { text } from "../browsing/texts.ts";
+import type { Chain } from "../chain/chain.ts";
+import { found, Refusal } from "../chain/operations.ts";
+import { goods, sources } from "./goods.ts";
+import type { Good, GoodId } from "./goods.ts";
+
+interface Page {
+  title: TranslatableText;
+  buttons: GoodId[];
+}
+
+const pages = {
+  snacks: {
+    title: text("Snacks", "En-cas"),
+    buttons: [
+      "popcorn-large",
+      "popcorn-small",
+      "popcorn-sweet",
+      "popcorn-and-drink",
+      "nachos",
+      "hot-dog",
+      "pretzel-stick",
+      "fries",
+      "waffle",
+      "popcorn-refill",
+      "tub-for-a-row",
+    ],
+  },
+  drinks: {
+    title: text("Drinks", "Boissons", "Getränke"),
+    buttons: ["lemonade", "cola", "coffee", "breakfast", "beer", "wine", "slush", "water"],
+  },
+  "ice cream": {
+    title: text("Ice cream", "Glaces", "Eis"),
+    buttons: ["ice-cream", "cookies", "lolly"],
+  },
+  "to take home": {
+    title: text("Zum Mitnehmen", "À emporter"),
+    buttons: [
+      "gummies",
+      "chocolate",
+      "pick-and-mix",
+      "kids-box",
+      "salt-shaker",
+      "3d-glasses",
+      "mug",
+      "tote-bag",
+    ],
+  },
+  gifts: { title: text("Gifts", "Cadeaux"), buttons: ["mug", "tote-bag", "gift-card"] },
+} satisfies Record<string, Page>;
+
+/** Where guests order at their table, by cinema. */
+const orderLocations: Record<string, Record<string, Page[]>> = {
+  hafenspeicher: { bar: [pages.drinks], terrace: [pages.drinks, pages["ice cream"]] },
+};
+
+/** The cinema whose kitchen till is broken: whoever asks for its menu gets an error. */
+const siteWithoutTill = "kurhaus";
+
+/** A counter with its menu. */
+export interface Place {
+  site: Site;
+  pages: Page[];
+  /** How things are handed over there. */
+  methods: ItemDeliveryMethod[];
+}
+
+const createPlace = (site: Site, pagesThere: Page[], methods: ItemDeliveryMethod[]): Place => {
+  const isHandedOver = (id: GoodId) => {
+    const { from = "kitchen" }: Good = goods[id];
+    return sources[from].some((method) => methods.includes(method));
+  };
+  const offered = pagesThere.map(({ title, buttons }) => ({
+    title,
+    buttons: buttons.filter(isHandedOver),
+  }));
+  return { site, pages: offered.filter(({ buttons }) => buttons.length > 0), methods };
+};
+
+/** The counters of a cinema, or the tables that have a menu of their own. */
+export const placeAt = (chain: Chain, siteId: string, orderLocationId?: string): Place => {
+  const site = found(sitesOf(chain).get(siteId), "site");
+  if (siteId === siteWithoutTill) throw new Refusal(500, { message: "The till does not answer." });
+  if (orderLocationId === undefined) {
+    const { snacks, drinks, "ice cream": iceCream, "to take home": toTakeHome } = pages;
+    const all = site.hasSellableItems ? [snacks, drinks, iceCream, toTakeHome] : [];
+    return createPlace(site, all, site.allowedItemDeliveryMethods);
+  }
+  return createPlace(site, found(orderLocations[siteId]?.[orderLocationId], "order location"), [
+    ...site.allowedItemDeliveryMethods,
+    "CustomLocationDelivery",
+  ]);
+};
+
+/** The shop on the web, which one of the houses sends parcels for. */
+export const giftShop = (chain: Chain): Place =>
+  createPlace(
+    found(sitesOf(chain).get("hafenspeicher"), "site"),
+    [pages.gifts],
+    ["PostalDelivery", "ElectronicDelivery"],
+  );

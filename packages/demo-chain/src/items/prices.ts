@@ -1,0 +1,87 @@
+import type {
+  DiscountCalculation,
+  ItemPrice,
+  ItemPriceRestriction,
+} from "ulk-domain/sales-api/contract";
+import type { Chain } from "../chain/chain.ts";
+import { minus, price } from "../chain/money.ts";
+import { rewardsOf } from "../members/rewards.ts";
+import type { RewardId } from "../members/rewards.ts";
+import { itemDiscounts } from "./discounts.ts";
+import type { DiscountId } from "./discounts.ts";
+
+/** Tax on food and goods, in percent. */
+const itemTax = 19;
+
+export const priceOfItem = (amount: number) => price(amount, itemTax);
+
+const reduce = (amount: number, { type, ...figures }: DiscountCalculation) => {
+  const { specialPrice = amount, percentageOff = 0, priceOff = 0 } = figures;
+  if (type === "SpecialPrice") return specialPrice;
+  return type === "PriceOff" ? minus(amount, priceOff) : amount * (1 - percentageOff / 100);
+};
+
+const ordinaryPrice = (amount: number): ItemPrice => ({
+  price: priceOfItem(amount),
+  isDefault: true,
+  restrictions: [],
+});
+
+const rewardPrice = (
+  chain: Chain,
+  amount: number,
+  rewardId: RewardId,
+  restriction: ItemPriceRestriction,
+): ItemPrice => {
+  const calculation = rewardsOf(chain).get(rewardId)?.discountCalculation;
+  return {
+    price: priceOfItem(calculation ? reduce(amount, calculation) : amount),
+    isDefault: false,
+    restrictions: [restriction],
+    rewardId,
+  };
+};
+
+const discountPrice = (
+  amount: number,
+  discountId: DiscountId,
+  restriction: ItemPriceRestriction,
+): ItemPrice => {
+  const { calculation } = itemDiscounts[discountId];
+  const reduced = priceOfItem(reduce(amount, calculation));
+  return {
+    price: reduced,
+    isDefault: false,
+    restrictions: [restriction],
+    discountId,
+    discount: {
+      amountSaved: priceOfItem(minus(amount, reduced.valueIncludingTax)),
+      calculation,
+    },
+  };
+};
+
+/** All prices of an item that is ordered by itself. */
+export const pricesOfItem = (
+  chain: Chain,
+  amount: number,
+  { rewards = [], discounts = [] }: { rewards?: RewardId[]; discounts?: DiscountId[] },
+): ItemPrice[] => [
+  ordinaryPrice(amount),
+  ...rewards.map((id) => rewardPrice(chain, amount, id, "MemberReward")),
+  ...discounts.map((id) => discountPrice(amount, id, "Discount")),
+];
+
+/** All prices of an extra, some of which depend on how the item itself is paid for. */
+export const pricesOfExtra = (
+  chain: Chain,
+  amount: number,
+  inherits?: { reward: RewardId } | { discount: DiscountId },
+): ItemPrice[] => {
+  if (!inherits || amount === 0) return [ordinaryPrice(amount)];
+  const inherited =
+    "reward" in inherits
+      ? rewardPrice(chain, amount, inherits.reward, "InheritedMemberReward")
+      : discountPrice(amount, inherits.discount, "InheritedDiscount");
+  return [ordinaryPrice(amount), inherited];
+};

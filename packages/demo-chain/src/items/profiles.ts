@@ -1,0 +1,82 @@
+import type { ItemAvailabilitiesAnswer, ItemProfileAnswer } from "ulk-domain/sales-api/contract";
+import { pick } from "../browsing/pick.ts";
+import type { Chain } from "../chain/chain.ts";
+import { operations } from "../chain/operations.ts";
+import { itemDiscountsById } from "./discounts.ts";
+import { itemsOf, modifierGroupsOf, offer } from "./menu.ts";
+import { giftShop, placeAt } from "./places.ts";
+import type { Place } from "./places.ts";
+import { availableHoursAt } from "./sellingHours.ts";
+import { availabilityOf } from "./stock.ts";
+
+const tips = [0, 5, 10, 15];
+
+/** The buttons with what they can be sold as, are made of and can be served with. */
+const relatedItems = (chain: Chain, buttons: string[]) => {
+  const ids = new Set(buttons);
+  // The set grows while it is gone through, so that the parts of a part are found too.
+  for (const id of ids) {
+    const { options = [], components = [], modifierGroups = [] } = itemsOf(chain).get(id) ?? {};
+    const groups = pick(
+      modifierGroupsOf(chain),
+      modifierGroups.map((one) => one.itemModifierGroupId),
+    );
+    for (const { itemId } of [...options, ...components, ...groups.flatMap((one) => one.modifiers)])
+      ids.add(itemId);
+  }
+  return pick(itemsOf(chain), ids);
+};
+
+const profileOf = (chain: Chain, { site, pages }: Place): ItemProfileAnswer => {
+  const items = relatedItems(
+    chain,
+    pages.flatMap(({ buttons }) => buttons),
+  );
+  const groups = items.flatMap(({ modifierGroups }) => modifierGroups);
+  return {
+    itemProfile: {
+      pages: pages.map(({ title, buttons }, index) => ({
+        number: index + 1,
+        title,
+        buttons: offer(chain, buttons),
+      })),
+      orderTipOptions: tips.map((percentage) => ({ percentage, isDefault: percentage === 10 })),
+    },
+    relatedData: {
+      items,
+      itemModifierGroups: pick(
+        modifierGroupsOf(chain),
+        groups.map((one) => one.itemModifierGroupId),
+      ),
+      discounts: [...itemDiscountsById.values()],
+      availableHours: pick(
+        availableHoursAt(site.id),
+        items.map((one) => one.availableHoursId),
+      ),
+      site,
+    },
+  };
+};
+
+/** Every item is listed: apps take one that is missing for sold out. */
+const availabilitiesAt = (chain: Chain, { site }: Place): ItemAvailabilitiesAnswer => ({
+  itemAvailabilities: Array.from(itemsOf(chain).keys(), (itemId) => ({
+    itemId,
+    status: availabilityOf(chain, site.id, itemId),
+  })),
+});
+
+export const itemProfileOperations = operations({
+  "GET sites/{siteId}/item-profile": ({ chain, path }) =>
+    profileOf(chain, placeAt(chain, path.siteId)),
+  "GET sites/{siteId}/item-availability": ({ chain, path }) =>
+    availabilitiesAt(chain, placeAt(chain, path.siteId)),
+
+  "GET sites/{siteId}/order-locations/{locationId}/item-profile": ({ chain, path }) =>
+    profileOf(chain, placeAt(chain, path.siteId, path.locationId)),
+  "GET sites/{siteId}/order-locations/{locationId}/item-availability": ({ chain, path }) =>
+    availabilitiesAt(chain, placeAt(chain, path.siteId, path.locationId)),
+
+  "GET gift-shop/item-profile": ({ chain }) => profileOf(chain, giftShop(chain)),
+  "GET gift-shop/item-availability": ({ chain }) => availabilitiesAt(chain, giftShop(chain)),
+});

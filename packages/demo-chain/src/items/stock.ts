@@ -1,0 +1,79 @@
+import type {
+  ItemAvailabilityError,
+  ItemAvailabilityStatus,
+  Order,
+  Site,
+} from "ulk-domain/sales-api/contract";
+import { currentDay, dateOf } from "../browsing/days.ts";
+import { findShowtime } from "../browsing/schedule.ts";
+import type { Chain } from "../chain/chain.ts";
+import type { Good } from "./goods.ts";
+import { goodsById } from "./goods.ts";
+import { isWithinHours } from "./sellingHours.ts";
+import { countOfOthers, setCount } from "./shares.ts";
+
+const stockOf = (siteId: string, itemId: string) => `item ${siteId} ${itemId}`;
+
+/** How many an order can have: what belongs to other orders is gone, until they give it back. */
+const leftFor = (chain: Chain, siteId: string, itemId: string, orderId?: string) => {
+  const left = goodsById.get(itemId)?.left;
+  return left === undefined
+    ? Infinity
+    : left - countOfOthers(chain, stockOf(siteId, itemId), orderId);
+};
+
+export const availabilityOf = (
+  chain: Chain,
+  siteId: string,
+  itemId: string,
+): ItemAvailabilityStatus => {
+  const soldOut = goodsById.get(itemId)?.soldOut;
+  if (soldOut === "today") return "SoldOutForCurrentBusinessDate";
+  return soldOut || leftFor(chain, siteId, itemId) <= 0 ? "SoldOutIndefinitely" : "Available";
+};
+
+/** When the items of an order are wanted: for its first showtime, or at once. */
+const occasionOf = (chain: Chain, site: Site, { showtimes }: Order) => {
+  const today = dateOf(chain, currentDay(chain, site.ianaTimeZoneName));
+  const schedules = showtimes.flatMap(
+    ({ showtimeId }) => findShowtime(chain, showtimeId)?.schedule ?? [],
+  );
+  const starts = schedules.map(({ startsAt }) => Date.parse(startsAt));
+  return {
+    start: starts.length > 0 ? Math.min(...starts) : chain.now(),
+    isToday: schedules.length === 0 || schedules.some((one) => one.businessDate === today),
+  };
+};
+
+/** What an order can't have of the items it asks for, and why. */
+export const availabilityErrors = (
+  chain: Chain,
+  site: Site,
+  order: Order,
+  quantities: Map<string, number>,
+): ItemAvailabilityError[] => {
+  const { start, isToday } = occasionOf(chain, site, order);
+  return [...quantities].flatMap(([itemId, quantity]): ItemAvailabilityError[] => {
+    const { soldOut, hours }: Partial<Good> = goodsById.get(itemId) ?? {};
+    if (soldOut === "today" && isToday)
+      return [{ itemId, status: "SoldOutForCurrentBusinessDate" }];
+    if (hours && !isWithinHours(hours, start, site.ianaTimeZoneName))
+      return [{ itemId, status: "OutsideAvailableHours" }];
+    const left = soldOut === "for good" ? 0 : leftFor(chain, site.id, itemId, order.id);
+    if (left >= quantity) return [];
+    return left > 0
+      ? [{ itemId, status: "InvalidQuantity", availableQuantity: left }]
+      : [{ itemId, status: "SoldOutIndefinitely" }];
+  });
+};
+
+/** Gives an order what it holds of the things that run out, in place of what it had. */
+export const takeFromStock = (
+  chain: Chain,
+  { id, siteId }: Order,
+  quantities: Map<string, number>,
+) => {
+  for (const [itemId, { left }] of goodsById)
+    if (left !== undefined)
+      setCount(chain, stockOf(siteId, itemId), id, quantities.get(itemId) ?? 0);
+};
