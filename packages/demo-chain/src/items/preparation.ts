@@ -1,0 +1,128 @@
+import type {
+  CompletedOrderItemDeliveryPreparationStatus,
+  ItemDelivery,
+  ItemDeliveryMethod,
+  ItemServiceArea,
+  ItemShowtimeDeliveryWindow,
+  Order,
+} from "ulk-domain/sales-api/contract";
+import { findShowtime } from "../browsing/schedule.ts";
+import { text } from "../browsing/texts.ts";
+import { perChain } from "../chain/chain.ts";
+import type { Chain } from "../chain/chain.ts";
+import { refuse } from "../chain/operations.ts";
+import { findOrder } from "../orders/orders.ts";
+import { sources } from "./goods.ts";
+
+const minute = 60_000;
+
+const preparationUnavailable = 16103;
+
+/** Where the kitchen puts what is picked up. */
+export const serviceAreasOf = perChain(
+  () =>
+    new Map<string, ItemServiceArea>([
+      ["foyer", { id: "foyer", name: text("Foyer", "Foyer") }],
+      ["bar", { id: "bar", name: text("Bar", "Bar") }],
+    ]),
+);
+
+/** When food can come to the seats, besides as soon as it is ready. */
+export const deliveryWindowsOf = perChain(
+  () =>
+    new Map<string, ItemShowtimeDeliveryWindow>([
+      ["film-begins", { id: "film-begins", minutes: 20 }],
+      ["one-hour-in", { id: "one-hour-in", minutes: 60 }],
+    ]),
+);
+
+const minutesToPrepare = 8;
+
+/** What becomes of a delivery, by minutes since the kitchen was told to begin. */
+const steps: [minutes: number, CompletedOrderItemDeliveryPreparationStatus][] = [
+  [0, "Requested"],
+  [1, "InProgress"],
+  [minutesToPrepare, "Ready"],
+  [20, "Delivered"],
+];
+
+/** By order and delivery: when the kitchen begins, in milliseconds. */
+const beginningsOf = perChain(() => new Map<string, number>());
+const keyOf = (order: Order, { id }: ItemDelivery) => `${order.id} ${id}`;
+
+/** A guest who adds food to an order sits in the showtime of that order. */
+const scheduleOf = (chain: Chain, { showtimes, parentOrderId = "" }: Order, id?: string) => {
+  const parentShowtimes = findOrder(chain, parentOrderId)?.order.showtimes ?? [];
+  const showtimeId = id ?? [...showtimes, ...parentShowtimes][0]?.showtimeId;
+  return showtimeId ? findShowtime(chain, showtimeId)?.schedule : undefined;
+};
+
+/** The lines that a delivery brings, also as a part of a package. */
+export const linesIn = ({ items }: Pick<Order, "items">, { id }: Pick<ItemDelivery, "id">) =>
+  items.filter(
+    (line) => line.deliveryId === id || line.items?.some(({ deliveryId }) => deliveryId === id),
+  );
+
+/** The delivery with the state that it has at this moment. */
+export const deliveryNow = (chain: Chain, order: Order, delivery: ItemDelivery): ItemDelivery => {
+  const { preparation } = delivery;
+  if (!preparation) return delivery;
+  const begins = beginningsOf(chain).get(keyOf(order, delivery));
+  const reached = steps.findLast(([minutes]) => begins && begins + minutes * minute <= chain.now());
+  const status = begins === undefined ? "OnHold" : (reached?.[1] ?? "Requested");
+  const isRefunded = linesIn(order, delivery).every((line) => line.refundStatus === "Refunded");
+  return {
+    ...delivery,
+    preparation: { ...preparation, status: isRefunded ? "Cancelled" : status },
+  };
+};
+
+const deliveriesNow = (chain: Chain, order: Order) =>
+  order.itemDeliveries.map((delivery) => deliveryNow(chain, order, delivery));
+
+const preparedMethods: ItemDeliveryMethod[] = sources.kitchen;
+
+/**
+ * Tells the kitchen about an order that has just been completed. It begins at once, in time for a
+ * delivery window, or when the guest says so.
+ */
+export const startPreparation = (chain: Chain, order: Order): ItemDelivery[] => {
+  const itemDeliveries = order.itemDeliveries.map((delivery): ItemDelivery => {
+    const { method, schedule: { type, showtimeDeliveryWindowId = "" } = {}, showtimeId } = delivery;
+    if (!preparedMethods.includes(method)) return delivery;
+    const showtime = scheduleOf(chain, order, showtimeId);
+    const served = showtime?.inSeatItemDelivery;
+    const window = deliveryWindowsOf(chain).get(showtimeDeliveryWindowId);
+    const wantedAt = Date.parse(showtime?.startsAt ?? "") + (window?.minutes ?? 0) * minute;
+    if (type !== "OnRequest")
+      beginningsOf(chain).set(
+        keyOf(order, delivery),
+        window ? wantedAt - minutesToPrepare * minute : chain.now(),
+      );
+    const now = new Date(chain.now()).toISOString();
+    return {
+      ...delivery,
+      preparation: {
+        status: "OnHold",
+        availableAt: type === "OnRequest" ? (served?.startsAt ?? now) : now,
+        unavailableAt: method === "InSeatDelivery" ? served?.endsAt : undefined,
+        pickupNumber:
+          method === "ServiceAreaPickup" ? order.transaction.number.slice(-3) : undefined,
+      },
+    };
+  });
+  return deliveriesNow(chain, { ...order, itemDeliveries });
+};
+
+/** The guest has come: the kitchen begins with everything that waited for that. */
+export const requestPreparation = (chain: Chain, order: Order): ItemDelivery[] => {
+  const now = chain.now();
+  const waiting = deliveriesNow(chain, order).filter((one) => one.preparation?.status === "OnHold");
+  const ready = waiting.filter(
+    ({ preparation: { availableAt = "", unavailableAt } = {} }) =>
+      Date.parse(availableAt) <= now && (!unavailableAt || now <= Date.parse(unavailableAt)),
+  );
+  if (waiting.length > 0 && ready.length === 0) throw refuse(preparationUnavailable);
+  for (const delivery of ready) beginningsOf(chain).set(keyOf(order, delivery), now);
+  return deliveriesNow(chain, order);
+};
