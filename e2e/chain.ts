@@ -5,7 +5,8 @@ type DemoChain = ReturnType<typeof connect>;
 
 /** Tests run side by side against one server; each has a cinema chain of its own there. */
 export const test = base.extend<{ chain: DemoChain }>({
-  extraHTTPHeaders: async ({ browserName: _ }, use, { testId }) => use({ "demo-chain": testId }),
+  extraHTTPHeaders: async ({ extraHTTPHeaders }, use, { testId }) =>
+    use({ ...extraHTTPHeaders, "demo-chain": testId }),
   chain: async ({ baseURL, extraHTTPHeaders, page }, use) => {
     const chain = connect(baseURL!, extraHTTPHeaders);
     await use({

@@ -1,4 +1,9 @@
-import type { AdvanceBookingPeriod, FilmAdvanceBookingRule } from "ulk-domain/sales-api/contract";
+import type {
+  AdvanceBookingPeriod,
+  BookingMode,
+  FilmAdvanceBookingRule,
+  Showtime,
+} from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { atLocalTime, toZonedText } from "../chain/time.ts";
@@ -37,3 +42,22 @@ export const advanceBookingRulesOf = perChain(
         ]),
     ),
 );
+
+/** Whether a guest who holds these rewards may book the showtime already. */
+export const isOnSale = (
+  chain: Chain,
+  { filmAdvanceBookingRuleId }: Showtime,
+  mode: BookingMode,
+  rewardIds: string[],
+) => {
+  const rule = advanceBookingRulesOf(chain).get(filmAdvanceBookingRuleId ?? "");
+  return (
+    !rule ||
+    rule.bookingPeriods.some(
+      ({ startsAt, restriction, rewardId = "", orderBookingModes }) =>
+        Date.parse(startsAt) <= chain.now() &&
+        orderBookingModes.includes(mode) &&
+        (restriction === "None" || rewardIds.includes(rewardId)),
+    )
+  );
+};

@@ -10,8 +10,6 @@ import type {
   Trailer,
 } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
-import type { Chain } from "../chain/chain.ts";
-import { requestLogOf } from "../chain/requestLog.ts";
 import { dateOf } from "./days.ts";
 import { events } from "./events.ts";
 import { hallsByHouseOf, homeZone, housesOf } from "./houses.ts";
@@ -90,7 +88,7 @@ const trailersAt = (origin: string, { trailers }: RepertoireFilm): Trailer[] => 
   }[trailers];
 };
 
-const createFilms = (chain: Chain, origin: string) =>
+export const filmsOf = perChain((chain) =>
   byId(
     [...repertoireOf(chain).values()].map((film, index): Film => ({
       id: film.id,
@@ -104,24 +102,12 @@ const createFilms = (chain: Chain, origin: string) =>
       censorRatingNote: film.note,
       actors: peopleIn(film.actors),
       directors: peopleIn(film.directors),
-      trailers: trailersAt(origin, film),
+      trailers: trailersAt(chain.origin, film),
       displayPriority: index + 1,
       eventId: film.eventId,
     })),
-  );
-
-const keptFilms = perChain(() => ({ origin: "", films: new Map<string, Film>() }));
-
-/**
- * All films, with the addresses of their trailers. These are whole addresses, so they name the
- * host that the chain was last asked under.
- */
-export const filmsOf = (chain: Chain): Map<string, Film> => {
-  const kept = keptFilms(chain);
-  const origin = `http://${requestLogOf(chain).requests.at(-1)?.headers.host ?? "localhost"}`;
-  if (kept.origin !== origin) Object.assign(kept, { origin, films: createFilms(chain, origin) });
-  return kept.films;
-};
+  ),
+);
 
 export const genresOf = perChain(() =>
   byId(Object.entries(genres).map(([id, name]): Genre => ({ id, name }))),

@@ -1,14 +1,19 @@
 /** How much the chain has to offer: a handful of cinemas, or 150 with 150 films and 60 days. */
 export type ChainSize = "normal" | "large";
 
+export interface ChainOptions {
+  size: ChainSize;
+  /** The texts that the app has built in, by content area: the chain's other languages start from them. */
+  builtInTexts: object;
+  /** The address that its records give for pictures and trailers, without a slash at the end. */
+  origin: string;
+}
+
 /**
  * One cinema chain with a clock of its own. What it knows and remembers lives beside the subject,
  * in a `perChain`, so that a new chain starts afresh without a list of things to reset.
  */
-export interface Chain {
-  size: ChainSize;
-  /** The texts that the app has built in, by content area: the chain's other languages start from them. */
-  builtInTexts: object;
+export interface Chain extends ChainOptions {
   /** The moment the chain opened, in milliseconds: its data is laid out around it. */
   openedAt: number;
   /** What the chain's clock shows, in milliseconds. */
@@ -16,11 +21,16 @@ export interface Chain {
   moveClock(milliseconds: number): void;
 }
 
-export const createChain = (size: ChainSize = "normal", builtInTexts: object = {}): Chain => {
+export const createChain = ({
+  size = "normal",
+  builtInTexts = {},
+  origin = "http://localhost",
+}: Partial<ChainOptions> = {}): Chain => {
   let offset = 0;
   return {
     size,
     builtInTexts,
+    origin,
     openedAt: Date.now(),
     now: () => Date.now() + offset,
     moveClock: (milliseconds) => {

@@ -20,7 +20,7 @@ export interface Call<Key extends string = string> {
    * Stands between the last check and the first write of an operation for which guests race.
    * A test can hold the answer here; other writes wait meanwhile.
    */
-  beforeWrite(): Promise<void>;
+  beforeWrite: () => Promise<void>;
 }
 
 /** Gives the answer as plain data; nothing becomes 204, an `Answer` goes out as it is. */

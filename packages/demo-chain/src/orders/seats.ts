@@ -5,11 +5,13 @@ import type {
   Showtime,
   ShowtimeSeatAvailability,
 } from "ulk-domain/sales-api/contract";
+import { isOnSale } from "../browsing/advanceBooking.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import { spendCaptcha } from "../captcha/responses.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, notFound, operations, refuse, Refusal } from "../chain/operations.ts";
 import { check, list, optional, record, text } from "../chain/shapes.ts";
+import { memberOf } from "../members/session.ts";
 import { statusWithoutOrders } from "../seats/houseSeats.ts";
 import { layoutOf, seatsOf } from "../seats/layouts.ts";
 import { createTicketLines } from "../tickets/ticketLines.ts";
@@ -73,6 +75,7 @@ export const seatsForOrder = (
   showtime: Showtime,
   seatIds: string[],
   orderId: string,
+  refusal = seatsUnavailable,
 ): OrderSeat[] => {
   const layout = layoutOf(chain, showtime.seatLayoutId);
   return seatIds.map((seatId) => {
@@ -83,7 +86,7 @@ export const seatsForOrder = (
       (holder && holder !== orderId) ||
       statusWithoutOrders(showtime, seat) !== "Available"
     )
-      throw refuse(seatsUnavailable);
+      throw refuse(refusal);
     const area = found(
       layout.areas.find(({ number }) => number === seat.position.areaNumber),
       "area",
@@ -130,6 +133,9 @@ export const seatOperations = operations({
     const entry = orderInProgress(chain, path.orderId);
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
     if (Date.parse(showtime.schedule.endsAt) < chain.now()) throw notFound("showtime to come");
+    const rewardIds = (memberOf(chain, headers)?.rewards ?? []).map(({ rewardId }) => rewardId);
+    if (!isOnSale(chain, showtime, entry.order.booking.mode, rewardIds))
+      throw new Refusal(400, { message: "This showtime is not on sale yet." });
     spendCaptcha(chain, headers);
     const { id: orderId, showtimes } = entry.order;
     const seats = seatsForOrder(chain, showtime, request.seats, orderId);

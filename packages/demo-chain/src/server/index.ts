@@ -2,25 +2,23 @@ import { createServer } from "node:http";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import { createChain } from "../chain/chain.ts";
-import type { Chain, ChainSize } from "../chain/chain.ts";
+import type { Chain, ChainOptions, ChainSize } from "../chain/chain.ts";
 import { connect } from "../controls/connect.ts";
 import { answerRequest } from "./answer.ts";
 
-interface ChainOptions {
-  size?: ChainSize;
-  /** The texts that the app has built in; without them the chain's other languages lack these. */
-  builtInTexts?: object;
-}
-
 /** Answers requests as a chain, one for each name that guests send in the header "demo-chain". */
-const openChains = ({ size = "normal", builtInTexts }: ChainOptions) => {
+const openChains = ({ size, builtInTexts }: Partial<ChainOptions>) => {
   const chains = new Map<string, Chain>();
   return (request: IncomingMessage, response: ServerResponse) => {
     const name = String(request.headers["demo-chain"] ?? "");
     const afresh = /^\/demo\/start-afresh(?:\?size=(normal|large))?$/.exec(request.url ?? "");
     const chain =
       (!afresh && chains.get(name)) ||
-      createChain((afresh?.[1] as ChainSize | undefined) ?? size, builtInTexts);
+      createChain({
+        size: (afresh?.[1] as ChainSize | undefined) ?? size,
+        builtInTexts,
+        origin: `http://${request.headers.host}`,
+      });
     chains.set(name, chain);
     void answerRequest(chain, request, response);
   };
@@ -30,7 +28,7 @@ const ownPaths =
   /^\/(ulkapi|cms|zav-token|media|release|v2|captcha|web-shop|payment-provider|demo)\/|^\/(app-info|tenant-mobile-config)\.json/;
 
 /** The chain's servers as one middleware beside an app's own files. */
-export const demoChainMiddleware = (options: ChainOptions = {}) => {
+export const demoChainMiddleware = (options: Partial<ChainOptions> = {}) => {
   const answer = openChains(options);
   return (request: IncomingMessage, response: ServerResponse, next: () => void) =>
     ownPaths.test(request.url ?? "") ? answer(request, response) : next();
@@ -39,7 +37,7 @@ export const demoChainMiddleware = (options: ChainOptions = {}) => {
 export const handle = demoChainMiddleware();
 
 /** Starts a chain of its own on a free port. */
-export const startDemoChain = async (options: ChainOptions = {}) => {
+export const startDemoChain = async (options: Partial<ChainOptions> = {}) => {
   const server = createServer(openChains(options));
   await new Promise<void>((resolve) => server.listen(0, "localhost", resolve));
   // A test that forgets to stop its chain still ends.

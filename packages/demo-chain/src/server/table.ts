@@ -4,6 +4,7 @@ import { contentOperations } from "../content/operations.ts";
 import { controls } from "../controls/controls.ts";
 import { itemOperations } from "../items/operations.ts";
 import { mediaOperations } from "../media/operations.ts";
+import { memberOperations } from "../members/operations.ts";
 import { orderOperations } from "../orders/lifecycle.ts";
 import { seatOperations } from "../orders/seats.ts";
 import { completionOperations } from "../payments/completion.ts";
@@ -11,6 +12,7 @@ import { giftCardOperations } from "../payments/giftCards.ts";
 import { memberBalanceOperations } from "../payments/memberBalance.ts";
 import { paymentOperations } from "../payments/operations.ts";
 import { otherGuestControls } from "../payments/otherGuests.ts";
+import { addCardOperations } from "../payments/pages/addCard.ts";
 import { providerOperations } from "../payments/pages/provider.ts";
 import { webShopOperations } from "../payments/pages/shop.ts";
 import { layoutOperations } from "../seats/layoutOperations.ts";
@@ -24,6 +26,7 @@ export const table = {
   ...layoutOperations,
   ...itemOperations,
   ...mediaOperations,
+  ...memberOperations,
   ...orderOperations,
   ...seatOperations,
   ...paymentOperations,
@@ -31,6 +34,7 @@ export const table = {
   ...memberBalanceOperations,
   ...completionOperations,
   ...webShopOperations,
+  ...addCardOperations,
   ...providerOperations,
   ...otherGuestControls,
 };
