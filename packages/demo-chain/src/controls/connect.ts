@@ -54,6 +54,11 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     /** How captchas behave in pages that load their script from now on. */
     setCaptcha: (behaviour: CaptchaSettings["behaviour"], delay?: number) =>
       ask("captcha", { behaviour, delay }),
+    /** Signs a member out from outside, or without an id everybody. */
+    endSession: (member?: string) => ask("end-session", { member }),
+    /** How many seconds sessions last that begin from now on, and whether they can be renewed. */
+    setMemberTokens: (settings: { life?: number; refreshes?: "allowed" | "refused" }) =>
+      ask("member-tokens", settings),
     /** What the chain was asked so far, with headers and bodies. */
     requests: () => ask<LoggedRequest[]>("requests"),
   };

@@ -1,8 +1,8 @@
-import type { Member, MemberBalance } from "ulk-domain/sales-api/contract";
+import type { MemberBalance } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import type { MemberEntry } from "./members.ts";
-import { balanceTypes } from "./programme.ts";
+import { balanceTypes } from "./memberships.ts";
 
 export const balanceTypesOf = perChain(() => new Map(balanceTypes.map((type) => [type.id, type])));
 
@@ -13,16 +13,46 @@ export const primaryBalanceType = (chain: Chain) => {
   return primary;
 };
 
+const changeBalances = (entry: MemberEntry, change: (balance: MemberBalance) => MemberBalance) => {
+  entry.member = { ...entry.member, balances: entry.member.balances.map(change) };
+};
+
+/** Units that are spent are those that would expire first. */
+const spendExpiring = (expiries: MemberBalance["expiries"], spent: number) => {
+  let left = spent;
+  return expiries.flatMap((expiry) => {
+    const used = Math.min(expiry.units, left);
+    left -= used;
+    return expiry.units > used ? [{ ...expiry, units: expiry.units - used }] : [];
+  });
+};
+
 /**
  * Adds units to the balance that pays for orders, or with a minus takes them: a payment takes some,
  * a cancelled one gives them back, a purchase earns some.
  */
 export const adjustBalance = (chain: Chain, entry: MemberEntry, units: number) => {
   const { id } = primaryBalanceType(chain);
-  const adjust = (balance: MemberBalance): MemberBalance =>
+  changeBalances(entry, (balance) =>
     balance.balanceTypeId === id
-      ? { ...balance, availableUnits: balance.availableUnits + units }
-      : balance;
-  const balances: Member["balances"] = entry.member.balances.map(adjust);
-  entry.member = { ...entry.member, balances };
+      ? {
+          ...balance,
+          availableUnits: balance.availableUnits + units,
+          expiries: spendExpiring(balance.expiries, -Math.min(units, 0)),
+        }
+      : balance,
+  );
+};
+
+/** Takes the units whose time is over out of the balances. */
+export const dropExpiredUnits = (chain: Chain, entry: MemberEntry) => {
+  const isOver = ({ expiresAt }: { expiresAt: string }) => Date.parse(expiresAt) <= chain.now();
+  if (!entry.member.balances.some(({ expiries }) => expiries.some(isOver))) return;
+  changeBalances(entry, ({ expiries, availableUnits, ...balance }) => ({
+    ...balance,
+    availableUnits: expiries
+      .filter(isOver)
+      .reduce((units, expired) => units - expired.units, availableUnits),
+    expiries: expiries.filter((expiry) => !isOver(expiry)),
+  }));
 };

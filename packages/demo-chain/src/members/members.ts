@@ -1,17 +1,17 @@
-import { createHash } from "node:crypto";
 import type {
   Member,
-  MemberBalance,
+  MemberCredentials,
   MemberPaymentCard,
-  MemberPersonalDetails,
   MemberReward,
+  MemberTransaction,
   MemberWatchlistFilm,
   TicketRedemptionCard,
 } from "ulk-domain/sales-api/contract";
-import { homeZone } from "../browsing/houses.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
-import { toZonedText } from "../chain/time.ts";
+import { afterDays } from "./afterDays.ts";
+import { toPaymentCards, toRedemptionCards } from "./cards.ts";
+import { toMember } from "./memberRecord.ts";
 import { people } from "./people.ts";
 import type { Person } from "./people.ts";
 
@@ -26,80 +26,59 @@ export interface MemberEntry {
   ticketRedemptionCards: TicketRedemptionCard[];
   paymentCards: MemberPaymentCard[];
   watchlist: MemberWatchlistFilm[];
+  /** What they bought since the chain opened, the latest first. */
+  purchases: MemberTransaction[];
+  /** By their ids. */
+  friends: string[];
   /** The drawing of their photo. */
   photo?: string;
 }
 
-const day = 24 * 60 * 60_000;
+const toRewards = (chain: Chain, { rewards = [] }: Person) =>
+  rewards.map(([rewardId, value, days], index): MemberReward => ({
+    rewardId,
+    instanceNumber: index + 1,
+    expiresAt: days === undefined ? undefined : afterDays(chain, days),
+    availableQuantity: value === undefined ? { isUnlimited: true } : { isUnlimited: false, value },
+  }));
 
-/** That many days after the chain opened. */
-export const afterDays = ({ openedAt }: Chain, days: number) =>
-  toZonedText(openedAt + days * day, homeZone);
-
-/** The same for the same member, and nothing that can be read back. */
-export const hashOf = (id: string) =>
-  createHash("sha256").update(`member ${id}`).digest("hex").slice(0, 32);
-
-const newYearsEve = (chain: Chain) => `${afterDays(chain, 0).slice(0, 4)}-12-31T23:59:00+01:00`;
-
-const toBalances = (chain: Chain, points: number): MemberBalance[] => [
-  {
-    balanceTypeId: "points",
-    availableUnits: points,
-    expiries: points > 200 ? [{ units: 200, expiresAt: newYearsEve(chain) }] : [],
-  },
-  { balanceTypeId: "stamps", availableUnits: 3, expiries: [] },
-];
-
-const defaultDetails: Omit<MemberPersonalDetails, "name"> = {
-  gender: "NotSpecified",
-  maritalStatus: "NotSpecified",
-  interestSubscriptions: [],
-  contactDetails: { phoneNumbers: [] },
-  preferences: {
-    sites: { preferredSiteIds: [] },
-    genres: { preferredGenreIds: [] },
-    contact: { contactMethods: [], mailerFrequency: "Never", allowThirdPartyContact: false },
-    customPreferences: [],
-    allowThirdPartyProfiling: false,
-  },
-};
-
-const toMember = (chain: Chain, person: Person): Member => ({
-  hash: hashOf(person.id),
-  personalDetails: { ...defaultDetails, ...person.details, name: person.name },
-  credentials: { username: person.username, email: person.email },
-  clubMembership: {
-    clubId: 1,
-    clubLevelId: person.clubLevelId,
-    membershipStartDate: `${person.since}T12:00:00+01:00`,
-  },
-  balances: toBalances(chain, person.points),
-  cards: [{ cardNumber: person.cardNumber, isPrimary: true }],
-  subscriptions: person.subscription && { current: person.subscription },
-});
+const toWatchlist = (chain: Chain, { watchlist = [] }: Person) =>
+  watchlist.map((filmId, index): MemberWatchlistFilm => ({
+    filmId,
+    displayPriority: 0,
+    addedAt: afterDays(chain, -3 * index - 1),
+  }));
 
 const toEntry = (chain: Chain, person: Person): MemberEntry => ({
   id: person.id,
   member: toMember(chain, person),
   password: person.password,
   isLocked: person.isLocked ?? false,
-  rewards: (person.rewards ?? []).map(([rewardId, value, days], index) => ({
-    rewardId,
-    instanceNumber: index + 1,
-    expiresAt: days === undefined ? undefined : afterDays(chain, days),
-    availableQuantity: value === undefined ? { isUnlimited: true } : { isUnlimited: false, value },
-  })),
-  ticketRedemptionCards: [],
-  paymentCards: [],
-  watchlist: (person.watchlist ?? []).map((filmId, index) => ({
-    filmId,
-    displayPriority: 0,
-    addedAt: afterDays(chain, -3 * index - 1),
-  })),
+  rewards: toRewards(chain, person),
+  ticketRedemptionCards: toRedemptionCards(person),
+  paymentCards: toPaymentCards(chain, person),
+  watchlist: toWatchlist(chain, person),
+  purchases: [],
+  friends: person.friends ?? [],
   photo: person.photo,
 });
 
 export const membersOf = perChain(
   (chain) => new Map(people.map((person) => [person.id, toEntry(chain, person)])),
 );
+
+export const addMember = (chain: Chain, person: Person) => {
+  const entry = toEntry(chain, person);
+  membersOf(chain).set(entry.id, entry);
+  return entry;
+};
+
+/** The member with that e-mail address or user name, in small letters or large ones. */
+export const findMember = (chain: Chain, { email, username }: MemberCredentials) => {
+  const isSame = (own?: string, asked?: string) =>
+    Boolean(asked) && own?.toLowerCase() === asked?.toLowerCase();
+  return [...membersOf(chain).values()].find(
+    ({ member: { credentials } }) =>
+      isSame(credentials.email, email) || isSame(credentials.username, username),
+  );
+};

@@ -6,24 +6,31 @@ import type {
 import { price } from "../chain/money.ts";
 import type { RewardId } from "./rewards.ts";
 
+export type SubscriptionRow = MemberSubscription & { daysLeft?: number };
+
 export interface Person {
   id: string;
   name: PersonName;
   email: string;
-  username: string;
+  username?: string;
   /** Of an invented person: guests of the demo chain sign in with it. */
   password: string;
+  /** The first club unless another is given. */
+  clubId?: number;
   clubLevelId: number;
   /** A day of the calendar. */
   since: string;
   cardNumber: string;
   points: number;
+  stamps?: number;
   /** Signing in was tried too often. */
   isLocked?: true;
   details?: Partial<Omit<MemberPersonalDetails, "name">>;
   /** Quantity, none for as many as they like, and days until it expires, none for never. */
   rewards?: [rewardId: RewardId, quantity?: number, days?: number][];
-  subscription?: MemberSubscription;
+  subscriptions?: { current?: SubscriptionRow; future?: SubscriptionRow };
+  /** Type, last digits and months until they expire; the first one pays the subscription, if any. */
+  paymentCards?: [type: string, digits: string, months: number][];
   /** By the ids of other people. */
   friends?: string[];
   watchlist?: string[];
@@ -31,7 +38,7 @@ export interface Person {
   photo?: string;
 }
 
-const monthly: MemberSubscription = {
+const monthly: SubscriptionRow = {
   subscriptionId: "monthly",
   status: "Active",
   billingDetails: { isRecurring: true, isUsingThirdPartyPaymentProvider: false },
@@ -48,6 +55,7 @@ export const people: Person[] = [
     since: "2019-03-14",
     cardNumber: "7004318826520914",
     points: 1250,
+    stamps: 7,
     photo: "mira",
     details: {
       gender: "Female",
@@ -107,7 +115,12 @@ export const people: Person[] = [
       ["free-popcorn", 1, -1],
       ["preview-night"],
     ],
-    subscription: monthly,
+    subscriptions: { current: monthly },
+    paymentCards: [
+      ["MasterCard", "4242", 21],
+      ["Nordbank Debit", "0187", 0],
+      ["Maestro", "7730", -5],
+    ],
     friends: ["jonas", "aylin"],
     watchlist: ["signal", "ferry", "moon", "curtain"],
   },
@@ -135,6 +148,16 @@ export const people: Person[] = [
     cardNumber: "7004318826520930",
     points: 8460,
     rewards: [["free-ticket", 4, 200], ["sofa-evening"], ["preview-night"]],
+    subscriptions: {
+      current: {
+        subscriptionId: "duo",
+        status: "Active",
+        daysLeft: 40,
+        billingDetails: { isRecurring: false, isUsingThirdPartyPaymentProvider: false },
+      },
+      future: { ...monthly, status: "NotStarted" },
+    },
+    paymentCards: [["Visa", "1881", 30]],
     friends: ["mira"],
   },
   {
@@ -160,15 +183,18 @@ export const people: Person[] = [
     cardNumber: "7004318826520955",
     points: 725,
     rewards: [["half-price-snack", 1, 20]],
-    subscription: {
-      subscriptionId: "monthly",
-      status: "Frozen",
-      billingDetails: {
-        isRecurring: true,
-        isUsingThirdPartyPaymentProvider: true,
-        billingError: "The last payment was declined.",
-        reactivationPrice: price(19.9, 7),
+    subscriptions: {
+      current: {
+        ...monthly,
+        status: "Frozen",
+        billingDetails: {
+          isRecurring: true,
+          isUsingThirdPartyPaymentProvider: true,
+          billingError: "The last payment was declined.",
+          reactivationPrice: price(19.9, 7),
+        },
       },
     },
+    paymentCards: [["American Express", "1005", 3]],
   },
 ];

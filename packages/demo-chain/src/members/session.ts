@@ -5,6 +5,7 @@ import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { Refusal } from "../chain/operations.ts";
 import { createToken } from "../chain/token.ts";
+import { dropExpiredUnits } from "./balance.ts";
 import { membersOf } from "./members.ts";
 import type { MemberEntry } from "./members.ts";
 
@@ -16,17 +17,21 @@ interface Session {
   expiresAt: number;
 }
 
-export const sessionsOf = perChain(() => ({
-  /** How long a token counts, in seconds. */
-  life: 60 * 60,
-  refusesRefreshes: false,
+const sessionsOf = perChain(() => ({
   byToken: new Map<string, Session>(),
   /** Each renews a session once. */
   memberByRefreshToken: new Map<string, string>(),
 }));
 
+export const tokenSettingsOf = perChain(() => ({
+  /** How long a session lasts, in seconds. */
+  life: 60 * 60,
+  refusesRefreshes: false,
+}));
+
 export const openSession = (chain: Chain, memberId: string): MemberAuthToken => {
-  const { life, byToken, memberByRefreshToken } = sessionsOf(chain);
+  const { byToken, memberByRefreshToken } = sessionsOf(chain);
+  const { life } = tokenSettingsOf(chain);
   for (const [token, { expiresAt }] of byToken) if (expiresAt <= chain.now()) byToken.delete(token);
   const token = { access_token: createToken(chain, memberId, life), refresh_token: randomUUID() };
   byToken.set(token.access_token, { memberId, expiresAt: chain.now() + life * 1000 });
@@ -34,17 +39,41 @@ export const openSession = (chain: Chain, memberId: string): MemberAuthToken => 
   return token;
 };
 
+/** The member whose session the token renews; it can't be used again. */
+export const takeRefreshToken = (chain: Chain, token: string) => {
+  const { memberByRefreshToken } = sessionsOf(chain);
+  const entry = membersOf(chain).get(memberByRefreshToken.get(token) ?? "");
+  memberByRefreshToken.delete(token);
+  if (!entry || tokenSettingsOf(chain).refusesRefreshes)
+    throw new Refusal(401, { message: "This refresh token does not count." });
+  return entry;
+};
+
+/** Signs the member out everywhere, or without an id everybody. */
+export const endSessions = (chain: Chain, memberId?: string) => {
+  const { byToken, memberByRefreshToken } = sessionsOf(chain);
+  for (const [token, session] of byToken)
+    if (!memberId || session.memberId === memberId) byToken.delete(token);
+  for (const [token, id] of memberByRefreshToken)
+    if (!memberId || id === memberId) memberByRefreshToken.delete(token);
+};
+
 /** What the member's app or browser shows: the header counts before the cookie. */
-export const tokenIn = ({ loyaltysessiontoken, cookie = "" }: IncomingHttpHeaders) =>
+const tokenIn = ({ loyaltysessiontoken, cookie = "" }: IncomingHttpHeaders) =>
   typeof loyaltysessiontoken === "string"
     ? loyaltysessiontoken
-    : new RegExp(`(?:^|; )${sessionCookie}=([^;]*)`).exec(cookie)?.[1];
+    : (new RegExp(`(?:^|; )${sessionCookie}=([^;]*)`).exec(cookie)?.[1] ?? "");
+
+export const closeSession = (chain: Chain, headers: IncomingHttpHeaders) =>
+  void sessionsOf(chain).byToken.delete(tokenIn(headers));
 
 /** Who sends this request; undefined for a guest, and for a member whose session has ended. */
 export const memberOf = (chain: Chain, headers: IncomingHttpHeaders): MemberEntry | undefined => {
-  const session = sessionsOf(chain).byToken.get(tokenIn(headers) ?? "");
+  const session = sessionsOf(chain).byToken.get(tokenIn(headers));
   if (!session || session.expiresAt <= chain.now()) return undefined;
-  return membersOf(chain).get(session.memberId);
+  const entry = membersOf(chain).get(session.memberId);
+  if (entry) dropExpiredUnits(chain, entry);
+  return entry;
 };
 
 export const requireMember = (chain: Chain, headers: IncomingHttpHeaders): MemberEntry => {

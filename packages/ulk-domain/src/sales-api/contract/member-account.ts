@@ -39,6 +39,8 @@ export interface SignInRequest {
   username?: string;
   password?: string;
   club_id?: number;
+  /** The member wants to stay signed in. */
+  remember?: boolean;
   refresh_token?: string;
 }
 

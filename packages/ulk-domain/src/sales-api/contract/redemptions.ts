@@ -1,4 +1,4 @@
-import type { PersonName, QuantityValue } from "./shared.ts";
+import type { PersonName, QuantityValue, TranslatableText } from "./shared.ts";
 
 export const VoucherType = {
   Ticket: "Ticket",
@@ -80,7 +80,7 @@ export interface TicketTypeAvailability {
   ticketTypeId: string;
   isAvailable: boolean;
   availableQuantity: QuantityValue;
-  unavailableMessage?: string;
+  unavailableMessage?: TranslatableText;
 }
 
 export interface AddTicketRedemptionCardAnswer {

@@ -1,0 +1,27 @@
+import type { MemberAuthToken } from "ulk-domain/sales-api/contract";
+import type { Chain } from "../chain/chain.ts";
+import { Answer } from "../chain/operations.ts";
+import { sessionCookie, tokenSettingsOf } from "./session.ts";
+
+/** Scripts read from it whether a member is signed in; the session itself they can't read. */
+const markerCookie = "wexel-loyalty-member-is-authenticated";
+
+const answerWith = (session: string, marker: string, life: number, data?: object) => {
+  const rest = `Path=/; SameSite=Lax; Max-Age=${life}`;
+  // Each cookie needs a header line of its own, which the server writes for the entries of a list.
+  const cookies = {
+    "Set-Cookie": [
+      `${sessionCookie}=${session}; HttpOnly; ${rest}`,
+      `${markerCookie}=${marker}; ${rest}`,
+    ],
+  } as unknown as Record<string, string>;
+  return data
+    ? new Answer(JSON.stringify(data), { "Content-Type": "application/json", ...cookies })
+    : new Answer("", cookies, 204);
+};
+
+/** An answer that leaves the member signed in at the browser. */
+export const withSessionCookies = (chain: Chain, token: MemberAuthToken, data?: object) =>
+  answerWith(token.access_token, "true", tokenSettingsOf(chain).life, data);
+
+export const withoutSessionCookies = (data?: object) => answerWith("", "", 0, data);

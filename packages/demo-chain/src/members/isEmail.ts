@@ -1,0 +1,2 @@
+/** A mailbox at a domain with at least one dot: no other can get the chain's post. */
+export const isEmail = (value: string) => /^[^\s@]+@[^\s@.]+(?:\.[^\s@.]+)+$/.test(value);

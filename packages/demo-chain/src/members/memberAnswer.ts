@@ -1,0 +1,73 @@
+import type { Member, MemberAnswer } from "ulk-domain/sales-api/contract";
+import { genresOf, sitesOf } from "../browsing/catalogue.ts";
+import { pick } from "../browsing/pick.ts";
+import type { Chain } from "../chain/chain.ts";
+import { balanceTypesOf } from "./balance.ts";
+import { masterDataOf } from "./masterData.ts";
+import { membersOf } from "./members.ts";
+import type { MemberEntry } from "./members.ts";
+import { clubLevels, clubs, subscriptions } from "./memberships.ts";
+
+const minutesOfPhoto = 60;
+
+/** Photos are given out for a short time only. */
+const photoOf = (chain: Chain, { photo }: MemberEntry, origin: string): Member["photo"] =>
+  photo
+    ? {
+        uri: `${origin}/media/pictures/member/${photo}.svg`,
+        uriExpiresAt: new Date(chain.now() + minutesOfPhoto * 60_000).toISOString(),
+      }
+    : undefined;
+
+/** The member as they see themselves, with photos and friends. */
+const toOwnMember = (chain: Chain, entry: MemberEntry, origin: string): Member => {
+  const friends = entry.friends.flatMap((id) => membersOf(chain).get(id) ?? []);
+  return {
+    ...entry.member,
+    photo: photoOf(chain, entry, origin),
+    friends: friends.map((friend) => ({
+      id: friend.id,
+      name: friend.member.personalDetails.name,
+      photo: photoOf(chain, friend, origin),
+    })),
+  };
+};
+
+const choose = <T extends { id: string | number }>(
+  offered: T[],
+  ids: (string | number | undefined)[],
+) => offered.filter(({ id }) => ids.includes(id));
+
+export const answerMember = (chain: Chain, entry: MemberEntry, origin: string): MemberAnswer => {
+  const { personalDetails, clubMembership, balances, subscriptions: own } = entry.member;
+  const { interestSubscriptions = [], preferences } = personalDetails;
+  const offered = masterDataOf(chain);
+  const { primarySiteId, preferredSiteIds = [], pickupSiteId } = preferences.sites ?? {};
+  return {
+    member: toOwnMember(chain, entry, origin),
+    relatedData: {
+      balanceTypes: pick(
+        balanceTypesOf(chain),
+        balances.map(({ balanceTypeId }) => balanceTypeId),
+      ),
+      club: choose(clubs, [clubMembership.clubId])[0],
+      clubLevel: choose(clubLevels, [clubMembership.clubLevelId])[0],
+      educationLevel: choose(offered.educationLevels, [personalDetails.educationLevelId])[0],
+      genres: pick(genresOf(chain), preferences.genres?.preferredGenreIds ?? []),
+      interests: choose(
+        offered.interests,
+        interestSubscriptions.map(({ interestId }) => interestId),
+      ),
+      interestContactMethods: choose(
+        offered.interestContactMethods,
+        interestSubscriptions.flatMap(({ contactMethodIds }) => contactMethodIds),
+      ),
+      occupation: choose(offered.occupations, [personalDetails.occupationId])[0],
+      sites: pick(sitesOf(chain), [primarySiteId, ...preferredSiteIds, pickupSiteId]),
+      subscriptions: choose(subscriptions, [
+        own?.current?.subscriptionId,
+        own?.future?.subscriptionId,
+      ]),
+    },
+  };
+};

@@ -1,0 +1,91 @@
+import type { MemberTransaction, Showtime } from "ulk-domain/sales-api/contract";
+import { filmsOf } from "../browsing/catalogue.ts";
+import { dateOf } from "../browsing/days.ts";
+import { homeZone } from "../browsing/houses.ts";
+import { showtimesOn } from "../browsing/schedule.ts";
+import { perChain } from "../chain/chain.ts";
+import type { Chain } from "../chain/chain.ts";
+import { price, total } from "../chain/money.ts";
+import { atLocalTime, toZonedText } from "../chain/time.ts";
+import { itemsOf } from "../items/menu.ts";
+import { ticketPricesOf } from "../tickets/prices.ts";
+
+/** How often each member bought something before the chain opened. */
+const purchasesBefore: Record<string, number> = { mira: 42, greta: 7 };
+
+const cinemas = ["hafenspeicher", "lichtspielhaus", "hafenspeicher", "schauburg", "kurhaus"];
+const snacks = [["popcorn-large", "lemonade", "lemonade"], ["nachos"], ["coffee", "waffle"]];
+const companies = [["adult", "adult"], ["adult"], ["adult", "adult", "adult", "adult"]];
+const family = ["adult", "adult", "child", "child"];
+
+/** Minutes after midnight. */
+const afternoon = 16 * 60 + 20;
+
+const take = <T>(list: T[], index: number) => list[index % list.length] as T;
+
+/** Every four days while the programme is remembered, before that every fortnight. */
+const daysAgo = (index: number) => (index < 24 ? 2 + 4 * index : 98 + 14 * (index - 23));
+
+const costOf = (chain: Chain, showtime: Showtime, ticketTypeId: string) => {
+  const row = ticketPricesOf(chain, showtime).find(
+    ({ ticketTypeId: id, restrictions }) => id === ticketTypeId && restrictions.length === 0,
+  );
+  return total(row?.price, price(row?.bookingFee?.amountIncludingTax ?? 0));
+};
+
+type Purchase = Omit<MemberTransaction, "id" | "siteId" | "balanceAdjustments">;
+
+const visitCinema = (chain: Chain, showtime: Showtime, index: number): Purchase => {
+  const isForFamilies = filmsOf(chain).get(showtime.filmId)?.genreIds.includes("family");
+  const ticketTypeIds = isForFamilies ? family : take(companies, index);
+  const costs = ticketTypeIds.map((id) => costOf(chain, showtime, id));
+  return {
+    createdAt: showtime.schedule.startsAt,
+    totalPriceIncludingTax: total(...costs).valueIncludingTax,
+    showtimes: [
+      { showtimeId: showtime.id, tickets: ticketTypeIds.map((ticketTypeId) => ({ ticketTypeId })) },
+    ],
+    items: [],
+  };
+};
+
+const buySnacks = (chain: Chain, day: string, index: number): Purchase => {
+  const itemIds = take(snacks, index);
+  const costs = itemIds.map((id) => itemsOf(chain).get(id)?.prices[0]?.price);
+  return {
+    createdAt: toZonedText(atLocalTime(day, afternoon, homeZone), homeZone),
+    totalPriceIncludingTax: total(...costs).valueIncludingTax,
+    showtimes: [],
+    items: itemIds.map((itemId) => ({ itemId })),
+  };
+};
+
+const createPurchase = (chain: Chain, index: number): MemberTransaction => {
+  const siteId = take(cinemas, index);
+  const day = dateOf(chain, -daysAgo(index));
+  const shown = showtimesOn(chain, siteId, day);
+  const showtime = index % 4 === 3 ? undefined : shown.at(index % (shown.length || 1));
+  const purchase = showtime ? visitCinema(chain, showtime, index) : buySnacks(chain, day, index);
+  const earned = Math.floor(purchase.totalPriceIncludingTax);
+  return {
+    ...purchase,
+    id: `T-${1000 - index}`,
+    siteId,
+    balanceAdjustments: [
+      { balanceTypeId: "points", units: earned },
+      ...(index % 6 === 5 ? [{ balanceTypeId: "points", units: -500 }] : []),
+    ],
+  };
+};
+
+const keptPurchases = perChain(() => new Map<string, MemberTransaction[]>());
+
+/** What the member bought before the chain opened, the latest first. */
+export const pastPurchasesOf = (chain: Chain, memberId: string) => {
+  const kept = keptPurchases(chain).get(memberId);
+  if (kept) return kept;
+  const length = purchasesBefore[memberId] ?? 0;
+  const purchases = Array.from({ length }, (_, index) => createPurchase(chain, index));
+  keptPurchases(chain).set(memberId, purchases);
+  return purchases;
+};

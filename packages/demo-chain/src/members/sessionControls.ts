@@ -1,0 +1,31 @@
+import { operations } from "../chain/operations.ts";
+import { check, numberText, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { withoutSessionCookies } from "./cookies.ts";
+import { endSessions, tokenSettingsOf } from "./session.ts";
+
+export const sessionControls = operations({
+  /** Signs a member out from outside; a browser that asks loses its cookies too. */
+  "GET /demo/end-session": ({ chain, query }) => {
+    const { member } = check(
+      Object.fromEntries(query),
+      record<{ member?: string }>({ member: optional(text) }),
+    );
+    endSessions(chain, member);
+    return withoutSessionCookies({ ended: member ?? "all" });
+  },
+
+  /** For the sessions that begin from now on. */
+  "GET /demo/member-tokens": ({ chain, query }) => {
+    const { life, refreshes } = check(
+      Object.fromEntries(query),
+      record<{ life?: number; refreshes?: "allowed" | "refused" }>({
+        life: optional(numberText),
+        refreshes: optional(oneOf("allowed", "refused")),
+      }),
+    );
+    const settings = tokenSettingsOf(chain);
+    if (life !== undefined) settings.life = life;
+    if (refreshes) settings.refusesRefreshes = refreshes === "refused";
+    return settings;
+  },
+});

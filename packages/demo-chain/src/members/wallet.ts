@@ -1,0 +1,63 @@
+import type {
+  MemberPaymentCardsAnswer,
+  MemberTicketRedemptionCardsAnswer,
+} from "ulk-domain/sales-api/contract";
+import { found, operations, Refusal } from "../chain/operations.ts";
+import { check, record } from "../chain/shapes.ts";
+import { subscriptions } from "./memberships.ts";
+import { requireMember } from "./session.ts";
+
+export const walletOperations = operations({
+  "GET members/current/payment-cards": ({ chain, headers }): MemberPaymentCardsAnswer => ({
+    cards: requireMember(chain, headers).paymentCards,
+  }),
+
+  "DELETE members/current/payment-cards/{cardId}": ({ chain, headers, path }) => {
+    const entry = requireMember(chain, headers);
+    const card = found(
+      entry.paymentCards.find(({ id }) => id === path.cardId),
+      "payment card",
+    );
+    if (card.isUsedForRecurringSubscriptionBilling)
+      throw new Refusal(400, { message: "This card pays the member's subscription." });
+    entry.paymentCards = entry.paymentCards.filter((one) => one !== card);
+  },
+
+  "GET members/current/ticket-redemption-cards": ({
+    chain,
+    headers,
+  }): MemberTicketRedemptionCardsAnswer => {
+    const { ticketRedemptionCards } = requireMember(chain, headers);
+    const ids = ticketRedemptionCards.map(({ subscriptionId }) => subscriptionId);
+    return {
+      ticketRedemptionCards,
+      relatedData: { subscriptions: subscriptions.filter(({ id }) => ids.includes(id)) },
+    };
+  },
+
+  /** From now on the chain itself takes the money for the subscription, from the member's first card. */
+  "PUT members/current/subscriptions/current/billing/payment-provider/wexel": ({
+    chain,
+    headers,
+    body,
+  }) => {
+    check(body, record({}));
+    const entry = requireMember(chain, headers);
+    const current = found(entry.member.subscriptions?.current, "subscription");
+    const { billingError: _, ...billingDetails } = current.billingDetails;
+    entry.member = {
+      ...entry.member,
+      subscriptions: {
+        ...entry.member.subscriptions,
+        current: {
+          ...current,
+          billingDetails: { ...billingDetails, isUsingThirdPartyPaymentProvider: false },
+        },
+      },
+    };
+    entry.paymentCards = entry.paymentCards.map((card, index) => ({
+      ...card,
+      isUsedForRecurringSubscriptionBilling: billingDetails.isRecurring && index === 0,
+    }));
+  },
+});
