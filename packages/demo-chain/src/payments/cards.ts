@@ -5,9 +5,9 @@ import { found } from "../chain/operations.ts";
 
 /** The payment cards that guests can try. No real card has such a number. */
 export const paymentCards = [
-  { number: "9000000000000001", does: "pays" },
-  { number: "9000000000000002", does: "declines" },
-  { number: "9000000000000003", does: "asks" },
+  { number: "9000000000000001", does: "pays", type: "Maestro" },
+  { number: "9000000000000002", does: "declines", type: "MasterCard" },
+  { number: "9000000000000003", does: "asks", type: "Visa" },
 ] as const;
 
 export type PaymentCard = (typeof paymentCards)[number];

@@ -24,14 +24,16 @@ const rules = `
   margin: 0;
 }
 body {
-  display: flex;
-  flex-direction: column;
-  min-height: 100vh;
   background: var(--wx-color-background-screen);
   color: var(--wx-color-typography-paragraph);
   font: 0.9375rem/1.4 var(--body);
   font-variant-numeric: tabular-nums lining-nums;
   overflow-wrap: break-word;
+}
+form {
+  display: flex;
+  flex-direction: column;
+  min-height: 100vh;
 }
 main {
   flex: 1;
@@ -133,6 +135,7 @@ footer {
 }
 footer .wx-button + .wx-button {
   margin-top: 8px;
+  text-align: center;
 }
 :focus-visible {
   outline: 3px solid #0a58d0;

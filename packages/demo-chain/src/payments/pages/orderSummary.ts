@@ -30,7 +30,8 @@ const showtimeLines = (
   const labels = seats.map(({ rowLabel, seatLabel }) => `${rowLabel}${seatLabel ?? ""}`);
   return html`<section class="bought">
     <h2>${translate(byId(films, showtime?.filmId)?.title, languageTag)}</h2>
-    <p>${[...places, time, labels.join(" ")].filter(Boolean).join(" · ")}</p>
+    <p>${places.join(", ")}</p>
+    <p>${[time, ...labels].join(" · ")}</p>
   </section>`;
 };
 

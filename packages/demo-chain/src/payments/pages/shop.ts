@@ -1,7 +1,6 @@
 import type { Chain } from "../../chain/chain.ts";
-import { found, operations, Refusal } from "../../chain/operations.ts";
+import { operations, Refusal } from "../../chain/operations.ts";
 import { check, oneOf, record, text } from "../../chain/shapes.ts";
-import { orla } from "../../content/orla.ts";
 import { findOrder } from "../../orders/orders.ts";
 import { payByCard } from "../cardPayments.ts";
 import { findCard } from "../cards.ts";
@@ -11,17 +10,11 @@ import { beginPayment, findPayment, settlePayment } from "../webPayments.ts";
 import { cardField, fillingScript } from "./cardField.ts";
 import { overPage } from "./decision.ts";
 import { sendPage, sendTo } from "./frame.ts";
+import { languageIn } from "./languages.ts";
 import { html } from "./markup.ts";
 import { formatMoney } from "./money.ts";
 import { orderSummary } from "./orderSummary.ts";
 import { textsIn } from "./texts.ts";
-
-/** The language stands in the path unless it is the chain's own. */
-const languageIn = (tag = "") =>
-  found(
-    orla.languages.find((language) => !tag || language.tag === tag),
-    `language ${tag}`,
-  ).tag;
 
 /** Undefined when there is nothing to pay any more. */
 const beginCardPayment = (chain: Chain, orderId: string, back: string, languageTag: string) => {

@@ -1,0 +1,96 @@
+import { randomUUID } from "node:crypto";
+import type { Chain } from "../../chain/chain.ts";
+import { operations, Refusal } from "../../chain/operations.ts";
+import { check, oneOf, record, text } from "../../chain/shapes.ts";
+import { requireMember } from "../../members/session.ts";
+import { findCard } from "../cards.ts";
+import type { PaymentCard } from "../cards.ts";
+import { returnAddress } from "../returnAddress.ts";
+import { cardField, fillingScript } from "./cardField.ts";
+import { sendPage, sendTo } from "./frame.ts";
+import { languageIn } from "./languages.ts";
+import { html } from "./markup.ts";
+import { textsIn } from "./texts.ts";
+
+/** The app puts the member's whole token into the address, as JSON that is encoded once more. */
+const memberTokenIn = (query: URLSearchParams): string => {
+  const sent = query.get("nolviMemberAuthToken") ?? "";
+  try {
+    return text(JSON.parse(decodeURIComponent(sent)).access_token, "access_token");
+  } catch {
+    throw new Refusal(401, { message: "Only members keep cards here." });
+  }
+};
+
+const sendCardPage = (chain: Chain, query: URLSearchParams, language?: string) => {
+  const languageTag = languageIn(language);
+  const texts = textsIn(languageTag);
+  const memberToken = memberTokenIn(query);
+  requireMember(chain, { loyaltysessiontoken: memberToken });
+  const back = returnAddress(query.get("redirectUrl"), "redirectUrl");
+  return sendPage({
+    languageTag,
+    heading: texts.addCard,
+    content: html`
+      <input type="hidden" name="memberToken" value="${memberToken}" />
+      <input type="hidden" name="redirectUrl" value="${back}" />
+      ${cardField(languageTag)} ${fillingScript}
+    `,
+    action: "/web-shop/member/payment-cards",
+    actions: html`
+      <button class="wx-button wx-button--color-primary" name="decision" value="save">
+        ${texts.save}
+      </button>
+      <button class="wx-button" name="decision" value="cancel" formnovalidate>
+        ${texts.cancel}
+      </button>
+    `,
+  });
+};
+
+interface CardForm {
+  memberToken: string;
+  redirectUrl: string;
+  cardNumber: string;
+  decision: "save" | "cancel";
+}
+
+const cardForm = record<CardForm>({
+  memberToken: text,
+  redirectUrl: returnAddress,
+  cardNumber: text,
+  decision: oneOf("save", "cancel"),
+});
+
+const yearsValid = 3;
+
+const toMemberCard = (chain: Chain, { number, type }: PaymentCard) => ({
+  id: randomUUID(),
+  cardDetails: {
+    maskedCardNumber: `************${number.slice(-4)}`,
+    type,
+    expiryMonth: 12,
+    expiryYear: new Date(chain.now()).getUTCFullYear() + yearsValid,
+  },
+  isUsedForRecurringSubscriptionBilling: false,
+});
+
+export const addCardOperations = operations({
+  "GET /web-shop/member/payment-cards/add-payment-card/standalone/{channel}": ({ chain, query }) =>
+    sendCardPage(chain, query),
+  "GET /web-shop/{language}/member/payment-cards/add-payment-card/standalone/{channel}": ({
+    chain,
+    query,
+    path,
+  }) => sendCardPage(chain, query, path.language),
+
+  "POST /web-shop/member/payment-cards": ({ chain, body }) => {
+    const { memberToken, redirectUrl, cardNumber, decision } = check(body, cardForm);
+    const entry = requireMember(chain, { loyaltysessiontoken: memberToken });
+    const card = decision === "save" ? findCard(cardNumber) : undefined;
+    // Whoever issued a card that declines doesn't let it be kept either.
+    if (card && card.does !== "declines")
+      entry.paymentCards = [...entry.paymentCards, toMemberCard(chain, card)];
+    return sendTo(redirectUrl);
+  },
+});

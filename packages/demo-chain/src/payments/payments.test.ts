@@ -1,0 +1,235 @@
+import type {
+  OrderCompletion,
+  OrderPayment,
+  OrderResponse,
+  RedirectPayment,
+  ShowtimesAnswer,
+  ShowtimeSeatAvailability,
+} from "ulk-domain/sales-api/contract";
+import { afterAll, beforeEach, describe, expect, it } from "vitest";
+import { startDemoChain } from "../server/index.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+
+const ask = async <T = { errorCode?: number }>(method: string, path: string, body?: object) => {
+  const answer = await fetch(`${chain.url}/ulkapi/v1/${path}`, {
+    method,
+    headers: { "Content-Type": "application/json" },
+    body: body && JSON.stringify(body),
+  });
+  const text = await answer.text();
+  return { status: answer.status, body: (text && JSON.parse(text)) as T };
+};
+
+/** Of a showtime tomorrow. */
+let showtime: { id: string; siteId: string; freeSeats: string[] };
+
+beforeEach(async () => {
+  await chain.startAfresh();
+  const { now } = await chain.clock();
+  const tomorrow = new Date(Date.parse(now) + 24 * 60 * 60_000).toISOString().slice(0, 10);
+  const { body } = await ask<ShowtimesAnswer>("GET", `showtimes/by-business-date/${tomorrow}`);
+  const { id, siteId } = body.showtimes.find(({ isAllocatedSeating }) => isAllocatedSeating)!;
+  const seats = await ask<ShowtimeSeatAvailability>("GET", `showtimes/${id}/seat-availability`);
+  const free = seats.body.seatAvailabilities.filter(({ status }) => status === "Available");
+  showtime = { id, siteId, freeSeats: free.map(({ seatId }) => seatId) };
+});
+
+const createOrder = async (bookingMode = "Paid") => {
+  const request = { siteId: showtime.siteId, bookingMode };
+  return `orders/${(await ask<OrderResponse>("POST", "orders/standard/booking", request)).body.order.id}`;
+};
+
+const takeSeats = (order: string, seats: string[], tickets = seats.length) =>
+  ask<OrderResponse>("PUT", `${order}/showtimes/${showtime.id}`, {
+    seats,
+    tickets: Array.from({ length: tickets }, () => ({ ticketTypeId: "adult" })),
+  });
+
+/** An order with that many seats, each with a ticket. */
+const book = async (count: number, bookingMode?: string) => {
+  const order = await createOrder(bookingMode);
+  await takeSeats(order, showtime.freeSeats.splice(0, count));
+  return order;
+};
+
+const tenEuros = { cardNumber: "60000010", pin: "1010" };
+const manyEuros = { cardNumber: "60000500", pin: "5050" };
+const payByGiftCard = (order: string, card: object) =>
+  ask<OrderPayment>("POST", `${order}/payments/gift-cards`, card);
+
+const webPayment = { webPaymentMethodId: 3, redirectReturnUrl: "http://localhost/index.html" };
+const payOnTheWeb = (order: string) =>
+  ask<RedirectPayment>("POST", `${order}/payments/redirect`, webPayment);
+
+const statusOf = async (path: string) => {
+  const { status, body } = await ask<{ status: string }>("GET", path);
+  return status === 200 ? body.status : status;
+};
+
+describe("a payment on the web", () => {
+  it("pays what a gift card left over, and completes the order by itself", async () => {
+    await chain.setPendingAnswers(1);
+    const [seat = ""] = showtime.freeSeats;
+    const order = await book(2);
+    expect((await payByGiftCard(order, tenEuros)).body.value).toBe(10);
+    await payOnTheWeb(order);
+    expect(await statusOf(`${order}/completion`)).toBe(404);
+
+    await chain.settlePayment("Completed");
+    for (const path of [`${order}/payments/redirect/current`, `${order}/completion`])
+      expect([await statusOf(path), await statusOf(path)]).toEqual(["Pending", "Completed"]);
+    expect((await ask<OrderCompletion>("POST", `${order}/completion`)).body.status).toBe(
+      "Completed",
+    );
+
+    await chain.moveClock({ hours: 1 });
+    const other = await createOrder();
+    expect((await takeSeats(other, [seat])).body).toEqual({ errorCode: 10000 });
+  });
+
+  it("keeps the order alive, and leaves it unpaid when it is declined", async () => {
+    const order = await book(1);
+    await chain.moveClock({ minutes: 9 });
+    await payOnTheWeb(order);
+    await chain.moveClock({ minutes: 9 });
+    await chain.settlePayment("Declined");
+    expect(await statusOf(`${order}/payments/redirect/current`)).toBe("Declined");
+    expect((await ask<OrderResponse>("GET", order)).body.order.payments).toEqual([]);
+  });
+
+  it("does not complete an order that has become dearer meanwhile", async () => {
+    const order = await book(1);
+    await payOnTheWeb(order);
+    await takeSeats(order, showtime.freeSeats.slice(0, 2));
+    await chain.settlePayment("Completed");
+    expect(await statusOf(`${order}/completion`)).toBe("Failed");
+
+    await payByGiftCard(order, manyEuros);
+    expect((await ask("POST", `${order}/completion`)).status).toBe(200);
+  });
+});
+
+describe("the till refuses", () => {
+  it.each<[string, object, (order: string) => Promise<{ body: object }>]>([
+    [
+      "a wrong PIN",
+      { errorCode: 11050 },
+      (order) => payByGiftCard(order, { ...tenEuros, pin: "1" }),
+    ],
+    [
+      "an expired gift card",
+      { errorCode: 11051 },
+      (order) => payByGiftCard(order, { cardNumber: "60000066", pin: "6060" }),
+    ],
+    [
+      "an empty gift card",
+      { errorCode: 11052 },
+      (order) => payByGiftCard(order, { cardNumber: "60000000", pin: "1234" }),
+    ],
+    [
+      "the same gift card again",
+      { errorCode: 11053 },
+      async (order) => {
+        await payByGiftCard(order, tenEuros);
+        return payByGiftCard(order, tenEuros);
+      },
+    ],
+    [
+      "money for an order that is paid",
+      { errorCode: 11001 },
+      async (order) => {
+        await payByGiftCard(order, manyEuros);
+        return payByGiftCard(order, tenEuros);
+      },
+    ],
+    [
+      "money for a reservation",
+      { errorCode: 11000 },
+      async () => payByGiftCard(await book(1, "Unpaid"), tenEuros),
+    ],
+    [
+      "to send a guest back to a script",
+      { field: "redirectReturnUrl" },
+      (order) =>
+        ask("POST", `${order}/payments/redirect`, {
+          ...webPayment,
+          redirectReturnUrl: "javascript:alert(1)",
+        }),
+    ],
+    [
+      "to complete an unpaid order",
+      { message: "The order has an unpaid balance of 13.75." },
+      (order) => ask("POST", `${order}/completion`),
+    ],
+    [
+      "to complete an order with more seats than tickets",
+      { message: "Seats and tickets do not match." },
+      async (order) => {
+        await takeSeats(order, showtime.freeSeats.slice(0, 2), 1);
+        await payByGiftCard(order, manyEuros);
+        return ask("POST", `${order}/completion`);
+      },
+    ],
+  ])("%s", async (_, body, attempt) => {
+    expect(await attempt(await book(1))).toMatchObject({ status: 400, body });
+  });
+});
+
+describe("the money of a gift card", () => {
+  it.each<[string, number, (order: string, paymentId: string) => Promise<unknown>]>([
+    ["a payment that is taken back", 10, (order, id) => ask("DELETE", `${order}/payments/${id}`)],
+    ["a cancelled order", 10, (order) => ask("DELETE", order)],
+    ["an order that has expired", 10, () => chain.moveClock({ minutes: 11 })],
+    [
+      "a completed order",
+      0,
+      async (order) => {
+        await payByGiftCard(order, manyEuros);
+        await ask("POST", `${order}/completion`);
+      },
+    ],
+  ])("after %s: €%d can be spent again", async (_, left, end) => {
+    const order = await book(1);
+    const { id } = (await payByGiftCard(order, tenEuros)).body;
+    await end(order, id);
+    const { status, body } = await payByGiftCard(await book(1), tenEuros);
+    expect(status === 200 ? body.value : 0).toBe(left);
+  });
+});
+
+describe("of two guests who want the same at the same moment", () => {
+  /** Both ask while the answers are held, which is after the first one, or both, were checked. */
+  const race = async (
+    operation: Parameters<typeof chain.hold>[0],
+    attempt: (order: string) => Promise<{ status: number }>,
+  ) => {
+    const orders = [await book(1), await book(1)];
+    const asked = (await chain.requests()).length;
+    await chain.hold(operation);
+    const attempts = orders.map(attempt);
+    await expect.poll(async () => (await chain.requests()).length).toBe(asked + attempts.length);
+    await chain.release(operation);
+    return (await Promise.all(attempts)).map(({ status }) => status).toSorted();
+  };
+
+  it("one gets the money of a gift card", async () => {
+    const statuses = await race("POST orders/{orderId}/payments/gift-cards", (order) =>
+      payByGiftCard(order, tenEuros),
+    );
+    expect(statuses).toEqual([200, 400]);
+  });
+
+  it.each([
+    { lock: true, statuses: [200, 400] },
+    { lock: false, statuses: [200, 200] },
+  ])("with the till's lock $lock, seats are given out $statuses", async ({ lock, statuses }) => {
+    await chain.setLock(lock);
+    const seat = showtime.freeSeats.slice(-1);
+    const answers = await race("PUT orders/{orderId}/showtimes/{showtimeId}", (order) =>
+      takeSeats(order, seat),
+    );
+    expect(answers).toEqual(statuses);
+  });
+});
