@@ -88,7 +88,7 @@ export const memberBalanceOperations = operations({
     if (due <= 0) throw refuse(nothingToPay);
     const usable = Math.min(due, maximumValue);
     const value = price(request.value ?? usable).valueIncludingTax;
-    if (value < 0 || value > usable) throw refuse(invalidAmount);
+    if (usable <= 0 || value < 0 || value > usable) throw refuse(invalidAmount);
 
     await beforeWrite();
     const payment: OrderPayment = {

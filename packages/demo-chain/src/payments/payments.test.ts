@@ -1,4 +1,6 @@
 import type {
+  MemberAnswer,
+  MemberAuthToken,
   OrderCompletion,
   OrderPayment,
   OrderResponse,
@@ -7,20 +9,28 @@ import type {
   ShowtimeSeatAvailability,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
+import { people } from "../members/people.ts";
 import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
 
-const ask = async <T = { errorCode?: number }>(method: string, path: string, body?: object) => {
+const ask = async <T = { errorCode?: number }>(
+  method: string,
+  path: string,
+  body?: object,
+  headers?: Record<string, string>,
+) => {
   const answer = await fetch(`${chain.url}/ulkapi/v1/${path}`, {
     method,
-    headers: { "Content-Type": "application/json" },
+    headers: { "Content-Type": "application/json", ...headers },
     body: body && JSON.stringify(body),
   });
   const text = await answer.text();
   return { status: answer.status, body: (text && JSON.parse(text)) as T };
 };
+
+const [mira] = people as [(typeof people)[number]];
 
 /** Of a showtime tomorrow. */
 let showtime: { id: string; siteId: string; freeSeats: string[] };
@@ -197,6 +207,29 @@ describe("the money of a gift card", () => {
     const { status, body } = await payByGiftCard(await book(1), tenEuros);
     expect(status === 200 ? body.value : 0).toBe(left);
   });
+});
+
+it("a member's points pay one order at a time, and are spent when it is completed", async () => {
+  const { email, password } = mira;
+  const signIn = await fetch(`${chain.url}/ulkapi/v1/members/authentication-token`, {
+    method: "POST",
+    body: new URLSearchParams({ grant_type: "password", email, password }),
+  });
+  const { access_token: token }: MemberAuthToken = await signIn.json();
+  const asMember = { loyaltySessionToken: token };
+  const payByPoints = (order: string, value?: number) =>
+    ask<OrderPayment>("PUT", `${order}/payments/member-balance`, { value }, asMember);
+
+  const [order, other] = [await book(2), await book(1)];
+  expect((await payByPoints(order, 12.51)).body).toEqual({ errorCode: 11000 });
+  expect((await payByPoints(order, 5)).body).toMatchObject({ value: 5, units: 500 });
+  expect((await payByPoints(order)).body).toMatchObject({ value: 12.5, units: 1250 });
+  expect((await payByPoints(other, 1)).body).toEqual({ errorCode: 11000 });
+
+  await payByGiftCard(order, manyEuros);
+  await ask("POST", `${order}/completion`);
+  const { member } = (await ask<MemberAnswer>("GET", "members/current", undefined, asMember)).body;
+  expect(member.balances[0]?.availableUnits).toBe(0);
 });
 
 describe("of two guests who want the same at the same moment", () => {
