@@ -1,0 +1,100 @@
+import type {
+  EmbeddedPayment,
+  OrderResponse,
+  ShowtimesAnswer,
+} from "ulk-domain/sales-api/contract";
+import { expect, it, vi } from "vitest";
+import { page } from "vitest/browser";
+import { startDemoChain } from "../server/browser.ts";
+
+const chain = await startDemoChain();
+
+const ask = async <T,>(method: string, path: string, body?: object): Promise<T> => {
+  const headers = { "Content-Type": "application/json" };
+  const options = { method, headers, body: body && JSON.stringify(body) };
+  const answer = await fetch(`${chain.url}/ulkapi/v1/${path}`, options);
+  return answer.json();
+};
+
+/** An order for one ticket of tomorrow. */
+const book = async () => {
+  const { now } = await chain.clock();
+  const tomorrow = new Date(Date.parse(now) + 24 * 60 * 60_000).toISOString().slice(0, 10);
+  const { showtimes } = await ask<ShowtimesAnswer>("GET", `showtimes/by-business-date/${tomorrow}`);
+  const [{ id, siteId }] = showtimes as [ShowtimesAnswer["showtimes"][number]];
+  const request = { siteId, bookingMode: "Paid" };
+  const { order } = await ask<OrderResponse>("POST", "orders/standard/booking", request);
+  const tickets = [{ ticketTypeId: "adult" }];
+  await ask("PUT", `orders/${order.id}/showtimes/${id}`, { seats: [], tickets });
+  return `orders/${order.id}`;
+};
+
+const loadScript = (src: string) =>
+  new Promise((resolve, reject) => {
+    const script = Object.assign(document.createElement("script"), { src });
+    script.addEventListener("load", resolve);
+    script.addEventListener("error", reject);
+    document.head.append(script);
+  });
+
+interface Callbacks {
+  container: HTMLElement;
+  onPaymentTokenReceived: (token: string | URLSearchParams) => Promise<void>;
+}
+
+type Connector = (parameters: object, callbacks: Callbacks) => { startPayment?: () => void };
+
+/** Draws the payment as the app does. The last function is told what the token was answered with. */
+const drawPayment = async (
+  order: string,
+  webPaymentMethodId: number,
+  onAnswer: (status: number) => void,
+) => {
+  const { clientData } = await ask<EmbeddedPayment>("POST", `${order}/payments/embedded`, {
+    webPaymentMethodId,
+  });
+  await Promise.all(
+    [...clientData.sdkScriptUrls, ...clientData.connectorScriptUrls].map(loadScript),
+  );
+  const { wexel } = window as unknown as {
+    wexel: { payments: { connector: Record<string, Connector> } };
+  };
+  return wexel.payments.connector[clientData.connectorFunctionName]?.(
+    JSON.parse(clientData.connectorParametersJson),
+    {
+      container: document.body,
+      onPaymentTokenReceived: async (token) => {
+        const headers = { "Content-Type": "application/x-www-form-urlencoded" };
+        const options = { method: "POST", headers, body: token.toString() };
+        const answer = await fetch(clientData.completePaymentUrl, options);
+        // The app shows the page of such an answer in place of its own.
+        if (answer.status === 302) document.body.innerHTML = await answer.text();
+        onAnswer(answer.status);
+      },
+      ...Object.fromEntries(
+        ["onPaymentStarted", "onPaymentButtonStateChanged", "onError"].map((name) => [
+          name,
+          vi.fn(),
+        ]),
+      ),
+    },
+  );
+};
+
+it.each([
+  { method: 1, choice: /0001/, answer: 200, status: "Completed" },
+  { method: 1, choice: /0002/, answer: 400, status: "Declined" },
+  { method: 1, choice: /0003/, answer: 302, status: "Pending" },
+  { method: 2, choice: /Taler/, answer: 200, status: "Completed" },
+])("$choice is answered with $answer and $status", async ({ method, choice, answer, status }) => {
+  const order = await book();
+  const onAnswer = vi.fn();
+  const gateway = await drawPayment(order, method, onAnswer);
+  await page.getByRole("button", { name: choice }).click();
+  gateway?.startPayment?.();
+  await expect.poll(() => onAnswer.mock.calls).toEqual([[answer]]);
+  const payment = await ask<EmbeddedPayment>("GET", `${order}/payments/embedded/current`);
+  expect(payment.status).toBe(status);
+  if (answer === 302)
+    await expect.element(page.getByRole("heading", { name: "Your bank asks" })).toBeVisible();
+});
