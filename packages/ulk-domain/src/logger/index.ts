@@ -1,3 +1,5 @@
-export { Logger, logger, loggerInstance } from "./logger.ts";
+export { datadogLogProvider } from "./DatadogLogProvider.ts";
+export type { DatadogConfiguration } from "./DatadogLogProvider.ts";
+export { Logger, logger } from "./logger.ts";
 export { LogLevel } from "./LogLevel.ts";
 export type { LogProvider } from "./LogProvider.ts";
