@@ -1,4 +1,6 @@
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
+import type { FilmId } from "../browsing/films.ts";
+import type { AttributeId } from "../browsing/terms.ts";
 
 /** The colours of one mode, in which the app looks either light or dark. */
 export interface ColourMode {
@@ -25,7 +27,7 @@ export interface ColourMode {
     };
     accessibility: { focusRing: string };
     /** Colours of showtime attributes that stand out, by attribute. */
-    heroAttributes: { id: string; color: string }[];
+    heroAttributes: { id: AttributeId; color: string }[];
   };
 }
 
@@ -68,7 +70,7 @@ export interface BrandLanguage {
   captcha: { type: "CloudflareTurnstile" | "GoogleRecaptchaV2"; siteKey: string };
 }
 
-/** Free content on a page; pictures and web pages are named as above. */
+/** Free content on a page; pictures and web pages are named as in the brand. */
 export type CustomContent =
   | { type: "RichTextEditor"; htmlContent: string }
   | { type: "Image"; picture: string; altText: string; caption?: string }
@@ -84,16 +86,21 @@ export interface Brand {
   theme: Theme;
   /** The chain's own language first. */
   languages: BrandLanguage[];
-  /** As svg, by file name. The two logos are for light and for dark backgrounds. */
-  pictures: Record<"logo-light.svg" | "logo-dark.svg" | "curtain.svg", string> &
-    Record<string, string>;
+  /** Drawings of the media server, as "promotion/hall". */
+  pictures: {
+    /** For light and for dark backgrounds, by their names among the logos. */
+    logos: { light: string; dark: string };
+    /** Above a ticket whose film has no wide picture, and above an order of gifts. */
+    ticketBanner: string;
+    giftOrderBanner: string;
+  };
   /** Pages on the web, by the last part of their address: a heading and paragraphs. */
   webPages: Record<"terms" | "house-rules", string[]> & Record<string, string[]>;
   /** Web pages that stand in the app's menu after its own, opened in the app or in the browser. */
   links: { page: string; embedPage: boolean; title: TranslatableText }[];
   /** What moves past on the home page. */
   slides: (
-    | { type: "Film"; filmId: string }
+    | { type: "Film"; filmId: FilmId }
     | { type: "Image"; picture: string; altText: string; page: string }
   )[];
   /** What the chain adds to the page of a cinema. */

@@ -1,3 +1,4 @@
+import { pictureOf } from "../media/pictures.ts";
 import type { Brand, Theme } from "./brand.ts";
 
 /** What the app is told about its own build. */
@@ -45,8 +46,8 @@ export const tenantMobileConfig = ({ name, pictures, theme }: Brand, origin: str
   const servers = { authTokenApiDomain: new URL(origin).host, cmsApiTenantUrl: `${origin}/cms` };
   return {
     assets: {
-      cinemaLogoLightDataUrl: pictures["logo-light.svg"],
-      cinemaLogoDarkDataUrl: pictures["logo-dark.svg"],
+      cinemaLogoLightDataUrl: pictureOf("logo", pictures.logos.light),
+      cinemaLogoDarkDataUrl: pictureOf("logo", pictures.logos.dark),
     },
     displayText: {
       common: {

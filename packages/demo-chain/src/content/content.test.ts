@@ -57,16 +57,28 @@ describe("the content holds what the app does not start without", () => {
     ].filter((path) => !at(body.configuration, path));
     expect(missing).toEqual([]);
   });
+});
 
-  it("both logos, as pictures", async () => {
-    const { body } = await askContent("configuration");
-    const { light, dark } = body.themes.allAssetsAndThemes.default.assets.shared.cinemaLogos;
-    for (const address of [light, dark]) {
-      const answer = await fetch(address);
-      expect(answer.headers.get("content-type")).toBe("image/svg+xml");
-      expect(await answer.text()).toMatch(/^<svg/);
-    }
-  });
+it("the pictures, pages, films and cinemas that the content names are there", async () => {
+  const { body } = await askContent("configuration");
+  const texts = await askContent("language-text");
+  const addresses = JSON.stringify([body, texts.body]).match(
+    /http:[^"\\]*\/(pictures|pages)\/[^"\\]+/g,
+  );
+  const { standardPages } = body.configuration.languageVariantConfiguration.en;
+  const slides: { filmId?: string }[] = standardPages.home.heroBanner.carouselItems;
+  const records = [
+    ...slides.flatMap(({ filmId }) => (filmId ? [`films/${filmId}`] : [])),
+    ...standardPages.siteDetails.map(({ id }: { id: string }) => `sites/${id}`),
+  ].map((path) => `${chain.url}/ulkapi/v1/${path}`);
+  const statuses = await Promise.all(
+    [...new Set([...(addresses ?? []), ...records])].map(async (address) => {
+      const { status } = await fetch(address);
+      return `${status} ${address}`;
+    }),
+  );
+  expect(statuses.length).toBeGreaterThan(10);
+  expect(statuses.filter((status) => !status.startsWith("200"))).toEqual([]);
 });
 
 it("a language that the app has no texts for gets all of them, marked but for formats", async () => {

@@ -7,7 +7,7 @@ import { mergeTexts } from "./texts/texts.ts";
 import type { Texts } from "./texts/texts.ts";
 import { translate } from "./texts/translate.ts";
 
-const themes = ({ theme, customIcons }: Brand, origin: string) => ({
+const themes = ({ theme, customIcons, pictures }: Brand, origin: string) => ({
   selectedThemeName: "default",
   allAssetsAndThemes: {
     default: {
@@ -15,13 +15,16 @@ const themes = ({ theme, customIcons }: Brand, origin: string) => ({
       assets: {
         shared: {
           cinemaLogos: {
-            light: pictureAddress(origin, "logo-light.svg"),
-            dark: pictureAddress(origin, "logo-dark.svg"),
+            light: pictureAddress(origin, `logo/${pictures.logos.light}`),
+            dark: pictureAddress(origin, `logo/${pictures.logos.dark}`),
           },
           fonts: [],
           customIcons,
         },
-        livingTicket: { bannerFallbackBackdropImage: pictureAddress(origin, "curtain.svg") },
+        livingTicket: {
+          bannerFallbackBackdropImage: pictureAddress(origin, pictures.ticketBanner),
+          bannerGiftShopOrderBackdropImage: pictureAddress(origin, pictures.giftOrderBanner),
+        },
       },
     },
   },

@@ -1,7 +1,7 @@
 import type { Brand, BrandLanguage, CustomContent } from "./brand.ts";
 
-/** Where the content server keeps the chain's own pictures and web pages. */
-export const pictureAddress = (origin: string, file: string) => `${origin}/cms/pictures/${file}`;
+export const pictureAddress = (origin: string, drawing: string) =>
+  `${origin}/media/pictures/${drawing}.svg`;
 export const webPageAddress = (origin: string, page: string) => `${origin}/cms/pages/${page}`;
 
 const services = (brand: Brand, language: BrandLanguage, origin: string) => ({

@@ -15,8 +15,6 @@ const hour = 3600;
 
 const tokenChannels = ["mobile", "mobile-ios", "mobile-android", "web", "kiosk"];
 
-const svg = (content: string) => new Answer(content, { "Content-Type": "image/svg+xml" });
-
 /** The document with a tag that changes whenever its content does. */
 const sendDocument = (document: DocumentName) => {
   return ({ chain, origin, path }: { chain: Chain; origin: string; path: { channel: string } }) => {
@@ -47,8 +45,6 @@ export const contentOperations = operations({
   "GET /cms/api/v1/sales-channels/{channel}/configuration": sendDocument("configuration"),
   "GET /cms/api/v1/sales-channels/{channel}/language-text": sendDocument("language-text"),
 
-  "GET /cms/pictures/{file}": ({ path: { file } }) =>
-    svg(found(orla.pictures[file], `picture ${file}`)),
   "GET /cms/pages/{page}": ({ path: { page } }) =>
     webPage(orla, found(orla.webPages[page], `page ${page}`)),
 

@@ -1,10 +1,5 @@
 import type { Brand, ColourMode } from "./brand.ts";
 
-const name = "Orla Lichtspiele";
-
-const logo = (colour: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 82 32"><g fill="none" stroke="${colour}" stroke-width="6.5"><circle cx="12" cy="20" r="8.75"/><path d="M31 32V20a8.75 8.75 0 0 1 8.75-8.75H43M51.5 32V0M78.75 8v24"/><circle cx="70" cy="20" r="8.75"/></g></svg>`;
-
 const light: ColourMode = {
   type: "Light",
   isDefault: true,
@@ -27,7 +22,7 @@ const light: ColourMode = {
       supporting: "#52625b",
     },
     accessibility: { focusRing: "#0a58d0" },
-    heroAttributes: [],
+    heroAttributes: [{ id: "premiere", color: "#b8402a" }],
   },
 };
 
@@ -53,7 +48,7 @@ const dark: ColourMode = {
       supporting: "#a5b4ad",
     },
     accessibility: { focusRing: "#8ab8ff" },
-    heroAttributes: [],
+    heroAttributes: [{ id: "premiere", color: "#c06e5a" }],
   },
 };
 
@@ -71,7 +66,7 @@ const euros = {
 };
 
 export const orla: Brand = {
-  name,
+  name: "Orla Lichtspiele",
   shortName: "orla",
   regionCode: "DE",
   customIcons: [
@@ -146,11 +141,9 @@ export const orla: Brand = {
     },
   ],
   pictures: {
-    "logo-light.svg": logo("#006b4c"),
-    "logo-dark.svg": logo("#4cc898"),
-    "matinee.svg": `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 360" preserveAspectRatio="xMidYMid slice"><path fill="#ffc23d" d="M0 0h640v360H0z"/><path fill="#f2a51f" d="M640 0v360H330z"/><g fill="#10201a" font-family="sans-serif-condensed, Roboto Condensed, Avenir Next Condensed, Arial Narrow, sans-serif" font-weight="700" text-rendering="geometricPrecision"><text x="36" y="116" font-size="78">Sunday</text><text x="36" y="190" font-size="78">matinée</text><text x="36" y="262" font-size="40">Under 12s pay €6.50</text></g><circle cx="500" cy="136" r="78" fill="#d8262c"/><path fill="#d8262c" d="m500 206 15 24h-30z"/><path d="M500 230c-16 34 14 50-4 90" fill="none" stroke="#10201a" stroke-width="5"/><path fill="#fff" d="M456 92a52 52 0 0 1 28-17l4 14a38 38 0 0 0-20 12z" opacity=".8"/></svg>`,
-    "curtain.svg":
-      '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 660 300" preserveAspectRatio="xMidYMid slice"><pattern id="fold" width="60" height="300" patternUnits="userSpaceOnUse"><path fill="#00563d" d="M0 0h60v300H0z"/><path fill="#006b4c" d="M8 0h26v300H8z"/><path fill="#003626" d="M50 0h10v300H50z"/></pattern><path fill="url(#fold)" d="M0 0h660v300H0z"/></svg>',
+    logos: { light: "light", dark: "dark" },
+    ticketBanner: "promotion/hall",
+    giftOrderBanner: "promotion/gift",
   },
   webPages: {
     terms: [
@@ -195,7 +188,7 @@ export const orla: Brand = {
     { type: "Film", filmId: "signal" },
     {
       type: "Image",
-      picture: "matinee.svg",
+      picture: "promotion/matinee",
       altText: "Sunday matinée: under 12s pay €6.50",
       page: "Films",
     },
@@ -213,7 +206,7 @@ export const orla: Brand = {
         },
         {
           type: "Image",
-          picture: "matinee.svg",
+          picture: "promotion/matinee",
           altText: "Sunday matinée: under 12s pay €6.50",
           caption: "Every Sunday at 11",
         },
