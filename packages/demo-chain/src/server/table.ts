@@ -16,6 +16,7 @@ import { addCardOperations } from "../payments/pages/addCard.ts";
 import { providerOperations } from "../payments/pages/provider.ts";
 import { webShopOperations } from "../payments/pages/shop.ts";
 import { layoutOperations } from "../seats/layoutOperations.ts";
+import { ticketOperations } from "../tickets/operations.ts";
 
 /** Everything that the chain's servers answer. */
 export const table = {
@@ -29,6 +30,7 @@ export const table = {
   ...memberOperations,
   ...orderOperations,
   ...seatOperations,
+  ...ticketOperations,
   ...paymentOperations,
   ...giftCardOperations,
   ...memberBalanceOperations,

@@ -1,3 +1,5 @@
+import type { DateTimeRange } from "./shared.ts";
+
 export const DiscountCalculationType = {
   SpecialPrice: "SpecialPrice",
   PercentageOff: "PercentageOff",
@@ -36,4 +38,11 @@ export interface DiscountAvailability {
 
 export interface DiscountAvailabilitiesAnswer {
   discountAvailabilities: DiscountAvailability[];
+}
+
+/** Why the tickets of a showtime could not be saved with a discount. */
+export interface DiscountAvailabilityError {
+  discountId: string;
+  /** While the discount does not count for the film. */
+  filmUnavailableDateTimeRange?: DateTimeRange;
 }

@@ -23,6 +23,12 @@ export interface QuantityValue {
   value?: number;
 }
 
+/** Moments with offset; without a start or an end it has none. */
+export interface DateTimeRange {
+  startsAt?: string;
+  endsAt?: string;
+}
+
 /** A postal address as the member programme and the cinemas keep it. */
 export interface Address {
   line1?: string;

@@ -26,6 +26,8 @@ export interface TicketType {
   items?: { itemId: string; quantity: number }[];
   areaCategoryId?: string;
   isRestrictedToMembers: boolean;
+  /** Lower ones are offered first. */
+  displayPriority: number;
   description: TranslatableText;
   longDescription?: TranslatableText;
 }
