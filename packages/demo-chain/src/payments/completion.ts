@@ -3,6 +3,7 @@ import { findShowtime } from "../browsing/schedule.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, operations, Refusal } from "../chain/operations.ts";
+import { startPreparation } from "../items/preparation.ts";
 import { outstandingAmount } from "../orders/answer.ts";
 import { findOrder } from "../orders/orders.ts";
 import type { OrderEntry } from "../orders/orders.ts";
@@ -46,7 +47,9 @@ const faultOf = (chain: Chain, order: Order) => {
   return undefined;
 };
 
-const endOfVisit = (chain: Chain, { showtimes }: Order) => {
+const endOfVisit = (chain: Chain, { showtimes, parentOrderId = "" }: Order) => {
+  const parent = findOrder(chain, parentOrderId)?.order;
+  if (parent) return parent.expiresAt;
   const ends = showtimes.flatMap(
     ({ showtimeId }) => findShowtime(chain, showtimeId)?.schedule.endsAt ?? [],
   );
@@ -61,7 +64,12 @@ const endOfVisit = (chain: Chain, { showtimes }: Order) => {
 const sell = (chain: Chain, entry: OrderEntry) => {
   const { order } = entry;
   spendMemberBalance(chain, order);
-  entry.order = { ...order, status: "Completed", expiresAt: endOfVisit(chain, order) };
+  entry.order = {
+    ...order,
+    status: "Completed",
+    expiresAt: endOfVisit(chain, order),
+    itemDeliveries: startPreparation(chain, order),
+  };
 };
 
 /** Completes an order as far as it can be; the answer tells what is wrong with it. */

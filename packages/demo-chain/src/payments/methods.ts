@@ -25,3 +25,9 @@ export const webPaymentMethods = [
     displayPriority: 3,
   },
 ] as const satisfies WebPaymentMethod[];
+
+/** The drawing of each method that has one, by id. */
+export const paymentPictures = new Map([
+  ["2", { picture: "taler" }],
+  ["3", { picture: "kwik" }],
+]);

@@ -244,7 +244,7 @@ describe("of two guests who want the same at the same moment", () => {
     const attempts = orders.map(attempt);
     await expect.poll(async () => (await chain.requests()).length).toBe(asked + attempts.length);
     await chain.release(operation);
-    return (await Promise.all(attempts)).map(({ status }) => status).toSorted();
+    return (await Promise.all(attempts)).map(({ status }) => status).toSorted((a, b) => a - b);
   };
 
   it("one gets the money of a gift card", async () => {

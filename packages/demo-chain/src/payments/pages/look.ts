@@ -102,7 +102,9 @@ h1 {
   padding: 20px 0 4px;
 }
 .wx-button {
-  display: block;
+  display: flex;
+  align-items: center;
+  justify-content: center;
   width: 100%;
   min-height: 54px;
   padding: 6px 16px;
@@ -110,7 +112,6 @@ h1 {
   border-radius: 5px;
   background: none;
   color: var(--wx-color-button-secondary-text);
-  text-align: center;
   text-decoration: none;
   cursor: pointer;
 }
@@ -119,12 +120,12 @@ h1 {
   color: var(--wx-color-button-primary-text);
 }
 .wx-button--color-tertiary {
+  justify-content: flex-start;
   min-height: 44px;
   padding: 0;
   border: 0;
   color: var(--wx-color-typography-heading);
   font: 500 0.9375rem/1.25 var(--body);
-  text-align: left;
 }
 footer {
   position: sticky;
@@ -134,8 +135,8 @@ footer {
   box-shadow: 0 -1px 0 var(--wx-color-border-card);
 }
 footer .wx-button + .wx-button {
+  justify-content: center;
   margin-top: 8px;
-  text-align: center;
 }
 :focus-visible {
   outline: 3px solid #0a58d0;
