@@ -5,6 +5,7 @@ import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { minus, price, total } from "../chain/money.ts";
 import { itemsOf, postalDeliveryMethodsOf } from "../items/menu.ts";
+import { balanceTypesOf } from "../members/balance.ts";
 import { ticketTypesOf } from "../tickets/prices.ts";
 import type { OrderEntry } from "./orders.ts";
 
@@ -54,6 +55,10 @@ export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData
       ratingsOf(chain),
       films.map((film) => film.censorRatingId),
     ),
+    balanceType: pick(
+      balanceTypesOf(chain),
+      orders.flatMap((order) => order.payments.map((payment) => payment.balanceTypeId)),
+    )[0],
   };
 };
 
