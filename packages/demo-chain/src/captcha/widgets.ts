@@ -49,6 +49,7 @@ export const installWidgets = (
   const english = { waiting: "Checking…", question: "I am human", answered: "You are human" };
   const french = { waiting: "Vérification…", question: "Je suis humain", answered: "Vérifié" };
   const widgets = new Map<string | number, Widget>();
+  let count = 0;
   const isHidden = ({ appearance, size }: WidgetOptions) =>
     appearance === "interaction-only" || size === "invisible";
 
@@ -92,7 +93,7 @@ export const installWidgets = (
   const render = (element: HTMLElement, options: WidgetOptions) => {
     if (behaviour === "fails") return undefined;
     // One service counts its widgets from 0, which is an id like any other.
-    const id = globalName === "grecaptcha" ? widgets.size : `widget-${widgets.size}`;
+    const id = globalName === "grecaptcha" ? count++ : `widget-${count++}`;
     const button = document.createElement("button");
     const texts = (language ?? options.language)?.startsWith("fr") ? french : english;
     const colours =
@@ -102,7 +103,8 @@ export const installWidgets = (
     button.style.cssText = `min-height: 64px; width: 100%; max-width: 300px; border: 1px solid #878c99; padding: 0 16px; font: 16px sans-serif; text-align: left; color: ${colours}`;
     element.append(button);
     widgets.set(id, { button, options, texts });
-    if (options.size !== "invisible") start(id);
+    // Later, as the services do: a page must know the id before it hears of the widget.
+    if (options.size !== "invisible") setTimeout(start, 0, id);
     return id;
   };
 
@@ -110,6 +112,7 @@ export const installWidgets = (
     const widget = widgets.get(id);
     clearTimeout(widget?.timer);
     widget?.button.remove();
+    widgets.delete(id);
   };
 
   const service =
