@@ -3,7 +3,7 @@ import { expect, test } from "./chain.ts";
 test("the app shows whose cinema it is", async ({ page }) => {
   await page.goto("/");
   await expect(page.getByRole("heading", { name: "Orla Lichtspiele" })).toBeVisible();
-  const logo = page.getByRole("img");
+  const logo = page.locator("img");
   await expect
     .poll(() => logo.evaluate((image: HTMLImageElement) => image.naturalWidth))
     .not.toBe(0);

@@ -1,7 +1,10 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
-// By its path, so that it is bundled into this file: Node 20 runs no TypeScript.
-import { handle } from "../demo-chain/src/server/index.ts";
+// By their paths, so that they are bundled into this file: Node 20 runs no TypeScript.
+import { demoChainMiddleware } from "../demo-chain/src/server/index.ts";
+import { defaultLanguageText } from "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
+
+const demoChain = demoChainMiddleware({ builtInTexts: defaultLanguageText });
 
 /** The toolkit registers every part it has at import; this lets the build drop the unused ones. */
 const unusedToolkitParts = {
@@ -14,8 +17,8 @@ export default defineConfig({
     react(),
     {
       name: "demo-chain",
-      configureServer: (server) => void server.middlewares.use(handle),
-      configurePreviewServer: (server) => void server.middlewares.use(handle),
+      configureServer: (server) => void server.middlewares.use(demoChain),
+      configurePreviewServer: (server) => void server.middlewares.use(demoChain),
     },
   ],
   build: {

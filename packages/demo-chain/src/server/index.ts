@@ -34,8 +34,6 @@ export const demoChainMiddleware = (options: Partial<ChainOptions> = {}) => {
     ownPaths.test(request.url ?? "") ? answer(request, response) : next();
 };
 
-export const handle = demoChainMiddleware();
-
 /** Starts a chain of its own on a free port. */
 export const startDemoChain = async (options: Partial<ChainOptions> = {}) => {
   const server = createServer(openChains(options));
