@@ -7,6 +7,7 @@ import { startPreparation } from "../items/preparation.ts";
 import { outstandingAmount } from "../orders/answer.ts";
 import { findOrder } from "../orders/orders.ts";
 import type { OrderEntry } from "../orders/orders.ts";
+import { ticketTypesOf } from "../tickets/ticketTypes.ts";
 import { tell } from "./decisions.ts";
 import type { Decision } from "./decisions.ts";
 import { spendMemberBalance } from "./memberBalance.ts";
@@ -26,14 +27,24 @@ const hasContent: Record<OrderType, (order: Order) => boolean> = {
   Subscription: ({ subscription }) => subscription !== undefined,
 };
 
-/** Each guest needs a ticket, and where seats are numbered a seat. */
+/** Where seats are numbered, every guest needs one, and a ticket for its part of the hall. */
 const hasTicketForEachSeat = (
   chain: Chain,
-  { showtimeId, seats, tickets }: Order["showtimes"][0],
+  { showtimeId, seats, tickets }: Order["showtimes"][number],
 ) => {
-  const guests = tickets.reduce((sum, line) => sum + (line.tickets?.length ?? 1), 0);
-  const needsSeats = findShowtime(chain, showtimeId)?.isAllocatedSeating;
-  return needsSeats ? seats.length === guests : seats.length === 0;
+  if (!findShowtime(chain, showtimeId)?.isAllocatedSeating) return seats.length === 0;
+  const places = tickets.flatMap((line) => {
+    const guests: { ticketTypeId: string }[] = line.tickets ?? [line];
+    return guests.map(({ ticketTypeId }) => ticketTypesOf(chain).get(ticketTypeId)?.areaCategoryId);
+  });
+  return (
+    places.length === seats.length &&
+    seats.every(
+      ({ areaCategoryId: area }) =>
+        places.filter((one) => one === area).length ===
+        seats.filter((one) => one.areaCategoryId === area).length,
+    )
+  );
 };
 
 /** What a till answers to an order that it can't close yet. */

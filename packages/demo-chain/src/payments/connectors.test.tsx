@@ -2,6 +2,7 @@ import type {
   EmbeddedPayment,
   OrderResponse,
   ShowtimesAnswer,
+  ShowtimeSeatAvailability,
 } from "ulk-domain/sales-api/contract";
 import { expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
@@ -21,11 +22,16 @@ const book = async () => {
   const { now } = await chain.clock();
   const tomorrow = new Date(Date.parse(now) + 24 * 60 * 60_000).toISOString().slice(0, 10);
   const { showtimes } = await ask<ShowtimesAnswer>("GET", `showtimes/by-business-date/${tomorrow}`);
-  const [{ id, siteId }] = showtimes as [ShowtimesAnswer["showtimes"][number]];
+  const { id, siteId } = showtimes.find(({ isAllocatedSeating }) => isAllocatedSeating)!;
   const request = { siteId, bookingMode: "Paid" };
   const { order } = await ask<OrderResponse>("POST", "orders/standard/booking", request);
+  const { seatAvailabilities } = await ask<ShowtimeSeatAvailability>(
+    "GET",
+    `showtimes/${id}/seat-availability`,
+  );
+  const free = seatAvailabilities.find(({ status }) => status === "Available");
   const tickets = [{ ticketTypeId: "adult" }];
-  await ask("PUT", `orders/${order.id}/showtimes/${id}`, { seats: [], tickets });
+  await ask("PUT", `orders/${order.id}/showtimes/${id}`, { seats: [free?.seatId], tickets });
   return `orders/${order.id}`;
 };
 

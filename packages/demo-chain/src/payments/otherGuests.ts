@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import type { OrderSeat } from "ulk-domain/sales-api/contract";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, listIn, operations } from "../chain/operations.ts";
@@ -9,6 +10,7 @@ import { createOrder } from "../orders/orders.ts";
 import { replaceSeats, seatsForOrder } from "../orders/seats.ts";
 import { ticketPricesOf } from "../tickets/prices.ts";
 import { createTicketLines } from "../tickets/ticketLines.ts";
+import { ticketTypesOf } from "../tickets/ticketTypes.ts";
 import { completeOrder } from "./completion.ts";
 import { openPayment, settlePayment } from "./webPayments.ts";
 
@@ -16,14 +18,19 @@ import { openPayment, settlePayment } from "./webPayments.ts";
 const sellAtCounter = (chain: Chain, showtimeId: string, seatIds: string[]) => {
   const showtime = found(findShowtime(chain, showtimeId), "showtime");
   const seats = seatsForOrder(chain, showtime, seatIds, "");
-  const { ticketTypeId } = found(
-    ticketPricesOf(chain, showtime).find(({ restrictions }) => restrictions.length === 0),
-    "ticket for everybody",
-  );
+  const ordinary = ticketPricesOf(chain, showtime).filter((row) => row.restrictions.length === 0);
+  const ticketFor = ({ areaCategoryId }: OrderSeat) =>
+    found(
+      ordinary.find((row) => {
+        const ticketType = ticketTypesOf(chain).get(row.ticketTypeId);
+        return ticketType?.type === "Normal" && ticketType.areaCategoryId === areaCategoryId;
+      }),
+      "ticket for everybody",
+    );
   const tickets = createTicketLines(
     chain,
     showtime,
-    seats.map(() => ({ ticketTypeId })),
+    seats.map((seat) => ({ ticketTypeId: ticketFor(seat).ticketTypeId })),
   );
   const entry = createOrder(chain, { type: "Standard", siteId: showtime.siteId });
   replaceSeats(chain, showtime, entry.order.id, [], seats);
