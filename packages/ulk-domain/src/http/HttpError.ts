@@ -1,0 +1,22 @@
+import { transientStatuses } from "./HttpStatusCode.ts";
+import { isJson } from "./isJson.ts";
+
+/** Made from an answer whose status is not 200 to 299. */
+export class HttpError extends Error {
+  override readonly name = "HttpError";
+  readonly statusCode: number;
+  readonly statusText: string;
+  readonly isTransient: boolean;
+  /** The record that a JSON body holds, else the body's text. */
+  readonly body: () => Promise<unknown>;
+
+  constructor(answer: Response) {
+    super(`HTTP ${answer.status} ${answer.statusText}`.trimEnd());
+    this.statusCode = answer.status;
+    this.statusText = answer.statusText;
+    this.isTransient = transientStatuses.includes(answer.status);
+    // An answer can be read only once, and both who handles an error and who logs it ask.
+    let content: Promise<unknown> | undefined;
+    this.body = () => (content ??= isJson(answer) ? answer.json() : answer.text());
+  }
+}

@@ -1,0 +1,4 @@
+/** No answer came in time. */
+export class TimeoutError extends Error {
+  override readonly name = "TimeoutError";
+}

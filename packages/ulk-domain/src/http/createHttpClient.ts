@@ -1,0 +1,56 @@
+import { buildRequest } from "./buildRequest.ts";
+import type { HttpClientOptions, HttpRequestOptions } from "./buildRequest.ts";
+import { parseResponse } from "./parseResponse.ts";
+import { sendRequest } from "./sendRequest.ts";
+
+const defaultOptions = {
+  credentials: "same-origin",
+  maxAttempts: 3,
+  requestTimeoutInMilliseconds: 30_000,
+  parseResponse: true,
+} satisfies HttpClientOptions;
+
+const assertBaseUrl = (baseUrl: string) => {
+  try {
+    new URL("/", baseUrl);
+  } catch {
+    throw new Error(`Base URL '${baseUrl}' is invalid`);
+  }
+};
+
+/**
+ * A client for one server. Its verbs give what the answer holds, of the type that the caller knows,
+ * or fail with an `HttpError`; with `parseResponse` false they give the raw answer.
+ */
+export const createHttpClient = (options: HttpClientOptions = {}) => {
+  const clientOptions = { ...defaultOptions, ...options };
+  if (clientOptions.baseUrl !== undefined) assertBaseUrl(clientOptions.baseUrl);
+
+  const request = async <Result>(
+    method: string,
+    path: string,
+    requestOptions?: HttpRequestOptions,
+    body?: unknown,
+    parse: (answer: Response) => unknown = parseResponse,
+  ) => {
+    const built = buildRequest(method, path, clientOptions, requestOptions, body);
+    const answer = await sendRequest(built);
+    return (built.parseResponse ? await parse(answer) : answer) as Result;
+  };
+
+  return {
+    get: <Result>(path: string, requestOptions?: HttpRequestOptions) =>
+      request<Result>("GET", path, requestOptions),
+    post: <Result>(path: string, body?: unknown, requestOptions?: HttpRequestOptions) =>
+      request<Result>("POST", path, requestOptions, body),
+    put: <Result>(path: string, body?: unknown, requestOptions?: HttpRequestOptions) =>
+      request<Result>("PUT", path, requestOptions, body),
+    delete: <Result>(path: string, requestOptions?: HttpRequestOptions, body?: unknown) =>
+      request<Result>("DELETE", path, requestOptions, body),
+    /** Gives the status of the answer, also of a failed one. */
+    head: <Result = number>(path: string, requestOptions?: HttpRequestOptions) =>
+      request<Result>("HEAD", path, requestOptions, undefined, ({ status }) => status),
+  };
+};
+
+export type HttpClient = ReturnType<typeof createHttpClient>;

@@ -1,0 +1,3 @@
+import { Logger } from "../logger/logger.ts";
+
+export const httpClientLogger = new Logger({ messagePrefix: "Wexel HTTP Client" });

@@ -1,0 +1,35 @@
+import { expect, it } from "vitest";
+import { HttpError } from "./HttpError.ts";
+import { parseResponse } from "./parseResponse.ts";
+
+const json = "application/json; charset=utf-8";
+
+it.each([
+  { status: 200, type: json, body: '{"a":1}', parsed: { a: 1 } },
+  { status: 207, type: json, body: '{"a":1}', parsed: { a: 1 } },
+  { status: 201, type: json, body: '{"a":1}', parsed: undefined },
+  { status: 204, type: json, body: null, parsed: undefined },
+  { status: 304, type: json, body: null, parsed: undefined },
+  { status: 200, type: "text/plain", body: "token", parsed: "token" },
+  { status: 200, type: "text/calendar", body: "BEGIN", parsed: expect.any(Blob) },
+  { status: 200, type: "", body: new Uint8Array([1]), parsed: expect.any(Blob) },
+])("gives $parsed for $status with the type $type", async ({ status, type, body, parsed }) => {
+  const answer = new Response(body, { status, headers: { "content-type": type } });
+  expect(await parseResponse(answer)).toEqual(parsed);
+});
+
+it.each([
+  { statusText: "Not Found", type: json, message: "HTTP 404 Not Found", body: { errorCode: 1 } },
+  { statusText: "", type: "text/html", message: "HTTP 404", body: '{"errorCode":1}' },
+])("fails with $message, whose body can be read again", async (row) => {
+  const answer = new Response('{"errorCode":1}', {
+    status: 404,
+    statusText: row.statusText,
+    headers: { "content-type": row.type },
+  });
+  const error = await parseResponse(answer).catch((failure: unknown) => failure as HttpError);
+  expect(error).toBeInstanceOf(HttpError);
+  expect(error).toMatchObject({ name: "HttpError", message: row.message, statusCode: 404 });
+  const { body } = error as HttpError;
+  expect(await Promise.all([body(), body()])).toEqual([row.body, row.body]);
+});

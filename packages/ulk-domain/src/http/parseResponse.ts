@@ -1,0 +1,22 @@
+import { HttpError } from "./HttpError.ts";
+import { HttpStatusCode } from "./HttpStatusCode.ts";
+import { isJson } from "./isJson.ts";
+
+const parsedStatuses: readonly number[] = [
+  HttpStatusCode.OK,
+  HttpStatusCode.Accepted,
+  HttpStatusCode.PartialContent,
+  HttpStatusCode.MultiStatus,
+];
+
+/** What an answer holds: a record, a text or a blob, or nothing; an `HttpError` when it failed. */
+export const parseResponse = async (answer: Response): Promise<unknown> => {
+  if (answer.status === HttpStatusCode.NotModified) return undefined;
+  if (!answer.ok) throw new HttpError(answer);
+  if (!parsedStatuses.includes(answer.status)) return undefined;
+
+  if (isJson(answer)) return answer.json();
+  const type = answer.headers.get("content-type") ?? "";
+  // A calendar file is handed to the device as it is.
+  return type.includes("text/") && !type.includes("text/calendar") ? answer.text() : answer.blob();
+};
