@@ -1,0 +1,9 @@
+export { UlkapiError } from "./apiErrorFamily.ts";
+export { CodedError } from "./CodedError.ts";
+export * from "./completedOrders.ts";
+export * from "./members.ts";
+export * from "./orders.ts";
+export { httpStatusOf, readApiErrorCode, readApiErrorPayload } from "./readApiError.ts";
+export type { ApiErrorPayload } from "./readApiError.ts";
+export * from "./seats.ts";
+export * from "./surveys.ts";
