@@ -1,9 +1,11 @@
-import type { Discount, Site } from "ulk-domain/sales-api/contract";
+import type { Discount, DiscountAvailability, Site } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { isWithinHours } from "./sellingHours.ts";
 import type { SellingHoursId } from "./sellingHours.ts";
 
-type DiscountRow = Pick<Discount, "calculation"> & { hours?: SellingHoursId };
+interface DiscountRow extends Pick<Discount, "calculation"> {
+  hours?: SellingHoursId;
+}
 
 /** What makes food cheaper without a member's reward; some only at certain hours. */
 export const itemDiscounts = {
@@ -16,16 +18,21 @@ export const itemDiscounts = {
 
 export type DiscountId = keyof typeof itemDiscounts;
 
+const rows = Object.entries<DiscountRow>(itemDiscounts);
+
 export const itemDiscountsById = new Map(
-  Object.entries<DiscountRow>(itemDiscounts).map(
-    ([id, { calculation, hours }]): [string, Discount] => [
-      id,
-      { id, restrictions: hours ? ["Availability"] : [], rewardIds: [], calculation },
-    ],
-  ),
+  rows.map(([id, { calculation, hours }]): [string, Discount] => [
+    id,
+    { id, restrictions: hours ? ["Availability"] : [], rewardIds: [], calculation },
+  ]),
 );
 
-export const isItemDiscountAvailable = (chain: Chain, site: Site, discountId: DiscountId) => {
-  const { hours }: DiscountRow = itemDiscounts[discountId];
-  return !hours || isWithinHours(hours, chain.now(), site.ianaTimeZoneName);
-};
+/** Which of them a cinema gives at this moment. */
+export const itemDiscountAvailabilitiesAt = (
+  chain: Chain,
+  { ianaTimeZoneName }: Site,
+): DiscountAvailability[] =>
+  rows.map(([discountId, { hours }]) => ({
+    discountId,
+    isAvailable: !hours || isWithinHours(hours, chain.now(), ianaTimeZoneName),
+  }));

@@ -1,12 +1,9 @@
-import type {
-  DiscountCalculation,
-  ItemPrice,
-  ItemPriceRestriction,
-} from "ulk-domain/sales-api/contract";
+import type { ItemPrice, ItemPriceRestriction } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
-import { minus, price } from "../chain/money.ts";
+import { price } from "../chain/money.ts";
 import { rewardsOf } from "../members/rewards.ts";
 import type { RewardId } from "../members/rewards.ts";
+import { reduce } from "../tickets/reduce.ts";
 import { itemDiscounts } from "./discounts.ts";
 import type { DiscountId } from "./discounts.ts";
 
@@ -14,12 +11,6 @@ import type { DiscountId } from "./discounts.ts";
 const itemTax = 19;
 
 export const priceOfItem = (amount: number) => price(amount, itemTax);
-
-const reduce = (amount: number, { type, ...figures }: DiscountCalculation) => {
-  const { specialPrice = amount, percentageOff = 0, priceOff = 0 } = figures;
-  if (type === "SpecialPrice") return specialPrice;
-  return type === "PriceOff" ? minus(amount, priceOff) : amount * (1 - percentageOff / 100);
-};
 
 const ordinaryPrice = (amount: number): ItemPrice => ({
   price: priceOfItem(amount),
@@ -34,8 +25,9 @@ const rewardPrice = (
   restriction: ItemPriceRestriction,
 ): ItemPrice => {
   const calculation = rewardsOf(chain).get(rewardId)?.discountCalculation;
+  const before = priceOfItem(amount);
   return {
-    price: priceOfItem(calculation ? reduce(amount, calculation) : amount),
+    price: calculation ? reduce(before, calculation).price : before,
     isDefault: false,
     restrictions: [restriction],
     rewardId,
@@ -48,16 +40,13 @@ const discountPrice = (
   restriction: ItemPriceRestriction,
 ): ItemPrice => {
   const { calculation } = itemDiscounts[discountId];
-  const reduced = priceOfItem(reduce(amount, calculation));
+  const { price: reduced, amountSaved } = reduce(priceOfItem(amount), calculation);
   return {
     price: reduced,
     isDefault: false,
     restrictions: [restriction],
     discountId,
-    discount: {
-      amountSaved: priceOfItem(minus(amount, reduced.valueIncludingTax)),
-      calculation,
-    },
+    discount: { amountSaved, calculation },
   };
 };
 

@@ -1,0 +1,134 @@
+import type {
+  Item,
+  ItemModifierGroup,
+  ItemPrice,
+  ItemType,
+  OrderItemLine,
+  OrderItemModifier,
+  OrderItemRequest,
+} from "ulk-domain/sales-api/contract";
+import { pick } from "../browsing/pick.ts";
+import type { Chain } from "../chain/chain.ts";
+import { noMoney, total } from "../chain/money.ts";
+import { found, Refusal, refuse } from "../chain/operations.ts";
+import { unsoldLine } from "../orders/lines.ts";
+import { itemsOf, modifierGroupsOf } from "./menu.ts";
+import type { Place } from "./places.ts";
+import { priceOfItem } from "./prices.ts";
+
+const commentOnNonPreparedItem = 18100;
+const commentTooLong = 18107;
+export const discountsUnavailable = 18112;
+const invalidWeight = 18114;
+
+const longestComment = 25;
+
+const misfit = (message: string) => new Refusal(400, { message });
+
+type Promotion = Pick<OrderItemRequest, "rewardId" | "discountId">;
+
+const findPrice = (prices: ItemPrice[], { rewardId, discountId }: Promotion) =>
+  prices.find((row) => row.rewardId === rewardId && row.discountId === discountId);
+
+/** The extras of one group: those that come with the item cost nothing, the cheapest first. */
+const priceExtras = (
+  { id, quantityLimit, includedQuantity, modifiers }: ItemModifierGroup,
+  asked: { itemId: string }[],
+  promotion: Promotion,
+): OrderItemModifier[] => {
+  const { minimum, maximum, isUnlimited } = quantityLimit;
+  if (asked.length < minimum || (!isUnlimited && asked.length > maximum))
+    throw misfit(`${asked.length} is not how many "${id}" can be.`);
+  const units = asked.map(({ itemId }) => {
+    const place = modifiers.findIndex((one) => one.itemId === itemId);
+    const prices = found(modifiers[place], `"${itemId}" among "${id}"`).prices;
+    const row = found(findPrice(prices, promotion) ?? findPrice(prices, {}), "price");
+    return { itemId, place, row, cost: row.price.valueIncludingTax };
+  });
+  const included = units
+    .filter(({ cost }) => cost > 0)
+    .sort((one, other) => one.cost - other.cost || one.place - other.place)
+    .slice(0, includedQuantity ?? 0);
+  return units.map((unit) => {
+    const isFree = included.includes(unit);
+    const { price, discount } = unit.row;
+    return {
+      itemId: unit.itemId,
+      price: isFree ? noMoney : price,
+      amountSaved: (!isFree && discount?.amountSaved) || noMoney,
+    };
+  });
+};
+
+/** What a line calls the item, where it can be ordered from afar: simple recipes are like any dish. */
+const typeOnLine = ({ type, components = [] }: Item): ItemType | undefined => {
+  if (type === "Recipe") return components.some((one) => one.isModifiable) ? undefined : "Normal";
+  return type === "ParentSales" ? undefined : type;
+};
+
+/** The item, when it stands on the menu or is an option of one that does. */
+const findOffered = (chain: Chain, { pages }: Place, request: OrderItemRequest) => {
+  const { itemId, parentSalesItemId } = request;
+  const button = itemsOf(chain).get(parentSalesItemId ?? itemId);
+  if (!pages.some(({ buttons }) => buttons.some((id) => id === button?.id))) return undefined;
+  if (!parentSalesItemId) return button;
+  return button?.options?.some((one) => one.itemId === itemId)
+    ? itemsOf(chain).get(itemId)
+    : undefined;
+};
+
+const checkComment = ({ comment }: OrderItemRequest, { isPreparationRequired }: Item) => {
+  if (comment && !isPreparationRequired) throw refuse(commentOnNonPreparedItem);
+  if (comment && comment.length > longestComment) throw refuse(commentTooLong);
+};
+
+const checkWeight = ({ type, weight }: OrderItemRequest) => {
+  const fits = type === "WeightBased" ? weight !== undefined && weight > 0 : weight === undefined;
+  if (!fits) throw refuse(invalidWeight);
+};
+
+/** A line of an order with the till's own prices; its delivery is still as the guest asks. */
+export const createItemLine = (
+  chain: Chain,
+  place: Place,
+  request: OrderItemRequest,
+): OrderItemLine => {
+  const { modifierGroups: asked = [], weight, ...line } = request;
+  const item = findOffered(chain, place, request);
+  if (!item || line.type !== typeOnLine(item))
+    throw misfit(`"${request.itemId}" is not on the menu as ${request.type}.`);
+  checkComment(request, item);
+  checkWeight(request);
+
+  const row = findPrice(item.prices, request);
+  if (!row) throw refuse(discountsUnavailable);
+  const groups = pick(
+    modifierGroupsOf(chain),
+    item.modifierGroups.map((one) => one.itemModifierGroupId),
+  );
+  const stranger = asked.find((one) => !groups.some(({ id }) => id === one.itemModifierGroupId));
+  if (stranger) throw misfit(`"${item.id}" has no "${stranger.itemModifierGroupId}".`);
+  const modifierGroups = groups.map((group) => {
+    const extras = asked.filter((one) => one.itemModifierGroupId === group.id);
+    return {
+      itemModifierGroupId: group.id,
+      modifiers: priceExtras(
+        group,
+        extras.flatMap(({ modifiers }) => modifiers),
+        request,
+      ),
+    };
+  });
+  const extras = modifierGroups.flatMap(({ modifiers }) => modifiers);
+  const ownPrice =
+    weight === undefined ? row.price : priceOfItem(row.price.valueIncludingTax * weight);
+  return {
+    ...unsoldLine,
+    ...line,
+    price: total(ownPrice, ...extras.map((one) => one.price)),
+    amountSaved: total(row.discount?.amountSaved, ...extras.map((one) => one.amountSaved)),
+    modifierGroups,
+    weight,
+    unitAbbreviation: item.unitAbbreviation,
+  };
+};
