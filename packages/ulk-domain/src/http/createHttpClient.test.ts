@@ -56,8 +56,8 @@ it.each([
   { late: 2, sent: 3, result: { sites: expect.any(Array) } },
   { late: 3, sent: 3, result: expect.any(TimeoutError) },
 ])("asks again after a time-out, with $late late answers $sent times", async (row) => {
-  await chain.interfere("GET sites", { times: row.late, delay: 400 });
-  const options = { requestTimeoutInMilliseconds: 200 };
+  await chain.interfere("GET sites", { times: row.late, delay: 500 });
+  const options = { requestTimeoutInMilliseconds: 300 };
   const { result, requests } = await requestsOf(() => client.get("sites", options));
   expect(result).toEqual(row.result);
   expect(requests).toHaveLength(row.sent);

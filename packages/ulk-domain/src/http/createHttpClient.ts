@@ -1,12 +1,12 @@
 import { buildRequest } from "./buildRequest.ts";
 import type { HttpClientOptions, HttpRequestOptions } from "./buildRequest.ts";
 import { parseResponse } from "./parseResponse.ts";
-import { sendRequest } from "./sendRequest.ts";
+import { defaultTimeout, sendRequest } from "./sendRequest.ts";
 
 const defaultOptions = {
   credentials: "same-origin",
   maxAttempts: 3,
-  requestTimeoutInMilliseconds: 30_000,
+  requestTimeoutInMilliseconds: defaultTimeout,
   parseResponse: true,
 } satisfies HttpClientOptions;
 

@@ -16,6 +16,8 @@ const says =
   () =>
     new Promise((resolve) => setTimeout(() => resolve(Response.json({ status })), delay));
 const noNetwork: Answer = () => Promise.reject(new TypeError("Load failed"));
+const breaksOff: Answer = async () =>
+  new Response(new ReadableStream({ start: (body) => body.error(new TypeError("Load failed")) }));
 
 const isSettled: PollingConfiguration["predicate"] = async (answer) => {
   const { status } = (await answer.clone().json()) as { status: string };
@@ -52,9 +54,9 @@ it.each([
     result: { status: "Paid" },
   },
   {
-    title: "again after a failure of the network and after a time-out",
-    answers: [noNetwork, says("Paid", 20_000), says("Paid")],
-    askedAt: [0, 250, 10_750],
+    title: "again after failures of the network and after a time-out",
+    answers: [noNetwork, breaksOff, says("Paid", 20_000), says("Paid")],
+    askedAt: [0, 250, 750, 11_750],
     result: { status: "Paid" },
   },
   {

@@ -1,12 +1,12 @@
+import { now } from "../records/now.ts";
 import type { BuiltRequest } from "./buildRequest.ts";
 import { httpClientLogger } from "./httpClientLogger.ts";
 import { transientStatuses } from "./HttpStatusCode.ts";
-import { now } from "../records/now.ts";
 import { poll } from "./poll.ts";
 import { TimeoutError } from "./TimeoutError.ts";
 import { withTimeout } from "./withTimeout.ts";
 
-const defaultTimeout = 30_000;
+export const defaultTimeout = 30_000;
 
 /** Long enough for a bank: who gives up early tells a guest who has paid that the payment failed. */
 const pollingTimeout = 120_000;
@@ -50,7 +50,12 @@ export const sendRequest = (request: BuiltRequest): Promise<Response> => {
 
   const { cumulativeRequestsTimeoutInMilliseconds = pollingTimeout } = pollingConfiguration;
   return poll(
-    send,
+    async (signal) => {
+      const answer = await send(signal);
+      // Waits for the body too: a connection that breaks within it must not end the polling.
+      await answer.clone().arrayBuffer();
+      return answer;
+    },
     { ...pollingConfiguration, cumulativeRequestsTimeoutInMilliseconds },
     requestTimeoutInMilliseconds,
   );

@@ -101,6 +101,17 @@ it("hands entries to every provider, one that failed to start included", () => {
   expect(new Logger().configure("console", {})).not.toHaveProperty("file");
 });
 
+it("neither fails nor skips the other providers when one cannot write", () => {
+  const logger = new Logger();
+  const full = new Error("Storage is full");
+  const next = { log: vi.fn() };
+  logger.registerProvider("buffer", { log: vi.fn().mockThrow(full) }, {});
+  logger.registerProvider("next", next, {});
+  logger.debug("Seats");
+  expect(written).toEqual([["error", "Log provider 'buffer' failed:", full]]);
+  expect(next.log).toHaveBeenCalledOnce();
+});
+
 it("logs errors that nobody caught and tells the browser so", () => {
   vi.stubGlobal("onerror", null);
   const error = new Error("Lost");

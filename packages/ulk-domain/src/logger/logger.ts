@@ -69,8 +69,14 @@ export class Logger {
     tags: readonly string[],
     details: readonly unknown[],
   ): void {
-    for (const [name, provider] of this.providers)
-      provider.log(this.configuration[name], this.tagPool, level, method, message, tags, details);
+    for (const [name, provider] of this.providers) {
+      try {
+        provider.log(this.configuration[name], this.tagPool, level, method, message, tags, details);
+      } catch (error) {
+        // Most entries come from where something has failed: that must still be handled.
+        console.error(`Log provider '${name}' failed:`, error);
+      }
+    }
   }
 
   /** Lays the fields over the provider's configuration and gives that of all providers. */
