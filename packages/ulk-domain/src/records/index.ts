@@ -1,0 +1,19 @@
+export { createCompactUuid, createUuid } from "./createUuid.ts";
+export { deepClone } from "./deepClone.ts";
+export { deepMerge, type DeepPartial } from "./deepMerge.ts";
+export { EntityMap } from "./EntityMap.ts";
+export { isDeepEqual } from "./isDeepEqual.ts";
+export { isEmptyObject, isPlainObject } from "./isPlainObject.ts";
+export { intersperse } from "./lists.ts";
+export {
+  isZeroMonetaryValue,
+  multiplyMonetaryValue,
+  subtractMonetaryValue,
+  sumMonetaryValues,
+  zeroMonetaryValue,
+} from "./money.ts";
+export { hasPassed, now } from "./now.ts";
+export { pickKeysOf } from "./pickKeysOf.ts";
+export { removeNullish } from "./removeNullish.ts";
+export { toCamelCase, toKebabCase, toPascalCase } from "./textCases.ts";
+export { toFixedByStep } from "./toFixedByStep.ts";

@@ -1,0 +1,38 @@
+import { isPlainObject } from "./isPlainObject.ts";
+
+/** Compares plain records field by field, lists whatever their order, anything else by identity. */
+export const isDeepEqual = (a: unknown, b: unknown): boolean => {
+  if (Array.isArray(a) && Array.isArray(b)) return haveSameElements(a, b);
+  if (!isPlainObject(a) || !isPlainObject(b)) return a === b;
+  const keys = Object.keys(a);
+  return (
+    keys.length === Object.keys(b).length &&
+    keys.every((key) => Object.hasOwn(b, key) && isDeepEqual(a[key], b[key]))
+  );
+};
+
+/** The same elements in the same order. */
+export const areListsEqual = (a: readonly unknown[], b: readonly unknown[]): boolean =>
+  a.length === b.length && a.every((element, index) => isSameElement(element, b[index]));
+
+/** The same elements in any order, each as often. */
+export const haveSameElements = (a: readonly unknown[], b: readonly unknown[]): boolean => {
+  const unmatched = [...b];
+  return (
+    a.length === b.length &&
+    a.every((element) => {
+      const index = unmatched.findIndex((other) => isSameElement(element, other));
+      if (index >= 0) unmatched.splice(index, 1);
+      return index >= 0;
+    })
+  );
+};
+
+const isSameElement = (a: unknown, b: unknown) =>
+  Array.isArray(a) && Array.isArray(b) ? areListsEqual(a, b) : isDeepEqual(a, b);
+
+/** Whether all values that are given are one and the same. */
+export const areDefinedValuesEqual = (...values: unknown[]) => {
+  const [first, ...others] = values.filter((value) => value !== undefined);
+  return others.every((value) => value === first);
+};

@@ -1,0 +1,24 @@
+type Falsy = false | 0 | "" | null | undefined;
+
+/** For `filter`, which then knows that nothing empty is left. */
+export const isTruthy = <Value>(value: Value | Falsy): value is Value => Boolean(value);
+
+/** Maps a list and drops what has no result. */
+export const mapDefined = <Element, Result>(
+  list: readonly Element[],
+  map: (element: Element) => Result | null | undefined,
+): Result[] =>
+  list.map((element) => map(element)).filter((result) => result !== null && result !== undefined);
+
+/** Puts the separator between every two elements. */
+export const intersperse = <Element, Separator>(
+  list: readonly Element[],
+  separator: Separator,
+): (Element | Separator)[] =>
+  list.flatMap((element, index) => (index === 0 ? [element] : [separator, element]));
+
+/** The records of some ids in one list, without unknown ones. An id may stand for several records. */
+export const mapIdsToRecords = <Id, Entity>(
+  ids: readonly Id[],
+  getRecord: (id: Id) => Entity | readonly Entity[] | null | undefined,
+): Entity[] => ids.flatMap((id) => getRecord(id) ?? []);

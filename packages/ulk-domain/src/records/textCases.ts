@@ -1,0 +1,17 @@
+/** A letter with the lower-case letters after it, or a run of digits: "ItemID2" has four. */
+const wordsOf = (text: string) => text.match(/[A-Za-z][a-z]*|[0-9]+/g) ?? [];
+
+const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
+export const toCamelCase = (text: string) =>
+  wordsOf(text)
+    .map((word, index) => (index === 0 ? word.toLowerCase() : capitalise(word)))
+    .join("");
+
+export const toPascalCase = (text: string) => wordsOf(text).map(capitalise).join("");
+
+/** Keeps everything but capitals as it stands, blanks too. */
+export const toKebabCase = (text: string) =>
+  text.replaceAll(/([a-z])([A-Z])/g, "$1-$2").toLowerCase();
+
+export const isBlank = (text: string) => text.trim() === "";
