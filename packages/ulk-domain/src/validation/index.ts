@@ -1,0 +1,3 @@
+export type { SchemaCheck } from "./checkFor.ts";
+export { validators } from "./validators.ts";
+export { ValueType } from "./valueTypes.ts";

@@ -1,0 +1,51 @@
+import { isPlainObject } from "../records/isPlainObject.ts";
+import { checkFor } from "./checkFor.ts";
+
+/** The types that a check can ask for, by the names used in messages. */
+export const ValueType = {
+  Array: "Array",
+  Boolean: "boolean",
+  Date: "Date",
+  Element: "Element",
+  Error: "Error",
+  Function: "Function",
+  Map: "Map",
+  Null: "null",
+  Number: "number",
+  Object: "object",
+  Promise: "Promise",
+  Set: "Set",
+  String: "string",
+  Symbol: "Symbol",
+  RegExp: "RegExp",
+  Undefined: "undefined",
+  WeakMap: "WeakMap",
+  WeakSet: "WeakSet",
+} as const;
+export type ValueType = (typeof ValueType)[keyof typeof ValueType];
+
+const isOfType: Record<ValueType, (value: unknown) => boolean> = {
+  Array: Array.isArray,
+  boolean: (value) => typeof value === "boolean",
+  Date: (value) => value instanceof Date,
+  Element: (value) => typeof Element !== "undefined" && value instanceof Element,
+  Error: (value) => value instanceof Error && typeof value.message === "string",
+  Function: (value) => typeof value === "function",
+  Map: (value) => value instanceof Map,
+  null: (value) => value === null,
+  number: (value) => typeof value === "number" && !Number.isNaN(value),
+  object: isPlainObject,
+  Promise: (value) => value instanceof Promise,
+  Set: (value) => value instanceof Set,
+  string: (value) => typeof value === "string",
+  Symbol: (value) => typeof value === "symbol",
+  RegExp: (value) => value instanceof RegExp,
+  undefined: (value) => value === undefined,
+  WeakMap: (value) => value instanceof WeakMap,
+  WeakSet: (value) => value instanceof WeakSet,
+};
+
+export const findTypeProblem = (value: unknown, type: ValueType) =>
+  isOfType[type](value) ? undefined : `must be of type '${type}'`;
+
+export const ofType = (type: ValueType) => checkFor((value) => findTypeProblem(value, type));
