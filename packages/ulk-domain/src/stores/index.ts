@@ -1,0 +1,1 @@
+export { createLoadable, getLoadablePayload, type Loadable, LoadingState } from "./loadable.ts";

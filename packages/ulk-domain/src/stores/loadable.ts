@@ -1,0 +1,116 @@
+import { isObservable, observable, runInAction } from "mobx";
+import { now } from "../records/now.ts";
+
+export const LoadingState = {
+  NotLoaded: "NotLoaded",
+  Loading: "Loading",
+  Success: "Success",
+  Failure: "Failure",
+} as const;
+export type LoadingState = keyof typeof LoadingState;
+
+/** The entry of a store for one value that the server has. */
+export interface Loadable<Payload> {
+  loadingState: LoadingState;
+  /** Missing until the value is loaded the first time, then kept while it is loaded again. */
+  payload?: Payload;
+  /** When the value must be loaded again: an ISO date-time in UTC. */
+  expiresAt?: string;
+}
+
+export type LoadableMap<Payload> = Record<string, Loadable<Payload>>;
+
+/** Makes an entry observable, but not the value inside: it stays plain and is replaced whole. */
+export const observeLoadable = <Payload>(entry: Loadable<Payload>): Loadable<Payload> =>
+  isObservable(entry) ? entry : observable.object(entry, {}, { deep: false });
+
+const getExpiry = (cacheDurationInMinutes: number) =>
+  new Date(now() + cacheDurationInMinutes * 60_000).toISOString();
+
+/** An entry without a payload field, so that merging it leaves a loaded value alone. */
+export function createLoadable<Payload>(
+  loadingState: Exclude<LoadingState, "Success">,
+): Loadable<Payload>;
+export function createLoadable<Payload>(
+  payload: Payload,
+  cacheDurationInMinutes: number,
+): Loadable<Payload>;
+export function createLoadable<Payload>(stateOrPayload: unknown, cacheDurationInMinutes?: number) {
+  if (cacheDurationInMinutes === undefined)
+    return observeLoadable<Payload>({ loadingState: stateOrPayload as LoadingState });
+  return observeLoadable({
+    loadingState: LoadingState.Success,
+    payload: stateOrPayload as Payload,
+    expiresAt: getExpiry(cacheDurationInMinutes),
+  });
+}
+
+/**
+ * Loaded entries by the key of each record; lists that the server leaves out count as empty. They
+ * are on their way to `mergeLoadableMaps` and still plain, as reading observable ones takes long.
+ */
+export const toLoadableMap = <Entity extends object>(
+  entities: readonly Entity[] | null | undefined,
+  key: keyof Entity | ((entity: Entity) => string),
+  cacheDurationInMinutes: number,
+): LoadableMap<Entity> => {
+  const expiresAt = getExpiry(cacheDurationInMinutes);
+  return Object.fromEntries(
+    (entities ?? []).map((payload) => [
+      typeof key === "function" ? key(payload) : payload[key],
+      { loadingState: LoadingState.Success, payload, expiresAt },
+    ]),
+  );
+};
+
+/** The entry under a key, made now when there is none. */
+export const ensureLoadable = <Payload>(entries: LoadableMap<Payload>, key: string) =>
+  findEntry(entries, key) ??
+  runInAction(() => (entries[key] = createLoadable<Payload>(LoadingState.NotLoaded)));
+
+export function getLoadablePayload<Payload>(
+  entry: Loadable<Payload> | undefined,
+): Payload | undefined;
+export function getLoadablePayload<Payload>(
+  entry: Loadable<Payload> | undefined,
+  fallback: Payload,
+): Payload;
+/** The value of a successful entry, stale or not; else the fallback. */
+export function getLoadablePayload<Payload>(
+  entry: Loadable<Payload> | undefined,
+  fallback?: Payload,
+) {
+  return entry?.loadingState === LoadingState.Success ? entry.payload : fallback;
+}
+
+/** Copies the source's fields into the target. Of two loaded entries the later expiry stays. */
+export const mergeLoadable = <Payload>(target: Loadable<Payload>, source: Loadable<Payload>) => {
+  const areLoaded = [target, source].every((entry) => entry.loadingState === LoadingState.Success);
+  const { expiresAt = "" } = target;
+  Object.assign(target, source);
+  // All are written the same way, so the later one is also the greater text.
+  if (areLoaded && expiresAt > (source.expiresAt ?? "")) target.expiresAt = expiresAt;
+  return target;
+};
+
+export const mergeLoadableInAction = <Payload>(
+  target: Loadable<Payload>,
+  source: Loadable<Payload>,
+) => runInAction(() => mergeLoadable(target, source));
+
+/** Merges entry by entry. One that the target lacks is taken over and made observable. */
+export const mergeLoadableMaps = <Payload>(
+  target: LoadableMap<Payload>,
+  source: LoadableMap<Payload>,
+) => {
+  for (const [key, entry] of Object.entries(source)) {
+    const existing = findEntry(target, key);
+    if (existing) mergeLoadable(existing, entry);
+    else target[key] = observeLoadable(entry);
+  }
+  return target;
+};
+
+/** Keys are ids from outside: "constructor" must not find what every record inherits. */
+const findEntry = <Payload>(entries: LoadableMap<Payload>, key: string) =>
+  Object.hasOwn(entries, key) ? entries[key] : undefined;
