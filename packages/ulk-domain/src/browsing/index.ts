@@ -1,0 +1,1 @@
+export { compareShowtimesByStart } from "./showtimeTimes.ts";

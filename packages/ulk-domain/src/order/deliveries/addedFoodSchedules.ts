@@ -1,0 +1,61 @@
+import { getInSeatDeliveryWindow } from "../../browsing/showtimeTimes.ts";
+import { mapDefined } from "../../records/lists.ts";
+import { hasPassed } from "../../records/now.ts";
+import {
+  type ItemDelivery,
+  type ItemDeliverySchedule,
+  ItemDeliveryScheduleType,
+} from "../../sales-api/contract/deliveries.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import type { Showtime } from "../../sales-api/contract/showtimes.ts";
+import {
+  getInSeatItemDeliveries,
+  getItemDeliveriesOfOrder,
+  getServiceAreaPickups,
+} from "./itemDeliveryMethods.ts";
+import { getItemDeliveryAvailableAt, isItemDeliveryOnHold } from "./itemDeliveryPreparation.ts";
+
+/** Whether the kitchen has begun to serve such deliveries: all times that it gave are over. */
+const hasServiceStarted = (deliveries: readonly ItemDelivery[]) => {
+  const times = mapDefined(deliveries, getItemDeliveryAvailableAt);
+  return times.length > 0 && times.every(hasPassed);
+};
+
+/** While earlier food waits for the guest's word, added food waits with it. */
+const chooseSchedule = (orders: readonly Order[], hasStarted: boolean): ItemDeliverySchedule => {
+  const isAnyOnHold = orders.flatMap(getItemDeliveriesOfOrder).some(isItemDeliveryOnHold);
+  return {
+    type:
+      hasStarted && !isAnyOnHold
+        ? ItemDeliveryScheduleType.Immediate
+        : ItemDeliveryScheduleType.OnRequest,
+  };
+};
+
+/** When food added to a completed order is brought to the seat. */
+export const chooseInSeatDeliverySchedule = (
+  order: Order,
+  childOrders: readonly Order[] = [],
+  showtime?: Showtime,
+  isOnRequestDisabled = false,
+): ItemDeliverySchedule => {
+  if (isOnRequestDisabled) return { type: ItemDeliveryScheduleType.Immediate };
+  const orders = [order, ...childOrders];
+  const isShowtimeServed =
+    showtime !== undefined &&
+    hasPassed(getInSeatDeliveryWindow(showtime)?.start) &&
+    hasPassed(showtime.schedule.startsAt);
+  const areOrdersServed = orders.every((each) => hasServiceStarted(getInSeatItemDeliveries(each)));
+  return chooseSchedule(orders, isShowtimeServed || areOrdersServed);
+};
+
+/** When food added to a completed order is prepared for the service area. */
+export const chooseServiceAreaPickupSchedule = (
+  order: Order,
+  childOrders: readonly Order[] = [],
+  showtime?: Showtime,
+): ItemDeliverySchedule => {
+  const orders = [order, ...childOrders];
+  const isAnyServed = orders.some((each) => hasServiceStarted(getServiceAreaPickups(each)));
+  return chooseSchedule(orders, isAnyServed || hasPassed(showtime?.schedule.startsAt));
+};

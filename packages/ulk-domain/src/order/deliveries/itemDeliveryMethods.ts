@@ -1,0 +1,47 @@
+import { type ItemDelivery, ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import type { Site } from "../../sales-api/contract/sites.ts";
+import { isStandardOrGiftShopOrder } from "../lifecycle/orderKinds.ts";
+
+/** The guest comes for the items, or gets them by e-mail. */
+export const pickupDeliveryMethods: readonly ItemDeliveryMethod[] = [
+  ItemDeliveryMethod.CounterPickup,
+  ItemDeliveryMethod.ServiceAreaPickup,
+  ItemDeliveryMethod.ElectronicDelivery,
+];
+
+/** The items are brought to where the guest sits. */
+export const seatDeliveryMethods: readonly ItemDeliveryMethod[] = [
+  ItemDeliveryMethod.InSeatDelivery,
+  ItemDeliveryMethod.CustomLocationDelivery,
+];
+
+export const isPickupDeliveryMethod = (method: ItemDeliveryMethod) =>
+  pickupDeliveryMethods.includes(method);
+
+export const getAllowedItemDeliveryMethods = (site: Site) =>
+  site.hasSellableItems ? (site.allowedItemDeliveryMethods ?? []) : [];
+
+/** The saved deliveries; what the guest has chosen since is not among them. */
+export const getItemDeliveriesOfOrder = (order: Order) =>
+  isStandardOrGiftShopOrder(order) ? (order.itemDeliveries ?? []) : [];
+
+const deliveriesBy = (method: ItemDeliveryMethod) => (order: Order) =>
+  getItemDeliveriesOfOrder(order).filter((delivery) => delivery.method === method);
+
+export const hasItemDeliveryMethod = (order: Order, method: ItemDeliveryMethod) =>
+  deliveriesBy(method)(order).length > 0;
+
+export const isPostalItemDelivery = (delivery: ItemDelivery) =>
+  delivery.method === ItemDeliveryMethod.PostalDelivery;
+
+export const hasPostalItemDelivery = (order: Order) =>
+  getItemDeliveriesOfOrder(order).some(isPostalItemDelivery);
+
+export const getServiceAreaPickups = deliveriesBy(ItemDeliveryMethod.ServiceAreaPickup);
+export const getInSeatItemDeliveries = deliveriesBy(ItemDeliveryMethod.InSeatDelivery);
+
+export const getInSeatItemDelivery = (order: Order) => getInSeatItemDeliveries(order)[0];
+
+export const getCustomLocationItemDelivery = (order: Order) =>
+  deliveriesBy(ItemDeliveryMethod.CustomLocationDelivery)(order)[0];

@@ -1,0 +1,45 @@
+import {
+  CompletedOrderItemDeliveryPreparationStatus as PreparationStatus,
+  type ItemDelivery,
+  ItemDeliveryMethod,
+  ItemDeliveryScheduleType,
+} from "../../sales-api/contract/deliveries.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import { getItemDeliveriesOfOrder } from "./itemDeliveryMethods.ts";
+
+const { CustomLocationDelivery, InSeatDelivery, ServiceAreaPickup } = ItemDeliveryMethod;
+
+const hasMethod = (delivery: ItemDelivery, ...methods: ItemDeliveryMethod[]) =>
+  methods.includes(delivery.method);
+
+/** Whether the kitchen tells how far it is. */
+export const isPreparedItemDelivery = (delivery: ItemDelivery) =>
+  hasMethod(delivery, ServiceAreaPickup, InSeatDelivery, CustomLocationDelivery);
+
+/** When the kitchen can have it ready. */
+export const getItemDeliveryAvailableAt = (delivery: ItemDelivery) =>
+  hasMethod(delivery, ServiceAreaPickup, InSeatDelivery)
+    ? (delivery.preparation?.availableAt ?? undefined)
+    : undefined;
+
+/** From when on nobody comes to the seat any more. */
+export const getItemDeliveryUnavailableAt = (delivery: ItemDelivery) =>
+  hasMethod(delivery, InSeatDelivery)
+    ? (delivery.preparation?.unavailableAt ?? undefined)
+    : undefined;
+
+/** Whether the kitchen waits for the guest to ask for the items. */
+export const isItemDeliveryOnHold = (delivery: ItemDelivery) =>
+  delivery.preparation?.status === PreparationStatus.OnHold &&
+  (hasMethod(delivery, ServiceAreaPickup) ||
+    (hasMethod(delivery, InSeatDelivery) &&
+      delivery.schedule?.type === ItemDeliveryScheduleType.OnRequest));
+
+export const isImmediateItemDelivery = (delivery: ItemDelivery) =>
+  isPreparedItemDelivery(delivery) &&
+  delivery.schedule?.type === ItemDeliveryScheduleType.Immediate;
+
+export const areAllItemDeliveriesImmediate = (order: Order) => {
+  const deliveries = getItemDeliveriesOfOrder(order);
+  return deliveries.length > 0 && deliveries.every(isImmediateItemDelivery);
+};

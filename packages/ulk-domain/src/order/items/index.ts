@@ -1,0 +1,1 @@
+export { getOrderItemLines } from "./orderItemLines.ts";

@@ -1,0 +1,7 @@
+export {
+  hasExpiresAtPassed,
+  isCompletedStandardOrder,
+  isStandardOrder,
+  isStandardOrGiftShopOrder,
+  isSubscriptionOrder,
+} from "./orderKinds.ts";

@@ -1,0 +1,11 @@
+import type { ItemDelivery } from "../sales-api/contract/deliveries.ts";
+import type { Order } from "../sales-api/contract/orders.ts";
+
+/** A completed order with no more than a test is about, as the server may send it. */
+export const completedOrder = (fields: Partial<Order> = {}) =>
+  ({ id: "order", type: "Standard", status: "Completed", ...fields }) as Order;
+
+export const itemDelivery = (
+  method: ItemDelivery["method"],
+  fields: Partial<ItemDelivery> = {},
+): ItemDelivery => ({ id: method, method, ...fields });

@@ -1,0 +1,1 @@
+export { isMemberBalancePayment, isRemovablePayment } from "./paymentKinds.ts";

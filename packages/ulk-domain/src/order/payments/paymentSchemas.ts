@@ -1,0 +1,17 @@
+import { validators } from "../../validation/validators.ts";
+
+const { nonEmptyString, number, object, optional } = validators;
+
+/** Without a value the server takes as much as the balance can pay. */
+export const memberBalancePaymentSchema = object({ value: optional(number({ min: 0 })) });
+
+export const redirectPaymentRequestSchema = object({
+  languageTag: optional(nonEmptyString),
+  webPaymentMethodId: number({ min: 1 }),
+  redirectReturnUrl: nonEmptyString,
+});
+
+export const giftCardCredentialsSchema = object({
+  cardNumber: nonEmptyString,
+  pin: optional(nonEmptyString),
+});

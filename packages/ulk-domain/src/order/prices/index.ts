@@ -1,0 +1,1 @@
+export { isDiscountTicketPrice, isMemberRewardTicketPrice } from "./ticketPriceRestrictions.ts";

@@ -1,0 +1,2 @@
+export { isOrderSeat, isOrderWithoutShowtimes } from "./orderShowtimes.ts";
+export { countOrderTickets } from "./orderTickets.ts";

@@ -1,0 +1,39 @@
+import type { Order, OrderTicketLine, TicketSource } from "../../sales-api/contract/orders.ts";
+import { RefundStatus } from "../../sales-api/contract/refunds.ts";
+import { TicketKind, type TicketType } from "../../sales-api/contract/tickets.ts";
+import { isStandardOrder } from "../lifecycle/orderKinds.ts";
+
+/** The ticket lines of all showtimes; only standard orders have any. */
+export const getOrderTickets = (order: Order, onlyNotRefunded = false) =>
+  (isStandardOrder(order) ? (order.showtimes ?? []) : [])
+    .flatMap((showtime) => showtime.tickets ?? [])
+    .filter((line) => !onlyNotRefunded || line.refundStatus === RefundStatus.NotRefunded);
+
+/** How many people the lines let in: a package as many as it holds tickets. */
+export const countAdmissions = (lines: readonly Pick<OrderTicketLine, "type" | "tickets">[]) =>
+  lines
+    .map((line) => (line.type === TicketKind.Package ? (line.tickets ?? []).length : 1))
+    .reduce((sum, admissions) => sum + admissions, 0);
+
+export const countOrderTickets = (order: Order, onlyNotRefunded = false) =>
+  countAdmissions(getOrderTickets(order, onlyNotRefunded));
+
+/** What a ticket price sells. The price itself doesn't say it, the ticket type it names does. */
+type TicketContents = Pick<TicketType, "type" | "tickets">;
+
+export const isPackageTicketPrice = ({ type }: TicketContents) => type === TicketKind.Package;
+
+export const countPackageAdmissions = ({ tickets }: TicketContents) =>
+  (tickets ?? []).reduce((sum, ticket) => sum + ticket.quantity, 0);
+
+export const countTicketPriceAdmissions = (contents: TicketContents) =>
+  isPackageTicketPrice(contents) ? countPackageAdmissions(contents) : 1;
+
+type TicketChoice = { ticketTypeId: string } & TicketSource;
+
+const ticketSources = ["rewardId", "ticketRedemptionCardId", "voucherId", "discountId"] as const;
+
+/** The same ticket type, paid for or reduced by the same thing. */
+export const isSameTicketChoice = (a: TicketChoice, b: TicketChoice) =>
+  a.ticketTypeId === b.ticketTypeId &&
+  ticketSources.every((source) => (a[source] ?? undefined) === (b[source] ?? undefined));

@@ -1,0 +1,5 @@
+import { sumMonetaryValues } from "../../records/money.ts";
+import type { OrderShowtime } from "../../sales-api/contract/orders.ts";
+
+export const sumOrderShowtimeBookingFees = (showtime: OrderShowtime) =>
+  sumMonetaryValues(...(showtime.tickets ?? []).map((ticket) => ticket.bookingFee?.amount));
