@@ -18,7 +18,7 @@ const minute = 60_000;
 
 const preparationUnavailable = 16103;
 
-/** Where the kitchen puts what is picked up. */
+/** Where the kitchen puts what is picked up: tables have a counter of their own, or the foyer's. */
 export const serviceAreasOf = perChain(
   () =>
     new Map<string, ItemServiceArea>([
@@ -26,6 +26,9 @@ export const serviceAreasOf = perChain(
       ["bar", { id: "bar", name: text("Bar", "Bar") }],
     ]),
 );
+
+const areaOf = (chain: Chain, { siteOrderLocationId = "" }: Order) =>
+  serviceAreasOf(chain).has(siteOrderLocationId) ? siteOrderLocationId : "foyer";
 
 /** When food can come to the seats, besides as soon as it is ready. */
 export const deliveryWindowsOf = perChain(
@@ -100,14 +103,15 @@ export const startPreparation = (chain: Chain, order: Order): ItemDelivery[] => 
         window ? wantedAt - minutesToPrepare * minute : chain.now(),
       );
     const now = new Date(chain.now()).toISOString();
+    const isPickup = method === "ServiceAreaPickup";
     return {
       ...delivery,
+      serviceAreaIds: isPickup ? [areaOf(chain, order)] : undefined,
       preparation: {
         status: "OnHold",
         availableAt: type === "OnRequest" ? (served?.startsAt ?? now) : now,
         unavailableAt: method === "InSeatDelivery" ? served?.endsAt : undefined,
-        pickupNumber:
-          method === "ServiceAreaPickup" ? order.transaction.number.slice(-3) : undefined,
+        pickupNumber: isPickup ? order.transaction.number.slice(-3) : undefined,
       },
     };
   });

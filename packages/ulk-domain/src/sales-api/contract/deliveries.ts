@@ -57,14 +57,11 @@ export interface ItemDelivery {
   comment?: string;
 }
 
-/** A delivery as an order is told: seats by id, and no fee, which the server knows. */
-export type ItemDeliveryRequest = Pick<ItemDelivery, "id" | "method"> &
-  Partial<
-    Pick<
-      ItemDelivery,
-      "schedule" | "showtimeId" | "locationName" | "postalDeliveryMethodId" | "comment"
-    >
-  > & { seatIds?: string[] };
+/** A delivery as an order is told: seats by id, no fee, which the server knows, and no comment. */
+export type ItemDeliveryRequest = Pick<
+  ItemDelivery,
+  "id" | "method" | "schedule" | "showtimeId" | "locationName" | "postalDeliveryMethodId"
+> & { seatIds?: string[] };
 
 export interface ItemServiceArea {
   id: string;

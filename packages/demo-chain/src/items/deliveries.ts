@@ -1,0 +1,89 @@
+import type {
+  ItemDelivery,
+  ItemDeliveryMethod,
+  ItemDeliveryRequest,
+  ItemDeliveryScheduleType,
+  Order,
+  OrderSeat,
+} from "ulk-domain/sales-api/contract";
+import { findShowtime } from "../browsing/schedule.ts";
+import type { Chain } from "../chain/chain.ts";
+import { found, Refusal, refuse } from "../chain/operations.ts";
+import { findOrder } from "../orders/orders.ts";
+import { areaCategoriesOf } from "../seats/areaCategories.ts";
+import { postalDeliveryMethodsOf } from "./menu.ts";
+import type { Place } from "./places.ts";
+import { deliveryWindowsOf } from "./preparation.ts";
+
+const outsideDeliveryTimes = 18102;
+const incompatibleSchedule = 18106;
+const invalidPostalMethod = 18115;
+
+/** When each kind of delivery can be wanted; those without a schedule need none. */
+const schedules: Record<ItemDeliveryMethod, ItemDeliveryScheduleType[]> = {
+  CounterPickup: [],
+  ElectronicDelivery: [],
+  PostalDelivery: [],
+  ServiceAreaPickup: ["Immediate", "OnRequest"],
+  InSeatDelivery: ["Immediate", "OnRequest", "ShowtimeDeliveryWindow"],
+  CustomLocationDelivery: ["Immediate"],
+};
+
+/** The guest's own seats, or those of the order that food is added to. */
+const seatsOfGuest = (chain: Chain, order: Order, showtimeId: string): OrderSeat[] => {
+  const parent = findOrder(chain, order.parentOrderId ?? "")?.order;
+  return [...order.showtimes, ...(parent?.showtimes ?? [])]
+    .filter((one) => one.showtimeId === showtimeId)
+    .flatMap(({ seats }) => seats);
+};
+
+/** Food comes to the seats while the film's own window is open. */
+const checkTime = (chain: Chain, { showtimeId = "", schedule }: ItemDeliveryRequest) => {
+  const showtime = found(findShowtime(chain, showtimeId), "showtime").schedule;
+  const { showtimeDeliveryWindowId: windowId } = schedule ?? {};
+  const window = windowId ? found(deliveryWindowsOf(chain).get(windowId), "window") : undefined;
+  const now = chain.now();
+  const at = window ? Date.parse(showtime.startsAt) + window.minutes * 60_000 : now;
+  const { startsAt = "", endsAt = "" } = showtime.inSeatItemDelivery ?? {};
+  const isInTime = at <= Date.parse(endsAt) && at >= now;
+  const isOpen = schedule?.type === "OnRequest" || at >= Date.parse(startsAt);
+  if (!isInTime || !isOpen) throw refuse(outsideDeliveryTimes);
+};
+
+const seatsToServe = (chain: Chain, order: Order, request: ItemDeliveryRequest) => {
+  const { showtimeId = "", seatIds = [] } = request;
+  const own = seatsOfGuest(chain, order, showtimeId);
+  const seats = own.filter(({ seatId }) => seatIds.includes(seatId));
+  const isServed = seats.every(
+    ({ areaCategoryId: id }) => areaCategoriesOf(chain).get(id)?.isInSeatItemDeliveryAvailable,
+  );
+  if (seats.length === 0 || seats.length < seatIds.length || !isServed)
+    throw new Refusal(400, { message: "Nothing can be brought to these seats." });
+  checkTime(chain, request);
+  return seats;
+};
+
+/** A delivery as the order keeps it, or the refusal that it can't be had. */
+export const createDelivery = (
+  chain: Chain,
+  place: Place,
+  order: Order,
+  request: ItemDeliveryRequest,
+): ItemDelivery => {
+  const { seatIds: _, ...delivery } = request;
+  const { method, schedule, locationName, postalDeliveryMethodId = "" } = delivery;
+  if (!place.methods.includes(method))
+    throw new Refusal(400, { message: `${method} is not offered here.` });
+  const possible = schedules[method];
+  if (schedule ? !possible.includes(schedule.type) : possible.length > 0)
+    throw refuse(incompatibleSchedule);
+
+  if (method === "InSeatDelivery")
+    return { ...delivery, seats: seatsToServe(chain, order, request) };
+  if (method === "CustomLocationDelivery" && !locationName)
+    throw new Refusal(400, { message: "Which table?" });
+  if (method !== "PostalDelivery") return delivery;
+  const postalMethod = postalDeliveryMethodsOf(chain).get(postalDeliveryMethodId);
+  if (!postalMethod) throw refuse(invalidPostalMethod);
+  return { ...delivery, deliveryFee: postalMethod.deliveryFee };
+};

@@ -1,0 +1,108 @@
+import { randomUUID } from "node:crypto";
+import type {
+  Item,
+  ItemDelivery,
+  ItemDeliveryMethod,
+  Order,
+  OrderItemLine,
+  SetItemsRequest,
+} from "ulk-domain/sales-api/contract";
+import type { Chain } from "../chain/chain.ts";
+import { total } from "../chain/money.ts";
+import { found, Refusal, refuse } from "../chain/operations.ts";
+import { createDelivery } from "./deliveries.ts";
+import { goodsById, sources } from "./goods.ts";
+import { itemsOf } from "./menu.ts";
+import type { Place } from "./places.ts";
+import { linesIn } from "./preparation.ts";
+
+const commentWithoutPreparation = 18100;
+const unpreparedDelivery = 18103;
+const nothingToPrepare = 18104;
+const unpreparedOnRequest = 18105;
+const commentTooLong = 18108;
+const severalParcels = 18116;
+
+const longestComment = 35;
+
+const preparedMethods: ItemDeliveryMethod[] = sources.kitchen;
+
+/** The deliveries of an order; what nobody asks one for is picked up at the counter or comes by e-mail. */
+const gatherDeliveries = (
+  chain: Chain,
+  place: Place,
+  order: Order,
+  requests: SetItemsRequest["itemDeliveries"],
+) => {
+  const deliveries = requests.map((request) => createDelivery(chain, place, order, request));
+  const isParcel = ({ method }: ItemDelivery) => method === "PostalDelivery";
+  if (deliveries.filter(isParcel).length > 1) throw refuse(severalParcels);
+  const unasked = (itemId: string) => {
+    const isMail = itemsOf(chain)
+      .get(itemId)
+      ?.allowedDeliveryMethods.includes("ElectronicDelivery");
+    const method = isMail ? "ElectronicDelivery" : "CounterPickup";
+    let delivery = deliveries.find((one) => one.method === method);
+    if (!delivery) {
+      const id = order.itemDeliveries.find((one) => one.method === method)?.id ?? randomUUID();
+      deliveries.push((delivery = createDelivery(chain, place, order, { id, method })));
+    }
+    return delivery.id;
+  };
+  return { deliveries, unasked };
+};
+
+const isPrepared = ({ method }: ItemDelivery) => preparedMethods.includes(method);
+
+/** Each thing by its own way: hot food from the kitchen, the rest off the shelf. */
+const checkWay = (
+  { id, isPreparationRequired, allowedDeliveryMethods }: Item,
+  delivery: ItemDelivery,
+) => {
+  if (isPreparationRequired && !isPrepared(delivery)) throw refuse(unpreparedDelivery);
+  if (!isPreparationRequired && delivery.schedule?.type === "OnRequest")
+    throw refuse(unpreparedOnRequest);
+  if (!allowedDeliveryMethods.includes(delivery.method))
+    throw new Refusal(400, { message: `"${id}" is not handed over by ${delivery.method}.` });
+};
+
+/** Joins lines and deliveries into what the order keeps of them. */
+export const handOver = (
+  chain: Chain,
+  place: Place,
+  order: Order,
+  lines: OrderItemLine[],
+  { itemDeliveries: requests, itemDeliveriesComment: comment }: SetItemsRequest,
+): Pick<Order, "items" | "itemDeliveries" | "totalItemDeliveryFee"> => {
+  const { deliveries, unasked } = gatherDeliveries(chain, place, order, requests);
+  const itemOf = ({ itemId }: { itemId: string }) => found(itemsOf(chain).get(itemId), "item");
+  const items = lines.map((line): OrderItemLine => {
+    const deliveryId = line.deliveryId ?? unasked(line.itemId);
+    const parts = line.type === "Package" ? goodsById.get(line.itemId)?.parts : undefined;
+    const contents = parts?.map((itemId) => ({
+      itemId,
+      deliveryId: itemOf({ itemId }).isPreparationRequired ? deliveryId : unasked(itemId),
+    }));
+    return { ...line, deliveryId, items: contents };
+  });
+
+  for (const { deliveryId, ...one } of items.flatMap((line) => [line, ...(line.items ?? [])])) {
+    const delivery = deliveries.find(({ id }) => id === deliveryId);
+    if (!delivery) throw new Refusal(400, { message: `There is no delivery "${deliveryId}".` });
+    checkWay(itemOf(one), delivery);
+  }
+  const needsKitchen = (line: OrderItemLine) => itemOf(line).isPreparationRequired;
+  for (const delivery of deliveries) {
+    const brought = linesIn({ items }, delivery);
+    if (isPrepared(delivery) && !brought.some(needsKitchen)) throw refuse(nothingToPrepare);
+    if (brought.length === 0) throw new Refusal(400, { message: "A delivery brings nothing." });
+  }
+  if (comment && comment.length > longestComment) throw refuse(commentTooLong);
+  if (comment && !items.some(needsKitchen)) throw refuse(commentWithoutPreparation);
+  const fees = deliveries.flatMap(({ deliveryFee }) => deliveryFee?.price ?? []);
+  return {
+    items,
+    itemDeliveries: deliveries.map((one) => (isPrepared(one) ? { ...one, comment } : one)),
+    totalItemDeliveryFee: fees.length > 0 ? total(...fees) : undefined,
+  };
+};
