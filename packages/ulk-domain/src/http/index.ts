@@ -1,3 +1,4 @@
+export { ApiClientHolder } from "./ApiClientHolder.ts";
 export { createHttpClient } from "./createHttpClient.ts";
 export type { HttpClient } from "./createHttpClient.ts";
 export type { HttpClientOptions, HttpRequestOptions } from "./buildRequest.ts";
