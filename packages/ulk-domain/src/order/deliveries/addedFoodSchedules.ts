@@ -10,7 +10,7 @@ import type { Order } from "../../sales-api/contract/orders.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
 import {
   getInSeatItemDeliveries,
-  getItemDeliveriesOfOrder,
+  getOrderItemDeliveries,
   getServiceAreaPickups,
 } from "./itemDeliveryMethods.ts";
 import { getItemDeliveryAvailableAt, isItemDeliveryOnHold } from "./itemDeliveryPreparation.ts";
@@ -23,7 +23,7 @@ const hasServiceStarted = (deliveries: readonly ItemDelivery[]) => {
 
 /** While earlier food waits for the guest's word, added food waits with it. */
 const chooseSchedule = (orders: readonly Order[], hasStarted: boolean): ItemDeliverySchedule => {
-  const isAnyOnHold = orders.flatMap(getItemDeliveriesOfOrder).some(isItemDeliveryOnHold);
+  const isAnyOnHold = orders.flatMap(getOrderItemDeliveries).some(isItemDeliveryOnHold);
   return {
     type:
       hasStarted && !isAnyOnHold

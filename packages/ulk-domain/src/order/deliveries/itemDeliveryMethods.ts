@@ -23,11 +23,11 @@ export const getAllowedItemDeliveryMethods = (site: Site) =>
   site.hasSellableItems ? (site.allowedItemDeliveryMethods ?? []) : [];
 
 /** The saved deliveries; what the guest has chosen since is not among them. */
-export const getItemDeliveriesOfOrder = (order: Order) =>
+export const getOrderItemDeliveries = (order: Order) =>
   isStandardOrGiftShopOrder(order) ? (order.itemDeliveries ?? []) : [];
 
 const deliveriesBy = (method: ItemDeliveryMethod) => (order: Order) =>
-  getItemDeliveriesOfOrder(order).filter((delivery) => delivery.method === method);
+  getOrderItemDeliveries(order).filter((delivery) => delivery.method === method);
 
 export const hasItemDeliveryMethod = (order: Order, method: ItemDeliveryMethod) =>
   deliveriesBy(method)(order).length > 0;
@@ -36,7 +36,7 @@ export const isPostalItemDelivery = (delivery: ItemDelivery) =>
   delivery.method === ItemDeliveryMethod.PostalDelivery;
 
 export const hasPostalItemDelivery = (order: Order) =>
-  getItemDeliveriesOfOrder(order).some(isPostalItemDelivery);
+  getOrderItemDeliveries(order).some(isPostalItemDelivery);
 
 export const getServiceAreaPickups = deliveriesBy(ItemDeliveryMethod.ServiceAreaPickup);
 export const getInSeatItemDeliveries = deliveriesBy(ItemDeliveryMethod.InSeatDelivery);

@@ -5,7 +5,7 @@ import {
   ItemDeliveryScheduleType,
 } from "../../sales-api/contract/deliveries.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
-import { getItemDeliveriesOfOrder } from "./itemDeliveryMethods.ts";
+import { getOrderItemDeliveries } from "./itemDeliveryMethods.ts";
 
 const { CustomLocationDelivery, InSeatDelivery, ServiceAreaPickup } = ItemDeliveryMethod;
 
@@ -40,6 +40,6 @@ export const isImmediateItemDelivery = (delivery: ItemDelivery) =>
   delivery.schedule?.type === ItemDeliveryScheduleType.Immediate;
 
 export const areAllItemDeliveriesImmediate = (order: Order) => {
-  const deliveries = getItemDeliveriesOfOrder(order);
+  const deliveries = getOrderItemDeliveries(order);
   return deliveries.length > 0 && deliveries.every(isImmediateItemDelivery);
 };
