@@ -12,8 +12,10 @@ import type { Chain } from "../chain/chain.ts";
 import { found, notFound, operations, refuse, Refusal } from "../chain/operations.ts";
 import { check, list, optional, record, text } from "../chain/shapes.ts";
 import { memberOf } from "../members/session.ts";
+import { applyDeals } from "../redemptions/deals.ts";
 import { statusWithoutOrders } from "../seats/houseSeats.ts";
 import { layoutOf, seatsOf } from "../seats/layouts.ts";
+import { checkAreas } from "../tickets/checkAreas.ts";
 import { createTicketLines } from "../tickets/ticketLines.ts";
 import { saveOrder } from "./answer.ts";
 import { hold, holderOf, letGo } from "./holds.ts";
@@ -133,21 +135,25 @@ export const seatOperations = operations({
     const entry = orderInProgress(chain, path.orderId);
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
     if (Date.parse(showtime.schedule.endsAt) < chain.now()) throw notFound("showtime to come");
-    const rewardIds = (memberOf(chain, headers)?.rewards ?? []).map(({ rewardId }) => rewardId);
+    const member = memberOf(chain, headers);
+    const rewardIds = (member?.rewards ?? []).map(({ rewardId }) => rewardId);
     if (!isOnSale(chain, showtime, entry.order.booking.mode, rewardIds))
       throw new Refusal(400, { message: "This showtime is not on sale yet." });
     spendCaptcha(chain, headers);
     const { id: orderId, showtimes } = entry.order;
     const seats = seatsForOrder(chain, showtime, request.seats, orderId);
-    const tickets = createTicketLines(chain, showtime, request.tickets);
+    const buyer = { order: entry.order, member };
+    const tickets = createTicketLines(chain, showtime, request.tickets, buyer);
+    checkAreas(chain, seats, tickets);
 
     await beforeWrite();
     const saved = showtimes.find(({ showtimeId }) => showtimeId === showtime.id);
     replaceSeats(chain, showtime, orderId, saved?.seats ?? [], seats);
     const others = showtimes.filter((one) => one !== saved);
     const isEmpty = seats.length + tickets.length === 0;
-    return saveOrder(chain, entry, {
-      showtimes: isEmpty ? others : [...others, { showtimeId: showtime.id, seats, tickets }],
-    });
+    const changed = isEmpty ? others : [...others, { showtimeId: showtime.id, seats, tickets }];
+    // Rewards are the member's who signed in, be it after the order was begun.
+    entry.memberId ??= member?.id;
+    return saveOrder(chain, entry, applyDeals(chain, { ...entry.order, showtimes: changed }));
   },
 });

@@ -1,36 +1,18 @@
 import type {
   DiscountAvailabilitiesAnswer,
-  Showtime,
-  Site,
   TicketPricesAnswer,
 } from "ulk-domain/sales-api/contract";
 import { sitesOf } from "../browsing/catalogue.ts";
 import { pick } from "../browsing/pick.ts";
 import { findShowtime } from "../browsing/schedule.ts";
-import type { Chain } from "../chain/chain.ts";
 import { found, operations } from "../chain/operations.ts";
-import { isItemDiscountAvailable, itemDiscounts } from "../items/discounts.ts";
-import type { DiscountId } from "../items/discounts.ts";
+import { itemDiscountAvailabilitiesAt } from "../items/discounts.ts";
 import { itemsOf } from "../items/menu.ts";
 import { placeAt } from "../items/places.ts";
-import { ticketDiscountAvailabilities, ticketDiscountsOf } from "./discounts.ts";
+import { ticketDiscountsOf } from "./discounts.ts";
+import { ticketDiscountAvailabilities } from "./discountTerms.ts";
 import { ticketPricesOf } from "./prices.ts";
 import { ticketTypesOf } from "./ticketTypes.ts";
-
-/** The discounts on food, and for a showtime those on its tickets. */
-const discountAvailabilitiesAt = (
-  chain: Chain,
-  site: Site | undefined,
-  showtime?: Showtime,
-): DiscountAvailabilitiesAnswer => {
-  const house = found(site, "site");
-  const onFood = (Object.keys(itemDiscounts) as DiscountId[]).map((discountId) => ({
-    discountId,
-    isAvailable: isItemDiscountAvailable(chain, house, discountId),
-  }));
-  const onTickets = showtime ? ticketDiscountAvailabilities(chain, showtime) : [];
-  return { discountAvailabilities: [...onTickets, ...onFood] };
-};
 
 export const ticketOperations = operations({
   "GET showtimes/{showtimeId}/ticket-prices": ({ chain, path }): TicketPricesAnswer => {
@@ -57,12 +39,30 @@ export const ticketOperations = operations({
     };
   },
 
-  "GET showtimes/{showtimeId}/discount-availability": ({ chain, path }) => {
+  "GET showtimes/{showtimeId}/discount-availability": ({
+    chain,
+    path,
+  }): DiscountAvailabilitiesAnswer => {
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
-    return discountAvailabilitiesAt(chain, sitesOf(chain).get(showtime.siteId), showtime);
+    const site = found(sitesOf(chain).get(showtime.siteId), "site");
+    return {
+      discountAvailabilities: [
+        ...ticketDiscountAvailabilities(chain, showtime),
+        ...itemDiscountAvailabilitiesAt(chain, site),
+      ],
+    };
   },
-  "GET sites/{siteId}/discount-availability": ({ chain, path }) =>
-    discountAvailabilitiesAt(chain, sitesOf(chain).get(path.siteId)),
-  "GET sites/{siteId}/order-locations/{locationId}/discount-availability": ({ chain, path }) =>
-    discountAvailabilitiesAt(chain, placeAt(chain, path.siteId, path.locationId).site),
+
+  "GET sites/{siteId}/discount-availability": ({ chain, path }): DiscountAvailabilitiesAnswer => {
+    const site = found(sitesOf(chain).get(path.siteId), "site");
+    return { discountAvailabilities: itemDiscountAvailabilitiesAt(chain, site) };
+  },
+
+  "GET sites/{siteId}/order-locations/{locationId}/discount-availability": ({
+    chain,
+    path,
+  }): DiscountAvailabilitiesAnswer => {
+    const { site } = placeAt(chain, path.siteId, path.locationId);
+    return { discountAvailabilities: itemDiscountAvailabilitiesAt(chain, site) };
+  },
 });

@@ -7,7 +7,7 @@ import type {
 import type { Chain } from "../chain/chain.ts";
 import { price } from "../chain/money.ts";
 import { rewardsOf } from "../members/rewards.ts";
-import { discountsFor } from "./discounts.ts";
+import { discountsFor } from "./discountTerms.ts";
 import { occasions } from "./occasions.ts";
 import type { Occasion } from "./occasions.ts";
 import {

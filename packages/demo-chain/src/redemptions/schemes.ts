@@ -1,0 +1,40 @@
+import type { PersonName, ThirdPartyMemberScheme } from "ulk-domain/sales-api/contract";
+import { text } from "../browsing/texts.ts";
+import type { AreaCategoryId } from "../seats/areaCategories.ts";
+import type { TicketKindId } from "../tickets/ticketKinds.ts";
+
+/** Memberships outside the chain whose cards open prices at its tills. */
+export const schemes: ThirdPartyMemberScheme[] = [
+  {
+    id: "filmklub",
+    name: text("Filmklub der Eisenbahner", "Ciné-club des cheminots"),
+    cardNumberFormat: { fullFormat: "^84\\d{8}$", partialFormat: "^84", prefixLength: 2 },
+    seatLimitPerCard: { isUnlimited: true },
+  },
+  {
+    id: "kulturpass",
+    name: text("Kulturpass Nordhaven", "Pass culture Nordhaven"),
+    cardNumberFormat: { fullFormat: "^8401\\d{6}$", partialFormat: "^8401", prefixLength: 4 },
+    seatLimitPerCard: { isUnlimited: false, value: 2 },
+  },
+];
+
+export interface SchemeCard {
+  schemeId: string;
+  holder: PersonName;
+  isBlocked?: true;
+  /** Where it counts, and for which tickets, if not everywhere and for all. */
+  area?: AreaCategoryId;
+  kind?: TicketKindId;
+}
+
+const person = (givenName: string, familyName: string): PersonName => ({ givenName, familyName });
+
+/** The cards that guests can try, by number. */
+export const schemeCards = new Map<string, SchemeCard>([
+  ["8401220518", { schemeId: "kulturpass", holder: person("Ida", "Kjelstrup") }],
+  ["8422007314", { schemeId: "filmklub", holder: person("Emil", "Rasch") }],
+  ["8401990001", { schemeId: "kulturpass", holder: person("Otto", "Brandt"), isBlocked: true }],
+  ["8401330007", { schemeId: "kulturpass", holder: person("Hanne", "Sievers"), area: "balcony" }],
+  ["8466110023", { schemeId: "filmklub", holder: person("Lene", "Wiborg"), kind: "student" }],
+]);

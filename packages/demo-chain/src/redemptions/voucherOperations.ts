@@ -1,0 +1,146 @@
+import { randomUUID } from "node:crypto";
+import type {
+  AddVoucherAnswer,
+  AddVoucherRequest,
+  Order,
+  OrderVoucher,
+} from "ulk-domain/sales-api/contract";
+import { findShowtime } from "../browsing/schedule.ts";
+import type { Chain } from "../chain/chain.ts";
+import { found, operations, refuse } from "../chain/operations.ts";
+import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { saveOrder } from "../orders/answer.ts";
+import { hold, holderOf, letGo } from "../orders/holds.ts";
+import { orderInProgress } from "../orders/orders.ts";
+import { ticketPricesOf } from "../tickets/prices.ts";
+import { applyDeals, deals } from "./deals.ts";
+import { findExclusion } from "./exclusions.ts";
+import type { Exclusion } from "./exclusions.ts";
+import { mask } from "./mask.ts";
+import { holdOn, vouchersInOrdersOf, vouchersOf } from "./vouchers.ts";
+import type { Voucher } from "./vouchers.ts";
+
+const day = 24 * 60 * 60_000;
+
+const codes = {
+  credentialsInvalid: 12000,
+  alreadyAdded: 12001,
+  invalidated: 12002,
+  noRedemptionsLeft: 12003,
+  expired: 12004,
+  inUse: 12005,
+  invalidForOrder: 12006,
+  onlyAtTheCounter: 12008,
+};
+
+const exclusionCodes: Record<Exclusion, number> = {
+  "strict distributors": 12009,
+  "new films": 12010,
+  holidays: 12011,
+};
+
+const voucherRequest = record<AddVoucherRequest>({
+  type: oneOf("Ticket", "Subscription", "Deal"),
+  credentials: record({ barcode: text, pin: optional(text) }),
+  showtimeId: optional(text),
+});
+
+const findVoucher = (chain: Chain, { credentials: { barcode, pin } }: AddVoucherRequest) => {
+  const voucher = vouchersOf(chain).get(barcode);
+  if (!voucher || (voucher.pin && voucher.pin !== pin)) throw refuse(codes.credentialsInvalid);
+  return voucher;
+};
+
+/** Why the voucher pays for nothing any more, or not yet again. */
+const codeAgainst = (chain: Chain, voucher: Voucher, orderId: string) => {
+  const holder = holderOf(chain, holdOn(voucher));
+  if (holder === orderId) return codes.alreadyAdded;
+  if (voucher.isCancelled) return codes.invalidated;
+  if (chain.openedAt + (voucher.validDays ?? Infinity) * day < chain.now()) return codes.expired;
+  // What lies in another guest's order may be left over there.
+  return holder || voucher.redemptions === 0 ? codes.noRedemptionsLeft : undefined;
+};
+
+/** Lets a ticket voucher in only where one of the prices takes it. */
+const checkShowtime = (chain: Chain, { typeCode, exclusions = [] }: Voucher, showtimeId = "") => {
+  const showtime = found(findShowtime(chain, showtimeId), "showtime");
+  const exclusion = findExclusion(chain, showtime, exclusions);
+  if (exclusion) {
+    const { reason, ...range } = exclusion;
+    throw refuse(exclusionCodes[reason], range);
+  }
+  if (!ticketPricesOf(chain, showtime).some((row) => row.voucherTypeCodes.includes(typeCode)))
+    throw refuse(codes.invalidForOrder);
+};
+
+const checkVoucher = (
+  chain: Chain,
+  voucher: Voucher,
+  { type, showtimeId }: AddVoucherRequest,
+  order: Order,
+) => {
+  const code = codeAgainst(chain, voucher, order.id);
+  if (code) throw refuse(code);
+  if (voucher.type !== type || order.type !== "Standard") throw refuse(codes.invalidForOrder);
+  if (type === "Ticket") checkShowtime(chain, voucher, showtimeId);
+  if (deals[voucher.typeCode]?.isOnlyAtTheCounter) throw refuse(codes.onlyAtTheCounter);
+};
+
+export const voucherOperations = operations({
+  "POST orders/{orderId}/vouchers": async ({
+    chain,
+    path,
+    body,
+    beforeWrite,
+  }): Promise<AddVoucherAnswer> => {
+    const request = check(body, voucherRequest);
+    const entry = orderInProgress(chain, path.orderId);
+    const { order } = entry;
+    const voucher = findVoucher(chain, request);
+    checkVoucher(chain, voucher, request, order);
+
+    await beforeWrite();
+    const inOrder: OrderVoucher = {
+      id: randomUUID(),
+      type: voucher.type,
+      voucherTypeCode: voucher.typeCode,
+      maskedBarcode: mask(voucher.barcode),
+    };
+    hold(chain, holdOn(voucher), order.id);
+    vouchersInOrdersOf(chain).set(inOrder.id, voucher);
+    const opened = voucher.type === "Deal" ? [{ id: randomUUID(), voucherId: inOrder.id }] : [];
+    saveOrder(
+      chain,
+      entry,
+      applyDeals(chain, {
+        ...order,
+        vouchers: [...order.vouchers, inOrder],
+        deals: [...order.deals, ...opened],
+      }),
+    );
+    return { voucher: inOrder, availableRedemptions: voucher.redemptions };
+  },
+
+  "DELETE orders/{orderId}/vouchers/{voucherId}": ({ chain, path: { orderId, voucherId } }) => {
+    const entry = orderInProgress(chain, orderId);
+    const { order } = entry;
+    found(
+      order.vouchers.find(({ id }) => id === voucherId),
+      "voucher in this order",
+    );
+    const tickets = order.showtimes.flatMap((showtime) => showtime.tickets);
+    if (tickets.some((ticket) => ticket.voucherId === voucherId)) throw refuse(codes.inUse);
+    const voucher = vouchersInOrdersOf(chain).get(voucherId);
+    if (voucher) letGo(chain, holdOn(voucher), orderId);
+    vouchersInOrdersOf(chain).delete(voucherId);
+    saveOrder(
+      chain,
+      entry,
+      applyDeals(chain, {
+        ...order,
+        vouchers: order.vouchers.filter(({ id }) => id !== voucherId),
+        deals: order.deals.filter((deal) => deal.voucherId !== voucherId),
+      }),
+    );
+  },
+});
