@@ -2,7 +2,6 @@ import { randomUUID } from "node:crypto";
 import type {
   Item,
   ItemDelivery,
-  ItemDeliveryMethod,
   Order,
   OrderItemLine,
   SetItemsRequest,
@@ -11,10 +10,10 @@ import type { Chain } from "../chain/chain.ts";
 import { total } from "../chain/money.ts";
 import { found, Refusal, refuse } from "../chain/operations.ts";
 import { createDelivery } from "./deliveries.ts";
-import { goodsById, sources } from "./goods.ts";
+import { goodsById } from "./goods.ts";
 import { itemsOf } from "./menu.ts";
 import type { Place } from "./places.ts";
-import { linesIn } from "./preparation.ts";
+import { isPrepared, linesIn } from "./preparation.ts";
 
 const commentWithoutPreparation = 18100;
 const unpreparedDelivery = 18103;
@@ -25,7 +24,8 @@ const severalParcels = 18116;
 
 const longestComment = 35;
 
-const preparedMethods: ItemDeliveryMethod[] = sources.kitchen;
+const itemOf = (chain: Chain, { itemId }: { itemId: string }) =>
+  found(itemsOf(chain).get(itemId), "item");
 
 /** The deliveries of an order; what nobody asks one for is picked up at the counter or comes by e-mail. */
 const gatherDeliveries = (
@@ -38,9 +38,8 @@ const gatherDeliveries = (
   const isParcel = ({ method }: ItemDelivery) => method === "PostalDelivery";
   if (deliveries.filter(isParcel).length > 1) throw refuse(severalParcels);
   const unasked = (itemId: string) => {
-    const isMail = itemsOf(chain)
-      .get(itemId)
-      ?.allowedDeliveryMethods.includes("ElectronicDelivery");
+    const { allowedDeliveryMethods } = itemOf(chain, { itemId });
+    const isMail = allowedDeliveryMethods.includes("ElectronicDelivery");
     const method = isMail ? "ElectronicDelivery" : "CounterPickup";
     let delivery = deliveries.find((one) => one.method === method);
     if (!delivery) {
@@ -52,18 +51,34 @@ const gatherDeliveries = (
   return { deliveries, unasked };
 };
 
-const isPrepared = ({ method }: ItemDelivery) => preparedMethods.includes(method);
+const needsKitchen = (chain: Chain, one: { itemId: string }) =>
+  itemOf(chain, one).isPreparationRequired;
 
 /** Each thing by its own way: hot food from the kitchen, the rest off the shelf. */
 const checkWay = (
   { id, isPreparationRequired, allowedDeliveryMethods }: Item,
-  delivery: ItemDelivery,
+  delivery?: ItemDelivery,
 ) => {
+  if (!delivery) throw new Refusal(400, { message: `"${id}" names an unknown delivery.` });
   if (isPreparationRequired && !isPrepared(delivery)) throw refuse(unpreparedDelivery);
   if (!isPreparationRequired && delivery.schedule?.type === "OnRequest")
     throw refuse(unpreparedOnRequest);
   if (!allowedDeliveryMethods.includes(delivery.method))
     throw new Refusal(400, { message: `"${id}" is not handed over by ${delivery.method}.` });
+};
+
+const checkWays = (chain: Chain, items: OrderItemLine[], deliveries: ItemDelivery[]) => {
+  for (const delivery of deliveries) {
+    const brought = linesIn({ items }, delivery);
+    if (isPrepared(delivery) && !brought.some((line) => needsKitchen(chain, line)))
+      throw refuse(nothingToPrepare);
+    if (brought.length === 0) throw new Refusal(400, { message: "A delivery brings nothing." });
+  }
+  for (const one of items.flatMap((line) => [line, ...(line.items ?? [])]))
+    checkWay(
+      itemOf(chain, one),
+      deliveries.find(({ id }) => id === one.deliveryId),
+    );
 };
 
 /** Joins lines and deliveries into what the order keeps of them. */
@@ -74,31 +89,22 @@ export const handOver = (
   lines: OrderItemLine[],
   { itemDeliveries: requests, itemDeliveriesComment: comment }: SetItemsRequest,
 ): Pick<Order, "items" | "itemDeliveries" | "totalItemDeliveryFee"> => {
+  if (comment && comment.length > longestComment) throw refuse(commentTooLong);
+  if (comment && !lines.some((line) => needsKitchen(chain, line)))
+    throw refuse(commentWithoutPreparation);
+
   const { deliveries, unasked } = gatherDeliveries(chain, place, order, requests);
-  const itemOf = ({ itemId }: { itemId: string }) => found(itemsOf(chain).get(itemId), "item");
   const items = lines.map((line): OrderItemLine => {
     const deliveryId = line.deliveryId ?? unasked(line.itemId);
     const parts = line.type === "Package" ? goodsById.get(line.itemId)?.parts : undefined;
     const contents = parts?.map((itemId) => ({
       itemId,
-      deliveryId: itemOf({ itemId }).isPreparationRequired ? deliveryId : unasked(itemId),
+      deliveryId: needsKitchen(chain, { itemId }) ? deliveryId : unasked(itemId),
     }));
     return { ...line, deliveryId, items: contents };
   });
+  checkWays(chain, items, deliveries);
 
-  for (const { deliveryId, ...one } of items.flatMap((line) => [line, ...(line.items ?? [])])) {
-    const delivery = deliveries.find(({ id }) => id === deliveryId);
-    if (!delivery) throw new Refusal(400, { message: `There is no delivery "${deliveryId}".` });
-    checkWay(itemOf(one), delivery);
-  }
-  const needsKitchen = (line: OrderItemLine) => itemOf(line).isPreparationRequired;
-  for (const delivery of deliveries) {
-    const brought = linesIn({ items }, delivery);
-    if (isPrepared(delivery) && !brought.some(needsKitchen)) throw refuse(nothingToPrepare);
-    if (brought.length === 0) throw new Refusal(400, { message: "A delivery brings nothing." });
-  }
-  if (comment && comment.length > longestComment) throw refuse(commentTooLong);
-  if (comment && !items.some(needsKitchen)) throw refuse(commentWithoutPreparation);
   const fees = deliveries.flatMap(({ deliveryFee }) => deliveryFee?.price ?? []);
   return {
     items,

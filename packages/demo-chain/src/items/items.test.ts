@@ -1,7 +1,6 @@
 import type {
   ItemAvailabilityError,
   MemberAuthToken,
-  Order,
   OrderResponse,
   OrderItemRequest,
 } from "ulk-domain/sales-api/contract";
@@ -141,4 +140,186 @@ describe("the till counts", () => {
     });
     expect(body.order.totalPrice.valueIncludingTax).toBeCloseTo(price + 2.9);
   });
+});
+
+const tooLong = (length: number) => "x".repeat(length + 1);
+describe("the till refuses", () => {
+  it.each<{ what: string; lines: Line[]; more?: object; code?: number; status?: string }>([
+    { what: "a wish about a bottle", lines: [{ itemId: "water", comment: "Cold" }], code: 18100 },
+    {
+      what: "a wish to the kitchen that has nothing to do",
+      lines: [{ itemId: "water" }],
+      more: { itemDeliveriesComment: "Cold" },
+      code: 18100,
+    },
+    { what: "hot food off the shelf", lines: [{ itemId: "pretzel-stick" }], code: 18103 },
+    { what: "a bottle from the kitchen", lines: [kitchen("water")], code: 18104 },
+    {
+      what: "a bottle on request",
+      lines: [kitchen("pretzel-stick"), kitchen("water")],
+      code: 18105,
+    },
+    {
+      what: "a pickup without a time",
+      lines: [kitchen("pretzel-stick")],
+      more: { itemDeliveries: [{ id: "pickup", method: "ServiceAreaPickup" }] },
+      code: 18106,
+    },
+    {
+      what: "a long wish about an item",
+      lines: [kitchen("pretzel-stick", { comment: tooLong(25) })],
+      code: 18107,
+    },
+    {
+      what: "a long wish to the kitchen",
+      lines: [kitchen("pretzel-stick")],
+      more: { itemDeliveriesComment: tooLong(35) },
+      code: 18108,
+    },
+    {
+      what: "what has run out today",
+      lines: [kitchen("fries")],
+      code: 18111,
+      status: "SoldOutForCurrentBusinessDate",
+    },
+    {
+      what: "what is gone for good",
+      lines: [kitchen("slush")],
+      code: 18111,
+      status: "SoldOutIndefinitely",
+    },
+    {
+      what: "a guest a member's reward",
+      lines: [kitchen("popcorn-small", { rewardId: "half-price-snack" })],
+      code: 18112,
+    },
+    {
+      what: "two lines of one id",
+      lines: [{ itemId: "water", id: "line 1" }, { itemId: "water" }],
+      code: 18113,
+    },
+    { what: "no weight", lines: [{ itemId: "pick-and-mix", type: "WeightBased" }], code: 18114 },
+    {
+      what: "an item without a required extra",
+      lines: [kitchen("popcorn-large", { with: { bag: "paper-bag" } })],
+    },
+    {
+      what: "too many extras",
+      lines: [kitchen("popcorn-large", { with: { ...plainPopcorn, bag: "paper-bag paper-bag" } })],
+    },
+    {
+      what: "an extra of another item",
+      lines: [kitchen("popcorn-large", { with: { ...plainPopcorn, "on-top": "guacamole" } })],
+    },
+    { what: "a guest what is for members", lines: [kitchen("popcorn-refill")] },
+    { what: "an option without its item", lines: [kitchen("cola-large")] },
+    { what: "what is sold elsewhere", lines: [{ itemId: "gift-card" }] },
+  ])("$what", async ({ lines, more, code, status }) => {
+    const order = await createOrder();
+    await save(order, [{ itemId: "lolly" }]);
+    const answer = await save(order, lines, more);
+    expect(answer.status).toBeGreaterThanOrEqual(400);
+    expect(answer.status).toBeLessThan(500);
+    expect(answer.body.errorCode).toBe(code);
+    expect(answer.body.itemAvailabilityErrors?.[0]?.status).toBe(status);
+    const { body } = await ask<OrderResponse>(`GET orders/${order}`);
+    expect(body.order.items.map(({ itemId }) => itemId)).toEqual(["lolly"]);
+  });
+});
+
+it("sells by the cinema's clock, or for the hour of the showtime", async () => {
+  const tryWaffle = async () => {
+    const { body } = await save(await createOrder(), [kitchen("waffle")]);
+    return body.itemAvailabilityErrors?.[0]?.status ?? "sold";
+  };
+  const outcomes: string[] = [];
+  for (const [day, time] of [
+    ["Monday", "17:59"],
+    ["Monday", "23:30"],
+    ["Tuesday", "01:59"],
+    ["Tuesday", "02:01"],
+  ] as const) {
+    await moveTo(day, time);
+    outcomes.push(`${day} ${time} ${await tryWaffle()}`);
+  }
+  expect(outcomes).toEqual([
+    "Monday 17:59 OutsideAvailableHours",
+    "Monday 23:30 sold",
+    "Tuesday 01:59 sold",
+    "Tuesday 02:01 OutsideAvailableHours",
+  ]);
+});
+
+it("shares the last two of a thing among guests, until they are paid for", async () => {
+  const shakers = (count: number) =>
+    Array.from({ length: count }, () => ({ itemId: "salt-shaker" }));
+  const [first, second] = [await createOrder({ bookingMode: "Unpaid" }), await createOrder()];
+  expect((await save(first, shakers(1))).status).toBe(200);
+  const missing = await save(second, shakers(2));
+  expect(missing.body.itemAvailabilityErrors).toEqual([
+    { itemId: "salt-shaker", status: "InvalidQuantity", availableQuantity: 1 },
+  ]);
+  expect((await save(second, shakers(1))).status).toBe(200);
+  expect((await save(first, shakers(2))).body.errorCode).toBe(18111);
+  await ask(`DELETE orders/${second}`);
+  expect((await save(first, shakers(2))).status).toBe(200);
+
+  await ask(`POST orders/${first}/completion`);
+  await chain.moveClock({ days: 3 });
+  const gone = await save(await createOrder(), shakers(1));
+  expect(gone.body.itemAvailabilityErrors?.[0]?.status).toBe("SoldOutIndefinitely");
+});
+
+it("gives members their reward on the extras too, as often as they have it", async () => {
+  const credentials = { grant_type: "password", username: "mira", password: "Ferry2Sandholm" };
+  const { body } = await ask<MemberAuthToken>(
+    "POST members/authentication-token",
+    new URLSearchParams(credentials),
+  );
+  const asMira = { loyaltySessionToken: body.access_token };
+  const popcorn = kitchen("popcorn-large", {
+    rewardId: "half-price-snack",
+    with: { seasoning: "sea-salt", bag: "tin-bucket" },
+  });
+  const [first, second] = [await createOrder(), await createOrder()];
+  const saved = await save<OrderResponse>(first, [popcorn], {}, asMira);
+  expect(saved.body.order.totalPrice.valueIncludingTax).toBe(5.25);
+  expect((await save(second, [popcorn, popcorn], {}, asMira)).body.errorCode).toBe(18112);
+  expect((await save(second, [popcorn], {}, asMira)).status).toBe(200);
+});
+
+it("posts gifts for a fee, in one parcel", async () => {
+  const { order } = (await ask<OrderResponse>("POST orders/gift-shop")).body;
+  const parcel = (id: string, postalDeliveryMethodId = "parcel") => ({
+    id,
+    method: "PostalDelivery",
+    postalDeliveryMethodId,
+  });
+  const gifts = [{ itemId: "mug", deliveryId: "one" }, { itemId: "gift-card" }];
+  const saved = await save<OrderResponse>(order.id, gifts, { itemDeliveries: [parcel("one")] });
+  expect(saved.body.order).toMatchObject({
+    totalItemDeliveryFee: { valueIncludingTax: 4.9 },
+    totalPrice: { valueIncludingTax: 41.9 },
+    itemDeliveries: [{ method: "PostalDelivery" }, { method: "ElectronicDelivery" }],
+  });
+  const byPigeon = { itemDeliveries: [parcel("one", "pigeon")] };
+  expect((await save(order.id, gifts, byPigeon)).body.errorCode).toBe(18115);
+  const two = { itemDeliveries: [parcel("one"), parcel("two")] };
+  expect((await save(order.id, gifts, two)).body.errorCode).toBe(18116);
+});
+
+it("adds a tip to the price and takes it away again", async () => {
+  const order = await createOrder();
+  const tipsAndTotals = [];
+  for (const amount of [2, 0]) {
+    await save(order, [kitchen("tub-for-a-row")]);
+    const { body } = await ask<OrderResponse>(`PUT orders/${order}/tip`, { amount });
+    const { tip, totalPrice } = body.order;
+    tipsAndTotals.push([tip?.amount.valueIncludingTax, totalPrice.valueIncludingTax]);
+  }
+  expect(tipsAndTotals).toEqual([
+    [2, 22],
+    [undefined, 20],
+  ]);
+  expect((await ask(`PUT orders/${order}/tip`, { amount: -20 })).status).toBe(400);
 });

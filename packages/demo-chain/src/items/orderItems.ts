@@ -77,6 +77,9 @@ const placeOf = (chain: Chain, { type, siteId, siteOrderLocationId }: Order) => 
   return type === "GiftShop" ? giftShop(chain) : placeAt(chain, siteId, siteOrderLocationId);
 };
 
+const hasTwins = (records: { id: string }[]) =>
+  new Set(records.map(({ id }) => id)).size < records.length;
+
 /** How many of each item the lines take, the extras and the contents of packages counted in. */
 const countItems = (lines: OrderItemLine[]) => {
   const quantities = new Map<string, number>();
@@ -106,8 +109,9 @@ export const orderItemOperations = operations({
     const { order } = entry;
     const member = memberOf(chain, headers);
     const place = placeOf(chain, order);
-    if (new Set(request.items.map(({ id }) => id)).size < request.items.length)
-      throw refuse(duplicateLines);
+    if (hasTwins(request.items)) throw refuse(duplicateLines);
+    if (hasTwins(request.itemDeliveries))
+      throw new Refusal(400, { message: "Two deliveries have one id.", field: "itemDeliveries" });
     const lines = request.items.map((one) => createItemLine(chain, place, one));
     const handed = handOver(chain, place, order, lines, request);
     const quantities = countItems(handed.items);

@@ -85,32 +85,34 @@ const deliveriesNow = (chain: Chain, order: Order) =>
 
 const preparedMethods: ItemDeliveryMethod[] = sources.kitchen;
 
-/**
- * Tells the kitchen about an order that has just been completed. It begins at once, in time for a
- * delivery window, or when the guest says so.
- */
+/** Whether the kitchen has to do with the delivery. */
+export const isPrepared = ({ method }: ItemDelivery) => preparedMethods.includes(method);
+
+/** When the kitchen begins by itself: in time for a delivery window, else at once. */
+const plannedBeginning = (chain: Chain, { schedule }: ItemDelivery, startsAt = "") => {
+  if (schedule?.type === "OnRequest") return undefined;
+  const window = deliveryWindowsOf(chain).get(schedule?.showtimeDeliveryWindowId ?? "");
+  return window ? Date.parse(startsAt) + (window.minutes - minutesToPrepare) * minute : chain.now();
+};
+
+/** Tells the kitchen about an order that has just been completed. */
 export const startPreparation = (chain: Chain, order: Order): ItemDelivery[] => {
   const itemDeliveries = order.itemDeliveries.map((delivery): ItemDelivery => {
-    const { method, schedule: { type, showtimeDeliveryWindowId = "" } = {}, showtimeId } = delivery;
-    if (!preparedMethods.includes(method)) return delivery;
-    const showtime = scheduleOf(chain, order, showtimeId);
+    if (!isPrepared(delivery)) return delivery;
+    const showtime = scheduleOf(chain, order, delivery.showtimeId);
+    const begins = plannedBeginning(chain, delivery, showtime?.startsAt);
+    if (begins !== undefined) beginningsOf(chain).set(keyOf(order, delivery), begins);
+
     const served = showtime?.inSeatItemDelivery;
-    const window = deliveryWindowsOf(chain).get(showtimeDeliveryWindowId);
-    const wantedAt = Date.parse(showtime?.startsAt ?? "") + (window?.minutes ?? 0) * minute;
-    if (type !== "OnRequest")
-      beginningsOf(chain).set(
-        keyOf(order, delivery),
-        window ? wantedAt - minutesToPrepare * minute : chain.now(),
-      );
     const now = new Date(chain.now()).toISOString();
-    const isPickup = method === "ServiceAreaPickup";
+    const isPickup = delivery.method === "ServiceAreaPickup";
     return {
       ...delivery,
       serviceAreaIds: isPickup ? [areaOf(chain, order)] : undefined,
       preparation: {
         status: "OnHold",
-        availableAt: type === "OnRequest" ? (served?.startsAt ?? now) : now,
-        unavailableAt: method === "InSeatDelivery" ? served?.endsAt : undefined,
+        availableAt: begins === undefined ? (served?.startsAt ?? now) : now,
+        unavailableAt: delivery.method === "InSeatDelivery" ? served?.endsAt : undefined,
         pickupNumber: isPickup ? order.transaction.number.slice(-3) : undefined,
       },
     };
