@@ -8,7 +8,7 @@ type Options = Record<string, string | number | object | undefined>;
 
 /** The controls of a running chain as functions: each asks an address under /demo/. */
 export const connect = (url: string, headers: Record<string, string> = {}) => {
-  const ask = async <T = unknown>(control: string, options: Options = {}): Promise<T> => {
+  const control = async <T = unknown>(name: string, options: Options = {}): Promise<T> => {
     const query = new URLSearchParams(
       Object.entries(options).flatMap(([key, value]) =>
         value === undefined
@@ -16,50 +16,67 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
           : [[key, typeof value === "object" ? JSON.stringify(value) : String(value)]],
       ),
     );
-    const answer = await fetch(`${url}/demo/${control}?${query}`, { headers });
-    if (!answer.ok) throw new Error(`${control}: ${await answer.text()}`);
+    const answer = await fetch(`${url}/demo/${name}?${query}`, { headers });
+    if (!answer.ok) throw new Error(`${name}: ${await answer.text()}`);
     return answer.json() as Promise<T>;
   };
 
   return {
     url,
+    /** Asks the sales API as plainly as can be: `ask("GET films/ferry")`. A form goes as a form. */
+    ask: async <T = { errorCode?: number }>(operation: string, body?: object, own = {}) => {
+      const [method, path] = operation.split(" ");
+      const isForm = body instanceof URLSearchParams;
+      const answer = await fetch(`${url}/ulkapi/v1/${path}`, {
+        method,
+        headers: { ...headers, ...(!isForm && { "Content-Type": "application/json" }), ...own },
+        body: isForm ? body : body && JSON.stringify(body),
+      });
+      const text = await answer.text();
+      return {
+        status: answer.status,
+        headers: answer.headers,
+        body: (text && JSON.parse(text)) as T,
+      };
+    },
     /** Forgets all orders, members and settings of this chain. */
-    startAfresh: (size?: ChainSize) => ask("start-afresh", { size }),
+    startAfresh: (size?: ChainSize) => control("start-afresh", { size }),
     /** Moves the chain's clock alone, so that it differs from the phone's. */
     moveClock: (by: { days?: number; hours?: number; minutes?: number }) =>
-      ask<{ now: string }>("move-clock", by),
-    clock: () => ask<{ now: string }>("clock"),
+      control<{ now: string }>("move-clock", by),
+    clock: () => control<{ now: string }>("clock"),
     /** Changes the next answers of one operation: later, with a status, or refused with a code. */
     interfere: (
       operation: Operation,
       how: { times?: number; delay?: number; status?: number; errorCode?: number; body?: object },
-    ) => ask("interfere", { operation, ...how }),
+    ) => control("interfere", { operation, ...how }),
     /** How many times each payment or completion is Pending before it is decided. */
-    setPendingAnswers: (count: number) => ask("pending-answers", { count }),
+    setPendingAnswers: (count: number) => control("pending-answers", { count }),
     /** Stops an operation between its last check and its first write, until it is released. */
-    hold: (operation: Operation) => ask("hold", { operation }),
-    release: (operation: Operation) => ask("release", { operation }),
+    hold: (operation: Operation) => control("hold", { operation }),
+    release: (operation: Operation) => control("release", { operation }),
     /** Without the lock the writes of guests who race cross each other, as a careless server's do. */
-    setLock: (on: boolean) => ask("lock", { on: String(on) }),
+    setLock: (on: boolean) => control("lock", { on: String(on) }),
     /** Sells seats at the cinema's counter. While a write is held, this waits, or takes them with the lock off. */
     takeSeats: (showtimeId: string, ...seatIds: string[]) =>
-      ask<{ orderId: string }>("take-seats", { showtimeId, seatIds: seatIds.join(",") }),
+      control<{ orderId: string }>("take-seats", { showtimeId, seatIds: seatIds.join(",") }),
     /** Ends a payment on the web as its provider would; without an order the last one that was begun. */
     settlePayment: (outcome: "Completed" | "Declined", orderId?: string) =>
-      ask("settle-payment", { outcome, orderId }),
+      control("settle-payment", { outcome, orderId }),
     /** Changes one entry of the chain's content, such as "configuration.loyalty.signIn.isRequired". */
     changeContent: (document: DocumentName, path: string, value: unknown) =>
-      ask("edit-content", { document, path, value: JSON.stringify(value) }),
-    dropContent: (document: DocumentName, path: string) => ask("edit-content", { document, path }),
+      control("edit-content", { document, path, value: JSON.stringify(value) }),
+    dropContent: (document: DocumentName, path: string) =>
+      control("edit-content", { document, path }),
     /** How captchas behave in pages that load their script from now on. */
     setCaptcha: (behaviour: CaptchaSettings["behaviour"], delay?: number) =>
-      ask("captcha", { behaviour, delay }),
+      control("captcha", { behaviour, delay }),
     /** Signs a member out from outside, or without an id everybody. */
-    endSession: (member?: string) => ask("end-session", { member }),
+    endSession: (member?: string) => control("end-session", { member }),
     /** How many seconds sessions last that begin from now on, and whether they can be renewed. */
     setMemberTokens: (settings: { life?: number; refreshes?: "allowed" | "refused" }) =>
-      ask("member-tokens", settings),
+      control("member-tokens", settings),
     /** What the chain was asked so far, with headers and bodies. */
-    requests: () => ask<LoggedRequest[]>("requests"),
+    requests: () => control<LoggedRequest[]>("requests"),
   };
 };

@@ -1,5 +1,6 @@
 import { browsingOperations } from "../browsing/operations.ts";
 import { captchaOperations } from "../captcha/operations.ts";
+import { completedOrderOperations } from "../completed-orders/operations.ts";
 import { contentOperations } from "../content/operations.ts";
 import { controls } from "../controls/controls.ts";
 import { itemOperations } from "../items/operations.ts";
@@ -15,6 +16,7 @@ import { otherGuestControls } from "../payments/otherGuests.ts";
 import { addCardOperations } from "../payments/pages/addCard.ts";
 import { providerOperations } from "../payments/pages/provider.ts";
 import { webShopOperations } from "../payments/pages/shop.ts";
+import { redemptionOperations } from "../redemptions/operations.ts";
 import { layoutOperations } from "../seats/layoutOperations.ts";
 import { ticketOperations } from "../tickets/operations.ts";
 
@@ -31,10 +33,12 @@ export const table = {
   ...orderOperations,
   ...seatOperations,
   ...ticketOperations,
+  ...redemptionOperations,
   ...paymentOperations,
   ...giftCardOperations,
   ...memberBalanceOperations,
   ...completionOperations,
+  ...completedOrderOperations,
   ...webShopOperations,
   ...addCardOperations,
   ...providerOperations,

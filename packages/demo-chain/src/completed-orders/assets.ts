@@ -1,0 +1,88 @@
+import { strToU8, zipSync } from "fflate";
+import type { GoogleWalletPassAnswer, Order } from "ulk-domain/sales-api/contract";
+import { filmsOf, sitesOf } from "../browsing/catalogue.ts";
+import { findShowtime } from "../browsing/schedule.ts";
+import type { Chain } from "../chain/chain.ts";
+import { Answer, notFound, operations, refuse } from "../chain/operations.ts";
+import { completedOrder } from "../orders/orders.ts";
+
+const orderExpired = 16300;
+const noTickets = 16302;
+
+/** What a calendar entry and a wallet pass say about an order. */
+const visitOf = (chain: Chain, order: Order) => {
+  const showtime = findShowtime(chain, order.showtimes[0]?.showtimeId ?? "");
+  if (!showtime) return undefined;
+  const site = sitesOf(chain).get(showtime.siteId);
+  const { line1, line2 } = site?.contactDetails.addressV2 ?? {};
+  return {
+    film: filmsOf(chain).get(showtime.filmId)?.title.text ?? "",
+    place: [site?.name, line1, line2].flatMap((line) => line?.text ?? []).join(", "),
+    ...showtime.schedule,
+  };
+};
+
+const visitForPass = (chain: Chain, order: Order) => {
+  if (Date.parse(order.expiresAt) < chain.now()) throw refuse(orderExpired);
+  const visit = visitOf(chain, order);
+  if (!visit) throw refuse(noTickets);
+  return visit;
+};
+
+/** 20261224T193000Z */
+const calendarTime = (time: string | number) =>
+  new Date(time).toISOString().replace(/[-:]|\.\d+/g, "");
+
+const calendarText = (text: string) => text.replace(/[\\;,]/g, "\\$&");
+
+export const assetOperations = operations({
+  "GET orders/completed/{orderId}/assets/calendar-event": ({ chain, path }) => {
+    const { order } = completedOrder(chain, path.orderId);
+    const visit = visitOf(chain, order);
+    if (!visit) throw notFound("showtime in this order");
+    const lines = [
+      "BEGIN:VCALENDAR",
+      "VERSION:2.0",
+      "PRODID:-//Demo chain//Tickets//EN",
+      "BEGIN:VEVENT",
+      `UID:${order.id}`,
+      `DTSTAMP:${calendarTime(chain.now())}`,
+      `DTSTART:${calendarTime(visit.startsAt)}`,
+      `DTEND:${calendarTime(visit.endsAt)}`,
+      `SUMMARY:${calendarText(visit.film)}`,
+      `LOCATION:${calendarText(visit.place)}`,
+      `DESCRIPTION:${calendarText(`Booking ${order.booking.id}`)}`,
+      "END:VEVENT",
+      "END:VCALENDAR",
+    ];
+    return new Answer(`${lines.join("\r\n")}\r\n`, { "Content-Type": "text/calendar" });
+  },
+
+  "GET orders/completed/{orderId}/assets/apple-wallet-pass": ({ chain, path }) => {
+    const { order } = completedOrder(chain, path.orderId);
+    const { film, place, startsAt } = visitForPass(chain, order);
+    const pass = {
+      formatVersion: 1,
+      serialNumber: order.id,
+      description: film,
+      relevantDate: startsAt,
+      eventTicket: { primaryFields: [{ key: "film", label: place, value: film }] },
+      barcodes: [
+        { format: "PKBarcodeFormatQR", message: order.booking.id, messageEncoding: "utf-8" },
+      ],
+    };
+    return new Answer(zipSync({ "pass.json": strToU8(JSON.stringify(pass)) }), {
+      "Content-Type": "application/vnd.apple.pkpass",
+    });
+  },
+
+  "GET orders/completed/{orderId}/assets/google-wallet-pass": ({
+    chain,
+    path,
+    origin,
+  }): GoogleWalletPassAnswer => {
+    const { order } = completedOrder(chain, path.orderId);
+    visitForPass(chain, order);
+    return { url: `${origin}/web-shop/wallet-pass/${order.id}` };
+  },
+});

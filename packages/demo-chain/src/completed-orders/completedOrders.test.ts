@@ -1,0 +1,112 @@
+import type {
+  CompletedOrderRecord,
+  OrderCompletion,
+  OrderResponse,
+  Showtime,
+  ShowtimesAnswer,
+  ShowtimeSeatAvailability,
+  Survey,
+  SurveyAnswer,
+} from "ulk-domain/sales-api/contract";
+import { afterAll, beforeEach, describe, expect, it } from "vitest";
+import { startDemoChain } from "../server/index.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+
+let showtime: Showtime;
+let freeSeats: string[];
+
+const seatAvailability = async () =>
+  (await chain.ask<ShowtimeSeatAvailability>(`GET showtimes/${showtime.id}/seat-availability`)).body
+    .seatAvailabilities;
+
+beforeEach(async () => {
+  await chain.startAfresh();
+  const tomorrow = new Date(Date.parse((await chain.clock()).now) + 86_400_000);
+  const { body } = await chain.ask<ShowtimesAnswer>(
+    `GET showtimes/by-business-date/${tomorrow.toISOString().slice(0, 10)}?siteIds=hafenspeicher`,
+  );
+  showtime = body.showtimes.find((one) => one.isAllocatedSeating)!;
+  freeSeats = (await seatAvailability())
+    .filter(({ status }) => status === "Available")
+    .map(({ seatId }) => seatId);
+});
+
+const bookTwoSeats = async () => {
+  const request = { siteId: "hafenspeicher", bookingMode: "Paid" };
+  const created = await chain.ask<OrderResponse>("POST orders/standard/booking", request);
+  const { id } = created.body.order;
+  await chain.ask(`PUT orders/${id}/showtimes/${showtime.id}`, {
+    seats: freeSeats.slice(0, 2),
+    tickets: [{ ticketTypeId: "adult" }, { ticketTypeId: "adult" }],
+  });
+  await chain.ask(`POST orders/${id}/payments/gift-cards`, { cardNumber: "60000500", pin: "5050" });
+  return (await chain.ask<OrderCompletion>(`POST orders/${id}/completion`)).body.orderId;
+};
+
+const read = async (orderId: string) =>
+  (await chain.ask<CompletedOrderRecord>(`GET orders/completed/${orderId}`)).body;
+
+const hoursUntil = async (time: string) =>
+  (Date.parse(time) - Date.parse((await chain.clock()).now)) / 3_600_000;
+
+it("holds the ticket with everything that it names", async () => {
+  const { order, linkedOrders, relatedData } = await read(await bookTwoSeats());
+  expect(order.showtimes[0]?.seats.map((seat) => seat.seatId)).toEqual(freeSeats.slice(0, 2));
+  expect(linkedOrders).toEqual([]);
+  expect(relatedData.showtimes).toEqual([showtime]);
+  expect(relatedData.films[0]?.id).toBe(showtime.filmId);
+});
+
+describe("a refund", () => {
+  it("frees the seats, once", async () => {
+    const orderId = await bookTwoSeats();
+    const refund = () => chain.ask(`POST orders/completed/${orderId}/refunds/full`, {});
+    expect((await refund()).status).toBe(204);
+    const seat = (await seatAvailability()).find(({ seatId }) => seatId === freeSeats[0]);
+    expect(seat?.status).toBe("Available");
+    expect((await refund()).body).toEqual({ errorCode: 19003 });
+  });
+
+  it("ends an hour before the showtime", async () => {
+    const orderId = await bookTwoSeats();
+    await chain.moveClock({ hours: (await hoursUntil(showtime.schedule.startsAt)) - 0.5 });
+    const { refundAvailability } = (await read(orderId)).order;
+    expect(refundAvailability?.unavailableReason).toBe("NoRefundableOrderLines");
+    const answer = await chain.ask(`POST orders/completed/${orderId}/refunds/full`, {});
+    expect(answer.body).toEqual({ errorCode: 19001 });
+  });
+});
+
+describe("other seats for an order", () => {
+  it.each([
+    { choice: "two free seats", pick: () => freeSeats.slice(2, 4), answer: {} },
+    { choice: "one seat twice", pick: () => [freeSeats[2], freeSeats[2]], answer: 16009 },
+    { choice: "a seat that isn't there", pick: () => ["Z-99", freeSeats[2]], answer: 16006 },
+    { choice: "a single seat", pick: () => [freeSeats[2]], answer: 16007 },
+  ])("$choice: $answer", async ({ pick, answer }) => {
+    const orderId = await bookTwoSeats();
+    const seats = pick();
+    const { body } = await chain.ask<Partial<CompletedOrderRecord> & { errorCode?: number }>(
+      `PUT orders/completed/${orderId}/showtimes/${showtime.id}/seats`,
+      { seats },
+    );
+    if (typeof answer === "number") expect(body.errorCode).toBe(answer);
+    else expect(body.order?.showtimes[0]?.seats.map((seat) => seat.seatId)).toEqual(seats);
+  });
+});
+
+it("asks the guest after the film, and keeps the answer", async () => {
+  const orderId = await bookTwoSeats();
+  const survey = `orders/completed/${orderId}/survey`;
+  expect((await chain.ask(`GET ${survey}`)).body).toEqual({ errorCode: 50001 });
+
+  await chain.moveClock({ hours: (await hoursUntil(showtime.schedule.filmEndsAt)) + 1 });
+  const responses: Survey["responses"] = [{ questionId: "film", response: 4, type: "RatingScale" }];
+  await chain.ask(`PUT ${survey}/responses`, { responses, isCompleted: false });
+  expect((await chain.ask<SurveyAnswer>(`GET ${survey}`)).body.survey).toMatchObject({
+    status: "Started",
+    responses,
+  });
+});

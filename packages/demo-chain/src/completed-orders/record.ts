@@ -1,0 +1,31 @@
+import type {
+  CompletedOrderRecord,
+  CompletedOrderRelatedData,
+  Order,
+} from "ulk-domain/sales-api/contract";
+import type { Chain } from "../chain/chain.ts";
+import { deliveryWindowsOf, serviceAreasOf } from "../items/preparation.ts";
+import { relatedToOrders } from "../orders/answer.ts";
+import { areaCategoriesOf } from "../seats/areaCategories.ts";
+import { orderNow, ordersOfSameVisit } from "./state.ts";
+
+export const relatedToCompletedOrders = (
+  chain: Chain,
+  orders: Order[],
+): CompletedOrderRelatedData => ({
+  ...relatedToOrders(chain, orders),
+  areaCategories: [...areaCategoriesOf(chain).values()],
+  itemServiceAreas: [...serviceAreasOf(chain).values()],
+  itemShowtimeDeliveryWindows: [...deliveryWindowsOf(chain).values()],
+});
+
+export const recordOf = (chain: Chain, order: Order): CompletedOrderRecord => {
+  const others = ordersOfSameVisit(chain, order)
+    .filter((entry) => entry.order.id !== order.id)
+    .map((entry) => orderNow(chain, entry.order));
+  return {
+    order: orderNow(chain, order),
+    linkedOrders: others.map((other) => ({ order: other })),
+    relatedData: relatedToCompletedOrders(chain, [order, ...others]),
+  };
+};

@@ -1,0 +1,54 @@
+import type { Order } from "ulk-domain/sales-api/contract";
+import { findShowtime } from "../browsing/schedule.ts";
+import type { Chain } from "../chain/chain.ts";
+import { total } from "../chain/money.ts";
+import { operations, refuse } from "../chain/operations.ts";
+import { check, record } from "../chain/shapes.ts";
+import { saveOrder } from "../orders/answer.ts";
+import { completedOrder } from "../orders/orders.ts";
+import { replaceSeats } from "../orders/seats.ts";
+import { linesOf, orderNow } from "./state.ts";
+
+const codes = {
+  AlreadyCollected: 19000,
+  ShowtimeRefundWindowEnded: 19001,
+  AlreadyRefunded: 19003,
+  NonRefundableOrderLines: 19006,
+  OrderExpired: 16300,
+};
+
+const refusalOf = (order: Order) => {
+  const reason = order.refundAvailability?.unavailableReason;
+  if (reason === "AlreadyRefunded" || reason === "OrderExpired") return codes[reason];
+  const reasons = linesOf(order).map((line) => line.refundAvailability.unavailableReason);
+  if (reasons.includes("ItemDeliveryPreparationStarted")) return codes.AlreadyCollected;
+  if (reasons.includes("ShowtimeRefundWindowEnded")) return codes.ShowtimeRefundWindowEnded;
+  return codes.NonRefundableOrderLines;
+};
+
+const refunded = <T extends object>(line: T) => ({ ...line, refundStatus: "Refunded" as const });
+
+const refund = (chain: Chain, order: Order): Partial<Order> => ({
+  showtimes: order.showtimes.map((showtime) => ({
+    ...showtime,
+    tickets: showtime.tickets.map(refunded),
+  })),
+  items: order.items.map(refunded),
+  tip: order.tip && refunded(order.tip),
+  // Booking fees stay with the chain.
+  totalRefunded: total(...linesOf(order).map((line) => line.price), order.tip?.amount),
+});
+
+export const refundOperations = operations({
+  "POST orders/completed/{orderId}/refunds/full": ({ chain, path, body }) => {
+    check(body, record({}));
+    const entry = completedOrder(chain, path.orderId);
+    const order = orderNow(chain, entry.order);
+    if (!order.refundAvailability?.isAvailable) throw refuse(refusalOf(order));
+    saveOrder(chain, entry, refund(chain, entry.order));
+    for (const { showtimeId, seats } of order.showtimes) {
+      const showtime = findShowtime(chain, showtimeId);
+      if (showtime) replaceSeats(chain, showtime, order.id, seats, []);
+    }
+  },
+});

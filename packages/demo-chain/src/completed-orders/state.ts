@@ -1,0 +1,128 @@
+import type {
+  ItemRefundUnavailableReason,
+  Order,
+  OrderRefundAvailability,
+  OrderShowtime,
+  SeatSwapUnavailableReason,
+  SurveyStatus,
+} from "ulk-domain/sales-api/contract";
+import { findShowtime } from "../browsing/schedule.ts";
+import type { Chain } from "../chain/chain.ts";
+import { deliveryNow } from "../items/preparation.ts";
+import { allOrders } from "../orders/orders.ts";
+
+const minute = 60_000;
+const refundEndsBeforeStart = 60 * minute;
+const surveyEndsAfterFilm = 14 * 24 * 60 * minute;
+
+/** An order and the orders that added food to it, or that it added food to. */
+export const ordersOfSameVisit = (chain: Chain, { id, parentOrderId }: Order) => {
+  const parentId = parentOrderId ?? id;
+  return allOrders(chain).filter(
+    ({ order }) =>
+      order.status === "Completed" && (order.id === parentId || order.parentOrderId === parentId),
+  );
+};
+
+/** Everything that was bought, tickets and food alike. */
+export const linesOf = ({ showtimes, items }: Order) => [
+  ...showtimes.flatMap(({ tickets }) => tickets),
+  ...items,
+];
+
+const schedulesOf = (chain: Chain, order: Order) =>
+  order.showtimes.flatMap(({ showtimeId }) => findShowtime(chain, showtimeId)?.schedule ?? []);
+
+/** Why a line can't be refunded now; a ticket until an hour before it begins, food until it is made. */
+const lineRefund = (
+  refundStatus: string,
+  isTooLate: boolean,
+  isBeingMade: boolean,
+): { isAvailable: boolean; unavailableReason: ItemRefundUnavailableReason } => {
+  const unavailableReason =
+    (refundStatus === "Refunded" && "AlreadyRefunded") ||
+    (isBeingMade && "ItemDeliveryPreparationStarted") ||
+    (isTooLate && "ShowtimeRefundWindowEnded") ||
+    "NotApplicable";
+  return { isAvailable: unavailableReason === "NotApplicable", unavailableReason };
+};
+
+const orderRefund = (chain: Chain, order: Order): OrderRefundAvailability => {
+  const hasOpenChildren =
+    !order.parentOrderId &&
+    ordersOfSameVisit(chain, order).some(
+      (other) => other.order.id !== order.id && !isRefunded(other.order),
+    );
+  const unavailableReason =
+    (isRefunded(order) && "AlreadyRefunded") ||
+    (order.booking.mode !== "Paid" && "UnpaidBooking") ||
+    (Date.parse(order.expiresAt) < chain.now() && "OrderExpired") ||
+    (hasOpenChildren && "ActiveChildOrders") ||
+    (linesOf(order).some((line) => !line.refundAvailability.isAvailable) &&
+      "NoRefundableOrderLines") ||
+    "NotApplicable";
+  const isAvailable = unavailableReason === "NotApplicable";
+  return {
+    isAvailable,
+    unavailableReason,
+    availableMethods: isAvailable ? ["Full"] : [],
+    isBookingFeeRefundable: false,
+  };
+};
+
+export const isRefunded = (order: Order) => order.totalRefunded !== undefined;
+
+const seatSwap = (chain: Chain, order: Order, { showtimeId, seats, tickets }: OrderShowtime) => {
+  const showtime = findShowtime(chain, showtimeId);
+  const unavailableReason: SeatSwapUnavailableReason =
+    (!showtime?.isAllocatedSeating && "UnallocatedSeating") ||
+    (seats.length === 0 && "NoSeats") ||
+    (isRefunded(order) && "OrderRefunded") ||
+    (order.booking.mode !== "Paid" && "UnpaidBooking") ||
+    (Date.parse(showtime?.schedule.endsAt ?? "") < chain.now() && "ShowtimeEnded") ||
+    (tickets.some(({ type }) => type === "Package") && "PackageTickets") ||
+    (order.itemDeliveries.some(({ method }) => method === "InSeatDelivery") &&
+      "InSeatDeliveryItems") ||
+    "NotApplicable";
+  return { isAvailable: unavailableReason === "NotApplicable", unavailableReason };
+};
+
+const surveyOf = (chain: Chain, order: Order): SurveyStatus => {
+  const ends = schedulesOf(chain, order).map(({ filmEndsAt }) => Date.parse(filmEndsAt));
+  if (ends.length === 0) return "NotApplicable";
+  const end = Math.max(...ends);
+  if (chain.now() < end) return "NotReady";
+  if (chain.now() > end + surveyEndsAfterFilm) return "Expired";
+  return order.surveyStatus ?? "Ready";
+};
+
+/** A completed order as it is at this moment: what can be refunded or changed ends as time goes on. */
+export const orderNow = (chain: Chain, order: Order): Order => {
+  const starts = schedulesOf(chain, order).map(({ startsAt }) => Date.parse(startsAt));
+  const isTooLate = starts.some((start) => start - refundEndsBeforeStart < chain.now());
+  const itemDeliveries = order.itemDeliveries.map((delivery) =>
+    deliveryNow(chain, order, delivery),
+  );
+  const isBeingMade = (deliveryId?: string) => {
+    const status = itemDeliveries.find(({ id }) => id === deliveryId)?.preparation?.status;
+    return status !== undefined && status !== "OnHold" && status !== "Requested";
+  };
+  const withLines: Order = {
+    ...order,
+    itemDeliveries,
+    showtimes: order.showtimes.map((showtime) => ({
+      ...showtime,
+      seatSwapStatus: seatSwap(chain, order, showtime),
+      tickets: showtime.tickets.map((ticket) => ({
+        ...ticket,
+        refundAvailability: lineRefund(ticket.refundStatus, isTooLate, false),
+      })),
+    })),
+    items: order.items.map((item) => ({
+      ...item,
+      refundAvailability: lineRefund(item.refundStatus, isTooLate, isBeingMade(item.deliveryId)),
+    })),
+    surveyStatus: surveyOf(chain, order),
+  };
+  return { ...withLines, refundAvailability: orderRefund(chain, withLines) };
+};
