@@ -28,7 +28,22 @@ export const extras = {
   blackcurrant: [text("Blackcurrant", "Cassis", "Schwarze Johannisbeere")],
   "salted-caramel": [text("Salted caramel", "Caramel au beurre salé")],
   pistachio: [text("Pistachio", "Pistache", "Pistazie")],
+  strawberry: [text("Strawberry", "Fraise", "Erdbeere")],
+  banana: [text("Banana", "Banane")],
 } satisfies Record<string, [name: TranslatableText, picture?: string]>;
+
+/** What can't be had any more today, or ever. */
+export type SoldOut = "today" | "for good";
+
+/** Whoever needs one of these for an item can't have the item either. */
+export const extrasSoldOut = new Map<string, SoldOut>(
+  Object.entries({
+    guacamole: "today",
+    pistachio: "for good",
+    strawberry: "today",
+    banana: "today",
+  } satisfies Partial<Record<keyof typeof extras, SoldOut>>),
+);
 
 export interface Choice {
   ask: TranslatableText;
@@ -81,6 +96,11 @@ export const choices = {
     ask: text("A shot of syrup?", "Un trait de sirop ?"),
     limit: [0, 1],
     from: { "caramel-syrup": 0.5, "hazelnut-syrup": 0.5 },
+  },
+  fruit: {
+    ask: text("Which fruit?", "Quel fruit ?", "Welches Obst?"),
+    limit: [1, 2],
+    from: { strawberry: 0, banana: 0 },
   },
   scoops: {
     ask: text("Which three scoops?", "Quelles trois boules ?", "Welche drei Kugeln?"),

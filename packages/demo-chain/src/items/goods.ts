@@ -2,7 +2,7 @@ import type { ItemDeliveryMethod, ItemType, TranslatableText } from "ulk-domain/
 import { text } from "../browsing/texts.ts";
 import type { RewardId } from "../members/rewards.ts";
 import type { DiscountId } from "./discounts.ts";
-import type { choices } from "./extras.ts";
+import type { choices, SoldOut } from "./extras.ts";
 import type { SellingHoursId } from "./sellingHours.ts";
 
 /** Where an item comes from decides how it is handed over. */
@@ -33,7 +33,7 @@ export interface Good {
   isForMembers?: true;
   isSundry?: true;
   unit?: string;
-  soldOut?: "today" | "for good";
+  soldOut?: SoldOut;
   /** How many each cinema has left; no number, no end. */
   left?: number;
 }
@@ -156,6 +156,13 @@ export const goods = {
     picture: "coffee",
     parts: ["coffee", "pretzel-stick"],
     hours: "weekend",
+  },
+  milkshake: {
+    name: text("Milkshake with fruit", "Milk-shake aux fruits"),
+    about: text("As long as there is fruit", "Tant qu'il y a des fruits"),
+    price: 4.9,
+    picture: "ice-cream",
+    choices: ["fruit"],
   },
   beer: {
     name: text("Pils vom Fass, 0,5 l"),

@@ -183,6 +183,12 @@ describe("the till refuses", () => {
       status: "SoldOutForCurrentBusinessDate",
     },
     {
+      what: "an extra that has run out",
+      lines: [kitchen("nachos", { with: { dips: "guacamole" } })],
+      code: 18111,
+      status: "SoldOutForCurrentBusinessDate",
+    },
+    {
       what: "what is gone for good",
       lines: [kitchen("slush")],
       code: 18111,
@@ -227,7 +233,7 @@ describe("the till refuses", () => {
   });
 });
 
-it("sells by the cinema's clock, or for the hour of the showtime", async () => {
+it("sells by the cinema's own clocks", async () => {
   const tryWaffle = async () => {
     const { body } = await save(await createOrder(), [kitchen("waffle")]);
     return body.itemAvailabilityErrors?.[0]?.status ?? "sold";

@@ -41,7 +41,8 @@ const priceExtras = (
     throw misfit(`${asked.length} is not how many "${id}" can be.`);
   const units = asked.map(({ itemId }) => {
     const place = modifiers.findIndex((one) => one.itemId === itemId);
-    const prices = found(modifiers[place], `"${itemId}" among "${id}"`).prices;
+    const prices = modifiers[place]?.prices;
+    if (!prices) throw misfit(`"${itemId}" is not among "${id}".`);
     const row = found(findPrice(prices, promotion) ?? findPrice(prices, {}), "price");
     return { itemId, place, row, cost: row.price.valueIncludingTax };
   });

@@ -30,7 +30,17 @@ const pages = {
   },
   drinks: {
     title: text("Drinks", "Boissons", "Getränke"),
-    buttons: ["lemonade", "cola", "coffee", "breakfast", "beer", "wine", "slush", "water"],
+    buttons: [
+      "lemonade",
+      "cola",
+      "coffee",
+      "breakfast",
+      "milkshake",
+      "beer",
+      "wine",
+      "slush",
+      "water",
+    ],
   },
   "ice cream": {
     title: text("Ice cream", "Glaces", "Eis"),
@@ -52,10 +62,11 @@ const pages = {
   gifts: { title: text("Gifts", "Cadeaux"), buttons: ["mug", "tote-bag", "gift-card"] },
 } satisfies Record<string, Page>;
 
-/** Where guests order at their table, by cinema. */
-const orderLocations: Record<string, Record<string, Page[]>> = {
-  hafenspeicher: { bar: [pages.drinks], terrace: [pages.drinks, pages["ice cream"]] },
-};
+/** Where guests order at their table, by cinema and location. */
+const orderLocations = new Map<string, Page[]>([
+  ["hafenspeicher bar", [pages.drinks]],
+  ["hafenspeicher terrace", [pages.drinks, pages["ice cream"]]],
+]);
 
 /** The cinema whose kitchen till is broken: whoever asks for its menu gets an error. */
 const siteWithoutTill = "kurhaus";
@@ -89,10 +100,8 @@ export const placeAt = (chain: Chain, siteId: string, orderLocationId?: string):
     const all = site.hasSellableItems ? [snacks, drinks, iceCream, toTakeHome] : [];
     return createPlace(site, all, site.allowedItemDeliveryMethods);
   }
-  return createPlace(site, found(orderLocations[siteId]?.[orderLocationId], "order location"), [
-    ...site.allowedItemDeliveryMethods,
-    "CustomLocationDelivery",
-  ]);
+  const served = found(orderLocations.get(`${siteId} ${orderLocationId}`), "order location");
+  return createPlace(site, served, [...site.allowedItemDeliveryMethods, "CustomLocationDelivery"]);
 };
 
 /** The shop on the web, which one of the houses sends parcels for. */

@@ -51,7 +51,8 @@ it("brings food to the guest's seat once the guest has come", async () => {
   });
   const bringTo = (seatId: string, type = "OnRequest") =>
     ask(`PUT orders/${id}/items`, {
-      items: [{ id: "1", itemId: "pretzel-stick", type: "Normal", deliveryId: "seat" }],
+      // They have run out today, but not for a showtime tomorrow.
+      items: [{ id: "1", itemId: "fries", type: "Normal", deliveryId: "seat" }],
       itemDeliveries: [
         { id: "seat", method: "InSeatDelivery", showtimeId, seatIds: [seatId], schedule: { type } },
       ],

@@ -7,12 +7,14 @@ import type {
 import { currentDay, dateOf } from "../browsing/days.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
-import type { Good } from "./goods.ts";
+import { extrasSoldOut } from "./extras.ts";
 import { goodsById } from "./goods.ts";
 import { isWithinHours } from "./sellingHours.ts";
 import { countOfOthers, setCount } from "./shares.ts";
 
 const stockOf = (siteId: string, itemId: string) => `item ${siteId} ${itemId}`;
+
+const soldOutOf = (itemId: string) => goodsById.get(itemId)?.soldOut ?? extrasSoldOut.get(itemId);
 
 /** How many an order can have: what belongs to other orders is gone, until they give it back. */
 const leftFor = (chain: Chain, siteId: string, itemId: string, orderId?: string) => {
@@ -27,7 +29,7 @@ export const availabilityOf = (
   siteId: string,
   itemId: string,
 ): ItemAvailabilityStatus => {
-  const soldOut = goodsById.get(itemId)?.soldOut;
+  const soldOut = soldOutOf(itemId);
   if (soldOut === "today") return "SoldOutForCurrentBusinessDate";
   return soldOut || leftFor(chain, siteId, itemId) <= 0 ? "SoldOutIndefinitely" : "Available";
 };
@@ -54,7 +56,8 @@ export const availabilityErrors = (
 ): ItemAvailabilityError[] => {
   const { start, isToday } = occasionOf(chain, site, order);
   return [...quantities].flatMap(([itemId, quantity]): ItemAvailabilityError[] => {
-    const { soldOut, hours }: Partial<Good> = goodsById.get(itemId) ?? {};
+    const soldOut = soldOutOf(itemId);
+    const hours = goodsById.get(itemId)?.hours;
     if (soldOut === "today" && isToday)
       return [{ itemId, status: "SoldOutForCurrentBusinessDate" }];
     if (hours && !isWithinHours(hours, start, site.ianaTimeZoneName))
