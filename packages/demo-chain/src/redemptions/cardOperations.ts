@@ -3,6 +3,7 @@ import type {
   AddTicketRedemptionCardRequest,
   Showtime,
   TicketPrice,
+  TicketTypeAvailability,
 } from "ulk-domain/sales-api/contract";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
@@ -12,6 +13,7 @@ import { memberOf } from "../members/session.ts";
 import { saveOrder } from "../orders/answer.ts";
 import { hold, holderOf } from "../orders/holds.ts";
 import { orderInProgress } from "../orders/orders.ts";
+import type { Buyer } from "../tickets/buyer.ts";
 import { ticketPricesOf } from "../tickets/prices.ts";
 import { kindsByTypeOf, ticketTypesOf } from "../tickets/ticketTypes.ts";
 import { findCard, keepCardRights } from "./cards.ts";
@@ -30,22 +32,41 @@ const cardRequest = record<AddTicketRedemptionCardRequest>({
   credentials: optional(record({ thirdPartyMemberSchemeId: text, cardNumber: text })),
 });
 
-/** The prices that cards of this kind open, and those among them that this card does. */
-const pricesFor = (chain: Chain, showtime: Showtime, { card, area, kind }: ShownCard) => {
+const isForMembers = ({ restrictions }: TicketPrice) => restrictions.includes("Member");
+
+/** The tickets that cards of its kind pay for at the showtime, and which of them this card does. */
+const findTicketTypes = (
+  chain: Chain,
+  showtime: Showtime,
+  { card, area, kind, limit }: ShownCard,
+  { order, member }: Buyer,
+): TicketTypeAvailability[] => {
+  const areaOf = ({ ticketTypeId }: TicketPrice) =>
+    ticketTypesOf(chain).get(ticketTypeId)?.areaCategoryId ?? "";
   const all = ticketPricesOf(chain, showtime).filter((row) =>
     card.type === "ThirdPartyMemberCard"
       ? row.thirdPartyMemberSchemeId === card.thirdPartyMemberSchemeId
       : row.subscriptionId && row.subscriptionId === card.subscriptionId,
   );
   const own = all.filter(
-    ({ ticketTypeId: id }) =>
-      (!area || area === ticketTypesOf(chain).get(id)?.areaCategoryId) &&
-      (!kind || kind === kindsByTypeOf(chain).get(id)),
+    (row) =>
+      (!area || area === areaOf(row)) &&
+      (!kind || kind === kindsByTypeOf(chain).get(row.ticketTypeId)),
   );
-  return { all, own };
-};
+  if (own.length === 0) throw refuse(noTicketForShowtime);
 
-const isForMembers = ({ restrictions }: TicketPrice) => restrictions.includes("Member");
+  const { seats = [] } = order?.showtimes.find((one) => one.showtimeId === showtime.id) ?? {};
+  const areas = new Set(seats.map((seat) => seat.areaCategoryId));
+  const forSeats = own.filter((row) => areas.size === 0 || areas.has(areaOf(row)));
+  if (forSeats.length === 0) throw refuse(noTicketForSeats);
+  if (!member && forSeats.every(isForMembers)) throw refuse(onlyTicketsForMembers);
+
+  return all.map((row) => ({
+    ticketTypeId: row.ticketTypeId,
+    isAvailable: own.includes(row) && (member !== undefined || !isForMembers(row)),
+    availableQuantity: limit,
+  }));
+};
 
 export const cardOperations = operations({
   "POST orders/{orderId}/ticket-redemption-cards": async ({
@@ -57,41 +78,24 @@ export const cardOperations = operations({
   }): Promise<AddTicketRedemptionCardAnswer> => {
     const request = check(body, cardRequest);
     const entry = orderInProgress(chain, path.orderId);
-    const { id: orderId, showtimes, ticketRedemptionCards } = entry.order;
+    const { order } = entry;
     const showtime = found(findShowtime(chain, request.showtimeId), "showtime");
     const member = memberOf(chain, headers);
-
     const shown = findCard(request, member);
     if (!shown) throw refuse(declined);
-    const { card, limit } = shown;
-    const cardAtShowtime = `card ${shown.number} ${showtime.id}`;
-    if (ticketRedemptionCards.some(({ id }) => id === card.id)) throw refuse(alreadyAdded);
-    const holder = holderOf(chain, cardAtShowtime);
-    if (holder) throw refuse(holder === orderId ? alreadyAdded : declined);
 
-    const { all, own } = pricesFor(chain, showtime, shown);
-    if (own.length === 0) throw refuse(noTicketForShowtime);
-    const seats = showtimes.find(({ showtimeId }) => showtimeId === showtime.id)?.seats ?? [];
-    const areas = new Set(seats.map((seat) => seat.areaCategoryId));
-    const fitting = own.filter(
-      ({ ticketTypeId }) =>
-        areas.size === 0 || areas.has(ticketTypesOf(chain).get(ticketTypeId)?.areaCategoryId ?? ""),
-    );
-    if (fitting.length === 0) throw refuse(noTicketForSeats);
-    if (!member && fitting.every(isForMembers)) throw refuse(onlyTicketsForMembers);
+    const { card } = shown;
+    const heldAs = `card ${shown.number} ${showtime.id}`;
+    const holder = holderOf(chain, heldAs);
+    if (holder === order.id || order.ticketRedemptionCards.some(({ id }) => id === card.id))
+      throw refuse(alreadyAdded);
+    if (holder) throw refuse(declined);
+    const ticketTypes = findTicketTypes(chain, showtime, shown, { order, member });
 
     await beforeWrite();
-    const ticketTypeAvailabilities = all.map((row) => ({
-      ticketTypeId: row.ticketTypeId,
-      isAvailable: own.includes(row) && (member !== undefined || !isForMembers(row)),
-      availableQuantity: limit,
-    }));
-    hold(chain, cardAtShowtime, orderId);
-    keepCardRights(chain, orderId, card.id, {
-      showtimeId: showtime.id,
-      ticketTypes: ticketTypeAvailabilities,
-    });
-    saveOrder(chain, entry, { ticketRedemptionCards: [...ticketRedemptionCards, card] });
-    return { ticketRedemptionCard: card, ticketTypeAvailabilities };
+    hold(chain, heldAs, order.id);
+    keepCardRights(chain, order.id, card.id, { heldAs, showtimeId: showtime.id, ticketTypes });
+    saveOrder(chain, entry, { ticketRedemptionCards: [...order.ticketRedemptionCards, card] });
+    return { ticketRedemptionCard: card, ticketTypeAvailabilities: ticketTypes };
   },
 });

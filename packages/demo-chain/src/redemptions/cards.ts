@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type {
   AddTicketRedemptionCardRequest,
+  Order,
   QuantityValue,
   SetShowtimeRequest,
   Showtime,
@@ -11,6 +12,7 @@ import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { refuse, Refusal } from "../chain/operations.ts";
 import type { MemberEntry } from "../members/members.ts";
+import { letGo } from "../orders/holds.ts";
 import { invalidLoyaltyRecognition } from "../tickets/buyer.ts";
 import type { Buyer } from "../tickets/buyer.ts";
 import { mask } from "./mask.ts";
@@ -63,6 +65,8 @@ export const findCard = (request: AddTicketRedemptionCardRequest, member?: Membe
 
 /** What a card in an order pays for. */
 interface CardRights {
+  /** The name under which the order holds it. */
+  heldAs: string;
   showtimeId: string;
   ticketTypes: TicketTypeAvailability[];
 }
@@ -94,5 +98,15 @@ export const checkCards = (
           type === "ThirdPartyMemberCard" ? schemeLimitExceeded : invalidLoyaltyRecognition,
         );
     }
+  }
+};
+
+/** A completed order keeps only the cards that have paid for its tickets. */
+export const freeUnusedCards = (chain: Chain, order: Order) => {
+  const tickets = order.showtimes.flatMap((showtime) => showtime.tickets);
+  for (const { id } of order.ticketRedemptionCards) {
+    const rights = rightsOf(chain).get(`${order.id} ${id}`);
+    if (rights && !tickets.some(({ ticketRedemptionCardId }) => ticketRedemptionCardId === id))
+      letGo(chain, rights.heldAs, order.id);
   }
 };

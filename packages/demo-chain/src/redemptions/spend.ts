@@ -1,6 +1,7 @@
 import type { Order } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { letGo } from "../orders/holds.ts";
+import { freeUnusedCards } from "./cards.ts";
 import { countVouchers, holdOn, vouchersInOrdersOf } from "./vouchers.ts";
 
 /** Whether something in the order is cheaper by a deal of the voucher. */
@@ -13,7 +14,7 @@ const isDealUsed = ({ showtimes, items, deals }: Order, voucherId: string) => {
 
 /**
  * Takes what a completed order has used of its vouchers, once: asked again it finds none of them.
- * What is left of a voucher can go into another order. A card stays with the showtime.
+ * What is left of a voucher can go into another order, and so can a card that has paid for nothing.
  */
 export const spendRedemptions = (chain: Chain, order: Order) => {
   const counts = countVouchers(order.showtimes.flatMap(({ tickets }) => tickets));
@@ -25,4 +26,5 @@ export const spendRedemptions = (chain: Chain, order: Order) => {
     vouchersInOrdersOf(chain).delete(id);
     letGo(chain, holdOn(voucher), order.id);
   }
+  freeUnusedCards(chain, order);
 };

@@ -62,8 +62,12 @@ const codeAgainst = (chain: Chain, voucher: Voucher, orderId: string) => {
 };
 
 /** Lets a ticket voucher in only where one of the prices takes it. */
-const checkShowtime = (chain: Chain, { typeCode, exclusions = [] }: Voucher, showtimeId = "") => {
-  const showtime = found(findShowtime(chain, showtimeId), "showtime");
+const checkShowtime = (
+  chain: Chain,
+  { typeCode, exclusions = [] }: Voucher,
+  showtimeId?: string,
+) => {
+  const showtime = found(findShowtime(chain, text(showtimeId, "showtimeId")), "showtime");
   const exclusion = findExclusion(chain, showtime, exclusions);
   if (exclusion) {
     const { reason, ...range } = exclusion;

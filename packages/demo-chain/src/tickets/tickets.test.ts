@@ -77,6 +77,8 @@ const begin = async ({ memberId = "", bookingMode = "Paid" } = {}) => {
   const path = `orders/${body.order.id}`;
   const addVoucher = (request: object) =>
     ask<AddVoucherAnswer>("POST", `${path}/vouchers`, request);
+  const addCard = (request: object) =>
+    ask<AddTicketRedemptionCardAnswer>("POST", `${path}/ticket-redemption-cards`, request, headers);
   return {
     path,
     save: (tickets: Ticket[], showtimeId = showtimes.plain, seats: string[] = []) =>
@@ -85,13 +87,19 @@ const begin = async ({ memberId = "", bookingMode = "Paid" } = {}) => {
       addVoucher({ type: "Ticket", credentials: { barcode, pin }, showtimeId }),
     addDeal: (barcode: string) => addVoucher({ type: "Deal", credentials: { barcode } }),
     addCard: (cardNumber: string, showtimeId = showtimes.plain) =>
-      ask<AddTicketRedemptionCardAnswer>("POST", `${path}/ticket-redemption-cards`, {
+      addCard({
         type: "ThirdPartyMemberCard",
         showtimeId,
         credentials: {
           thirdPartyMemberSchemeId: cardNumber.startsWith("8401") ? "kulturpass" : "filmklub",
           cardNumber,
         },
+      }),
+    addOwnCard: (memberTicketRedemptionCardId: string) =>
+      addCard({
+        type: "MemberTicketRedemptionCard",
+        showtimeId: showtimes.plain,
+        memberTicketRedemptionCardId,
       }),
   };
 };
@@ -105,12 +113,12 @@ const saveWithVoucher = async (guest: Guest, barcode: string, count: number) => 
   return { voucher, answer: await guest.save(adults(count, { voucherId: voucher.id })) };
 };
 
-const takeStallsSeat = async (guest: Guest, showtimeId: string) => {
+/** Free ones from the row nearest the screen, which is in the stalls. */
+const findSeats = async (showtimeId: string, count: number) => {
   const path = `showtimes/${showtimeId}/seat-availability`;
   const { seatAvailabilities } = (await ask<ShowtimeSeatAvailability>("GET", path)).body;
-  // Rows are named from the screen, where the stalls are.
-  const seat = seatAvailabilities.find(({ status }) => status === "Available");
-  return guest.save([], showtimeId, [seat?.seatId ?? ""]);
+  const free = seatAvailabilities.filter(({ status }) => status === "Available");
+  return free.slice(0, count).map(({ seatId }) => seatId);
 };
 
 describe("the till refuses", () => {
@@ -169,8 +177,9 @@ describe("the till refuses", () => {
       "a balcony card for the stalls",
       13003,
       async (guest) => {
-        await takeStallsSeat(guest, showtimes["with balcony"]);
-        return guest.addCard("8401330007", showtimes["with balcony"]);
+        const showtimeId = showtimes["with balcony"];
+        await guest.save([], showtimeId, await findSeats(showtimeId, 1));
+        return guest.addCard("8401330007", showtimeId);
       },
     ],
     ["a card with prices for members", 13004, (guest) => guest.addCard("8466110023")],
@@ -228,42 +237,43 @@ describe("the till refuses", () => {
     expect((await attempt(await begin())).body).toMatchObject({ errorCode });
   });
 
-  it("more tickets in an area than seats", async () => {
-    const guest = await begin();
+  it("a ticket for the balcony with a seat in the stalls", async () => {
     const showtimeId = showtimes["with balcony"];
-    const saved = (await takeStallsSeat(guest, showtimeId)).body.order.showtimes[0];
-    const seats = saved?.seats.map(({ seatId }) => seatId);
-    expect(await guest.save([{ ticketTypeId: "adult-balcony" }], showtimeId, seats)).toMatchObject({
-      status: 400,
-    });
+    const seats = await findSeats(showtimeId, 1);
+    const guest = await begin();
+    const answer = await guest.save([{ ticketTypeId: "adult-balcony" }], showtimeId, seats);
+    expect(answer.status).toBe(400);
   });
 });
 
-it("sells each ticket at the price that its voucher, card or discount opens", async () => {
-  const guest = await begin();
-  const { voucher } = (await guest.addVoucher("2040004821")).body;
-  const { ticketRedemptionCard: card } = (await guest.addCard("8401220518")).body;
+it("sells each ticket at the price that pays for it", async () => {
+  const member = await begin({ memberId: "mira" });
+  const { voucher } = (await member.addVoucher("2040004821")).body;
+  const { ticketRedemptionCard: card } = (await member.addCard("8401220518")).body;
+  const { ticketRedemptionCard: ownCard } = (await member.addOwnCard("monthly-mira")).body;
   const { order } = (
-    await guest.save([
+    await member.save([
       { ticketTypeId: "adult", id: "own-id", voucherId: voucher.id },
       { ticketTypeId: "adult", ticketRedemptionCardId: card.id },
+      { ticketTypeId: "pass", ticketRedemptionCardId: ownCard.id },
+      { ticketTypeId: "adult", rewardId: "free-ticket" },
       { ticketTypeId: "student", discountId: "student-card" },
       { ticketTypeId: "family" },
     ])
   ).body;
-  const [first, ...others] = order.showtimes[0]?.tickets ?? [];
-  expect(first).toMatchObject({ id: "own-id", voucherId: voucher.id });
-  expect([first, ...others].map((line) => line?.price.valueIncludingTax)).toEqual([0, 8, 8.4, 49]);
-  expect(others.at(-1)).toMatchObject({ type: "Package", tickets: { length: 4 } });
-  expect(order.amountSaved.valueIncludingTax).toBe(2.1);
-  expect(order.totalPrice.valueIncludingTax).toBe(69.15);
+  const lines = order.showtimes[0]?.tickets ?? [];
+  expect(lines[0]).toMatchObject({ id: "own-id", voucherId: voucher.id });
+  expect(lines.map(({ price }) => price.valueIncludingTax)).toEqual([0, 8, 0, 0, 8.4, 49]);
+  expect(lines.at(-1)).toMatchObject({ type: "Package", tickets: { length: 4 } });
+  expect(order.amountSaved.valueIncludingTax).toBe(12.5 + 2.1);
+  expect(order.totalPrice.valueIncludingTax).toBe(65.4 + 3 * 1.25);
 });
 
 it.each([
-  { who: "a guest", fee: 1.25 },
-  { who: "a patron", memberId: "aylin", fee: 0 },
-  { who: "whoever only reserves", bookingMode: "Unpaid", fee: 0 },
-])("$who pays a booking fee of €$fee", async ({ fee, ...buyer }) => {
+  ["a guest", {}, 1.25],
+  ["a patron", { memberId: "aylin" }, 0],
+  ["whoever only reserves", { bookingMode: "Unpaid" }, 0],
+])("%s pays a booking fee of €%d", async (_, buyer, fee) => {
   const { order } = (await (await begin(buyer)).save(adults(1))).body;
   expect(order.booking.totalBookingFee?.valueIncludingTax).toBe(fee);
   expect(order.totalPrice.valueIncludingTax).toBe(12.5 + fee);
@@ -284,9 +294,9 @@ it("makes the second ticket of a pair cheaper while its deal is in the order", a
 
 describe("a voucher", () => {
   it.each([
-    { lock: "on", errorCodes: [undefined, 12003] },
-    { lock: "off", errorCodes: [undefined, undefined] },
-  ])("goes to one of two guests with the till's lock $lock", async ({ lock, errorCodes }) => {
+    ["one of two guests", "on", [undefined, 12003]],
+    ["both of them", "off", [undefined, undefined]],
+  ])("goes to %s with the till's lock %s", async (_, lock, errorCodes) => {
     await chain.setLock(lock === "on");
     const guests = [await begin(), await begin()];
     const asked = (await chain.requests()).length;
@@ -297,4 +307,17 @@ describe("a voucher", () => {
     const answers = (await Promise.all(attempts)).map(({ body }) => body as { errorCode?: number });
     expect(answers.map(({ errorCode }) => errorCode)).toEqual(errorCodes);
   });
+
+  it.each([["cancelled", 5, (path: string) => ask("DELETE", path)]])(
+    "whose order is %s has %d of 5 redemptions left",
+    async (_, left, finish) => {
+      const addTo = ({ addVoucher }: Guest) => addVoucher("2040005510", showtimes.plain, "7788");
+      const guest = await begin();
+      const { voucher } = (await addTo(guest)).body;
+      const seats = await findSeats(showtimes.plain, 2);
+      await guest.save(adults(2, { voucherId: voucher.id }), showtimes.plain, seats);
+      await finish(guest.path);
+      expect((await addTo(await begin())).body.availableRedemptions).toBe(left);
+    },
+  );
 });
