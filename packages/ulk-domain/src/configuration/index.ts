@@ -1,0 +1,3 @@
+export type { AuthTokenProvider, Configuration } from "./Configuration.ts";
+export { configurationSettings } from "./configurationSettings.ts";
+export * from "./vocabulary.ts";
