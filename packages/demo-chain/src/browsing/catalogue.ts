@@ -105,6 +105,7 @@ export const filmsOf = perChain((chain) =>
       trailers: trailersAt(chain.origin, film),
       displayPriority: index + 1,
       eventId: film.eventId,
+      externalIds: film.releaseId ? { quorvexReleaseId: film.releaseId } : undefined,
     })),
   ),
 );

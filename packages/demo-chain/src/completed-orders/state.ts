@@ -103,10 +103,8 @@ export const orderNow = (chain: Chain, order: Order): Order => {
   const itemDeliveries = order.itemDeliveries.map((delivery) =>
     deliveryNow(chain, order, delivery),
   );
-  const isBeingMade = (deliveryId?: string) => {
-    const status = itemDeliveries.find(({ id }) => id === deliveryId)?.preparation?.status;
-    return status !== undefined && status !== "OnHold" && status !== "Requested";
-  };
+  const progressOf = (deliveryId?: string) =>
+    itemDeliveries.find(({ id }) => id === deliveryId)?.preparation?.status;
   const withLines: Order = {
     ...order,
     itemDeliveries,
@@ -118,10 +116,15 @@ export const orderNow = (chain: Chain, order: Order): Order => {
         refundAvailability: lineRefund(ticket.refundStatus, isTooLate, false),
       })),
     })),
-    items: order.items.map((item) => ({
-      ...item,
-      refundAvailability: lineRefund(item.refundStatus, isTooLate, isBeingMade(item.deliveryId)),
-    })),
+    items: order.items.map((item) => {
+      const progress = progressOf(item.deliveryId) ?? "OnHold";
+      const isBeingMade = !["OnHold", "Requested"].includes(progress);
+      return {
+        ...item,
+        collectionStatus: progress === "Delivered" ? "Collected" : item.collectionStatus,
+        refundAvailability: lineRefund(item.refundStatus, isTooLate, isBeingMade),
+      };
+    }),
     surveyStatus: surveyOf(chain, order),
   };
   return { ...withLines, refundAvailability: orderRefund(chain, withLines) };

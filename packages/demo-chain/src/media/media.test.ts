@@ -18,7 +18,7 @@ const clip = { path: "/media/trailers/ferry.mp4", type: "video/mp4" };
 it.each<Row>([
   { path: "/media/entity/get/FilmPosterGraphic/ferry?width=300", has: 'height="450"', ...picture },
   { path: "/media/entity/get/EventPosterGraphic/opera", has: 'height="600"', ...picture },
-  { path: "/release/ferry/media/TrailerVideo", status: 200, type: "video/mp4" },
+  { path: "/release/release-piano/media/TrailerVideo", status: 200, type: "video/mp4" },
   { path: "/media/trailers/ferry.m3u8", status: 200, type: "application/vnd.apple.mpegurl" },
   { path: "/media/trailers/moved.html", status: 200, type: "text/html" },
   { ...clip, range: "bytes=4-7", status: 206, has: /^ftyp$/ },

@@ -20,7 +20,8 @@ const sendMedium = (
   { chain, query, headers }: Pick<Call, "chain" | "query" | "headers">,
 ) => {
   const { picture: name, variant = 0 } = found(pictureFor(chain, owner, id), `${owner} ${id}`);
-  if (from === "trailer") return sendTrailer(`${name}.mp4`, headers);
+  // The chain has only one clip: it stands for every trailer.
+  if (from === "trailer") return sendTrailer("ferry.mp4", headers);
 
   const ask = (key: string) => optional(numberText)(query.get(key), key);
   const place = isGallery ? (ask("sequenceNumber") ?? 1) : 1;
