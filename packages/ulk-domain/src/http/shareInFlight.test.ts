@@ -1,0 +1,27 @@
+import { expect, it, vi } from "vitest";
+import type { HttpClient } from "./createHttpClient.ts";
+import { shareInFlight } from "./shareInFlight.ts";
+
+it("sends equal questions of one caller once, until the answer has come", async () => {
+  const send = vi.fn(async (path: string) => {
+    if (path === "gone") throw new Error("No answer.");
+    return { path };
+  });
+  let caller = 1;
+  const trace = vi.fn();
+  const get = shareInFlight(send as HttpClient["get"], { trace }, () => caller);
+
+  const [first, same] = [get("films"), get("films")];
+  const others = [get("films", { queryParams: { siteIds: ["1"] } }), get("sites")];
+  caller = 2;
+  others.push(get("films"));
+  expect(send).toHaveBeenCalledTimes(4);
+  expect(trace.mock.calls).toEqual([[`Returning cached promise for key '["films",null,null,1]'`]]);
+  expect(await same).toBe(await first);
+  await Promise.all(others);
+
+  const failures = await Promise.allSettled([get("gone"), get("gone")]);
+  expect(failures.map(({ status }) => status)).toEqual(["rejected", "rejected"]);
+  await get("films");
+  expect(send).toHaveBeenCalledTimes(6);
+});
