@@ -7,6 +7,7 @@ import { startPreparation } from "../items/preparation.ts";
 import { outstandingAmount } from "../orders/answer.ts";
 import { findOrder } from "../orders/orders.ts";
 import type { OrderEntry } from "../orders/orders.ts";
+import { spendRedemptions } from "../redemptions/spend.ts";
 import { ticketTypesOf } from "../tickets/ticketTypes.ts";
 import { tell } from "./decisions.ts";
 import type { Decision } from "./decisions.ts";
@@ -75,6 +76,7 @@ const endOfVisit = (chain: Chain, { showtimes, parentOrderId = "" }: Order) => {
 const sell = (chain: Chain, entry: OrderEntry) => {
   const { order } = entry;
   spendMemberBalance(chain, order);
+  spendRedemptions(chain, order);
   entry.order = {
     ...order,
     status: "Completed",

@@ -99,6 +99,7 @@ export const memberBalanceOperations = operations({
       balanceTypeId,
     };
     payersOf(chain).set(order.id, member);
+    entry.memberId ??= member.id;
     saveOrder(chain, entry, {
       payments: [...order.payments.filter((one) => one !== before), payment],
     });
