@@ -10,28 +10,25 @@ import { startDemoChain } from "../server/browser.ts";
 
 const chain = await startDemoChain();
 
-const ask = async <T,>(method: string, path: string, body?: object): Promise<T> => {
-  const headers = { "Content-Type": "application/json" };
-  const options = { method, headers, body: body && JSON.stringify(body) };
-  const answer = await fetch(`${chain.url}/ulkapi/v1/${path}`, options);
-  return answer.json();
-};
+const ask = async <T,>(operation: string, body?: object) =>
+  (await chain.ask<T>(operation, body)).body;
 
 /** An order for one ticket of tomorrow. */
 const book = async () => {
   const { now } = await chain.clock();
   const tomorrow = new Date(Date.parse(now) + 24 * 60 * 60_000).toISOString().slice(0, 10);
-  const { showtimes } = await ask<ShowtimesAnswer>("GET", `showtimes/by-business-date/${tomorrow}`);
+  const { showtimes } = await ask<ShowtimesAnswer>(
+    `GET showtimes/by-business-date/${tomorrow}?siteIds=hafenspeicher`,
+  );
   const { id, siteId } = showtimes.find(({ isAllocatedSeating }) => isAllocatedSeating)!;
   const request = { siteId, bookingMode: "Paid" };
-  const { order } = await ask<OrderResponse>("POST", "orders/standard/booking", request);
+  const { order } = await ask<OrderResponse>("POST orders/standard/booking", request);
   const { seatAvailabilities } = await ask<ShowtimeSeatAvailability>(
-    "GET",
-    `showtimes/${id}/seat-availability`,
+    `GET showtimes/${id}/seat-availability`,
   );
   const free = seatAvailabilities.find(({ status }) => status === "Available");
   const tickets = [{ ticketTypeId: "adult" }];
-  await ask("PUT", `orders/${order.id}/showtimes/${id}`, { seats: [free?.seatId], tickets });
+  await ask(`PUT orders/${order.id}/showtimes/${id}`, { seats: [free?.seatId], tickets });
   return `orders/${order.id}`;
 };
 
@@ -56,7 +53,7 @@ const drawPayment = async (
   webPaymentMethodId: number,
   onAnswer: (status: number) => void,
 ) => {
-  const { clientData } = await ask<EmbeddedPayment>("POST", `${order}/payments/embedded`, {
+  const { clientData } = await ask<EmbeddedPayment>(`POST ${order}/payments/embedded`, {
     webPaymentMethodId,
   });
   await Promise.all(
@@ -99,7 +96,7 @@ it.each([
   await page.getByRole("button", { name: choice }).click();
   gateway?.startPayment?.();
   await expect.poll(() => onAnswer.mock.calls).toEqual([[answer]]);
-  const payment = await ask<EmbeddedPayment>("GET", `${order}/payments/embedded/current`);
+  const payment = await ask<EmbeddedPayment>(`GET ${order}/payments/embedded/current`);
   expect(payment.status).toBe(status);
   if (answer === 302)
     await expect.element(page.getByRole("heading", { name: "Your bank asks" })).toBeVisible();

@@ -15,20 +15,7 @@ import { startDemoChain } from "../server/index.ts";
 const chain = await startDemoChain();
 afterAll(chain.stop);
 
-const ask = async <T = { errorCode?: number }>(
-  method: string,
-  path: string,
-  body?: object,
-  headers?: Record<string, string>,
-) => {
-  const answer = await fetch(`${chain.url}/ulkapi/v1/${path}`, {
-    method,
-    headers: { "Content-Type": "application/json", ...headers },
-    body: body && JSON.stringify(body),
-  });
-  const text = await answer.text();
-  return { status: answer.status, body: (text && JSON.parse(text)) as T };
-};
+const { ask } = chain;
 
 const [mira] = people as [(typeof people)[number]];
 
@@ -39,20 +26,22 @@ beforeEach(async () => {
   await chain.startAfresh();
   const { now } = await chain.clock();
   const tomorrow = new Date(Date.parse(now) + 24 * 60 * 60_000).toISOString().slice(0, 10);
-  const { body } = await ask<ShowtimesAnswer>("GET", `showtimes/by-business-date/${tomorrow}`);
+  const { body } = await ask<ShowtimesAnswer>(
+    `GET showtimes/by-business-date/${tomorrow}?siteIds=hafenspeicher`,
+  );
   const { id, siteId } = body.showtimes.find(({ isAllocatedSeating }) => isAllocatedSeating)!;
-  const seats = await ask<ShowtimeSeatAvailability>("GET", `showtimes/${id}/seat-availability`);
+  const seats = await ask<ShowtimeSeatAvailability>(`GET showtimes/${id}/seat-availability`);
   const free = seats.body.seatAvailabilities.filter(({ status }) => status === "Available");
   showtime = { id, siteId, freeSeats: free.map(({ seatId }) => seatId) };
 });
 
 const createOrder = async (bookingMode = "Paid") => {
   const request = { siteId: showtime.siteId, bookingMode };
-  return `orders/${(await ask<OrderResponse>("POST", "orders/standard/booking", request)).body.order.id}`;
+  return `orders/${(await ask<OrderResponse>("POST orders/standard/booking", request)).body.order.id}`;
 };
 
 const takeSeats = (order: string, seats: string[], tickets = seats.length) =>
-  ask<OrderResponse>("PUT", `${order}/showtimes/${showtime.id}`, {
+  ask<OrderResponse>(`PUT ${order}/showtimes/${showtime.id}`, {
     seats,
     tickets: Array.from({ length: tickets }, () => ({ ticketTypeId: "adult" })),
   });
@@ -67,14 +56,14 @@ const book = async (count: number, bookingMode?: string) => {
 const tenEuros = { cardNumber: "60000010", pin: "1010" };
 const manyEuros = { cardNumber: "60000500", pin: "5050" };
 const payByGiftCard = (order: string, card: object) =>
-  ask<OrderPayment>("POST", `${order}/payments/gift-cards`, card);
+  ask<OrderPayment>(`POST ${order}/payments/gift-cards`, card);
 
 const webPayment = { webPaymentMethodId: 3, redirectReturnUrl: "http://localhost/index.html" };
 const payOnTheWeb = (order: string) =>
-  ask<RedirectPayment>("POST", `${order}/payments/redirect`, webPayment);
+  ask<RedirectPayment>(`POST ${order}/payments/redirect`, webPayment);
 
 const statusOf = async (path: string) => {
-  const { status, body } = await ask<{ status: string }>("GET", path);
+  const { status, body } = await ask<{ status: string }>(`GET ${path}`);
   return status === 200 ? body.status : status;
 };
 
@@ -90,9 +79,7 @@ describe("a payment on the web", () => {
     await chain.settlePayment("Completed");
     for (const path of [`${order}/payments/redirect/current`, `${order}/completion`])
       expect([await statusOf(path), await statusOf(path)]).toEqual(["Pending", "Completed"]);
-    expect((await ask<OrderCompletion>("POST", `${order}/completion`)).body.status).toBe(
-      "Completed",
-    );
+    expect((await ask<OrderCompletion>(`POST ${order}/completion`)).body.status).toBe("Completed");
 
     await chain.moveClock({ hours: 1 });
     const other = await createOrder();
@@ -106,7 +93,7 @@ describe("a payment on the web", () => {
     await chain.moveClock({ minutes: 9 });
     await chain.settlePayment("Declined");
     expect(await statusOf(`${order}/payments/redirect/current`)).toBe("Declined");
-    expect((await ask<OrderResponse>("GET", order)).body.order.payments).toEqual([]);
+    expect((await ask<OrderResponse>(`GET ${order}`)).body.order.payments).toEqual([]);
   });
 
   it("does not complete an order that has become dearer meanwhile", async () => {
@@ -117,7 +104,7 @@ describe("a payment on the web", () => {
     expect(await statusOf(`${order}/completion`)).toBe("Failed");
 
     await payByGiftCard(order, manyEuros);
-    expect((await ask("POST", `${order}/completion`)).status).toBe(200);
+    expect((await ask(`POST ${order}/completion`)).status).toBe(200);
   });
 });
 
@@ -163,7 +150,7 @@ describe("the till refuses", () => {
       "to send a guest back to a script",
       { field: "redirectReturnUrl" },
       (order) =>
-        ask("POST", `${order}/payments/redirect`, {
+        ask(`POST ${order}/payments/redirect`, {
           ...webPayment,
           redirectReturnUrl: "javascript:alert(1)",
         }),
@@ -171,7 +158,7 @@ describe("the till refuses", () => {
     [
       "to complete an unpaid order",
       { message: "The order has an unpaid balance of 13.75." },
-      (order) => ask("POST", `${order}/completion`),
+      (order) => ask(`POST ${order}/completion`),
     ],
     [
       "to complete an order with more seats than tickets",
@@ -179,7 +166,7 @@ describe("the till refuses", () => {
       async (order) => {
         await takeSeats(order, showtime.freeSeats.slice(0, 2), 1);
         await payByGiftCard(order, manyEuros);
-        return ask("POST", `${order}/completion`);
+        return ask(`POST ${order}/completion`);
       },
     ],
   ])("%s", async (_, body, attempt) => {
@@ -189,15 +176,15 @@ describe("the till refuses", () => {
 
 describe("the money of a gift card", () => {
   it.each<[string, number, (order: string, paymentId: string) => Promise<unknown>]>([
-    ["a payment that is taken back", 10, (order, id) => ask("DELETE", `${order}/payments/${id}`)],
-    ["a cancelled order", 10, (order) => ask("DELETE", order)],
+    ["a payment that is taken back", 10, (order, id) => ask(`DELETE ${order}/payments/${id}`)],
+    ["a cancelled order", 10, (order) => ask(`DELETE ${order}`)],
     ["an order that has expired", 10, () => chain.moveClock({ minutes: 11 })],
     [
       "a completed order",
       0,
       async (order) => {
         await payByGiftCard(order, manyEuros);
-        await ask("POST", `${order}/completion`);
+        await ask(`POST ${order}/completion`);
       },
     ],
   ])("after %s: €%d can be spent again", async (_, left, end) => {
@@ -211,14 +198,11 @@ describe("the money of a gift card", () => {
 
 it("a member's points pay one order at a time, and are spent when it is completed", async () => {
   const { email, password } = mira;
-  const signIn = await fetch(`${chain.url}/ulkapi/v1/members/authentication-token`, {
-    method: "POST",
-    body: new URLSearchParams({ grant_type: "password", email, password }),
-  });
-  const { access_token: token }: MemberAuthToken = await signIn.json();
-  const asMember = { loyaltySessionToken: token };
+  const credentials = new URLSearchParams({ grant_type: "password", email, password });
+  const signedIn = await ask<MemberAuthToken>("POST members/authentication-token", credentials);
+  const asMember = { loyaltySessionToken: signedIn.body.access_token };
   const payByPoints = (order: string, value?: number) =>
-    ask<OrderPayment>("PUT", `${order}/payments/member-balance`, { value }, asMember);
+    ask<OrderPayment>(`PUT ${order}/payments/member-balance`, { value }, asMember);
 
   const [order, other] = [await book(2), await book(1)];
   expect((await payByPoints(order, 12.51)).body).toEqual({ errorCode: 11000 });
@@ -227,8 +211,8 @@ it("a member's points pay one order at a time, and are spent when it is complete
   expect((await payByPoints(other, 1)).body).toEqual({ errorCode: 11000 });
 
   await payByGiftCard(order, manyEuros);
-  await ask("POST", `${order}/completion`);
-  const { member } = (await ask<MemberAnswer>("GET", "members/current", undefined, asMember)).body;
+  await ask(`POST ${order}/completion`);
+  const { member } = (await ask<MemberAnswer>("GET members/current", undefined, asMember)).body;
   expect(member.balances[0]?.availableUnits).toBe(0);
 });
 
