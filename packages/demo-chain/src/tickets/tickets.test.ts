@@ -270,10 +270,10 @@ it("sells each ticket at the price that pays for it", async () => {
 });
 
 it.each([
-  ["a guest", {}, 1.25],
-  ["a patron", { memberId: "aylin" }, 0],
-  ["whoever only reserves", { bookingMode: "Unpaid" }, 0],
-])("%s pays a booking fee of €%d", async (_, buyer, fee) => {
+  ["a guest", 1.25, {}],
+  ["a patron", 0, { memberId: "aylin" }],
+  ["whoever only reserves", 0, { bookingMode: "Unpaid" }],
+])("%s pays a booking fee of €%d", async (_, fee, buyer) => {
   const { order } = (await (await begin(buyer)).save(adults(1))).body;
   expect(order.booking.totalBookingFee?.valueIncludingTax).toBe(fee);
   expect(order.totalPrice.valueIncludingTax).toBe(12.5 + fee);
@@ -308,16 +308,16 @@ describe("a voucher", () => {
     expect(answers.map(({ errorCode }) => errorCode)).toEqual(errorCodes);
   });
 
-  it.each([["cancelled", 5, (path: string) => ask("DELETE", path)]])(
-    "whose order is %s has %d of 5 redemptions left",
-    async (_, left, finish) => {
-      const addTo = ({ addVoucher }: Guest) => addVoucher("2040005510", showtimes.plain, "7788");
-      const guest = await begin();
-      const { voucher } = (await addTo(guest)).body;
-      const seats = await findSeats(showtimes.plain, 2);
-      await guest.save(adults(2, { voucherId: voucher.id }), showtimes.plain, seats);
-      await finish(guest.path);
-      expect((await addTo(await begin())).body.availableRedemptions).toBe(left);
-    },
-  );
+  it.each([
+    ["completed", 3, (path: string) => ask("POST", `${path}/completion`)],
+    ["cancelled", 5, (path: string) => ask("DELETE", path)],
+  ])("whose order is %s has %d of 5 redemptions left", async (_, left, finish) => {
+    const addTo = ({ addVoucher }: Guest) => addVoucher("2040005510", showtimes.plain, "7788");
+    const guest = await begin();
+    const { voucher } = (await addTo(guest)).body;
+    const seats = await findSeats(showtimes.plain, 2);
+    await guest.save(adults(2, { voucherId: voucher.id }), showtimes.plain, seats);
+    await finish(guest.path);
+    expect((await addTo(await begin())).body.availableRedemptions).toBe(left);
+  });
 });
