@@ -1,0 +1,48 @@
+import type { ExperiencesAnswer, ExperiencesRequest } from "./experiences.ts";
+
+type Send = (request: ExperiencesRequest) => Promise<ExperiencesAnswer>;
+
+interface Batch {
+  request: ExperiencesRequest;
+  answer: Promise<ExperiencesAnswer>;
+}
+
+/** Requests for another member or sales channel never go out together. */
+const groupOf = ({ context: { application, customer } }: ExperiencesRequest) =>
+  JSON.stringify([application.salesChannelId, customer.loyaltyMemberIdHash]);
+
+const merge = ({ context }: ExperiencesRequest, other: ExperiencesRequest): ExperiencesRequest => {
+  const viewed = [context, other.context].flatMap(({ journey }) => journey.viewedEntities.current);
+  return { context: { ...context, journey: { viewedEntities: { current: viewed } } } };
+};
+
+/**
+ * Gathers what the parts of a page ask within a short time, from the first request on, into one.
+ * All of them get its answer, or its failure.
+ */
+export const createExperienceBatcher = (send: Send, windowInMilliseconds: number): Send => {
+  if (windowInMilliseconds < 0)
+    throw new Error("Argument 'requestWindowInMillis' cannot be negative.");
+  if (windowInMilliseconds === 0) return send;
+  const waiting = new Map<string, Batch>();
+
+  return (request) => {
+    const group = groupOf(request);
+    const joined = waiting.get(group);
+    if (joined) {
+      joined.request = merge(joined.request, request);
+      return joined.answer;
+    }
+    const batch: Batch = {
+      request,
+      answer: new Promise((resolve) => {
+        setTimeout(() => {
+          waiting.delete(group);
+          resolve(send(batch.request));
+        }, windowInMilliseconds);
+      }),
+    };
+    waiting.set(group, batch);
+    return batch.answer;
+  };
+};

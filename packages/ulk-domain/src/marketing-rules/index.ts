@@ -1,0 +1,1 @@
+export { EntityType } from "./experiences.ts";
