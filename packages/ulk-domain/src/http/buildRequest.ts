@@ -4,6 +4,8 @@ import type { PollingConfiguration } from "./poll.ts";
 interface SendingOptions {
   /** Whether cookies go with the request. */
   credentials?: RequestCredentials;
+  /** How the browser's own cache is used. */
+  cache?: RequestCache;
   /** The first attempt included. */
   maxAttempts?: number;
   /** Of each attempt. */

@@ -12,12 +12,12 @@ export const defaultTimeout = 30_000;
 const pollingTimeout = 120_000;
 
 const sendOnce = async (request: BuiltRequest, signal: AbortSignal): Promise<Response> => {
-  const { url, httpMethod: method, headers, credentials, body, onAnswer } = request;
+  const { url, httpMethod: method, headers, credentials, cache, body, onAnswer } = request;
   // A query can hold a token.
   const [address] = url.split("?");
   httpClientLogger.debug(`Starting ${method} for url '${address}'`);
   const askedAt = now();
-  const answer = await fetch(url, { method, headers, credentials, body, signal });
+  const answer = await fetch(url, { method, headers, credentials, cache, body, signal });
   onAnswer?.(answer, askedAt, now());
   httpClientLogger.debug(`Finished ${method} for url '${address}' with status ${answer.status}.`);
   return answer;

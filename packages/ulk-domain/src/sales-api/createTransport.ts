@@ -1,0 +1,101 @@
+import { createHttpClient } from "../http/createHttpClient.ts";
+import type { HttpRequestOptions } from "../http/buildRequest.ts";
+import { shareInFlight } from "../http/shareInFlight.ts";
+import { Logger } from "../logger/logger.ts";
+import { followServerClock } from "../records/now.ts";
+import type { MemberAuthToken } from "./contract/member-account.ts";
+import { createCorrelationId } from "./correlationId.ts";
+import type { Path } from "./path.ts";
+
+export interface UlkapiClientSettings {
+  url: string;
+  /** Sent with every request, as the tenant is, unless empty. */
+  regionCode?: string;
+  tenantId?: string;
+  /** Gives the app's bearer token. */
+  authTokenProvider: () => Promise<string>;
+  /** Gives the signed-in member's token; only where members sign in with tokens. */
+  loyaltyAuthTokenProvider?: () => Promise<MemberAuthToken | undefined>;
+  /** Names the app to the server's logs when the bearer token doesn't. */
+  clientId: string;
+  /** Of each request, the first one included: 3 unless given. */
+  maxAttempts?: number;
+  /** Of each attempt: half a minute unless given. */
+  requestTimeoutInMilliseconds?: number;
+}
+
+const logger = new Logger({ messagePrefix: "Wexel Ulk API Client" });
+
+const memberTokenHeader = "loyaltySessionToken";
+
+/** Sends the requests of all operations, with what the chain's server wants to know about each. */
+export const createTransport = (settings: UlkapiClientSettings) => {
+  const { url, regionCode, tenantId, authTokenProvider, clientId } = settings;
+  const http = createHttpClient({
+    baseUrl: url,
+    credentials: "include",
+    // An answer out of the browser's cache would tell a time long past.
+    cache: "no-store",
+    headers: {
+      Accept: "application/json",
+      ...(regionCode && { "Ostrel-Region-Code": regionCode }),
+      ...(tenantId && { "Wexel-Tenant": tenantId }),
+    },
+    maxAttempts: settings.maxAttempts || 3,
+    requestTimeoutInMilliseconds: settings.requestTimeoutInMilliseconds || 30_000,
+    onAnswer: ({ headers }, askedAt, answeredAt) =>
+      followServerClock(headers.get("date"), askedAt, answeredAt),
+  });
+
+  const prepare = async (path: Path, options?: HttpRequestOptions) => {
+    const ownPath = path();
+    const headers = new Headers(options?.headers);
+    const bearerToken = await authTokenProvider();
+    headers.set("Authorization", `Bearer ${bearerToken}`);
+    // This one renews the member's token, for which the provider waits.
+    if (ownPath !== "members/authentication-token") {
+      const memberToken = await settings.loyaltyAuthTokenProvider?.();
+      if (memberToken) headers.set(memberTokenHeader, memberToken.access_token);
+    }
+    headers.set("correlationId", createCorrelationId(bearerToken, clientId));
+    return [`ulkapi/v1/${ownPath}`, { ...options, headers }] as const;
+  };
+
+  // Counts what can change answers: sign-ins, and all writes, a sign-in with a cookie among them.
+  // Who asks afterwards doesn't share the answer to an earlier question.
+  let changes = 0;
+  let lastMemberToken: string | null = null;
+  const getShared = shareInFlight(http.get, logger, () => changes);
+  const countChange = () => {
+    changes++;
+  };
+
+  const write = async <Result>(
+    path: Path,
+    options: HttpRequestOptions | undefined,
+    send: (...request: Awaited<ReturnType<typeof prepare>>) => Promise<Result>,
+  ) => {
+    const request = await prepare(path, options);
+    return send(...request).finally(countChange);
+  };
+
+  return {
+    get: async <Result>(path: Path, options?: HttpRequestOptions) => {
+      const request = await prepare(path, options);
+      const memberToken = request[1].headers.get(memberTokenHeader);
+      if (memberToken !== lastMemberToken) countChange();
+      lastMemberToken = memberToken;
+      return getShared<Result>(...request);
+    },
+    head: async (path: Path, options?: HttpRequestOptions) =>
+      http.head(...(await prepare(path, options))),
+    post: <Result>(path: Path, body?: unknown, options?: HttpRequestOptions) =>
+      write(path, options, (address, own) => http.post<Result>(address, body, own)),
+    put: <Result>(path: Path, body?: unknown, options?: HttpRequestOptions) =>
+      write(path, options, (address, own) => http.put<Result>(address, body, own)),
+    delete: <Result>(path: Path, options?: HttpRequestOptions, body?: unknown) =>
+      write(path, options, (address, own) => http.delete<Result>(address, own, body)),
+  };
+};
+
+export type Transport = ReturnType<typeof createTransport>;

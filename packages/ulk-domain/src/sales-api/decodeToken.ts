@@ -1,0 +1,17 @@
+/**
+ * What a JSON web token says. It is read, not verified: that is for the servers that get it.
+ * Fails with the given text when it can't be read.
+ */
+export const decodeToken = <Claims extends object>(
+  token: string,
+  errorText: string,
+): Partial<Claims> => {
+  try {
+    const [, payload = ""] = token.split(".");
+    const bytes = atob(payload.replaceAll("-", "+").replaceAll("_", "/"));
+    const text = new TextDecoder().decode(Uint8Array.from(bytes, (byte) => byte.charCodeAt(0)));
+    return { ...(JSON.parse(text) as Claims) };
+  } catch {
+    throw new Error(errorText);
+  }
+};

@@ -1,0 +1,23 @@
+import type { Journey } from "./contract/completed-orders.ts";
+import type { Transport } from "./createTransport.ts";
+import { path } from "./path.ts";
+import { untilJourneyReady } from "./pollingConfigurations.ts";
+
+/** All orders of one visit. The server puts them together some time after the first was completed. */
+export const journeys = ({ get }: Transport) => ({
+  getById: (journeyId: string) => get<Journey>(path`journeys/${journeyId}`),
+  getByReference: (journeyReference: string) =>
+    get<Journey>(path`journeys/by-reference/${journeyReference}`, {
+      pollingConfiguration: untilJourneyReady(404),
+    }),
+  getForCompletedOrder: (orderId: string) =>
+    get<Journey>(path`journeys/by-order-id/${orderId}`, {
+      pollingConfiguration: untilJourneyReady(),
+    }),
+  thirdPartyPasses: {
+    getAppleWalletPass: (journeyId: string) =>
+      get<unknown>(path`journeys/${journeyId}/third-party-passes/apple-wallet`),
+    getGooglePayPass: (journeyId: string) =>
+      get<unknown>(path`journeys/${journeyId}/third-party-passes/google-pay`),
+  },
+});

@@ -1,0 +1,77 @@
+import {
+  CreateMemberError,
+  CreatePasswordResetCodeError,
+  DeleteMemberError,
+  ResetPasswordError,
+  SignInError,
+  ValidateEmailAvailabilityError,
+} from "./contract/errors/members.ts";
+import type {
+  CreateMemberAnswer,
+  CreateMemberRequest,
+  DeleteMemberRequest,
+  MemberAuthToken,
+  SignInRequest,
+} from "./contract/member-account.ts";
+import type { LoyaltyMasterData, MemberAnswer, MemberCredentials } from "./contract/members.ts";
+import type { Transport } from "./createTransport.ts";
+import { failAs } from "./failures.ts";
+import { memberAccount } from "./memberAccount.ts";
+import { path } from "./path.ts";
+import type { Path } from "./path.ts";
+import { withCaptcha } from "./withCaptcha.ts";
+
+/** Membership: becoming a member, signing in, and the member's own data. */
+export const loyalty = (transport: Transport) => {
+  const { get, post, delete: remove } = transport;
+
+  /** Sends a form of what has a value. */
+  const signIn = <Answer>(address: Path, request: SignInRequest, captchaResponse?: string) => {
+    const fields = Object.entries(request).flatMap(([name, value]) =>
+      value ? [[name, String(value)]] : [],
+    );
+    return post<Answer>(address, new URLSearchParams(fields), withCaptcha(captchaResponse)).catch(
+      failAs({ from: (failure) => SignInError.from(failure, request.grant_type) }),
+    );
+  };
+
+  return {
+    masterData: {
+      get: () => get<LoyaltyMasterData>(path`loyalty-master-data`),
+    },
+    members: {
+      create: (body: CreateMemberRequest, captchaResponse?: string) =>
+        post<CreateMemberAnswer>(path`members`, body, withCaptcha(captchaResponse)).catch(
+          failAs(CreateMemberError),
+        ),
+      deleteCurrent: (body: DeleteMemberRequest, captchaResponse?: string) =>
+        remove(path`members/current`, withCaptcha(captchaResponse), body).catch(
+          failAs(DeleteMemberError),
+        ),
+      getCurrent: () => get<MemberAnswer>(path`members/current`),
+      validateEmailAvailability: (body: object, captchaResponse?: string) =>
+        post(path`members/email-availability`, body, withCaptcha(captchaResponse)).catch(
+          failAs(ValidateEmailAvailabilityError),
+        ),
+      authentication: {
+        createToken: (request: SignInRequest, captchaResponse?: string) =>
+          signIn<MemberAuthToken>(path`members/authentication-token`, request, captchaResponse),
+        createCookie: (request: SignInRequest, captchaResponse?: string) =>
+          signIn(path`members/authentication-cookie`, request, captchaResponse),
+        createWorkstationCookie: (request: SignInRequest, captchaResponse?: string) =>
+          signIn(path`members/workstation-authentication-cookie`, request, captchaResponse),
+        expireCookie: () => remove(path`members/authentication-cookie`),
+      },
+      passwordReset: {
+        createCode: (body: MemberCredentials, captchaResponse?: string) =>
+          post(path`members/password-reset-code`, body, withCaptcha(captchaResponse)).catch(
+            failAs(CreatePasswordResetCodeError),
+          ),
+        validateCode: (body: object) => post(path`members/password-reset-code/validate`, body),
+        reset: (body: object) =>
+          post(path`members/password-reset`, body).catch(failAs(ResetPasswordError)),
+      },
+      ...memberAccount(transport),
+    },
+  };
+};

@@ -1,0 +1,155 @@
+import { completedOrders } from "./completedOrders.ts";
+import type { OrderCompletion } from "./contract/completed-orders.ts";
+import {
+  AddGiftCardError,
+  AddTicketRedemptionCardError,
+  AddVoucherError,
+  RemoveVoucherError,
+  SetItemsError,
+  SetShowtimeError,
+  SetSubscriptionItemError,
+} from "./contract/errors/orders.ts";
+import type {
+  OrderCustomer,
+  OrderResponse,
+  SetItemsRequest,
+  SetShowtimeRequest,
+  StandardOrderRequest,
+} from "./contract/orders.ts";
+import type {
+  EmbeddedPayment,
+  GiftCardCredentials,
+  MaximumMemberBalanceAnswer,
+  OrderPayment,
+  RedirectPayment,
+  WebPaymentRequest,
+} from "./contract/payments.ts";
+import type {
+  AddTicketRedemptionCardAnswer,
+  AddTicketRedemptionCardRequest,
+  AddVoucherAnswer,
+  AddVoucherRequest,
+} from "./contract/redemptions.ts";
+import type { SubscriptionAction } from "./contract/subscriptions.ts";
+import type { Transport } from "./createTransport.ts";
+import { failAs, giveNothingOn404 } from "./failures.ts";
+import { path } from "./path.ts";
+import { untilSettled } from "./pollingConfigurations.ts";
+import { withCaptcha } from "./withCaptcha.ts";
+
+/** Orders from their beginning to their completion, and what can be done with a completed one. */
+export const orders = (transport: Transport) => {
+  const { get, post, put, delete: remove } = transport;
+  return {
+    create: {
+      standard: (body: StandardOrderRequest) =>
+        post<OrderResponse>(path`orders/standard/booking`, body),
+      giftShop: () => post<OrderResponse>(path`orders/gift-shop`),
+      subscription: (body: { action: SubscriptionAction }) =>
+        post<OrderResponse>(path`orders/subscription`, body),
+      /** An order that adds food to a completed one. */
+      child: (parentOrderId: string) =>
+        post<OrderResponse>(path`orders/completed/${parentOrderId}/child-orders`),
+    },
+    getById: (orderId: string) => get<OrderResponse>(path`orders/${orderId}`),
+    cancel: (orderId: string) => remove(path`orders/${orderId}`),
+    resetExpiry: (orderId: string) => post<OrderResponse>(path`orders/${orderId}/expiry/reset`, {}),
+    showtimes: {
+      set: (
+        orderId: string,
+        showtimeId: string,
+        captchaResponse: string | undefined,
+        body: SetShowtimeRequest,
+      ) =>
+        put<OrderResponse>(
+          path`orders/${orderId}/showtimes/${showtimeId}`,
+          body,
+          withCaptcha(captchaResponse),
+        ).catch(failAs(SetShowtimeError)),
+    },
+    subscriptions: {
+      set: (orderId: string, body: object) =>
+        put<OrderResponse>(path`orders/${orderId}/subscription`, body).catch(
+          failAs(SetSubscriptionItemError),
+        ),
+    },
+    items: {
+      set: (orderId: string, body: SetItemsRequest) =>
+        put<OrderResponse>(path`orders/${orderId}/items`, body).catch(failAs(SetItemsError)),
+    },
+    tip: {
+      /** The amount includes tax; 0 takes the tip away. */
+      set: (orderId: string, body: { amount: number }) =>
+        put<OrderResponse>(path`orders/${orderId}/tip`, body),
+    },
+    customer: {
+      get: (orderId: string) => get<OrderCustomer>(path`orders/${orderId}/customer`),
+      set: (orderId: string, body: OrderCustomer) => put(path`orders/${orderId}/customer`, body),
+    },
+    vouchers: {
+      add: (orderId: string, body: AddVoucherRequest) =>
+        post<AddVoucherAnswer>(path`orders/${orderId}/vouchers`, body).catch(
+          failAs(AddVoucherError),
+        ),
+      remove: (orderId: string, voucherId: string) =>
+        remove(path`orders/${orderId}/vouchers/${voucherId}`).catch(failAs(RemoveVoucherError)),
+    },
+    ticketRedemptionCards: {
+      add: (orderId: string, body: AddTicketRedemptionCardRequest) =>
+        post<AddTicketRedemptionCardAnswer>(
+          path`orders/${orderId}/ticket-redemption-cards`,
+          body,
+        ).catch(failAs(AddTicketRedemptionCardError)),
+    },
+    payments: {
+      remove: (orderId: string, orderPaymentId: string) =>
+        remove(path`orders/${orderId}/payments/${orderPaymentId}`),
+      embedded: {
+        create: (orderId: string, body: WebPaymentRequest) =>
+          post<EmbeddedPayment>(path`orders/${orderId}/payments/embedded`, body),
+        /** Waits until the payment is decided. */
+        getCurrent: (orderId: string) =>
+          get<EmbeddedPayment>(path`orders/${orderId}/payments/embedded/current`, {
+            pollingConfiguration: untilSettled,
+          }),
+      },
+      giftCard: {
+        add: (orderId: string, body: GiftCardCredentials) =>
+          post<OrderPayment>(path`orders/${orderId}/payments/gift-cards`, body).catch(
+            failAs(AddGiftCardError),
+          ),
+      },
+      redirect: {
+        create: (orderId: string, body: WebPaymentRequest) =>
+          post<RedirectPayment>(path`orders/${orderId}/payments/redirect`, body),
+        /** With `poll` it waits until the payment is decided. Gives nothing when there is none. */
+        getCurrent: (orderId: string, poll: boolean) =>
+          get<RedirectPayment>(
+            path`orders/${orderId}/payments/redirect/current`,
+            poll ? { pollingConfiguration: untilSettled } : undefined,
+          ).catch(giveNothingOn404),
+      },
+      cinemaProcessed: {
+        create: (orderId: string) => post(path`orders/${orderId}/payments/cinema-processed`),
+        complete: (orderId: string, body: object) =>
+          put(path`orders/${orderId}/payments/cinema-processed`, body),
+      },
+      memberBalance: {
+        getMaximum: (orderId: string) =>
+          get<MaximumMemberBalanceAnswer>(path`orders/${orderId}/payments/maximum-member-balance`),
+        /** Pays as much as it can unless a value is given. */
+        set: (orderId: string, body: { value?: number }) =>
+          put<OrderPayment>(path`orders/${orderId}/payments/member-balance`, body),
+      },
+    },
+    completion: {
+      create: (orderId: string) => post<OrderCompletion>(path`orders/${orderId}/completion`),
+      /** Waits until the completion is decided. Gives nothing when none was begun. */
+      get: (orderId: string) =>
+        get<OrderCompletion>(path`orders/${orderId}/completion`, {
+          pollingConfiguration: untilSettled,
+        }).catch(giveNothingOn404),
+    },
+    completed: completedOrders(transport),
+  };
+};

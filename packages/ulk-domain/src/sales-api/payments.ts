@@ -1,0 +1,14 @@
+import type { OrderType } from "./contract/orders.ts";
+import type { WebPaymentMethodsAnswer } from "./contract/payments.ts";
+import type { Transport } from "./createTransport.ts";
+import { path } from "./path.ts";
+
+export const payments = ({ get }: Transport) => ({
+  masterData: {
+    webPaymentMethods: {
+      /** Only a standard order names its site. */
+      get: (query: { orderType: OrderType; siteId?: string }) =>
+        get<WebPaymentMethodsAnswer>(path`web-payment-methods`, { queryParams: query }),
+    },
+  },
+});

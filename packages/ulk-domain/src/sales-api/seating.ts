@@ -1,0 +1,28 @@
+import { SeatAvailabilityError, SeatLayoutError } from "./contract/errors/seats.ts";
+import type { SeatLayoutAnswer, ShowtimeSeatAvailability } from "./contract/seats.ts";
+import type { Transport } from "./createTransport.ts";
+import { failAs } from "./failures.ts";
+import { path } from "./path.ts";
+
+export const seating = ({ get }: Transport) => ({
+  availability: {
+    getForShowtime: (showtimeId: string, query?: object) =>
+      get<ShowtimeSeatAvailability>(path`showtimes/${showtimeId}/seat-availability`, {
+        queryParams: query,
+      }).catch(failAs(SeatAvailabilityError)),
+    /** The seats that the order holds are free for it. */
+    getForOrder: (orderId: string, showtimeId: string) =>
+      get<ShowtimeSeatAvailability>(
+        path`orders/${orderId}/showtimes/${showtimeId}/seat-availability`,
+      ).catch(failAs(SeatAvailabilityError)),
+  },
+  masterData: {
+    seatLayout: {
+      getById: (seatLayoutId: string) => get<SeatLayoutAnswer>(path`seat-layouts/${seatLayoutId}`),
+      getForShowtime: (showtimeId: string) =>
+        get<SeatLayoutAnswer>(path`showtimes/${showtimeId}/seat-layout`).catch(
+          failAs(SeatLayoutError),
+        ),
+    },
+  },
+});
