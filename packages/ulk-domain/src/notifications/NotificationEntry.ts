@@ -51,8 +51,8 @@ export interface NotificationEntry extends NotificationDetails {
   actionButton: NonNullable<NotificationDetails["actionButton"]>;
   /** What parts of the messages can name as their `internalAction`. */
   internalActions?: readonly InternalAction[];
-  /** In milliseconds since 1970. */
-  addedAt: number;
+  /** An ISO date-time in UTC. */
+  addedAt: string;
   /** Among those of equal rank the smaller number comes first. */
   displayPriority: number;
 }

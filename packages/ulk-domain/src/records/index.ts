@@ -12,7 +12,7 @@ export {
   sumMonetaryValues,
   zeroMonetaryValue,
 } from "./money.ts";
-export { hasPassed, now } from "./now.ts";
+export { followServerClock, hasPassed, now } from "./now.ts";
 export { pickKeysOf } from "./pickKeysOf.ts";
 export { removeNullish } from "./removeNullish.ts";
 export { toCamelCase, toKebabCase, toPascalCase } from "./textCases.ts";

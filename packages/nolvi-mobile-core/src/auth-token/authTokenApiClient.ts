@@ -1,0 +1,49 @@
+import { ApiClientHolder, createHttpClient } from "ulk-domain/http";
+import { followServerClock, toKebabCase } from "ulk-domain/records";
+
+/** The apps that the auth-token service has tokens for. */
+export const ZavClientSalesChannel = {
+  Kiosk: "Kiosk",
+  Mobile: "Mobile",
+  Web: "Web",
+  MobileIOS: "Mobile-Ios",
+  MobileAndroid: "Mobile-Android",
+} as const;
+export type ZavClientSalesChannel =
+  (typeof ZavClientSalesChannel)[keyof typeof ZavClientSalesChannel];
+
+export interface AuthTokenClientSettings {
+  /** A host name, with its port unless that is the usual one. */
+  apiDomain: string;
+  salesChannel: ZavClientSalesChannel;
+  maxAttempts?: number;
+  requestTimeoutInMilliseconds?: number;
+}
+
+/** The page's own host may lack a secure address, as a developer's computer does. */
+const getOrigin = (host: string) =>
+  host === globalThis.location?.host ? globalThis.location.origin : `https://${host}`;
+
+const createAuthTokenApiClient = ({
+  apiDomain,
+  salesChannel,
+  maxAttempts = 3,
+  requestTimeoutInMilliseconds = 30_000,
+}: AuthTokenClientSettings) => {
+  const channelPath = `zav-token/api/v1/auth-token/sales-channels/${toKebabCase(salesChannel)}`;
+  const { get } = createHttpClient({
+    baseUrl: `${getOrigin(apiDomain)}/${channelPath}`,
+    maxAttempts,
+    requestTimeoutInMilliseconds,
+    // A kept answer would bring an old token, and tell a time long past.
+    cache: "no-store",
+    onAnswer: ({ headers }, askedAt, answeredAt) =>
+      followServerClock(headers.get("date"), askedAt, answeredAt),
+  });
+  return { salesChannel, getCurrentAuthToken: () => get<string>("current") };
+};
+
+/** The service that lets the app itself use the sales API, whoever its guest is. */
+export const authTokenApiClient = new ApiClientHolder(createAuthTokenApiClient);
+
+export const getCurrentAuthToken = () => authTokenApiClient.instance.getCurrentAuthToken();

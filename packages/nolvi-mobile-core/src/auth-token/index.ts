@@ -1,0 +1,5 @@
+export {
+  authTokenApiClient,
+  getCurrentAuthToken,
+  ZavClientSalesChannel,
+} from "./authTokenApiClient.ts";
