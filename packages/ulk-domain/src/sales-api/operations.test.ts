@@ -1,7 +1,5 @@
 import { startDemoChain } from "demo-chain/server";
 import { afterAll, expect, it } from "vitest";
-import type { PollingConfiguration } from "../http/poll.ts";
-import { untilJourneyReady, untilLinkOpened, untilSettled } from "./pollingConfigurations.ts";
 import { ulkapiClient } from "./ulkapiClient.ts";
 
 const chain = await startDemoChain();
@@ -12,17 +10,8 @@ ulkapiClient.update({
   clientId: "ULK",
   authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.`,
 });
-const {
-  browsing,
-  loyalty,
-  orders,
-  payments,
-  sales,
-  seating,
-  surveys,
-  trackingEvents,
-  workstations,
-} = ulkapiClient.instance.v1;
+const { browsing, loyalty, orders, payments, sales, seating, surveys, workstations } =
+  ulkapiClient.instance.v1;
 const { members } = loyalty;
 
 const query = { siteIds: ["schauburg", "lichtspielhaus"], filmIds: ["ferry"] };
@@ -100,4 +89,59 @@ it.each<[string, () => Promise<unknown>, unknown?]>([
   expect(`${sent?.method} ${sent?.path}`).toBe(request.replace(" ", " /ulkapi/v1/"));
   expect(sent?.body).toEqual(body);
   expect(sent?.operation).toBeDefined();
+});
+
+it("follows a payment on the web until its order is completed", async () => {
+  const tomorrow = new Date(Date.now() + 24 * 60 * 60_000).toISOString().slice(0, 10);
+  const { showtimes } = await browsing.masterData.showtimes.getForBusinessDate(tomorrow, {
+    siteIds: ["hafenspeicher"],
+  });
+  const { id: showtimeId, siteId } = showtimes.find((one) => one.isAllocatedSeating)!;
+  const { seatAvailabilities } = await seating.availability.getForShowtime(showtimeId);
+  const { seatId } = seatAvailabilities.find(({ status }) => status === "Available")!;
+  const { order } = await orders.create.standard({ siteId, bookingMode: "Paid" });
+  await orders.showtimes.set(order.id, showtimeId, undefined, {
+    seats: [seatId],
+    tickets: [{ ticketTypeId: "adult" }],
+  });
+
+  const { redirect } = orders.payments;
+  expect(await redirect.getCurrent(order.id, true)).toBeUndefined();
+  expect(await orders.completion.get(order.id)).toBeUndefined();
+  await redirect.create(order.id, {
+    webPaymentMethodId: 3,
+    redirectReturnUrl: "http://localhost/index.html",
+  });
+  await chain.setPendingAnswers(2);
+  await chain.settlePayment("Completed");
+  expect(await redirect.getCurrent(order.id, false)).toMatchObject({ status: "Pending" });
+  expect(await redirect.getCurrent(order.id, true)).toMatchObject({ status: "Completed" });
+  await chain.interfere("GET orders/{orderId}/completion", { status: 503 });
+  expect(await orders.completion.get(order.id)).toMatchObject({ status: "Completed" });
+
+  const calendar = await orders.completed.assets.getCalendarEvent(order.id);
+  expect(await calendar.text()).toContain("BEGIN:VCALENDAR");
+});
+
+it("fails with what an operation can refuse", async () => {
+  const filmUnavailableDateTimeRange = { endsAt: "2026-03-02T00:00:00Z" };
+  const addVoucher = () =>
+    orders.vouchers.add("o", { type: "Ticket", credentials: { barcode: "1" }, showtimeId: "s" });
+  const refuse = (errorCode: number) =>
+    chain.interfere("POST orders/{orderId}/vouchers", {
+      status: 409,
+      errorCode,
+      body: { filmUnavailableDateTimeRange },
+    });
+  await refuse(12004);
+  await expect(addVoucher()).rejects.toMatchObject({
+    message: "Failed to add voucher. API error code 12004: VoucherExpired",
+    filmUnavailableDateTimeRange,
+  });
+  await refuse(12005);
+  await expect(addVoucher()).rejects.toMatchObject({ name: "HttpError", statusCode: 409 });
+  await expect(members.authentication.createToken(signIn)).rejects.toMatchObject({
+    errorCode: 100,
+  });
+  expect(await workstations.getCurrent()).toBeUndefined();
 });
