@@ -20,6 +20,12 @@ export interface Loadable<Payload> {
 
 export type LoadableMap<Payload> = Record<string, Loadable<Payload>>;
 
+export const isLoadable = (value: unknown): value is Loadable<unknown> =>
+  typeof value === "object" && value !== null && "loadingState" in value;
+
+/** For the defaults of stores, which make an entry of their own from it. */
+export const notLoaded: Loadable<never> = { loadingState: LoadingState.NotLoaded };
+
 /** Makes an entry observable, but not the value inside: it stays plain and is replaced whole. */
 export const observeLoadable = <Payload>(entry: Loadable<Payload>): Loadable<Payload> =>
   isObservable(entry) ? entry : observable.object(entry, {}, { deep: false });

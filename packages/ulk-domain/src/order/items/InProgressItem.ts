@@ -1,0 +1,69 @@
+import type { Item, ItemPrice, ItemType } from "../../sales-api/contract/items.ts";
+import type { MonetaryValue } from "../../sales-api/contract/shared.ts";
+
+interface Totals {
+  totalPrice: MonetaryValue;
+  totalSavings: MonetaryValue;
+}
+
+export interface InProgressItemModifier extends Totals {
+  itemId: string;
+  quantity: number;
+  /** Units that the group includes in the price of the item. */
+  freeQuantity: number;
+  selectedPrice: ItemPrice;
+}
+
+export interface InProgressItemModifierGroup extends Totals {
+  itemModifierGroupId: string;
+  selectedQuantity: number;
+  minimumReached: boolean;
+  maximumReached: boolean;
+  maximumExceeded: boolean;
+  modifiers: InProgressItemModifier[];
+}
+
+/** Totals are those of one copy. */
+interface CommonFields extends Totals {
+  id: string;
+  item: Item;
+  isValid: boolean;
+  comment?: string;
+  /** What the chosen price is owed to. */
+  rewardId?: string;
+  discountId?: string;
+}
+
+export interface NormalInProgressItem extends CommonFields {
+  type: typeof ItemType.Normal;
+  selectedPrice: ItemPrice;
+  /** Until this is false a group that misses choices is not shown as an error. */
+  initiallyDisplayAsValid: boolean;
+  /** In the order in which the item names them. */
+  modifierGroups: InProgressItemModifierGroup[];
+}
+
+export interface InProgressOption {
+  optionItemId: string;
+  item: NormalInProgressItem;
+  quantity: number;
+}
+
+export interface ParentSalesInProgressItem extends CommonFields {
+  type: typeof ItemType.ParentSales;
+  /** By the item id of the option. */
+  selectedInProgressItems: ReadonlyMap<string, InProgressOption>;
+}
+
+export interface WeightBasedInProgressItem extends CommonFields {
+  type: typeof ItemType.WeightBased;
+  selectedPrice: ItemPrice;
+  /** In the unit of the item. */
+  weight: number;
+}
+
+/** Something to eat or drink while the guest puts it together. */
+export type InProgressItem =
+  | NormalInProgressItem
+  | ParentSalesInProgressItem
+  | WeightBasedInProgressItem;

@@ -1,0 +1,61 @@
+import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
+import type {
+  ItemDelivery,
+  ItemPostalDeliveryMethod,
+} from "../../sales-api/contract/deliveries.ts";
+import type {
+  OrderItemLine,
+  OrderSubscription,
+  OrderTicketLine,
+} from "../../sales-api/contract/orders.ts";
+import type { OrderSeat } from "../../sales-api/contract/seats.ts";
+import type { ItemDeliveryMode } from "../deliveries/ItemDeliveryMode.ts";
+import type { OrderTip } from "../deliveries/OrderTip.ts";
+
+export const TermsAndConditionsState = {
+  Accepted: "Accepted",
+  NotAccepted: "NotAccepted",
+  /** The guest went on without accepting them. */
+  Error: "Error",
+} as const;
+export type TermsAndConditionsState = keyof typeof TermsAndConditionsState;
+
+/** Seats and tickets of one showtime. They stand in for those that the order has for it. */
+export interface ShowtimeSelection {
+  showtimeId: string;
+  seats: OrderSeat[];
+  tickets: OrderTicketLine[];
+}
+
+/** What the guest has chosen and not saved yet. Where a field is absent, the saved order counts. */
+export interface OrderSelections {
+  bookingMode: BookingMode;
+  termsAndConditionsState: TermsAndConditionsState;
+  siteId?: string;
+  siteOrderLocationId?: string;
+  showtime?: ShowtimeSelection;
+  items?: OrderItemLine[];
+  itemDeliveries?: ItemDelivery[];
+  /** `null` clears the comment that the order has. */
+  itemDeliveriesComment?: string | null;
+  itemPostalDeliveryMethod?: ItemPostalDeliveryMethod;
+  deliveryMode?: ItemDeliveryMode;
+  subscription?: OrderSubscription;
+  tip?: OrderTip;
+}
+
+/** Names every field, so that merging it into a store clears them all. */
+export const defaultOrderSelections: Readonly<OrderSelections> = {
+  bookingMode: BookingMode.Paid,
+  termsAndConditionsState: TermsAndConditionsState.NotAccepted,
+  siteId: undefined,
+  siteOrderLocationId: undefined,
+  showtime: undefined,
+  items: undefined,
+  itemDeliveries: undefined,
+  itemDeliveriesComment: undefined,
+  itemPostalDeliveryMethod: undefined,
+  deliveryMode: undefined,
+  subscription: undefined,
+  tip: undefined,
+};

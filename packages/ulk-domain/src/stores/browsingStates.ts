@@ -1,0 +1,79 @@
+import type { PromotedEntity } from "../marketing-rules/experiences.ts";
+import type { ShowtimeAttribute } from "../sales-api/contract/attributes.ts";
+import type { CinemaEvent } from "../sales-api/contract/events.ts";
+import type {
+  CastAndCrewMember,
+  CensorRating,
+  Film,
+  FilmAdvanceBookingRule,
+  FilmAvailability,
+  FilmScreeningDate,
+  Genre,
+} from "../sales-api/contract/films.ts";
+import type { Screen } from "../sales-api/contract/seats.ts";
+import type { Showtime } from "../sales-api/contract/showtimes.ts";
+import type { Site } from "../sales-api/contract/sites.ts";
+import { notLoaded } from "./loadable.ts";
+import type { Loadable, LoadableMap } from "./loadable.ts";
+
+export interface BrowsingState {
+  allSiteIds: Loadable<string[]>;
+  allFilmIds: Loadable<string[]>;
+  eventIdsForAllEvents: Loadable<string[]>;
+  /** Has no value: it only tells that the film availabilities of all sites together are loaded. */
+  allFilmAvailabilities: Loadable<void>;
+  /** The cinemas that the guest has chosen, in the order of choosing. */
+  selectedSiteIds: readonly string[];
+
+  sitesById: LoadableMap<Site>;
+  filmsById: LoadableMap<Film>;
+  filmAdvanceBookingRulesById: LoadableMap<FilmAdvanceBookingRule>;
+  castAndCrewMembersById: LoadableMap<CastAndCrewMember>;
+  genresById: LoadableMap<Genre>;
+  censorRatingsById: LoadableMap<CensorRating>;
+  showtimesById: LoadableMap<Showtime>;
+  attributesById: LoadableMap<ShowtimeAttribute>;
+  screensById: LoadableMap<Screen>;
+  eventsById: LoadableMap<CinemaEvent>;
+
+  filmIdsBySiteId: LoadableMap<string[]>;
+  /** Have no value, like the entry for all sites. */
+  filmAvailabilitiesBySiteId: LoadableMap<void>;
+  /** By the key of a film id and a site id. */
+  filmAvailabilitiesByQuery: LoadableMap<FilmAvailability>;
+  /** By the key of film ids and site ids, then by business date. */
+  showtimeIdsForQueryByBusinessDate: Record<string, LoadableMap<string[]>>;
+  showtimeIdsByScreenId: LoadableMap<string[]>;
+  /** By site id, then by event id. */
+  showtimeIdsForEventBySite: Record<string, LoadableMap<string[]>>;
+  filmScreeningDatesForQuery: LoadableMap<FilmScreeningDate[]>;
+}
+
+export const defaultBrowsingState: BrowsingState = {
+  allSiteIds: notLoaded,
+  allFilmIds: notLoaded,
+  eventIdsForAllEvents: notLoaded,
+  allFilmAvailabilities: notLoaded,
+  selectedSiteIds: [],
+  sitesById: {},
+  filmsById: {},
+  filmAdvanceBookingRulesById: {},
+  castAndCrewMembersById: {},
+  genresById: {},
+  censorRatingsById: {},
+  showtimesById: {},
+  attributesById: {},
+  screensById: {},
+  eventsById: {},
+  filmIdsBySiteId: {},
+  filmAvailabilitiesBySiteId: {},
+  filmAvailabilitiesByQuery: {},
+  showtimeIdsForQueryByBusinessDate: {},
+  showtimeIdsByScreenId: {},
+  showtimeIdsForEventBySite: {},
+  filmScreeningDatesForQuery: {},
+};
+
+export interface TemporaryBrowsingState {
+  fenraFilmsForComponent: LoadableMap<PromotedEntity[]>;
+}

@@ -1,0 +1,88 @@
+import type { InProgressItem } from "../order/items/InProgressItem.ts";
+import { defaultOrderSelections } from "../order/lifecycle/OrderSelections.ts";
+import type { OrderSelections } from "../order/lifecycle/OrderSelections.ts";
+import type {
+  TicketRedemptionCardRedemptionDetails,
+  VoucherRedemptionDetails,
+} from "../order/redemptions/redemptionDetails.ts";
+import type { ItemPostalDeliveryMethod } from "../sales-api/contract/deliveries.ts";
+import type { Film } from "../sales-api/contract/films.ts";
+import type { Item } from "../sales-api/contract/items.ts";
+import type { Order } from "../sales-api/contract/orders.ts";
+import type { MemberBalancePayment, RedirectPayment } from "../sales-api/contract/payments.ts";
+import type { Showtime } from "../sales-api/contract/showtimes.ts";
+import type {
+  Subscription,
+  SubscriptionBillingOption,
+} from "../sales-api/contract/subscriptions.ts";
+import type { TicketType } from "../sales-api/contract/tickets.ts";
+import { notLoaded } from "./loadable.ts";
+import type { Loadable, LoadableMap } from "./loadable.ts";
+
+export const OrderEmbeddedPaymentStatus = {
+  NotStarted: "NotStarted",
+  Created: "Created",
+  Started: "Started",
+  Successful: "Successful",
+  Failed: "Failed",
+} as const;
+export type OrderEmbeddedPaymentStatus = keyof typeof OrderEmbeddedPaymentStatus;
+
+export interface OrderState {
+  /** The order in progress. */
+  order?: Readonly<Order>;
+  selections: Readonly<OrderSelections>;
+  orderEmbeddedPaymentStatus: OrderEmbeddedPaymentStatus;
+  orderVoucherRedemptionDetailsById: Record<string, VoucherRedemptionDetails>;
+  orderTicketRedemptionCardRedemptionDetailsById: Record<
+    string,
+    TicketRedemptionCardRedemptionDetails
+  >;
+
+  completedOrdersById: LoadableMap<Order>;
+  /** The oldest first. */
+  childCompletedOrderIdsByParentOrderId: LoadableMap<string[]>;
+
+  /** What orders in progress and completed ones refer to. */
+  filmsById: LoadableMap<Film>;
+  ticketTypesById: LoadableMap<TicketType>;
+  itemsById: LoadableMap<Item>;
+  itemPostalDeliveryMethodsById: LoadableMap<ItemPostalDeliveryMethod>;
+  showtimesById: LoadableMap<Showtime>;
+  subscriptionsById: LoadableMap<Subscription>;
+  subscriptionBillingOptionsById: LoadableMap<SubscriptionBillingOption>;
+}
+
+export const defaultOrderState: OrderState = {
+  order: undefined,
+  selections: defaultOrderSelections,
+  orderEmbeddedPaymentStatus: OrderEmbeddedPaymentStatus.NotStarted,
+  orderVoucherRedemptionDetailsById: {},
+  orderTicketRedemptionCardRedemptionDetailsById: {},
+  completedOrdersById: {},
+  childCompletedOrderIdsByParentOrderId: {},
+  filmsById: {},
+  ticketTypesById: {},
+  itemsById: {},
+  itemPostalDeliveryMethodsById: {},
+  showtimesById: {},
+  subscriptionsById: {},
+  subscriptionBillingOptionsById: {},
+};
+
+export interface TemporaryOrderState {
+  /** The names of the order actions that are running, each under an id of its own. */
+  inProgressActions: Map<string, string>;
+  /** As many times the same item as the guest wants copies. */
+  inProgressItems: readonly InProgressItem[];
+  payments: {
+    currentRedirectPayment: Loadable<RedirectPayment>;
+    maximumMemberBalancePayment?: MemberBalancePayment;
+  };
+}
+
+export const defaultTemporaryOrderState: TemporaryOrderState = {
+  inProgressActions: new Map(),
+  inProgressItems: [],
+  payments: { currentRedirectPayment: notLoaded, maximumMemberBalancePayment: undefined },
+};
