@@ -1,0 +1,20 @@
+export type {
+  DisplayTextLabel,
+  DisplayTextPart,
+  InternalAction,
+  NotificationDetails,
+  NotificationEntry,
+} from "./NotificationEntry.ts";
+export { NotificationType } from "./NotificationEntry.ts";
+export {
+  addNotification,
+  clearNotifications,
+  dismissNotification,
+  getNotifications,
+} from "./notificationList.ts";
+export {
+  showErrorNotification,
+  showInfoNotification,
+  showSuccessNotification,
+  showWarningNotification,
+} from "./showNotification.ts";

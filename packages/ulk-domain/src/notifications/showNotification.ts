@@ -1,0 +1,50 @@
+import { logger } from "../logger/logger.ts";
+import { NotificationType } from "./NotificationEntry.ts";
+import type { DisplayTextLabel, InternalAction, NotificationDetails } from "./NotificationEntry.ts";
+import { addNotification } from "./notificationList.ts";
+
+const show =
+  (type: NotificationType) =>
+  (details: NotificationDetails, internalActions?: readonly InternalAction[]) => {
+    const {
+      id,
+      title,
+      messages,
+      iconName,
+      autoDismiss = true,
+      closeButton,
+      actionButton,
+    } = details;
+    addNotification({
+      id,
+      title,
+      messages,
+      iconName,
+      autoDismiss,
+      type,
+      internalActions,
+      closeButton: { ...closeButton, show: closeButton?.show ?? true },
+      actionButton: actionButton ?? { show: false },
+    });
+  };
+
+export const showSuccessNotification = show(NotificationType.Success);
+export const showWarningNotification = show(NotificationType.Warning);
+export const showInfoNotification = show(NotificationType.Info);
+
+const showError = show(NotificationType.Error);
+
+const toPlainText = (label: DisplayTextLabel = ""): string => {
+  if (typeof label === "string") return label;
+  return "text" in label ? label.text : label.map(toPlainText).join("");
+};
+
+/** Also logs what the guest is told, when the error behind it is given. */
+export const showErrorNotification = (
+  details: NotificationDetails,
+  error?: unknown,
+  internalActions?: readonly InternalAction[],
+) => {
+  if (error) logger.error(details.messages.map(toPlainText).join(". "), error);
+  showError(details, internalActions);
+};
