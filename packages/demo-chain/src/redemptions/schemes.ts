@@ -12,8 +12,8 @@ export const schemes: ThirdPartyMemberScheme[] = [
     seatLimitPerCard: { isUnlimited: true },
   },
   {
-    id: "kulturpass",
-    name: text("Kulturpass Nordhaven", "Pass culture Nordhaven"),
+    id: "uferpass",
+    name: text("Uferpass Nordhaven", "Pass des quais Nordhaven"),
     cardNumberFormat: { fullFormat: "^8401\\d{6}$", partialFormat: "^8401", prefixLength: 4 },
     seatLimitPerCard: { isUnlimited: false, value: 2 },
   },
@@ -32,9 +32,9 @@ const person = (givenName: string, familyName: string): PersonName => ({ givenNa
 
 /** The cards that guests can try, by number. */
 export const schemeCards = new Map<string, SchemeCard>([
-  ["8401220518", { schemeId: "kulturpass", holder: person("Ida", "Kjelstrup") }],
+  ["8401220518", { schemeId: "uferpass", holder: person("Ida", "Kjelstrup") }],
   ["8422007314", { schemeId: "filmklub", holder: person("Emil", "Rasch") }],
-  ["8401990001", { schemeId: "kulturpass", holder: person("Otto", "Brandt"), isBlocked: true }],
-  ["8401330007", { schemeId: "kulturpass", holder: person("Hanne", "Sievers"), area: "balcony" }],
+  ["8401990001", { schemeId: "uferpass", holder: person("Otto", "Brandt"), isBlocked: true }],
+  ["8401330007", { schemeId: "uferpass", holder: person("Hanne", "Sievers"), area: "balcony" }],
   ["8466110023", { schemeId: "filmklub", holder: person("Lene", "Wiborg"), kind: "student" }],
 ]);

@@ -50,7 +50,7 @@ export const redemptionPrices: [TicketKindId, price: number, key: PriceKey, Occa
   ["pass", 0, subscription("monthly")],
   ["pass", 0, subscription("duo")],
   ["pass", 0, subscription("weekday"), "mondayToThursday"],
-  ["adult", 8, scheme("kulturpass")],
+  ["adult", 8, scheme("uferpass")],
   ["adult", 9, scheme("filmklub")],
   ["student", 6, scheme("filmklub", true)],
 ];

@@ -91,7 +91,7 @@ const begin = async ({ memberId = "", bookingMode = "Paid" } = {}) => {
         type: "ThirdPartyMemberCard",
         showtimeId,
         credentials: {
-          thirdPartyMemberSchemeId: cardNumber.startsWith("8401") ? "kulturpass" : "filmklub",
+          thirdPartyMemberSchemeId: cardNumber.startsWith("8401") ? "uferpass" : "filmklub",
           cardNumber,
         },
       }),
