@@ -22,7 +22,10 @@ export interface MemberEntry {
   /** In clear text, since these people are invented; no real server keeps one. */
   password: string;
   isLocked: boolean;
+  /** As they were given; `rewardsLeft` tells what is left of them. */
   rewards: MemberReward[];
+  /** By reward: how many have paid for something. */
+  redeemedRewards: Map<string, number>;
   ticketRedemptionCards: TicketRedemptionCard[];
   paymentCards: MemberPaymentCard[];
   watchlist: MemberWatchlistFilm[];
@@ -55,6 +58,7 @@ const toEntry = (chain: Chain, person: Person): MemberEntry => ({
   password: person.password,
   isLocked: person.isLocked ?? false,
   rewards: toRewards(chain, person),
+  redeemedRewards: new Map(),
   ticketRedemptionCards: toRedemptionCards(person),
   paymentCards: toPaymentCards(chain, person),
   watchlist: toWatchlist(chain, person),

@@ -1,7 +1,11 @@
-import type { BalanceType, Club, ClubLevel, Subscription } from "ulk-domain/sales-api/contract";
+import type {
+  BalanceType,
+  Club,
+  ClubLevel,
+  Member,
+  Subscription,
+} from "ulk-domain/sales-api/contract";
 import { text } from "../browsing/texts.ts";
-
-/** What the chain's member programme consists of. */
 
 export const clubs: Club[] = [
   { id: 1, name: text("Orla Kreis") },
@@ -14,6 +18,10 @@ export const clubLevels: ClubLevel[] = [
   { id: 3, name: text("Gold", "Or"), isExemptFromBookingFees: false },
   { id: 4, name: text("Patron", "Mécène", "Förderkreis"), isExemptFromBookingFees: true },
 ];
+
+/** The till charges these members no booking fees. */
+export const isExemptFromBookingFees = ({ clubMembership: { clubLevelId } }: Member) =>
+  clubLevels.some(({ id, isExemptFromBookingFees: isExempt }) => id === clubLevelId && isExempt);
 
 /** The first one pays for orders; stamps are only collected. */
 export const balanceTypes: BalanceType[] = [

@@ -1,4 +1,4 @@
-import type { MemberTransaction, Showtime } from "ulk-domain/sales-api/contract";
+import type { MemberTransaction, Showtime, TicketPrice } from "ulk-domain/sales-api/contract";
 import { filmsOf } from "../browsing/catalogue.ts";
 import { dateOf } from "../browsing/days.ts";
 import { homeZone } from "../browsing/houses.ts";
@@ -7,6 +7,7 @@ import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { price, total } from "../chain/money.ts";
 import { atLocalTime, toZonedText } from "../chain/time.ts";
+import type { GoodId } from "../items/goods.ts";
 import { itemsOf } from "../items/menu.ts";
 import { ticketPricesOf } from "../tickets/prices.ts";
 
@@ -14,7 +15,11 @@ import { ticketPricesOf } from "../tickets/prices.ts";
 const purchasesBefore: Record<string, number> = { mira: 42, greta: 7 };
 
 const cinemas = ["hafenspeicher", "lichtspielhaus", "hafenspeicher", "schauburg", "kurhaus"];
-const snacks = [["popcorn-large", "lemonade", "lemonade"], ["nachos"], ["coffee", "waffle"]];
+const snacks: GoodId[][] = [
+  ["popcorn-large", "lemonade", "lemonade"],
+  ["nachos"],
+  ["coffee", "waffle"],
+];
 const companies = [["adult", "adult"], ["adult"], ["adult", "adult", "adult", "adult"]];
 const family = ["adult", "adult", "child", "child"];
 
@@ -26,24 +31,26 @@ const take = <T>(list: T[], index: number) => list[index % list.length] as T;
 /** Every four days while the programme is remembered, before that every fortnight. */
 const daysAgo = (index: number) => (index < 24 ? 2 + 4 * index : 98 + 14 * (index - 23));
 
-const costOf = (chain: Chain, showtime: Showtime, ticketTypeId: string) => {
-  const row = ticketPricesOf(chain, showtime).find(
-    ({ ticketTypeId: id, restrictions }) => id === ticketTypeId && restrictions.length === 0,
+/** What everybody pays for that kind of ticket; in some areas its type has another name. */
+const findTicket = (prices: TicketPrice[], kind: string) =>
+  prices.find(
+    ({ ticketTypeId, restrictions }) =>
+      restrictions.length === 0 && ticketTypeId.split("-")[0] === kind,
   );
-  return total(row?.price, price(row?.bookingFee?.amountIncludingTax ?? 0));
-};
 
 type Purchase = Omit<MemberTransaction, "id" | "siteId" | "balanceAdjustments">;
 
 const visitCinema = (chain: Chain, showtime: Showtime, index: number): Purchase => {
   const isForFamilies = filmsOf(chain).get(showtime.filmId)?.genreIds.includes("family");
-  const ticketTypeIds = isForFamilies ? family : take(companies, index);
-  const costs = ticketTypeIds.map((id) => costOf(chain, showtime, id));
+  const prices = ticketPricesOf(chain, showtime);
+  const company = isForFamilies ? family : take(companies, index);
+  const tickets = company.flatMap((kind) => findTicket(prices, kind) ?? []);
+  const fees = tickets.map(({ bookingFee }) => price(bookingFee?.amountIncludingTax ?? 0));
   return {
     createdAt: showtime.schedule.startsAt,
-    totalPriceIncludingTax: total(...costs).valueIncludingTax,
+    totalPriceIncludingTax: total(...fees, ...tickets.map((one) => one.price)).valueIncludingTax,
     showtimes: [
-      { showtimeId: showtime.id, tickets: ticketTypeIds.map((ticketTypeId) => ({ ticketTypeId })) },
+      { showtimeId: showtime.id, tickets: tickets.map(({ ticketTypeId }) => ({ ticketTypeId })) },
     ],
     items: [],
   };

@@ -99,19 +99,6 @@ export const rewardsOf = perChain(
     ),
 );
 
-/** The drawings of their pictures. */
-export const rewardPictures: Record<RewardId, string> = {
-  "weekday-ticket": "ticket",
-  "half-price-snack": "popcorn",
-  "birthday-treat": "cake",
-  "spritzer-saving": "drink",
-  "free-ticket": "ticket",
-  "half-price-ticket": "friend",
-  "free-popcorn": "popcorn",
-  "preview-night": "projector",
-  "sofa-evening": "sofa",
-};
-
 const toItem = ({ id, name, type }: Reward): Item | undefined => {
   const itemId = itemIdOf(id, { type });
   if (!itemId || type === "Custom") return undefined;
@@ -135,15 +122,31 @@ const toItem = ({ id, name, type }: Reward): Item | undefined => {
 export const relatedToRewards = (rewards: Reward[]): Item[] =>
   rewards.flatMap((reward) => toItem(reward) ?? []);
 
-/** The reward as the member holds it, while it can be used. */
+/** The reward as the member was given it, while it can be used. */
 export const usableReward = (
   chain: Chain,
-  { rewards: held }: { rewards: MemberReward[] },
+  { rewards: given }: { rewards: MemberReward[] },
   rewardId: string,
 ) =>
-  held.find(
-    ({ rewardId: id, expiresAt, availableQuantity: { isUnlimited, value = 0 } }) =>
-      id === rewardId &&
-      (!expiresAt || Date.parse(expiresAt) > chain.now()) &&
-      (isUnlimited || value > 0),
+  given.find(
+    ({ rewardId: id, expiresAt }) =>
+      id === rewardId && (!expiresAt || Date.parse(expiresAt) > chain.now()),
   );
+
+/** The member's rewards without what they have paid for already. */
+export const rewardsLeft = ({
+  rewards: given,
+  redeemedRewards,
+}: {
+  rewards: MemberReward[];
+  redeemedRewards: Map<string, number>;
+}): MemberReward[] =>
+  given
+    .map((reward) => {
+      const { isUnlimited, value = 0 } = reward.availableQuantity;
+      const left = value - (redeemedRewards.get(reward.rewardId) ?? 0);
+      return isUnlimited
+        ? reward
+        : { ...reward, availableQuantity: { isUnlimited, value: Math.max(left, 0) } };
+    })
+    .filter(({ availableQuantity }) => availableQuantity.value !== 0);

@@ -1,4 +1,3 @@
-import { randomUUID } from "node:crypto";
 import type { MemberTransaction, MemberTransactionsAnswer } from "ulk-domain/sales-api/contract";
 import { filmsOf, sitesOf } from "../browsing/catalogue.ts";
 import { pick } from "../browsing/pick.ts";
@@ -8,37 +7,9 @@ import { operations, Refusal } from "../chain/operations.ts";
 import { check, numberText, optional, record } from "../chain/shapes.ts";
 import { itemsOf } from "../items/menu.ts";
 import { ticketTypesOf } from "../tickets/prices.ts";
-import { adjustBalance, balanceTypesOf, primaryBalanceType } from "./balance.ts";
-import type { MemberEntry } from "./members.ts";
+import { balanceTypesOf } from "./balance.ts";
 import { pastPurchasesOf } from "./pastPurchases.ts";
 import { requireMember } from "./session.ts";
-
-/** Writes a completed order on the member's account. It earns one point for each whole unit of money. */
-export const recordPurchase = (
-  chain: Chain,
-  entry: MemberEntry,
-  {
-    unitsSpent = 0,
-    ...purchase
-  }: Pick<MemberTransaction, "siteId" | "totalPriceIncludingTax" | "showtimes" | "items"> & {
-    /** What the member's balance has paid; it is taken from there separately. */
-    unitsSpent?: number;
-  },
-) => {
-  const { id: balanceTypeId } = primaryBalanceType(chain);
-  const earned = Math.floor(purchase.totalPriceIncludingTax);
-  const adjustments = [earned, -unitsSpent].filter((units) => units !== 0);
-  adjustBalance(chain, entry, earned);
-  entry.purchases = [
-    {
-      ...purchase,
-      id: randomUUID(),
-      createdAt: new Date(chain.now()).toISOString(),
-      balanceAdjustments: adjustments.map((units) => ({ balanceTypeId, units })),
-    },
-    ...entry.purchases,
-  ];
-};
 
 const relatedToTransactions = (
   chain: Chain,
