@@ -1,6 +1,7 @@
 import type { MemberTransaction, Order } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { minus } from "../chain/money.ts";
+import { ticketDiscountsOf } from "../tickets/discounts.ts";
 import { adjustBalance, primaryBalanceType } from "./balance.ts";
 import { membersOf } from "./members.ts";
 
@@ -18,9 +19,13 @@ export const recordPurchase = (chain: Chain, memberId: string | undefined, order
   const earned = Math.floor(paid);
   adjustBalance(chain, entry, earned);
 
-  for (const { rewardId } of [...showtimes.flatMap(({ tickets }) => tickets), ...items])
+  for (const line of [...showtimes.flatMap(({ tickets }) => tickets), ...items]) {
+    // Some rewards open a discount instead of a price of their own.
+    const discount = ticketDiscountsOf(chain).get(line.discountId ?? "");
+    const rewardId = line.rewardId ?? discount?.rewardIds[0];
     if (rewardId)
       entry.redeemedRewards.set(rewardId, (entry.redeemedRewards.get(rewardId) ?? 0) + 1);
+  }
 
   const purchase: MemberTransaction = {
     id: order.transaction.number,
