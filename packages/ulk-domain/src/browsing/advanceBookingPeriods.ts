@@ -1,8 +1,36 @@
+import { logger } from "../logger/logger.ts";
+import type { BookingMode } from "../sales-api/contract/booking-mode.ts";
 import {
   type AdvanceBookingPeriod,
   BookingPeriodRestriction,
 } from "../sales-api/contract/films.ts";
+import { getMemberReward } from "./memberRewards.ts";
 
 /** Whether only holders of a member reward may book in this period. */
 export const isMemberRewardBookingPeriod = (period: AdvanceBookingPeriod) =>
   period.restriction === BookingPeriodRestriction.MemberReward;
+
+/** The first period in which this guest may book, in the given way or in any. */
+export const getBookablePeriod = (
+  periods: readonly AdvanceBookingPeriod[],
+  bookingMode?: BookingMode,
+) =>
+  periods
+    .filter((period) => !bookingMode || period.orderBookingModes.includes(bookingMode))
+    .filter(isOpenToGuest)
+    .toSorted((a, b) => Date.parse(a.startsAt) - Date.parse(b.startsAt))[0];
+
+const isOpenToGuest = (period: AdvanceBookingPeriod) => {
+  if (isMemberRewardBookingPeriod(period)) return Boolean(getMemberReward(period.rewardId ?? ""));
+  if (period.restriction !== BookingPeriodRestriction.None) warnOnce(period.restriction);
+  return period.restriction === BookingPeriodRestriction.None;
+};
+
+const unknownRestrictions = new Set<string>();
+
+/** Pages ask while they are drawn, again and again. */
+const warnOnce = (restriction: string) => {
+  if (unknownRestrictions.has(restriction)) return;
+  unknownRestrictions.add(restriction);
+  logger.warn(`Cannot access advance booking period with unknown restriction '${restriction}'.`);
+};

@@ -62,3 +62,20 @@ export interface FilmFilter extends FilterOf<"Film", FilmFilterKey> {
 export type ShowtimeFilter = FilterOf<"Showtime", ShowtimeFilterKey>;
 export type SubscriptionFilter = FilterOf<"Subscription", SubscriptionFilterKey>;
 export type Filter = FilmFilter | ShowtimeFilter | SubscriptionFilter;
+
+export interface FilterOfType {
+  Film: FilmFilter;
+  Showtime: ShowtimeFilter;
+  Subscription: SubscriptionFilter;
+}
+
+export type FilterKey = FilmFilterKey | ShowtimeFilterKey | SubscriptionFilterKey;
+
+/** Names a filter in the store. */
+export interface FilterReference {
+  id: string;
+  type: FilterType;
+}
+
+/** Some values for some sections of a filter. */
+export type FilterValues<Key extends string> = Partial<Record<Key, readonly FilterValue[]>>;

@@ -44,8 +44,8 @@ export interface Showtime {
 
 /** Which showtimes are asked for. */
 export interface ShowtimeQuery {
-  filmIds?: string[];
-  siteIds: string[];
+  filmIds?: readonly string[];
+  siteIds: readonly string[];
 }
 
 interface ShowtimesRelatedData {

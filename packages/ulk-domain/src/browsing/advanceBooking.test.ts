@@ -1,0 +1,132 @@
+import { runInAction } from "mobx";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { configurationSettings } from "../configuration/configurationSettings.ts";
+import type { AdvanceBookingPeriod, FilmCategory } from "../sales-api/contract/films.ts";
+import type { Showtime } from "../sales-api/contract/showtimes.ts";
+import { createLoadable } from "../stores/loadable.ts";
+import { stores } from "../stores/stores.ts";
+import {
+  getFilmAdvanceBookingPeriod,
+  getShowtimeAdvanceBookingPeriod,
+  isFilmBookable,
+  isFilmInAdvanceBooking,
+} from "./advanceBooking.ts";
+import { storeBrowsingRecords } from "./browsing.fixture.ts";
+import { isUnpaidBookingAvailable } from "./isUnpaidBookingAvailable.ts";
+
+beforeEach(() => void vi.useFakeTimers({ now: Date.parse("2026-03-01T18:00:00Z") }));
+afterEach(() => void vi.useRealTimers());
+
+const period = (
+  startsAt: string,
+  fields: Partial<AdvanceBookingPeriod> = {},
+): AdvanceBookingPeriod => ({
+  startsAt,
+  restriction: "None",
+  orderBookingModes: ["Paid"],
+  ...fields,
+});
+const forMembers = period("2026-02-01T10:00:00Z", {
+  restriction: "MemberReward",
+  rewardId: "preview",
+});
+const unpaid = period("2026-03-02T10:00:00Z", { orderBookingModes: ["Unpaid"] });
+const paid = period("2026-03-01T18:30:00+01:00");
+const unknown = period("2026-01-01T10:00:00Z", { restriction: "Staff" as never });
+
+const storePeriods = (
+  bookingPeriods: AdvanceBookingPeriod[],
+  categories: FilmCategory[] = ["AdvanceBooking"],
+) => {
+  const showtime: Partial<Showtime> = {
+    id: "restricted",
+    restrictions: ["FilmAdvanceBookingRule"],
+    filmAdvanceBookingRuleId: "rule",
+  };
+  storeBrowsingRecords({
+    filmAvailabilities: [{ filmId: "film", categories, advanceBookingPeriods: bookingPeriods }],
+    filmAdvanceBookingRules: [{ id: "rule", bookingPeriods }],
+    showtimes: [
+      showtime,
+      { ...showtime, id: "lost", filmAdvanceBookingRuleId: "none" },
+      { id: "open", restrictions: [] },
+    ],
+  });
+};
+const giveReward = (rewardId?: string) =>
+  runInAction(() => {
+    const rewards = rewardId ? [{ rewardId }] : [];
+    stores.loyaltyTemporary.data.memberRewards = createLoadable(rewards as never, 30);
+  });
+
+it.each([
+  { guest: "anybody", mode: undefined, first: paid, isOpen: true },
+  { guest: "anybody who pays later", mode: "Unpaid", first: unpaid, isOpen: false },
+  { guest: "a member with the reward", reward: "preview", first: forMembers, isOpen: true },
+  { guest: "a member with another reward", reward: "popcorn", first: paid, isOpen: true },
+] as const)("$guest may book from the first period that is open to them", (guest) => {
+  giveReward("reward" in guest ? guest.reward : undefined);
+  storePeriods([unpaid, forMembers, paid]);
+  const mode = "mode" in guest ? guest.mode : undefined;
+  expect(getFilmAdvanceBookingPeriod("film", undefined, mode)).toBe(guest.first);
+  expect(getShowtimeAdvanceBookingPeriod("restricted", mode)).toBe(guest.first);
+  expect(isFilmInAdvanceBooking("film", undefined, mode)).toBe(guest.isOpen);
+});
+
+it.each<{ categories: FilmCategory[]; periods: AdvanceBookingPeriod[]; isBookable: boolean }>([
+  { categories: ["NowShowing"], periods: [], isBookable: true },
+  { categories: ["ComingSoon"], periods: [paid], isBookable: false },
+  { categories: ["ComingSoon", "AdvanceBooking"], periods: [paid], isBookable: true },
+  { categories: ["AdvanceBooking"], periods: [unpaid], isBookable: false },
+  { categories: ["AdvanceBooking"], periods: [], isBookable: false },
+])("$categories with $periods.length periods: bookable is $isBookable", (film) => {
+  storePeriods(film.periods, film.categories);
+  expect(isFilmBookable("film")).toBe(film.isBookable);
+});
+
+it("passes over a restriction that it doesn't know, and says so once", () => {
+  const warn = vi.spyOn(console, "warn").mockReturnValue();
+  storePeriods([unknown, paid]);
+  expect(getFilmAdvanceBookingPeriod("film")).toBe(paid);
+  expect(getFilmAdvanceBookingPeriod("film")).toBe(paid);
+  const message = "Cannot access advance booking period with unknown restriction 'Staff'.";
+  expect(warn.mock.calls.map(([text]) => text)).toEqual([expect.stringContaining(message)]);
+});
+
+it("fails for records that are not loaded", () => {
+  storePeriods([forMembers]);
+  giveReward();
+  expect(getShowtimeAdvanceBookingPeriod("open")).toBeUndefined();
+  for (const [read, message] of [
+    [() => isFilmBookable("other"), "Cannot find film availability with filmId: other."],
+    [() => isUnpaidBookingAvailable("none"), "Cannot find showtime with ID 'none'."],
+    [
+      () => getShowtimeAdvanceBookingPeriod("none"),
+      "Cannot find advance booking period for showtime with ID: none.",
+    ],
+    [
+      () => getShowtimeAdvanceBookingPeriod("lost"),
+      "Cannot find advance booking rule with ID: none.",
+    ],
+    [
+      () => getShowtimeAdvanceBookingPeriod("restricted"),
+      "Cannot find advance booking period for rule with ID: rule.",
+    ],
+  ] as const)
+    expect(read).toThrow(message);
+});
+
+it.each([
+  { cutoff: 60, minutesBefore: 61, isAvailable: true },
+  { cutoff: 60, minutesBefore: 59, isAvailable: false },
+  { cutoff: 0, minutesBefore: -10, isAvailable: true },
+])("$minutesBefore minutes before a showtime with a limit of $cutoff", (booking) => {
+  const startsAt = new Date(Date.now() + booking.minutesBefore * 60_000).toISOString();
+  storeBrowsingRecords({ showtimes: [{ id: "s", schedule: { startsAt } as never }] });
+  configurationSettings.setConfig({
+    api: { url: "/ulkapi", authTokenProvider: async () => "" },
+    cdn: { wexel: { url: "/media" } },
+    order: { unpaidBookingCutoffTime: booking.cutoff },
+  });
+  expect(isUnpaidBookingAvailable("s")).toBe(booking.isAvailable);
+});

@@ -1,0 +1,15 @@
+import { validators } from "../validation/validators.ts";
+
+/** The evening that a showtime belongs to, as year-month-day. */
+export const businessDateSchema = validators.string({ format: /^\d{4}-\d{2}-\d{2}$/ });
+
+/** The phone's date: what guests call today. */
+export const formatBusinessDate = (date: Date) =>
+  [
+    String(date.getFullYear()).padStart(4, "0"),
+    String(date.getMonth() + 1).padStart(2, "0"),
+    String(date.getDate()).padStart(2, "0"),
+  ].join("-");
+
+/** Midnight on the phone. The date alone would be read as midnight in Greenwich. */
+export const parseBusinessDate = (businessDate: string) => new Date(`${businessDate}T00:00:00.000`);

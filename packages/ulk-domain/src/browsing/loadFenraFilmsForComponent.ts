@@ -1,0 +1,41 @@
+import { runInAction } from "mobx";
+import { configurationSettings } from "../configuration/configurationSettings.ts";
+import { logger } from "../logger/logger.ts";
+import type { EntityType } from "../marketing-rules/experiences.ts";
+import { getPromotedEntities } from "../marketing-rules/getPromotedEntities.ts";
+import { getCacheDuration } from "../stores/getCacheDuration.ts";
+import { ensureLoadable } from "../stores/loadable.ts";
+import { loadWithCache } from "../stores/loadWithCache.ts";
+import { stores } from "../stores/stores.ts";
+import { getMemberHash } from "./memberRewards.ts";
+
+/** What to promote in one part of a page. Never fails: a page does without it. */
+export const loadFenraFilmsForComponent = async (entityType: EntityType, componentId?: string) => {
+  if (!componentId) {
+    logger.debug("Cannot load Fenra films without a componentId.");
+    return undefined;
+  }
+  try {
+    const { enabled, salesChannelId, filmTerritoryShortCode } = configurationSettings.data.fenra;
+    return await loadWithCache({
+      api: () =>
+        getPromotedEntities({
+          entityType,
+          componentId,
+          isFenraIntegrationEnabled: enabled,
+          memberIdHash: getMemberHash(),
+          salesChannelId,
+          filmTerritoryShortCode,
+        }),
+      state: ensureLoadable(stores.browsingTemporary.data.fenraFilmsForComponent, componentId),
+      cacheDuration: getCacheDuration("fenra"),
+    });
+  } catch {
+    // The client has logged why.
+    logger.error(`Failed to load Fenra films for componentId: "${componentId}".`);
+    return undefined;
+  }
+};
+
+export const clearFenraFilms = () =>
+  runInAction(() => void (stores.browsingTemporary.data.fenraFilmsForComponent = {}));

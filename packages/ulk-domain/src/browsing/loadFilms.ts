@@ -1,0 +1,58 @@
+import type { FilmsAnswer } from "../sales-api/contract/films.ts";
+import { toList } from "../records/lists.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../stores/getCacheDuration.ts";
+import { ensureLoadable } from "../stores/loadable.ts";
+import { loadWithCache } from "../stores/loadWithCache.ts";
+import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
+import { stores } from "../stores/stores.ts";
+import { assertIds } from "../validation/assertIds.ts";
+
+const storeFilms = ({ films, relatedData }: FilmsAnswer, cacheDuration: number) => {
+  mergeBrowsingRelatedData({ ...relatedData, films }, cacheDuration);
+  return films.map(({ id }) => id);
+};
+
+export const loadAllFilms = async () =>
+  loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.masterData.films.getAll(),
+    state: stores.browsing.data.allFilmIds,
+    cacheDuration: getCacheDuration("films"),
+    onSuccess: storeFilms,
+  });
+
+export const loadFilmsForSite = async (siteId: string, reload = false) => {
+  assertIds("Cannot load films", { siteId });
+  return loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.masterData.films.getForSite(siteId),
+    state: ensureLoadable(stores.browsing.data.filmIdsBySiteId, siteId),
+    cacheDuration: getCacheDuration("films"),
+    onSuccess: storeFilms,
+    reloadCachedData: reload,
+  });
+};
+
+/** Those of the given cinemas; without any, all. */
+export const loadFilms = async (siteIds: readonly string[] = []) => {
+  await (siteIds.length > 0
+    ? Promise.all(siteIds.map((siteId) => loadFilmsForSite(siteId)))
+    : loadAllFilms());
+};
+
+export const loadFilm = async (filmId: string, reload = false) => {
+  assertIds("Cannot load film", { filmId });
+  return loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.masterData.films.getById(filmId),
+    state: ensureLoadable(stores.browsing.data.filmsById, filmId),
+    cacheDuration: getCacheDuration("films"),
+    onSuccess: ({ film, relatedData }, cacheDuration) => {
+      const { censorRating, event, ...lists } = relatedData;
+      mergeBrowsingRelatedData(
+        { ...lists, censorRatings: toList(censorRating), events: toList(event) },
+        cacheDuration,
+      );
+      return film;
+    },
+    reloadCachedData: reload,
+  });
+};

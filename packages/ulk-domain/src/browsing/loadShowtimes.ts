@@ -1,0 +1,81 @@
+import { toList } from "../records/lists.ts";
+import type { ShowtimeQuery } from "../sales-api/contract/showtimes.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../stores/getCacheDuration.ts";
+import { ensureLoadable } from "../stores/loadable.ts";
+import { loadWithCache } from "../stores/loadWithCache.ts";
+import { queryKey } from "../stores/queryKey.ts";
+import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
+import { stores } from "../stores/stores.ts";
+import { assertIds } from "../validation/assertIds.ts";
+import { ensureLists, storeShowtimes, storeShowtimesAnswer } from "./storeShowtimes.ts";
+
+export const loadShowtime = async (showtimeId: string, reload = false) => {
+  assertIds("Cannot load showtime", { showtimeId });
+  return loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.masterData.showtimes.getById(showtimeId),
+    state: ensureLoadable(stores.browsing.data.showtimesById, showtimeId),
+    cacheDuration: getCacheDuration("showtimes"),
+    onSuccess: ({ showtime, relatedData }, cacheDuration) => {
+      const { site, film, screen, censorRating, event, filmAdvanceBookingRule } = relatedData;
+      mergeBrowsingRelatedData(
+        {
+          ...relatedData,
+          sites: toList(site),
+          films: toList(film),
+          screens: toList(screen),
+          censorRatings: toList(censorRating),
+          events: toList(event),
+          filmAdvanceBookingRules: toList(filmAdvanceBookingRule),
+        },
+        cacheDuration,
+      );
+      return showtime;
+    },
+    reloadCachedData: reload,
+  });
+};
+
+/** What runs in an auditorium. */
+export const loadShowtimesForScreen = async (screenId: string, reload = false) => {
+  assertIds("Cannot load showtimes", { screenId });
+  return loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.masterData.showtimes.getForScreen(screenId),
+    state: ensureLoadable(stores.browsing.data.showtimeIdsByScreenId, screenId),
+    cacheDuration: getCacheDuration("showtimes"),
+    onSuccess: storeShowtimesAnswer,
+    reloadCachedData: reload,
+  });
+};
+
+export const loadEventShowtimesForSite = async (
+  eventId: string,
+  siteId: string,
+  reload = false,
+) => {
+  assertIds("Cannot load event showtimes", { eventId, siteId });
+  const { showtimeIdsForEventBySite } = stores.browsing.data;
+  return loadWithCache({
+    api: () =>
+      ulkapiClient.instance.v1.browsing.masterData.events.getShowtimes(eventId, {
+        siteIds: [siteId],
+      }),
+    state: ensureLoadable(ensureLists(showtimeIdsForEventBySite, siteId), eventId),
+    cacheDuration: getCacheDuration("showtimes"),
+    onSuccess: ({ showtimes, relatedData }, cacheDuration) => {
+      const events = toList(relatedData.event);
+      return storeShowtimes(showtimes, { ...relatedData, events }, cacheDuration);
+    },
+    reloadCachedData: reload,
+  });
+};
+
+/** The days on which there are showtimes. */
+export const loadFilmScreeningDates = async (query: ShowtimeQuery, reload = false) =>
+  loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.masterData.filmScreeningDates.getAll(query),
+    state: ensureLoadable(stores.browsing.data.filmScreeningDatesForQuery, queryKey(query)),
+    cacheDuration: getCacheDuration("showtimes"),
+    onSuccess: ({ filmScreeningDates }) => filmScreeningDates,
+    reloadCachedData: reload,
+  });

@@ -1,0 +1,57 @@
+import { runInAction } from "mobx";
+import type { ShowtimeQuery } from "../sales-api/contract/showtimes.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../stores/getCacheDuration.ts";
+import { createLoadable, ensureLoadable, mergeLoadable } from "../stores/loadable.ts";
+import type { Loadable } from "../stores/loadable.ts";
+import { loadWithCache } from "../stores/loadWithCache.ts";
+import { queryKey } from "../stores/queryKey.ts";
+import { stores } from "../stores/stores.ts";
+import { assertIds } from "../validation/assertIds.ts";
+import { ensureLists, storeShowtimesAnswer } from "./storeShowtimes.ts";
+
+const ensureDays = (query: ShowtimeQuery) =>
+  ensureLists(stores.browsing.data.showtimeIdsForQueryByBusinessDate, queryKey(query));
+
+export const loadShowtimesForBusinessDate = async (
+  query: ShowtimeQuery,
+  businessDate: string,
+  reload = false,
+) => {
+  assertIds("Cannot load showtimes", { businessDate });
+  const { showtimes } = ulkapiClient.instance.v1.browsing.masterData;
+  return loadWithCache({
+    api: () => showtimes.getForBusinessDate(businessDate, query),
+    state: ensureLoadable(ensureDays(query), businessDate),
+    cacheDuration: getCacheDuration("showtimes"),
+    onSuccess: storeShowtimesAnswer,
+    reloadCachedData: reload,
+  });
+};
+
+/** Finds the first day that has any. */
+export const loadShowtimesForFirstBusinessDate = async (query: ShowtimeQuery) => {
+  const { showtimes } = ulkapiClient.instance.v1.browsing.masterData;
+  const answer = await showtimes.getForFirstBusinessDate(query);
+  if (!answer) return;
+  const cacheDuration = getCacheDuration("showtimes");
+  runInAction(() => {
+    const ids = storeShowtimesAnswer(answer, cacheDuration);
+    setShowtimeIdsForBusinessDate(createLoadable(ids, cacheDuration), query, answer.businessDate);
+  });
+};
+
+/**
+ * Makes this the only day that needn't be asked for. The others stay readable: a page beneath may
+ * show one of them, and another may be on its way.
+ */
+export const setShowtimeIdsForBusinessDate = (
+  entry: Loadable<string[]>,
+  query: ShowtimeQuery,
+  businessDate: string,
+) =>
+  runInAction(() => {
+    const days = ensureDays(query);
+    for (const day of Object.values(days)) day.expiresAt = undefined;
+    mergeLoadable(ensureLoadable(days, businessDate), entry);
+  });

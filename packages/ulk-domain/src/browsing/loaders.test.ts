@@ -1,0 +1,161 @@
+import { startDemoChain } from "demo-chain/server";
+import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import {
+  getEventShowtimesForSite,
+  getFilmsForSites,
+  getShowtimesForBusinessDate,
+} from "../filters/index.ts";
+import type { Showtime } from "../sales-api/contract/showtimes.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { createLoadable, isValidLoadable } from "../stores/loadable.ts";
+import { resetDomainStores } from "../stores/stores.ts";
+import {
+  createShowtimeQuery,
+  formatBusinessDate,
+  getAllEvents,
+  getAllFilms,
+  getAllSites,
+  getEvent,
+  getFilm,
+  getFilmAvailability,
+  getFilmScreeningDates,
+  getGenres,
+  getScreen,
+  getShowtimeFilm,
+  getShowtimeLoadable,
+  getSite,
+  loadAllEvents,
+  loadEvent,
+  loadEventShowtimesForSite,
+  loadFilm,
+  loadFilmAvailabilities,
+  loadFilmAvailabilityForFilm,
+  loadFilms,
+  loadFilmScreeningDates,
+  loadShowtime,
+  loadShowtimesForBusinessDate,
+  loadShowtimesForFirstBusinessDate,
+  loadShowtimesForScreen,
+  loadSite,
+  loadSites,
+  setShowtimeIdsForBusinessDate,
+} from "./index.ts";
+import { getScreenShowtimes } from "./screenShowtimes.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+ulkapiClient.update({
+  url: chain.url,
+  clientId: "ULK",
+  authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.`,
+});
+beforeEach(async () => {
+  await chain.startAfresh();
+  resetDomainStores();
+});
+
+const siteIds = ["schauburg", "lichtspielhaus"];
+const query = createShowtimeQuery(undefined, siteIds);
+const inDays = (days: number) => formatBusinessDate(new Date(Date.now() + days * 24 * 60 * 60_000));
+const operations = async () => (await chain.requests()).map(({ operation }) => operation);
+
+it.each<[string, () => Promise<unknown>, () => unknown]>([
+  ["GET sites", loadSites, () => getAllSites()?.length],
+  ["GET sites/{siteId}", () => loadSite("schauburg"), () => getSite("schauburg")],
+  ["GET films", loadFilms, () => getAllFilms()?.length],
+  ["GET films/{filmId}", () => loadFilm("ferry"), () => getGenres(getFilm("ferry")!.genreIds)[0]],
+  ["GET films/availability", loadFilmAvailabilities, () => getFilmAvailability("ferry")],
+  [
+    "GET films/{filmId}/availability",
+    () => loadFilmAvailabilityForFilm("ferry"),
+    () => getFilmAvailability("ferry"),
+  ],
+  ["GET events", loadAllEvents, () => getAllEvents()?.length],
+  ["GET events/{eventId}", () => loadEvent("silent"), () => getEvent("silent")],
+  [
+    "GET events/{eventId}/showtimes",
+    () => loadEventShowtimesForSite("northern-lights", "schauburg"),
+    () =>
+      getEvent("northern-lights") && getEventShowtimesForSite("northern-lights", "schauburg")[0],
+  ],
+  [
+    "GET film-screening-dates",
+    () => loadFilmScreeningDates(query),
+    () => getFilmScreeningDates(query)?.length,
+  ],
+  [
+    "GET showtimes/by-business-date/{businessDate}",
+    () => loadShowtimesForBusinessDate(query, inDays(1)),
+    () => getShowtimesForBusinessDate(inDays(1), undefined, siteIds)[0],
+  ],
+])("%s is asked once, and its records are found", async (operation, load, read) => {
+  await Promise.all([load(), load()]);
+  await load();
+  expect(read()).toBeTruthy();
+  expect(await operations()).toEqual([operation]);
+});
+
+it("loads the films of each chosen cinema, and lists each film once", async () => {
+  await loadFilms(siteIds);
+  await loadFilmAvailabilities(siteIds);
+  const [one, other] = siteIds.map((id) => getFilmsForSites([id])!);
+  const films = getFilmsForSites(siteIds)!;
+  expect(films).toEqual([...one!, ...other!.filter((film) => !one!.includes(film))]);
+  expect(films.length).toBeLessThan(one!.length + other!.length);
+  expect(getFilmAvailability(films[0]!.id, "schauburg")).toBeTruthy();
+  expect(getFilmsForSites([])).toEqual([]);
+  expect(getFilmsForSites()).toBeUndefined();
+  await loadFilms([]);
+  expect(getFilmsForSites()).toBe(getAllFilms());
+});
+
+it("finds all that belongs to a showtime", async () => {
+  await loadShowtimesForBusinessDate(query, inDays(1));
+  const [{ id, screenId }] = getShowtimesForBusinessDate(inDays(1), undefined, siteIds) as [
+    Showtime,
+  ];
+  resetDomainStores();
+  const showtime = await loadShowtime(id);
+  expect(isValidLoadable(getShowtimeLoadable(id)!)).toBe(true);
+  expect(getShowtimeFilm(id)?.id).toBe(showtime.filmId);
+  expect(getSite(showtime.siteId)).toBeTruthy();
+  expect(getScreen(screenId)).toBeTruthy();
+  await loadShowtimesForScreen(screenId);
+  expect(getScreenShowtimes(screenId)).toContainEqual(expect.objectContaining({ screenId }));
+});
+
+it("keeps a record readable when loading it again fails", async () => {
+  const film = await loadFilm("ferry");
+  await chain.interfere("GET films/{filmId}", { status: 500 });
+  await expect(loadFilm("ferry", true)).rejects.toMatchObject({ statusCode: 500 });
+  expect(getFilm("ferry")).toBe(film);
+});
+
+it("finds the availability at all cinemas together when the server writes null for the cinema", async () => {
+  const filmAvailability = { filmId: "ferry", siteId: null, categories: ["NowShowing"] };
+  const body = { filmAvailabilities: [filmAvailability], relatedData: { attributes: [] } };
+  await chain.interfere("GET films/availability", { status: 200, body });
+  await loadFilmAvailabilities();
+  expect(getFilmAvailability("ferry")).toEqual(filmAvailability);
+});
+
+it("keeps the other days of a page beneath when the first day is loaded, but asks for them anew", async () => {
+  const getIds = (day: number) =>
+    getShowtimesForBusinessDate(inDays(day), undefined, siteIds).map(({ id }) => id);
+  const loading = loadShowtimesForBusinessDate(query, inDays(2));
+  await loadShowtimesForBusinessDate(query, inDays(3));
+  await loadShowtimesForFirstBusinessDate(query);
+  expect(getIds(3)).not.toHaveLength(0);
+  expect(getIds(2)).toEqual(await loading);
+
+  setShowtimeIdsForBusinessDate(createLoadable<string[]>([], 10), query, inDays(4));
+  expect(await loadShowtimesForBusinessDate(query, inDays(4))).toEqual([]);
+  await loadShowtimesForBusinessDate(query, inDays(3));
+  expect(await operations()).toHaveLength(4);
+});
+
+it("asks nothing without an id", async () => {
+  vi.spyOn(console, "error").mockReturnValueOnce();
+  await expect(loadSite("")).rejects.toThrow("Cannot load site. Provided siteId is invalid.");
+  expect(await operations()).toEqual([]);
+});

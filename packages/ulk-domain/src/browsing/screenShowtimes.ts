@@ -1,0 +1,38 @@
+import { hasPassed } from "../records/now.ts";
+import { selector } from "../stores/selector.ts";
+import { stores } from "../stores/stores.ts";
+import { getListedRecords } from "./getListedRecords.ts";
+import { getShowtime } from "./showtimes.ts";
+import {
+  compareShowtimesByStart,
+  getInSeatDeliveryWindow,
+  getShowtimeWindow,
+  hasShowtimeEnded,
+} from "./showtimeTimes.ts";
+
+/** What runs in an auditorium; nothing until that is loaded. */
+export const getScreenShowtimes = selector((screenId: string) =>
+  getListedRecords(stores.browsing.data.showtimeIdsByScreenId[screenId], getShowtime),
+);
+
+const getShowtimesInOrder = selector((screenId: string) =>
+  (getScreenShowtimes(screenId) ?? []).toSorted(compareShowtimesByStart),
+);
+
+const isNowIn = (window: { start: string; end: string } | undefined) =>
+  hasPassed(window?.start) && !hasPassed(window?.end);
+
+/** The showtime to whose guests food can be brought now. */
+export const getInSeatDeliveryShowtimeForScreen = (screenId: string) =>
+  getShowtimesInOrder(screenId).find((showtime) => isNowIn(getInSeatDeliveryWindow(showtime)));
+
+/** The showtime that runs now. As a fallback the next one, and after the last one that. */
+export const getCurrentShowtimeForScreen = (screenId: string, fallback = true) => {
+  const showtimes = getShowtimesInOrder(screenId);
+  const running = showtimes.find((showtime) => isNowIn(getShowtimeWindow(showtime)));
+  if (running || !fallback) return running;
+  return (
+    showtimes.find(({ schedule }) => !hasPassed(schedule.startsAt)) ??
+    showtimes.findLast(hasShowtimeEnded)
+  );
+};

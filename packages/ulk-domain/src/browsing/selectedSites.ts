@@ -1,0 +1,21 @@
+import { configurationSettings } from "../configuration/configurationSettings.ts";
+import { mapDefined } from "../records/lists.ts";
+import { selector } from "../stores/selector.ts";
+import { stores } from "../stores/stores.ts";
+import { getAllSites, getSite } from "./sites.ts";
+
+/** The cinemas that the guest has chosen, in the order of choosing. */
+export const getSelectedSiteIds = () => stores.browsing.data.selectedSiteIds;
+
+export const getSelectedSites = selector(() => mapDefined(getSelectedSiteIds(), getSite));
+
+/** Nothing while no cinemas are loaded. */
+export const getUnselectedSites = selector(() => {
+  const sites = getAllSites();
+  return sites?.length ? sites.filter(({ id }) => !isSiteSelected(id)) : undefined;
+});
+
+export const isSiteSelected = (siteId: string) => getSelectedSiteIds().includes(siteId);
+
+export const isMaximumSelectedSitesReached = () =>
+  getSelectedSiteIds().length >= configurationSettings.data.browsing.maximumSelectedSites;

@@ -1,0 +1,26 @@
+import { mapDefined } from "../records/lists.ts";
+import { getLastPayload } from "../stores/loadable.ts";
+import { selector } from "../stores/selector.ts";
+import { stores } from "../stores/stores.ts";
+import { getFilm } from "./films.ts";
+
+/** The entry itself, for those who must know whether it is loaded and fresh. */
+export const getShowtimeLoadable = (showtimeId: string) =>
+  stores.browsing.data.showtimesById[showtimeId];
+
+export const getShowtime = (showtimeId: string) => getLastPayload(getShowtimeLoadable(showtimeId));
+
+export const getShowtimeFilm = (showtimeId: string) => {
+  const showtime = getShowtime(showtimeId);
+  return showtime && getFilm(showtime.filmId);
+};
+
+export const getScreen = (screenId: string) =>
+  getLastPayload(stores.browsing.data.screensById[screenId]);
+
+export const getAttributeById = (attributeId: string) =>
+  getLastPayload(stores.browsing.data.attributesById[attributeId]);
+
+export const getAttributesByIds = selector((attributeIds: readonly string[]) =>
+  mapDefined(attributeIds, getAttributeById),
+);

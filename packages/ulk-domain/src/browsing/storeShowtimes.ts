@@ -1,0 +1,34 @@
+import { runInAction } from "mobx";
+import type { Showtime, ShowtimesAnswer } from "../sales-api/contract/showtimes.ts";
+import type { LoadableMap } from "../stores/loadable.ts";
+import { mergeBrowsingRelatedData, mergeById } from "../stores/relatedData.ts";
+import type { BrowsingRelatedData } from "../stores/relatedData.ts";
+import { stores } from "../stores/stores.ts";
+
+/** Puts showtimes and what came with them into the store. Gives their ids, which lists keep. */
+export const storeShowtimes = (
+  showtimes: readonly Showtime[],
+  relatedData: BrowsingRelatedData,
+  cacheDuration: number,
+) => {
+  mergeById(stores.browsing.data.showtimesById, showtimes, cacheDuration);
+  mergeBrowsingRelatedData(relatedData, cacheDuration);
+  return showtimes.map(({ id }) => id);
+};
+
+export const storeShowtimesAnswer = (
+  { showtimes, relatedData }: ShowtimesAnswer,
+  cacheDuration: number,
+) => storeShowtimes(showtimes, relatedData, cacheDuration);
+
+/** The lists under a key, made now when there are none. */
+export const ensureLists = (
+  lists: Record<string, LoadableMap<string[]>>,
+  key: string,
+): LoadableMap<string[]> =>
+  lists[key] ??
+  runInAction(() => {
+    lists[key] = {};
+    // What the store has made of it, which can be observed.
+    return lists[key];
+  });

@@ -1,0 +1,37 @@
+import type { Film } from "../sales-api/contract/films.ts";
+import { buildFilterSections } from "./buildFilterSections.ts";
+import { getAvailabilitiesForFilter, getFilmFilterValues } from "./filmFilterValues.ts";
+import { FilmFilterKey, FilterType } from "./Filter.ts";
+import type { FilterValues } from "./Filter.ts";
+import { getFilter } from "./getFilter.ts";
+import { isBuiltFrom, saveFilter } from "./saveFilter.ts";
+
+/** Makes the filter for the films of some cinemas, or of all, or brings its options up to date. */
+export const buildFilmFilter = (
+  filterId: string,
+  films: readonly Film[],
+  siteIds: readonly string[] = [],
+  fixedValues: FilterValues<FilmFilterKey> = {},
+  alwaysVisibleValues: FilterValues<FilmFilterKey> = {},
+) => {
+  const former = getFilter(filterId, FilterType.Film);
+  const filmIds = films.map(({ id }) => id);
+  const isForAllSites = siteIds.length === 0 && !former?.siteIds?.length;
+  if (former && isForAllSites && isBuiltFrom(former, filmIds)) return;
+
+  const values = films.flatMap((film) => [
+    getFilmFilterValues(film),
+    ...getAvailabilitiesForFilter(film.id, siteIds).map((one) => getFilmFilterValues(film, one)),
+  ]);
+  saveFilter({
+    id: filterId,
+    type: FilterType.Film,
+    siteIds: [...siteIds],
+    sections: buildFilterSections(Object.values(FilmFilterKey), {
+      former: former?.sections,
+      fixedValues,
+      values: [alwaysVisibleValues, ...values],
+    }),
+    baseData: filmIds,
+  });
+};

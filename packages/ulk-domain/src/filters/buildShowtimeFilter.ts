@@ -1,0 +1,29 @@
+import type { Showtime } from "../sales-api/contract/showtimes.ts";
+import { buildFilterSections } from "./buildFilterSections.ts";
+import { FilterType, ShowtimeFilterKey } from "./Filter.ts";
+import type { FilterValues } from "./Filter.ts";
+import { getFilter } from "./getFilter.ts";
+import { isBuiltFrom, saveFilter } from "./saveFilter.ts";
+import { getShowtimeFilterValues } from "./showtimeFilterValues.ts";
+
+/** Makes the filter for a list of showtimes, or brings its options up to date. */
+export const buildShowtimeFilter = (
+  filterId: string,
+  showtimes: readonly Showtime[],
+  fixedValues: FilterValues<ShowtimeFilterKey> = {},
+) => {
+  const former = getFilter(filterId, FilterType.Showtime);
+  const showtimeIds = showtimes.map(({ id }) => id);
+  if (former && isBuiltFrom(former, showtimeIds)) return;
+
+  saveFilter({
+    id: filterId,
+    type: FilterType.Showtime,
+    sections: buildFilterSections(Object.values(ShowtimeFilterKey), {
+      former: former?.sections,
+      fixedValues,
+      values: showtimes.map(getShowtimeFilterValues),
+    }),
+    baseData: showtimeIds,
+  });
+};

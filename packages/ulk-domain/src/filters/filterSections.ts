@@ -1,0 +1,46 @@
+import type { Filter, FilterKey, FilterReference, FilterSection, FilterValue } from "./Filter.ts";
+import { getFilter } from "./getFilter.ts";
+import { selector } from "../stores/selector.ts";
+
+/** For those who don't know the type of a filter, and so not its sections. */
+export const getFilterSection = (filter: Filter, key: string) =>
+  (filter.sections as Partial<Record<string, FilterSection>>)[key];
+
+/** Fails when the filter lacks one of them. */
+export const requireFilterSections = (filter: Filter, keys: readonly FilterKey[]) =>
+  keys.map((key) => {
+    const section = getFilterSection(filter, key);
+    if (!section) throw new Error(`Invalid filter keys for ${filter.type} filter.`);
+    return { key, section };
+  });
+
+/** The selected values of each section. */
+export const getSelectedFilterValues = selector(
+  <Selected extends Filter>({ sections }: Selected) =>
+    Object.fromEntries(
+      Object.entries(sections).map(([key, { options }]: [string, FilterSection]) => [
+        key,
+        options.filter((option) => option.selected).map(({ value }) => value),
+      ]),
+    ) as Record<keyof Selected["sections"], FilterValue[]>,
+);
+
+interface CountedSections extends FilterReference {
+  keys: readonly FilterKey[];
+  /** Leaves out sections in which something must always be selected. */
+  onlyCountClearableFilters?: boolean;
+}
+
+export const countSelectedFilterOptions = ({
+  id,
+  type,
+  keys,
+  onlyCountClearableFilters = false,
+}: CountedSections) => {
+  const filter = getFilter(id, type);
+  if (!filter) return 0;
+  return requireFilterSections(filter, keys)
+    .filter(({ section }) => section.clearable || !onlyCountClearableFilters)
+    .flatMap(({ section }) => section.options)
+    .filter(({ selected }) => selected).length;
+};

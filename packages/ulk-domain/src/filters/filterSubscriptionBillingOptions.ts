@@ -1,0 +1,31 @@
+import type { SubscriptionBillingOption } from "../sales-api/contract/subscriptions.ts";
+import { getLastPayload } from "../stores/loadable.ts";
+import { selector } from "../stores/selector.ts";
+import { stores } from "../stores/stores.ts";
+import { BillingRecurrenceValue } from "./Filter.ts";
+import type { FilterValue, SubscriptionFilter, SubscriptionFilterKey } from "./Filter.ts";
+import { matchesFilterSections } from "./matchesFilterSection.ts";
+
+const getBillingOptionFilterValues = ({
+  billingPeriodInMonths,
+  isRecurring,
+  subscriptionId,
+}: SubscriptionBillingOption): Record<SubscriptionFilterKey, readonly FilterValue[]> => ({
+  billingPeriod: [billingPeriodInMonths],
+  billingRecurrence: [
+    isRecurring ? BillingRecurrenceValue.Recurring : BillingRecurrenceValue.NonRecurring,
+  ],
+  subscription: [subscriptionId],
+});
+
+/** Those of the filter's billing options that pass; none while they are not loaded. */
+export const filterSubscriptionBillingOptions = selector(
+  ({ baseData, sections }: SubscriptionFilter) => {
+    const billingOptions = getLastPayload(stores.salesData.data.subscriptionBillingOptionsById);
+    return Object.values(billingOptions ?? {}).filter(
+      (option) =>
+        baseData.includes(option.id) &&
+        matchesFilterSections(sections, getBillingOptionFilterValues(option)),
+    );
+  },
+);

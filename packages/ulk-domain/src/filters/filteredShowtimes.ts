@@ -1,0 +1,39 @@
+import { getListedRecords } from "../browsing/getListedRecords.ts";
+import { createShowtimeQuery } from "../browsing/showtimeQuery.ts";
+import { getShowtime } from "../browsing/showtimes.ts";
+import type { Loadable } from "../stores/loadable.ts";
+import { queryKey } from "../stores/queryKey.ts";
+import { selector } from "../stores/selector.ts";
+import { stores } from "../stores/stores.ts";
+import { FilterType } from "./Filter.ts";
+import { filterShowtimes } from "./filterShowtimes.ts";
+import { getFilter } from "./getFilter.ts";
+
+const getFilteredShowtimes = (list: Loadable<string[]> | undefined, filterId = "") => {
+  const showtimes = getListedRecords(list, getShowtime) ?? [];
+  const filter = getFilter(filterId, FilterType.Showtime);
+  return filter ? filterShowtimes(filter, showtimes) : showtimes;
+};
+
+/** The showtimes of a day at the given cinemas or those that the guest has chosen; none until loaded. */
+export const getShowtimesForBusinessDate = selector(
+  (
+    businessDate: string | undefined,
+    filmIds?: readonly string[],
+    siteIds?: readonly string[],
+    filterId?: string,
+  ) => {
+    const key = queryKey(createShowtimeQuery(filmIds, siteIds));
+    const days = stores.browsing.data.showtimeIdsForQueryByBusinessDate[key];
+    return getFilteredShowtimes(days?.[businessDate ?? ""], filterId);
+  },
+);
+
+/** The showtimes of an event at a cinema; none until loaded. */
+export const getEventShowtimesForSite = selector(
+  (eventId: string, siteId: string, filterId?: string) =>
+    getFilteredShowtimes(
+      stores.browsing.data.showtimeIdsForEventBySite[siteId]?.[eventId],
+      filterId,
+    ),
+);
