@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
+import type { BookingMode } from "../sales-api/contract/booking-mode.ts";
 import type { AdvanceBookingPeriod, FilmCategory } from "../sales-api/contract/films.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import { createLoadable } from "../stores/loadable.ts";
@@ -53,24 +54,41 @@ const storePeriods = (
     ],
   });
 };
-const giveReward = (rewardId?: string) =>
+const giveReward = (rewardId?: string, isMemberSignedIn = true) =>
   runInAction(() => {
+    stores.loyaltyTemporary.data.isMemberSignedIn = isMemberSignedIn;
     const rewards = rewardId ? [{ rewardId }] : [];
     stores.loyaltyTemporary.data.memberRewards = createLoadable(rewards as never, 30);
   });
 
-it.each([
-  { guest: "anybody", mode: undefined, first: paid, isOpen: true },
+interface Guest {
+  guest: string;
+  reward?: string;
+  isSignedIn?: boolean;
+  mode?: BookingMode;
+  first: AdvanceBookingPeriod;
+  isOpen: boolean;
+}
+
+it.each<Guest>([
+  { guest: "anybody", first: paid, isOpen: true },
   { guest: "anybody who pays later", mode: "Unpaid", first: unpaid, isOpen: false },
   { guest: "a member with the reward", reward: "preview", first: forMembers, isOpen: true },
   { guest: "a member with another reward", reward: "popcorn", first: paid, isOpen: true },
-] as const)("$guest may book from the first period that is open to them", (guest) => {
-  giveReward("reward" in guest ? guest.reward : undefined);
+  {
+    guest: "a member whose session has ended",
+    reward: "preview",
+    isSignedIn: false,
+    first: paid,
+    isOpen: true,
+  },
+])("$guest may book from the first period that is open to them", (guest) => {
+  const { reward, isSignedIn, mode, first, isOpen } = guest;
+  giveReward(reward, isSignedIn);
   storePeriods([unpaid, forMembers, paid]);
-  const mode = "mode" in guest ? guest.mode : undefined;
-  expect(getFilmAdvanceBookingPeriod("film", undefined, mode)).toBe(guest.first);
-  expect(getShowtimeAdvanceBookingPeriod("restricted", mode)).toBe(guest.first);
-  expect(isFilmInAdvanceBooking("film", undefined, mode)).toBe(guest.isOpen);
+  expect(getFilmAdvanceBookingPeriod("film", undefined, mode)).toBe(first);
+  expect(getShowtimeAdvanceBookingPeriod("restricted", mode)).toBe(first);
+  expect(isFilmInAdvanceBooking("film", undefined, mode)).toBe(isOpen);
 });
 
 it.each<{ categories: FilmCategory[]; periods: AdvanceBookingPeriod[]; isBookable: boolean }>([

@@ -4,6 +4,7 @@ import {
   type AdvanceBookingPeriod,
   BookingPeriodRestriction,
 } from "../sales-api/contract/films.ts";
+import { stores } from "../stores/stores.ts";
 import { getMemberReward } from "./memberRewards.ts";
 
 /** Whether only holders of a member reward may book in this period. */
@@ -21,10 +22,14 @@ export const getBookablePeriod = (
     .toSorted((a, b) => Date.parse(a.startsAt) - Date.parse(b.startsAt))[0];
 
 const isOpenToGuest = (period: AdvanceBookingPeriod) => {
-  if (isMemberRewardBookingPeriod(period)) return Boolean(getMemberReward(period.rewardId ?? ""));
+  if (isMemberRewardBookingPeriod(period)) return isHeldReward(period.rewardId);
   if (period.restriction !== BookingPeriodRestriction.None) warnOnce(period.restriction);
   return period.restriction === BookingPeriodRestriction.None;
 };
+
+/** Rewards stay loaded when a session ends by itself, but then nobody holds them. */
+const isHeldReward = (rewardId = "") =>
+  stores.loyaltyTemporary.data.isMemberSignedIn && getMemberReward(rewardId) !== undefined;
 
 const unknownRestrictions = new Set<string>();
 
