@@ -21,7 +21,7 @@ it("asks for the member's films, and does without new ones when that fails", asy
 
   const films = await load("home");
   expect(films).toContainEqual({ id: expect.any(String), sponsored: true });
-  const { context } = (await chain.requests())[0]?.body as ExperiencesRequest;
+  const { context } = (await chain.requests())[0]!.body as ExperiencesRequest;
   expect(context.customer).toEqual({ loyaltyMemberIdHash: "m1" });
 
   const logged = vi.spyOn(console, "error").mockReturnValue();
