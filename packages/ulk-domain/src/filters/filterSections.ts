@@ -1,6 +1,6 @@
+import { selector } from "../stores/selector.ts";
 import type { Filter, FilterKey, FilterReference, FilterSection, FilterValue } from "./Filter.ts";
 import { getFilter } from "./getFilter.ts";
-import { selector } from "../stores/selector.ts";
 
 /** For those who don't know the type of a filter, and so not its sections. */
 export const getFilterSection = (filter: Filter, key: string) =>
