@@ -1,0 +1,62 @@
+import { startDemoChain } from "demo-chain/server";
+import { runInAction } from "mobx";
+import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { resetDomainStores, stores } from "../../stores/stores.ts";
+import { abandonOrder } from "./abandonOrder.ts";
+import { defaultOrderSelections } from "./OrderSelections.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+ulkapiClient.update({
+  url: chain.url,
+  clientId: "ULK",
+  authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.`,
+});
+const { orders } = ulkapiClient.instance.v1;
+
+const logged = vi.spyOn(console, "error").mockReturnValue();
+vi.spyOn(console, "info").mockReturnValue();
+beforeEach(resetDomainStores);
+
+const startOrder = async () => {
+  const { order } = await orders.create.standard({ siteId: "hafenspeicher", bookingMode: "Paid" });
+  runInAction(() => {
+    stores.order.data.order = order;
+    stores.order.data.selections = { ...defaultOrderSelections, siteId: order.siteId };
+    stores.orderTemporary.data.inProgressActions.set("1", "save-order-tip");
+  });
+  return order.id;
+};
+
+it.each([
+  { what: "forgets and cancels an order", embeddedPayment: "NotStarted", clearState: true },
+  { what: "leaves one that is being paid", embeddedPayment: "Created", clearState: true },
+  { what: "keeps an expired one readable", embeddedPayment: "Failed", clearState: false },
+] as const)("$what", async ({ embeddedPayment, clearState }) => {
+  const orderId = await startOrder();
+  runInAction(() => (stores.order.data.orderEmbeddedPaymentStatus = embeddedPayment));
+  abandonOrder(clearState);
+  const { order, selections, orderEmbeddedPaymentStatus } = stores.order.data;
+  expect(order?.id).toBe(clearState ? undefined : orderId);
+  expect(selections.siteId).toBe(clearState ? undefined : "hafenspeicher");
+  expect(orderEmbeddedPaymentStatus).toBe(clearState ? "NotStarted" : embeddedPayment);
+  expect(stores.orderTemporary.data.inProgressActions.size).toBe(0);
+  // Sent later than a cancellation, so that one would be there by now.
+  await orders.getById(orderId).catch(() => undefined);
+  const isCancelled = (await chain.requests()).some(
+    ({ method, path }) => method === "DELETE" && path.endsWith(orderId),
+  );
+  expect(isCancelled).toBe(embeddedPayment !== "Created");
+});
+
+it("only logs that an order couldn't be cancelled, and needs none", async () => {
+  const orderId = await startOrder();
+  await chain.interfere("DELETE orders/{orderId}", { status: 500 });
+  abandonOrder();
+  abandonOrder();
+  await expect
+    .poll(() => String(logged.mock.lastCall))
+    .toContain(`Failed to cancel order with ID: ${orderId}.`);
+  expect(logged).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,33 @@
+import { runInAction } from "mobx";
+import { logger } from "../../logger/logger.ts";
+import { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
+import { stores } from "../../stores/stores.ts";
+import { cancelOrderById } from "./cancelOrderById.ts";
+import { isEmbeddedPaymentInProgress } from "./embeddedPayment.ts";
+import { defaultOrderSelections } from "./OrderSelections.ts";
+
+/** Forgets the order in progress and what was chosen for it, not the completed ones. */
+export const clearOrderState = () =>
+  runInAction(() => {
+    const { data } = stores.order;
+    data.order = undefined;
+    data.selections = defaultOrderSelections;
+    data.orderVoucherRedemptionDetailsById = {};
+    data.orderTicketRedemptionCardRedemptionDetailsById = {};
+    data.orderEmbeddedPaymentStatus = OrderEmbeddedPaymentStatus.NotStarted;
+  });
+
+/**
+ * Gives up the order in progress. An expired one stays readable with `clearState` false. Doesn't wait
+ * for the server: during a token refresh the call needs the token that is being refreshed.
+ */
+export const abandonOrder = (clearState = true) => {
+  const orderId = stores.order.data.order?.id;
+  const isBeingPaid = isEmbeddedPaymentInProgress();
+  if (clearState) clearOrderState();
+  stores.orderTemporary.reset();
+  if (!orderId) return;
+  if (isBeingPaid)
+    logger.info("Order cancellation API call skipped because an embedded payment is in-progress.");
+  else void cancelOrderById(orderId);
+};

@@ -1,0 +1,12 @@
+import { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
+import { stores } from "../../stores/stores.ts";
+
+export const getOrderEmbeddedPaymentStatus = () => stores.order.data.orderEmbeddedPaymentStatus;
+
+const statusesInProgress: readonly OrderEmbeddedPaymentStatus[] = [
+  OrderEmbeddedPaymentStatus.Created,
+  OrderEmbeddedPaymentStatus.Started,
+];
+
+export const isEmbeddedPaymentInProgress = () =>
+  statusesInProgress.includes(getOrderEmbeddedPaymentStatus());
