@@ -1,0 +1,33 @@
+import { runInAction } from "mobx";
+import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
+import { stores } from "../../stores/stores.ts";
+import { reportSignedOut } from "./reportSignedOut.ts";
+
+/** The server sets and removes it with the session's own cookie, which scripts can't read. */
+const markerCookie = "wexel-loyalty-member-is-authenticated";
+
+const millisecondsBetweenChecks = 500;
+
+let timer: ReturnType<typeof setInterval> | undefined;
+
+export const stopCookieChecks = () => clearInterval(timer);
+
+/** Whether a member is signed in, where cookies tell it. */
+export const checkCookieSignIn = (startPolling: boolean) => {
+  const { type } = configurationSettings.data.loyalty.authentication;
+  if (type === LoyaltyAuthenticationType.Token) return;
+
+  const isSignedIn = typeof document !== "undefined" && document.cookie.includes(markerCookie);
+  if (!isSignedIn && !startPolling) {
+    void reportSignedOut(true);
+    stopCookieChecks();
+  }
+  runInAction(() => {
+    stores.loyaltyTemporary.data.isMemberSignedIn = isSignedIn;
+  });
+  if (isSignedIn && startPolling) {
+    stopCookieChecks();
+    timer = setInterval(() => checkCookieSignIn(false), millisecondsBetweenChecks);
+  }
+};

@@ -1,0 +1,62 @@
+import { startDemoChain } from "demo-chain/server";
+import { afterEach, expect, it, vi } from "vitest";
+import { initialise } from "../../start/initialise.ts";
+import { stores } from "../../stores/stores.ts";
+import {
+  isMemberSignedIn,
+  loadMember,
+  signInMember,
+  signMemberOut,
+  trySignMemberOut,
+} from "./index.ts";
+
+const chain = await startDemoChain();
+
+const onSignedOut = vi.fn();
+const onSignedOutFailed = vi.fn(() => false);
+for (const method of ["error", "info"] as const) vi.spyOn(console, method).mockReturnValue();
+
+initialise({
+  api: {
+    url: chain.url,
+    authTokenProvider: async () => {
+      const address = "/zav-token/api/v1/auth-token/sales-channels/mobile/current";
+      return (await fetch(chain.url + address)).json() as Promise<string>;
+    },
+  },
+  cdn: { wexel: { url: chain.url } },
+  loyalty: { onSignedOut, onSignedOutFailed },
+});
+afterEach(async () => {
+  await signMemberOut();
+  vi.clearAllMocks();
+});
+
+const signIn = (email: string, password: string) =>
+  signInMember({ grant_type: "password", email, password });
+const signMiraIn = () => signIn("mira.halvorsen@postkasten.example", "Ferry2Sandholm");
+
+it("notices a session that ends by itself, and shows the next member nothing of it", async () => {
+  await signMiraIn();
+  expect(isMemberSignedIn()).toBe(true);
+  const { memberHash } = stores.loyalty.data;
+  expect(onSignedOut).not.toHaveBeenCalled();
+
+  await fetch(`${chain.url}/demo/end-session`, { credentials: "include" });
+  await expect.poll(isMemberSignedIn).toBe(false);
+  expect(onSignedOut.mock.calls).toEqual([[true]]);
+  await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
+  expect((await loadMember()).hash).not.toBe(memberHash);
+});
+
+it.each([{ isAccepted: false }, { isAccepted: true }])(
+  "signs out when the server can't, if the host accepts that: $isAccepted",
+  async ({ isAccepted }) => {
+    await signMiraIn();
+    onSignedOutFailed.mockReturnValueOnce(isAccepted);
+    await chain.interfere("DELETE members/authentication-cookie", { status: 500 });
+    expect(await trySignMemberOut()).toBe(isAccepted);
+    expect(isMemberSignedIn()).toBe(!isAccepted);
+    expect(onSignedOut.mock.calls).toEqual(isAccepted ? [[false]] : []);
+  },
+);

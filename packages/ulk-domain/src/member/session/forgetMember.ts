@@ -1,0 +1,31 @@
+import { runInAction } from "mobx";
+import { clearFenraFilms } from "../../browsing/loadFenraFilmsForComponent.ts";
+import { abandonOrder } from "../../order/lifecycle/abandonOrder.ts";
+import { createLoadable, LoadingState } from "../../stores/loadable.ts";
+import { stores } from "../../stores/stores.ts";
+import { stopCookieChecks } from "./checkCookieSignIn.ts";
+
+/** Everything that signing out ends on the device. Waits for no server. */
+export const forgetMember = () => {
+  stores.loyaltyTemporary.reset();
+  stores.loyalty.reset();
+  runInAction(() => {
+    stores.salesData.data.subscriptionBillingOptionsById = createLoadable(LoadingState.NotLoaded);
+  });
+  abandonOrder();
+  clearFenraFilms();
+  stopCookieChecks();
+};
+
+/**
+ * To be called when somebody has signed in: a session that ended by itself has left its member's
+ * data behind. Loads that were begun for that member no longer end in the stores.
+ */
+export const forgetEarlierMember = () =>
+  runInAction(() => {
+    const { isMemberSignedIn } = stores.loyaltyTemporary.data;
+    stores.loyaltyTemporary.reset();
+    stores.loyaltyTemporary.data.isMemberSignedIn = isMemberSignedIn;
+    stores.loyalty.data.memberHash = undefined;
+    stores.loyalty.data.memberWatchlistFilmsById = createLoadable(LoadingState.NotLoaded);
+  });

@@ -1,0 +1,50 @@
+import type { LoyaltyMasterData } from "../../sales-api/contract/members.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import { createLoadable, mergeLoadable } from "../../stores/loadable.ts";
+import { loadWithCache } from "../../stores/loadWithCache.ts";
+import type { LoyaltyMasterDataIds } from "../../stores/loyaltyStates.ts";
+import { mergeById } from "../../stores/relatedData.ts";
+import { stores } from "../../stores/stores.ts";
+
+const idsOf = <Id>(records: readonly { id: Id }[] | null | undefined) =>
+  (records ?? []).map(({ id }) => id);
+
+const storeMasterData = (
+  answer: LoyaltyMasterData,
+  cacheDuration: number,
+): LoyaltyMasterDataIds => {
+  const { data } = stores.loyalty;
+  mergeById(data.clubsById, answer.clubs, cacheDuration);
+  mergeById(data.customPreferencesById, answer.customPreferences, cacheDuration);
+  mergeById(data.educationLevelsById, answer.educationLevels, cacheDuration);
+  mergeById(data.genresById, answer.genres, cacheDuration);
+  mergeById(data.interestsById, answer.interests, cacheDuration);
+  mergeById(data.interestContactMethodsById, answer.interestContactMethods, cacheDuration);
+  mergeById(data.occupationsById, answer.occupations, cacheDuration);
+  mergeById(data.sitesById, answer.sites, cacheDuration);
+
+  const { friendConfiguration, photoRequirements } = answer;
+  mergeLoadable(data.friendConfiguration, createLoadable(friendConfiguration, cacheDuration));
+  mergeLoadable(data.memberPhotoRequirements, createLoadable(photoRequirements, cacheDuration));
+  return {
+    clubIds: idsOf(answer.clubs),
+    customPreferenceIds: idsOf(answer.customPreferences),
+    educationLevelIds: idsOf(answer.educationLevels),
+    genreIds: idsOf(answer.genres),
+    interestIds: idsOf(answer.interests),
+    interestContactMethodIds: idsOf(answer.interestContactMethods),
+    occupationIds: idsOf(answer.occupations),
+    siteIds: idsOf(answer.sites),
+  };
+};
+
+/** What the forms of the member programme offer. */
+export const loadLoyaltyMasterData = async () => {
+  await loadWithCache({
+    api: () => ulkapiClient.instance.v1.loyalty.masterData.get(),
+    state: stores.loyalty.data.masterData,
+    cacheDuration: getCacheDuration("loyaltyMasterData"),
+    onSuccess: storeMasterData,
+  });
+};

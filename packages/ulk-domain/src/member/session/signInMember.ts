@@ -1,0 +1,61 @@
+import { clearFenraFilms } from "../../browsing/loadFenraFilmsForComponent.ts";
+import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { LoyaltyAuthenticationType, MemberIdentifier } from "../../configuration/vocabulary.ts";
+import { MemberError, MemberErrorCode } from "../../errors/MemberError.ts";
+import { translateApiError } from "../../errors/translateApiError.ts";
+import { logger } from "../../logger/logger.ts";
+import { SignInErrorCode } from "../../sales-api/contract/errors/members.ts";
+import { GrantType } from "../../sales-api/contract/member-account.ts";
+import type { SignInRequest } from "../../sales-api/contract/member-account.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { validators } from "../../validation/validators.ts";
+import { forgetEarlierMember } from "./forgetMember.ts";
+import { loadMember } from "./loadMember.ts";
+import { verifyMemberSession } from "./verifyMemberSession.ts";
+
+const { Cookie, Token, WorkstationCookie } = LoyaltyAuthenticationType;
+
+const memberCodes = {
+  [SignInErrorCode.InvalidCredentials]: MemberErrorCode.InvalidCredentials,
+  [SignInErrorCode.MemberLocked]: MemberErrorCode.MemberLocked,
+  [SignInErrorCode.DeviceLocked]: MemberErrorCode.DeviceLocked,
+};
+
+const assertIdentifier = ({ email, username }: SignInRequest) => {
+  const { memberIdentifier } = configurationSettings.data.loyalty.authentication;
+  const identifier = memberIdentifier === MemberIdentifier.Email ? email : username;
+  if (!validators.nonEmptyString(identifier, logger.error, "signIn"))
+    throw new Error("Cannot sign in without a loyalty member identifier");
+};
+
+const openSession = async (request: SignInRequest, captchaResponse?: string) => {
+  const { type } = configurationSettings.data.loyalty.authentication;
+  if (type !== WorkstationCookie) {
+    if (request.grant_type === GrantType.DeviceToken)
+      throw new Error(
+        "Cannot sign in member. Requires LoyaltyAuthenticationType.WorkstationCookie.",
+      );
+    // Tokens are renewed without anybody signing in.
+    if (request.grant_type !== GrantType.Password) return;
+  }
+  const { createCookie, createToken, createWorkstationCookie } =
+    ulkapiClient.instance.v1.loyalty.members.authentication;
+  const token = type === Token ? await createToken(request, captchaResponse) : undefined;
+  if (type === Cookie) await createCookie(request, captchaResponse);
+  if (type === WorkstationCookie) await createWorkstationCookie(request, captchaResponse);
+  forgetEarlierMember();
+  await verifyMemberSession(true, token);
+};
+
+/** Fails with a `MemberError` when the server refuses. */
+export const signInMember = async (request: SignInRequest, captchaResponse?: string) => {
+  if (request.grant_type === GrantType.Password) assertIdentifier(request);
+  try {
+    await openSession(request, captchaResponse);
+  } catch (error) {
+    throw translateApiError(error, MemberError, memberCodes);
+  }
+  await loadMember();
+  // What is promoted depends on who asks.
+  clearFenraFilms();
+};

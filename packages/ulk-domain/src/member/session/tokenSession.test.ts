@@ -1,0 +1,203 @@
+import { startDemoChain } from "demo-chain/server";
+import { runInAction } from "mobx";
+import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { initialise } from "../../start/initialise.ts";
+import { resetDomainStores, stores } from "../../stores/stores.ts";
+import {
+  isMemberSignedIn,
+  loadLoyaltyMasterData,
+  loadMember,
+  loadMemberIfSignedIn,
+  signInMember,
+  signMemberOut,
+  signUpMember,
+} from "./index.ts";
+import { updateMemberSignedInFromToken } from "./updateMemberSignedInFromToken.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+
+/** What the host keeps, read anew each time as from a phone's storage. */
+let storedToken: string | undefined;
+const onSignedOut = vi.fn();
+const warned = vi.spyOn(console, "warn").mockReturnValue();
+vi.spyOn(console, "info").mockReturnValue();
+
+initialise({
+  api: {
+    url: chain.url,
+    authTokenProvider: async () => {
+      const address = "/zav-token/api/v1/auth-token/sales-channels/mobile/current";
+      return (await fetch(chain.url + address)).json() as Promise<string>;
+    },
+  },
+  cdn: { wexel: { url: chain.url } },
+  logger: { thresholdLevel: "INFO" },
+  loyalty: {
+    authentication: {
+      type: "Token",
+      getToken: async () =>
+        storedToken ? (JSON.parse(storedToken) as MemberAuthToken) : undefined,
+      setToken: async (token) => void (storedToken = token && JSON.stringify(token)),
+    },
+    onSignedOut,
+  },
+});
+
+beforeEach(async () => {
+  await chain.startAfresh();
+  resetDomainStores();
+  storedToken = undefined;
+  vi.clearAllMocks();
+});
+
+const mira = {
+  grant_type: "password",
+  email: "mira.halvorsen@postkasten.example",
+  password: "Ferry2Sandholm",
+} as const;
+const operations = async () => (await chain.requests()).map(({ operation }) => operation);
+const nameOf = ({ personalDetails }: Awaited<ReturnType<typeof loadMember>>) =>
+  personalDetails.name.givenName;
+
+const createOrder = async () => {
+  const { orders } = ulkapiClient.instance.v1;
+  const { order } = await orders.create.standard({ siteId: "hafenspeicher", bookingMode: "Paid" });
+  runInAction(() => (stores.order.data.order = order));
+  return order.id;
+};
+
+it("signs a member in, loads them and keeps their token", async () => {
+  expect(await loadMemberIfSignedIn()).toBeUndefined();
+  await expect(loadMember()).rejects.toThrow("Cannot load member when user is not signed in.");
+  await signInMember(mira);
+  expect(isMemberSignedIn()).toBe(true);
+  expect(nameOf(await loadMember())).toBe("Mira");
+  expect(storedToken).toContain("refresh_token");
+  expect(stores.loyalty.data.memberHash).toBeTruthy();
+  expect(stores.loyalty.data.clubsById[1]).toMatchObject({ loadingState: "Success" });
+  expect((await operations()).filter((name) => name === "GET members/current")).toHaveLength(1);
+});
+
+it.each([
+  { request: { ...mira, password: "wrong" }, error: { name: "MemberError", errorCode: 30002 } },
+  { request: mira, refusal: 32000, error: { name: "MemberError", errorCode: 30033 } },
+  { request: mira, refusal: 32001, error: { name: "MemberError", errorCode: 30044 } },
+  {
+    request: { ...mira, email: "" },
+    error: { message: "Cannot sign in without a loyalty member identifier" },
+  },
+  {
+    request: { grant_type: "device_token" as const },
+    error: {
+      message: "Cannot sign in member. Requires LoyaltyAuthenticationType.WorkstationCookie.",
+    },
+  },
+])("leaves a guest signed out: $error", async ({ request, refusal, error }) => {
+  vi.spyOn(console, "error").mockReturnValueOnce();
+  if (refusal)
+    await chain.interfere("POST members/authentication-token", { status: 400, errorCode: refusal });
+  await expect(signInMember(request)).rejects.toMatchObject(error);
+  expect(isMemberSignedIn()).toBe(false);
+});
+
+it("makes a guest a member once, and only when the server accepts", async () => {
+  const request = {
+    credentials: { email: "jorun@postkasten.example", password: "Sandholm4ever" },
+    clubMembership: {},
+    personalDetails: {
+      name: { givenName: "Jorun", familyName: "Falk" },
+      contactDetails: { phoneNumbers: [] },
+      preferences: {},
+    },
+    acceptedTermsAndConditions: true,
+  };
+  expect(nameOf(await signUpMember(request))).toBe("Jorun");
+  expect(isMemberSignedIn()).toBe(true);
+  expect(nameOf(await loadMember())).toBe("Jorun");
+  expect(await operations()).not.toContain("GET members/current");
+  await signMemberOut();
+  await expect(signUpMember(request)).rejects.toMatchObject({ errorCode: 30010 });
+  await expect(
+    signUpMember({ ...request, acceptedTermsAndConditions: false }),
+  ).rejects.toMatchObject({ name: "MemberError", errorCode: 10000 });
+});
+
+/** Signs in and lets the token grow old, so that the next call renews it. */
+const signInLongAgo = async () => {
+  await signInMember(mira);
+  await chain.moveClock({ minutes: 55 });
+  return createOrder();
+};
+const renewal = "POST members/authentication-token";
+const loadSites = () => ulkapiClient.instance.v1.browsing.masterData.sites.getAll();
+
+it.each([
+  { refusal: 503, isSignedIn: true },
+  { refusal: 401, isSignedIn: false },
+])("stays signed in when a renewal is answered $refusal: $isSignedIn", async (row) => {
+  const { refusal, isSignedIn } = row;
+  const orderId = await signInLongAgo();
+  const lastToken = storedToken;
+  const before = await operations();
+  await chain.interfere(renewal, { status: refusal, times: 3 });
+  await Promise.all([loadSites(), ulkapiClient.instance.v1.browsing.masterData.films.getAll()]);
+
+  const requests = (await chain.requests()).slice(before.length);
+  const attempts = requests.filter(({ operation }) => operation === renewal);
+  expect(attempts).toHaveLength(isSignedIn ? 3 : 1);
+  const { headers } = requests.find(({ operation }) => operation === "GET sites")!;
+  expect("loyaltysessiontoken" in headers).toBe(isSignedIn);
+  expect(isMemberSignedIn()).toBe(isSignedIn);
+  expect(storedToken).toBe(isSignedIn ? lastToken : undefined);
+  expect(onSignedOut.mock.calls).toEqual(isSignedIn ? [] : [[false]]);
+  expect(stores.order.data.order?.id).toBe(isSignedIn ? orderId : undefined);
+  const countCancellations = async () =>
+    (await operations()).filter((name) => name === "DELETE orders/{orderId}").length;
+  await expect.poll(countCancellations).toBe(isSignedIn ? 0 : 1);
+});
+
+it("renews an old token once for all calls", async () => {
+  await signInLongAgo();
+  const lastToken = storedToken;
+  await Promise.all([loadSites(), loadMember(true)]);
+  expect((await operations()).filter((name) => name === renewal)).toHaveLength(2);
+  expect(storedToken).not.toBe(lastToken);
+});
+
+it("goes on as a guest when what is stored is no token", async () => {
+  storedToken = '"broken"';
+  await updateMemberSignedInFromToken();
+  await loadSites();
+  expect([isMemberSignedIn(), storedToken]).toEqual([false, undefined]);
+  expect(warned).toHaveBeenCalledTimes(1);
+});
+
+it("stores nothing that was asked for a member who has signed out meanwhile", async () => {
+  await signInLongAgo();
+  await chain.interfere(renewal, { delay: 100 });
+  const late = loadMember(true);
+  await expect.poll(async () => (await operations()).at(-1)).toBe(renewal);
+  await signMemberOut();
+  await late.catch(() => undefined);
+  expect([isMemberSignedIn(), storedToken]).toEqual([false, undefined]);
+
+  await signInMember(mira);
+  await chain.interfere("GET members/current", { delay: 100 });
+  const lateMember = loadMember(true);
+  await expect.poll(async () => (await operations()).at(-1)).toBe("GET members/current");
+  await signMemberOut();
+  expect(nameOf(await lateMember)).toBe("Mira");
+  expect(stores.loyalty.data.memberHash).toBeUndefined();
+  expect(stores.loyaltyTemporary.data.member).toEqual({ loadingState: "NotLoaded" });
+});
+
+it("loads what the forms of the member programme offer", async () => {
+  await loadLoyaltyMasterData();
+  const { masterData, occupationsById, friendConfiguration } = stores.loyalty.data;
+  const [occupationId = ""] = masterData.payload?.occupationIds ?? [];
+  expect(occupationsById[occupationId]?.payload).toMatchObject({ id: occupationId });
+  expect(friendConfiguration.payload).toEqual({ maximumFriends: 5 });
+});
