@@ -130,7 +130,7 @@ export interface Configuration {
   cdn: CdnConfiguration;
   fenra: FenraConfiguration;
   languages: LanguageConfiguration[];
-  logger: { thresholdLevel: LogLevel; messagePrefix: string };
+  logger: { thresholdLevel: LogLevel | keyof typeof LogLevel; messagePrefix: string };
   loyalty: LoyaltyConfiguration;
   order: OrderConfiguration;
   /** Called when the layer has started. */

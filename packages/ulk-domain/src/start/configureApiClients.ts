@@ -1,0 +1,37 @@
+import { autorun, compareStructural, computed } from "mobx";
+import { configurationSettings } from "../configuration/configurationSettings.ts";
+import { fenraRulesClient } from "../marketing-rules/fenraRulesClient.ts";
+import { cdnClient } from "../media/cdnClient.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { createAuthTokenProvider } from "./createAuthTokenProvider.ts";
+import { createMemberTokenProvider } from "./createMemberTokenProvider.ts";
+
+const { data } = configurationSettings;
+
+/**
+ * Makes the clients of all servers, and each anew when its own settings change. The bearer token is
+ * kept while the host's provider stays the same. Gives what ends this.
+ */
+export const configureApiClients = () => {
+  const hostProvider = computed(() => data.api.authTokenProvider);
+  const authentication = computed(() => data.loyalty.authentication, {
+    equals: compareStructural,
+  });
+  const authTokenProvider = computed(() => createAuthTokenProvider(hostProvider.get()));
+  const memberTokenProvider = computed(() => createMemberTokenProvider(authentication.get()));
+
+  return [
+    autorun(() =>
+      ulkapiClient.update({
+        ...data.api,
+        authTokenProvider: authTokenProvider.get(),
+        loyaltyAuthTokenProvider: memberTokenProvider.get(),
+        clientId: "ULK",
+      }),
+    ),
+    autorun(() =>
+      fenraRulesClient.update({ ...data.fenra, authTokenProvider: authTokenProvider.get() }),
+    ),
+    autorun(() => cdnClient.update(data.cdn)),
+  ];
+};

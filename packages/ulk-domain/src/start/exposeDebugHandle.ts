@@ -1,0 +1,15 @@
+import { configurationSettings } from "../configuration/configurationSettings.ts";
+import { logger } from "../logger/logger.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { stores } from "../stores/stores.ts";
+
+/** Puts the cinema layer within reach of the browser's console, as `wexel`. */
+export const exposeDebugHandle = () => {
+  const page = globalThis as { wexel?: object };
+  page.wexel = Object.assign(page.wexel ?? {}, {
+    logger,
+    ulkapiClient,
+    stores,
+    configurationSettings,
+  });
+};

@@ -1,0 +1,2 @@
+export { exposeDebugHandle } from "./exposeDebugHandle.ts";
+export { initialise } from "./initialise.ts";

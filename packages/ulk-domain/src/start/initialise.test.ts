@@ -1,0 +1,90 @@
+import { startDemoChain } from "demo-chain/server";
+import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import { selectSite } from "../browsing/selectSite.ts";
+import { getSelectedSiteIds } from "../browsing/selectedSites.ts";
+import type { Configuration } from "../configuration/Configuration.ts";
+import { configurationSettings } from "../configuration/configurationSettings.ts";
+import { logger } from "../logger/logger.ts";
+import type { DeepPartial } from "../records/deepMerge.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { exposeDebugHandle, initialise } from "./index.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+
+const authTokenProvider = vi.fn(async () => {
+  const answer = await fetch(
+    `${chain.url}/zav-token/api/v1/auth-token/sales-channels/mobile/current`,
+  );
+  return answer.json() as Promise<string>;
+});
+const onInitialised = vi.fn();
+const createSettings = (): DeepPartial<Configuration> => ({
+  api: { url: chain.url, authTokenProvider },
+  cdn: { wexel: { url: chain.url } },
+  logger: { thresholdLevel: "INFO" },
+  onInitialised,
+});
+
+const logged = vi.spyOn(console, "info").mockReturnValue();
+beforeEach(() => {
+  configurationSettings.reset();
+  vi.clearAllMocks();
+  vi.stubEnv("VITE_BUILD_COMMIT", "0123456789");
+});
+
+it("starts again only what a change concerns", async () => {
+  const client = () => ulkapiClient.instance;
+  const loadSites = () => client().v1.browsing.masterData.sites.getAll();
+  initialise(createSettings());
+  const first = client();
+  await loadSites();
+  configurationSettings.setConfig(createSettings());
+  configurationSettings.setConfig({ order: { tip: { isEnabled: true } } });
+  expect(client()).toBe(first);
+  await loadSites();
+  expect(onInitialised).toHaveBeenCalledTimes(1);
+
+  configurationSettings.setConfig({ api: { regionCode: "DE" } });
+  await loadSites();
+  expect((await chain.requests()).at(-1)?.headers).toMatchObject({ "ostrel-region-code": "DE" });
+  expect(authTokenProvider).toHaveBeenCalledTimes(1);
+  expect(onInitialised).toHaveBeenCalledTimes(2);
+
+  configurationSettings.setConfig({ api: { authTokenProvider: async () => authTokenProvider() } });
+  await loadSites();
+  expect(authTokenProvider).toHaveBeenCalledTimes(2);
+});
+
+it("clears what another build has stored, once", () => {
+  initialise(createSettings());
+  selectSite("schauburg");
+  initialise(createSettings());
+  expect(getSelectedSiteIds()).toEqual(["schauburg"]);
+
+  vi.stubEnv("VITE_BUILD_COMMIT", "abcdef0123");
+  logged.mockClear();
+  initialise(createSettings());
+  expect(getSelectedSiteIds()).toEqual([]);
+  selectSite("lichtspielhaus");
+  initialise(createSettings());
+  expect(getSelectedSiteIds()).toEqual(["lichtspielhaus"]);
+  expect(logged.mock.calls.filter((line) => String(line).includes("new changes"))).toHaveLength(1);
+});
+
+it.each([
+  { thresholdLevel: "WARN", lines: 0 },
+  { thresholdLevel: 2, lines: 1 },
+] as const)("logs from level $thresholdLevel on", ({ thresholdLevel, lines }) => {
+  initialise({ ...createSettings(), logger: { thresholdLevel } });
+  logged.mockClear();
+  logger.info("Doors open");
+  expect(logged).toHaveBeenCalledTimes(lines);
+});
+
+it("adds to a debug handle that is there already", () => {
+  const handle = { logs: [] };
+  vi.stubGlobal("wexel", handle);
+  exposeDebugHandle();
+  expect(handle).toMatchObject({ logs: [], configurationSettings, ulkapiClient });
+});

@@ -1,0 +1,60 @@
+import { compareStructural, configure, reaction } from "mobx";
+import type { Configuration } from "../configuration/Configuration.ts";
+import { configurationSettings } from "../configuration/configurationSettings.ts";
+import { logger, loggerInstance } from "../logger/logger.ts";
+import { LogLevel } from "../logger/LogLevel.ts";
+import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
+import { verifyMemberSession } from "../member/session/verifyMemberSession.ts";
+import type { DeepPartial } from "../records/deepMerge.ts";
+import { hydrateDomainStores, stores } from "../stores/stores.ts";
+import { checkBuildCommit } from "./checkBuildCommit.ts";
+import { configureApiClients } from "./configureApiClients.ts";
+
+const { data, setConfig } = configurationSettings;
+
+const configureLogger = ({ thresholdLevel, messagePrefix }: Configuration["logger"]) =>
+  loggerInstance.configure("console", {
+    thresholdLevel: typeof thresholdLevel === "string" ? LogLevel[thresholdLevel] : thresholdLevel,
+    messagePrefix,
+  });
+
+const startSession = async () => {
+  try {
+    await verifyMemberSession(true);
+    await data.onInitialised?.();
+  } catch (error) {
+    logger.error("Failed to start the cinema layer.", error);
+  }
+};
+
+/** Another page of the app may have loaded more meanwhile. */
+const readLoyaltyStoreAgain = () => {
+  if (isMemberSignedIn()) stores.loyalty.hydrate();
+};
+
+let disposers: (() => void)[] = [];
+
+/**
+ * Starts the cinema layer, once a page load. From then on clients, logger and session follow the
+ * settings. `onInitialised` is called when it is known whether a member is signed in, and again only
+ * after a change of itself, of the sales server or of the way to sign in.
+ */
+export const initialise = (settings: DeepPartial<Configuration>) => {
+  configure({ enforceActions: "observed" });
+  checkBuildCommit();
+  hydrateDomainStores();
+  setConfig(settings);
+
+  for (const dispose of disposers) dispose();
+  disposers = [
+    ...configureApiClients(),
+    reaction(() => data.logger, configureLogger, { fireImmediately: true }),
+    reaction(
+      () => [data.api, data.loyalty.authentication, data.onInitialised],
+      () => void startSession(),
+      { equals: compareStructural, fireImmediately: true },
+    ),
+  ];
+  // A second call doesn't add the same listener again.
+  globalThis.window?.addEventListener("focus", readLoyaltyStoreAgain);
+};

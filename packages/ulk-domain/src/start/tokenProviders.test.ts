@@ -1,0 +1,46 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { createAuthTokenProvider } from "./createAuthTokenProvider.ts";
+import { isTokenStale } from "./isTokenStale.ts";
+
+const today = (time: string) => Date.parse(`2026-03-01T${time}Z`);
+const tokenOf = (issued: string, expires: string) =>
+  `e30.${btoa(JSON.stringify({ iat: today(issued) / 1000, exp: today(expires) / 1000 }))}.`;
+const token = tokenOf("10:00:00", "11:00:00");
+
+beforeEach(() => vi.useFakeTimers({ now: today("10:00:00") }));
+afterEach(() => vi.useRealTimers());
+
+it.each([
+  { time: "10:54:00.000", isStale: false },
+  { time: "10:54:00.001", isStale: true },
+])("is stale at $time: $isStale", ({ time, isStale }) => {
+  vi.setSystemTime(today(time));
+  expect(isTokenStale(token)).toBe(isStale);
+});
+
+it("asks the host once for all callers, and again only for an old token", async () => {
+  const askHost = vi.fn(async (_isLastTokenStale?: boolean) => token);
+  const getToken = createAuthTokenProvider(askHost);
+  const tenCalls = () => Promise.all(Array.from({ length: 10 }, getToken));
+  expect(new Set(await tenCalls())).toEqual(new Set([token]));
+  await tenCalls();
+  expect(askHost.mock.calls).toEqual([[false]]);
+
+  vi.setSystemTime(today("10:55:00"));
+  const next = tokenOf("10:55:00", "11:55:00");
+  askHost.mockResolvedValueOnce(next);
+  expect(new Set(await tenCalls())).toEqual(new Set([next]));
+  expect(askHost.mock.calls).toEqual([[false], [true]]);
+});
+
+it("fails all who wait for a token that is none, and keeps no such token", async () => {
+  const askHost = vi.fn(async () => token).mockResolvedValueOnce("<title>Hotel Sandholm</title>");
+  const getToken = createAuthTokenProvider(askHost);
+  const failure = {
+    status: "rejected",
+    reason: new Error("Failed to decode and parse JWT token."),
+  };
+  expect(await Promise.allSettled([getToken(), getToken()])).toEqual([failure, failure]);
+  expect(await getToken()).toBe(token);
+  expect(askHost).toHaveBeenCalledTimes(2);
+});
