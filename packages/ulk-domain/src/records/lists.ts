@@ -22,3 +22,7 @@ export const mapIdsToRecords = <Id, Entity>(
   ids: readonly Id[],
   getRecord: (id: Id) => Entity | readonly Entity[] | null | undefined,
 ): Entity[] => ids.flatMap((id) => getRecord(id) ?? []);
+
+/** Makes a list of a single record, for functions that take lists. */
+export const toList = <Value>(value: Value | null | undefined): Value[] =>
+  value === null || value === undefined ? [] : [value];

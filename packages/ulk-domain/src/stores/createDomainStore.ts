@@ -1,10 +1,9 @@
 import { autorun, runInAction } from "mobx";
 import { deepClone } from "../records/deepClone.ts";
 import type { DeepPartial } from "../records/deepMerge.ts";
-import type { KeyValueStorage } from "./browserStorage.ts";
 import { localStorageOrMemory, sessionStorageOrMemory } from "./browserStorage.ts";
-import { mergeState, observeState } from "./observeState.ts";
 import { createPersistedStorageCache } from "./persistedStorageCache.ts";
+import { StateRecord } from "./StateRecord.ts";
 
 export const DomainStoreType = {
   /** Kept in the browser's local storage: survives restarts of the app. */
@@ -14,39 +13,33 @@ export const DomainStoreType = {
   Memory: "Memory",
 } as const;
 export type DomainStoreType = keyof typeof DomainStoreType;
-type PersistedStoreType = Exclude<DomainStoreType, "Memory">;
 
-const storageOf: Record<PersistedStoreType, KeyValueStorage> = {
-  BrowserLocal: localStorageOrMemory,
-  BrowserSession: sessionStorageOrMemory,
-};
-
-export interface DomainStore<State extends object> {
-  type: DomainStoreType;
-  /** Observable. Only actions change it, and they replace records and lists instead of changing them. */
-  data: State;
-  /** Merges a part of the state into it. A field that is given without a value is cleared. */
-  setState(changes: DeepPartial<State>): void;
-  /** Gives every field its default back. Loads that are running no longer end in this store. */
-  reset(): void;
-}
-
-export interface PersistedDomainStore<State extends object> extends DomainStore<State> {
-  type: PersistedStoreType;
-  /** Merges what another page of the app has stored meanwhile. */
-  hydrate(): void;
+interface MemoryStoreConfig<State> {
+  type: typeof DomainStoreType.Memory;
+  /** Never changed: stores work on copies. */
+  defaultState: State;
 }
 
 interface PersistedStoreConfig<State> {
-  type: PersistedStoreType;
-  /** Never changed: the store works on copies. */
+  type: Exclude<DomainStoreType, "Memory">;
   defaultState: State;
+  /** Under which the state is stored. */
   name: string;
 }
 
-interface MemoryStoreConfig<State> {
-  type: "Memory";
-  defaultState: State;
+export interface DomainStore<State> {
+  type: DomainStoreType;
+  /** Observable. Only actions write it. Records and lists in it are replaced, never changed. */
+  data: State;
+  /** Merges changes at any depth. A field that is given without a value is cleared. */
+  setState: (changes: DeepPartial<State>) => void;
+  /** Gives every field its default. A load that is running then ends outside the store. */
+  reset: () => void;
+}
+
+export interface PersistedDomainStore<State> extends DomainStore<State> {
+  /** Merges what another page of the app has stored meanwhile. */
+  hydrate: () => void;
 }
 
 export function createDomainStore<State extends object>(
@@ -58,53 +51,42 @@ export function createDomainStore<State extends object>(
 export function createDomainStore<State extends object>(
   config: PersistedStoreConfig<State> | MemoryStoreConfig<State>,
 ): DomainStore<State> {
-  switch (config.type) {
-    case DomainStoreType.Memory:
-      return createMemoryStore(config);
-    case DomainStoreType.BrowserLocal:
-    case DomainStoreType.BrowserSession:
-      return createPersistedStore(config);
-    default:
-      throw new Error(
-        `Cannot create domain store with unknown type ${(config as { type: string }).type}.`,
-      );
-  }
-}
+  const { type, defaultState } = config;
+  if (!(type in DomainStoreType))
+    throw new Error(`Cannot create domain store with unknown type ${type}.`);
 
-const createMemoryStore = <State extends object, Type extends DomainStoreType>({
-  type,
-  defaultState,
-}: {
-  type: Type;
-  defaultState: State;
-}) => {
-  const data = observeState(deepClone(defaultState));
-  return {
+  const state = new StateRecord(deepClone(defaultState));
+  const data = state.proxy as State;
+  const store: DomainStore<State> = {
     type,
     data,
-    setState: (changes: DeepPartial<State>) => runInAction(() => mergeState(data, changes)),
+    setState: (changes) => runInAction(() => state.merge(changes)),
     reset: () => runInAction(() => void Object.assign(data, deepClone(defaultState))),
   };
-};
+  return type === DomainStoreType.Memory
+    ? store
+    : Object.assign(store, { hydrate: persist(state, type, config.name) });
+}
 
-const createPersistedStore = <State extends object>(config: PersistedStoreConfig<State>) => {
-  const store = createMemoryStore(config);
-  const cache = createPersistedStorageCache(storageOf[config.type], config.name);
+/** Goes on from the stored state and stores every change. Gives the function that reads it again. */
+const persist = (state: StateRecord, type: "BrowserLocal" | "BrowserSession", name: string) => {
+  const storage = type === "BrowserLocal" ? localStorageOrMemory : sessionStorageOrMemory;
+  const cache = createPersistedStorageCache(storage, name);
   const hydrate = () => {
     try {
-      const stored = cache.getValue();
-      if (stored) store.setState(stored as DeepPartial<State>);
+      cache.readInto(state);
     } catch {
       // The cache has logged it. The state stays as it is, and its next change is stored instead.
     }
   };
   hydrate();
   autorun(() => {
+    state.changes.get();
     try {
-      cache.setValue(store.data);
+      cache.write(state);
     } catch {
-      // The cache has logged it. The next change tries again.
+      // The cache has logged it. The next change is tried again.
     }
   });
-  return { ...store, hydrate };
+  return hydrate;
 };

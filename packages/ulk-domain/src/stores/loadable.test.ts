@@ -1,8 +1,10 @@
-import { autorun, isObservable, observable, runInAction } from "mobx";
+import { autorun, runInAction } from "mobx";
 import { expect, it } from "vitest";
+import { createDomainStore } from "./createDomainStore.ts";
 import {
   createLoadable,
   ensureLoadable,
+  getLastPayload,
   getLoadablePayload,
   type Loadable,
   type LoadableMap,
@@ -36,38 +38,46 @@ it("keeps a loaded value while it is loaded again and when that fails", () => {
     mergeLoadableInAction(entry, createLoadable<string>(state));
     expect(entry).toMatchObject({ loadingState: state, payload: "film" });
     expect(getLoadablePayload(entry, "nothing yet")).toBe("nothing yet");
+    expect(getLastPayload(entry)).toBe("film");
   }
   mergeLoadableInAction(entry, createLoadable("new film", 0));
   expect(getLoadablePayload(entry)).toBe("new film");
   expect(getLoadablePayload<string>(undefined, "nothing yet")).toBe("nothing yet");
 });
 
-it("draws an observer again when the value of a store's entry comes, which stays plain", () => {
-  const store = observable({ filmsById: {} as LoadableMap<{ id: string }> });
-  const entry = ensureLoadable(store.filmsById, "f1");
-  expect(ensureLoadable(store.filmsById, "f1")).toBe(entry);
+const createFilms = () =>
+  createDomainStore<{ filmsById: LoadableMap<{ id: string }> }>({
+    type: "Memory",
+    defaultState: { filmsById: {} },
+  }).data.filmsById;
+
+it("draws an observer again when the value of an entry comes, but not when an equal one does", () => {
+  const films = createFilms();
+  const entry = ensureLoadable(films, "f1");
+  expect(ensureLoadable(films, "f1")).toBe(entry);
 
   const drawn: unknown[] = [];
-  autorun(() => drawn.push(getLoadablePayload(store.filmsById["f1"])));
+  autorun(() => drawn.push(getLastPayload(films["f1"])));
   const film = { id: "f1" };
   mergeLoadableInAction(entry, createLoadable(film, 30));
+  mergeLoadableInAction(entry, createLoadable({ id: "f1" }, 60));
   expect(drawn).toEqual([undefined, film]);
   expect(drawn[1]).toBe(film);
-  expect(isObservable(drawn[1])).toBe(false);
 });
 
 it("merges maps into known entries and takes over new ones", () => {
-  const known = createLoadable<{ id: string }>(LoadingState.Loading);
-  const store = observable({ filmsById: { f1: known } as LoadableMap<{ id: string }> });
+  const films = createFilms();
+  const known = ensureLoadable(films, "f1");
   const added = { f2: createLoadable({ id: "f2" }, 30) };
-  const answer = toLoadableMap([{ id: "f1" }, { id: "constructor" }], "id", 30);
   runInAction(() => {
-    mergeLoadableMaps(store.filmsById, added);
-    mergeLoadableMaps(store.filmsById, answer);
+    mergeLoadableMaps(films, added);
+    mergeLoadableMaps(films, toLoadableMap([{ id: "f1" }, { id: "constructor" }], "id", 30));
   });
-  expect(store.filmsById["f1"]).toBe(known);
-  expect(store.filmsById["f2"]).toBe(added.f2);
-  const payloads = Object.values(store.filmsById).map((entry) => getLoadablePayload(entry));
-  expect(payloads).toEqual([{ id: "f1" }, { id: "f2" }, { id: "constructor" }]);
-  expect(payloads.some((payload) => isObservable(payload))).toBe(false);
+  expect([films["f1"], films["f2"]].map((entry) => entry && getLoadablePayload(entry))).toEqual([
+    { id: "f1" },
+    { id: "f2" },
+  ]);
+  expect(films["f1"]).toBe(known);
+  expect(films["f2"]).toBe(added.f2);
+  expect(Object.keys(films)).toEqual(["f1", "f2", "constructor"]);
 });

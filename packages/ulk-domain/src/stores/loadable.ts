@@ -1,5 +1,6 @@
-import { isObservable, observable, runInAction } from "mobx";
+import { compareStructural, isObservable, observable, runInAction } from "mobx";
 import { now } from "../records/now.ts";
+import { setOwn } from "../records/setOwn.ts";
 
 export const LoadingState = {
   NotLoaded: "NotLoaded",
@@ -61,18 +62,25 @@ export const toLoadableMap = <Entity extends object>(
   cacheDurationInMinutes: number,
 ): LoadableMap<Entity> => {
   const expiresAt = getExpiry(cacheDurationInMinutes);
-  return Object.fromEntries(
-    (entities ?? []).map((payload) => [
-      typeof key === "function" ? key(payload) : payload[key],
-      { loadingState: LoadingState.Success, payload, expiresAt },
-    ]),
-  );
+  const entries: LoadableMap<Entity> = {};
+  for (const payload of entities ?? []) {
+    const id = typeof key === "function" ? key(payload) : String(payload[key]);
+    setOwn<Loadable<Entity>>(entries, id, { loadingState: "Success", payload, expiresAt });
+  }
+  return entries;
 };
 
 /** The entry under a key, made now when there is none. */
 export const ensureLoadable = <Payload>(entries: LoadableMap<Payload>, key: string) =>
   findEntry(entries, key) ??
   runInAction(() => (entries[key] = createLoadable<Payload>(LoadingState.NotLoaded)));
+
+/** Whether an entry can be used without asking the server. */
+export const isValidLoadable = ({ loadingState, expiresAt = "" }: Loadable<unknown>) =>
+  loadingState === LoadingState.Success && Date.parse(expiresAt) > now();
+
+/** The value as last loaded, also while it is loaded again and when that has failed. */
+export const getLastPayload = <Payload>(entry: Loadable<Payload> | undefined) => entry?.payload;
 
 export function getLoadablePayload<Payload>(
   entry: Loadable<Payload> | undefined,
@@ -89,14 +97,20 @@ export function getLoadablePayload<Payload>(
   return entry?.loadingState === LoadingState.Success ? entry.payload : fallback;
 }
 
-/** Copies the source's fields into the target. Of two loaded entries the later expiry stays. */
+/**
+ * Copies the source's fields into the target. Of two loaded entries the later expiry stays. So does
+ * the record itself when an equal one comes again: every answer brings along films that are known,
+ * and their readers need not be woken.
+ */
 export const mergeLoadable = <Payload>(target: Loadable<Payload>, source: Loadable<Payload>) => {
+  const { payload, expiresAt = "" } = target;
   const areLoaded = [target, source].every((entry) => entry.loadingState === LoadingState.Success);
-  const { expiresAt = "" } = target;
-  Object.assign(target, source);
+  const changes = { ...source };
+  if (payload !== undefined && compareStructural(payload, source.payload))
+    changes.payload = payload;
   // All are written the same way, so the later one is also the greater text.
-  if (areLoaded && expiresAt > (source.expiresAt ?? "")) target.expiresAt = expiresAt;
-  return target;
+  if (areLoaded && expiresAt > (source.expiresAt ?? "")) changes.expiresAt = expiresAt;
+  return Object.assign(target, changes);
 };
 
 export const mergeLoadableInAction = <Payload>(
@@ -104,7 +118,7 @@ export const mergeLoadableInAction = <Payload>(
   source: Loadable<Payload>,
 ) => runInAction(() => mergeLoadable(target, source));
 
-/** Merges entry by entry. One that the target lacks is taken over and made observable. */
+/** Merges entry by entry into a map of a store, which takes over entries that it lacks. */
 export const mergeLoadableMaps = <Payload>(
   target: LoadableMap<Payload>,
   source: LoadableMap<Payload>,
@@ -112,7 +126,7 @@ export const mergeLoadableMaps = <Payload>(
   for (const [key, entry] of Object.entries(source)) {
     const existing = findEntry(target, key);
     if (existing) mergeLoadable(existing, entry);
-    else target[key] = observeLoadable(entry);
+    else target[key] = entry;
   }
   return target;
 };

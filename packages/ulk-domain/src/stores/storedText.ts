@@ -1,7 +1,15 @@
-import SuperJSON, { type SuperJSONResult } from "superjson";
+import { toJS, untracked } from "mobx";
+import SuperJSON from "superjson";
+import type { SuperJSONResult } from "superjson";
 import { EntityMap } from "../records/EntityMap.ts";
 import { isPlainObject } from "../records/isPlainObject.ts";
+import { hasPassed } from "../records/now.ts";
+import { setOwn } from "../records/setOwn.ts";
+import { isLoadable, LoadingState } from "./loadable.ts";
+import type { Loadable } from "./loadable.ts";
+import type { StateRecord } from "./StateRecord.ts";
 
+type Fields = Record<string, unknown>;
 type Path = readonly string[];
 /** Where a value stands in the state, the value, and which of it JSON cannot tell. */
 type Row = [path: Path, json: SuperJSONResult["json"], meta?: SuperJSONResult["meta"]];
@@ -11,8 +19,46 @@ const serializer = new SuperJSON();
 // The name is written out because a production build shortens that of the class.
 serializer.registerClass(EntityMap, "EntityMap");
 
-/** A value of a state in one line: JSON itself never breaks a line. */
-export const toLine = (path: Path, value: unknown) => {
+/**
+ * Writes a state with one line for each value: JSON itself never breaks a line. The line of a value
+ * that has not changed is kept, so a change costs little more than its own line.
+ */
+export const writeText = (state: StateRecord, { withExpired = true } = {}) => {
+  const lines: string[] = [];
+  const addLines = (record: StateRecord, path: Path) => {
+    for (const [key, keptLine] of record.lines) {
+      const map = record.maps.get(key);
+      const line = keptLine ?? createLine([...path, key], map ? {} : record.values[key]);
+      if (keptLine === undefined) record.lines.set(key, line);
+      if (line && (withExpired || !isExpired(record.values[key]))) lines.push(line);
+      if (map) addLines(map, [...path, key]);
+    }
+  };
+  untracked(() => addLines(state, []));
+  return `[${lines.join(",\n")}]`;
+};
+
+const isExpired = (value: unknown) => isLoadable(value) && hasPassed(value.expiresAt);
+
+const createLine = (path: Path, value: unknown) => {
+  if (!isLoadable(value)) return toLine(path, toJS(value));
+  // In a map an entry that was never loaded is the same as none.
+  return path.length > 1 && !value.expiresAt ? "" : toLine(path, toStoredEntry(value));
+};
+
+/** A load ends with its page, so what is being loaded is stored as it was before. */
+const toStoredEntry = ({ loadingState, payload, expiresAt }: Loadable<unknown>) => {
+  const lastState = expiresAt ? LoadingState.Success : LoadingState.NotLoaded;
+  const entry: Loadable<unknown> = {
+    loadingState: loadingState === LoadingState.Loading ? lastState : loadingState,
+  };
+  // A field without a value would wipe a loaded one when the text is merged into a store.
+  if (payload !== undefined) entry.payload = payload;
+  if (expiresAt !== undefined) entry.expiresAt = expiresAt;
+  return entry;
+};
+
+const toLine = (path: Path, value: unknown) => {
   // Nearly everything came from the server as JSON, which takes a tenth of the time.
   if (isJson(value)) return JSON.stringify([path, value]);
   const { json, meta } = serializer.serialize(value);
@@ -20,32 +66,33 @@ export const toLine = (path: Path, value: unknown) => {
 };
 
 const isJson = (value: unknown): boolean => {
-  if (Array.isArray(value)) return value.every(isJson);
   if (typeof value === "number") return Number.isFinite(value) && !Object.is(value, -0);
-  if (isPlainObject(value)) return Object.values(value).every(isJson);
-  return value === null || typeof value === "string" || typeof value === "boolean";
+  if (typeof value !== "object") return typeof value === "string" || typeof value === "boolean";
+  if (Array.isArray(value)) return value.every(isJson);
+  if (!isPlainObject(value)) return value === null;
+  for (const key in value) if (!isJson(value[key])) return false;
+  return true;
 };
 
-export const joinLines = (lines: readonly string[]) => `[${lines.join(",\n")}]`;
-
-/** The line from which a value was read. */
-export interface StoredLine {
-  path: Path;
-  line: string;
-}
-
-/** The state that a text tells, and its lines. Fails when the text is not whole. */
+/** Gives the state that a text tells, and the path of each line. Fails when it is not whole. */
 export const readText = (text: string) => {
-  const texts = text.slice(1, -1).split(",\n");
-  const state: Record<string, unknown> = {};
-  const lines = (JSON.parse(text) as Row[]).map(([path, json, meta], index): StoredLine => {
+  const fields: Fields = {};
+  const rows = JSON.parse(text) as Row[];
+  for (const [path, json, meta] of rows) {
     const value = meta ? serializer.deserialize({ json, meta }, { inPlace: true }) : json;
-    const above = path.slice(0, -1).reduce((record, key) => record[key] as typeof state, state);
-    // Assigning to a field named "__proto__" would change the record's prototype.
-    Object.defineProperty(above, path.at(-1) ?? "", { value, ...ownField });
-    return { path, line: texts[index] ?? "" };
-  });
-  return { state, lines };
+    const above = path.slice(0, -1).reduce((record, key) => record[key] as Fields, fields);
+    setOwn(above, path.at(-1) ?? "", value);
+  }
+  return { fields, paths: rows.map(([path]) => path) };
 };
 
-const ownField = { configurable: true, enumerable: true, writable: true };
+/** Keeps the lines of the text that a state was just made from. */
+export const keepLines = (state: StateRecord, text: string, paths: readonly Path[]) => {
+  const lines = text.slice(1, -1).split(",\n");
+  for (const [index, path] of paths.entries()) {
+    const above = path
+      .slice(0, -1)
+      .reduce<StateRecord | undefined>((record, key) => record?.maps.get(key), state);
+    above?.lines.set(path.at(-1) ?? "", lines[index]);
+  }
+};

@@ -1,0 +1,180 @@
+import { autorun, runInAction } from "mobx";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { logger } from "../logger/logger.ts";
+import { EntityMap } from "../records/EntityMap.ts";
+import { localStorageOrMemory as storage } from "./browserStorage.ts";
+import { createDomainStore } from "./createDomainStore.ts";
+import { createLoadable, ensureLoadable, mergeLoadableInAction, notLoaded } from "./loadable.ts";
+import type { Loadable, LoadableMap } from "./loadable.ts";
+import { domainStorageKey } from "./persistedStorageCache.ts";
+
+interface Film {
+  id: string;
+  title?: string;
+}
+
+interface State {
+  allFilmIds: Loadable<string[]>;
+  filmsById: LoadableMap<Film>;
+  filmIdsBySiteAndDate: Record<string, LoadableMap<string[]>>;
+  /** A map of plain records. */
+  notesById: Record<string, { text: string }>;
+  selectedSiteIds: readonly string[];
+  order?: Readonly<Record<string, unknown>>;
+}
+
+const defaultState: State = {
+  allFilmIds: notLoaded,
+  filmsById: {},
+  filmIdsBySiteAndDate: {},
+  notesById: {},
+  selectedSiteIds: ["riverside"],
+  order: undefined,
+};
+
+/** Goes on where the last one ended, as after a restart of the app. */
+const openStore = () =>
+  createDomainStore({ type: "BrowserLocal", name: "test-store", defaultState });
+const key = domainStorageKey("test-store");
+
+beforeEach(() => storage.clear());
+afterEach(() => void vi.restoreAllMocks());
+
+it("knows three kinds of store", () =>
+  expect(() => createDomainStore({ type: "Cloud" as "Memory", defaultState })).toThrow(
+    "Cannot create domain store with unknown type Cloud.",
+  ));
+
+it("starts a new store with its defaults, which stay as they are", () => {
+  const { data, reset } = openStore();
+  expect(data).toEqual(defaultState);
+  runInAction(() => {
+    ensureLoadable(data.filmsById, "f1");
+    mergeLoadableInAction(data.allFilmIds, createLoadable(["f1"], 30));
+    Object.assign(data, { added: "later" });
+  });
+  reset();
+  expect(data).toEqual({ ...defaultState, added: "later" });
+});
+
+it("finds everything again after a restart", () => {
+  const first = openStore();
+  const film = { id: "__proto__", title: "Ids are data" };
+  first.setState({
+    allFilmIds: createLoadable(["f1"], 30),
+    filmsById: Object.fromEntries([[film.id, createLoadable(film, 30)]]),
+    filmIdsBySiteAndDate: { riverside: { "2026-03-01": createLoadable(["f1"], 30) } },
+    notesById: { n1: { text: "Line\nbreak" } },
+    selectedSiteIds: [],
+    order: {
+      boughtAt: new Date(5),
+      seats: new Map([["A1", -0]]),
+      comment: undefined,
+      films: new EntityMap("Film", [film], "id"),
+    },
+  });
+
+  const { data } = openStore();
+  expect(data).toEqual(first.data);
+  expect(data.order?.films).toBeInstanceOf(EntityMap);
+  expect(data.order).toHaveProperty("comment", undefined);
+});
+
+it("takes defaults for fields that the stored state lacks", () => {
+  createDomainStore({
+    type: "BrowserLocal",
+    name: "test-store",
+    defaultState: { order: { id: "o1" } },
+  });
+  expect(openStore().data).toEqual({ ...defaultState, order: { id: "o1" } });
+});
+
+it.each([
+  { change: { order: undefined }, order: undefined },
+  { change: { order: {} }, order: {} },
+  { change: { order: { site: { id: "s2" } } }, order: { id: "o1", site: { id: "s2", hall: 1 } } },
+  { change: { order: { site: ["s2"] } }, order: { id: "o1", site: ["s2"] } },
+  { change: { selectedSiteIds: ["harbour"] }, order: { id: "o1", site: { id: "s1", hall: 1 } } },
+])("merges $change", ({ change, order }) => {
+  const { data, setState } = openStore();
+  setState({ order: { id: "o1", site: { id: "s1", hall: 1 } } });
+  setState(change);
+  expect(data.order).toEqual(order);
+  expect(data.selectedSiteIds).toEqual(change.selectedSiteIds ?? ["riverside"]);
+});
+
+it("keeps entries and maps the same objects when it merges, so that loads end in the store", () => {
+  const { data, setState, hydrate } = openStore();
+  const entry = ensureLoadable(data.filmsById, "f1");
+  const { filmsById, allFilmIds } = data;
+  const otherPage = openStore();
+  otherPage.setState({ filmsById: { f1: createLoadable<Film>({ id: "f1" }, 30) } });
+
+  hydrate();
+  setState({ allFilmIds: notLoaded, filmsById: { f2: createLoadable<Film>({ id: "f2" }, 30) } });
+  expect(data).toMatchObject({ filmsById: { f1: { payload: { id: "f1" } }, f2: {} } });
+  expect(data.filmsById["f1"]).toBe(entry);
+  expect([data.filmsById, data.allFilmIds]).toEqual([filmsById, allFilmIds]);
+  expect(data.allFilmIds).toBe(allFilmIds);
+});
+
+it("draws observers again after a change of a field, a map or an entry; records stay plain", () => {
+  const { data, setState } = openStore();
+  const drawn: unknown[] = [];
+  autorun(() =>
+    drawn.push([data.order, data.filmsById["f1"]?.payload, Object.keys(data.notesById)]),
+  );
+  const [order, film] = [{ id: "o1" }, { id: "f1" }];
+  runInAction(() => void (data.order = order));
+  runInAction(() => void (data.filmsById["f1"] = { loadingState: "Loading" }));
+  mergeLoadableInAction(ensureLoadable(data.filmsById, "f1"), createLoadable(film, 30));
+  setState({ notesById: { n1: { text: "first" } } });
+  runInAction(() => void (data.notesById["n2"] = { text: "second" }));
+  runInAction(() => delete data.notesById["n1"]);
+  expect(drawn).toEqual([
+    [undefined, undefined, []],
+    [order, undefined, []],
+    [order, undefined, []],
+    [order, film, []],
+    [order, film, ["n1"]],
+    [order, film, ["n1", "n2"]],
+    [order, film, ["n2"]],
+  ]);
+  expect(data.order).toBe(order);
+  expect(data.filmsById["f1"]?.payload).toBe(film);
+});
+
+it("writes once an action, and not while something is loaded", () => {
+  const { data } = openStore();
+  const write = vi.spyOn(storage, "setItem");
+  runInAction(() => {
+    for (let id = 0; id < 10; id++) data.notesById[id] = { text: "note" };
+  });
+  expect(write).toHaveBeenCalledTimes(1);
+
+  const entry = ensureLoadable(data.filmsById, "f1");
+  mergeLoadableInAction(entry, createLoadable<Film>("Loading"));
+  expect(write).toHaveBeenCalledTimes(1);
+  mergeLoadableInAction(entry, createLoadable({ id: "f1" }, 30));
+  mergeLoadableInAction(entry, createLoadable<Film>("Loading"));
+  expect(write).toHaveBeenCalledTimes(2);
+  expect(openStore().data.filmsById["f1"]?.loadingState).toBe("Success");
+});
+
+it("reads only what another page has written", () => {
+  const { setState, hydrate } = openStore();
+  setState({ order: { id: "o1" } });
+  const parse = vi.spyOn(JSON, "parse");
+  hydrate();
+  expect(parse).not.toHaveBeenCalled();
+});
+
+it("starts with the defaults when the stored text is broken, and says so", () => {
+  const logError = vi.spyOn(logger, "error").mockImplementation(() => undefined);
+  openStore().setState({ order: { id: "o1" } });
+  storage.setItem(key, storage.getItem(key)?.slice(0, -20) ?? "");
+  expect(openStore().data).toEqual(defaultState);
+  expect(openStore().data).toEqual(defaultState);
+  const message = `Could not get stored item with key ${key}.`;
+  expect(logError.mock.calls).toEqual([[message, expect.any(SyntaxError)]]);
+});

@@ -1,0 +1,47 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { logger } from "../logger/logger.ts";
+import { createDomainStore } from "./createDomainStore.ts";
+import { createLoadable } from "./loadable.ts";
+import type { LoadableMap } from "./loadable.ts";
+
+const openStore = () =>
+  createDomainStore<{ showtimesById: LoadableMap<string>; selectedSiteIds: string[] }>({
+    type: "BrowserLocal",
+    name: "full-store",
+    defaultState: { showtimesById: {}, selectedSiteIds: [] },
+  });
+
+/** Uses up the space that the browser gives, but for a few characters. */
+const fillStorage = () => {
+  let filling = "";
+  for (let length = 2 ** 23; length >= 1; length /= 2) {
+    try {
+      localStorage.setItem("filling", filling + "x".repeat(length));
+      filling += "x".repeat(length);
+    } catch {
+      // That was too much: half of it may fit.
+    }
+  }
+};
+
+beforeEach(() => localStorage.clear());
+
+it.each([
+  { entries: "expired", minutes: 0, isChoiceKept: true },
+  { entries: "fresh", minutes: 10, isChoiceKept: false },
+])("with a storage full of $entries entries, a choice is kept: $isChoiceKept", (given) => {
+  const logError = vi.spyOn(logger, "error").mockImplementation(() => undefined);
+  const { data, setState } = openStore();
+  setState({ showtimesById: { st1: createLoadable("x".repeat(100_000), given.minutes) } });
+  fillStorage();
+  setState({ selectedSiteIds: ["riverside"] });
+
+  expect(data.selectedSiteIds).toEqual(["riverside"]);
+  expect(data.showtimesById["st1"]?.payload).toHaveLength(100_000);
+  expect(openStore().data.selectedSiteIds).toEqual(given.isChoiceKept ? ["riverside"] : []);
+  expect(logError.mock.calls.map(([message]) => message)).toEqual(
+    given.isChoiceKept
+      ? []
+      : ["Insufficient space to store item with key WexelUlkComponents::full-store."],
+  );
+});

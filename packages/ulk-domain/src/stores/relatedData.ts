@@ -1,0 +1,70 @@
+import { runInAction } from "mobx";
+import type { ShowtimeAttribute } from "../sales-api/contract/attributes.ts";
+import type { CinemaEvent } from "../sales-api/contract/events.ts";
+import type {
+  CastAndCrewMember,
+  CensorRating,
+  Film,
+  FilmAdvanceBookingRule,
+  Genre,
+} from "../sales-api/contract/films.ts";
+import type { OrderRelatedData } from "../sales-api/contract/orders.ts";
+import type { Screen } from "../sales-api/contract/seats.ts";
+import type { Site } from "../sales-api/contract/sites.ts";
+import { toList } from "../records/lists.ts";
+import { mergeLoadableMaps, toLoadableMap } from "./loadable.ts";
+import type { LoadableMap } from "./loadable.ts";
+import { stores } from "./stores.ts";
+
+/** What answers about films, showtimes and cinemas bring along; each has only some of the lists. */
+export interface BrowsingRelatedData {
+  films?: Film[];
+  sites?: Site[];
+  attributes?: ShowtimeAttribute[];
+  genres?: Genre[];
+  censorRatings?: CensorRating[];
+  castAndCrew?: CastAndCrewMember[];
+  events?: CinemaEvent[];
+  screens?: Screen[];
+  filmAdvanceBookingRules?: FilmAdvanceBookingRule[];
+}
+
+/** Puts records into a store's map by their ids; no list, or `null`, counts as an empty one. */
+export const mergeById = <Entity extends { id: string | number }>(
+  entries: LoadableMap<Entity>,
+  entities: readonly Entity[] | null | undefined,
+  cacheDuration: number,
+) => mergeLoadableMaps(entries, toLoadableMap(entities, "id", cacheDuration));
+
+export const mergeBrowsingRelatedData = (related: BrowsingRelatedData, cacheDuration: number) =>
+  runInAction(() => {
+    const { data } = stores.browsing;
+    mergeById(data.filmsById, related.films, cacheDuration);
+    mergeById(data.sitesById, related.sites, cacheDuration);
+    mergeById(data.attributesById, related.attributes, cacheDuration);
+    mergeById(data.genresById, related.genres, cacheDuration);
+    mergeById(data.censorRatingsById, related.censorRatings, cacheDuration);
+    mergeById(data.castAndCrewMembersById, related.castAndCrew, cacheDuration);
+    mergeById(data.eventsById, related.events, cacheDuration);
+    mergeById(data.screensById, related.screens, cacheDuration);
+    mergeById(data.filmAdvanceBookingRulesById, related.filmAdvanceBookingRules, cacheDuration);
+  });
+
+export const mergeOrderRelatedData = (related: Partial<OrderRelatedData>, cacheDuration: number) =>
+  runInAction(() => {
+    const { data } = stores.order;
+    mergeById(data.filmsById, related.films, cacheDuration);
+    mergeById(data.ticketTypesById, related.ticketTypes, cacheDuration);
+    mergeById(data.itemsById, related.items, cacheDuration);
+    mergeById(data.itemPostalDeliveryMethodsById, related.itemPostalDeliveryMethods, cacheDuration);
+    mergeById(data.showtimesById, related.showtimes, cacheDuration);
+    mergeById(data.subscriptionsById, toList(related.subscription), cacheDuration);
+    mergeById(
+      data.subscriptionBillingOptionsById,
+      toList(related.subscriptionBillingOption),
+      cacheDuration,
+    );
+    mergeById(stores.loyalty.data.balanceTypesById, toList(related.balanceType), cacheDuration);
+    const { sites, screens, censorRatings } = related;
+    mergeBrowsingRelatedData({ sites, screens, censorRatings }, cacheDuration);
+  });
