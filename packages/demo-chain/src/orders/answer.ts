@@ -1,4 +1,9 @@
-import type { Order, OrderRelatedData, OrderResponse } from "ulk-domain/sales-api/contract";
+import type {
+  Order,
+  OrderPayment,
+  OrderRelatedData,
+  OrderResponse,
+} from "ulk-domain/sales-api/contract";
 import { filmsOf, ratingsOf, screensOf, sitesOf } from "../browsing/catalogue.ts";
 import { pick } from "../browsing/pick.ts";
 import { findShowtime } from "../browsing/schedule.ts";
@@ -62,21 +67,42 @@ export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData
   };
 };
 
+/** What a cheaper order no longer needs stays on the gift card or balance that would have paid it. */
+const fitPayments = (payments: OrderPayment[], due: number): OrderPayment[] => {
+  const canShrink = ({ type }: OrderPayment) => type === "GiftCard" || type === "MemberBalance";
+  let left = payments
+    .filter((one) => !canShrink(one))
+    .reduce((sum, one) => minus(sum, one.value), due);
+  return payments.map((payment) => {
+    if (!canShrink(payment)) return payment;
+    const value = Math.max(0, Math.min(payment.value, left));
+    left = minus(left, value);
+    if (value === payment.value) return payment;
+    return {
+      ...payment,
+      value,
+      units: payment.units && Math.ceil((payment.units * value) / payment.value),
+    };
+  });
+};
+
 /** Counts the order anew: nothing that a guest sends decides a price. */
 const withTotals = (order: Order): Order => {
   const tickets = order.showtimes.flatMap((showtime) => showtime.tickets);
   const lines = [...tickets, ...order.items];
   const bookingFee = total(...tickets.map((ticket) => ticket.bookingFee?.amount));
+  const totalPrice = total(
+    ...lines.map((line) => line.price),
+    bookingFee,
+    order.tip?.amount,
+    order.totalItemDeliveryFee,
+    order.subscription?.price,
+  );
   return {
     ...order,
     booking: { ...order.booking, totalBookingFee: bookingFee, originalBookingFee: bookingFee },
-    totalPrice: total(
-      ...lines.map((line) => line.price),
-      bookingFee,
-      order.tip?.amount,
-      order.totalItemDeliveryFee,
-      order.subscription?.price,
-    ),
+    totalPrice,
+    payments: fitPayments(order.payments, totalPrice.valueIncludingTax),
     amountSaved: total(...lines.map((line) => line.amountSaved)),
   };
 };

@@ -4,6 +4,7 @@ import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, operations, Refusal } from "../chain/operations.ts";
 import { startPreparation } from "../items/preparation.ts";
+import { recordPurchase } from "../members/recordPurchase.ts";
 import { outstandingAmount } from "../orders/answer.ts";
 import { findOrder } from "../orders/orders.ts";
 import type { OrderEntry } from "../orders/orders.ts";
@@ -77,6 +78,7 @@ const sell = (chain: Chain, entry: OrderEntry) => {
   const { order } = entry;
   spendMemberBalance(chain, order);
   spendRedemptions(chain, order);
+  recordPurchase(chain, entry.memberId, order);
   entry.order = {
     ...order,
     status: "Completed",

@@ -29,13 +29,15 @@ const usesOf = perChain(() => new Map<string, { orderId: string; paymentId: stri
 
 /**
  * What the card has paid. The orders themselves tell, so the money of a removed payment, and of an
- * order that is cancelled or has expired, is on the card again.
+ * order that is cancelled, refunded or has expired, is on the card again.
  */
 const spentOn = (chain: Chain, cardNumber: string) => {
-  const payments = (usesOf(chain).get(cardNumber) ?? []).map(({ orderId, paymentId }) =>
-    findOrder(chain, orderId)?.order.payments.find(({ id }) => id === paymentId),
-  );
-  return total(...payments.map((payment) => price(payment?.value ?? 0))).valueIncludingTax;
+  const values = (usesOf(chain).get(cardNumber) ?? []).map(({ orderId, paymentId }) => {
+    const { payments = [], totalRefunded } = findOrder(chain, orderId)?.order ?? {};
+    const value = payments.find(({ id }) => id === paymentId)?.value ?? 0;
+    return Math.max(0, minus(value, totalRefunded?.valueIncludingTax ?? 0));
+  });
+  return total(...values.map((value) => price(value))).valueIncludingTax;
 };
 
 const findCard = ({ cardNumber, pin }: GiftCardCredentials) => {

@@ -213,7 +213,8 @@ it("a member's points pay one order at a time, and are spent when it is complete
   await payByGiftCard(order, manyEuros);
   await ask(`POST ${order}/completion`);
   const { member } = (await ask<MemberAnswer>("GET members/current", undefined, asMember)).body;
-  expect(member.balances[0]?.availableUnits).toBe(0);
+  // The rest of the price has earned new ones.
+  expect(member.balances[0]?.availableUnits).toBe(15);
 });
 
 describe("of two guests who want the same at the same moment", () => {
