@@ -11,6 +11,7 @@ import { requireMember } from "../members/session.ts";
 import { saveOrder } from "../orders/answer.ts";
 import { allOrders, completedOrder } from "../orders/orders.ts";
 import { assetOperations } from "./assets.ts";
+import { buyPlannedVisits } from "./plannedVisits.ts";
 import { recordOf, relatedToCompletedOrders } from "./record.ts";
 import { refundOperations } from "./refunds.ts";
 import { orderNow, ordersOfSameVisit } from "./state.ts";
@@ -77,6 +78,7 @@ export const completedOrderOperations = {
 
     "GET members/current/journeys/current": ({ chain, headers }): JourneysAnswer => {
       const { id: memberId } = requireMember(chain, headers);
+      buyPlannedVisits(chain);
       const orders = allOrders(chain)
         .filter((entry) => entry.memberId === memberId && entry.order.status === "Completed")
         .map((entry) => entry.order)

@@ -5,11 +5,10 @@ import type {
   TicketRedemptionCard,
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
+import { mask } from "../chain/mask.ts";
 import { afterDays } from "./afterDays.ts";
 import { people } from "./people.ts";
 import type { Person } from "./people.ts";
-
-const mask = (digits: string) => `************${digits.slice(-4)}`;
 
 export const toPaymentCards = (
   chain: Chain,
@@ -25,7 +24,7 @@ export const toPaymentCards = (
     return {
       id: `card-${digits}`,
       cardDetails: {
-        maskedCardNumber: mask(digits),
+        maskedCardNumber: mask(digits.padStart(16, "0")),
         type,
         expiryMonth: (months % 12) + 1,
         // As it stands on the card.

@@ -4,6 +4,7 @@ import type {
   ClubLevel,
   Member,
   Subscription,
+  SubscriptionBillingOption,
 } from "ulk-domain/sales-api/contract";
 import { text } from "../browsing/texts.ts";
 
@@ -41,6 +42,14 @@ export const balanceTypes: BalanceType[] = [
     isPrimary: false,
   },
 ];
+
+/** All subscriptions are paid by the month. */
+export const billingOptionOf = (subscriptionId: string): SubscriptionBillingOption => ({
+  id: `${subscriptionId}-by-month`,
+  subscriptionId,
+  billingPeriodInMonths: 1,
+  isRecurring: true,
+});
 
 export const subscriptions: Subscription[] = [
   { id: "monthly", name: text("Orla Kreis monthly", "Orla Kreis mensuel", "Orla Kreis monatlich") },

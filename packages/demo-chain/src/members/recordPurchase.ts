@@ -1,4 +1,4 @@
-import type { MemberTransaction, Order } from "ulk-domain/sales-api/contract";
+import type { MemberSubscription, MemberTransaction, Order } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { minus } from "../chain/money.ts";
 import { ticketDiscountsOf } from "../tickets/discounts.ts";
@@ -25,6 +25,18 @@ export const recordPurchase = (chain: Chain, memberId: string | undefined, order
     const rewardId = line.rewardId ?? discount?.rewardIds[0];
     if (rewardId)
       entry.redeemedRewards.set(rewardId, (entry.redeemedRewards.get(rewardId) ?? 0) + 1);
+  }
+
+  if (order.subscription) {
+    const current: MemberSubscription = {
+      subscriptionId: order.subscription.subscriptionId,
+      status: "Active",
+      billingDetails: { isRecurring: true, isUsingThirdPartyPaymentProvider: false },
+    };
+    entry.member = {
+      ...entry.member,
+      subscriptions: { ...entry.member.subscriptions, current },
+    };
   }
 
   const purchase: MemberTransaction = {

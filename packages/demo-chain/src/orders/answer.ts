@@ -11,6 +11,7 @@ import type { Chain } from "../chain/chain.ts";
 import { minus, price, total } from "../chain/money.ts";
 import { itemsOf, postalDeliveryMethodsOf } from "../items/menu.ts";
 import { balanceTypesOf } from "../members/balance.ts";
+import { billingOptionOf, subscriptions } from "../members/memberships.ts";
 import { ticketTypesOf } from "../tickets/prices.ts";
 import type { OrderEntry } from "./orders.ts";
 
@@ -25,7 +26,10 @@ export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData
     filmsOf(chain),
     showtimes.map((showtime) => showtime.filmId),
   );
+  const { subscriptionId } = orders.find((order) => order.subscription)?.subscription ?? {};
   return {
+    subscription: subscriptions.find(({ id }) => id === subscriptionId),
+    subscriptionBillingOption: subscriptionId ? billingOptionOf(subscriptionId) : undefined,
     films,
     ticketTypes: pick(
       ticketTypesOf(chain),

@@ -40,7 +40,7 @@ const setShowtimeRequest = record<SetShowtimeRequest>({
 const seatOf = (showtime: Showtime, seatId: string) => `seat ${showtime.id} ${seatId}`;
 
 /** The seats of a showtime as one order sees them: its own count as free. */
-const availabilityOf = (
+export const availabilityOf = (
   chain: Chain,
   showtimeId: string,
   orderId?: string,

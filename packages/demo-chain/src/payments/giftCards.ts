@@ -1,7 +1,8 @@
 import { randomUUID } from "node:crypto";
-import type { GiftCardCredentials, OrderPayment } from "ulk-domain/sales-api/contract";
+import type { GiftCardCredentials, Order, OrderPayment } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
+import { mask } from "../chain/mask.ts";
 import { minus, price, total } from "../chain/money.ts";
 import { operations, refuse } from "../chain/operations.ts";
 import { check, optional, record, text } from "../chain/shapes.ts";
@@ -27,15 +28,25 @@ export const giftCards = [
 /** By card number: the payments made with it. */
 const usesOf = perChain(() => new Map<string, { orderId: string; paymentId: string }[]>());
 
+/** What the chain has kept of a payment: a refund goes back to the first payments first. */
+const keptOf = ({ payments, totalRefunded }: Order, paymentId: string) => {
+  let toGiveBack = totalRefunded?.valueIncludingTax ?? 0;
+  for (const { id, value } of payments) {
+    const givenBack = Math.min(value, toGiveBack);
+    if (id === paymentId) return minus(value, givenBack);
+    toGiveBack = minus(toGiveBack, givenBack);
+  }
+  return 0;
+};
+
 /**
  * What the card has paid. The orders themselves tell, so the money of a removed payment, and of an
  * order that is cancelled, refunded or has expired, is on the card again.
  */
 const spentOn = (chain: Chain, cardNumber: string) => {
   const values = (usesOf(chain).get(cardNumber) ?? []).map(({ orderId, paymentId }) => {
-    const { payments = [], totalRefunded } = findOrder(chain, orderId)?.order ?? {};
-    const value = payments.find(({ id }) => id === paymentId)?.value ?? 0;
-    return Math.max(0, minus(value, totalRefunded?.valueIncludingTax ?? 0));
+    const order = findOrder(chain, orderId)?.order;
+    return order ? keptOf(order, paymentId) : 0;
   });
   return total(...values.map((value) => price(value))).valueIncludingTax;
 };
@@ -54,7 +65,7 @@ export const giftCardOperations = operations({
     const { entry, due } = orderWithDues(chain, path.orderId);
     const card = findCard(credentials);
     if (chain.openedAt + card.validDays * day < chain.now()) throw refuse(expired);
-    const maskedCardNumber = `****${card.cardNumber.slice(-4)}`;
+    const maskedCardNumber = mask(card.cardNumber);
     if (entry.order.payments.some((payment) => payment.maskedCardNumber === maskedCardNumber))
       throw refuse(alreadyAdded);
     const left = minus(card.money, spentOn(chain, card.cardNumber));

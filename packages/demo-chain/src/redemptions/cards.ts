@@ -15,7 +15,7 @@ import type { MemberEntry } from "../members/members.ts";
 import { letGo } from "../orders/holds.ts";
 import { invalidLoyaltyRecognition } from "../tickets/buyer.ts";
 import type { Buyer } from "../tickets/buyer.ts";
-import { mask } from "./mask.ts";
+import { mask } from "../chain/mask.ts";
 import { schemeCards, schemes } from "./schemes.ts";
 import type { SchemeCard } from "./schemes.ts";
 

@@ -16,7 +16,7 @@ import { ticketPricesOf } from "../tickets/prices.ts";
 import { applyDeals, deals } from "./deals.ts";
 import { findExclusion } from "./exclusions.ts";
 import type { Exclusion } from "./exclusions.ts";
-import { mask } from "./mask.ts";
+import { mask } from "../chain/mask.ts";
 import { holdOn, vouchersInOrdersOf, vouchersOf } from "./vouchers.ts";
 import type { Voucher } from "./vouchers.ts";
 

@@ -8,6 +8,7 @@ import { mediaOperations } from "../media/operations.ts";
 import { memberOperations } from "../members/operations.ts";
 import { orderOperations } from "../orders/lifecycle.ts";
 import { seatOperations } from "../orders/seats.ts";
+import { subscriptionOperations } from "../orders/subscriptions.ts";
 import { completionOperations } from "../payments/completion.ts";
 import { giftCardOperations } from "../payments/giftCards.ts";
 import { memberBalanceOperations } from "../payments/memberBalance.ts";
@@ -32,6 +33,7 @@ export const table = {
   ...memberOperations,
   ...orderOperations,
   ...seatOperations,
+  ...subscriptionOperations,
   ...ticketOperations,
   ...redemptionOperations,
   ...paymentOperations,

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { Chain } from "../../chain/chain.ts";
+import { mask } from "../../chain/mask.ts";
 import { operations, Refusal } from "../../chain/operations.ts";
 import { check, oneOf, record, text } from "../../chain/shapes.ts";
 import { requireMember } from "../../members/session.ts";
@@ -67,7 +68,7 @@ const yearsValid = 3;
 const toMemberCard = (chain: Chain, { number, type }: PaymentCard) => ({
   id: randomUUID(),
   cardDetails: {
-    maskedCardNumber: `************${number.slice(-4)}`,
+    maskedCardNumber: mask(number),
     type,
     expiryMonth: 12,
     expiryYear: new Date(chain.now()).getUTCFullYear() + yearsValid,
