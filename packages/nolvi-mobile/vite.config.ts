@@ -1,3 +1,4 @@
+import { execSync } from "node:child_process";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 // By their paths, so that they are bundled into this file: Node 20 runs no TypeScript.
@@ -12,7 +13,17 @@ const unusedToolkitParts = {
   sideEffects: false,
 };
 
+/** Names the state of the source that the app is built from; without git, the moment. */
+const getBuildCommit = () => {
+  try {
+    return execSync("git rev-parse --short=10 HEAD", { encoding: "utf8", stdio: "pipe" }).trim();
+  } catch {
+    return Date.now().toString(16).slice(-10);
+  }
+};
+
 export default defineConfig({
+  define: { "import.meta.env.VITE_BUILD_COMMIT": JSON.stringify(getBuildCommit()) },
   plugins: [
     react(),
     {

@@ -1,15 +1,31 @@
 import { IonContent, IonPage } from "@ionic/react";
 import { useEffect, useState } from "react";
+import type { CSSProperties } from "react";
 import { loadChain } from "./loadChain.ts";
 import type { Chain } from "./loadChain.ts";
+import { LoadFailed } from "./LoadFailed.tsx";
+import { Programme } from "./Programme.tsx";
+import { startCinemaLayer } from "./startCinemaLayer.ts";
 import "./ChainPage.css";
 
 type ChainState = Chain | "loading" | "failed";
 
-/** Shows whose app this is, once every server needed for that has answered. */
+const toVariables = ({ heading, line }: Chain["colours"]) =>
+  ({
+    "--wx-color-typography-heading": heading,
+    "--wx-color-border-card": line,
+  }) as CSSProperties;
+
+const openChain = async () => {
+  const chain = await loadChain();
+  startCinemaLayer(chain);
+  return chain;
+};
+
+/** Shows whose app this is, once every server needed for that has answered, and what is on. */
 export const ChainPage = () => {
   const [chain, setChain] = useState<ChainState>("loading");
-  const load = () => loadChain().then(setChain, () => setChain("failed"));
+  const load = () => openChain().then(setChain, () => setChain("failed"));
   useEffect(() => void load(), []);
   const retry = () => {
     setChain("loading");
@@ -19,19 +35,18 @@ export const ChainPage = () => {
   return (
     <IonPage>
       <IonContent>
-        <main className="chain-page">
+        <main
+          className="chain-page"
+          style={typeof chain === "object" ? toVariables(chain.colours) : undefined}
+        >
           {chain === "loading" && <p role="status">Loading …</p>}
-          {chain === "failed" && (
-            <>
-              <p role="alert">The cinema can't be reached right now.</p>
-              <button onClick={retry}>Retry</button>
-            </>
-          )}
+          {chain === "failed" && <LoadFailed onRetry={retry} />}
           {typeof chain === "object" && (
             <>
-              <img src={chain.logo} alt="" />
-              <h1 style={{ color: chain.colour }}>{chain.name}</h1>
+              <img className="chain-page__logo" src={chain.logo} alt="" />
+              <h1 style={{ color: chain.colours.name }}>{chain.name}</h1>
               <p>App version {chain.version}</p>
+              <Programme />
             </>
           )}
         </main>

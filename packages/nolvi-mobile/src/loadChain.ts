@@ -3,7 +3,10 @@ export interface Chain {
   name: string;
   version: string;
   logo: string;
-  colour: string;
+  colours: { name: string; heading: string; line: string };
+  /** The addresses of its servers. */
+  servers: { authTokens: string; sales: string; media: string };
+  regionCode: string;
 }
 
 const readJson = async (address: string) => {
@@ -17,14 +20,27 @@ export const loadChain = async (): Promise<Chain> => {
     readJson("/app-info.json"),
     readJson("/tenant-mobile-config.json"),
   ]);
-  const { themes } = await readJson(
+  const { configuration, languages, themes } = await readJson(
     `${tenant.domain.cmsApiTenantUrl}/api/v1/sales-channels/mobile/configuration`,
   );
   const { theme, assets } = themes.allAssetsAndThemes[themes.selectedThemeName];
+  const { primary, typography, border } = theme.modes[0].colorScheme;
+  const { shared } = configuration.languageVariantConfiguration[languages.primaryLanguageTag];
+  const { wexelOstrel, wexelCdnUrl } = shared.initial.services;
   return {
     name: appInfo.appName,
     version: appInfo.version,
     logo: assets.shared.cinemaLogos.light,
-    colour: theme.modes[0].colorScheme.primary,
+    colours: {
+      name: primary,
+      heading: typography.heading,
+      line: border.card,
+    },
+    servers: {
+      authTokens: tenant.domain.authTokenApiDomain,
+      sales: wexelOstrel.url,
+      media: wexelCdnUrl,
+    },
+    regionCode: wexelOstrel.regionCode,
   };
 };
