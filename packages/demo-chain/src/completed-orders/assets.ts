@@ -83,6 +83,6 @@ export const assetOperations = operations({
   }): GoogleWalletPassAnswer => {
     const { order } = completedOrder(chain, path.orderId);
     visitForPass(chain, order);
-    return { url: `${origin}/web-shop/wallet-pass/${order.id}` };
+    return { url: `${origin}/cms/pages/wallet-pass?order=${order.id}` };
   },
 });

@@ -146,6 +146,7 @@ export const orla: Brand = {
     giftOrderBanner: "promotion/gift",
   },
   webPages: {
+    "wallet-pass": ["Your ticket is in your wallet", "It opens by itself when your film is near."],
     terms: [
       "Terms and Conditions",
       "Whoever buys a ticket has a seat for that film, at that time. Seats can be changed, and tickets given back, until the film begins.",

@@ -33,10 +33,11 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
         body: isForm ? body : body && JSON.stringify(body),
       });
       const text = await answer.text();
+      const isJson = answer.headers.get("content-type") === "application/json";
       return {
         status: answer.status,
         headers: answer.headers,
-        body: (text && JSON.parse(text)) as T,
+        body: (isJson ? JSON.parse(text) : text) as T,
       };
     },
     /** Forgets all orders, members and settings of this chain. */
