@@ -3,6 +3,7 @@ import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 // By their paths, so that they are bundled into this file: Node 20 runs no TypeScript.
 import { demoChainMiddleware } from "../demo-chain/src/server/index.ts";
+import { thingsToTry } from "../demo-chain/src/server/thingsToTry.ts";
 import { defaultLanguageText } from "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
 
 const demoChain = demoChainMiddleware({ builtInTexts: defaultLanguageText });
@@ -28,7 +29,14 @@ export default defineConfig({
     react(),
     {
       name: "demo-chain",
-      configureServer: (server) => void server.middlewares.use(demoChain),
+      configureServer: (server) => {
+        server.middlewares.use(demoChain);
+        const { printUrls } = server;
+        server.printUrls = () => {
+          printUrls();
+          server.config.logger.info(`\n${thingsToTry}\n`);
+        };
+      },
       configurePreviewServer: (server) => void server.middlewares.use(demoChain),
     },
   ],
