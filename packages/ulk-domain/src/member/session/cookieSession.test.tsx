@@ -60,3 +60,18 @@ it.each([{ isAccepted: false }, { isAccepted: true }])(
     expect(onSignedOut.mock.calls).toEqual(isAccepted ? [[false]] : []);
   },
 );
+
+it("reads what another page of the app has stored, for members, when the window gets the focus", async () => {
+  const key = "WexelUlkComponents::loyalty-domain-store";
+  const focusAfterStoring = (text: string) => {
+    localStorage.setItem(key, text);
+    window.dispatchEvent(new Event("focus"));
+    return stores.loyalty.data.memberHash;
+  };
+  await signMiraIn();
+  const { memberHash = "" } = stores.loyalty.data;
+  const text = localStorage.getItem(key) ?? "";
+  expect(focusAfterStoring(text.replace(memberHash, "other"))).toBe("other");
+  await signMemberOut();
+  expect(focusAfterStoring(text)).toBeUndefined();
+});
