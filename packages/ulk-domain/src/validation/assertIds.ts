@@ -1,4 +1,4 @@
-import { logger } from "../logger/logger.ts";
+import { assertArguments } from "./assertArguments.ts";
 import { nonEmptyString } from "./valueChecks.ts";
 
 /**
@@ -7,6 +7,5 @@ import { nonEmptyString } from "./valueChecks.ts";
  */
 export const assertIds = (task: string, ids: Record<string, unknown>) => {
   for (const [name, id] of Object.entries(ids))
-    if (!nonEmptyString(id, logger.error, name))
-      throw new Error(`${task}. Provided ${name} is invalid.`);
+    assertArguments(task, { [name]: [id, nonEmptyString] });
 };

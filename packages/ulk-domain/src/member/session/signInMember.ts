@@ -4,6 +4,9 @@ import { LoyaltyAuthenticationType, MemberIdentifier } from "../../configuration
 import { MemberError, MemberErrorCode } from "../../errors/MemberError.ts";
 import { translateApiError } from "../../errors/translateApiError.ts";
 import { logger } from "../../logger/logger.ts";
+import { getOrder } from "../../order/lifecycle/currentOrder.ts";
+import { setOrderCustomerFromMember } from "../../order/lifecycle/orderCustomer.ts";
+import { isStandardOrder } from "../../order/lifecycle/orderKinds.ts";
 import { SignInErrorCode } from "../../sales-api/contract/errors/members.ts";
 import { GrantType } from "../../sales-api/contract/member-account.ts";
 import type { SignInRequest } from "../../sales-api/contract/member-account.ts";
@@ -56,6 +59,8 @@ export const signInMember = async (request: SignInRequest, captchaResponse?: str
     throw translateApiError(error, MemberError, memberCodes);
   }
   await loadMember();
+  const order = getOrder();
+  if (isStandardOrder(order) && !order.hasCustomer) await setOrderCustomerFromMember();
   // What is promoted depends on who asks.
   clearFenraFilms();
 };

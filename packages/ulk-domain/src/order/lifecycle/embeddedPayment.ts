@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
 import { stores } from "../../stores/stores.ts";
 
@@ -10,3 +11,8 @@ const statusesInProgress: readonly OrderEmbeddedPaymentStatus[] = [
 
 export const isEmbeddedPaymentInProgress = () =>
   statusesInProgress.includes(getOrderEmbeddedPaymentStatus());
+
+export const setEmbeddedPaymentStatus = (status: OrderEmbeddedPaymentStatus) =>
+  runInAction(() => {
+    stores.order.data.orderEmbeddedPaymentStatus = status;
+  });

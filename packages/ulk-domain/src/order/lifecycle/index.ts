@@ -1,3 +1,25 @@
+export { abandonOrder, clearOrderState } from "./abandonOrder.ts";
+export { cancelOrderById } from "./cancelOrderById.ts";
+export { createChildOrder, createStandardOrder, createSubscriptionOrder } from "./createOrder.ts";
+export {
+  getOrder,
+  getOrderBookingMode,
+  getOrderExpiresAt,
+  getOrderId,
+  getOrderSelections,
+  getOrderSiteId,
+  getOrderSiteOrderLocationId,
+  getOrderType,
+  getParentOrderId,
+  hasOrder,
+  hasOrderCustomer,
+  isOrderExpired,
+} from "./currentOrder.ts";
+export { getOrderEmbeddedPaymentStatus, setEmbeddedPaymentStatus } from "./embeddedPayment.ts";
+export { isOrderActionInProgress, registerInProgressAction } from "./inProgressActions.ts";
+export { getLanguageTag, getSessionLanguageTag } from "./languageTag.ts";
+export { setOrderBookingMode } from "./orderChoices.ts";
+export { loadOrderCustomer, setOrderCustomer, toOrderCustomer } from "./orderCustomer.ts";
 export {
   hasExpiresAtPassed,
   isCompletedStandardOrder,
@@ -5,3 +27,5 @@ export {
   isStandardOrGiftShopOrder,
   isSubscriptionOrder,
 } from "./orderKinds.ts";
+export { getOrderFilm, getOrderShowtimeRecord } from "./orderRecords.ts";
+export { reloadOrder } from "./reloadOrder.ts";

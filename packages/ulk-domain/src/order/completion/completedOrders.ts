@@ -1,0 +1,55 @@
+import { logger } from "../../logger/logger.ts";
+import { mapDefined } from "../../records/lists.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import {
+  createLoadable,
+  ensureLoadable,
+  getLastPayload,
+  mergeLoadable,
+} from "../../stores/loadable.ts";
+import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { mergeById, mergeOrderRelatedData } from "../../stores/relatedData.ts";
+import { stores } from "../../stores/stores.ts";
+import { isCompletedStandardOrder } from "../lifecycle/orderKinds.ts";
+import { splitLinkedOrders } from "./splitLinkedOrders.ts";
+
+export const getCompletedOrder = (orderId: string) =>
+  getLastPayload(stores.order.data.completedOrdersById[orderId]);
+
+export const getCompletedStandardOrder = (orderId: string) => {
+  const order = getCompletedOrder(orderId);
+  if (order && isCompletedStandardOrder(order)) return order;
+  logger.info(`No completed standard order for orderId: ${orderId}`);
+  return undefined;
+};
+
+/** The oldest first. */
+export const getChildCompletedOrders = (parentOrderId: string) => {
+  const { childCompletedOrderIdsByParentOrderId: childIds } = stores.order.data;
+  const orders = mapDefined(getLastPayload(childIds[parentOrderId]) ?? [], getCompletedOrder);
+  return orders.filter(isCompletedStandardOrder);
+};
+
+/** Loads a completed order with all that have added food to it, or that it has added food to. */
+export const loadCompletedOrder = (orderId: string, reload = false) =>
+  loadWithCache({
+    api: () => ulkapiClient.instance.v1.orders.completed.getById(orderId),
+    state: ensureLoadable(stores.order.data.completedOrdersById, orderId),
+    cacheDuration: getCacheDuration("orders"),
+    onSuccess: (answer, cacheDuration) => {
+      const { order, linkedOrders, parentOrder, childOrders } = splitLinkedOrders(answer);
+      const { completedOrdersById, childCompletedOrderIdsByParentOrderId } = stores.order.data;
+      mergeOrderRelatedData(answer.relatedData, cacheDuration);
+      mergeById(completedOrdersById, linkedOrders, cacheDuration);
+      mergeLoadable(
+        ensureLoadable(childCompletedOrderIdsByParentOrderId, parentOrder.id),
+        createLoadable(
+          childOrders.map(({ id }) => id),
+          cacheDuration,
+        ),
+      );
+      return order;
+    },
+    reloadCachedData: reload,
+  });

@@ -1,0 +1,94 @@
+import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
+import type { BookingMode } from "../../sales-api/contract/booking-mode.ts";
+import type { Order, OrderResponse } from "../../sales-api/contract/orders.ts";
+import type { SubscriptionAction } from "../../sales-api/contract/subscriptions.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { assertArguments } from "../../validation/assertArguments.ts";
+import { validators } from "../../validation/validators.ts";
+import { bookingModeSchema } from "./bookingModeSchema.ts";
+import { cancelOrderById } from "./cancelOrderById.ts";
+import { getOrder, getOrderSelections } from "./currentOrder.ts";
+import { registerInProgressAction } from "./inProgressActions.ts";
+import type { InProgressActionName } from "./inProgressActions.ts";
+import { setOrderCustomerFromMember } from "./orderCustomer.ts";
+import { assertOrderNotCreated } from "./orderGuards.ts";
+import { runOrderAction } from "./runOrderAction.ts";
+import { storeOrderAnswer } from "./storeOrderAnswer.ts";
+
+const { nonEmptyString, optional } = validators;
+
+const createOrder = async (
+  name: InProgressActionName,
+  task: string,
+  guard: (order: Readonly<Order> | undefined, task: string) => void,
+  call: () => Promise<OrderResponse>,
+) => {
+  const { order } = await runOrderAction({
+    name,
+    task,
+    guard,
+    call,
+    store: storeOrderAnswer,
+    // The guest has left before the order was there: nobody would ever give its seats back.
+    discard: (answer) => void cancelOrderById(answer.order.id),
+  });
+  return order;
+};
+
+interface StandardOrderOptions {
+  siteId: string;
+  siteOrderLocationId?: string;
+  bookingMode?: BookingMode;
+}
+
+/** Opens a booking, when the guest first goes on from seats, tickets or food. */
+export const createStandardOrder = async (options: StandardOrderOptions) => {
+  const task = "Cannot create standard order";
+  const { siteId, siteOrderLocationId, bookingMode } = options;
+  assertOrderNotCreated(getOrder(), task);
+  assertArguments(
+    task,
+    {
+      siteId: [siteId, nonEmptyString],
+      siteOrderLocationId: [siteOrderLocationId, optional(nonEmptyString)],
+      bookingMode: [bookingMode, optional(bookingModeSchema)],
+    },
+    "createStandardOrder ",
+  );
+  const order = await createOrder("create-standard-order", task, assertOrderNotCreated, () =>
+    ulkapiClient.instance.v1.orders.create.standard({
+      siteId,
+      siteOrderLocationId,
+      bookingMode: bookingMode ?? getOrderSelections().bookingMode,
+    }),
+  );
+  if (isMemberSignedIn()) await setOrderCustomerFromMember();
+  return order;
+};
+
+export const createSubscriptionOrder = (action: SubscriptionAction) =>
+  createOrder(
+    "create-subscription-order",
+    "Cannot create subscription order",
+    assertOrderNotCreated,
+    () => ulkapiClient.instance.v1.orders.create.subscription({ action }),
+  );
+
+/** Opens an order that adds food to a completed one. */
+export const createChildOrder = async (parentOrderId: string) => {
+  const name = "create-child-order";
+  // Covers the customer too, which an action of its own sets.
+  const release = registerInProgressAction(name);
+  try {
+    const order = await createOrder(
+      name,
+      "Cannot create child order",
+      () => undefined,
+      () => ulkapiClient.instance.v1.orders.create.child(parentOrderId),
+    );
+    if (isMemberSignedIn()) await setOrderCustomerFromMember();
+    return order;
+  } finally {
+    release();
+  }
+};

@@ -1,0 +1,52 @@
+import { hasPassed } from "../../records/now.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import { stores } from "../../stores/stores.ts";
+import { isStandardOrder } from "./orderKinds.ts";
+
+/** The order in progress. */
+export const getOrder = () => stores.order.data.order;
+
+export const getOrderId = () => getOrder()?.id;
+
+export const hasOrder = () => getOrder() !== undefined;
+
+export const getOrderType = () => getOrder()?.type;
+
+export const getOrderSelections = () => stores.order.data.selections;
+
+/** The field of a standard order, before there is one the guest's choice. Other orders have none. */
+const getStandardOrderValue = <Value>(
+  read: (order: Readonly<Order>) => Value | null | undefined,
+  chosen: Value,
+) => {
+  const order = getOrder();
+  if (order && !isStandardOrder(order)) return undefined;
+  return (order && read(order)) ?? chosen;
+};
+
+export const getOrderBookingMode = () =>
+  getStandardOrderValue((order) => order.booking?.mode, getOrderSelections().bookingMode);
+
+export const getOrderSiteId = () =>
+  getStandardOrderValue((order) => order.siteId, getOrderSelections().siteId);
+
+export const getOrderSiteOrderLocationId = () =>
+  getStandardOrderValue(
+    (order) => order.siteOrderLocationId,
+    getOrderSelections().siteOrderLocationId,
+  );
+
+export const getOrderExpiresAt = () => {
+  const order = getOrder();
+  return order && new Date(order.expiresAt);
+};
+
+export const isOrderExpired = () => hasPassed(getOrder()?.expiresAt);
+
+export const hasOrderCustomer = () => getOrder()?.hasCustomer ?? false;
+
+/** Set on orders that add food to a completed one. */
+export const getParentOrderId = () => {
+  const order = getOrder();
+  return isStandardOrder(order) ? (order.parentOrderId ?? undefined) : undefined;
+};

@@ -1,0 +1,52 @@
+import { runInAction } from "mobx";
+import { createUuid } from "../../records/createUuid.ts";
+import { stores } from "../../stores/stores.ts";
+
+/** Everything that can run on an order; each name belongs to one action. */
+export type InProgressActionName =
+  | "create-standard-order"
+  | "create-subscription-order"
+  | "create-child-order"
+  | "reload-in-progress-order"
+  | "set-order-customer"
+  | "save-order-showtime-selections"
+  | "save-order-items"
+  | "save-order-tip"
+  | "remove-order-tip"
+  | "add-order-voucher"
+  | "remove-order-voucher"
+  | "add-member-ticket-redemption-card-for-order-showtime"
+  | "add-third-party-member-card-for-order-showtime"
+  | "add-order-gift-card-payment"
+  | "set-order-member-balance-payment"
+  | "load-maximum-member-balance-payment"
+  | "remove-order-payment"
+  | "create-order-redirect-payment"
+  | "load-current-order-redirect-payment"
+  | "load-current-order-embedded-payment"
+  | "complete-order"
+  | "handle-order-completion"
+  | "load-order-completion"
+  | "navigate-to-redirect-url"
+  | "embedded-payment-processing"
+  | "initialise-payment-connector";
+
+/** Registers an action as running. It stops running when it is released or its order abandoned. */
+export const startInProgressAction = (name: InProgressActionName) => {
+  const id = createUuid();
+  const { inProgressActions } = stores.orderTemporary.data;
+  runInAction(() => inProgressActions.set(id, name));
+  return {
+    isRunning: () => stores.orderTemporary.data.inProgressActions.has(id),
+    release: () => {
+      runInAction(() => stores.orderTemporary.data.inProgressActions.delete(id));
+    },
+  };
+};
+
+/** Gives the function that ends the action. */
+export const registerInProgressAction = (name: InProgressActionName) =>
+  startInProgressAction(name).release;
+
+/** While it is true, the controls of the order are disabled. */
+export const isOrderActionInProgress = () => stores.orderTemporary.data.inProgressActions.size > 0;

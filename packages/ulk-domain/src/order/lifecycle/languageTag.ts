@@ -1,0 +1,9 @@
+import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { stores } from "../../stores/stores.ts";
+
+export const getSessionLanguageTag = () => stores.session.data.languageTag;
+
+/** The language that the guest chose for this session, else the chain's own. */
+export const getLanguageTag = () =>
+  getSessionLanguageTag() ??
+  configurationSettings.data.languages.find(({ isDefault }) => isDefault)?.languageTag;

@@ -1,0 +1,68 @@
+import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { loadMemberIfSignedIn } from "../../member/session/loadMember.ts";
+import type { Member } from "../../sales-api/contract/members.ts";
+import type { OrderCustomer } from "../../sales-api/contract/orders.ts";
+import { PhoneNumberType } from "../../sales-api/contract/shared.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { stores } from "../../stores/stores.ts";
+import { getOrder } from "./currentOrder.ts";
+import { getLanguageTag } from "./languageTag.ts";
+import { assertOrderCreated, assertStandardOrGiftShopOrder } from "./orderGuards.ts";
+import { runOrderAction } from "./runOrderAction.ts";
+
+const task = "Cannot set customer";
+
+/** Asks the server each time: a customer is kept nowhere in the app. */
+export const loadOrderCustomer = async () => {
+  const { id, hasCustomer } = assertOrderCreated(getOrder(), "Cannot load customer");
+  return hasCustomer ? ulkapiClient.instance.v1.orders.customer.get(id) : undefined;
+};
+
+export const setOrderCustomer = async (customer: OrderCustomer) => {
+  await runOrderAction({
+    name: "set-order-customer",
+    task,
+    guard: assertStandardOrGiftShopOrder,
+    call: ({ id }) => ulkapiClient.instance.v1.orders.customer.set(id, customer),
+    store: () => {
+      const order = getOrder();
+      stores.order.data.order = order && { ...order, hasCustomer: true };
+    },
+  });
+};
+
+/** The phone to reach a guest by, the best one first. */
+const { Mobile, Home, Work, Business } = PhoneNumberType;
+const preferredPhones = [Mobile, Home, Work, Business];
+
+const getPhoneNumber = ({ personalDetails }: Member) => {
+  const phones = personalDetails.contactDetails?.phoneNumbers ?? [];
+  const preferred = preferredPhones.flatMap(
+    (type) => phones.find((phone) => phone.type === type) ?? [],
+  );
+  return (preferred[0] ?? phones[0])?.number ?? "";
+};
+
+export const toOrderCustomer = (member: Member, includeTaxDetails: boolean): OrderCustomer => {
+  const { name, nationalId } = member.personalDetails;
+  const [givenName, familyName] = [name?.givenName ?? "", name?.familyName ?? ""];
+  return {
+    name: { givenName, familyName },
+    email: member.credentials?.email ?? "",
+    phoneNumber: getPhoneNumber(member),
+    preferences: { languageTag: getLanguageTag() },
+    ...(includeTaxDetails && {
+      taxDetails: { name: `${givenName} ${familyName}`, number: nationalId ?? "" },
+    }),
+  };
+};
+
+/** Spares a signed-in member from typing what the chain knows. */
+export const setOrderCustomerFromMember = async () => {
+  assertStandardOrGiftShopOrder(getOrder(), task);
+  const { autofillMemberDetails, autofillMemberTaxDetails } = configurationSettings.data.order;
+  if (!autofillMemberDetails) return;
+  const member = await loadMemberIfSignedIn();
+  if (!member) throw new Error("Cannot set Order Customer. Unable to get signed in member");
+  await setOrderCustomer(toOrderCustomer(member, autofillMemberTaxDetails));
+};

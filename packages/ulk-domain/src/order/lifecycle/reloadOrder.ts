@@ -1,0 +1,21 @@
+import { stores } from "../../stores/stores.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { assertOrderCreated } from "./orderGuards.ts";
+import { defaultOrderSelections } from "./OrderSelections.ts";
+import { runOrderAction } from "./runOrderAction.ts";
+import { storeOrderAnswer } from "./storeOrderAnswer.ts";
+
+/** Takes the order as the server has it; what was chosen and not saved is forgotten. */
+export const reloadOrder = async (clearSelections = true) => {
+  const { order } = await runOrderAction({
+    name: "reload-in-progress-order",
+    task: "Cannot reload in progress order",
+    guard: assertOrderCreated,
+    call: ({ id }) => ulkapiClient.instance.v1.orders.getById(id),
+    store: (answer) => {
+      storeOrderAnswer(answer);
+      if (clearSelections) stores.order.data.selections = defaultOrderSelections;
+    },
+  });
+  return order;
+};

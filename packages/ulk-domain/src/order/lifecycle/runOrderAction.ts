@@ -1,0 +1,65 @@
+import { runInAction } from "mobx";
+import { OrderError } from "../../errors/OrderError.ts";
+import type { OrderErrorCode } from "../../errors/OrderError.ts";
+import { translateApiError } from "../../errors/translateApiError.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import { stores } from "../../stores/stores.ts";
+import { assertArguments } from "../../validation/assertArguments.ts";
+import type { ArgumentChecks } from "../../validation/assertArguments.ts";
+import { startInProgressAction } from "./inProgressActions.ts";
+import type { InProgressActionName } from "./inProgressActions.ts";
+import { assertOrderCreated } from "./orderGuards.ts";
+import type { OrderSelections } from "./OrderSelections.ts";
+
+interface OrderAction<Guarded, Answer> {
+  name: InProgressActionName;
+  /** Begins every message of the action: "Cannot save showtime". */
+  task: string;
+  guard: (order: Readonly<Order> | undefined, task: string) => Guarded;
+  check?: ArgumentChecks;
+  call: (order: Guarded) => Promise<Answer>;
+  /** What the codes of the call mean to the app. Any other becomes the unknown error. */
+  errorCodes?: Readonly<Record<number, OrderErrorCode | undefined>>;
+  /** Puts right what a refusal has shown to be out of date, before the action fails. */
+  repair?: (error: unknown) => Promise<unknown> | void;
+  /** Puts the answer into the stores, in one change with the choices below. */
+  store: (answer: Answer) => void;
+  /** The choices that the answer replaces. */
+  saved?: readonly Exclude<keyof OrderSelections, "bookingMode" | "termsAndConditionsState">[];
+  /** Undoes on the server what came too late. */
+  discard?: (answer: Answer) => void;
+}
+
+/**
+ * Runs an action on the order in progress. While it runs the order's controls are disabled. When the
+ * order is abandoned meanwhile, the action fails, whatever the server answers, and stores nothing.
+ */
+export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarded, Answer>) => {
+  const { name, task, guard, check = {}, call, errorCodes = {}, repair, saved = [] } = action;
+  const order = guard(stores.order.data.order, task);
+  assertArguments(task, check);
+
+  const { isRunning, release } = startInProgressAction(name);
+  const assertNotAbandoned = () => {
+    if (!isRunning()) assertOrderCreated(undefined, task);
+  };
+  try {
+    const answer = await call(order);
+    if (!isRunning()) action.discard?.(answer);
+    assertNotAbandoned();
+    runInAction(() => {
+      action.store(answer);
+      const cleared = Object.fromEntries(saved.map((field) => [field, undefined]));
+      if (saved.length > 0)
+        stores.order.data.selections = { ...stores.order.data.selections, ...cleared };
+    });
+    return answer;
+  } catch (failure) {
+    assertNotAbandoned();
+    const error = translateApiError(failure, OrderError, errorCodes);
+    await repair?.(error);
+    throw error;
+  } finally {
+    release();
+  }
+};

@@ -1,0 +1,12 @@
+import { runInAction } from "mobx";
+import type { OrderResponse } from "../../sales-api/contract/orders.ts";
+import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import { mergeOrderRelatedData } from "../../stores/relatedData.ts";
+import { stores } from "../../stores/stores.ts";
+
+/** The order as the server now has it, with what it refers to, in one change. */
+export const storeOrderAnswer = ({ order, relatedData }: OrderResponse) =>
+  runInAction(() => {
+    stores.order.data.order = order;
+    mergeOrderRelatedData(relatedData, getCacheDuration("orders"));
+  });
