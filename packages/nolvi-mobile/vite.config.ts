@@ -31,7 +31,7 @@ export default defineConfig({
       name: "demo-chain",
       configureServer: (server) => {
         server.middlewares.use(demoChain);
-        const { printUrls } = server;
+        const printUrls = server.printUrls.bind(server);
         server.printUrls = () => {
           printUrls();
           server.config.logger.info(`\n${thingsToTry}\n`);
