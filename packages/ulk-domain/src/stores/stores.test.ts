@@ -8,8 +8,8 @@ import { hydrateDomainStores, resetDomainStores, stores } from "./stores.ts";
 const namesIn = (storage: KeyValueStorage) =>
   Array.from(
     { length: storage.length },
-    (_, index) => storage.key(index)?.split("::")[1],
-  ).toSorted();
+    (_, index) => storage.key(index)?.split("::")[1] ?? "",
+  ).sort((a, b) => a.localeCompare(b));
 
 it("keeps ten of the stores, four of them for the session only", () => {
   expect(namesIn(sessionStorageOrMemory)).toEqual([
