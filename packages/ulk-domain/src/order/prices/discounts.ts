@@ -1,0 +1,68 @@
+import { DiscountRestriction } from "../../sales-api/contract/discounts.ts";
+import type { Discount } from "../../sales-api/contract/discounts.ts";
+import { getLastPayload } from "../../stores/loadable.ts";
+import { stores } from "../../stores/stores.ts";
+import { countDiscountLines, getOrderEntityMaximum } from "./orderEntities.ts";
+import type { OrderEntity } from "./orderEntities.ts";
+import {
+  getEarliestRewardExpiry,
+  getRewardAvailableQuantity,
+  getUsableRewards,
+  isRewardQuantityLimited,
+} from "./rewards.ts";
+
+export const getDiscount = (discountId: string) =>
+  getLastPayload(stores.salesData.data.discountsById[discountId]);
+
+/** Whether the discount is only for members who hold one of its rewards. */
+export const isMemberRewardDiscount = ({ restrictions }: Discount) =>
+  restrictions?.includes(DiscountRestriction.MemberReward) ?? false;
+
+const isDiscountAvailable = ({ id }: Discount) =>
+  getLastPayload(stores.salesData.data.discountAvailabilitiesByDiscountId)?.[id]?.isAvailable;
+
+/** How many lines each kind of restriction leaves. One that isn't listed leaves none. */
+const limitsByRestriction: Partial<Record<DiscountRestriction, (discount: Discount) => number>> = {
+  Availability: (discount) => (isDiscountAvailable(discount) ? Infinity : 0),
+  MemberReward: ({ rewardIds }) => getRewardAvailableQuantity(rewardIds ?? []),
+};
+
+/** How many lines of an order the discount can make cheaper. */
+export const getDiscountQuantityLimit = (discountId: string, entity: OrderEntity) => {
+  const discount = getDiscount(discountId);
+  if (!discount) return 0;
+  const limits = (discount.restrictions ?? []).map(
+    (restriction) => limitsByRestriction[restriction]?.(discount) ?? 0,
+  );
+  return Math.min(getOrderEntityMaximum(entity), ...limits);
+};
+
+/** How many more lines of the order in progress it can make cheaper. */
+export const getRemainingDiscountQuantity = (discountId: string, entity: OrderEntity) =>
+  Math.max(
+    0,
+    getDiscountQuantityLimit(discountId, entity) - countDiscountLines(discountId, entity),
+  );
+
+export const isDiscountQuantityLimited = (discountId: string, entity: OrderEntity) =>
+  (getDiscount(discountId)?.restrictions ?? []).some((restriction) =>
+    restriction === DiscountRestriction.MemberReward
+      ? getUsableRewards(getDiscount(discountId)?.rewardIds ?? []).every(({ reward }) =>
+          isRewardQuantityLimited(reward.id, entity),
+        )
+      : getDiscountQuantityLimit(discountId, entity) < getOrderEntityMaximum(entity),
+  );
+
+/** When the discount ends, or the first reward that it needs. */
+export const getDiscountExpiry = (discountId: string) => {
+  const discount = getDiscount(discountId);
+  if (!discount) throw new Error(`Cannot find discount '${discountId}'.`);
+  const expiries = [
+    discount.expiresAt ? new Date(discount.expiresAt) : undefined,
+    isMemberRewardDiscount(discount)
+      ? getEarliestRewardExpiry(discount.rewardIds ?? [])
+      : undefined,
+  ];
+  const times = expiries.flatMap((expiry) => expiry?.getTime() ?? []);
+  return times.length > 0 ? new Date(Math.min(...times)) : undefined;
+};

@@ -1,0 +1,37 @@
+import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { getOrderItems } from "../items/getOrderItems.ts";
+import { getOrderTicketLines } from "../seats-and-tickets/getOrderShowtimes.ts";
+
+/** What a reward or discount is used for. Limits are always asked for one of them. */
+export const OrderEntityType = { Item: "Item", Ticket: "Ticket" } as const;
+export type OrderEntityType = keyof typeof OrderEntityType;
+
+export interface OrderEntity {
+  type: OrderEntityType;
+}
+
+const kinds = {
+  Item: {
+    getMaximum: () => configurationSettings.data.order.maximumItemsPerOrder,
+    getLines: getOrderItems,
+  },
+  Ticket: {
+    getMaximum: () => configurationSettings.data.order.maximumSeatsPerOrder,
+    getLines: getOrderTicketLines,
+  },
+} satisfies Record<OrderEntityType, object>;
+
+const kindOf = ({ type }: OrderEntity) => {
+  const kind = (kinds as Partial<typeof kinds>)[type];
+  if (!kind) throw new Error(`OrderEntityType '${type}' is not supported.`);
+  return kind;
+};
+
+/** How many of them an order can hold, whatever pays for them. */
+export const getOrderEntityMaximum = (entity: OrderEntity) => kindOf(entity).getMaximum();
+
+/** The lines of the order in progress that a discount makes cheaper. */
+export const countDiscountLines = (discountId: string, entity: OrderEntity) => {
+  const lines: readonly { discountId?: string }[] = kindOf(entity).getLines();
+  return lines.filter((line) => line.discountId === discountId).length;
+};

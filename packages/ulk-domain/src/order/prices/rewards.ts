@@ -1,0 +1,67 @@
+import { getMemberReward, getMemberRewards } from "../../browsing/memberRewards.ts";
+import { now } from "../../records/now.ts";
+import { RewardRestriction } from "../../sales-api/contract/rewards.ts";
+import type { Reward } from "../../sales-api/contract/rewards.ts";
+import { getLastPayload } from "../../stores/loadable.ts";
+import { stores } from "../../stores/stores.ts";
+import { getLowestLimit, toLimit } from "./limits.ts";
+import { getOrderEntityMaximum } from "./orderEntities.ts";
+import type { OrderEntity } from "./orderEntities.ts";
+
+export const getReward = (rewardId: string) =>
+  getLastPayload(stores.loyaltyTemporary.data.rewardsById[rewardId]);
+
+const isLimitedToShowtimes = ({ restrictions }: Reward) =>
+  restrictions?.includes(RewardRestriction.MemberRewardAvailability);
+
+/** Whether the server has to be asked for which tickets of a showtime the reward can be used. */
+export const hasRewardAvailabilityRestriction = (rewardId: string) => {
+  const reward = getReward(rewardId);
+  return reward !== undefined && isLimitedToShowtimes(reward);
+};
+
+const getHeldRewards = (rewardIds: readonly string[]) =>
+  (getMemberRewards() ?? []).filter(({ rewardId }) => rewardIds.includes(rewardId));
+
+/** What the member holds of some rewards, without what is still to be bought from a balance. */
+export const getUsableRewards = (rewardIds: readonly string[]) =>
+  getHeldRewards(rewardIds).flatMap((memberReward) => {
+    const reward = getReward(memberReward.rewardId);
+    if (!reward) throw new Error(`Cannot find reward with ID '${memberReward.rewardId}'.`);
+    return reward.balanceCost && !isLimitedToShowtimes(reward) ? [] : { reward, memberReward };
+  });
+
+/** How often some rewards can be used in one order together; can be infinite. */
+export const getRewardAvailableQuantity = (rewardIds: readonly string[]) =>
+  getUsableRewards(rewardIds)
+    .map(({ reward, memberReward }) =>
+      getLowestLimit(reward.limitPerOrder, toLimit(memberReward.availableQuantity)),
+    )
+    .reduce((sum, quantity) => sum + quantity, 0);
+
+export const isRewardQuantityLimited = (rewardId: string, entity: OrderEntity) =>
+  !getMemberReward(rewardId)?.availableQuantity?.isUnlimited ||
+  getRewardAvailableQuantity([rewardId]) < getOrderEntityMaximum(entity);
+
+/** When the first of those that are still valid ends. */
+export const getEarliestRewardExpiry = (rewardIds: readonly string[]) => {
+  const times = getHeldRewards(rewardIds)
+    .map(({ expiresAt }) => Date.parse(expiresAt ?? ""))
+    .filter((time) => time > now());
+  return times.length > 0 ? new Date(Math.min(...times)) : undefined;
+};
+
+/** What the server says of a reward and a ticket type of a showtime. */
+export const getRewardTicketTypeAvailability = (
+  rewardId: string,
+  showtimeId: string,
+  ticketTypeId: string,
+) =>
+  getRewardAvailability(rewardId, showtimeId)?.ticketTypes.find(
+    (ticketType) => ticketType.ticketTypeId === ticketTypeId,
+  );
+
+export const getRewardAvailability = (rewardId: string, showtimeId: string) =>
+  getLastPayload(
+    stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId[showtimeId],
+  )?.find((availability) => availability.rewardId === rewardId);
