@@ -1,4 +1,4 @@
-import { logger } from "../logger/logger.ts";
+import { warnOnce } from "../logger/warnOnce.ts";
 import type { BookingMode } from "../sales-api/contract/booking-mode.ts";
 import {
   type AdvanceBookingPeriod,
@@ -23,19 +23,13 @@ export const getBookablePeriod = (
 
 const isOpenToGuest = (period: AdvanceBookingPeriod) => {
   if (isMemberRewardBookingPeriod(period)) return isHeldReward(period.rewardId);
-  if (period.restriction !== BookingPeriodRestriction.None) warnOnce(period.restriction);
-  return period.restriction === BookingPeriodRestriction.None;
+  if (period.restriction === BookingPeriodRestriction.None) return true;
+  warnOnce(
+    `Cannot access advance booking period with unknown restriction '${String(period.restriction)}'.`,
+  );
+  return false;
 };
 
 /** Rewards stay loaded when a session ends by itself, but then nobody holds them. */
 const isHeldReward = (rewardId = "") =>
   stores.loyaltyTemporary.data.isMemberSignedIn && getMemberReward(rewardId) !== undefined;
-
-const unknownRestrictions = new Set<string>();
-
-/** Pages ask while they are drawn, again and again. */
-const warnOnce = (restriction: string) => {
-  if (unknownRestrictions.has(restriction)) return;
-  unknownRestrictions.add(restriction);
-  logger.warn(`Cannot access advance booking period with unknown restriction '${restriction}'.`);
-};
