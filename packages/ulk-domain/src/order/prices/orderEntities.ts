@@ -10,6 +10,13 @@ export interface OrderEntity {
   type: OrderEntityType;
 }
 
+/** Some limits of tickets differ between showtimes and ticket types. */
+export interface TicketEntity extends OrderEntity {
+  type: typeof OrderEntityType.Ticket;
+  showtimeId: string;
+  ticketTypeId: string;
+}
+
 const kinds = {
   Item: {
     getMaximum: () => configurationSettings.data.order.maximumItemsPerOrder,

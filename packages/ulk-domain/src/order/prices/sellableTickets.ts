@@ -1,0 +1,48 @@
+import { warnOnce } from "../../logger/warnOnce.ts";
+import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
+import { selector } from "../../stores/selector.ts";
+import { OrderEntityType } from "./orderEntities.ts";
+import type { TicketOption } from "./TicketOption.ts";
+import { getTicketPrices } from "./ticketPrices.ts";
+import { ticketRestrictionRules } from "./ticketRestrictionRules.ts";
+import type { TicketRestrictionRule } from "./ticketRestrictionRules.ts";
+
+const findRule = (restriction: string) =>
+  (ticketRestrictionRules as Partial<Record<string, TicketRestrictionRule>>)[restriction];
+
+const getExclusiveRestrictions = ({ restrictions }: TicketPrice) =>
+  (restrictions ?? []).filter((restriction) => findRule(restriction)?.getSources);
+
+/** Whether this guest can buy tickets at the price now. */
+export const isTicketPriceSellable = (showtimeId: string, price: TicketPrice) => {
+  const { ticketTypeId, restrictions } = price;
+  const exclusive = getExclusiveRestrictions(price);
+  if (exclusive.length > 1) {
+    const list = exclusive.join(", ");
+    warnOnce(
+      `Cannot sell ticket '${ticketTypeId}' as it has multiple exclusive restrictions: ${list}.`,
+    );
+    return false;
+  }
+  const ticket = { type: OrderEntityType.Ticket, showtimeId, ticketTypeId };
+  return (restrictions ?? []).every((restriction) => {
+    const rule = findRule(restriction);
+    if (!rule)
+      warnOnce(`Cannot sell ticket '${ticketTypeId}' with unknown restriction '${restriction}'.`);
+    return rule?.isMet(price, ticket) ?? false;
+  });
+};
+
+const toTicketOptions = (price: TicketPrice): TicketOption[] => {
+  const { ticketTypeId, bookingFee } = price;
+  const [restriction = ""] = getExclusiveRestrictions(price);
+  const sources = findRule(restriction)?.getSources?.(price) ?? [{}];
+  return sources.map((source) => ({ ticketTypeId, price: price.price, bookingFee, ...source }));
+};
+
+/** What a guest can choose from, in the order of the prices; nothing until these are loaded. */
+export const getSellableTicketOptions = selector((showtimeId: string) =>
+  getTicketPrices(showtimeId)
+    ?.filter((price) => isTicketPriceSellable(showtimeId, price))
+    .flatMap(toTicketOptions),
+);

@@ -1,0 +1,60 @@
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
+import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import { ensureLoadable, getLastPayload } from "../../stores/loadable.ts";
+import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { mergeById } from "../../stores/relatedData.ts";
+import { stores } from "../../stores/stores.ts";
+import {
+  isMemberSubscriptionCardTicketPrice,
+  isThirdPartyMemberCardTicketPrice,
+  isVoucherTicketPrice,
+} from "./ticketPriceRestrictions.ts";
+
+export const getTicketPrices = (showtimeId: string) =>
+  getLastPayload(stores.salesData.data.ticketPricesByShowtimeId[showtimeId]);
+
+export const loadTicketPrices = (showtimeId: string, reload = false) =>
+  loadWithCache({
+    api: () => ulkapiClient.instance.v1.sales.masterData.ticketPrices.getForShowtime(showtimeId),
+    state: ensureLoadable(stores.salesData.data.ticketPricesByShowtimeId, showtimeId),
+    cacheDuration: getCacheDuration("tickets"),
+    onSuccess: ({ ticketPrices, relatedData }, cacheDuration) => {
+      if (!ticketPrices?.length)
+        throw new Error(`No ticket prices found for showtime ${showtimeId}.`);
+      const { data } = stores.salesData;
+      mergeById(data.ticketTypesById, relatedData.ticketTypes, cacheDuration);
+      mergeById(data.itemsById, relatedData.items, cacheDuration);
+      mergeById(data.discountsById, relatedData.discounts, cacheDuration);
+      return ticketPrices;
+    },
+    reloadCachedData: reload,
+  });
+
+const findTicketPrices = (showtimeId: string, accepts: (price: TicketPrice) => boolean) =>
+  (getTicketPrices(showtimeId) ?? []).filter(accepts);
+
+/** The prices that a voucher of the type pays for. */
+export const getVoucherTicketPrices = (showtimeId: string, voucherTypeCode: string) =>
+  findTicketPrices(
+    showtimeId,
+    (price) => isVoucherTicketPrice(price) && price.voucherTypeCodes?.includes(voucherTypeCode),
+  );
+
+export const getSubscriptionCardTicketPrices = (
+  showtimeId: string,
+  subscriptionId: string | undefined,
+) =>
+  findTicketPrices(
+    showtimeId,
+    (price) =>
+      isMemberSubscriptionCardTicketPrice(price) && price.subscriptionId === subscriptionId,
+  );
+
+/** The prices for cards of a membership outside the chain. */
+export const getThirdPartySchemeTicketPrices = (showtimeId: string, schemeId: string | undefined) =>
+  findTicketPrices(
+    showtimeId,
+    (price) =>
+      isThirdPartyMemberCardTicketPrice(price) && price.thirdPartyMemberSchemeId === schemeId,
+  );

@@ -1,0 +1,69 @@
+import type { TicketSource } from "../../sales-api/contract/orders.ts";
+import { getVoucherRedemptions, getVoucherTicketCount } from "../redemptions/orderVouchers.ts";
+import { getTicketRedemptionCardAdmissionCount } from "../redemptions/orderTicketRedemptionCards.ts";
+import {
+  getSeatLimitPerCard,
+  getTicketRedemptionCardQuantityLimit,
+} from "../redemptions/ticketRedemptionCardLimits.ts";
+import { getDiscountQuantityLimit, getRemainingDiscountQuantity } from "./discounts.ts";
+import { OrderEntityType } from "./orderEntities.ts";
+import type { TicketEntity } from "./orderEntities.ts";
+import type { TicketOption } from "./TicketOption.ts";
+import { getRemainingRewardAdmissions, getRewardQuantityLimit } from "./ticketRewardLimits.ts";
+import { toAdmissions } from "./ticketTypes.ts";
+
+/** For how many people of an order it pays, and for how many more. */
+interface PromotionLimits {
+  getLimit: (id: string, ticket: TicketEntity) => number;
+  getRemaining: (id: string, ticket: TicketEntity) => number;
+}
+
+/** Discounts and vouchers count tickets, a package as one; rewards and cards count people. */
+const inAdmissions =
+  (countTickets: (id: string, ticket: TicketEntity) => number) =>
+  (id: string, ticket: TicketEntity) =>
+    toAdmissions(ticket.ticketTypeId, countTickets(id, ticket));
+
+const limitsBySource: Record<keyof TicketSource, PromotionLimits> = {
+  discountId: {
+    getLimit: inAdmissions(getDiscountQuantityLimit),
+    getRemaining: inAdmissions(getRemainingDiscountQuantity),
+  },
+  rewardId: {
+    getLimit: getRewardQuantityLimit,
+    getRemaining: getRemainingRewardAdmissions,
+  },
+  voucherId: {
+    getLimit: inAdmissions(getVoucherRedemptions),
+    getRemaining: inAdmissions((id) => getVoucherRedemptions(id) - getVoucherTicketCount(id)),
+  },
+  ticketRedemptionCardId: {
+    getLimit: getTicketRedemptionCardQuantityLimit,
+    getRemaining: (id, ticket) =>
+      Math.min(
+        getTicketRedemptionCardQuantityLimit(id, ticket) -
+          getTicketRedemptionCardAdmissionCount(id, ticket.ticketTypeId),
+        (getSeatLimitPerCard(id, ticket.showtimeId) ?? Infinity) -
+          getTicketRedemptionCardAdmissionCount(id),
+      ),
+  },
+};
+
+const limitTickets =
+  (kind: keyof PromotionLimits) =>
+  (showtimeId: string, option: TicketOption, admissions: number) => {
+    const { ticketTypeId } = option;
+    const ticket = { type: OrderEntityType.Ticket, showtimeId, ticketTypeId };
+    const sources = Object.keys(limitsBySource) as (keyof TicketSource)[];
+    const limits = sources.map((source) => {
+      const id = option[source];
+      return id ? limitsBySource[source][kind](id, ticket) : Infinity;
+    });
+    return Math.floor(Math.min(admissions, ...limits) / toAdmissions(ticketTypeId, 1));
+  };
+
+/** How many more tickets of an option fit where there is room for a number of people. */
+export const limitTicketsByPromotions = limitTickets("getRemaining");
+
+/** How many of them the whole order can hold. */
+export const limitTicketsOfOrder = limitTickets("getLimit");

@@ -1,0 +1,44 @@
+import { countAdmissions } from "../seats-and-tickets/orderTickets.ts";
+import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLinesWith.ts";
+import { getLowestLimit, toLimit } from "./limits.ts";
+import { getOrderEntityMaximum } from "./orderEntities.ts";
+import type { TicketEntity } from "./orderEntities.ts";
+import {
+  getReward,
+  getRewardAvailableQuantity,
+  getRewardTicketTypeAvailability,
+  hasRewardAvailabilityRestriction,
+} from "./rewards.ts";
+import { toAdmissions } from "./ticketTypes.ts";
+
+/** For how many people of an order the reward pays, with tickets of one type for one showtime. */
+export const getRewardQuantityLimit = (rewardId: string, ticket: TicketEntity) => {
+  const reward = getReward(rewardId);
+  if (!reward) return 0;
+  const { showtimeId, ticketTypeId } = ticket;
+  const limit = Math.min(
+    getOrderEntityMaximum(ticket),
+    toAdmissions(ticketTypeId, getRewardAvailableQuantity([rewardId])),
+  );
+  if (!hasRewardAvailabilityRestriction(rewardId)) return limit;
+  const availability = getRewardTicketTypeAvailability(rewardId, showtimeId, ticketTypeId);
+  return getLowestLimit(
+    limit,
+    toAdmissions(ticketTypeId, toLimit(availability?.availableQuantity)),
+    reward.limitPerShowtime,
+  );
+};
+
+/** For how many more people it pays; below 0 when more tickets are chosen than it allows. */
+export const getRemainingRewardAdmissions = (rewardId: string, ticket: TicketEntity) => {
+  const { ticketTypeId } = ticket;
+  const lines = getOrderTicketLinesWith({ rewardId });
+  const linesOfType = getOrderTicketLinesWith({ rewardId, ticketTypeId });
+  const { limitPerShowtime } = getReward(rewardId) ?? {};
+  return Math.min(
+    getRewardQuantityLimit(rewardId, ticket) - countAdmissions(linesOfType),
+    // The reward is used up by tickets of all types together.
+    toAdmissions(ticketTypeId, getRewardAvailableQuantity([rewardId]) - lines.length),
+    (limitPerShowtime ?? Infinity) - countAdmissions(lines),
+  );
+};

@@ -1,0 +1,59 @@
+import { TicketRedemptionCardType } from "../../sales-api/contract/redemptions.ts";
+import type { TicketRedemptionCard } from "../../sales-api/contract/redemptions.ts";
+import { selector } from "../../stores/selector.ts";
+import { stores } from "../../stores/stores.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { isStandardOrder } from "../lifecycle/orderKinds.ts";
+import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLinesWith.ts";
+import { countAdmissions } from "../seats-and-tickets/orderTickets.ts";
+
+export const getOrderTicketRedemptionCards = (): readonly TicketRedemptionCard[] => {
+  const order = getOrder();
+  return isStandardOrder(order) ? (order.ticketRedemptionCards ?? []) : [];
+};
+
+export const getOrderTicketRedemptionCard = (cardId: string) => {
+  const card = getOrderTicketRedemptionCards().find(({ id }) => id === cardId);
+  if (!card) throw new Error(`Cannot find ticket redemption card with ID: ${cardId}.`);
+  return card;
+};
+
+export const getSubscriptionTicketRedemptionCards = selector((subscriptionId: string) =>
+  getOrderTicketRedemptionCards().filter(
+    (card) =>
+      card.type === TicketRedemptionCardType.MemberSubscriptionCard &&
+      card.subscriptionId === subscriptionId,
+  ),
+);
+
+export const getThirdPartySchemeTicketRedemptionCards = selector((schemeId: string) =>
+  getOrderTicketRedemptionCards().filter(
+    (card) =>
+      card.type === TicketRedemptionCardType.ThirdPartyMemberCard &&
+      card.thirdPartyMemberSchemeId === schemeId,
+  ),
+);
+
+const findRedemptionDetails = (cardId: string) =>
+  stores.order.data.orderTicketRedemptionCardRedemptionDetailsById[cardId];
+
+export const getTicketRedemptionCardRedemptionDetails = (cardId: string) => {
+  const details = findRedemptionDetails(cardId);
+  if (!details)
+    throw new Error(
+      `Cannot find redemption details for ticket redemption card with ID: '${cardId}'.`,
+    );
+  return details;
+};
+
+export const getRedemptionCardTicketTypeAvailability = (cardId: string, ticketTypeId: string) =>
+  findRedemptionDetails(cardId)?.ticketTypeAvailabilities?.find(
+    (availability) => availability.ticketTypeId === ticketTypeId,
+  );
+
+export const getTicketRedemptionCardTicketCount = (cardId: string, ticketTypeId: string) =>
+  getOrderTicketLinesWith({ ticketRedemptionCardId: cardId, ticketTypeId }).length;
+
+/** How many people the card lets in, with tickets of one type or of all. */
+export const getTicketRedemptionCardAdmissionCount = (cardId: string, ticketTypeId?: string) =>
+  countAdmissions(getOrderTicketLinesWith({ ticketRedemptionCardId: cardId, ticketTypeId }));

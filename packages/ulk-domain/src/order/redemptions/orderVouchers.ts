@@ -1,0 +1,47 @@
+import { VoucherType } from "../../sales-api/contract/redemptions.ts";
+import { selector } from "../../stores/selector.ts";
+import { stores } from "../../stores/stores.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLinesWith.ts";
+
+export const getOrderVouchers = () => getOrder()?.vouchers ?? [];
+
+export const getOrderVouchersOfType = selector((type: VoucherType) =>
+  getOrderVouchers().filter((voucher) => voucher.type === type),
+);
+
+/** Vouchers for food and drink. */
+export const getDealVouchers = () => getOrderVouchersOfType(VoucherType.Deal);
+
+export const getOrderVoucher = (voucherId: string) => {
+  const voucher = getOrderVouchers().find(({ id }) => id === voucherId);
+  if (!voucher) throw new Error(`Cannot find voucher with ID: ${voucherId}.`);
+  return voucher;
+};
+
+export const getOrderVouchersForTypeCodes = selector((voucherTypeCodes: readonly string[]) =>
+  getOrderVouchers().filter(({ voucherTypeCode }) => voucherTypeCodes?.includes(voucherTypeCode)),
+);
+
+const findRedemptionDetails = (voucherId: string) =>
+  stores.order.data.orderVoucherRedemptionDetailsById[voucherId];
+
+export const getOrderVoucherRedemptionDetails = (voucherId: string) => {
+  const details = findRedemptionDetails(voucherId);
+  if (!details)
+    throw new Error(`Cannot find redemption details for order voucher with ID: '${voucherId}'.`);
+  return details;
+};
+
+/**
+ * How many tickets a voucher of the order pays for. None when the answer to adding it was lost, and
+ * a later one has brought the voucher alone.
+ */
+export const getVoucherRedemptions = (voucherId: string) =>
+  findRedemptionDetails(voucherId)?.availableRedemptions ?? 0;
+
+export const hasRedeemableVoucher = (voucherTypeCodes: readonly string[]) =>
+  getOrderVouchersForTypeCodes(voucherTypeCodes).some(({ id }) => getVoucherRedemptions(id) > 0);
+
+export const getVoucherTicketCount = (voucherId: string) =>
+  getOrderTicketLinesWith({ voucherId }).length;

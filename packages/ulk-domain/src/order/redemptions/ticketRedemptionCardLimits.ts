@@ -1,0 +1,37 @@
+import { getShowtime } from "../../browsing/showtimes.ts";
+import { TicketRedemptionCardType } from "../../sales-api/contract/redemptions.ts";
+import { getLowestLimit, toLimit } from "../prices/limits.ts";
+import { getOrderEntityMaximum } from "../prices/orderEntities.ts";
+import type { TicketEntity } from "../prices/orderEntities.ts";
+import { toAdmissions } from "../prices/ticketTypes.ts";
+import {
+  getOrderTicketRedemptionCard,
+  getRedemptionCardTicketTypeAvailability,
+} from "./orderTicketRedemptionCards.ts";
+import { getThirdPartyMemberScheme } from "./thirdPartyMemberSchemes.ts";
+
+/** For how many seats one card of a membership outside the chain counts; absent without a limit. */
+export const getSeatLimitPerCard = (cardId: string, showtimeId: string) => {
+  const { type, thirdPartyMemberSchemeId } = getOrderTicketRedemptionCard(cardId);
+  if (type !== TicketRedemptionCardType.ThirdPartyMemberCard) return undefined;
+  const siteId = getShowtime(showtimeId)?.siteId;
+  if (!siteId)
+    throw new Error(
+      `Cannot retrieve seat limit per card for redemption card ${cardId} as the site ID is missing.`,
+    );
+  const limit = toLimit(
+    getThirdPartyMemberScheme(siteId, thirdPartyMemberSchemeId)?.seatLimitPerCard,
+  );
+  return limit === Infinity ? undefined : limit;
+};
+
+/** How many people the card lets in with tickets of a type, those in the order included. */
+export const getTicketRedemptionCardQuantityLimit = (cardId: string, ticket: TicketEntity) => {
+  const { showtimeId, ticketTypeId } = ticket;
+  const availability = getRedemptionCardTicketTypeAvailability(cardId, ticketTypeId);
+  return getLowestLimit(
+    toAdmissions(ticketTypeId, toLimit(availability?.availableQuantity)),
+    getSeatLimitPerCard(cardId, showtimeId),
+    getOrderEntityMaximum(ticket),
+  );
+};
