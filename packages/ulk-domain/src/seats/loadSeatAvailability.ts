@@ -1,0 +1,20 @@
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../stores/getCacheDuration.ts";
+import { ensureLoadable } from "../stores/loadable.ts";
+import { loadWithCache } from "../stores/loadWithCache.ts";
+import { stores } from "../stores/stores.ts";
+import { assertIds } from "../validation/assertIds.ts";
+
+/** Which seats are free. For an order those that it holds are too. */
+export const loadSeatAvailability = async (showtimeId: string, orderId?: string) => {
+  assertIds("Cannot load seat availability", { showtimeId });
+  const { availability } = ulkapiClient.instance.v1.seating;
+  return loadWithCache({
+    api: () =>
+      orderId
+        ? availability.getForOrder(orderId, showtimeId)
+        : availability.getForShowtime(showtimeId),
+    state: ensureLoadable(stores.seating.data.seatAvailabilities, showtimeId),
+    cacheDuration: getCacheDuration("seatAvailabilities"),
+  });
+};
