@@ -1,3 +1,4 @@
+export { displayTextPartToString, displayTextToString } from "./displayText.ts";
 export type {
   DisplayTextLabel,
   DisplayTextPart,

@@ -1,6 +1,7 @@
 import { logger } from "../logger/logger.ts";
+import { displayTextToString } from "./displayText.ts";
 import { NotificationType } from "./NotificationEntry.ts";
-import type { DisplayTextLabel, InternalAction, NotificationDetails } from "./NotificationEntry.ts";
+import type { InternalAction, NotificationDetails } from "./NotificationEntry.ts";
 import { addNotification } from "./notificationList.ts";
 
 const show =
@@ -34,17 +35,12 @@ export const showInfoNotification = show(NotificationType.Info);
 
 const showError = show(NotificationType.Error);
 
-const toPlainText = (label: DisplayTextLabel = ""): string => {
-  if (typeof label === "string") return label;
-  return "text" in label ? label.text : label.map(toPlainText).join("");
-};
-
 /** Also logs what the guest is told, when the error behind it is given. */
 export const showErrorNotification = (
   details: NotificationDetails,
   error?: unknown,
   internalActions?: readonly InternalAction[],
 ) => {
-  if (error) logger.error(details.messages.map(toPlainText).join(". "), error);
+  if (error) logger.error(details.messages.map(displayTextToString).join(". "), error);
   showError(details, internalActions);
 };

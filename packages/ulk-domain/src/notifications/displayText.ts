@@ -1,0 +1,10 @@
+import type { DisplayTextLabel, DisplayTextPart } from "./NotificationEntry.ts";
+
+export const displayTextPartToString = (part: string | DisplayTextPart) =>
+  typeof part === "string" ? part : part.text;
+
+/** The words alone: for logs, and for labels that are read aloud. */
+export const displayTextToString = (label: DisplayTextLabel = ""): string =>
+  typeof label === "string" || "text" in label
+    ? displayTextPartToString(label)
+    : label.map(displayTextPartToString).join("");
