@@ -9,7 +9,9 @@ import type {
   Site,
   Trailer,
 } from "ulk-domain/sales-api/contract";
+import { byId } from "../chain/byId.ts";
 import { perChain } from "../chain/chain.ts";
+import { text } from "../chain/texts.ts";
 import { dateOf } from "./days.ts";
 import { events } from "./events.ts";
 import { hallsByHouseOf, homeZone, housesOf } from "./houses.ts";
@@ -17,10 +19,6 @@ import type { House } from "./houses.ts";
 import { repertoireOf } from "./repertoire.ts";
 import type { RepertoireFilm } from "./repertoire.ts";
 import { attributes, genres, ratings } from "./terms.ts";
-import { text } from "./texts.ts";
-
-const byId = <T extends { id: string }>(records: Iterable<T>) =>
-  new Map(Array.from(records, (one) => [one.id, one]));
 
 /** The houses abroad still keep their address in the older form. */
 const addressOf = ({ zone, address: [street = "", town = ""] }: House) =>

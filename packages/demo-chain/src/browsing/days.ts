@@ -1,13 +1,13 @@
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
-import { addDays, daysBetween, localDate } from "../chain/time.ts";
+import { addDays, daysBetween, hour, localDate } from "../chain/time.ts";
 import { homeZone } from "./houses.ts";
 
 // The programme counts in days from the one on which the chain opened, so that it is the same on
 // any date of the calendar.
 
 /** Late shows belong to the evening before: guests call half past midnight on Saturday "Friday night". */
-const afterMidnight = 5 * 3_600_000;
+const afterMidnight = 5 * hour;
 
 const openingDateOf = perChain(({ openedAt }) => localDate(openedAt - afterMidnight, homeZone));
 

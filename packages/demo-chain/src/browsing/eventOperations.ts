@@ -5,11 +5,11 @@ import type {
   EventShowtimesAnswer,
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
+import { kept } from "../chain/kept.ts";
 import { found, operations } from "../chain/operations.ts";
+import { pick } from "../chain/pick.ts";
 import { eventsOf, sitesOf } from "./catalogue.ts";
-import { kept } from "./kept.ts";
 import { perMinute } from "./perMinute.ts";
-import { pick } from "./pick.ts";
 import { askedShowings } from "./query.ts";
 import { findShowtime, relatedToShowtimes, showingsToCome } from "./schedule.ts";
 

@@ -1,7 +1,7 @@
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
+import { text } from "../chain/texts.ts";
 import type { FilmId } from "./films.ts";
 import type { AttributeId } from "./terms.ts";
-import { text } from "./texts.ts";
 
 /** Days count from the day the chain opened; the programme of some is not out yet. */
 export interface EventRow {

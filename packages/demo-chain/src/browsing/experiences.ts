@@ -1,6 +1,6 @@
+import { chance } from "../chain/chance.ts";
 import { operations, Refusal } from "../chain/operations.ts";
 import { check, list, oneOf, optional, record, text } from "../chain/shapes.ts";
-import { chance } from "./chance.ts";
 import { filmAvailabilities } from "./filmAvailability.ts";
 
 interface ExperiencesRequest {

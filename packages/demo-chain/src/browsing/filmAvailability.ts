@@ -1,8 +1,8 @@
 import type { FilmAvailability, FilmCategory } from "ulk-domain/sales-api/contract";
+import { kept } from "../chain/kept.ts";
 import { advanceBookingRulesOf } from "./advanceBooking.ts";
 import { currentDay } from "./days.ts";
 import { homeZone, housesOf } from "./houses.ts";
-import { kept } from "./kept.ts";
 import { perMinute } from "./perMinute.ts";
 import { repertoireOf } from "./repertoire.ts";
 import { showingsToCome } from "./schedule.ts";

@@ -9,9 +9,9 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { found, operations } from "../chain/operations.ts";
+import { pick } from "../chain/pick.ts";
 import { attributesOf, filmsOf, sitesOf } from "./catalogue.ts";
 import { filmAvailabilities } from "./filmAvailability.ts";
-import { pick } from "./pick.ts";
 import { askedShowings } from "./query.ts";
 import { relatedToFilms } from "./relatedToFilms.ts";
 import { toScreeningDates } from "./screeningDates.ts";

@@ -1,5 +1,5 @@
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
-import { text } from "./texts.ts";
+import { text } from "../chain/texts.ts";
 
 export interface FilmTexts {
   title: TranslatableText;

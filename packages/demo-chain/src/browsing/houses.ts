@@ -1,9 +1,10 @@
 import type { Screen } from "ulk-domain/sales-api/contract";
+import { byId } from "../chain/byId.ts";
 import { perChain } from "../chain/chain.ts";
+import { text } from "../chain/texts.ts";
 import type { PlanName } from "../seats/plans.ts";
 import { cinemas } from "./cinemas.ts";
 import type { CinemaRow } from "./cinemas.ts";
-import { text } from "./texts.ts";
 
 export interface House extends CinemaRow {
   zone: string;
@@ -36,7 +37,7 @@ const housesInTown = (town: string, index: number): House[] =>
 export const housesOf = perChain(({ size }) => {
   const first = cinemas.map((cinema): House => ({ zone: homeZone, variant: 0, ...cinema }));
   const all = size === "normal" ? first : [...first, ...towns.flatMap(housesInTown)];
-  return new Map(all.map((house) => [house.id, house]));
+  return byId(all);
 });
 
 export interface Hall extends Screen {
@@ -62,6 +63,4 @@ export const hallsByHouseOf = perChain(
     ),
 );
 
-export const hallsOf = perChain(
-  (chain) => new Map([...hallsByHouseOf(chain).values()].flat().map((hall) => [hall.id, hall])),
-);
+export const hallsOf = perChain((chain) => byId([...hallsByHouseOf(chain).values()].flat()));

@@ -1,17 +1,19 @@
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
-import { kept } from "./kept.ts";
+import { kept } from "../chain/kept.ts";
+import { minute } from "../chain/time.ts";
 
 /**
  * Keeps what is costly to gather for as long as the chain's clock shows the same minute: all
  * showtimes end on a full one, so until then the result would be the same.
  */
 export const perMinute = <T>(gather: (chain: Chain, siteId?: string) => T) => {
-  const results = perChain(() => ({ minute: 0, bySite: new Map<string | undefined, T>() }));
+  const results = perChain(() => ({ gatheredIn: 0, bySite: new Map<string | undefined, T>() }));
   return (chain: Chain, siteId?: string): T => {
     const current = results(chain);
-    const minute = Math.floor(chain.now() / 60_000);
-    if (current.minute !== minute) Object.assign(current, { minute, bySite: new Map() });
+    const gatheredIn = Math.floor(chain.now() / minute);
+    if (current.gatheredIn !== gatheredIn)
+      Object.assign(current, { gatheredIn, bySite: new Map() });
     return kept(current.bySite, siteId, () => gather(chain, siteId));
   };
 };

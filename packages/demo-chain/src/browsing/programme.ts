@@ -1,12 +1,12 @@
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
+import { chance } from "../chain/chance.ts";
+import { kept } from "../chain/kept.ts";
 import type { PlanName } from "../seats/plans.ts";
-import { chance } from "./chance.ts";
 import { events } from "./events.ts";
 import type { EventRow } from "./events.ts";
 import { hallsByHouseOf } from "./houses.ts";
 import type { Hall } from "./houses.ts";
-import { kept } from "./kept.ts";
 import { repertoireOf } from "./repertoire.ts";
 import type { RepertoireFilm } from "./repertoire.ts";
 import type { AttributeId } from "./terms.ts";

@@ -1,7 +1,7 @@
 import type { Film, FilmsAnswer } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
+import { pick } from "../chain/pick.ts";
 import { eventsOf, genresOf, peopleOf, ratingsOf } from "./catalogue.ts";
-import { pick } from "./pick.ts";
 
 /** The records that the films refer to. */
 export const relatedToFilms = (chain: Chain, films: Film[]): FilmsAnswer["relatedData"] => ({

@@ -1,9 +1,10 @@
+import { byId } from "../chain/byId.ts";
 import { perChain } from "../chain/chain.ts";
 import { events } from "./events.ts";
-import { filmTexts } from "./filmTexts.ts";
-import type { FilmTexts } from "./filmTexts.ts";
 import { films } from "./films.ts";
 import type { FilmId, FilmRow } from "./films.ts";
+import { filmTexts } from "./filmTexts.ts";
+import type { FilmTexts } from "./filmTexts.ts";
 
 /** What the chain knows of a film. */
 export interface RepertoireFilm extends FilmTexts {
@@ -66,5 +67,5 @@ export const repertoireOf = perChain(({ size }) => {
       : [first, ...sequels.map((_, index) => first.map((film) => toSequel(film, index + 1)))]
           .flat()
           .slice(0, filmsInLargeChain);
-  return new Map(all.map((film) => [film.id, film]));
+  return byId(all);
 });

@@ -1,10 +1,10 @@
 import type { Showtime, ShowtimesAnswer } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
+import { pick } from "../chain/pick.ts";
 import { advanceBookingRulesOf } from "./advanceBooking.ts";
 import { attributesOf, eventsOf, filmsOf, screensOf, sitesOf } from "./catalogue.ts";
 import { currentDay, dateOf, dayOf, daysOnSale } from "./days.ts";
-import { pick } from "./pick.ts";
 import { placeOfShowing, showingsOn } from "./programme.ts";
 import type { Showing } from "./programme.ts";
 import { relatedToFilms } from "./relatedToFilms.ts";

@@ -1,7 +1,7 @@
 import type { FilmScreeningDate } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
+import { kept } from "../chain/kept.ts";
 import { dateOf } from "./days.ts";
-import { kept } from "./kept.ts";
 import type { Showing } from "./programme.ts";
 
 /** The days on which the films run, and what is special about their showtimes at each cinema. */

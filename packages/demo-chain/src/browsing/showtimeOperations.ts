@@ -6,11 +6,11 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { found, notFound, operations, Refusal } from "../chain/operations.ts";
+import { pick } from "../chain/pick.ts";
 import { areaCategoriesOf } from "../seats/areaCategories.ts";
 import { sitesOf } from "./catalogue.ts";
 import { currentDay, dateOf, dayOf } from "./days.ts";
 import { hallsOf } from "./houses.ts";
-import { pick } from "./pick.ts";
 import { askedFilms, askedShowings, askedSiteIds } from "./query.ts";
 import { findShowtime, notOver, relatedToShowtimes, showtimesOn } from "./schedule.ts";
 

@@ -1,10 +1,10 @@
 import type { Showtime, Site } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
-import { atLocalTime, toZonedText } from "../chain/time.ts";
+import { chance } from "../chain/chance.ts";
+import { atLocalTime, minute, toZonedText } from "../chain/time.ts";
 import { plans } from "../seats/plans.ts";
 import type { PlannedArea } from "../seats/plans.ts";
 import { advanceBookingRulesOf } from "./advanceBooking.ts";
-import { chance } from "./chance.ts";
 import { dateOf } from "./days.ts";
 import { minutesOfAdvertisements } from "./programme.ts";
 import type { Showing } from "./programme.ts";
@@ -19,13 +19,13 @@ const startOf = (chain: Chain, site: Site, { day, start }: Showing) =>
 /** When the auditorium is empty again, in milliseconds. */
 export const endOf = (chain: Chain, site: Site, showing: Showing) =>
   startOf(chain, site, showing) +
-  (minutesOfAdvertisements + showing.film.minutes + minutesToLeave) * 60_000;
+  (minutesOfAdvertisements + showing.film.minutes + minutesToLeave) * minute;
 
 export const toShowtime = (chain: Chain, site: Site, showing: Showing): Showtime => {
   const { id, film, hall, day, attributeIds, eventId } = showing;
   const start = startOf(chain, site, showing);
   const at = (milliseconds: number) => toZonedText(milliseconds, site.ianaTimeZoneName);
-  const after = (minutes: number) => at(start + minutes * 60_000);
+  const after = (minutes: number) => at(start + minutes * minute);
   const filmEnd = minutesOfAdvertisements + film.minutes;
   const areas: PlannedArea[] = plans[hall.plan];
   const isAllocatedSeating = areas.some(({ rows }) => rows.length > 0);

@@ -1,4 +1,4 @@
-import { text } from "./texts.ts";
+import { text } from "../chain/texts.ts";
 
 export const genres = {
   adventure: text("Adventure", "Aventure", "Abenteuer"),

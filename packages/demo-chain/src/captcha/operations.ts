@@ -2,7 +2,7 @@ import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { notFound, operations } from "../chain/operations.ts";
 import { callInPage, sendScript } from "../chain/pageScript.ts";
-import { check, numberText, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { checkQuery, numberText, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { installWidgets } from "./widgets.ts";
 import type { CaptchaService, CaptchaSettings } from "./widgets.ts";
 
@@ -23,7 +23,7 @@ const scriptShape = record<
 const script =
   (globalName: CaptchaService["globalName"]) =>
   ({ chain, query }: { chain: Chain; query: URLSearchParams }) => {
-    const asked = check(Object.fromEntries(query), scriptShape);
+    const asked = checkQuery(query, scriptShape);
     const { behaviour, delay } = settingsOf(chain);
     const settings = { behaviour: asked.behaviour ?? behaviour, delay: asked.delay ?? delay };
     if (settings.behaviour === "missing") throw notFound("script");
@@ -37,7 +37,7 @@ export const captchaOperations = operations({
 
   /** For the pages that load a script from now on. */
   "GET /demo/captcha": ({ chain, query }) => {
-    const { behaviour = "answers", delay = 0 } = check(Object.fromEntries(query), settingsShape);
+    const { behaviour = "answers", delay = 0 } = checkQuery(query, settingsShape);
     return Object.assign(settingsOf(chain), { behaviour, delay });
   },
 });

@@ -65,3 +65,7 @@ export const anyRecord = of(
 );
 
 export const check = <T>(body: unknown, shape: Shape<T>): T => shape(body, "");
+
+/** For queries in which each name stands once; `listIn` reads lists. */
+export const checkQuery = <T>(query: URLSearchParams, shape: Shape<T>): T =>
+  check(Object.fromEntries(query), shape);

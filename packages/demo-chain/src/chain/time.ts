@@ -1,5 +1,19 @@
-const minute = 60_000;
+import type { Chain } from "./chain.ts";
+
+// In milliseconds, as all moments are.
+export const minute = 60_000;
+export const hour = 60 * minute;
+export const day = 24 * hour;
+
 const quarterHour = 15 * minute;
+
+/** 2026-12-23T18:30:00.000Z */
+export const toUtcText = (milliseconds: number) => new Date(milliseconds).toISOString();
+
+export const isPast = (chain: Chain, time: string) => Date.parse(time) <= chain.now();
+
+/** The moment so many days after the chain opened. Without a number it never comes. */
+export const afterOpening = ({ openedAt }: Chain, days = Infinity) => openedAt + days * day;
 
 interface ZoneClock {
   format: Intl.DateTimeFormat;
@@ -63,7 +77,6 @@ export const localDate = (milliseconds: number, zone: string) =>
  */
 export const atLocalTime = (date: string, minutes: number, zone: string) => {
   const shown = Date.parse(`${date}T00:00:00Z`) + minutes * minute;
-  const day = 24 * 60 * minute;
   const [dayBefore, dayAfter] = [shown - day, shown + day].map(
     (nearby) => shown - offsetAt(nearby, zone) * minute,
   ) as [number, number];
@@ -73,8 +86,8 @@ export const atLocalTime = (date: string, minutes: number, zone: string) => {
 
 /** The calendar day so many days later. */
 export const addDays = (date: string, days: number) =>
-  new Date(Date.parse(`${date}T00:00:00Z`) + days * 24 * 60 * minute).toISOString().slice(0, 10);
+  new Date(Date.parse(`${date}T00:00:00Z`) + days * day).toISOString().slice(0, 10);
 
 /** Not a number when one of them is no date. */
 export const daysBetween = (from: string, to: string) =>
-  (Date.parse(`${to}T00:00:00Z`) - Date.parse(`${from}T00:00:00Z`)) / (24 * 60 * minute);
+  (Date.parse(`${to}T00:00:00Z`) - Date.parse(`${from}T00:00:00Z`)) / day;

@@ -4,6 +4,7 @@ import { filmsOf, sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { Answer, notFound, operations, refuse } from "../chain/operations.ts";
+import { isPast, toUtcText } from "../chain/time.ts";
 import { completedOrder } from "../orders/orders.ts";
 
 const orderExpired = 16300;
@@ -23,15 +24,14 @@ const visitOf = (chain: Chain, order: Order) => {
 };
 
 const visitForPass = (chain: Chain, order: Order) => {
-  if (Date.parse(order.expiresAt) < chain.now()) throw refuse(orderExpired);
+  if (isPast(chain, order.expiresAt)) throw refuse(orderExpired);
   const visit = visitOf(chain, order);
   if (!visit) throw refuse(noTickets);
   return visit;
 };
 
 /** 20261224T193000Z */
-const calendarTime = (time: string | number) =>
-  new Date(time).toISOString().replace(/[-:]|\.\d+/g, "");
+const calendarTime = (milliseconds: number) => toUtcText(milliseconds).replace(/[-:]|\.\d+/g, "");
 
 const calendarText = (text: string) => text.replace(/[\\;,]/g, "\\$&");
 
@@ -47,8 +47,8 @@ export const assetOperations = operations({
       "BEGIN:VEVENT",
       `UID:${order.id}`,
       `DTSTAMP:${calendarTime(chain.now())}`,
-      `DTSTART:${calendarTime(visit.startsAt)}`,
-      `DTEND:${calendarTime(visit.endsAt)}`,
+      `DTSTART:${calendarTime(Date.parse(visit.startsAt))}`,
+      `DTEND:${calendarTime(Date.parse(visit.endsAt))}`,
       `SUMMARY:${calendarText(visit.film)}`,
       `LOCATION:${calendarText(visit.place)}`,
       `DESCRIPTION:${calendarText(`Booking ${order.booking.id}`)}`,

@@ -1,11 +1,8 @@
-import type {
-  CompletedOrderCustomerAnswer,
-  JourneysAnswer,
-  Order,
-} from "ulk-domain/sales-api/contract";
+import type { CompletedOrderCustomerAnswer, JourneysAnswer } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { found, notFound, operations, refuse } from "../chain/operations.ts";
 import { check, flag, record } from "../chain/shapes.ts";
+import { isPast } from "../chain/time.ts";
 import { requestPreparation } from "../items/preparation.ts";
 import { requireMember } from "../members/session.ts";
 import { saveOrder } from "../orders/answer.ts";
@@ -30,8 +27,6 @@ const orderOfJourney = (chain: Chain, reference: string) =>
     ),
     "journey",
   );
-
-const isOver = (chain: Chain, order: Order) => Date.parse(order.expiresAt) < chain.now();
 
 export const completedOrderOperations = {
   ...assetOperations,
@@ -62,7 +57,7 @@ export const completedOrderOperations = {
         record<{ includeChildOrders: boolean }>({ includeChildOrders: flag }),
       );
       const { order } = completedOrder(chain, path.orderId);
-      if (isOver(chain, order)) throw refuse(orderExpired);
+      if (isPast(chain, order.expiresAt)) throw refuse(orderExpired);
       const entries = ordersOfSameVisit(chain, order).filter(
         (entry) => includeChildOrders || entry.order.id === order.id,
       );
@@ -82,7 +77,7 @@ export const completedOrderOperations = {
       const orders = allOrders(chain)
         .filter((entry) => entry.memberId === memberId && entry.order.status === "Completed")
         .map((entry) => entry.order)
-        .filter((order) => !isOver(chain, order));
+        .filter((order) => !isPast(chain, order.expiresAt));
       const parents = orders.filter((order) => !order.parentOrderId);
       return {
         journeys: parents.map((parent) => ({

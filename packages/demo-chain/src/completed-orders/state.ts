@@ -8,12 +8,12 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
+import { day, hour, isPast } from "../chain/time.ts";
 import { deliveryNow } from "../items/preparation.ts";
 import { allOrders } from "../orders/orders.ts";
 
-const minute = 60_000;
-const refundEndsBeforeStart = 60 * minute;
-const surveyEndsAfterFilm = 14 * 24 * 60 * minute;
+const refundEndsBeforeStart = hour;
+const surveyEndsAfterFilm = 14 * day;
 
 /** An order and the orders that added food to it, or that it added food to. */
 export const ordersOfSameVisit = (chain: Chain, { id, parentOrderId }: Order) => {
@@ -56,7 +56,7 @@ const orderRefund = (chain: Chain, order: Order): OrderRefundAvailability => {
   const unavailableReason =
     (isRefunded(order) && "AlreadyRefunded") ||
     (order.booking.mode !== "Paid" && "UnpaidBooking") ||
-    (Date.parse(order.expiresAt) < chain.now() && "OrderExpired") ||
+    (isPast(chain, order.expiresAt) && "OrderExpired") ||
     (hasOpenChildren && "ActiveChildOrders") ||
     (linesOf(order).some((line) => !line.refundAvailability.isAvailable) &&
       "NoRefundableOrderLines") ||
@@ -79,7 +79,7 @@ const seatSwap = (chain: Chain, order: Order, { showtimeId, seats, tickets }: Or
     (seats.length === 0 && "NoSeats") ||
     (isRefunded(order) && "OrderRefunded") ||
     (order.booking.mode !== "Paid" && "UnpaidBooking") ||
-    (Date.parse(showtime?.schedule.endsAt ?? "") < chain.now() && "ShowtimeEnded") ||
+    (isPast(chain, showtime?.schedule.endsAt ?? "") && "ShowtimeEnded") ||
     (tickets.some(({ type }) => type === "Package") && "PackageTickets") ||
     (order.itemDeliveries.some(({ method }) => method === "InSeatDelivery") &&
       "InSeatDeliveryItems") ||

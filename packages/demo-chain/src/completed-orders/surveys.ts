@@ -7,11 +7,11 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import { filmsOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
-import { text as translatable } from "../browsing/texts.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { operations, refuse } from "../chain/operations.ts";
 import { check, flag, list, number, oneOf, record, text } from "../chain/shapes.ts";
+import { text as translatable } from "../chain/texts.ts";
 import { saveOrder } from "../orders/answer.ts";
 import { completedOrder } from "../orders/orders.ts";
 import { orderNow } from "./state.ts";

@@ -2,6 +2,7 @@ import type { OrderSeat } from "ulk-domain/sales-api/contract";
 import { findShowtime } from "../browsing/schedule.ts";
 import { found, operations, refuse } from "../chain/operations.ts";
 import { check, list, record, text } from "../chain/shapes.ts";
+import { isPast } from "../chain/time.ts";
 import { saveOrder } from "../orders/answer.ts";
 import { completedOrder } from "../orders/orders.ts";
 import { replaceSeats, seatsForOrder } from "../orders/seats.ts";
@@ -49,7 +50,7 @@ export const swapSeatsOperations = operations({
       "showtime in this order",
     );
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
-    if (Date.parse(order.expiresAt) < chain.now()) throw refuse(orderExpired);
+    if (isPast(chain, order.expiresAt)) throw refuse(orderExpired);
     const { isAvailable, unavailableReason = "NotEnabled" } = bookedFor.seatSwapStatus ?? {};
     if (!isAvailable) throw refuse(codes[unavailableReason]);
 

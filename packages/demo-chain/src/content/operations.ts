@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import type { Chain } from "../chain/chain.ts";
 import { Answer, found, notFound, operations } from "../chain/operations.ts";
-import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { checkQuery, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { createToken } from "../chain/token.ts";
 import { appInfo, tenantMobileConfig } from "./buildFiles.ts";
 import { documents } from "./documents.ts";
@@ -11,7 +11,8 @@ import type { Edit } from "./edits.ts";
 import { orla } from "./orla.ts";
 import { webPage } from "./webPage.ts";
 
-const hour = 3600;
+/** In seconds. */
+const lifeOfToken = 60 * 60;
 
 const tokenChannels = ["mobile", "mobile-ios", "mobile-android", "web", "kiosk"];
 
@@ -39,7 +40,7 @@ export const contentOperations = operations({
 
   "GET /zav-token/api/v1/auth-token/sales-channels/{channel}/current": ({ chain, path }) => {
     if (!tokenChannels.includes(path.channel)) throw notFound(`channel ${path.channel}`);
-    return createToken(chain, path.channel, hour);
+    return createToken(chain, path.channel, lifeOfToken);
   },
 
   "GET /cms/api/v1/sales-channels/{channel}/configuration": sendDocument("configuration"),
@@ -50,7 +51,7 @@ export const contentOperations = operations({
 
   /** Changes one entry of a document as the chain's editors would; without a value it goes. */
   "GET /demo/edit-content": ({ chain, origin, query }) => {
-    const { value, ...rest } = check(Object.fromEntries(query), editShape);
+    const { value, ...rest } = checkQuery(query, editShape);
     const edit: Edit = { ...rest, value: value === undefined ? undefined : JSON.parse(value) };
     asEdited(chain, edit.document, documents[edit.document](chain, orla, origin), edit);
     editsOf(chain).push(edit);

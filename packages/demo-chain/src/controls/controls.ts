@@ -1,14 +1,8 @@
 import { operations } from "../chain/operations.ts";
 import { requestLogOf } from "../chain/requestLog.ts";
-import { check, numberText, optional, record, text } from "../chain/shapes.ts";
-import type { Shape } from "../chain/shapes.ts";
+import { checkQuery, numberText, optional, record, text } from "../chain/shapes.ts";
 import { switchesOf } from "../chain/switches.ts";
-
-const minute = 60_000;
-
-/** Options stand in the query, so that a control is an address that can be typed. */
-const options = <T>(query: URLSearchParams, shape: Shape<T>) =>
-  check(Object.fromEntries(query), shape);
+import { day, hour, minute, toUtcText } from "../chain/time.ts";
 
 const operationOption = record<{ operation: string }>({ operation: text });
 
@@ -16,7 +10,7 @@ const operationOption = record<{ operation: string }>({ operation: text });
 export const controls = operations({
   /** Forwards by days, hours and minutes; backwards with a minus. */
   "GET /demo/move-clock": ({ chain, query }) => {
-    const by = options(
+    const by = checkQuery(
       query,
       record<{ days?: number; hours?: number; minutes?: number }>({
         days: optional(numberText),
@@ -24,12 +18,11 @@ export const controls = operations({
         minutes: optional(numberText),
       }),
     );
-    const hours = (by.days ?? 0) * 24 + (by.hours ?? 0);
-    chain.moveClock((hours * 60 + (by.minutes ?? 0)) * minute);
-    return { now: new Date(chain.now()).toISOString() };
+    chain.moveClock((by.days ?? 0) * day + (by.hours ?? 0) * hour + (by.minutes ?? 0) * minute);
+    return { now: toUtcText(chain.now()) };
   },
 
-  "GET /demo/clock": ({ chain }) => ({ now: new Date(chain.now()).toISOString() }),
+  "GET /demo/clock": ({ chain }) => ({ now: toUtcText(chain.now()) }),
 
   /** Changes the next answers of one operation. */
   "GET /demo/interfere": ({ chain, query }) => {
@@ -37,7 +30,7 @@ export const controls = operations({
       times = 1,
       body,
       ...rest
-    } = options(
+    } = checkQuery(
       query,
       record<{
         operation: string;
@@ -60,18 +53,18 @@ export const controls = operations({
   },
 
   "GET /demo/pending-answers": ({ chain, query }) => {
-    const { count } = options(query, record<{ count: number }>({ count: numberText }));
+    const { count } = checkQuery(query, record<{ count: number }>({ count: numberText }));
     switchesOf(chain).pendingAnswers = count;
     return { count };
   },
 
   "GET /demo/hold": ({ chain, query }) => {
-    const { operation } = options(query, operationOption);
+    const { operation } = checkQuery(query, operationOption);
     switchesOf(chain).hold(operation);
     return { held: operation };
   },
   "GET /demo/release": ({ chain, query }) => {
-    const { operation } = options(query, operationOption);
+    const { operation } = checkQuery(query, operationOption);
     switchesOf(chain).release(operation);
     return { released: operation };
   },

@@ -9,6 +9,7 @@ import type {
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, Refusal, refuse } from "../chain/operations.ts";
+import { minute } from "../chain/time.ts";
 import { findOrder } from "../orders/orders.ts";
 import { areaCategoriesOf } from "../seats/areaCategories.ts";
 import { postalDeliveryMethodsOf } from "./menu.ts";
@@ -43,7 +44,7 @@ const checkTime = (chain: Chain, { showtimeId = "", schedule }: ItemDeliveryRequ
   const { showtimeDeliveryWindowId: windowId } = schedule ?? {};
   const window = windowId ? found(deliveryWindowsOf(chain).get(windowId), "window") : undefined;
   const now = chain.now();
-  const at = window ? Date.parse(showtime.startsAt) + window.minutes * 60_000 : now;
+  const at = window ? Date.parse(showtime.startsAt) + window.minutes * minute : now;
   const { startsAt = "", endsAt = "" } = showtime.inSeatItemDelivery ?? {};
   const isInTime = at <= Date.parse(endsAt) && at >= now;
   const isOpen = schedule?.type === "OnRequest" || at >= Date.parse(startsAt);

@@ -1,5 +1,5 @@
 import type { ItemDeliveryMethod, ItemType, TranslatableText } from "ulk-domain/sales-api/contract";
-import { text } from "../browsing/texts.ts";
+import { text } from "../chain/texts.ts";
 import type { RewardId } from "../members/rewards.ts";
 import type { DiscountId } from "./discounts.ts";
 import type { choices, SoldOut } from "./extras.ts";

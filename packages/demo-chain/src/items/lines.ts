@@ -7,10 +7,10 @@ import type {
   OrderItemModifier,
   OrderItemRequest,
 } from "ulk-domain/sales-api/contract";
-import { pick } from "../browsing/pick.ts";
 import type { Chain } from "../chain/chain.ts";
 import { noMoney, total } from "../chain/money.ts";
 import { found, Refusal, refuse } from "../chain/operations.ts";
+import { pick } from "../chain/pick.ts";
 import { unsoldLine } from "../orders/lines.ts";
 import { itemsOf, modifierGroupsOf } from "./menu.ts";
 import type { Place } from "./places.ts";

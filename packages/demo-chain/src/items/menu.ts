@@ -5,9 +5,9 @@ import type {
   PricedItem,
   TranslatableText,
 } from "ulk-domain/sales-api/contract";
-import { text } from "../browsing/texts.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
+import { text } from "../chain/texts.ts";
 import { choices, extras } from "./extras.ts";
 import type { Choice } from "./extras.ts";
 import { goodsById, sources } from "./goods.ts";

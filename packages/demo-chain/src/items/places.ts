@@ -1,8 +1,8 @@
 import type { ItemDeliveryMethod, Site, TranslatableText } from "ulk-domain/sales-api/contract";
 import { sitesOf } from "../browsing/catalogue.ts";
-import { text } from "../browsing/texts.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, Refusal } from "../chain/operations.ts";
+import { text } from "../chain/texts.ts";
 import { goods, sources } from "./goods.ts";
 import type { Good, GoodId } from "./goods.ts";
 

@@ -7,14 +7,13 @@ import type {
   Order,
 } from "ulk-domain/sales-api/contract";
 import { findShowtime } from "../browsing/schedule.ts";
-import { text } from "../browsing/texts.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { refuse } from "../chain/operations.ts";
+import { text } from "../chain/texts.ts";
+import { minute, toUtcText } from "../chain/time.ts";
 import { findOrder } from "../orders/orders.ts";
 import { sources } from "./goods.ts";
-
-const minute = 60_000;
 
 const preparationUnavailable = 16103;
 
@@ -104,7 +103,7 @@ export const startPreparation = (chain: Chain, order: Order): ItemDelivery[] => 
     if (begins !== undefined) beginningsOf(chain).set(keyOf(order, delivery), begins);
 
     const served = showtime?.inSeatItemDelivery;
-    const now = new Date(chain.now()).toISOString();
+    const now = toUtcText(chain.now());
     const isPickup = delivery.method === "ServiceAreaPickup";
     return {
       ...delivery,

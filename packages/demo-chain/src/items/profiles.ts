@@ -1,7 +1,7 @@
 import type { ItemAvailabilitiesAnswer, ItemProfileAnswer } from "ulk-domain/sales-api/contract";
-import { pick } from "../browsing/pick.ts";
 import type { Chain } from "../chain/chain.ts";
 import { operations } from "../chain/operations.ts";
+import { pick } from "../chain/pick.ts";
 import { itemDiscountsById } from "./discounts.ts";
 import { itemsOf, modifierGroupsOf, offer } from "./menu.ts";
 import { giftShop, placeAt } from "./places.ts";

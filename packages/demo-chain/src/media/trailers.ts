@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from "node:fs";
-import { extname } from "node:path";
 import type { IncomingHttpHeaders } from "node:http";
+import { extname } from "node:path";
 import { Answer, notFound } from "../chain/operations.ts";
 import { pathTo } from "./folder.ts";
 

@@ -1,6 +1,7 @@
 import type { MemberBalance } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
+import { isPast } from "../chain/time.ts";
 import type { MemberEntry } from "./members.ts";
 import { balanceTypes } from "./memberships.ts";
 
@@ -46,7 +47,7 @@ export const adjustBalance = (chain: Chain, entry: MemberEntry, units: number) =
 
 /** Takes the units whose time is over out of the balances. */
 export const dropExpiredUnits = (chain: Chain, entry: MemberEntry) => {
-  const isOver = ({ expiresAt }: { expiresAt: string }) => Date.parse(expiresAt) <= chain.now();
+  const isOver = ({ expiresAt }: { expiresAt: string }) => isPast(chain, expiresAt);
   if (!entry.member.balances.some(({ expiries }) => expiries.some(isOver))) return;
   changeBalances(entry, ({ expiries, availableUnits, ...balance }) => ({
     ...balance,

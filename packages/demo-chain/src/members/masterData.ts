@@ -4,9 +4,9 @@ import type {
   MemberChoice,
 } from "ulk-domain/sales-api/contract";
 import { genresOf, sitesOf } from "../browsing/catalogue.ts";
-import { text } from "../browsing/texts.ts";
 import { perChain } from "../chain/chain.ts";
 import { operations } from "../chain/operations.ts";
+import { text } from "../chain/texts.ts";
 import { clubs } from "./memberships.ts";
 
 const choices = (names: Record<string, MemberChoice["name"]>): MemberChoice[] =>

@@ -1,7 +1,8 @@
 import type { Member, MemberAnswer } from "ulk-domain/sales-api/contract";
 import { genresOf, sitesOf } from "../browsing/catalogue.ts";
-import { pick } from "../browsing/pick.ts";
 import type { Chain } from "../chain/chain.ts";
+import { pick } from "../chain/pick.ts";
+import { minute, toUtcText } from "../chain/time.ts";
 import { balanceTypesOf } from "./balance.ts";
 import { masterDataOf } from "./masterData.ts";
 import { membersOf } from "./members.ts";
@@ -15,7 +16,7 @@ const photoOf = (chain: Chain, { photo }: MemberEntry, origin: string): Member["
   photo
     ? {
         uri: `${origin}/media/pictures/member/${photo}.svg`,
-        uriExpiresAt: new Date(chain.now() + minutesOfPhoto * 60_000).toISOString(),
+        uriExpiresAt: toUtcText(chain.now() + minutesOfPhoto * minute),
       }
     : undefined;
 

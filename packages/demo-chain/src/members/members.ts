@@ -7,6 +7,7 @@ import type {
   MemberWatchlistFilm,
   TicketRedemptionCard,
 } from "ulk-domain/sales-api/contract";
+import { byId } from "../chain/byId.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { afterDays } from "./afterDays.ts";
@@ -67,9 +68,7 @@ const toEntry = (chain: Chain, person: Person): MemberEntry => ({
   photo: person.photo,
 });
 
-export const membersOf = perChain(
-  (chain) => new Map(people.map((person) => [person.id, toEntry(chain, person)])),
-);
+export const membersOf = perChain((chain) => byId(people.map((person) => toEntry(chain, person))));
 
 export const addMember = (chain: Chain, person: Person) => {
   const entry = toEntry(chain, person);

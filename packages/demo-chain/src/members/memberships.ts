@@ -6,7 +6,7 @@ import type {
   Subscription,
   SubscriptionBillingOption,
 } from "ulk-domain/sales-api/contract";
-import { text } from "../browsing/texts.ts";
+import { text } from "../chain/texts.ts";
 
 export const clubs: Club[] = [
   { id: 1, name: text("Orla Kreis") },

@@ -1,6 +1,7 @@
 import type { MemberSubscription, MemberTransaction, Order } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { minus } from "../chain/money.ts";
+import { toUtcText } from "../chain/time.ts";
 import { ticketDiscountsOf } from "../tickets/discounts.ts";
 import { adjustBalance, primaryBalanceType } from "./balance.ts";
 import { membersOf } from "./members.ts";
@@ -41,7 +42,7 @@ export const recordPurchase = (chain: Chain, memberId: string | undefined, order
 
   const purchase: MemberTransaction = {
     id: order.transaction.number,
-    createdAt: new Date(chain.now()).toISOString(),
+    createdAt: toUtcText(chain.now()),
     siteId,
     totalPriceIncludingTax: totalPrice.valueIncludingTax,
     showtimes: showtimes.map(({ showtimeId, tickets }) => ({

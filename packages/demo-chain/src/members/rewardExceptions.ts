@@ -1,8 +1,8 @@
 import type { Showtime, TranslatableText } from "ulk-domain/sales-api/contract";
 import { dayOf } from "../browsing/days.ts";
 import { repertoireOf } from "../browsing/repertoire.ts";
-import { text } from "../browsing/texts.ts";
 import type { Chain } from "../chain/chain.ts";
+import { text } from "../chain/texts.ts";
 import type { RewardId } from "./rewards.ts";
 
 const daysOfPremiere = 7;

@@ -2,9 +2,9 @@ import type {
   MemberRewardAvailabilitiesAnswer,
   MemberRewardsAnswer,
 } from "ulk-domain/sales-api/contract";
-import { pick } from "../browsing/pick.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import { found, operations } from "../chain/operations.ts";
+import { pick } from "../chain/pick.ts";
 import { ticketPricesOf } from "../tickets/prices.ts";
 import { findRewardException } from "./rewardExceptions.ts";
 import { relatedToRewards, rewardsLeft, rewardsOf, usableReward } from "./rewards.ts";

@@ -1,7 +1,8 @@
 import type { Item, MemberReward, Reward } from "ulk-domain/sales-api/contract";
-import { text } from "../browsing/texts.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
+import { text } from "../chain/texts.ts";
+import { isPast } from "../chain/time.ts";
 
 type RewardRow = Omit<Reward, "id" | "restrictions" | "itemId"> &
   Partial<Pick<Reward, "restrictions">>;
@@ -129,8 +130,7 @@ export const usableReward = (
   rewardId: string,
 ) =>
   given.find(
-    ({ rewardId: id, expiresAt }) =>
-      id === rewardId && (!expiresAt || Date.parse(expiresAt) > chain.now()),
+    ({ rewardId: id, expiresAt }) => id === rewardId && !(expiresAt && isPast(chain, expiresAt)),
   );
 
 /** The member's rewards without what they have paid for already. */

@@ -1,23 +1,20 @@
 import { operations } from "../chain/operations.ts";
-import { check, numberText, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { checkQuery, numberText, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { withoutSessionCookies } from "./cookies.ts";
 import { endSessions, tokenSettingsOf } from "./session.ts";
 
 export const sessionControls = operations({
   /** Signs a member out from outside; a browser that asks loses its cookies too. */
   "GET /demo/end-session": ({ chain, query }) => {
-    const { member } = check(
-      Object.fromEntries(query),
-      record<{ member?: string }>({ member: optional(text) }),
-    );
+    const { member } = checkQuery(query, record<{ member?: string }>({ member: optional(text) }));
     endSessions(chain, member);
     return withoutSessionCookies({ ended: member ?? "all" });
   },
 
   /** For the sessions that begin from now on. */
   "GET /demo/member-tokens": ({ chain, query }) => {
-    const { life, refreshes } = check(
-      Object.fromEntries(query),
+    const { life, refreshes } = checkQuery(
+      query,
       record<{ life?: number; refreshes?: "allowed" | "refused" }>({
         life: optional(numberText),
         refreshes: optional(oneOf("allowed", "refused")),

@@ -1,10 +1,10 @@
 import type { MemberTransaction, MemberTransactionsAnswer } from "ulk-domain/sales-api/contract";
 import { filmsOf, sitesOf } from "../browsing/catalogue.ts";
-import { pick } from "../browsing/pick.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { operations, Refusal } from "../chain/operations.ts";
-import { check, numberText, optional, record } from "../chain/shapes.ts";
+import { pick } from "../chain/pick.ts";
+import { checkQuery, numberText, optional, record } from "../chain/shapes.ts";
 import { itemsOf } from "../items/menu.ts";
 import { ticketTypesOf } from "../tickets/prices.ts";
 import { balanceTypesOf } from "./balance.ts";
@@ -46,8 +46,8 @@ const relatedToTransactions = (
 export const transactionOperations = operations({
   "GET members/current/transactions": ({ chain, headers, query }): MemberTransactionsAnswer => {
     const entry = requireMember(chain, headers);
-    const { limit = 10, offset = 0 } = check(
-      Object.fromEntries(query),
+    const { limit = 10, offset = 0 } = checkQuery(
+      query,
       record<{ limit?: number; offset?: number }>({
         limit: optional(numberText),
         offset: optional(numberText),

@@ -1,9 +1,10 @@
 import type { MemberWatchlistAnswer } from "ulk-domain/sales-api/contract";
 import { filmsOf } from "../browsing/catalogue.ts";
-import { pick } from "../browsing/pick.ts";
 import { relatedToFilms } from "../browsing/relatedToFilms.ts";
 import { found, operations, Refusal } from "../chain/operations.ts";
+import { pick } from "../chain/pick.ts";
 import { check, record, text } from "../chain/shapes.ts";
+import { toUtcText } from "../chain/time.ts";
 import { requireMember } from "./session.ts";
 
 /** Its distributor allows no lists: every attempt to keep it fails. */
@@ -27,7 +28,7 @@ export const watchlistOperations = operations({
     if (filmId === unlistedFilm)
       throw new Refusal(400, { message: "This film can't be on a watchlist." });
     const others = entry.watchlist.filter((one) => one.filmId !== filmId);
-    const addedAt = new Date(chain.now()).toISOString();
+    const addedAt = toUtcText(chain.now());
     entry.watchlist = [{ filmId, displayPriority: 0, addedAt }, ...others];
   },
 

@@ -5,10 +5,10 @@ import type {
   OrderResponse,
 } from "ulk-domain/sales-api/contract";
 import { filmsOf, ratingsOf, screensOf, sitesOf } from "../browsing/catalogue.ts";
-import { pick } from "../browsing/pick.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { minus, price, total } from "../chain/money.ts";
+import { pick } from "../chain/pick.ts";
 import { itemsOf, postalDeliveryMethodsOf } from "../items/menu.ts";
 import { balanceTypesOf } from "../members/balance.ts";
 import { billingOptionOf, subscriptions } from "../members/memberships.ts";

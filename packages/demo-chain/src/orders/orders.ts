@@ -4,6 +4,7 @@ import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { noMoney } from "../chain/money.ts";
 import { notFound } from "../chain/operations.ts";
+import { isPast, minute, toUtcText } from "../chain/time.ts";
 
 /** How long an order waits for its guest, from its creation or last extension. */
 const minutesToOrder = 10;
@@ -19,7 +20,7 @@ export interface OrderEntry {
 const entriesOf = perChain(() => new Map<string, OrderEntry>());
 
 const hasTimeLeft = (chain: Chain, { order }: OrderEntry) =>
-  order.status === "Completed" || Date.parse(order.expiresAt) > chain.now();
+  order.status === "Completed" || !isPast(chain, order.expiresAt);
 
 /** The order while it lives: in progress with time left, or completed. */
 export const findOrder = (chain: Chain, orderId: string): OrderEntry | undefined => {
@@ -46,8 +47,7 @@ export const completedOrder = (chain: Chain, orderId: string): OrderEntry => {
 
 export const allOrders = (chain: Chain) => [...entriesOf(chain).values()];
 
-export const newExpiry = (chain: Chain) =>
-  new Date(chain.now() + minutesToOrder * 60_000).toISOString();
+export const newExpiry = (chain: Chain) => toUtcText(chain.now() + minutesToOrder * minute);
 
 /** Six signs that a guest can read out at the counter. */
 const createBookingId = () => randomUUID().replaceAll("-", "").slice(0, 7).toUpperCase();
@@ -61,7 +61,7 @@ export const createOrder = (
   }: Pick<Order, "type" | "siteId"> & Partial<Order> & { mode?: Order["booking"]["mode"] },
   memberId?: string,
 ): OrderEntry => {
-  const createdAt = new Date(chain.now()).toISOString();
+  const createdAt = toUtcText(chain.now());
   const order: Order = {
     id: randomUUID(),
     status: "InProgress",

@@ -3,6 +3,7 @@ import { findShowtime } from "../browsing/schedule.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, operations, Refusal } from "../chain/operations.ts";
+import { hour, toUtcText } from "../chain/time.ts";
 import { startPreparation } from "../items/preparation.ts";
 import { recordPurchase } from "../members/recordPurchase.ts";
 import { outstandingAmount } from "../orders/answer.ts";
@@ -13,8 +14,6 @@ import { ticketTypesOf } from "../tickets/ticketTypes.ts";
 import { tell } from "./decisions.ts";
 import type { Decision } from "./decisions.ts";
 import { spendMemberBalance } from "./memberBalance.ts";
-
-const hour = 60 * 60_000;
 
 /** How long an order can still be seen and changed after its last film, or without one. */
 const hoursAfterVisit = 4;
@@ -67,7 +66,7 @@ const endOfVisit = (chain: Chain, { showtimes, parentOrderId = "" }: Order) => {
     ({ showtimeId }) => findShowtime(chain, showtimeId)?.schedule.endsAt ?? [],
   );
   const last = Math.max(chain.now(), ...ends.map((end) => Date.parse(end)));
-  return new Date(last + hoursAfterVisit * hour).toISOString();
+  return toUtcText(last + hoursAfterVisit * hour);
 };
 
 /**

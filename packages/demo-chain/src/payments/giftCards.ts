@@ -6,11 +6,10 @@ import { mask } from "../chain/mask.ts";
 import { minus, price, total } from "../chain/money.ts";
 import { operations, refuse } from "../chain/operations.ts";
 import { check, optional, record, text } from "../chain/shapes.ts";
+import { afterOpening } from "../chain/time.ts";
 import { saveOrder } from "../orders/answer.ts";
 import { findOrder } from "../orders/orders.ts";
 import { orderWithDues } from "./dues.ts";
-
-const day = 24 * 60 * 60_000;
 
 const invalidCardOrPin = 11050;
 const expired = 11051;
@@ -64,7 +63,7 @@ export const giftCardOperations = operations({
     const credentials = check(body, credentialsShape);
     const { entry, due } = orderWithDues(chain, path.orderId);
     const card = findCard(credentials);
-    if (chain.openedAt + card.validDays * day < chain.now()) throw refuse(expired);
+    if (afterOpening(chain, card.validDays) < chain.now()) throw refuse(expired);
     const maskedCardNumber = mask(card.cardNumber);
     if (entry.order.payments.some((payment) => payment.maskedCardNumber === maskedCardNumber))
       throw refuse(alreadyAdded);

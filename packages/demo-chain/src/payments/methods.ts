@@ -1,5 +1,5 @@
 import type { WebPaymentMethod } from "ulk-domain/sales-api/contract";
-import { text } from "../browsing/texts.ts";
+import { text } from "../chain/texts.ts";
 
 /** How guests pay on the web. An app offers the first embedded one, and all that redirect. */
 export const webPaymentMethods = [

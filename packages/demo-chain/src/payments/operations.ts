@@ -9,7 +9,7 @@ import type {
 import { sitesOf } from "../browsing/catalogue.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, operations, Refusal } from "../chain/operations.ts";
-import { check, number, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { check, checkQuery, number, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { saveOrder } from "../orders/answer.ts";
 import { orderInProgress } from "../orders/orders.ts";
 import { clientDataOf } from "./clientData.ts";
@@ -56,7 +56,7 @@ const methodsQuery = record<{ orderType: OrderType; siteId?: string }>({
 
 export const paymentOperations = operations({
   "GET web-payment-methods": ({ chain, query }): WebPaymentMethodsAnswer => {
-    const { orderType, siteId } = check(Object.fromEntries(query), methodsQuery);
+    const { orderType, siteId } = checkQuery(query, methodsQuery);
     if (orderType === "Standard") found(sitesOf(chain).get(siteId ?? ""), "site");
     return { webPaymentMethods };
   },

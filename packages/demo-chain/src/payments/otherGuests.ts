@@ -1,5 +1,5 @@
 import { listIn, operations } from "../chain/operations.ts";
-import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { checkQuery, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { switchesOf } from "../chain/switches.ts";
 import { sellAtCounter } from "./counter.ts";
 import { openPayment, settlePayment } from "./webPayments.ts";
@@ -12,18 +12,15 @@ export const otherGuestControls = operations({
     ),
 
   "GET /demo/lock": ({ chain, query }) => {
-    const { on } = check(
-      Object.fromEntries(query),
-      record<{ on: string }>({ on: oneOf("true", "false") }),
-    );
+    const { on } = checkQuery(query, record<{ on: string }>({ on: oneOf("true", "false") }));
     switchesOf(chain).setLock(on === "true");
     return { on };
   },
 
   /** Ends a payment on the web as its provider would; without an order the last one that was begun. */
   "GET /demo/settle-payment": ({ chain, query }) => {
-    const { orderId, outcome } = check(
-      Object.fromEntries(query),
+    const { orderId, outcome } = checkQuery(
+      query,
       record<{ orderId?: string; outcome: "Completed" | "Declined" }>({
         orderId: optional(text),
         outcome: oneOf("Completed", "Declined"),

@@ -10,12 +10,12 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
+import { mask } from "../chain/mask.ts";
 import { refuse, Refusal } from "../chain/operations.ts";
 import type { MemberEntry } from "../members/members.ts";
 import { letGo } from "../orders/holds.ts";
 import { invalidLoyaltyRecognition } from "../tickets/buyer.ts";
 import type { Buyer } from "../tickets/buyer.ts";
-import { mask } from "../chain/mask.ts";
 import { schemeCards, schemes } from "./schemes.ts";
 import type { SchemeCard } from "./schemes.ts";
 

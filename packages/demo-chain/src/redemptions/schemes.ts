@@ -1,5 +1,5 @@
 import type { PersonName, ThirdPartyMemberScheme } from "ulk-domain/sales-api/contract";
-import { text } from "../browsing/texts.ts";
+import { text } from "../chain/texts.ts";
 import type { AreaCategoryId } from "../seats/areaCategories.ts";
 import type { TicketKindId } from "../tickets/ticketKinds.ts";
 

@@ -7,8 +7,10 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
+import { mask } from "../chain/mask.ts";
 import { found, operations, refuse } from "../chain/operations.ts";
 import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { afterOpening } from "../chain/time.ts";
 import { saveOrder } from "../orders/answer.ts";
 import { hold, holderOf, letGo } from "../orders/holds.ts";
 import { orderInProgress } from "../orders/orders.ts";
@@ -16,11 +18,8 @@ import { ticketPricesOf } from "../tickets/prices.ts";
 import { applyDeals, deals } from "./deals.ts";
 import { findExclusion } from "./exclusions.ts";
 import type { Exclusion } from "./exclusions.ts";
-import { mask } from "../chain/mask.ts";
 import { holdOn, vouchersInOrdersOf, vouchersOf } from "./vouchers.ts";
 import type { Voucher } from "./vouchers.ts";
-
-const day = 24 * 60 * 60_000;
 
 const codes = {
   credentialsInvalid: 12000,
@@ -56,7 +55,7 @@ const codeAgainst = (chain: Chain, voucher: Voucher, orderId: string) => {
   const holder = holderOf(chain, holdOn(voucher));
   if (holder === orderId) return codes.alreadyAdded;
   if (voucher.isCancelled) return codes.invalidated;
-  if (chain.openedAt + (voucher.validDays ?? Infinity) * day < chain.now()) return codes.expired;
+  if (afterOpening(chain, voucher.validDays) < chain.now()) return codes.expired;
   // What lies in another guest's order may be left over there.
   return holder || voucher.redemptions === 0 ? codes.noRedemptionsLeft : undefined;
 };

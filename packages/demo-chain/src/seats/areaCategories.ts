@@ -1,6 +1,6 @@
 import type { AreaCategory } from "ulk-domain/sales-api/contract";
-import { text } from "../browsing/texts.ts";
 import { perChain } from "../chain/chain.ts";
+import { text } from "../chain/texts.ts";
 
 /** Kinds of places, each with its own prices. */
 const categories = {

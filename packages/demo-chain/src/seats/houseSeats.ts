@@ -1,5 +1,5 @@
 import type { Seat, SeatAvailabilityStatus, Showtime } from "ulk-domain/sales-api/contract";
-import { chance } from "../browsing/chance.ts";
+import { chance } from "../chain/chance.ts";
 
 /**
  * Who has a seat before any order of this chain: guests of the box office, the house itself, and

@@ -1,9 +1,9 @@
 import type { SeatLayoutAnswer } from "ulk-domain/sales-api/contract";
 import { screensOf } from "../browsing/catalogue.ts";
-import { pick } from "../browsing/pick.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, operations } from "../chain/operations.ts";
+import { pick } from "../chain/pick.ts";
 import { areaCategoriesOf } from "./areaCategories.ts";
 import { layoutOf } from "./layouts.ts";
 

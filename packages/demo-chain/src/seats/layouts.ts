@@ -1,8 +1,9 @@
 import type { Seat, SeatLayout, SeatLayoutArea, SeatType } from "ulk-domain/sales-api/contract";
 import { hallsOf } from "../browsing/houses.ts";
-import { kept } from "../browsing/kept.ts";
+import { byId } from "../chain/byId.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
+import { kept } from "../chain/kept.ts";
 import { found } from "../chain/operations.ts";
 import { areaCategoriesOf } from "./areaCategories.ts";
 import { plans } from "./plans.ts";
@@ -122,7 +123,7 @@ export const seatsOf = ({ areas }: SeatLayout): Map<string, Seat> => {
   let seats = seatsByAreas.get(areas);
   if (!seats) {
     const all = areas.flatMap(({ rows }) => rows.flatMap((row) => row.seats));
-    seatsByAreas.set(areas, (seats = new Map(all.map((seat) => [seat.id, seat]))));
+    seatsByAreas.set(areas, (seats = byId(all)));
   }
   return seats;
 };

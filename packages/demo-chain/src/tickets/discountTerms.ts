@@ -5,13 +5,12 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { refuse } from "../chain/operations.ts";
+import { afterOpening, hour } from "../chain/time.ts";
 import { findExclusion } from "../redemptions/exclusions.ts";
 import type { Exclusion } from "../redemptions/exclusions.ts";
-import { endOfDiscount, ticketDiscounts } from "./discounts.ts";
+import { ticketDiscounts } from "./discounts.ts";
 import type { TicketDiscount } from "./discounts.ts";
 import { occasions } from "./occasions.ts";
-
-const hour = 60 * 60_000;
 
 export const invalidDiscount = 10100;
 
@@ -33,7 +32,8 @@ const refusalOf = (chain: Chain, showtime: Showtime, discountId: string) => {
     return refuse(codes[reason], { discountAvailabilityErrors: [error] });
   }
   const isOffered =
-    endOfDiscount(chain, discount) > chain.now() && (!occasion || occasions[occasion](showtime));
+    afterOpening(chain, discount.validDays) > chain.now() &&
+    (!occasion || occasions[occasion](showtime));
   return isOffered ? undefined : refuse(invalidDiscount);
 };
 

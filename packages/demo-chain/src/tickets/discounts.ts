@@ -1,12 +1,11 @@
 import type { Discount } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
+import { afterOpening, toUtcText } from "../chain/time.ts";
 import type { RewardId } from "../members/rewards.ts";
 import type { Exclusion } from "../redemptions/exclusions.ts";
 import type { Occasion } from "./occasions.ts";
 import type { TicketKindId } from "./ticketKinds.ts";
-
-const day = 24 * 60 * 60_000;
 
 export interface TicketDiscount extends Pick<Discount, "calculation"> {
   kind: TicketKindId;
@@ -58,9 +57,6 @@ export const ticketDiscounts = new Map<string, TicketDiscount>([
   ],
 ]);
 
-export const endOfDiscount = ({ openedAt }: Chain, { validDays = Infinity }: TicketDiscount) =>
-  openedAt + validDays * day;
-
 const toRecord = (chain: Chain, id: string, discount: TicketDiscount): Discount => {
   const { rewardId, hoursAhead, validDays, calculation } = discount;
   const isForHolders = rewardId !== undefined;
@@ -71,7 +67,7 @@ const toRecord = (chain: Chain, id: string, discount: TicketDiscount): Discount 
       ...(hoursAhead ? (["Availability"] as const) : []),
     ],
     rewardIds: isForHolders ? [rewardId] : [],
-    expiresAt: validDays ? new Date(endOfDiscount(chain, discount)).toISOString() : undefined,
+    expiresAt: validDays ? toUtcText(afterOpening(chain, validDays)) : undefined,
     calculation,
   };
 };

@@ -3,9 +3,9 @@ import type {
   TicketPricesAnswer,
 } from "ulk-domain/sales-api/contract";
 import { sitesOf } from "../browsing/catalogue.ts";
-import { pick } from "../browsing/pick.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import { found, operations } from "../chain/operations.ts";
+import { pick } from "../chain/pick.ts";
 import { itemDiscountAvailabilitiesAt } from "../items/discounts.ts";
 import { itemsOf } from "../items/menu.ts";
 import { placeAt } from "../items/places.ts";

@@ -4,8 +4,8 @@ import { refuse } from "../chain/operations.ts";
 import { findRewardException } from "../members/rewardExceptions.ts";
 import { rewardsOf, usableReward } from "../members/rewards.ts";
 import { allOrders, findOrder } from "../orders/orders.ts";
-import type { Buyer } from "./buyer.ts";
 import { invalidLoyaltyRecognition, otherTicketsOf } from "./buyer.ts";
+import type { Buyer } from "./buyer.ts";
 import { ticketDiscountsOf } from "./discounts.ts";
 
 /** How many tickets each reward pays for, by itself or through a discount. */
