@@ -64,7 +64,7 @@ export interface Seat {
   /** The other seats of its sofa, or a wheelchair place and its companion seat. */
   seatGroupIds: string[];
   label?: string;
-  rowLabel?: string;
+  rowLabel: string;
   type: SeatType;
 }
 
