@@ -31,9 +31,12 @@ export const countTicketPriceAdmissions = (contents: TicketContents) =>
 
 type TicketChoice = { ticketTypeId: string } & TicketSource;
 
-const ticketSources = ["rewardId", "ticketRedemptionCardId", "voucherId", "discountId"] as const;
+/** Equal texts stand for the same ticket type, paid for or reduced by the same thing. */
+export const ticketChoiceKey = (choice: TicketChoice) => {
+  const { ticketTypeId, rewardId, ticketRedemptionCardId, voucherId, discountId } = choice;
+  // Absent and null make the same text.
+  return JSON.stringify([ticketTypeId, rewardId, ticketRedemptionCardId, voucherId, discountId]);
+};
 
-/** The same ticket type, paid for or reduced by the same thing. */
 export const isSameTicketChoice = (a: TicketChoice, b: TicketChoice) =>
-  a.ticketTypeId === b.ticketTypeId &&
-  ticketSources.every((source) => (a[source] ?? undefined) === (b[source] ?? undefined));
+  ticketChoiceKey(a) === ticketChoiceKey(b);

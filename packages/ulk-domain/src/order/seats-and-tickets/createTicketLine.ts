@@ -1,0 +1,64 @@
+import { createUuid } from "../../records/createUuid.ts";
+import { monetaryValueFromAmount, zeroMonetaryValue } from "../../records/money.ts";
+import { AdmissionStatus, CollectionStatus } from "../../sales-api/contract/orders.ts";
+import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
+import { ItemRefundUnavailableReason, RefundStatus } from "../../sales-api/contract/refunds.ts";
+import { TicketKind } from "../../sales-api/contract/tickets.ts";
+import type { TicketType } from "../../sales-api/contract/tickets.ts";
+import type { TicketOption } from "../prices/TicketOption.ts";
+import {
+  isDiscountTicketPrice,
+  isMemberRewardTicketPrice,
+} from "../prices/ticketPriceRestrictions.ts";
+import { getTicketType } from "../prices/ticketTypes.ts";
+import { findTicketPriceForTicket } from "./findTicketPriceForTicket.ts";
+
+const getAmountSaved = (showtimeId: string, option: TicketOption) => {
+  const price = findTicketPriceForTicket(showtimeId, option);
+  const isReduced = price && (isDiscountTicketPrice(price) || isMemberRewardTicketPrice(price));
+  return (isReduced ? price.discount?.amountSaved : undefined) ?? zeroMonetaryValue;
+};
+
+const repeat = <Entry>(quantity: number, entry: Entry) =>
+  Array.from({ length: quantity }, () => entry);
+
+const getContents = ({ type, tickets, items }: TicketType): Partial<OrderTicketLine> => {
+  const admissionStatus = AdmissionStatus.NotAdmitted;
+  if (type === TicketKind.Normal) return { admissionStatus };
+  return {
+    tickets: (tickets ?? []).flatMap(({ ticketTypeId, quantity }) =>
+      repeat(quantity, { ticketTypeId, admissionStatus }),
+    ),
+    items: (items ?? []).flatMap(({ itemId, quantity }) => repeat(quantity, { itemId })),
+  };
+};
+
+const unsavedLine = {
+  collectionStatus: CollectionStatus.NotCollected,
+  refundStatus: RefundStatus.NotRefunded,
+  refundAvailability: {
+    isAvailable: false,
+    unavailableReason: ItemRefundUnavailableReason.OrderNotCompleted,
+  },
+};
+
+/** A ticket as the order will have it once it is saved, as far as the app can tell. */
+export const createTicketLine = (showtimeId: string, option: TicketOption): OrderTicketLine => {
+  const { bookingFee, ...choice } = option;
+  const ticketType = getTicketType(option.ticketTypeId);
+  return {
+    ...choice,
+    ...unsavedLine,
+    id: createUuid(),
+    type: ticketType.type,
+    ...getContents(ticketType),
+    amountSaved: getAmountSaved(showtimeId, option),
+    bookingFee: bookingFee
+      ? {
+          ...unsavedLine,
+          id: createUuid(),
+          amount: monetaryValueFromAmount(bookingFee.amountIncludingTax),
+        }
+      : undefined,
+  };
+};

@@ -1,0 +1,74 @@
+import { hasAllocatedSeating } from "../../seats/hasAllocatedSeating.ts";
+import { getOrderEntityMaximum, OrderEntityType } from "../prices/orderEntities.ts";
+import {
+  getRewardTicketTypeAvailability,
+  hasRewardAvailabilityRestriction,
+} from "../prices/rewards.ts";
+import type { TicketOption } from "../prices/TicketOption.ts";
+import { limitTicketsOfOrder } from "../prices/ticketPromotionLimits.ts";
+import { getTicketType, toAdmissions } from "../prices/ticketTypes.ts";
+import { getMatchingTicketCount } from "./orderShowtimeContents.ts";
+import { isPackageTicketPrice } from "./orderTickets.ts";
+import {
+  countSeatsInArea,
+  getRemainingTicketQuantity,
+  getRoomForTicketType,
+} from "./ticketRoom.ts";
+
+export const TicketLimitStatus = {
+  NotAllowed: "NotAllowed",
+  Allowed: "Allowed",
+  /** More tickets are chosen than there are seats for them. */
+  Invalid: "Invalid",
+} as const;
+export type TicketLimitStatus = keyof typeof TicketLimitStatus;
+
+export interface TicketLimits {
+  status: TicketLimitStatus;
+  /** How many tickets of the option there can be beside the other tickets. */
+  maxForCurrentTicketSelections: number;
+  /** How many there can be without any other. */
+  maxForOrder: number;
+}
+
+const { Allowed, Invalid, NotAllowed } = TicketLimitStatus;
+
+const limitTo = (status: TicketLimitStatus, quantity: number): TicketLimits => ({
+  status,
+  maxForCurrentTicketSelections: quantity,
+  maxForOrder: quantity,
+});
+
+/** What only the seats forbid, when these are picked first. */
+const findSeatLimits = (showtimeId: string, { ticketTypeId }: TicketOption, count: number) => {
+  const ticketType = getTicketType(ticketTypeId);
+  const seats = countSeatsInArea(showtimeId, ticketType.areaCategoryId);
+  if (count === 0 && seats === 0) return limitTo(NotAllowed, 0);
+  if (count > 0 && getRoomForTicketType(showtimeId, ticketTypeId) < 0)
+    return limitTo(Invalid, count);
+  const isPackageTooLarge =
+    isPackageTicketPrice(ticketType) && seats < toAdmissions(ticketTypeId, 1);
+  return isPackageTooLarge ? limitTo(NotAllowed, 0) : undefined;
+};
+
+const isRewardUnavailable = (showtimeId: string, { rewardId, ticketTypeId }: TicketOption) =>
+  rewardId !== undefined &&
+  hasRewardAvailabilityRestriction(rewardId) &&
+  !getRewardTicketTypeAvailability(rewardId, showtimeId, ticketTypeId)?.isAvailable;
+
+/** How many tickets of an option a guest can choose, those that are chosen already included. */
+export const getTicketLimits = (showtimeId: string, option: TicketOption): TicketLimits => {
+  const count = getMatchingTicketCount(showtimeId, option);
+  const isSeatFirst = hasAllocatedSeating(showtimeId);
+  const seatLimits = isSeatFirst ? findSeatLimits(showtimeId, option, count) : undefined;
+  if (seatLimits) return seatLimits;
+
+  const capacity = isSeatFirst
+    ? countSeatsInArea(showtimeId, getTicketType(option.ticketTypeId).areaCategoryId)
+    : getOrderEntityMaximum({ type: OrderEntityType.Ticket });
+  return {
+    status: isRewardUnavailable(showtimeId, option) ? NotAllowed : Allowed,
+    maxForCurrentTicketSelections: count + getRemainingTicketQuantity(showtimeId, option),
+    maxForOrder: limitTicketsOfOrder(showtimeId, option, capacity),
+  };
+};

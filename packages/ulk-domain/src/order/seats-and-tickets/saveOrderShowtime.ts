@@ -1,0 +1,88 @@
+import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
+import { logger } from "../../logger/logger.ts";
+import { SetShowtimeErrorCode } from "../../sales-api/contract/errors/orders.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { loadSeatAvailability } from "../../seats/loadSeatAvailability.ts";
+import { assertIds } from "../../validation/assertIds.ts";
+import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
+import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
+import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
+import { loadTicketPrices } from "../prices/ticketPrices.ts";
+import { setOrderSeats } from "./setOrderSeats.ts";
+import {
+  getShowtimeSelection,
+  hasUnsavedSeatChanges,
+  hasUnsavedTicketChanges,
+  toTicketReference,
+} from "./unsavedShowtimeChanges.ts";
+
+const errorCodes = {
+  [SetShowtimeErrorCode.SeatsUnavailable]: OrderErrorCode.SeatsUnavailable,
+  [SetShowtimeErrorCode.DiscountInvalidForPublicHoliday]:
+    OrderErrorCode.DiscountInvalidForPublicHoliday,
+  [SetShowtimeErrorCode.DiscountInvalidForFilm]: OrderErrorCode.DiscountInvalidForFilm,
+  [SetShowtimeErrorCode.DiscountInvalidForDistributor]:
+    OrderErrorCode.DiscountInvalidForDistributor,
+  [SetShowtimeErrorCode.ThirdPartySchemeLimitExceeded]:
+    OrderErrorCode.ThirdPartySchemeLimitExceeded,
+};
+
+const discountCodes: readonly number[] = [
+  OrderErrorCode.DiscountInvalidForPublicHoliday,
+  OrderErrorCode.DiscountInvalidForFilm,
+  OrderErrorCode.DiscountInvalidForDistributor,
+];
+
+/** Lets the guest choose again from what there is now. The refusal counts, whatever fails here. */
+const repairSelection = async (error: unknown, orderId: string, showtimeId: string) => {
+  const code = error instanceof OrderError ? error.errorCode : undefined;
+  const areSeatsTaken = code === OrderErrorCode.SeatsUnavailable;
+  try {
+    if (areSeatsTaken) await loadSeatAvailability(showtimeId, orderId);
+    else if (code && discountCodes.includes(code)) await loadTicketPrices(showtimeId, true);
+  } catch (failure) {
+    logger.error("Failed to reload what a showtime still has.", failure);
+  }
+  // The guest may have left meanwhile, and these seats must not get into their next booking.
+  if (areSeatsTaken && getOrderId() === orderId) setOrderSeats(showtimeId, []);
+};
+
+/** Saves the seats and tickets that are chosen for a showtime, if any. */
+export const saveOrderShowtimeSelections = async (showtimeId: string, captchaResponse?: string) => {
+  const task = "Cannot save showtime";
+  const order = assertStandardOrder(getOrder(), task);
+  assertIds(task, { showtimeId });
+  const selection = getShowtimeSelection(showtimeId);
+  if (!selection) {
+    const problem = `Selections for showtime '${showtimeId}' are already in sync with the API.`;
+    logger.debug(`${task}. ${problem}`);
+    return;
+  }
+  await runOrderAction({
+    name: "save-order-showtime-selections",
+    task,
+    guard: assertStandardOrder,
+    call: ({ id }) =>
+      ulkapiClient.instance.v1.orders.showtimes.set(id, showtimeId, captchaResponse, {
+        seats: selection.seats.map(({ seatId }) => seatId),
+        tickets: selection.tickets.map(toTicketReference),
+      }),
+    errorCodes,
+    repair: (error) => repairSelection(error, order.id, showtimeId),
+    store: storeOrderAnswer,
+    saved: ["showtime"],
+  });
+};
+
+const saveChanges =
+  (task: string, hasUnsaved: (showtimeId: string) => boolean) =>
+  async (showtimeId: string, captchaResponse?: string) => {
+    assertStandardOrder(getOrder(), task);
+    if (hasUnsaved(showtimeId)) await saveOrderShowtimeSelections(showtimeId, captchaResponse);
+  };
+
+/** Saves the showtime when other seats are chosen than the order has. */
+export const saveOrderSeats = saveChanges("Cannot save order seats", hasUnsavedSeatChanges);
+
+export const saveOrderTickets = saveChanges("Cannot save order tickets", hasUnsavedTicketChanges);

@@ -1,0 +1,22 @@
+import { logger } from "../../logger/logger.ts";
+import { haveSameElements } from "../../records/isDeepEqual.ts";
+import type { OrderSeat } from "../../sales-api/contract/seats.ts";
+import { orderSeatSchema } from "../../seats/seatSchemas.ts";
+import { assertIds } from "../../validation/assertIds.ts";
+import { validators } from "../../validation/validators.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
+import { getSavedOrderSeatIds } from "./orderShowtimeContents.ts";
+import { selectSeats } from "./selectShowtime.ts";
+
+const isSeatList = validators.array({ items: orderSeatSchema });
+
+/** Chooses the seats of a showtime; those that the order has already bring back its tickets too. */
+export const setOrderSeats = (showtimeId: string, selectedSeats: readonly OrderSeat[]) => {
+  assertIds("Cannot set seats", { showtimeId });
+  if (!isSeatList(selectedSeats, logger.error, "selectedSeats"))
+    throw new Error("Cannot set seats. Provided selectedSeats are invalid.");
+  const seatIds = selectedSeats.map(({ seatId }) => seatId);
+  if (seatIds.length > 0 && haveSameElements(seatIds, getSavedOrderSeatIds(showtimeId)))
+    updateOrderSelections({ showtime: undefined });
+  else selectSeats(showtimeId, selectedSeats);
+};

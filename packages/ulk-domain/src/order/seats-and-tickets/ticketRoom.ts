@@ -1,0 +1,57 @@
+import { getOrderEntityMaximum, OrderEntityType } from "../prices/orderEntities.ts";
+import type { TicketOption } from "../prices/TicketOption.ts";
+import { limitTicketsByPromotions } from "../prices/ticketPromotionLimits.ts";
+import { getTicketType, toAdmissions } from "../prices/ticketTypes.ts";
+import { hasAllocatedSeating } from "../../seats/hasAllocatedSeating.ts";
+import { getOrderTicketType } from "./orderShowtimeRecords.ts";
+import {
+  getOrderAdmissionCount,
+  getOrderShowtimeSeatCount,
+  getOrderShowtimeSeats,
+  getOrderShowtimeTicketCount,
+  getOrderShowtimeTickets,
+} from "./orderShowtimeContents.ts";
+import { countAdmissions } from "./orderTickets.ts";
+
+export const countSeatsInArea = (showtimeId: string, areaCategoryId: string | undefined) =>
+  getOrderShowtimeSeats(showtimeId).filter((seat) => seat.areaCategoryId === areaCategoryId).length;
+
+/** How many people the tickets for the seats of an area let in. */
+export const countAdmissionsInArea = (showtimeId: string, areaCategoryId: string | undefined) =>
+  countAdmissions(
+    getOrderShowtimeTickets(showtimeId).filter(
+      ({ ticketTypeId }) => getOrderTicketType(ticketTypeId).areaCategoryId === areaCategoryId,
+    ),
+  );
+
+const getRoomInOrder = () =>
+  getOrderEntityMaximum({ type: OrderEntityType.Ticket }) - getOrderAdmissionCount();
+
+/**
+ * How many more people tickets of a type can let in. With seats picked first they must sit in the
+ * area of the ticket; else only the order's limit counts, which is for all areas together.
+ */
+export const getRoomForTicketType = (showtimeId: string, ticketTypeId: string) => {
+  if (!hasAllocatedSeating(showtimeId)) return getRoomInOrder();
+  const { areaCategoryId } = getTicketType(ticketTypeId);
+  return (
+    countSeatsInArea(showtimeId, areaCategoryId) - countAdmissionsInArea(showtimeId, areaCategoryId)
+  );
+};
+
+export const isWithinTicketLimits = (showtimeId: string, ticketTypeId: string, quantity: number) =>
+  getRoomForTicketType(showtimeId, ticketTypeId) >= toAdmissions(ticketTypeId, quantity);
+
+/** How many more people tickets of any type can let in. */
+export const getRemainingTicketCount = (showtimeId: string) =>
+  hasAllocatedSeating(showtimeId)
+    ? getOrderShowtimeSeatCount(showtimeId) - getOrderShowtimeTicketCount(showtimeId)
+    : getRoomInOrder();
+
+/** How many more tickets of an option can be chosen. */
+export const getRemainingTicketQuantity = (showtimeId: string, option: TicketOption) =>
+  limitTicketsByPromotions(
+    showtimeId,
+    option,
+    getRoomForTicketType(showtimeId, option.ticketTypeId),
+  );
