@@ -1,3 +1,4 @@
+import { toDate } from "../records/dates/toDate.ts";
 import { validators } from "../validation/validators.ts";
 
 /** The evening that a showtime belongs to, as year-month-day. */
@@ -11,5 +12,5 @@ export const formatBusinessDate = (date: Date) =>
     String(date.getDate()).padStart(2, "0"),
   ].join("-");
 
-/** Midnight on the phone. The date alone would be read as midnight in Greenwich. */
-export const parseBusinessDate = (businessDate: string) => new Date(`${businessDate}T00:00:00.000`);
+/** Midnight on the phone. */
+export const parseBusinessDate = (businessDate: string) => toDate(businessDate);

@@ -1,0 +1,128 @@
+import { Temporal } from "temporal-polyfill";
+import { now } from "../now.ts";
+import type { DateFormatToken } from "./dateTokens.ts";
+import { getDateName } from "./getDateName.ts";
+import { splitDateFormat } from "./splitDateFormat.ts";
+
+type NumberField =
+  | "year"
+  | "month"
+  | "day"
+  | "dayOfYear"
+  | "hour"
+  | "hour12"
+  | "minute"
+  | "second"
+  | "millisecond"
+  | "epochMilliseconds";
+type Fields = Partial<Record<NumberField, number>> & { isAfternoon?: boolean; offset?: string };
+type Reader = (text: string, languageTag?: string) => Fields;
+
+/** Passes over the ending of an ordinal. */
+const number =
+  (field: NumberField, factor = 1): Reader =>
+  (text) => ({ [field]: parseInt(text, 10) * factor });
+
+const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
+const months = Array.from({ length: 12 }, (_, month) => new Date(Date.UTC(2001, month)));
+const monthName =
+  (field: "monthShort" | "monthLong"): Reader =>
+  (text, languageTag) => ({
+    month: months.findIndex((month) => isSame(getDateName(field, month, languageTag), text)) + 1,
+  });
+
+const noon = new Date(Date.UTC(2001, 0, 1, 12));
+const dayPeriod: Reader = (text, languageTag) => ({
+  isAfternoon: isSame(getDateName("dayPeriod", noon, languageTag), text),
+});
+
+const offset: Reader = (text) => ({ offset: text.replace(/^(.\d\d)(\d\d)$/, "$1:$2") });
+
+/** The year nearest to this one that ends so. */
+const yearOfTwoDigits: Reader = (text) => {
+  const thisYear = new Date(now()).getFullYear();
+  return { year: Number(text) + 100 * Math.round((thisYear - Number(text)) / 100) };
+};
+
+/** The others only repeat what these tell, or tell too little. */
+const readers: Partial<Record<DateFormatToken, Reader>> = {
+  YYYY: number("year"),
+  YY: yearOfTwoDigits,
+  M: number("month"),
+  Mo: number("month"),
+  MM: number("month"),
+  MMM: monthName("monthShort"),
+  MMMM: monthName("monthLong"),
+  D: number("day"),
+  Do: number("day"),
+  DD: number("day"),
+  DDD: number("dayOfYear"),
+  DDDo: number("dayOfYear"),
+  DDDD: number("dayOfYear"),
+  H: number("hour"),
+  HH: number("hour"),
+  h: number("hour12"),
+  hh: number("hour12"),
+  A: dayPeriod,
+  a: dayPeriod,
+  m: number("minute"),
+  mm: number("minute"),
+  s: number("second"),
+  ss: number("second"),
+  S: number("millisecond", 100),
+  SS: number("millisecond", 10),
+  SSS: number("millisecond"),
+  Z: offset,
+  ZZ: offset,
+  X: number("epochMilliseconds", 1000),
+  x: number("epochMilliseconds"),
+};
+
+/** They may stand side by side, as in "YYYYMMDD". */
+const tokensOfFixedLength = /^(YYYY|SSS|[YMDHhmsS]{2})$/;
+
+const readFields = (text: string, format: string, languageTag?: string): Fields => {
+  const tokens: DateFormatToken[] = [];
+  const pattern = splitDateFormat(format).map((piece) => {
+    if ("text" in piece) return piece.text.replace(/[^\w\s]/g, "\\$&");
+    tokens.push(piece.token);
+    return tokensOfFixedLength.test(piece.token) ? `(\\d{${piece.token.length}})` : "(.+?)";
+  });
+  const found = new RegExp(`^${pattern.join("")}$`).exec(text);
+  if (!found) throw new RangeError("The text has another form.");
+  return Object.assign(
+    {},
+    ...tokens.map((token, index) => readers[token]?.(found[index + 1]!, languageTag)),
+  ) as Fields;
+};
+
+const toMoment = ({ epochMilliseconds, offset = "", ...fields }: Fields) => {
+  if (epochMilliseconds !== undefined) return new Date(epochMilliseconds);
+  const { dayOfYear, hour12, isAfternoon, ...given } = fields;
+  const today = new Date(now());
+  let date = Temporal.PlainDateTime.from(
+    {
+      year: today.getFullYear(),
+      month: today.getMonth() + 1,
+      day: today.getDate(),
+      ...(hour12 !== undefined && { hour: (hour12 % 12) + (isAfternoon ? 12 : 0) }),
+      ...given,
+    },
+    { overflow: "reject" },
+  );
+  if (dayOfYear) date = date.with({ month: 1, day: 1 }).add({ days: dayOfYear - 1 });
+  return new Date(`${date.toString()}${offset}`);
+};
+
+/**
+ * Reads a text that `formatDate` has written. What the format lacks is today's, and a date without a
+ * time is midnight. A text of another form gives an invalid date.
+ */
+export const readDate = (text: string, format: string, languageTag?: string) => {
+  try {
+    return toMoment(readFields(text, format, languageTag));
+  } catch {
+    return new Date(NaN);
+  }
+};
