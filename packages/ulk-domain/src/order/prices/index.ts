@@ -1,1 +1,16 @@
+export {
+  getReward,
+  getRewardTicketTypeAvailability,
+  hasRewardAvailabilityRestriction,
+} from "./rewards.ts";
+export { getSellableTicketOptions } from "./sellableTickets.ts";
+export type { TicketOption } from "./TicketOption.ts";
 export { isDiscountTicketPrice, isMemberRewardTicketPrice } from "./ticketPriceRestrictions.ts";
+export { getTicketPrices, loadTicketPrices } from "./ticketPrices.ts";
+export {
+  getTicketPromotionExpiry,
+  isLoyaltyTicket,
+  isRedemptionExpiringSoon,
+  isTicketPromotionLimited,
+} from "./ticketPromotions.ts";
+export { getTicketType } from "./ticketTypes.ts";

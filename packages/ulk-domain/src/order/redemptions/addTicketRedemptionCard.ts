@@ -1,0 +1,76 @@
+import { OrderErrorCode } from "../../errors/OrderError.ts";
+import { logger } from "../../logger/logger.ts";
+import { AddTicketRedemptionCardErrorCode } from "../../sales-api/contract/errors/orders.ts";
+import { AddTicketRedemptionCardType } from "../../sales-api/contract/redemptions.ts";
+import type { ThirdPartyMemberCardCredentials } from "../../sales-api/contract/redemptions.ts";
+import { assertIds } from "../../validation/assertIds.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
+import { addCard } from "./addCard.ts";
+import { thirdPartyMemberCardSchema } from "./redemptionSchemas.ts";
+
+const { Declined, AlreadyAddedForTicketType, ...noValidTicketCodes } =
+  AddTicketRedemptionCardErrorCode;
+
+/** Three codes of the server mean that the card pays for no ticket here. */
+const errorCodesOf = (
+  declined: OrderErrorCode,
+  alreadyAdded: OrderErrorCode,
+  noValidTickets: OrderErrorCode,
+): Readonly<Record<number, OrderErrorCode>> => ({
+  [Declined]: declined,
+  [AlreadyAddedForTicketType]: alreadyAdded,
+  ...Object.fromEntries(Object.values(noValidTicketCodes).map((code) => [code, noValidTickets])),
+});
+
+const memberCardErrorCodes = errorCodesOf(
+  OrderErrorCode.MemberTicketRedemptionCardDeclined,
+  OrderErrorCode.MemberTicketRedemptionCardAlreadyAddedForTicketType,
+  OrderErrorCode.NoValidTicketsAvailableForMemberTicketRedemptionCard,
+);
+
+const thirdPartyCardErrorCodes = errorCodesOf(
+  OrderErrorCode.ThirdPartyMemberCardDeclined,
+  OrderErrorCode.ThirdPartyMemberCardAlreadyAdded,
+  OrderErrorCode.NoValidTicketsAvailableForThirdPartyMemberCard,
+);
+
+/** Adds a card of the signed-in member's subscription, and the ticket when only one can be meant. */
+export const addMemberTicketRedemptionCard = async (
+  showtimeId: string,
+  memberTicketRedemptionCardId: string,
+  addTicket = true,
+) => {
+  const task = "Cannot add Loyalty member card";
+  assertStandardOrder(getOrder(), task);
+  assertIds(task, { showtimeId, memberTicketRedemptionCardId });
+  const type = AddTicketRedemptionCardType.MemberTicketRedemptionCard;
+  return addCard({
+    name: "add-member-ticket-redemption-card-for-order-showtime",
+    task,
+    request: { type, showtimeId, memberTicketRedemptionCardId },
+    errorCodes: memberCardErrorCodes,
+    addTicket,
+  });
+};
+
+/** The same for a card of a membership outside the chain. */
+export const addThirdPartyMemberCard = async (
+  showtimeId: string,
+  credentials: ThirdPartyMemberCardCredentials,
+  addTicket = true,
+) => {
+  const task = "Cannot add third-party member card";
+  assertStandardOrder(getOrder(), task);
+  assertIds(task, { showtimeId });
+  if (!thirdPartyMemberCardSchema(credentials, logger.error, "credentials"))
+    throw new Error(`${task}. Provided credentials are invalid.`);
+  const type = AddTicketRedemptionCardType.ThirdPartyMemberCard;
+  return addCard({
+    name: "add-third-party-member-card-for-order-showtime",
+    task,
+    request: { type, showtimeId, credentials },
+    errorCodes: thirdPartyCardErrorCodes,
+    addTicket,
+  });
+};

@@ -1,0 +1,81 @@
+import { OrderErrorCode } from "../../errors/OrderError.ts";
+import { logger } from "../../logger/logger.ts";
+import { now } from "../../records/now.ts";
+import { AddVoucherErrorCode } from "../../sales-api/contract/errors/orders.ts";
+import { VoucherType } from "../../sales-api/contract/redemptions.ts";
+import type {
+  AddVoucherRequest,
+  BarcodeCredentials,
+} from "../../sales-api/contract/redemptions.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { stores } from "../../stores/stores.ts";
+import { assertIds } from "../../validation/assertIds.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { assertOrderCreated, assertStandardOrder } from "../lifecycle/orderGuards.ts";
+import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { getVoucherTicketPrices } from "../prices/ticketPrices.ts";
+import { addOnlyTicket } from "./addOnlyTicket.ts";
+import { barcodeCredentialsSchema } from "./redemptionSchemas.ts";
+
+const errorCodes = {
+  [AddVoucherErrorCode.VoucherCredentialsInvalid]: OrderErrorCode.VoucherCredentialsInvalid,
+  [AddVoucherErrorCode.VoucherAlreadyAdded]: OrderErrorCode.VoucherAlreadyAdded,
+  [AddVoucherErrorCode.VoucherInvalidated]: OrderErrorCode.VoucherInvalidated,
+  [AddVoucherErrorCode.NoRedemptionsLeft]: OrderErrorCode.NoVoucherRedemptionsLeft,
+  [AddVoucherErrorCode.VoucherExpired]: OrderErrorCode.VoucherExpired,
+  [AddVoucherErrorCode.VoucherInvalidForOrder]: OrderErrorCode.VoucherInvalidForOrder,
+  [AddVoucherErrorCode.DealNotAvailableOnSalesChannel]:
+    OrderErrorCode.DealNotAvailableOnSalesChannel,
+  [AddVoucherErrorCode.TicketVoucherInvalidForDistributor]:
+    OrderErrorCode.TicketVoucherInvalidForDistributor,
+  [AddVoucherErrorCode.TicketVoucherInvalidForFilm]: OrderErrorCode.TicketVoucherInvalidForFilm,
+  [AddVoucherErrorCode.TicketVoucherInvalidForPublicHoliday]:
+    OrderErrorCode.TicketVoucherInvalidForPublicHoliday,
+};
+
+export const addVoucher = async (request: AddVoucherRequest) => {
+  const task = "Cannot add voucher";
+  assertOrderCreated(getOrder(), task);
+  if (!barcodeCredentialsSchema(request.credentials, logger.error, "credentials"))
+    throw new Error(`${task}. Provided voucher credentials are invalid.`);
+  return runOrderAction({
+    name: "add-order-voucher",
+    task,
+    guard: assertOrderCreated,
+    call: ({ id }) => ulkapiClient.instance.v1.orders.vouchers.add(id, request),
+    errorCodes,
+    store: ({ voucher, availableRedemptions }) => {
+      const { data } = stores.order;
+      const order = assertOrderCreated(data.order, task);
+      data.order = { ...order, vouchers: [...(order.vouchers ?? []), voucher] };
+      data.orderVoucherRedemptionDetailsById[voucher.id] = {
+        voucherId: voucher.id,
+        addedAt: new Date(now()).toISOString(),
+        availableRedemptions,
+      };
+    },
+  });
+};
+
+/** Adds a voucher for food and drink. */
+export const addDealVoucher = async (credentials: BarcodeCredentials) => {
+  const { voucher } = await addVoucher({ type: VoucherType.Deal, credentials });
+  return voucher;
+};
+
+/** Adds a voucher for tickets of a showtime, and the ticket itself when only one can be meant. */
+export const addTicketVoucher = async (
+  showtimeId: string,
+  credentials: BarcodeCredentials,
+  addTicket = true,
+) => {
+  const task = "Cannot add ticket voucher";
+  assertStandardOrder(getOrder(), task);
+  assertIds(task, { showtimeId });
+  const { voucher } = await addVoucher({ type: VoucherType.Ticket, credentials, showtimeId });
+  if (addTicket)
+    addOnlyTicket(showtimeId, getVoucherTicketPrices(showtimeId, voucher.voucherTypeCode), {
+      voucherId: voucher.id,
+    });
+  return voucher;
+};

@@ -1,0 +1,43 @@
+import { GenericErrorCode } from "../../errors/DomainError.ts";
+import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
+import { RemoveVoucherErrorCode } from "../../sales-api/contract/errors/orders.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { stores } from "../../stores/stores.ts";
+import { assertIds } from "../../validation/assertIds.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
+import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { getDealVouchers, getOrderVouchers } from "./orderVouchers.ts";
+
+export const removeVoucher = async (voucherId: string) => {
+  const task = "Cannot remove voucher";
+  assertOrderCreated(getOrder(), task);
+  assertIds(task, { voucherId });
+  if (!getOrderVouchers().some(({ id }) => id === voucherId))
+    throw new OrderError(
+      GenericErrorCode.InvalidArgument,
+      `${task}. Cannot find voucher with ID '${voucherId}'.`,
+    );
+  await runOrderAction({
+    name: "remove-order-voucher",
+    task,
+    guard: assertOrderCreated,
+    call: (order) => ulkapiClient.instance.v1.orders.vouchers.remove(order.id, voucherId),
+    errorCodes: { [RemoveVoucherErrorCode.AlreadyInUse]: OrderErrorCode.VoucherAlreadyInUse },
+    store: () => {
+      const { data } = stores.order;
+      const vouchers = getOrderVouchers().filter(({ id }) => id !== voucherId);
+      data.order = { ...assertOrderCreated(data.order, task), vouchers };
+      delete data.orderVoucherRedemptionDetailsById[voucherId];
+    },
+  });
+};
+
+export const removeDealVoucher = async (voucherId: string) => {
+  if (!getDealVouchers().some(({ id }) => id === voucherId))
+    throw new OrderError(
+      GenericErrorCode.InvalidState,
+      "Cannot remove this deal voucher. Order does not contain this deal voucher.",
+    );
+  await removeVoucher(voucherId);
+};
