@@ -36,10 +36,11 @@ const toSite = (house: House): Site => ({
   },
   location: { latitude: house.at[0], longitude: house.at[1] },
   hasSellableItems: !house.halls.includes("lawn"),
-  allowedItemDeliveryMethods:
-    house.zone === homeZone
-      ? ["CounterPickup", "ServiceAreaPickup", "InSeatDelivery"]
-      : ["CounterPickup"],
+  allowedItemDeliveryMethods: [
+    "CounterPickup",
+    ...(house.zone === homeZone ? (["ServiceAreaPickup", "InSeatDelivery"] as const) : []),
+    ...(house.tables ? (["CustomLocationDelivery"] as const) : []),
+  ],
 });
 
 export const sitesOf = perChain((chain) => byId([...housesOf(chain).values()].map(toSite)));

@@ -16,6 +16,8 @@ export interface CinemaRow {
   /** What an auditorium is called there; "Saal" unless another word is given. */
   hall?: string;
   halls: PlanName[];
+  /** Where guests can order at their table. */
+  tables?: string[];
 }
 
 export const cinemas: CinemaRow[] = [
@@ -27,6 +29,7 @@ export const cinemas: CinemaRow[] = [
     at: [54.3195, 10.1402],
     picture: "speicher",
     halls: ["grand", "gallery", "small", "medium", "lounge", "small"],
+    tables: ["bar", "terrace"],
   },
   {
     id: "lichtspielhaus",

@@ -2,6 +2,7 @@ import type { Showtime, ShowtimesAnswer } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { pick } from "../chain/pick.ts";
+import { haveOrdersTakenAll } from "../orders/seatHolds.ts";
 import { advanceBookingRulesOf } from "./advanceBooking.ts";
 import { attributesOf, eventsOf, filmsOf, screensOf, sitesOf } from "./catalogue.ts";
 import { currentDay, dateOf, dayOf, daysOnSale } from "./days.ts";
@@ -15,8 +16,7 @@ const oldestDay = -100;
 const daysKept = 3000;
 const keptDays = perChain(() => new Map<string, Showtime[]>());
 
-/** All showtimes of a cinema's day that are out, whether they are over or not. */
-export const showtimesOn = (chain: Chain, siteId: string, businessDate: string): Showtime[] => {
+const recordsOn = (chain: Chain, siteId: string, businessDate: string): Showtime[] => {
   const site = sitesOf(chain).get(siteId);
   const day = dayOf(chain, businessDate);
   if (!site || !(day >= oldestDay)) return [];
@@ -32,13 +32,19 @@ export const showtimesOn = (chain: Chain, siteId: string, businessDate: string):
   return showtimes;
 };
 
+const asSold = (chain: Chain, showtime: Showtime): Showtime =>
+  haveOrdersTakenAll(chain, showtime) ? { ...showtime, isSoldOut: true } : showtime;
+
+/** All showtimes of a cinema's day that are out, whether they are over or not. */
+export const showtimesOn = (chain: Chain, siteId: string, businessDate: string): Showtime[] =>
+  recordsOn(chain, siteId, businessDate).map((showtime) => asSold(chain, showtime));
+
 /** A showtime of any day that is out, so that old orders can be read. */
 export const findShowtime = (chain: Chain, showtimeId: string): Showtime | undefined => {
   const place = placeOfShowing(showtimeId);
-  return (
-    place &&
-    showtimesOn(chain, place.siteId, dateOf(chain, place.day)).find(({ id }) => id === showtimeId)
-  );
+  const day = place ? recordsOn(chain, place.siteId, dateOf(chain, place.day)) : [];
+  const showtime = day.find(({ id }) => id === showtimeId);
+  return showtime && asSold(chain, showtime);
 };
 
 /** Those that a guest can still go to. */

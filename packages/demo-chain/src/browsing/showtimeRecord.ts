@@ -1,7 +1,7 @@
 import type { Showtime, Site } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
-import { chance } from "../chain/chance.ts";
 import { atLocalTime, minute, toZonedText } from "../chain/time.ts";
+import { isSoldOutEarly } from "../seats/houseSeats.ts";
 import { plans } from "../seats/plans.ts";
 import type { PlannedArea } from "../seats/plans.ts";
 import { advanceBookingRulesOf } from "./advanceBooking.ts";
@@ -50,7 +50,7 @@ export const toShowtime = (chain: Chain, site: Site, showing: Showing): Showtime
         : undefined,
     },
     areaCategories: areas.map(({ category }) => ({ areaCategoryId: category, isAllocatedSeating })),
-    isSoldOut: chance(`sold out ${id}`) < 0.04,
+    isSoldOut: isSoldOutEarly(id),
     isAllocatedSeating,
     restrictions: hasRule ? ["FilmAdvanceBookingRule"] : [],
     filmAdvanceBookingRuleId: hasRule ? film.id : undefined,

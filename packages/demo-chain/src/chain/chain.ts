@@ -1,5 +1,6 @@
 /** How much the chain has to offer: a handful of cinemas, or 150 with 150 films and 60 days. */
-export type ChainSize = "normal" | "large";
+export const sizes = ["normal", "large"] as const;
+export type ChainSize = (typeof sizes)[number];
 
 export interface ChainOptions {
   size: ChainSize;

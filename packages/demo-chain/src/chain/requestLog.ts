@@ -4,14 +4,14 @@ import { perChain } from "./chain.ts";
 /** One request that the chain was sent, in the order of arrival. */
 export interface LoggedRequest {
   /** The operation that answered, or undefined for an unknown path. */
-  operation: string | undefined;
+  operation?: string;
   method: string;
   /** Path with its query. */
   path: string;
   headers: IncomingHttpHeaders;
-  body: unknown;
-  /** Of the answer; undefined while it is under way. */
-  status: number | undefined;
+  body?: unknown;
+  /** Of the answer; absent while it is under way. */
+  status?: number;
 }
 
 const keptRequests = 2000;

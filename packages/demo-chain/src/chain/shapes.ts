@@ -24,6 +24,15 @@ export const numberText: Shape<number> = (value, field) => {
   return parsed;
 };
 
+/** Any value, written as JSON where everything is text. */
+export const jsonText: Shape<unknown> = (value, field) => {
+  try {
+    return JSON.parse(text(value, field));
+  } catch {
+    throw misfit(field, "JSON");
+  }
+};
+
 export const oneOf = <T extends string>(...values: T[]) =>
   of(`one of ${values.join(", ")}`, (value): value is T => values.includes(value as T));
 

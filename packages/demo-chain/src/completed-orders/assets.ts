@@ -4,10 +4,9 @@ import { filmsOf, sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { Answer, notFound, operations, refuse } from "../chain/operations.ts";
-import { isPast, toUtcText } from "../chain/time.ts";
-import { completedOrder } from "../orders/orders.ts";
+import { toUtcText } from "../chain/time.ts";
+import { completedOrder, currentOrder } from "../orders/orders.ts";
 
-const orderExpired = 16300;
 const noTickets = 16302;
 
 /** What a calendar entry and a wallet pass say about an order. */
@@ -24,7 +23,6 @@ const visitOf = (chain: Chain, order: Order) => {
 };
 
 const visitForPass = (chain: Chain, order: Order) => {
-  if (isPast(chain, order.expiresAt)) throw refuse(orderExpired);
   const visit = visitOf(chain, order);
   if (!visit) throw refuse(noTickets);
   return visit;
@@ -59,7 +57,7 @@ export const assetOperations = operations({
   },
 
   "GET orders/completed/{orderId}/assets/apple-wallet-pass": ({ chain, path }) => {
-    const { order } = completedOrder(chain, path.orderId);
+    const { order } = currentOrder(chain, path.orderId);
     const { film, place, startsAt } = visitForPass(chain, order);
     const pass = {
       formatVersion: 1,
@@ -81,7 +79,7 @@ export const assetOperations = operations({
     path,
     origin,
   }): GoogleWalletPassAnswer => {
-    const { order } = completedOrder(chain, path.orderId);
+    const { order } = currentOrder(chain, path.orderId);
     visitForPass(chain, order);
     return { url: `${origin}/cms/pages/wallet-pass?order=${order.id}` };
   },

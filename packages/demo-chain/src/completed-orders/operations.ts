@@ -6,7 +6,7 @@ import { isPast } from "../chain/time.ts";
 import { requestPreparation } from "../items/preparation.ts";
 import { requireMember } from "../members/session.ts";
 import { saveOrder } from "../orders/answer.ts";
-import { allOrders, completedOrder } from "../orders/orders.ts";
+import { allOrders, completedOrder, currentOrder } from "../orders/orders.ts";
 import { assetOperations } from "./assets.ts";
 import { buyPlannedVisits } from "./plannedVisits.ts";
 import { recordOf, relatedToCompletedOrders } from "./record.ts";
@@ -17,7 +17,6 @@ import { swapSeatsOperations } from "./swapSeats.ts";
 
 const preparationNotRequired = 16100;
 const alreadyRequested = 16101;
-const orderExpired = 16300;
 
 /** A journey is named after the booking that began it. */
 const orderOfJourney = (chain: Chain, reference: string) =>
@@ -56,8 +55,7 @@ export const completedOrderOperations = {
         body,
         record<{ includeChildOrders: boolean }>({ includeChildOrders: flag }),
       );
-      const { order } = completedOrder(chain, path.orderId);
-      if (isPast(chain, order.expiresAt)) throw refuse(orderExpired);
+      const { order } = currentOrder(chain, path.orderId);
       const entries = ordersOfSameVisit(chain, order).filter(
         (entry) => includeChildOrders || entry.order.id === order.id,
       );

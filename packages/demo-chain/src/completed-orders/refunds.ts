@@ -6,7 +6,7 @@ import { operations, refuse } from "../chain/operations.ts";
 import { check, record } from "../chain/shapes.ts";
 import { saveOrder } from "../orders/answer.ts";
 import { completedOrder } from "../orders/orders.ts";
-import { replaceSeats } from "../orders/seats.ts";
+import { replaceSeats } from "../orders/seatHolds.ts";
 import { linesOf, orderNow } from "./state.ts";
 
 const codes = {

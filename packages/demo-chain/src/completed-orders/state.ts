@@ -72,6 +72,13 @@ const orderRefund = (chain: Chain, order: Order): OrderRefundAvailability => {
 
 export const isRefunded = (order: Order) => order.totalRefunded !== undefined;
 
+/** Whether this order, or one that added food to it, has something brought to a seat. */
+const isServedAtSeat = (chain: Chain, order: Order) =>
+  ordersOfSameVisit(chain, order).some(
+    ({ order: one }) =>
+      !isRefunded(one) && one.itemDeliveries.some(({ method }) => method === "InSeatDelivery"),
+  );
+
 const seatSwap = (chain: Chain, order: Order, { showtimeId, seats, tickets }: OrderShowtime) => {
   const showtime = findShowtime(chain, showtimeId);
   const unavailableReason: SeatSwapUnavailableReason =
@@ -81,8 +88,7 @@ const seatSwap = (chain: Chain, order: Order, { showtimeId, seats, tickets }: Or
     (order.booking.mode !== "Paid" && "UnpaidBooking") ||
     (isPast(chain, showtime?.schedule.endsAt ?? "") && "ShowtimeEnded") ||
     (tickets.some(({ type }) => type === "Package") && "PackageTickets") ||
-    (order.itemDeliveries.some(({ method }) => method === "InSeatDelivery") &&
-      "InSeatDeliveryItems") ||
+    (isServedAtSeat(chain, order) && "InSeatDeliveryItems") ||
     "NotApplicable";
   return { isAvailable: unavailableReason === "NotApplicable", unavailableReason };
 };

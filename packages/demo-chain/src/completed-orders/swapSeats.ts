@@ -2,10 +2,10 @@ import type { OrderSeat } from "ulk-domain/sales-api/contract";
 import { findShowtime } from "../browsing/schedule.ts";
 import { found, operations, refuse } from "../chain/operations.ts";
 import { check, list, record, text } from "../chain/shapes.ts";
-import { isPast } from "../chain/time.ts";
 import { saveOrder } from "../orders/answer.ts";
-import { completedOrder } from "../orders/orders.ts";
-import { replaceSeats, seatsForOrder } from "../orders/seats.ts";
+import { currentOrder } from "../orders/orders.ts";
+import { replaceSeats } from "../orders/seatHolds.ts";
+import { seatsForOrder } from "../orders/seats.ts";
 import { layoutOf, seatsOf } from "../seats/layouts.ts";
 import { recordOf } from "./record.ts";
 import { orderNow } from "./state.ts";
@@ -26,7 +26,6 @@ const seatsDoNotExist = 16006;
 const seatsInOtherCategory = 16007;
 const seatsUnavailable = 16008;
 const duplicateSeats = 16009;
-const orderExpired = 16300;
 
 /** The category of each seat, in an order that makes two choices of seats comparable. */
 const categoriesOf = (seats: Pick<OrderSeat, "areaCategoryId">[]) =>
@@ -43,14 +42,13 @@ export const swapSeatsOperations = operations({
     beforeWrite,
   }) => {
     const request = check(body, record<{ seats: string[] }>({ seats: list(text) }));
-    const entry = completedOrder(chain, path.orderId);
+    const entry = currentOrder(chain, path.orderId);
     const order = orderNow(chain, entry.order);
     const bookedFor = found(
       order.showtimes.find(({ showtimeId }) => showtimeId === path.showtimeId),
       "showtime in this order",
     );
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
-    if (isPast(chain, order.expiresAt)) throw refuse(orderExpired);
     const { isAvailable, unavailableReason = "NotEnabled" } = bookedFor.seatSwapStatus ?? {};
     if (!isAvailable) throw refuse(codes[unavailableReason]);
 

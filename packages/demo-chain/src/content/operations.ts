@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import type { Chain } from "../chain/chain.ts";
 import { Answer, found, notFound, operations } from "../chain/operations.ts";
-import { checkQuery, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { checkQuery, jsonText, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { createToken } from "../chain/token.ts";
 import { appInfo, tenantMobileConfig } from "./buildFiles.ts";
 import { documents } from "./documents.ts";
@@ -28,10 +28,10 @@ const sendDocument = (document: DocumentName) => {
   };
 };
 
-const editShape = record<{ document: DocumentName; path: string; value?: string }>({
+const editShape = record<Edit>({
   document: oneOf("configuration", "language-text"),
   path: text,
-  value: optional(text),
+  value: optional(jsonText),
 });
 
 export const contentOperations = operations({
@@ -51,8 +51,7 @@ export const contentOperations = operations({
 
   /** Changes one entry of a document as the chain's editors would; without a value it goes. */
   "GET /demo/edit-content": ({ chain, origin, query }) => {
-    const { value, ...rest } = checkQuery(query, editShape);
-    const edit: Edit = { ...rest, value: value === undefined ? undefined : JSON.parse(value) };
+    const edit = checkQuery(query, editShape);
     asEdited(chain, edit.document, documents[edit.document](chain, orla, origin), edit);
     editsOf(chain).push(edit);
     return edit;

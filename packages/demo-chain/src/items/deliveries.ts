@@ -30,6 +30,9 @@ const schedules: Record<ItemDeliveryMethod, ItemDeliveryScheduleType[]> = {
   CustomLocationDelivery: ["Immediate"],
 };
 
+const isServed = (chain: Chain, { areaCategoryId }: OrderSeat) =>
+  areaCategoriesOf(chain).get(areaCategoryId)?.isInSeatItemDeliveryAvailable;
+
 /** The guest's own seats, or those of the order that food is added to. */
 const seatsOfGuest = (chain: Chain, order: Order, showtimeId: string): OrderSeat[] => {
   const parent = findOrder(chain, order.parentOrderId ?? "")?.order;
@@ -55,10 +58,8 @@ const seatsToServe = (chain: Chain, order: Order, request: ItemDeliveryRequest) 
   const { showtimeId = "", seatIds = [] } = request;
   const own = seatsOfGuest(chain, order, showtimeId);
   const seats = own.filter(({ seatId }) => seatIds.includes(seatId));
-  const isServed = seats.every(
-    ({ areaCategoryId: id }) => areaCategoriesOf(chain).get(id)?.isInSeatItemDeliveryAvailable,
-  );
-  if (seats.length === 0 || seats.length < seatIds.length || !isServed)
+  const areAllServed = seats.every((seat) => isServed(chain, seat));
+  if (seats.length === 0 || seats.length < seatIds.length || !areAllServed)
     throw new Refusal(400, { message: "Nothing can be brought to these seats." });
   checkTime(chain, request);
   return seats;
@@ -88,3 +89,17 @@ export const createDelivery = (
   if (!postalMethod) throw refuse(invalidPostalMethod);
   return { ...delivery, deliveryFee: postalMethod.deliveryFee };
 };
+
+/** Food for a seat that the guest has given up comes to the first of the new ones that is served. */
+export const followGuest = (
+  chain: Chain,
+  deliveries: ItemDelivery[],
+  showtimeId: string,
+  seats: OrderSeat[],
+) =>
+  deliveries.map((delivery) => {
+    if (delivery.method !== "InSeatDelivery" || delivery.showtimeId !== showtimeId) return delivery;
+    const kept = seats.filter(({ seatId }) => delivery.seats?.some((one) => one.seatId === seatId));
+    const others = seats.filter((seat) => isServed(chain, seat)).slice(0, 1);
+    return { ...delivery, seats: kept.length > 0 ? kept : others };
+  });

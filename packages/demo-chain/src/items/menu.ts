@@ -27,13 +27,16 @@ export const offer = (chain: Chain, ids: string[]): PricedItem[] =>
     displayPriority: index + 1,
   }));
 
+/** The same in all cinemas, while each till may have an id of its own. */
+export const headOfficeCodeOf = (id: string) => `F-${id}`;
+
 /** What every record of an item has, whatever it is. */
 const plainItem = (id: string, name: TranslatableText): Item => ({
   id,
   name,
   shortName: name,
-  hoCode: `F-${id}`,
-  hopk: `F-${id}`,
+  hoCode: headOfficeCodeOf(id),
+  hopk: headOfficeCodeOf(id),
   type: "Normal",
   prices: [],
   modifierGroups: [],

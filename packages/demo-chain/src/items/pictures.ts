@@ -1,12 +1,15 @@
 import { extras } from "./extras.ts";
 import { goodsById } from "./goods.ts";
+import { headOfficeCodeOf } from "./menu.ts";
 
 const named = [
   ...Array.from(goodsById, ([id, { picture }]) => ({ id, picture })),
   ...Object.entries<[unknown, string?]>(extras).map(([id, [, picture]]) => ({ id, picture })),
 ];
 
-/** The drawing of each item that has one. */
+/** The drawing of each item that has one, by its id and by the code that the head office gives it. */
 export const itemPictures = new Map(
-  named.flatMap(({ id, picture }) => (picture ? [[id, { picture }]] : [])),
+  named.flatMap(({ id, picture }) =>
+    picture ? [id, headOfficeCodeOf(id)].map((key) => [key, { picture }] as const) : [],
+  ),
 );

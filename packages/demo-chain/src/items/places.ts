@@ -1,5 +1,6 @@
 import type { ItemDeliveryMethod, Site, TranslatableText } from "ulk-domain/sales-api/contract";
 import { sitesOf } from "../browsing/catalogue.ts";
+import { housesOf } from "../browsing/houses.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, Refusal } from "../chain/operations.ts";
 import { text } from "../chain/texts.ts";
@@ -62,10 +63,10 @@ const pages = {
   gifts: { title: text("Gifts", "Cadeaux"), buttons: ["mug", "tote-bag", "gift-card"] },
 } satisfies Record<string, Page>;
 
-/** Where guests order at their table, by cinema and location. */
-const orderLocations = new Map<string, Page[]>([
-  ["hafenspeicher bar", [pages.drinks]],
-  ["hafenspeicher terrace", [pages.drinks, pages["ice cream"]]],
+/** What guests can order at their table. */
+const menusAtTables = new Map<string, Page[]>([
+  ["bar", [pages.drinks]],
+  ["terrace", [pages.drinks, pages["ice cream"]]],
 ]);
 
 /** The cinema whose kitchen till is broken: whoever asks for its menu gets an error. */
@@ -79,7 +80,11 @@ export interface Place {
   methods: ItemDeliveryMethod[];
 }
 
-const createPlace = (site: Site, pagesThere: Page[], methods: ItemDeliveryMethod[]): Place => {
+const createPlace = (
+  site: Site,
+  pagesThere: Page[],
+  methods = site.allowedItemDeliveryMethods,
+): Place => {
   const isHandedOver = (id: GoodId) => {
     const { from = "kitchen" }: Good = goods[id];
     return sources[from].some((method) => methods.includes(method));
@@ -98,10 +103,11 @@ export const placeAt = (chain: Chain, siteId: string, orderLocationId?: string):
   if (orderLocationId === undefined) {
     const { snacks, drinks, "ice cream": iceCream, "to take home": toTakeHome } = pages;
     const all = site.hasSellableItems ? [snacks, drinks, iceCream, toTakeHome] : [];
-    return createPlace(site, all, site.allowedItemDeliveryMethods);
+    return createPlace(site, all);
   }
-  const served = found(orderLocations.get(`${siteId} ${orderLocationId}`), "order location");
-  return createPlace(site, served, [...site.allowedItemDeliveryMethods, "CustomLocationDelivery"]);
+  const isThere = housesOf(chain).get(siteId)?.tables?.includes(orderLocationId);
+  const menu = isThere ? menusAtTables.get(orderLocationId) : undefined;
+  return createPlace(site, found(menu, "order location"));
 };
 
 /** The shop on the web, which one of the houses sends parcels for. */

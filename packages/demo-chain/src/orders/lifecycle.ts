@@ -8,7 +8,7 @@ import { found, notFound, operations } from "../chain/operations.ts";
 import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { memberOf } from "../members/session.ts";
 import { answerOrder, saveOrder } from "./answer.ts";
-import { cancelOrder, completedOrder, createOrder, newExpiry, orderInProgress } from "./orders.ts";
+import { cancelOrder, createOrder, currentOrder, newExpiry, orderInProgress } from "./orders.ts";
 
 const standardOrderRequest = record<StandardOrderRequest>({
   siteId: text,
@@ -54,8 +54,16 @@ export const orderOperations = operations({
 
   /** Food for an order that is paid already. */
   "POST orders/completed/{orderId}/child-orders": ({ chain, path, headers }) => {
-    const { id, siteId } = completedOrder(chain, path.orderId).order;
-    const own = { type: "Standard", siteId, parentOrderId: id } as const;
+    const { id, siteId, siteOrderLocationId, parentOrderId } = currentOrder(
+      chain,
+      path.orderId,
+    ).order;
+    const own = {
+      type: "Standard",
+      siteId,
+      siteOrderLocationId,
+      parentOrderId: parentOrderId ?? id,
+    } as const;
     return saveOrder(chain, createOrder(chain, own, memberOf(chain, headers)?.id), {});
   },
 
@@ -64,8 +72,10 @@ export const orderOperations = operations({
 
   "DELETE orders/{orderId}": ({ chain, path }) => cancelOrder(chain, path.orderId),
 
-  "POST orders/{orderId}/expiry/reset": ({ chain, path }) =>
-    saveOrder(chain, orderInProgress(chain, path.orderId), { expiresAt: newExpiry(chain) }),
+  "POST orders/{orderId}/expiry/reset": ({ chain, path, body }) => {
+    check(body, record({}));
+    return saveOrder(chain, orderInProgress(chain, path.orderId), { expiresAt: newExpiry(chain) });
+  },
 
   "GET orders/{orderId}/customer": ({ chain, path }) => {
     const { customer } = orderInProgress(chain, path.orderId);

@@ -3,7 +3,7 @@ import type { Order, OrderCustomer } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { noMoney } from "../chain/money.ts";
-import { notFound } from "../chain/operations.ts";
+import { notFound, refuse } from "../chain/operations.ts";
 import { isPast, minute, toUtcText } from "../chain/time.ts";
 
 /** How long an order waits for its guest, from its creation or last extension. */
@@ -45,11 +45,24 @@ export const completedOrder = (chain: Chain, orderId: string): OrderEntry => {
   return entry;
 };
 
+const orderExpired = 16300;
+
+/** The completed order while its visit lasts: afterwards nothing about it can be changed. */
+export const currentOrder = (chain: Chain, orderId: string): OrderEntry => {
+  const entry = completedOrder(chain, orderId);
+  if (isPast(chain, entry.order.expiresAt)) throw refuse(orderExpired);
+  return entry;
+};
+
 export const allOrders = (chain: Chain) => [...entriesOf(chain).values()];
 
 export const newExpiry = (chain: Chain) => toUtcText(chain.now() + minutesToOrder * minute);
 
-/** Six signs that a guest can read out at the counter. */
+const transactionsOf = perChain(() => ({ last: 100_000 }));
+
+const nextTransactionNumber = (chain: Chain) => String(++transactionsOf(chain).last);
+
+/** Seven signs that a guest can read out at the counter. */
 const createBookingId = () => randomUUID().replaceAll("-", "").slice(0, 7).toUpperCase();
 
 /** Opens an order; `own` says what it is for. */
@@ -66,7 +79,7 @@ export const createOrder = (
     id: randomUUID(),
     status: "InProgress",
     booking: { id: createBookingId(), mode },
-    transaction: { number: String(100_000 + entriesOf(chain).size), createdAt },
+    transaction: { number: nextTransactionNumber(chain), createdAt },
     hasCustomer: false,
     expiresAt: newExpiry(chain),
     createdAt,

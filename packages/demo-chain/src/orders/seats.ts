@@ -1,6 +1,5 @@
 import type {
   OrderSeat,
-  SeatAvailabilityStatus,
   SetShowtimeRequest,
   Showtime,
   ShowtimeSeatAvailability,
@@ -11,15 +10,16 @@ import { spendCaptcha } from "../captcha/responses.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, notFound, operations, refuse, Refusal } from "../chain/operations.ts";
 import { check, list, optional, record, text } from "../chain/shapes.ts";
+import { isPast } from "../chain/time.ts";
+import { followGuest } from "../items/deliveries.ts";
 import { memberOf } from "../members/session.ts";
 import { applyDeals } from "../redemptions/deals.ts";
-import { statusWithoutOrders } from "../seats/houseSeats.ts";
 import { layoutOf, seatsOf } from "../seats/layouts.ts";
 import { checkAreas } from "../tickets/checkAreas.ts";
 import { createTicketLines } from "../tickets/ticketLines.ts";
 import { saveOrder } from "./answer.ts";
-import { hold, holderOf, letGo } from "./holds.ts";
-import { orderInProgress } from "./orders.ts";
+import { findOrder, orderInProgress } from "./orders.ts";
+import { replaceSeats, statusOfSeat } from "./seatHolds.ts";
 
 const seatsUnavailable = 10000;
 
@@ -37,8 +37,6 @@ const setShowtimeRequest = record<SetShowtimeRequest>({
   ),
 });
 
-const seatOf = (showtime: Showtime, seatId: string) => `seat ${showtime.id} ${seatId}`;
-
 /** The seats of a showtime as one order sees them: its own count as free. */
 export const availabilityOf = (
   chain: Chain,
@@ -49,12 +47,11 @@ export const availabilityOf = (
   if (!showtime.isAllocatedSeating)
     throw new Refusal(400, { message: "This showtime has no seats to choose." });
   const seats = [...seatsOf(layoutOf(chain, showtime.seatLayoutId)).values()];
-  const seatAvailabilities = seats.map((seat) => {
-    const holder = holderOf(chain, seatOf(showtime, seat.id));
-    const status: SeatAvailabilityStatus =
-      holder && holder !== orderId ? "Sold" : statusWithoutOrders(showtime, seat);
-    return { seatId: seat.id, status, areaCategoryId: seat.areaCategoryId };
-  });
+  const seatAvailabilities = seats.map((seat) => ({
+    seatId: seat.id,
+    status: statusOfSeat(chain, showtime, seat, orderId),
+    areaCategoryId: seat.areaCategoryId,
+  }));
   const summarise = (of: typeof seatAvailabilities) => ({
     totalCount: of.length,
     availableCount: of.filter(({ status }) => status === "Available").length,
@@ -80,14 +77,10 @@ export const seatsForOrder = (
   refusal = seatsUnavailable,
 ): OrderSeat[] => {
   const layout = layoutOf(chain, showtime.seatLayoutId);
-  return seatIds.map((seatId) => {
+  return seatIds.map((seatId, index) => {
     const seat = seatsOf(layout).get(seatId);
-    const holder = holderOf(chain, seatOf(showtime, seatId));
-    if (
-      !seat ||
-      (holder && holder !== orderId) ||
-      statusWithoutOrders(showtime, seat) !== "Available"
-    )
+    const isAskedTwice = seatIds.indexOf(seatId) !== index;
+    if (!seat || isAskedTwice || statusOfSeat(chain, showtime, seat, orderId) !== "Available")
       throw refuse(refusal);
     const area = found(
       layout.areas.find(({ number }) => number === seat.position.areaNumber),
@@ -104,24 +97,15 @@ export const seatsForOrder = (
   });
 };
 
-/** Gives an order these seats of a showtime in place of those it had. */
-export const replaceSeats = (
-  chain: Chain,
-  showtime: Showtime,
-  orderId: string,
-  before: OrderSeat[],
-  after: OrderSeat[],
-) => {
-  for (const { seatId } of before) letGo(chain, seatOf(showtime, seatId), orderId);
-  for (const { seatId } of after) hold(chain, seatOf(showtime, seatId), orderId);
-};
-
 export const seatOperations = operations({
   "GET showtimes/{showtimeId}/seat-availability": ({ chain, path }) =>
     availabilityOf(chain, path.showtimeId),
 
-  "GET orders/{orderId}/showtimes/{showtimeId}/seat-availability": ({ chain, path }) =>
-    availabilityOf(chain, path.showtimeId, orderInProgress(chain, path.orderId).order.id),
+  /** Also for a completed order, whose guest wants other seats. */
+  "GET orders/{orderId}/showtimes/{showtimeId}/seat-availability": ({ chain, path }) => {
+    found(findOrder(chain, path.orderId), "order");
+    return availabilityOf(chain, path.showtimeId, path.orderId);
+  },
 
   /** Replaces seats and tickets together, or changes nothing. */
   "PUT orders/{orderId}/showtimes/{showtimeId}": async ({
@@ -134,7 +118,9 @@ export const seatOperations = operations({
     const request = check(body, setShowtimeRequest);
     const entry = orderInProgress(chain, path.orderId);
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
-    if (Date.parse(showtime.schedule.endsAt) < chain.now()) throw notFound("showtime to come");
+    if (isPast(chain, showtime.schedule.endsAt)) throw notFound("showtime to come");
+    if (entry.order.type !== "Standard" || entry.order.siteId !== showtime.siteId)
+      throw new Refusal(400, { message: "This order is not for showtimes of that cinema." });
     const member = memberOf(chain, headers);
     const rewardIds = (member?.rewards ?? []).map(({ rewardId }) => rewardId);
     if (!isOnSale(chain, showtime, entry.order.booking.mode, rewardIds))
@@ -152,8 +138,13 @@ export const seatOperations = operations({
     const others = showtimes.filter((one) => one !== saved);
     const isEmpty = seats.length + tickets.length === 0;
     const changed = isEmpty ? others : [...others, { showtimeId: showtime.id, seats, tickets }];
+    const itemDeliveries = followGuest(chain, entry.order.itemDeliveries, showtime.id, seats);
     // Rewards are the member's who signed in, be it after the order was begun.
     entry.memberId ??= member?.id;
-    return saveOrder(chain, entry, applyDeals(chain, { ...entry.order, showtimes: changed }));
+    return saveOrder(
+      chain,
+      entry,
+      applyDeals(chain, { ...entry.order, showtimes: changed, itemDeliveries }),
+    );
   },
 });

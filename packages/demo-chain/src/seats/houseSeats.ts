@@ -1,6 +1,9 @@
 import type { Seat, SeatAvailabilityStatus, Showtime } from "ulk-domain/sales-api/contract";
 import { chance } from "../chain/chance.ts";
 
+/** Some showtimes are sold out before any guest of this chain gets there. */
+export const isSoldOutEarly = (showtimeId: string) => chance(`sold out ${showtimeId}`) < 0.04;
+
 /**
  * Who has a seat before any order of this chain: guests of the box office, the house itself, and
  * now and then the upholsterer. Always the same for the same showtime and seat.
@@ -9,7 +12,7 @@ export const statusWithoutOrders = (
   showtime: Showtime,
   { id, rowLabel, position, seatGroupIds }: Seat,
 ): SeatAvailabilityStatus => {
-  if (showtime.isSoldOut) return "Sold";
+  if (isSoldOutEarly(showtime.id)) return "Sold";
   const isAlone = seatGroupIds.length === 0;
   const fate = isAlone ? chance(`${showtime.screenId} ${id}`) : 0.5;
   if (fate < 0.005) return "Broken";

@@ -4,6 +4,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { Chain } from "../chain/chain.ts";
 import { Answer, Refusal } from "../chain/operations.ts";
 import { requestLogOf } from "../chain/requestLog.ts";
+import type { LoggedRequest } from "../chain/requestLog.ts";
 import { switchesOf } from "../chain/switches.ts";
 import { createRouter } from "./router.ts";
 import { table } from "./table.ts";
@@ -53,6 +54,16 @@ const refusalAnswer = (error: unknown) => {
   return new Answer(JSON.stringify(body), { "Content-Type": "application/json" }, status);
 };
 
+/** The decoded parts of the path, with the query. An address that can't be read leads nowhere. */
+const parseAddress = (url: string, origin: string) => {
+  try {
+    const { pathname, searchParams } = new URL(url, origin);
+    return { path: pathname.split("/").slice(1).map(decodeURIComponent), query: searchParams };
+  } catch {
+    return { path: [], query: new URLSearchParams() };
+  }
+};
+
 /** Answers one request as the given chain. */
 export const answerRequest = async (
   chain: Chain,
@@ -72,17 +83,16 @@ export const answerRequest = async (
   };
   if (method === "OPTIONS") return send(new Answer("", {}, 204));
 
-  const { pathname, searchParams } = new URL(url, origin);
-  const route = findRoute(method === "HEAD" ? "GET" : method, pathname);
-  const operation = route?.operation;
-  const entry = { operation, method, path: url, headers, body: undefined as unknown, status: 0 };
-  const isControl = pathname.startsWith("/demo/");
+  const { path, query } = parseAddress(url, origin);
+  const route = findRoute(method === "HEAD" ? "GET" : method, ...path);
+  const entry: LoggedRequest = { operation: route?.operation, method, path: url, headers };
+  const isControl = path[0] === "demo";
   if (!isControl) requestLogOf(chain).add(entry);
 
   const switches = switchesOf(chain);
   const work = async () => {
     entry.body = await parseBody(request);
-    if (!route) throw new Refusal(404, { message: `The demo chain does not know ${pathname}.` });
+    if (!route) throw new Refusal(404, { message: `The demo chain does not know ${url}.` });
     const interference = switches.takeInterference(route.operation);
     if (interference?.delay) await wait(interference.delay);
     const status = interference?.status ?? (interference?.errorCode ? 400 : undefined);
@@ -93,7 +103,7 @@ export const answerRequest = async (
       route.handler({
         chain,
         path: route.path,
-        query: searchParams,
+        query,
         body: entry.body,
         headers,
         origin,

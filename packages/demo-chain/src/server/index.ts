@@ -1,8 +1,8 @@
 import { createServer } from "node:http";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
-import { createChain } from "../chain/chain.ts";
-import type { Chain, ChainOptions, ChainSize } from "../chain/chain.ts";
+import { createChain, sizes } from "../chain/chain.ts";
+import type { Chain, ChainOptions } from "../chain/chain.ts";
 import { connect } from "../controls/connect.ts";
 import { answerRequest } from "./answer.ts";
 
@@ -11,11 +11,12 @@ const openChains = ({ size, builtInTexts }: Partial<ChainOptions>) => {
   const chains = new Map<string, Chain>();
   return (request: IncomingMessage, response: ServerResponse) => {
     const name = String(request.headers["demo-chain"] ?? "");
-    const afresh = /^\/demo\/start-afresh(?:\?size=(normal|large))?$/.exec(request.url ?? "");
+    const [path, query] = request.url?.split("?") ?? [];
+    const asked = new URLSearchParams(query).get("size");
     const chain =
-      (!afresh && chains.get(name)) ||
+      (path !== "/demo/start-afresh" && chains.get(name)) ||
       createChain({
-        size: (afresh?.[1] as ChainSize | undefined) ?? size,
+        size: sizes.find((one) => one === asked) ?? size,
         builtInTexts,
         origin: `http://${request.headers.host}`,
       });

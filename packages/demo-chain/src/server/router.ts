@@ -35,7 +35,7 @@ export const createRouter = (table: Record<string, Handler<never>>) => {
     branch.end = { operation, handler: handler as Handler<string>, names };
   }
 
-  const walk = (branch: Branch, parts: string[], open: string[]): Route | undefined => {
+  const walk = (branch: Branch, parts: string[], open: string[] = []): Route | undefined => {
     const [part, ...rest] = parts;
     if (part === undefined) {
       if (!branch.end) return undefined;
@@ -49,10 +49,9 @@ export const createRouter = (table: Record<string, Handler<never>>) => {
     const fixed = branch.fixed.get(part);
     return (
       (fixed && walk(fixed, rest, open)) ??
-      (branch.open && part
-        ? walk(branch.open, rest, [...open, decodeURIComponent(part)])
-        : undefined)
+      (branch.open && part ? walk(branch.open, rest, [...open, part]) : undefined)
     );
   };
-  return (method: string, path: string) => walk(root, [method, ...path.split("/").slice(1)], []);
+  /** Takes the parts of the path decoded. */
+  return (method: string, ...path: string[]) => walk(root, [method, ...path]);
 };

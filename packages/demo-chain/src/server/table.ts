@@ -2,7 +2,7 @@ import { browsingOperations } from "../browsing/operations.ts";
 import { captchaOperations } from "../captcha/operations.ts";
 import { completedOrderOperations } from "../completed-orders/operations.ts";
 import { contentOperations } from "../content/operations.ts";
-import { controls } from "../controls/controls.ts";
+import { controlsOver } from "../controls/controls.ts";
 import { itemOperations } from "../items/operations.ts";
 import { mediaOperations } from "../media/operations.ts";
 import { memberOperations } from "../members/operations.ts";
@@ -21,9 +21,7 @@ import { redemptionOperations } from "../redemptions/operations.ts";
 import { layoutOperations } from "../seats/layoutOperations.ts";
 import { ticketOperations } from "../tickets/operations.ts";
 
-/** Everything that the chain's servers answer. */
-export const table = {
-  ...controls,
+const servers = {
   ...contentOperations,
   ...captchaOperations,
   ...browsingOperations,
@@ -46,6 +44,9 @@ export const table = {
   ...providerOperations,
   ...otherGuestControls,
 };
+
+/** Everything that the chain's servers answer. */
+export const table = { ...servers, ...controlsOver(servers) };
 
 /** The name of an operation, as the request log and the controls write it. */
 export type Operation = keyof typeof table;
