@@ -1,5 +1,5 @@
-import { getMemberReward, getMemberRewards } from "../../browsing/memberRewards.ts";
-import { now } from "../../records/now.ts";
+import { getMemberRewards } from "../../browsing/memberRewards.ts";
+import { hasPassed } from "../../records/now.ts";
 import { RewardRestriction } from "../../sales-api/contract/rewards.ts";
 import type { Reward } from "../../sales-api/contract/rewards.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
@@ -20,8 +20,11 @@ export const hasRewardAvailabilityRestriction = (rewardId: string) => {
   return reward !== undefined && isLimitedToShowtimes(reward);
 };
 
+/** The server lists expired ones too, and refuses their tickets. */
 const getHeldRewards = (rewardIds: readonly string[]) =>
-  (getMemberRewards() ?? []).filter(({ rewardId }) => rewardIds.includes(rewardId));
+  (getMemberRewards() ?? []).filter(
+    ({ rewardId, expiresAt }) => rewardIds.includes(rewardId) && !hasPassed(expiresAt),
+  );
 
 /** What the member holds of some rewards, without what is still to be bought from a balance. */
 export const getUsableRewards = (rewardIds: readonly string[]) =>
@@ -40,14 +43,14 @@ export const getRewardAvailableQuantity = (rewardIds: readonly string[]) =>
     .reduce((sum, quantity) => sum + quantity, 0);
 
 export const isRewardQuantityLimited = (rewardId: string, entity: OrderEntity) =>
-  !getMemberReward(rewardId)?.availableQuantity?.isUnlimited ||
+  !getHeldRewards([rewardId])[0]?.availableQuantity?.isUnlimited ||
   getRewardAvailableQuantity([rewardId]) < getOrderEntityMaximum(entity);
 
-/** When the first of those that are still valid ends. */
+/** When the first of them ends. */
 export const getEarliestRewardExpiry = (rewardIds: readonly string[]) => {
-  const times = getHeldRewards(rewardIds)
-    .map(({ expiresAt }) => Date.parse(expiresAt ?? ""))
-    .filter((time) => time > now());
+  const times = getHeldRewards(rewardIds).flatMap(({ expiresAt }) =>
+    expiresAt ? Date.parse(expiresAt) : [],
+  );
   return times.length > 0 ? new Date(Math.min(...times)) : undefined;
 };
 
