@@ -15,8 +15,7 @@ const chains: DemoChain[] = [];
 const start = async (options?: Parameters<typeof startDemoChain>[0]) => {
   const chain = await startDemoChain(options);
   chains.push(chain);
-  const get = async <T>(path: string) =>
-    (await (await fetch(`${chain.url}/ulkapi/v1/${path}`)).json()) as T;
+  const get = async <T>(path: string) => (await chain.ask<T>(`GET ${path}`)).body;
   return {
     ...chain,
     get,

@@ -3,12 +3,12 @@ import type {
   OrderCompletion,
   OrderResponse,
   Showtime,
-  ShowtimesAnswer,
-  ShowtimeSeatAvailability,
   Survey,
   SurveyAnswer,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
+import { hour } from "../chain/time.ts";
+import { findFreeSeats, findShowtime } from "../controls/guest.ts";
 import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
@@ -17,20 +17,9 @@ afterAll(chain.stop);
 let showtime: Showtime;
 let freeSeats: string[];
 
-const seatAvailability = async () =>
-  (await chain.ask<ShowtimeSeatAvailability>(`GET showtimes/${showtime.id}/seat-availability`)).body
-    .seatAvailabilities;
-
 beforeEach(async () => {
   await chain.startAfresh();
-  const tomorrow = new Date(Date.parse((await chain.clock()).now) + 86_400_000);
-  const { body } = await chain.ask<ShowtimesAnswer>(
-    `GET showtimes/by-business-date/${tomorrow.toISOString().slice(0, 10)}?siteIds=hafenspeicher`,
-  );
-  showtime = body.showtimes.find((one) => one.isAllocatedSeating)!;
-  freeSeats = (await seatAvailability())
-    .filter(({ status }) => status === "Available")
-    .map(({ seatId }) => seatId);
+  ({ showtime, freeSeats } = await findShowtime(chain));
 });
 
 const bookTwoSeats = async () => {
@@ -49,7 +38,7 @@ const read = async (orderId: string) =>
   (await chain.ask<CompletedOrderRecord>(`GET orders/completed/${orderId}`)).body;
 
 const hoursUntil = async (time: string) =>
-  (Date.parse(time) - Date.parse((await chain.clock()).now)) / 3_600_000;
+  (Date.parse(time) - Date.parse((await chain.clock()).now)) / hour;
 
 it("holds the ticket with everything that it names", async () => {
   const { order, linkedOrders, relatedData } = await read(await bookTwoSeats());
@@ -64,8 +53,7 @@ describe("a refund", () => {
     const orderId = await bookTwoSeats();
     const refund = () => chain.ask(`POST orders/completed/${orderId}/refunds/full`, {});
     expect((await refund()).status).toBe(204);
-    const seat = (await seatAvailability()).find(({ seatId }) => seatId === freeSeats[0]);
-    expect(seat?.status).toBe("Available");
+    expect(await findFreeSeats(chain, showtime.id)).toEqual(freeSeats);
     expect((await refund()).body).toEqual({ errorCode: 19003 });
   });
 

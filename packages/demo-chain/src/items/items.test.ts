@@ -1,11 +1,11 @@
 import type {
   ItemAvailabilityError,
-  MemberAuthToken,
   OrderResponse,
   OrderItemRequest,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
-import { addDays, atLocalTime, localDate } from "../chain/time.ts";
+import { addDays, atLocalTime, localDate, minute } from "../chain/time.ts";
+import { signIn } from "../controls/guest.ts";
 import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
@@ -21,7 +21,7 @@ const moveTo = async (weekday: string, time: string) => {
   const today = localDate(now, zone);
   const daysAhead = (7 + weekdays.indexOf(weekday) - new Date(today).getUTCDay()) % 7;
   const at = atLocalTime(addDays(today, daysAhead || 7), hours * 60 + minutes, zone);
-  await chain.moveClock({ minutes: (at - now) / 60_000 });
+  await chain.moveClock({ minutes: (at - now) / minute });
 };
 
 beforeEach(async () => {
@@ -34,17 +34,7 @@ interface Refusal {
   itemAvailabilityErrors?: ItemAvailabilityError[];
 }
 
-const ask = async <T = Refusal>(operation: string, body?: object, headers = {}) => {
-  const [method, path] = operation.split(" ");
-  const isForm = body instanceof URLSearchParams;
-  const answer = await fetch(`${chain.url}/ulkapi/v1/${path}`, {
-    method,
-    headers: isForm ? headers : { "Content-Type": "application/json", ...headers },
-    body: isForm ? body : body && JSON.stringify(body),
-  });
-  const text = await answer.text();
-  return { status: answer.status, body: (text && JSON.parse(text)) as T };
-};
+const { ask } = chain;
 
 const createOrder = async (more = {}) => {
   const request = { siteId: "hafenspeicher", bookingMode: "Paid", ...more };
@@ -277,12 +267,7 @@ it("shares the last two of a thing among guests, until they are paid for", async
 });
 
 it("gives members their reward on the extras too, as often as they have it", async () => {
-  const credentials = { grant_type: "password", username: "mira", password: "Ferry2Sandholm" };
-  const { body } = await ask<MemberAuthToken>(
-    "POST members/authentication-token",
-    new URLSearchParams(credentials),
-  );
-  const asMira = { loyaltySessionToken: body.access_token };
+  const asMira = await signIn(chain, "mira");
   const popcorn = kitchen("popcorn-large", {
     rewardId: "half-price-snack",
     with: { seasoning: "sea-salt", bag: "tin-bucket" },

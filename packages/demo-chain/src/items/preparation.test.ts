@@ -1,47 +1,25 @@
-import type {
-  CompletedOrderRecord,
-  OrderResponse,
-  ShowtimesAnswer,
-  ShowtimeSeatAvailability,
-} from "ulk-domain/sales-api/contract";
+import type { CompletedOrderRecord, OrderResponse } from "ulk-domain/sales-api/contract";
 import { afterAll, expect, it } from "vitest";
+import { minute } from "../chain/time.ts";
+import { findShowtime } from "../controls/guest.ts";
 import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
 
-const ask = async <T = { errorCode?: number }>(operation: string, body?: object) => {
-  const [method, path] = operation.split(" ");
-  const answer = await fetch(`${chain.url}/ulkapi/v1/${path}`, {
-    method,
-    headers: { "Content-Type": "application/json" },
-    body: body && JSON.stringify(body),
-  });
-  const text = await answer.text();
-  return { status: answer.status, body: (text && JSON.parse(text)) as T };
-};
+const { ask } = chain;
 
 /** Forwards to so many minutes after that moment. */
 const moveTo = async (moment: string, minutes: number) => {
   const now = Date.parse((await chain.clock()).now);
-  await chain.moveClock({ minutes: (Date.parse(moment) - now) / 60_000 + minutes });
-};
-
-const findShowtimeTomorrow = async () => {
-  const tomorrow = new Date(Date.now() + 24 * 60 * 60_000).toISOString().slice(0, 10);
-  const path = `showtimes/by-business-date/${tomorrow}?siteIds=hafenspeicher`;
-  const { showtimes } = (await ask<ShowtimesAnswer>(`GET ${path}`)).body;
-  const showtime = showtimes.find(
-    ({ isSoldOut, screenId }) => !isSoldOut && screenId.endsWith("-1"),
-  )!;
-  const availability = `showtimes/${showtime.id}/seat-availability`;
-  const { seatAvailabilities } = (await ask<ShowtimeSeatAvailability>(`GET ${availability}`)).body;
-  const free = seatAvailabilities.filter(({ status }) => status === "Available");
-  return { ...showtime, freeSeats: free.map(({ seatId }) => seatId) };
+  await chain.moveClock({ minutes: (Date.parse(moment) - now) / minute + minutes });
 };
 
 it("brings food to the guest's seat once the guest has come", async () => {
-  const { id: showtimeId, schedule, freeSeats } = await findShowtimeTomorrow();
+  const { showtime, freeSeats } = await findShowtime(chain, ({ screenId }) =>
+    screenId.endsWith("-1"),
+  );
+  const { id: showtimeId, schedule } = showtime;
   const [own = "", other = ""] = freeSeats;
   const request = { siteId: "hafenspeicher", bookingMode: "Unpaid" };
   const { id } = (await ask<OrderResponse>("POST orders/standard/booking", request)).body.order;

@@ -13,33 +13,14 @@ beforeEach(async () => {
   await chain.startAfresh();
 });
 
-/** Sends the body as a form when it is one. */
-const ask = async <T = { errorCode?: number }>(
-  operation: string,
-  { body, ...headers }: { body?: object; loyaltySessionToken?: string; Cookie?: string } = {},
-) => {
-  const [method, path] = operation.split(" ");
-  const isForm = body instanceof URLSearchParams;
-  const answer = await fetch(`${chain.url}/ulkapi/v1/${path}`, {
-    method,
-    headers: isForm ? headers : { ...headers, "Content-Type": "application/json" },
-    body: isForm ? body : body && JSON.stringify(body),
-  });
-  const text = await answer.text();
-  return {
-    status: answer.status,
-    cookies: answer.headers.getSetCookie(),
-    body: (text && JSON.parse(text)) as T,
-  };
-};
+const { ask } = chain;
 
 const mira = { email: "mira.halvorsen@postkasten.example", password: "Ferry2Sandholm" };
 const jonas = "jonas.petersen@postkasten.example";
 
 const signIn = <T = MemberAuthToken>(credentials: object, way = "authentication-token") => {
   const grant = "refresh_token" in credentials ? "refresh_token" : "password";
-  const body = new URLSearchParams({ grant_type: grant, ...credentials });
-  return ask<T>(`POST members/${way}`, { body });
+  return ask<T>(`POST members/${way}`, new URLSearchParams({ grant_type: grant, ...credentials }));
 };
 
 const signedIn = async (credentials: object) => ({
@@ -51,13 +32,13 @@ describe("a session", () => {
     await chain.setMemberTokens({ life: 600 });
     const { body: first } = await signIn(mira);
     const open = { loyaltySessionToken: first.access_token };
-    expect((await ask("GET members/current", open)).status).toBe(200);
+    expect((await ask("GET members/current", undefined, open)).status).toBe(200);
     await chain.moveClock({ minutes: 11 });
-    expect((await ask("GET members/current", open)).status).toBe(401);
+    expect((await ask("GET members/current", undefined, open)).status).toBe(401);
 
     const renewed = await signIn({ refresh_token: first.refresh_token });
     const goesOn = { loyaltySessionToken: renewed.body.access_token };
-    expect((await ask("GET members/current", goesOn)).status).toBe(200);
+    expect((await ask("GET members/current", undefined, goesOn)).status).toBe(200);
     expect((await signIn({ refresh_token: first.refresh_token })).status).toBe(401);
 
     await chain.setMemberTokens({ refreshes: "refused" });
@@ -65,17 +46,17 @@ describe("a session", () => {
   });
 
   it("lives in a cookie beside a marker for scripts, until the chain ends it", async () => {
-    const { cookies } = await signIn(mira, "authentication-cookie");
-    const [session = "", marker = ""] = cookies;
+    const { headers } = await signIn(mira, "authentication-cookie");
+    const [session = "", marker = ""] = headers.getSetCookie();
     expect(session).toContain("HttpOnly");
     expect(marker).toMatch(/^wexel-loyalty-member-is-authenticated=true; (?!.*HttpOnly)/);
     const Cookie = `other=1; ${session.split(";")[0]}`;
-    expect((await ask("GET members/current", { Cookie })).status).toBe(200);
+    expect((await ask("GET members/current", undefined, { Cookie })).status).toBe(200);
 
     await chain.endSession("mira");
-    expect((await ask("GET members/current", { Cookie })).status).toBe(401);
-    const { cookies: cleared } = await ask("DELETE members/authentication-cookie", { Cookie });
-    expect(cleared[1]).toContain("Max-Age=0");
+    expect((await ask("GET members/current", undefined, { Cookie })).status).toBe(401);
+    const signedOut = await ask("DELETE members/authentication-cookie", undefined, { Cookie });
+    expect(signedOut.headers.getSetCookie()[1]).toContain("Max-Age=0");
   });
 });
 
@@ -137,7 +118,7 @@ describe("refuses with its code", () => {
     { what: "a stolen password", body: password("Qwertz123"), code: 33008 },
     { what: "a forbidden word", body: password("MyCinema123"), code: 33009 },
   ])("to sign up: $what", async ({ body, code }) => {
-    const answer = await ask("POST members", { body });
+    const answer = await ask("POST members", body);
     expect(answer).toMatchObject({ status: 400, body: { errorCode: code } });
   });
 
@@ -176,26 +157,27 @@ describe("refuses with its code", () => {
     { change: "DELETE members/current", body: { type: "None" }, code: 35001 },
     { change: "POST members/password-reset-code", body: { email: "", username: "" }, code: 33010 },
   ])("$change: $code", async ({ change, body, code }) => {
-    const answer = await ask(change, { ...(await signedIn(mira)), body });
+    const answer = await ask(change, body, await signedIn(mira));
     expect(answer).toMatchObject({ status: 400, body: { errorCode: code } });
   });
 });
 
 it("keeps what a member changes, and leaves the rest as it was", async () => {
   const session = await signedIn(mira);
-  const { member } = (await ask<MemberAnswer>("GET members/current", session)).body;
+  const { member } = (await ask<MemberAnswer>("GET members/current", undefined, session)).body;
   const personalDetails = { ...member.personalDetails, maritalStatus: "Married" };
-  await ask("PUT members/current/personal-details", { ...session, body: personalDetails });
+  await ask("PUT members/current/personal-details", personalDetails, session);
   const changed = { email: "mira@sandholm.example", password: "Lighthouse5" };
   const currentPassword = mira.password;
   for (const [name, value] of Object.entries(changed))
-    await ask(`PUT members/current/credentials/${name}`, {
-      ...session,
-      body: { [name]: value, currentPassword },
-    });
+    await ask(
+      `PUT members/current/credentials/${name}`,
+      { [name]: value, currentPassword },
+      session,
+    );
 
   expect((await signIn(mira)).status).toBe(400);
-  const after = await ask<MemberAnswer>("GET members/current", await signedIn(changed));
+  const after = await ask<MemberAnswer>("GET members/current", undefined, await signedIn(changed));
   expect(after.body.member).toEqual({
     ...member,
     personalDetails,
@@ -206,15 +188,15 @@ it("keeps what a member changes, and leaves the rest as it was", async () => {
 });
 
 it("lets a newcomer in at once, and forgets them when they leave", async () => {
-  const { body } = await ask<CreateMemberAnswer>("POST members", { body: newcomer });
+  const { body } = await ask<CreateMemberAnswer>("POST members", newcomer);
   const session = { loyaltySessionToken: body.authenticationToken?.access_token };
-  const { member } = (await ask<MemberAnswer>("GET members/current", session)).body;
+  const { member } = (await ask<MemberAnswer>("GET members/current", undefined, session)).body;
   expect(member.personalDetails.name.givenName).toBe("Nils");
 
   const { password } = newcomer.credentials;
   const request = { type: "ValidatePassword", currentPassword: password };
-  await ask("DELETE members/current", { ...session, body: request });
-  expect((await ask("GET members/current", session)).status).toBe(401);
+  await ask("DELETE members/current", request, session);
+  expect((await ask("GET members/current", undefined, session)).status).toBe(401);
   expect((await signIn({ username: "nilsson", password })).status).toBe(400);
 });
 
@@ -224,7 +206,7 @@ it("gives out the transactions page by page, the latest first", async () => {
   let hasMore = true;
   while (hasMore) {
     const path = `members/current/transactions?limit=10&offset=${loaded.length}`;
-    const { body } = await ask<MemberTransactionsAnswer>(`GET ${path}`, session);
+    const { body } = await ask<MemberTransactionsAnswer>(`GET ${path}`, undefined, session);
     loaded.push(...body.results);
     hasMore = body.hasMoreResults;
   }
@@ -237,7 +219,11 @@ it("gives out the transactions page by page, the latest first", async () => {
 
 it("lets points expire", async () => {
   const pointsOf = async () => {
-    const { body } = await ask<MemberAnswer>("GET members/current", await signedIn(mira));
+    const { body } = await ask<MemberAnswer>(
+      "GET members/current",
+      undefined,
+      await signedIn(mira),
+    );
     return body.member.balances[0];
   };
   const before = await pointsOf();

@@ -1,11 +1,7 @@
-import type {
-  EmbeddedPayment,
-  OrderResponse,
-  ShowtimesAnswer,
-  ShowtimeSeatAvailability,
-} from "ulk-domain/sales-api/contract";
+import type { EmbeddedPayment, OrderResponse } from "ulk-domain/sales-api/contract";
 import { expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
+import { findShowtime } from "../controls/guest.ts";
 import { startDemoChain } from "../server/browser.ts";
 
 const chain = await startDemoChain();
@@ -15,20 +11,12 @@ const ask = async <T,>(operation: string, body?: object) =>
 
 /** An order for one ticket of tomorrow. */
 const book = async () => {
-  const { now } = await chain.clock();
-  const tomorrow = new Date(Date.parse(now) + 24 * 60 * 60_000).toISOString().slice(0, 10);
-  const { showtimes } = await ask<ShowtimesAnswer>(
-    `GET showtimes/by-business-date/${tomorrow}?siteIds=hafenspeicher`,
-  );
-  const { id, siteId } = showtimes.find(({ isAllocatedSeating }) => isAllocatedSeating)!;
-  const request = { siteId, bookingMode: "Paid" };
+  const { showtime, freeSeats } = await findShowtime(chain);
+  const request = { siteId: showtime.siteId, bookingMode: "Paid" };
   const { order } = await ask<OrderResponse>("POST orders/standard/booking", request);
-  const { seatAvailabilities } = await ask<ShowtimeSeatAvailability>(
-    `GET showtimes/${id}/seat-availability`,
-  );
-  const free = seatAvailabilities.find(({ status }) => status === "Available");
   const tickets = [{ ticketTypeId: "adult" }];
-  await ask(`PUT orders/${order.id}/showtimes/${id}`, { seats: [free?.seatId], tickets });
+  const seats = freeSeats.slice(0, 1);
+  await ask(`PUT orders/${order.id}/showtimes/${showtime.id}`, { seats, tickets });
   return `orders/${order.id}`;
 };
 

@@ -1,15 +1,13 @@
 import type {
   MemberAnswer,
-  MemberAuthToken,
   OrderCompletion,
   OrderPayment,
   OrderResponse,
   RedirectPayment,
-  ShowtimesAnswer,
-  ShowtimeSeatAvailability,
+  Showtime,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
-import { people } from "../members/people.ts";
+import { findShowtime, signIn } from "../controls/guest.ts";
 import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
@@ -17,22 +15,12 @@ afterAll(chain.stop);
 
 const { ask } = chain;
 
-const [mira] = people as [(typeof people)[number]];
-
-/** Of a showtime tomorrow. */
-let showtime: { id: string; siteId: string; freeSeats: string[] };
+let showtime: Showtime;
+let freeSeats: string[];
 
 beforeEach(async () => {
   await chain.startAfresh();
-  const { now } = await chain.clock();
-  const tomorrow = new Date(Date.parse(now) + 24 * 60 * 60_000).toISOString().slice(0, 10);
-  const { body } = await ask<ShowtimesAnswer>(
-    `GET showtimes/by-business-date/${tomorrow}?siteIds=hafenspeicher`,
-  );
-  const { id, siteId } = body.showtimes.find(({ isAllocatedSeating }) => isAllocatedSeating)!;
-  const seats = await ask<ShowtimeSeatAvailability>(`GET showtimes/${id}/seat-availability`);
-  const free = seats.body.seatAvailabilities.filter(({ status }) => status === "Available");
-  showtime = { id, siteId, freeSeats: free.map(({ seatId }) => seatId) };
+  ({ showtime, freeSeats } = await findShowtime(chain));
 });
 
 const createOrder = async (bookingMode = "Paid") => {
@@ -49,7 +37,7 @@ const takeSeats = (order: string, seats: string[], tickets = seats.length) =>
 /** An order with that many seats, each with a ticket. */
 const book = async (count: number, bookingMode?: string) => {
   const order = await createOrder(bookingMode);
-  await takeSeats(order, showtime.freeSeats.splice(0, count));
+  await takeSeats(order, freeSeats.splice(0, count));
   return order;
 };
 
@@ -70,7 +58,7 @@ const statusOf = async (path: string) => {
 describe("a payment on the web", () => {
   it("pays what a gift card left over, and completes the order by itself", async () => {
     await chain.setPendingAnswers(1);
-    const [seat = ""] = showtime.freeSeats;
+    const [seat = ""] = freeSeats;
     const order = await book(2);
     expect((await payByGiftCard(order, tenEuros)).body.value).toBe(10);
     await payOnTheWeb(order);
@@ -99,7 +87,7 @@ describe("a payment on the web", () => {
   it("does not complete an order that has become dearer meanwhile", async () => {
     const order = await book(1);
     await payOnTheWeb(order);
-    await takeSeats(order, showtime.freeSeats.slice(0, 2));
+    await takeSeats(order, freeSeats.slice(0, 2));
     await chain.settlePayment("Completed");
     expect(await statusOf(`${order}/completion`)).toBe("Failed");
 
@@ -164,7 +152,7 @@ describe("the till refuses", () => {
       "to complete an order with more seats than tickets",
       { message: "Seats and tickets do not match." },
       async (order) => {
-        await takeSeats(order, showtime.freeSeats.slice(0, 2), 1);
+        await takeSeats(order, freeSeats.slice(0, 2), 1);
         await payByGiftCard(order, manyEuros);
         return ask(`POST ${order}/completion`);
       },
@@ -197,10 +185,7 @@ describe("the money of a gift card", () => {
 });
 
 it("a member's points pay one order at a time, and are spent when it is completed", async () => {
-  const { email, password } = mira;
-  const credentials = new URLSearchParams({ grant_type: "password", email, password });
-  const signedIn = await ask<MemberAuthToken>("POST members/authentication-token", credentials);
-  const asMember = { loyaltySessionToken: signedIn.body.access_token };
+  const asMember = await signIn(chain, "mira");
   const payByPoints = (order: string, value?: number) =>
     ask<OrderPayment>(`PUT ${order}/payments/member-balance`, { value }, asMember);
 
@@ -244,7 +229,7 @@ describe("of two guests who want the same at the same moment", () => {
     { lock: false, statuses: [200, 200] },
   ])("with the till's lock $lock, seats are given out $statuses", async ({ lock, statuses }) => {
     await chain.setLock(lock);
-    const seat = showtime.freeSeats.slice(-1);
+    const seat = freeSeats.slice(-1);
     const answers = await race("PUT orders/{orderId}/showtimes/{showtimeId}", (order) =>
       takeSeats(order, seat),
     );

@@ -1,12 +1,10 @@
 import type {
   CompletedOrderRecord,
-  MemberAuthToken,
   OrderPayment,
   OrderResponse,
-  ShowtimesAnswer,
-  ShowtimeSeatAvailability,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, expect, it } from "vitest";
+import { findShowtime, signIn } from "../controls/guest.ts";
 import { startDemoChain } from "./index.ts";
 import type { Operation } from "./table.ts";
 
@@ -38,31 +36,15 @@ const createOrder = async (seats: string[]) => {
 
 beforeEach(async () => {
   await chain.startAfresh();
-  const form = new URLSearchParams({
-    grant_type: "password",
-    email: "mira.halvorsen@postkasten.example",
-    password,
-  });
-  const token = await chain.ask<MemberAuthToken>("POST members/authentication-token", form);
-  asMember = { loyaltySessionToken: token.body.access_token };
-
-  const tomorrow = new Date(Date.parse((await chain.clock()).now) + 86_400_000);
-  const businessDate = tomorrow.toISOString().slice(0, 10);
-  const { body } = await chain.ask<ShowtimesAnswer>(
-    `GET showtimes/by-business-date/${businessDate}?siteIds=hafenspeicher&filmIds=ferry`,
-  );
-  const showtime = body.showtimes.find((one) => one.isAllocatedSeating)!;
-  const { filmId, screenId, seatLayoutId, siteId } = showtime;
+  asMember = await signIn(chain, "mira");
+  const { showtime, freeSeats } = await findShowtime(chain, ({ filmId }) => filmId === "ferry");
+  const { filmId, screenId, seatLayoutId, siteId, schedule } = showtime;
+  const { businessDate } = schedule;
   ids = { businessDate, filmId, screenId, seatLayoutId, siteId, showtimeId: showtime.id };
   ids.locationId = "bar";
   ids.eventId = "northern-lights";
   ids.cardId = "card-0187";
-
-  const { seatAvailabilities } = (
-    await chain.ask<ShowtimeSeatAvailability>(`GET showtimes/${showtime.id}/seat-availability`)
-  ).body;
-  const free = seatAvailabilities.filter(({ status }) => status === "Available");
-  const [first = "", second = "", third = ""] = free.map(({ seatId }) => seatId);
+  const [first = "", second = "", third = ""] = freeSeats;
   ids.seatId = third;
 
   ids.completedId = await createOrder([first]);

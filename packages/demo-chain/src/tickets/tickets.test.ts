@@ -1,17 +1,15 @@
 import type {
   AddTicketRedemptionCardAnswer,
   AddVoucherAnswer,
-  MemberAuthToken,
   OrderResponse,
   SetShowtimeRequest,
   Showtime,
-  ShowtimeSeatAvailability,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
 import { dateOf } from "../browsing/days.ts";
 import { showtimesOn } from "../browsing/schedule.ts";
 import { createChain } from "../chain/chain.ts";
-import { people } from "../members/people.ts";
+import { findFreeSeats, signIn } from "../controls/guest.ts";
 import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
@@ -20,30 +18,7 @@ beforeEach(async () => {
   await chain.startAfresh();
 });
 
-const ask = async <T = { errorCode?: number }>(
-  method: string,
-  path: string,
-  body?: object,
-  headers?: Record<string, string>,
-) => {
-  const answer = await fetch(`${chain.url}/ulkapi/v1/${path}`, {
-    method,
-    headers: { "Content-Type": "application/json", ...headers },
-    body: body && JSON.stringify(body),
-  });
-  const text = await answer.text();
-  return { status: answer.status, body: (text && JSON.parse(text)) as T };
-};
-
-const signIn = async (id: string) => {
-  const { email = "", password = "" } = people.find((one) => one.id === id) ?? {};
-  const answer = await fetch(`${chain.url}/ulkapi/v1/members/authentication-token`, {
-    method: "POST",
-    body: new URLSearchParams({ grant_type: "password", email, password }),
-  });
-  const { access_token: loyaltySessionToken }: MemberAuthToken = await answer.json();
-  return { loyaltySessionToken };
-};
+const { ask } = chain;
 
 /** Any chain's programme, which is the same on every date, counted from the day it opened. */
 const programme = createChain();
@@ -71,18 +46,17 @@ type Ticket = SetShowtimeRequest["tickets"][number];
 
 /** A guest or member with an order of their own. */
 const begin = async ({ memberId = "", bookingMode = "Paid" } = {}) => {
-  const headers = memberId ? await signIn(memberId) : undefined;
+  const headers = memberId ? await signIn(chain, memberId) : undefined;
   const request = { siteId: "hafenspeicher", bookingMode };
-  const { body } = await ask<OrderResponse>("POST", "orders/standard/booking", request, headers);
+  const { body } = await ask<OrderResponse>("POST orders/standard/booking", request, headers);
   const path = `orders/${body.order.id}`;
-  const addVoucher = (request: object) =>
-    ask<AddVoucherAnswer>("POST", `${path}/vouchers`, request);
+  const addVoucher = (request: object) => ask<AddVoucherAnswer>(`POST ${path}/vouchers`, request);
   const addCard = (request: object) =>
-    ask<AddTicketRedemptionCardAnswer>("POST", `${path}/ticket-redemption-cards`, request, headers);
+    ask<AddTicketRedemptionCardAnswer>(`POST ${path}/ticket-redemption-cards`, request, headers);
   return {
     path,
     save: (tickets: Ticket[], showtimeId = showtimes.plain, seats: string[] = []) =>
-      ask<OrderResponse>("PUT", `${path}/showtimes/${showtimeId}`, { seats, tickets }, headers),
+      ask<OrderResponse>(`PUT ${path}/showtimes/${showtimeId}`, { seats, tickets }, headers),
     addVoucher: (barcode: string, showtimeId = showtimes.plain, pin?: string) =>
       addVoucher({ type: "Ticket", credentials: { barcode, pin }, showtimeId }),
     addDeal: (barcode: string) => addVoucher({ type: "Deal", credentials: { barcode } }),
@@ -113,13 +87,8 @@ const saveWithVoucher = async (guest: Guest, barcode: string, count: number) => 
   return { voucher, answer: await guest.save(adults(count, { voucherId: voucher.id })) };
 };
 
-/** Free ones from the row nearest the screen, which is in the stalls. */
-const findSeats = async (showtimeId: string, count: number) => {
-  const path = `showtimes/${showtimeId}/seat-availability`;
-  const { seatAvailabilities } = (await ask<ShowtimeSeatAvailability>("GET", path)).body;
-  const free = seatAvailabilities.filter(({ status }) => status === "Available");
-  return free.slice(0, count).map(({ seatId }) => seatId);
-};
+const findSeats = async (showtimeId: string, count: number) =>
+  (await findFreeSeats(chain, showtimeId)).slice(0, count);
 
 describe("the till refuses", () => {
   it.each<[string, number, (guest: Guest) => Promise<{ body: object }>]>([
@@ -141,7 +110,7 @@ describe("the till refuses", () => {
       12005,
       async (guest) => {
         const { voucher } = await saveWithVoucher(guest, "2040004821", 1);
-        return ask("DELETE", `${guest.path}/vouchers/${voucher.id}`);
+        return ask(`DELETE ${guest.path}/vouchers/${voucher.id}`);
       },
     ],
     ["a deal for a ticket", 12006, (guest) => guest.addVoucher("2050001111")],
@@ -282,13 +251,13 @@ it.each([
 it("makes the second ticket of a pair cheaper while its deal is in the order", async () => {
   const guest = await begin();
   const prices = async () => {
-    const { order } = (await ask<OrderResponse>("GET", guest.path)).body;
+    const { order } = (await ask<OrderResponse>(`GET ${guest.path}`)).body;
     return order.showtimes[0]?.tickets.map((line) => line.price.valueIncludingTax);
   };
   const { voucher } = (await guest.addDeal("2050001111")).body;
   await guest.save(adults(3));
   expect(await prices()).toEqual([12.5, 6.25, 12.5]);
-  await ask("DELETE", `${guest.path}/vouchers/${voucher.id}`);
+  await ask(`DELETE ${guest.path}/vouchers/${voucher.id}`);
   expect(await prices()).toEqual([12.5, 12.5, 12.5]);
 });
 
@@ -309,8 +278,8 @@ describe("a voucher", () => {
   });
 
   it.each([
-    ["completed", 3, (path: string) => ask("POST", `${path}/completion`)],
-    ["cancelled", 5, (path: string) => ask("DELETE", path)],
+    ["completed", 3, (path: string) => ask(`POST ${path}/completion`)],
+    ["cancelled", 5, (path: string) => ask(`DELETE ${path}`)],
   ])("whose order is %s has %d of 5 redemptions left", async (_, left, finish) => {
     const addTo = ({ addVoucher }: Guest) => addVoucher("2040005510", showtimes.plain, "7788");
     const guest = await begin();

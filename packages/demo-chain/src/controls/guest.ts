@@ -1,0 +1,46 @@
+import type {
+  MemberAuthToken,
+  Showtime,
+  ShowtimesAnswer,
+  ShowtimeSeatAvailability,
+} from "ulk-domain/sales-api/contract";
+import { day, toUtcText } from "../chain/time.ts";
+import { people } from "../members/people.ts";
+import type { connect } from "./connect.ts";
+
+// What tests do as guests before they come to their subject.
+
+type RunningChain = ReturnType<typeof connect>;
+
+/** From the row nearest the screen. */
+export const findFreeSeats = async ({ ask }: RunningChain, showtimeId: string) => {
+  const { body } = await ask<ShowtimeSeatAvailability>(
+    `GET showtimes/${showtimeId}/seat-availability`,
+  );
+  const free = body.seatAvailabilities.filter(({ status }) => status === "Available");
+  return free.map(({ seatId }) => seatId);
+};
+
+/** A showtime of tomorrow at the largest cinema, with its free seats. */
+export const findShowtime = async (
+  chain: RunningChain,
+  fits: (showtime: Showtime) => boolean = () => true,
+) => {
+  const tomorrow = toUtcText(Date.parse((await chain.clock()).now) + day).slice(0, 10);
+  const { body } = await chain.ask<ShowtimesAnswer>(
+    `GET showtimes/by-business-date/${tomorrow}?siteIds=hafenspeicher`,
+  );
+  const showtime = body.showtimes.find(
+    (one) => one.isAllocatedSeating && !one.isSoldOut && fits(one),
+  );
+  if (!showtime) throw new Error("There is no such showtime tomorrow.");
+  return { showtime, freeSeats: await findFreeSeats(chain, showtime.id) };
+};
+
+/** The header that a member's requests have. */
+export const signIn = async ({ ask }: RunningChain, memberId: string) => {
+  const { email = "", password = "" } = people.find(({ id }) => id === memberId) ?? {};
+  const form = new URLSearchParams({ grant_type: "password", email, password });
+  const { body } = await ask<MemberAuthToken>("POST members/authentication-token", form);
+  return { loyaltySessionToken: body.access_token };
+};
