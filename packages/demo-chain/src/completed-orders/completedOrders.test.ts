@@ -22,6 +22,8 @@ beforeEach(async () => {
   ({ showtime, freeSeats } = await findShowtime(chain));
 });
 
+const giftCard = { cardNumber: "60000500", pin: "5050" };
+
 const bookTwoSeats = async () => {
   const request = { siteId: "hafenspeicher", bookingMode: "Paid" };
   const created = await chain.ask<OrderResponse>("POST orders/standard/booking", request);
@@ -30,7 +32,7 @@ const bookTwoSeats = async () => {
     seats: freeSeats.slice(0, 2),
     tickets: [{ ticketTypeId: "adult" }, { ticketTypeId: "adult" }],
   });
-  await chain.ask(`POST orders/${id}/payments/gift-cards`, { cardNumber: "60000500", pin: "5050" });
+  await chain.ask(`POST orders/${id}/payments/gift-cards`, giftCard);
   return (await chain.ask<OrderCompletion>(`POST orders/${id}/completion`)).body.orderId;
 };
 
@@ -82,6 +84,29 @@ describe("other seats for an order", () => {
     );
     if (typeof answer === "number") expect(body.errorCode).toBe(answer);
     else expect(body.order?.showtimes[0]?.seats.map((seat) => seat.seatId)).toEqual(seats);
+  });
+
+  it("no more once food that was added later comes to a seat", async () => {
+    const orderId = await bookTwoSeats();
+    const added = await chain.ask<OrderResponse>(`POST orders/completed/${orderId}/child-orders`);
+    const food = `orders/${added.body.order.id}`;
+    await chain.ask(`PUT ${food}/items`, {
+      items: [{ id: "1", itemId: "pretzel-stick", type: "Normal", deliveryId: "seat" }],
+      itemDeliveries: [
+        {
+          id: "seat",
+          method: "InSeatDelivery",
+          showtimeId: showtime.id,
+          seatIds: freeSeats.slice(0, 1),
+          schedule: { type: "OnRequest" },
+        },
+      ],
+    });
+    await chain.ask(`POST ${food}/payments/gift-cards`, giftCard);
+    await chain.ask(`POST ${food}/completion`);
+    const path = `orders/completed/${orderId}/showtimes/${showtime.id}/seats`;
+    const answer = await chain.ask(`PUT ${path}`, { seats: freeSeats.slice(2, 4) });
+    expect(answer.body).toEqual({ errorCode: 16004 });
   });
 });
 

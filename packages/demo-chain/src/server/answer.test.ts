@@ -1,0 +1,47 @@
+import { afterAll, expect, it } from "vitest";
+import { startDemoChain } from "./index.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+
+const booking = { siteId: "kurhaus", bookingMode: "Later" };
+
+it.each([
+  { operation: "GET nothing", status: 404 },
+  { operation: "GET films/%E0%A4%A", status: 404 },
+  { operation: "GET films/umbr%65lla", status: 200 },
+  { operation: "POST orders/standard/booking", body: booking, status: 400, field: "bookingMode" },
+  {
+    operation: "POST orders/standard/booking",
+    body: { siteId: "kurhaus", price: 0 },
+    status: 400,
+    field: "price",
+  },
+])("answers $operation with $status and writes it down", async ({ operation, body, ...answer }) => {
+  expect(await chain.ask(operation, body)).toMatchObject({
+    status: answer.status,
+    body: answer.field ? { field: answer.field } : {},
+  });
+  const [method, path] = operation.split(" ");
+  expect((await chain.requests()).at(-1)).toMatchObject({
+    method,
+    path: `/ulkapi/v1/${path}`,
+    status: answer.status,
+  });
+});
+
+it("lets an app from another origin in, with its cookies and headers", async () => {
+  const headers = { Origin: "capacitor://localhost", "Access-Control-Request-Method": "PUT" };
+  const answer = await fetch(`${chain.url}/ulkapi/v1/films`, { method: "OPTIONS", headers });
+  expect(Object.fromEntries(answer.headers)).toMatchObject({
+    "access-control-allow-origin": "capacitor://localhost",
+    "access-control-allow-credentials": "true",
+    "access-control-allow-headers": expect.stringContaining("loyaltySessionToken"),
+  });
+});
+
+it("knows which answers a test can change", async () => {
+  await expect(chain.interfere("GET filmz" as "GET films", { status: 500 })).rejects.toThrow(
+    "filmz",
+  );
+});
