@@ -1,3 +1,5 @@
+import type { Configuration } from "../configuration/Configuration.ts";
+import { configurationSettings } from "../configuration/configurationSettings.ts";
 import type { ItemDelivery } from "../sales-api/contract/deliveries.ts";
 import type { Order } from "../sales-api/contract/orders.ts";
 
@@ -9,3 +11,14 @@ export const itemDelivery = (
   method: ItemDelivery["method"],
   fields: Partial<ItemDelivery> = {},
 ): ItemDelivery => ({ id: method, method, ...fields });
+
+/** The built-in settings with these of orders, and with the addresses that every app has. */
+export const setOrderSettings = (order: Partial<Configuration["order"]>) => {
+  const url = "https://chain.example";
+  configurationSettings.reset();
+  configurationSettings.setConfig({
+    api: { url, authTokenProvider: async () => "" },
+    cdn: { wexel: { url } },
+    order,
+  });
+};

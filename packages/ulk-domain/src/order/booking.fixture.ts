@@ -1,0 +1,70 @@
+import { loadShowtime } from "../browsing/loadShowtimes.ts";
+import type { MemberAuthToken } from "../sales-api/contract/member-account.ts";
+import type { SeatLayoutAnswer, ShowtimeSeatAvailability } from "../sales-api/contract/seats.ts";
+import type { Showtime, ShowtimesAnswer } from "../sales-api/contract/showtimes.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { resetDomainStores } from "../stores/stores.ts";
+import { createStandardOrder } from "./lifecycle/createOrder.ts";
+import { loadTicketPrices } from "./prices/ticketPrices.ts";
+import { toOrderSeat } from "./seats-and-tickets/toOrderSeat.ts";
+
+const siteId = "hafenspeicher";
+const inFiveDays = new Date(Date.now() + 5 * 86_400_000).toISOString().slice(0, 10);
+
+/** What the tests give of their demo chain. */
+interface Chain {
+  url: string;
+  ask: <Answer>(operation: string, body?: object) => Promise<{ body: Answer }>;
+  startAfresh: () => Promise<unknown>;
+}
+
+/** The app of somebody who wants to go to the cinema. */
+export const startBookings = (chain: Chain) => {
+  let memberToken: MemberAuthToken | undefined;
+  ulkapiClient.update({
+    url: chain.url,
+    clientId: "ULK",
+    authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.`,
+    loyaltyAuthTokenProvider: async () => memberToken,
+  });
+
+  return {
+    /** An order, without anything in it, and a showtime in a hall with the areas. */
+    begin: async (...areaIds: string[]) => {
+      memberToken = undefined;
+      await chain.startAfresh();
+      resetDomainStores();
+      const path = `GET showtimes/by-business-date/${inFiveDays}?siteIds=${siteId}`;
+      const { showtimes } = (await chain.ask<ShowtimesAnswer>(path)).body;
+      const areasOf = ({ areaCategories }: Showtime) =>
+        areaCategories.map(({ areaCategoryId }) => areaCategoryId).join();
+      const found = showtimes.find((one) => !one.isSoldOut && areasOf(one) === areaIds.join());
+      const { id } = await loadShowtime(found?.id ?? "");
+      await loadTicketPrices(id);
+      await createStandardOrder({ siteId });
+      return id;
+    },
+    signIn: async (email: string, password: string) => {
+      const form = new URLSearchParams({ grant_type: "password", email, password });
+      memberToken = (await chain.ask<MemberAuthToken>("POST members/authentication-token", form))
+        .body;
+    },
+    /** Free seats of a showtime, from the front. */
+    findSeats: async (showtimeId: string) => {
+      const [layout, availability] = await Promise.all([
+        chain.ask<SeatLayoutAnswer>(`GET showtimes/${showtimeId}/seat-layout`),
+        chain.ask<ShowtimeSeatAvailability>(`GET showtimes/${showtimeId}/seat-availability`),
+      ]);
+      const { areas } = layout.body.seatLayout;
+      const free = new Set(
+        availability.body.seatAvailabilities.flatMap(({ seatId, status }) =>
+          status === "Available" ? seatId : [],
+        ),
+      );
+      return areas
+        .flatMap(({ rows }) => rows.flatMap(({ seats }) => seats))
+        .filter(({ id, type }) => type === "Normal" && free.has(id))
+        .map((seat) => toOrderSeat(seat, areas));
+    },
+  };
+};

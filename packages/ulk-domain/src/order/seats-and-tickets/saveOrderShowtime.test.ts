@@ -1,0 +1,133 @@
+import { startDemoChain } from "demo-chain/server";
+import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import { stores } from "../../stores/stores.ts";
+import { startBookings } from "../booking.fixture.ts";
+import { abandonOrder } from "../lifecycle/abandonOrder.ts";
+import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
+import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
+import { setOrderSettings } from "../order.fixture.ts";
+import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
+import { setOrderTicketQuantityForShowtime } from "./chooseTickets.ts";
+import { getOrderShowtime } from "./getOrderShowtimes.ts";
+import { getSeatSelectionLimits } from "./getSeatSelectionLimits.ts";
+import { getOrderShowtimeSeats, getOrderShowtimeTicketCount } from "./orderShowtimeContents.ts";
+import { saveOrderSeats, saveOrderTickets } from "./saveOrderShowtime.ts";
+import { setOrderSeats } from "./setOrderSeats.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+const { begin, findSeats } = startBookings(chain);
+vi.spyOn(console, "error").mockReturnValue();
+
+const saving = "PUT orders/{orderId}/showtimes/{showtimeId}";
+const countRequests = async (operation: string) =>
+  (await chain.requests()).filter((request) => request.operation === operation).length;
+
+let showtimeId: string;
+beforeEach(async () => {
+  setOrderSettings({ ticketingMode: "TicketFirst" });
+  showtimeId = await begin("stalls");
+});
+
+const chooseTickets = (quantity: number) => {
+  const [adult] = getSellableTicketOptions(showtimeId) ?? [];
+  setOrderTicketQuantityForShowtime(showtimeId, adult!, quantity);
+};
+
+it("books tickets, then as many seats for them, and sends nothing twice", async () => {
+  chooseTickets(2);
+  await saveOrderTickets(showtimeId, "a human");
+  expect(getOrderSelections().showtime).toBeUndefined();
+  const limitsPerAreaCategory = { stalls: { min: 2, max: 2 } };
+  expect(getSeatSelectionLimits(showtimeId, ["stalls"])).toMatchObject({ limitsPerAreaCategory });
+
+  const seats = (await findSeats(showtimeId)).slice(0, 2);
+  setOrderSeats(showtimeId, seats);
+  await saveOrderSeats(showtimeId);
+  expect(getOrder()?.showtimes[0]).toMatchObject({ seats, tickets: [{}, {}] });
+
+  setOrderSeats(showtimeId, seats.toReversed());
+  expect(getOrderSelections().showtime).toBeUndefined();
+  await saveOrderSeats(showtimeId);
+  await saveOrderTickets(showtimeId);
+  const requests = (await chain.requests()).filter(({ operation }) => operation === saving);
+  expect(requests.map(({ headers }) => headers["captcharesponse"])).toEqual(["a human", undefined]);
+});
+
+it.each([
+  { ticketingMode: "TicketFirst", tickets: 1 },
+  { ticketingMode: "SeatFirst", tickets: 0 },
+] as const)("lets choose others for taken seats, $ticketingMode", async (mode) => {
+  setOrderSettings({ ticketingMode: mode.ticketingMode });
+  const [seat, other] = await findSeats(showtimeId);
+  if (mode.ticketingMode === "TicketFirst") chooseTickets(1);
+  setOrderSeats(showtimeId, [seat!]);
+  await chain.takeSeats(showtimeId, seat!.seatId);
+  const saved = saveOrderSeats(showtimeId);
+  expect(isOrderActionInProgress()).toBe(true);
+  await expect(saved).rejects.toMatchObject({ errorCode: 40216 });
+  expect(isOrderActionInProgress()).toBe(false);
+  expect(getOrderShowtimeSeats(showtimeId)).toEqual([]);
+  expect(getOrderShowtimeTicketCount(showtimeId)).toBe(mode.tickets);
+  const { payload } = stores.seating.data.seatAvailabilities[showtimeId]!;
+  expect(payload?.seatAvailabilities).toContainEqual({ seatId: seat!.seatId, status: "Sold" });
+
+  setOrderSeats(showtimeId, [other!]);
+  await saveOrderSeats(showtimeId);
+  expect(getOrder()?.showtimes[0]?.seats).toEqual([other]);
+});
+
+it.each([
+  { refusal: 10101, errorCode: 40235, reloads: 1 },
+  { refusal: 10102, errorCode: 40236, reloads: 1 },
+  { refusal: 10103, errorCode: 40237, reloads: 1 },
+  { refusal: 10107, errorCode: 40246, reloads: 0 },
+  { refusal: 10100, errorCode: 10000, reloads: 0 },
+])("fails with $errorCode when refused with $refusal", async ({ refusal, errorCode, reloads }) => {
+  chooseTickets(1);
+  const pricesBefore = await countRequests("GET showtimes/{showtimeId}/ticket-prices");
+  const discountAvailabilityErrors = [{ discountId: "early-bird" }];
+  await chain.interfere(saving, {
+    status: 400,
+    errorCode: refusal,
+    body: { discountAvailabilityErrors },
+  });
+  await expect(saveOrderTickets(showtimeId)).rejects.toMatchObject({
+    errorCode,
+    errorData: discountAvailabilityErrors,
+  });
+  expect(await countRequests("GET showtimes/{showtimeId}/ticket-prices")).toBe(
+    pricesBefore + reloads,
+  );
+  expect(getOrderShowtimeTicketCount(showtimeId)).toBe(1);
+});
+
+it("keeps the choice, and tells of taken seats, on a bad network", async () => {
+  chooseTickets(1);
+  const [seat] = await findSeats(showtimeId);
+  setOrderSeats(showtimeId, [seat!]);
+  await chain.interfere(saving, { status: 500 });
+  await expect(saveOrderSeats(showtimeId)).rejects.toMatchObject({ statusCode: 500 });
+  expect(getOrderShowtime(showtimeId)?.seats).toEqual([seat]);
+
+  await chain.takeSeats(showtimeId, seat!.seatId);
+  await chain.interfere("GET orders/{orderId}/showtimes/{showtimeId}/seat-availability", {
+    status: 500,
+  });
+  await expect(saveOrderSeats(showtimeId)).rejects.toMatchObject({ errorCode: 40216 });
+  expect(getOrderShowtime(showtimeId)?.seats).toEqual([]);
+});
+
+it("does not bring taken seats into the next booking", async () => {
+  chooseTickets(1);
+  const [seat] = await findSeats(showtimeId);
+  setOrderSeats(showtimeId, [seat!]);
+  await chain.takeSeats(showtimeId, seat!.seatId);
+  const reloading = "GET orders/{orderId}/showtimes/{showtimeId}/seat-availability";
+  await chain.interfere(reloading, { delay: 200 });
+  const saved = saveOrderSeats(showtimeId).catch(String);
+  await expect.poll(() => stores.seating.data.seatAvailabilities[showtimeId]).toBeDefined();
+  abandonOrder();
+  await saved;
+  expect(getOrderSelections().showtime).toBeUndefined();
+});
