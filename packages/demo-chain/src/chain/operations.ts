@@ -35,10 +35,11 @@ export const operations = <Key extends string>(table: { [K in Key]: Handler<K> }
 /** An answer that is not plain data with status 200. */
 export class Answer {
   readonly body: string | Uint8Array;
-  readonly headers: Record<string, string>;
+  /** One that is sent more than once has a list. */
+  readonly headers: Record<string, string | string[]>;
   readonly status: number;
 
-  constructor(body: string | Uint8Array, headers: Record<string, string>, status = 200) {
+  constructor(body: string | Uint8Array, headers: Answer["headers"], status = 200) {
     this.body = body;
     this.headers = headers;
     this.status = status;

@@ -1,8 +1,8 @@
 import type {
-  ItemRefundUnavailableReason,
   Order,
   OrderRefundAvailability,
   OrderShowtime,
+  RefundAvailability,
   SeatSwapUnavailableReason,
   SurveyStatus,
 } from "ulk-domain/sales-api/contract";
@@ -38,7 +38,7 @@ const lineRefund = (
   refundStatus: string,
   isTooLate: boolean,
   isBeingMade: boolean,
-): { isAvailable: boolean; unavailableReason: ItemRefundUnavailableReason } => {
+): RefundAvailability => {
   const unavailableReason =
     (refundStatus === "Refunded" && "AlreadyRefunded") ||
     (isBeingMade && "ItemDeliveryPreparationStarted") ||

@@ -8,13 +8,12 @@ const markerCookie = "wexel-loyalty-member-is-authenticated";
 
 const answerWith = (session: string, marker: string, life: number, data?: object) => {
   const rest = `Path=/; SameSite=Lax; Max-Age=${life}`;
-  // Each cookie needs a header line of its own, which the server writes for the entries of a list.
   const cookies = {
     "Set-Cookie": [
       `${sessionCookie}=${session}; HttpOnly; ${rest}`,
       `${markerCookie}=${marker}; ${rest}`,
     ],
-  } as unknown as Record<string, string>;
+  };
   return data
     ? new Answer(JSON.stringify(data), { "Content-Type": "application/json", ...cookies })
     : new Answer("", cookies, 204);

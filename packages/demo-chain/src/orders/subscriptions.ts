@@ -27,6 +27,7 @@ export const subscriptionOperations = operations({
     const siteId = member.personalDetails.preferences.sites?.primarySiteId ?? "hafenspeicher";
     return saveOrder(chain, createOrder(chain, { type: "Subscription", siteId }, memberId), {
       subscription: {
+        action,
         subscriptionId,
         subscriptionBillingOptionId: billingOptionOf(subscriptionId).id,
         price: due,

@@ -71,9 +71,12 @@ export interface MemberPaymentCard {
   id: string;
   cardDetails: {
     maskedCardNumber: string;
-    type: string;
-    expiryMonth: number;
-    expiryYear: number;
+    /** As the payment provider names it. */
+    type?: string;
+    /** From 1 to 12. */
+    expiryMonth?: number;
+    /** With two digits or with four. */
+    expiryYear?: number;
   };
   /** True for the card that pays the recurring subscription. */
   isUsedForRecurringSubscriptionBilling: boolean;

@@ -5,16 +5,16 @@ import type { Item, ItemType } from "./items.ts";
 import type { BalanceType } from "./members.ts";
 import type { OrderPayment } from "./payments.ts";
 import type { TicketRedemptionCard, OrderVoucher } from "./redemptions.ts";
-import type {
-  ItemRefundUnavailableReason,
-  OrderRefundAvailability,
-  RefundStatus,
-} from "./refunds.ts";
+import type { OrderRefundAvailability, RefundAvailability, RefundStatus } from "./refunds.ts";
 import type { OrderSeat, Screen } from "./seats.ts";
 import type { MonetaryValue, PersonName } from "./shared.ts";
 import type { Showtime } from "./showtimes.ts";
 import type { Site } from "./sites.ts";
-import type { Subscription, SubscriptionBillingOption } from "./subscriptions.ts";
+import type {
+  Subscription,
+  SubscriptionAction,
+  SubscriptionBillingOption,
+} from "./subscriptions.ts";
 import type { SurveyStatus } from "./surveys.ts";
 import type { TicketKind, TicketType } from "./tickets.ts";
 
@@ -95,6 +95,7 @@ export interface Order {
 }
 
 export interface OrderSubscription {
+  action: SubscriptionAction;
   subscriptionId: string;
   subscriptionBillingOptionId: string;
   price: MonetaryValue;
@@ -112,7 +113,7 @@ export interface OrderShowtime {
 interface LineState {
   collectionStatus: CollectionStatus;
   refundStatus: RefundStatus;
-  refundAvailability: { isAvailable: boolean; unavailableReason: ItemRefundUnavailableReason };
+  refundAvailability: RefundAvailability;
 }
 
 /** What a ticket is bought with; at most one is set, a deal beside it. */

@@ -37,10 +37,14 @@ export const ItemRefundUnavailableReason = {
 } as const;
 export type ItemRefundUnavailableReason = keyof typeof ItemRefundUnavailableReason;
 
-/** Whether a completed order as a whole can be refunded. */
-export interface OrderRefundAvailability {
+/** Whether a ticket, an item or a booking fee can be refunded. */
+export interface RefundAvailability<Reason = ItemRefundUnavailableReason> {
   isAvailable: boolean;
-  unavailableReason: RefundUnavailableReason;
+  unavailableReason: Reason;
+}
+
+/** Whether a completed order as a whole can be refunded. */
+export interface OrderRefundAvailability extends RefundAvailability<RefundUnavailableReason> {
   availableMethods: RefundMethod[];
   isBookingFeeRefundable: boolean;
 }
