@@ -1,0 +1,97 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import { setOrderSettings } from "../order.fixture.ts";
+import { line, option, seat, showtimeId, storeTickets } from "../tickets.fixture.ts";
+import {
+  addOrderTicketForShowtime,
+  removeOrderTicketsForShowtime,
+  setOrderTicketQuantityForShowtime,
+} from "./chooseTickets.ts";
+import { getTicketLimits } from "./getTicketLimits.ts";
+import { getOrderShowtimeTickets } from "./orderShowtimeContents.ts";
+import { getOrderShowtime } from "./getOrderShowtimes.ts";
+import { validateTicketSelections } from "./validateTicketSelections.ts";
+
+const times = <Entry>(quantity: number, entry: Entry) =>
+  Array.from({ length: quantity }, () => entry);
+const adult = option("stalls adult");
+
+describe("after seats", () => {
+  beforeEach(() => setOrderSettings({ ticketingMode: "SeatFirst" }));
+
+  it.each([
+    { type: "stalls adult", seats: 0, chosen: 0, status: "NotAllowed", max: 0, maxForOrder: 0 },
+    { type: "stalls adult", seats: 3, chosen: 0, status: "Allowed", max: 3, maxForOrder: 3 },
+    { type: "balcony adult", seats: 3, chosen: 0, status: "NotAllowed", max: 0, maxForOrder: 0 },
+    { type: "stalls family", seats: 3, chosen: 0, status: "NotAllowed", max: 0, maxForOrder: 0 },
+    { type: "stalls family", seats: 8, chosen: 0, status: "Allowed", max: 2, maxForOrder: 2 },
+    { type: "stalls family", seats: 8, chosen: 1, status: "Allowed", max: 1, maxForOrder: 2 },
+    { type: "stalls adult", seats: 1, chosen: 2, status: "Invalid", max: 2, maxForOrder: 2 },
+  ])(
+    "$seats seats in the stalls and $chosen adults there allow $max of $type",
+    ({ type, seats, chosen, status, max, maxForOrder }) => {
+      storeTickets({
+        seats: times(seats, seat("stalls")),
+        tickets: times(chosen, line("stalls adult")),
+      });
+      expect(getTicketLimits(showtimeId, option(type))).toEqual({
+        status,
+        maxForCurrentTicketSelections: max,
+        maxForOrder,
+      });
+    },
+  );
+
+  it.each([
+    { seats: [], tickets: [], errors: undefined },
+    { seats: ["stalls", "balcony"], tickets: ["stalls adult", "balcony adult"], errors: undefined },
+    { seats: ["stalls", "stalls"], tickets: ["stalls adult"], errors: [2, 3] },
+    { seats: ["stalls"], tickets: ["stalls pair"], errors: [1, 3] },
+    { seats: ["stalls", "stalls"], tickets: ["balcony adult", "balcony adult"], errors: [3] },
+  ])("seats in $seats with $tickets have the errors $errors", ({ seats, tickets, errors }) => {
+    storeTickets({
+      seats: seats.map((area) => seat(area)),
+      tickets: tickets.map((id) => line(id)),
+    });
+    const result = errors ? { isValid: false, errors } : { isValid: true };
+    expect(validateTicketSelections(showtimeId)).toEqual(result);
+  });
+
+  it("keeps the seats, and lets take away from too many tickets", () => {
+    storeTickets({ seats: [seat("stalls")], tickets: times(4, line("stalls adult")) });
+    expect(() => setOrderTicketQuantityForShowtime(showtimeId, adult, 5)).toThrow(
+      "Cannot set ticket quantity. Requested quantity exceeds order limits.",
+    );
+    expect(getOrderShowtimeTickets(showtimeId)).toHaveLength(4);
+    setOrderTicketQuantityForShowtime(showtimeId, adult, 3);
+    expect(getOrderShowtime(showtimeId)).toMatchObject({ seats: [{}], tickets: [{}, {}, {}] });
+  });
+});
+
+describe("before seats", () => {
+  beforeEach(() => setOrderSettings({ ticketingMode: "TicketFirst" }));
+
+  it("counts the tickets of all areas and showtimes for the order's limit", () => {
+    const showtimes = [
+      { showtimeId: "other", seats: [], tickets: times(5, line("balcony adult")) },
+    ];
+    storeTickets({ order: { showtimes }, tickets: times(13, line("stalls adult")) });
+    expect(() => addOrderTicketForShowtime(showtimeId, option("balcony adult"), 3)).toThrow(
+      "Cannot add ticket. Requested quantity exceeds order limits.",
+    );
+    expect(getTicketLimits(showtimeId, option("stalls pair"))).toMatchObject({
+      maxForCurrentTicketSelections: 1,
+      maxForOrder: 10,
+    });
+    addOrderTicketForShowtime(showtimeId, option("balcony adult"), 2);
+    expect(validateTicketSelections(showtimeId)).toEqual({ isValid: true });
+  });
+
+  it("needs new seats for other tickets, not for those that were not there", () => {
+    storeTickets({ seats: [seat("stalls")], tickets: [line("stalls adult")] });
+    removeOrderTicketsForShowtime(showtimeId, option("balcony adult"));
+    expect(getOrderShowtime(showtimeId)).toMatchObject({ seats: [{}], tickets: [{}] });
+    removeOrderTicketsForShowtime(showtimeId, adult);
+    expect(getOrderShowtime(showtimeId)).toMatchObject({ seats: [], tickets: [] });
+    expect(validateTicketSelections(showtimeId)).toEqual({ isValid: false, errors: [0] });
+  });
+});

@@ -1,0 +1,79 @@
+import { runInAction } from "mobx";
+import type { Discount } from "../sales-api/contract/discounts.ts";
+import type { Order, OrderTicketLine, TicketSource } from "../sales-api/contract/orders.ts";
+import type { MemberReward, Reward } from "../sales-api/contract/rewards.ts";
+import type { OrderSeat } from "../sales-api/contract/seats.ts";
+import type { Showtime } from "../sales-api/contract/showtimes.ts";
+import type { TicketPrice, TicketType } from "../sales-api/contract/tickets.ts";
+import { createLoadable } from "../stores/loadable.ts";
+import { mergeById } from "../stores/relatedData.ts";
+import { resetDomainStores, stores } from "../stores/stores.ts";
+
+export const showtimeId = "showtime";
+
+/** The area comes first in the id of a ticket type: "stalls adult". */
+const ticketType = (id: string, admissions = 1) => ({
+  id,
+  type: admissions > 1 ? "Package" : "Normal",
+  areaCategoryId: id.split(" ")[0],
+  tickets: [{ ticketTypeId: "adult", quantity: admissions }],
+});
+const ticketTypes = [
+  ticketType("stalls adult"),
+  ticketType("stalls child"),
+  ticketType("stalls pair", 2),
+  ticketType("stalls family", 4),
+  ticketType("balcony adult"),
+];
+
+export const option = (ticketTypeId: string, source: TicketSource = {}) => ({
+  ticketTypeId,
+  price: { valueIncludingTax: 10, valueExcludingTax: 9, tax: 1 },
+  ...source,
+});
+
+export const line = (ticketTypeId: string, source: TicketSource = {}) => {
+  const type = ticketTypes.find(({ id }) => id === ticketTypeId);
+  const tickets = Array.from({ length: type?.tickets[0]?.quantity ?? 0 }, () => ({}));
+  return { ...option(ticketTypeId, source), type: type?.type, tickets } as OrderTicketLine;
+};
+
+export const seat = (areaCategoryId: string, seatId: string = areaCategoryId): OrderSeat => ({
+  seatId,
+  rowLabel: "A",
+  position: { areaNumber: 1, rowNumber: 1, columnNumber: 1 },
+  areaCategoryId,
+  areaName: { text: areaCategoryId, translations: [] },
+});
+
+interface Tickets {
+  /** What is chosen for the showtime. */
+  seats?: OrderSeat[];
+  tickets?: OrderTicketLine[];
+  order?: Partial<Order>;
+  ticketPrices?: Partial<TicketPrice>[];
+  discounts?: Partial<Discount>[];
+  rewards?: Partial<Reward>[];
+  memberRewards?: Partial<MemberReward>[];
+}
+
+/** Fills the empty stores with a showtime and no more than a test is about. */
+export const storeTickets = (records: Tickets) =>
+  runInAction(() => {
+    resetDomainStores();
+    const { seats = [], tickets = [], order, ticketPrices = [], memberRewards = [] } = records;
+    const showtime = { id: showtimeId, siteId: "site", isAllocatedSeating: true } as Showtime;
+    mergeById(stores.browsing.data.showtimesById, [showtime], 10);
+    const { salesData, loyaltyTemporary } = stores;
+    mergeById(salesData.data.ticketTypesById, ticketTypes as TicketType[], 10);
+    mergeById(salesData.data.discountsById, (records.discounts ?? []) as Discount[], 10);
+    salesData.data.ticketPricesByShowtimeId[showtimeId] = createLoadable(
+      ticketPrices as TicketPrice[],
+      10,
+    );
+    mergeById(loyaltyTemporary.data.rewardsById, (records.rewards ?? []) as Reward[], 10);
+    loyaltyTemporary.data.memberRewards = createLoadable(memberRewards as MemberReward[], 10);
+    const { data } = stores.order;
+    data.order = order && ({ id: "order", type: "Standard", ...order } as Order);
+    data.selections = { ...data.selections, showtime: { showtimeId, seats, tickets } };
+  });
