@@ -1,0 +1,121 @@
+import { startDemoChain } from "demo-chain/server";
+import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { startBookings } from "../booking.fixture.ts";
+import { setOrderSettings } from "../order.fixture.ts";
+import { OrderEntityType } from "../prices/orderEntities.ts";
+import { getOrderTicketLines } from "../seats-and-tickets/getOrderShowtimes.ts";
+import { saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
+import {
+  addMemberTicketRedemptionCard,
+  addThirdPartyMemberCard,
+} from "./addTicketRedemptionCard.ts";
+import { addDealVoucher, addTicketVoucher } from "./addVoucher.ts";
+import { isVoucherApplied } from "./isVoucherApplied.ts";
+import { getOrderTicketRedemptionCards } from "./orderTicketRedemptionCards.ts";
+import { getDealVouchers, getOrderVoucherRedemptionDetails } from "./orderVouchers.ts";
+import { removeDealVoucher, removeVoucher } from "./removeVoucher.ts";
+import { loadThirdPartyMemberSchemes } from "./thirdPartyMemberSchemes.ts";
+import { getTicketRedemptionCardQuantityLimit } from "./ticketRedemptionCardLimits.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+const { begin, signIn } = startBookings(chain);
+vi.spyOn(console, "warn").mockReturnValue();
+const logged = vi.spyOn(console, "error").mockReturnValue();
+
+let showtimeId: string;
+beforeEach(async () => {
+  setOrderSettings({ ticketingMode: "TicketFirst" });
+  showtimeId = await begin("stalls");
+});
+
+describe("a voucher", () => {
+  it.each([
+    { barcode: "2040004821", why: "that one price accepts", tickets: 1 },
+    { barcode: "2040006120", why: "that two prices accept", tickets: 0 },
+    {
+      barcode: "2040004821",
+      why: "for a hall with two areas",
+      areas: ["stalls", "balcony"],
+      tickets: 0,
+    },
+    { barcode: "2040004821", why: "for a full order", maximumSeatsPerOrder: 1, tickets: 1 },
+  ])("$why brings $tickets tickets", async ({ barcode, areas, maximumSeatsPerOrder, tickets }) => {
+    if (areas) showtimeId = await begin(...areas);
+    if (maximumSeatsPerOrder) {
+      setOrderSettings({ maximumSeatsPerOrder });
+      await addTicketVoucher(showtimeId, { barcode: "2040005510", pin: "7788" });
+    }
+    const { id } = await addTicketVoucher(showtimeId, { barcode });
+    expect(getOrderTicketLines()).toHaveLength(tickets);
+    expect(isVoucherApplied(id)).toBe(tickets > 0 && !maximumSeatsPerOrder);
+  });
+
+  it("stays when its ticket is saved, and can be removed before", async () => {
+    const { id } = await addTicketVoucher(showtimeId, { barcode: "2040004821" });
+    await saveOrderTickets(showtimeId);
+    expect(getOrderTicketLines()).toMatchObject([
+      { voucherId: id, price: { valueIncludingTax: 0 } },
+    ]);
+    await expect(removeVoucher(id)).rejects.toMatchObject({ errorCode: 40206 });
+    expect(getOrderVoucherRedemptionDetails(id).availableRedemptions).toBe(1);
+    await expect(removeDealVoucher(id)).rejects.toMatchObject({ errorCode: 10002 });
+
+    const deal = await addDealVoucher({ barcode: "2050002222", pin: "2468" });
+    expect(getDealVouchers()).toEqual([deal]);
+    expect(isVoucherApplied(deal.id)).toBe(false);
+    await removeDealVoucher(deal.id);
+    expect(getDealVouchers()).toEqual([]);
+    await expect(removeVoucher(deal.id)).rejects.toMatchObject({ errorCode: 10003 });
+  });
+
+  it.each([
+    { barcode: "0000000000", errorCode: 40204 },
+    { barcode: "2040008001", errorCode: 40210 },
+    { barcode: "2040008002", errorCode: 40207 },
+    { barcode: "2040008003", errorCode: 40209 },
+    { barcode: "2050001111", errorCode: 40208 },
+    { barcode: "2050003333", isDeal: true, errorCode: 40227 },
+  ])("$barcode is refused with $errorCode", async ({ barcode, isDeal, errorCode }) => {
+    const add = isDeal ? addDealVoucher({ barcode }) : addTicketVoucher(showtimeId, { barcode });
+    await expect(add).rejects.toMatchObject({ errorCode });
+  });
+
+  it("needs a barcode, and never gets into the log", async () => {
+    await expect(addDealVoucher({ barcode: "", pin: "2468" })).rejects.toThrow(
+      "Cannot add voucher. Provided voucher credentials are invalid.",
+    );
+    expect(String(logged.mock.lastCall)).toContain("credentials.barcode");
+    expect(String(logged.mock.lastCall)).not.toContain("2468");
+  });
+});
+
+describe("a card", () => {
+  const uferpass = { thirdPartyMemberSchemeId: "uferpass", cardNumber: "8401220518" };
+  const filmklub = { thirdPartyMemberSchemeId: "filmklub", cardNumber: "8422007314" };
+
+  it.each([
+    { credentials: uferpass, tickets: 1, limit: 2 },
+    { credentials: filmklub, tickets: 0, limit: 20 },
+  ])("of $credentials lets in $limit", async ({ credentials, tickets, limit }) => {
+    await loadThirdPartyMemberSchemes("hafenspeicher");
+    const { id } = await addThirdPartyMemberCard(showtimeId, credentials);
+    expect(getOrderTicketLines()).toHaveLength(tickets);
+    const ticket = { type: OrderEntityType.Ticket, showtimeId, ticketTypeId: "adult" };
+    expect(getTicketRedemptionCardQuantityLimit(id, ticket)).toBe(limit);
+    await expect(addThirdPartyMemberCard(showtimeId, credentials)).rejects.toMatchObject({
+      errorCode: 40213,
+    });
+  });
+
+  it("of the member's subscription pays for their ticket", async () => {
+    await expect(addMemberTicketRedemptionCard(showtimeId, "monthly-mira")).rejects.toMatchObject({
+      errorCode: 40217,
+    });
+    await signIn("mira.halvorsen@postkasten.example", "Ferry2Sandholm");
+    const card = await addMemberTicketRedemptionCard(showtimeId, "monthly-mira");
+    expect(getOrderTicketRedemptionCards()).toEqual([card]);
+    await saveOrderTickets(showtimeId);
+    expect(getOrderTicketLines()).toMatchObject([{ ticketRedemptionCardId: "monthly-mira" }]);
+  });
+});
