@@ -63,7 +63,10 @@ export const loyalty = (transport: Transport) => {
         expireCookie: () => remove(path`members/authentication-cookie`),
       },
       passwordReset: {
-        createCode: (body: MemberCredentials, captchaResponse?: string) =>
+        createCode: (
+          body: MemberCredentials & { languageTag?: string },
+          captchaResponse?: string,
+        ) =>
           post(path`members/password-reset-code`, body, withCaptcha(captchaResponse)).catch(
             failAs(CreatePasswordResetCodeError),
           ),

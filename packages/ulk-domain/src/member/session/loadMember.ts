@@ -6,19 +6,19 @@ import { loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { isMemberSignedIn } from "./isMemberSignedIn.ts";
 import { mergeMemberRelatedData } from "./mergeMemberRelatedData.ts";
+import { rememberMember } from "./rememberMember.ts";
 
 const signedOutText = "Cannot load member when user is not signed in.";
 
 /** Puts the member that a call answers with into the stores, unless they have signed out meanwhile. */
 export const loadMemberWith = (api: () => Promise<MemberAnswer>, reload: boolean) => {
-  const state = stores.loyaltyTemporary.data.member;
+  const isStillSignedIn = rememberMember();
   return loadWithCache({
     api,
-    state,
+    state: stores.loyaltyTemporary.data.member,
     cacheDuration: getCacheDuration("member"),
     onSuccess: ({ member, relatedData }, cacheDuration) => {
-      // Signing out and in put a new entry in the place of this one.
-      if (state === stores.loyaltyTemporary.data.member) {
+      if (isStillSignedIn()) {
         mergeMemberRelatedData(relatedData, cacheDuration);
         stores.loyalty.data.memberHash = member.hash;
       }

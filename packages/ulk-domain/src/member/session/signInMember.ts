@@ -1,9 +1,8 @@
 import { clearFenraFilms } from "../../browsing/loadFenraFilmsForComponent.ts";
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
-import { LoyaltyAuthenticationType, MemberIdentifier } from "../../configuration/vocabulary.ts";
+import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { MemberError, MemberErrorCode } from "../../errors/MemberError.ts";
 import { translateApiError } from "../../errors/translateApiError.ts";
-import { logger } from "../../logger/logger.ts";
 import { getOrder } from "../../order/lifecycle/currentOrder.ts";
 import { setOrderCustomerFromMember } from "../../order/lifecycle/orderCustomer.ts";
 import { isStandardOrder } from "../../order/lifecycle/orderKinds.ts";
@@ -11,7 +10,7 @@ import { SignInErrorCode } from "../../sales-api/contract/errors/members.ts";
 import { GrantType } from "../../sales-api/contract/member-account.ts";
 import type { SignInRequest } from "../../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { validators } from "../../validation/validators.ts";
+import { assertMemberIdentifier } from "./assertMemberIdentifier.ts";
 import { forgetEarlierMember } from "./forgetMember.ts";
 import { loadMember } from "./loadMember.ts";
 import { verifyMemberSession } from "./verifyMemberSession.ts";
@@ -22,13 +21,6 @@ const memberCodes = {
   [SignInErrorCode.InvalidCredentials]: MemberErrorCode.InvalidCredentials,
   [SignInErrorCode.MemberLocked]: MemberErrorCode.MemberLocked,
   [SignInErrorCode.DeviceLocked]: MemberErrorCode.DeviceLocked,
-};
-
-const assertIdentifier = ({ email, username }: SignInRequest) => {
-  const { memberIdentifier } = configurationSettings.data.loyalty.authentication;
-  const identifier = memberIdentifier === MemberIdentifier.Email ? email : username;
-  if (!validators.nonEmptyString(identifier, logger.error, "signIn"))
-    throw new Error("Cannot sign in without a loyalty member identifier");
 };
 
 const openSession = async (request: SignInRequest, captchaResponse?: string) => {
@@ -52,7 +44,8 @@ const openSession = async (request: SignInRequest, captchaResponse?: string) => 
 
 /** Fails with a `MemberError` when the server refuses. */
 export const signInMember = async (request: SignInRequest, captchaResponse?: string) => {
-  if (request.grant_type === GrantType.Password) assertIdentifier(request);
+  if (request.grant_type === GrantType.Password)
+    assertMemberIdentifier(request, "Cannot sign in", "signIn");
   try {
     await openSession(request, captchaResponse);
   } catch (error) {

@@ -29,3 +29,4 @@ export {
 } from "./orderKinds.ts";
 export { getOrderFilm, getOrderShowtimeRecord } from "./orderRecords.ts";
 export { reloadOrder } from "./reloadOrder.ts";
+export { setLanguageTag } from "./setLanguageTag.ts";

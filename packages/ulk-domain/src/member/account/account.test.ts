@@ -1,0 +1,337 @@
+import { startDemoChain } from "demo-chain/server";
+import { runInAction } from "mobx";
+import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import { getFilm } from "../../browsing/films.ts";
+import { getMemberRewards } from "../../browsing/memberRewards.ts";
+import { getLanguageTag } from "../../order/lifecycle/languageTag.ts";
+import { setLanguageTag } from "../../order/lifecycle/setLanguageTag.ts";
+import { getReward } from "../../order/prices/rewards.ts";
+import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
+import type { Member } from "../../sales-api/contract/members.ts";
+import type { ShowtimesAnswer } from "../../sales-api/contract/showtimes.ts";
+import { initialise } from "../../start/initialise.ts";
+import { createLoadable } from "../../stores/loadable.ts";
+import { resetDomainStores, stores } from "../../stores/stores.ts";
+import {
+  loadLoyaltyMasterData,
+  loadMember,
+  signInMember,
+  signMemberOut,
+} from "../session/index.ts";
+import * as account from "./index.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+
+let token: MemberAuthToken | undefined;
+vi.spyOn(console, "info").mockReturnValue();
+const logged = vi.spyOn(console, "error").mockReturnValue();
+
+initialise({
+  api: { url: chain.url, authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.` },
+  cdn: { wexel: { url: chain.url } },
+  logger: { thresholdLevel: "ERROR" },
+  loyalty: {
+    authentication: {
+      type: "Token",
+      getToken: async () => token,
+      setToken: async (newToken) => void (token = newToken),
+    },
+  },
+});
+
+beforeEach(async () => {
+  await chain.startAfresh();
+  resetDomainStores();
+  token = undefined;
+  logged.mockClear();
+});
+
+const signIn = (email: string, password: string) =>
+  signInMember({ grant_type: "password", email, password });
+const currentPassword = "Ferry2Sandholm";
+const signInMira = () => signIn("mira.halvorsen@postkasten.example", currentPassword);
+const signInGreta = () => signIn("greta.lindqvist@postkasten.example", "Octopus8Arms");
+
+const countRequests = async (name: string) =>
+  (await chain.requests()).filter(({ operation }) => operation === name).length;
+
+const findShowtimeId = async () => {
+  const date = new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10);
+  const path = `GET showtimes/by-business-date/${date}?siteIds=hafenspeicher`;
+  return (await chain.ask<ShowtimesAnswer>(path)).body.showtimes[0]?.id ?? "";
+};
+
+it.each<[string, () => Promise<unknown>, () => unknown, string]>([
+  [
+    "payment cards",
+    account.loadMemberPaymentCards,
+    () => account.getMemberPaymentCards()?.[0],
+    "No user is signed in",
+  ],
+  [
+    "rewards",
+    account.loadMemberRewards,
+    () => getMemberRewards()?.[0] && getReward("free-ticket"),
+    "Cannot load member rewards when user is not signed in.",
+  ],
+  [
+    "ticket redemption cards",
+    account.loadMemberTicketRedemptionCards,
+    () => account.getMemberTicketRedemptionCards()?.[0],
+    "Cannot load ticket redemption cards when user is not signed in.",
+  ],
+  [
+    "watchlist",
+    account.loadWatchlistFilms,
+    () => account.isFilmInWatchlist("signal") && getFilm("signal"),
+    "Cannot load watchlist films when member isn't signed in.",
+  ],
+  [
+    "reward availabilities",
+    async () => account.loadMemberRewardAvailabilities(await findShowtimeId()),
+    () => Object.values(stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId)[0],
+    "Cannot load member reward availabilities when user is not signed in.",
+  ],
+])("loads a member's %s, and nobody else's", async (_, load, get, signedOutText) => {
+  await expect(load()).rejects.toThrow(signedOutText);
+  await signInMira();
+  await load();
+  expect(get()).toBeTruthy();
+  await signMemberOut();
+  expect(get()).toBeUndefined();
+});
+
+it("stores no answer for a member who has signed out meanwhile", async () => {
+  await signInMira();
+  await chain.interfere("GET members/current/rewards", { delay: 100 });
+  await chain.interfere("PUT members/current/personal-details", { delay: 100 });
+  const late = Promise.all([
+    account.loadMemberRewards(),
+    account.updateMemberPersonalDetails({ gender: "Other" }),
+  ]);
+  await expect.poll(() => countRequests("PUT members/current/personal-details")).toBe(1);
+  await signMemberOut();
+  await late;
+  const stored = [account.getMember(), getMemberRewards(), getReward("free-ticket")];
+  expect(stored).toEqual([undefined, undefined, undefined]);
+});
+
+it("shows a member's record in its parts", async () => {
+  await signInMira();
+  await loadLoyaltyMasterData();
+  expect(account.getMemberPreferredSiteIds()).toEqual([
+    "hafenspeicher",
+    "lichtspielhaus",
+    "schauburg",
+  ]);
+  expect(account.getMemberPrimaryBalance()).toMatchObject({ balanceTypeId: "points" });
+  expect(account.getPrimaryMemberCard()).toMatchObject({ cardNumber: "7004318826520914" });
+  expect(account.getMemberFriend("jonas")).toMatchObject({ name: { givenName: "Jonas" } });
+  expect(account.getClubLevel(3)).toMatchObject({ id: 3 });
+  expect(account.getLoyaltySites()?.length).toBeGreaterThan(2);
+  expect(account.getCustomPreferences()).toContain(account.getCustomPreference(1));
+  await signMemberOut();
+  expect(account.getMemberPreferredSiteIds()).toBeUndefined();
+  expect(account.getLoyaltySites()).toBeUndefined();
+});
+
+const recurring = { billingDetails: { isRecurring: true } };
+const single = { billingDetails: { isRecurring: false } };
+it.each([
+  { subscriptions: null, isRecurring: false },
+  { subscriptions: { current: recurring }, isRecurring: true },
+  { subscriptions: { current: { ...recurring, expiresAt: "2027-01-01" } }, isRecurring: false },
+  { subscriptions: { current: single, future: recurring }, isRecurring: true },
+])("$subscriptions goes on until the member cancels: $isRecurring", (row) => {
+  const member = { subscriptions: row.subscriptions } as Member;
+  runInAction(() => (stores.loyaltyTemporary.data.member = createLoadable(member, 30)));
+  expect(account.hasRecurringSubscription()).toBe(row.isRecurring);
+  expect(account.hasSubscriptions()).toBe(row.subscriptions !== null);
+});
+
+it("changes details and keeps the others, and saves the language on request", async () => {
+  await signInMira();
+  const before = account.getMemberPersonalDetails()!;
+  const preferences = { ...before.preferences, languageTag: "de" };
+  const changed = await account.updateMemberPersonalDetails({ preferences: { languageTag: "de" } });
+  expect(changed).toEqual({ ...before, preferences });
+  expect(account.getMemberPersonalDetails()).toEqual(changed);
+
+  setLanguageTag("fr", true);
+  expect(getLanguageTag()).toBe("fr");
+  await expect.poll(() => account.getMemberPersonalDetails()?.preferences.languageTag).toBe("fr");
+  expect((await loadMember(true)).personalDetails).toEqual({
+    ...before,
+    preferences: { ...preferences, languageTag: "fr" },
+  });
+});
+
+it("shows new credentials at once, also when the member can't be loaded anew", async () => {
+  await signInMira();
+  await chain.interfere("GET members/current", { status: 500 });
+  await account.updateMemberEmail({ email: "mira@sandholm.example", currentPassword });
+  expect(account.getMember()?.credentials.email).toBe("mira@sandholm.example");
+  await account.updateMemberUsername({ username: "halvorsen", currentPassword });
+  expect(account.getMember()?.credentials).toEqual({
+    email: "mira@sandholm.example",
+    username: "halvorsen",
+  });
+  await account.updateMemberPassword({ password: "Lighthouse5", currentPassword });
+  await signMemberOut();
+  await signIn("mira@sandholm.example", "Lighthouse5");
+});
+
+const jonas = "jonas.petersen@postkasten.example";
+it.each<[string, () => Promise<unknown>, object]>([
+  [
+    "an e-mail address that another member has",
+    () => account.updateMemberEmail({ email: jonas, currentPassword }),
+    { name: "MemberError", errorCode: 30010 },
+  ],
+  [
+    "a text that is no e-mail address",
+    () => account.updateMemberEmail({ email: "mira", currentPassword }),
+    { errorCode: 30009 },
+  ],
+  [
+    "a user name that another member has",
+    () => account.updateMemberUsername({ username: "jonas", currentPassword }),
+    { errorCode: 30011 },
+  ],
+  [
+    "a wrong password",
+    () => account.updateMemberPassword({ password: "Lighthouse5", currentPassword: "" }),
+    { errorCode: 30013 },
+  ],
+  [
+    "a password against the rules",
+    () => account.updateMemberPassword({ password: "a", currentPassword }),
+    { errorCode: 10000 },
+  ],
+  [
+    "the end of a membership with a subscription",
+    () => account.deleteMember(currentPassword),
+    { errorCode: 30045 },
+  ],
+  [
+    "a reset code for nobody",
+    () => account.createMemberPasswordResetCode({ username: "mira" }),
+    { message: "Cannot create password reset code without a loyalty member identifier" },
+  ],
+])("refuses %s", async (_, act, error) => {
+  await signInMira();
+  await expect(act()).rejects.toMatchObject(error);
+});
+
+it("ends a membership, and has a forgotten password reset", async () => {
+  await account.createMemberPasswordResetCode({ email: jonas, languageTag: "de" });
+  await expect(account.deleteMember("")).rejects.toThrow(
+    "Cannot delete member when no user is signed in.",
+  );
+  await signIn(jonas, "Tiger4Stairwell");
+  await account.deleteMember("Tiger4Stairwell");
+  await expect(signIn(jonas, "Tiger4Stairwell")).rejects.toMatchObject({ errorCode: 30002 });
+});
+
+it("removes a payment card that is there", async () => {
+  const remove = account.removeMemberPaymentCard;
+  await expect(remove("1")).rejects.toThrow(
+    "Cannot remove payment card when no user is signed in.",
+  );
+  await signInGreta();
+  await expect(remove("1")).rejects.toThrow("Member payment cards have not been loaded.");
+  const [card] = await account.loadMemberPaymentCards();
+  await expect(remove("1")).rejects.toThrow(
+    "Cannot remove member payment card. Card with id: '1' does not exist.",
+  );
+  await remove(card!.id);
+  expect(account.getMemberPaymentCards()).toEqual([]);
+  await expect(remove(card!.id)).rejects.toThrow("Member has no payment cards.");
+});
+
+it("has the chain itself take the money for a subscription", async () => {
+  const change = account.switchSubscriptionToWexelPayment;
+  await signIn(jonas, "Tiger4Stairwell");
+  await expect(change()).rejects.toThrow("or the member has no subscriptions.");
+  await signMemberOut();
+  await signInGreta();
+  await change();
+  const { billingDetails } = account.getCurrentSubscription()!;
+  expect(billingDetails).toMatchObject({
+    isUsingThirdPartyPaymentProvider: false,
+    billingError: undefined,
+    isRecurring: true,
+  });
+});
+
+it("adds page after page to a member's history, and each once", async () => {
+  await expect(account.loadMoreMemberTransactions(20)).rejects.toMatchObject({
+    errorCode: 30001,
+    message: "Cannot load member transactions. No member is signed in.",
+  });
+  await signInMira();
+  const loadPage = () => account.loadMoreMemberTransactions(20);
+  const loaded = () => account.getMemberTransactions().length;
+  await loadPage();
+  await Promise.all([loadPage(), loadPage()]);
+  expect([loaded(), account.hasMoreMemberTransactions()]).toEqual([40, true]);
+  const { siteId } = account.getMemberTransactions()[0]!;
+  expect(account.getLoyaltySite(siteId)).toBeDefined();
+
+  await chain.interfere("GET members/current/transactions", { status: 500 });
+  await expect(loadPage()).rejects.toThrow();
+  expect(loaded()).toBe(40);
+  await loadPage();
+  const all = loaded();
+  expect(new Set(account.getMemberTransactions().map(({ id }) => id)).size).toBe(all);
+  const count = await countRequests("GET members/current/transactions");
+  await loadPage();
+  expect(await countRequests("GET members/current/transactions")).toBe(count);
+  account.clearMemberTransactions();
+  expect([loaded(), account.hasMoreMemberTransactions()]).toEqual([0, false]);
+});
+
+const addition = "POST members/current/watchlist-films";
+const removal = "DELETE members/current/watchlist-films/{filmId}";
+
+it("shows a film on the watchlist at once, and takes it back when the server refuses", async () => {
+  await expect(account.addFilmToWatchlist("harbour")).rejects.toThrow(
+    "Cannot add film to watchlist when member isn't signed in.",
+  );
+  expect(logged).toHaveBeenCalledOnce();
+  await signInMira();
+  await account.loadWatchlistFilms();
+  const before = account.getWatchlistFilms();
+  await chain.interfere(addition, { status: 500 });
+  const added = account.addFilmToWatchlist("umbrella");
+  expect(account.isFilmInWatchlist("umbrella")).toBe(true);
+  await expect(added).rejects.toThrow();
+  expect(account.getWatchlistFilms()).toEqual(before);
+
+  await chain.interfere(removal, { status: 500 });
+  const removed = account.removeFilmFromWatchlist("signal");
+  expect(account.isFilmInWatchlist("signal")).toBe(false);
+  await expect(removed).rejects.toThrow();
+  expect(account.getWatchlistFilms()).toEqual(expect.arrayContaining(before!));
+});
+
+it("keeps a film on the watchlist while an older answer arrives", async () => {
+  await signInMira();
+  await account.loadWatchlistFilms();
+  await chain.interfere(removal, { delay: 100 });
+  const removed = account.removeFilmFromWatchlist("signal");
+  await account.loadWatchlistFilms(true);
+  expect(account.isFilmInWatchlist("signal")).toBe(false);
+  await removed;
+  await account.loadWatchlistFilms(true);
+  expect(account.getWatchlistFilmIds()).not.toContain("signal");
+});
+
+it.each([undefined, { lastValidatedEmail: `0${"a".repeat(60)}`, isAvailable: true }])(
+  "knows no e-mail address from %j",
+  async (emailAvailability) => {
+    runInAction(() => (stores.loyalty.data.emailAvailability = emailAvailability));
+    expect(await account.getLastValidatedEmail()).toBeUndefined();
+  },
+);

@@ -1,0 +1,22 @@
+import { MemberErrorCode } from "../../errors/MemberError.ts";
+import { CreatePasswordResetCodeErrorCode } from "../../sales-api/contract/errors/members.ts";
+import type { MemberCredentials } from "../../sales-api/contract/members.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { assertMemberIdentifier } from "../session/assertMemberIdentifier.ts";
+import { failAsMemberError } from "./failAsMemberError.ts";
+
+/** Has the server send a code, with which a member who forgot their password sets a new one. */
+export const createMemberPasswordResetCode = async (
+  request: MemberCredentials & { languageTag?: string },
+  captchaResponse?: string,
+) => {
+  assertMemberIdentifier(
+    request,
+    "Cannot create password reset code",
+    "createMemberPasswordResetCode",
+  );
+  const { EmailOrUsernameNotProvided } = CreatePasswordResetCodeErrorCode;
+  await ulkapiClient.instance.v1.loyalty.members.passwordReset
+    .createCode(request, captchaResponse)
+    .catch(failAsMemberError({ [EmailOrUsernameNotProvided]: MemberErrorCode.NoEmailOrUsername }));
+};

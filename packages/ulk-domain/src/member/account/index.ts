@@ -1,0 +1,70 @@
+export { createMemberPasswordResetCode } from "./createMemberPasswordResetCode.ts";
+export { deleteMember } from "./deleteMember.ts";
+export { getEmailAvailability, getLastValidatedEmail } from "./emailAvailability.ts";
+export { loadMemberPaymentCards, loadMemberTicketRedemptionCards } from "./loadMemberCards.ts";
+export {
+  clearMemberRewardAvailabilities,
+  loadMemberRewardAvailabilities,
+  loadMemberRewards,
+} from "./loadMemberRewards.ts";
+export {
+  clearMemberTransactions,
+  loadMemberTransactions,
+  loadMoreMemberTransactions,
+} from "./loadMemberTransactions.ts";
+export { loadWatchlistFilms } from "./loadWatchlistFilms.ts";
+export {
+  getClub,
+  getClubLevel,
+  getCustomPreference,
+  getCustomPreferences,
+  getLoyaltyFilm,
+  getLoyaltyGenre,
+  getLoyaltyGenres,
+  getLoyaltyItem,
+  getLoyaltyItemClassGroup,
+  getLoyaltyShowtime,
+  getLoyaltySite,
+  getLoyaltySites,
+  getLoyaltyTicketType,
+} from "./loyaltyRecords.ts";
+export {
+  getBalanceType,
+  getMemberBalances,
+  getMemberPrimaryBalance,
+  getPrimaryBalanceType,
+} from "./memberBalances.ts";
+export {
+  getMemberPaymentCards,
+  getMemberTicketRedemptionCard,
+  getMemberTicketRedemptionCards,
+} from "./memberCards.ts";
+export {
+  getClubMembership,
+  getMember,
+  getMemberCards,
+  getMemberFriend,
+  getMemberFriends,
+  getMemberPersonalDetails,
+  getMemberPhoto,
+  getMemberPreferredSiteIds,
+  getPrimaryMemberCard,
+} from "./memberDetails.ts";
+export {
+  getCurrentSubscription,
+  getFutureSubscription,
+  getMemberSubscriptions,
+  hasRecurringSubscription,
+  hasSubscriptions,
+} from "./memberSubscriptions.ts";
+export { getMemberTransactions, hasMoreMemberTransactions } from "./memberTransactions.ts";
+export { removeMemberPaymentCard } from "./removeMemberPaymentCard.ts";
+export { switchSubscriptionToWexelPayment } from "./switchSubscriptionToWexelPayment.ts";
+export {
+  updateMemberEmail,
+  updateMemberPassword,
+  updateMemberUsername,
+} from "./updateMemberCredentials.ts";
+export { updateMemberPersonalDetails } from "./updateMemberPersonalDetails.ts";
+export { getWatchlistFilmIds, getWatchlistFilms, isFilmInWatchlist } from "./watchlist.ts";
+export { addFilmToWatchlist, removeFilmFromWatchlist } from "./watchlistActions.ts";

@@ -1,0 +1,32 @@
+import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import type { Loadable } from "../../stores/loadable.ts";
+import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { rememberMember } from "../session/rememberMember.ts";
+
+interface MemberDataRequest<Answer, Payload> {
+  api: () => Promise<Answer>;
+  state: Loadable<Payload>;
+  toPayload: (answer: Answer) => Payload;
+  /** Puts records that came with the answer into the stores. */
+  storeRelatedData?: (answer: Answer, cacheDuration: number) => void;
+  reload?: boolean;
+}
+
+/**
+ * Loads what belongs to the member. When they have signed out meanwhile only the caller gets it: the
+ * entry is no longer the store's.
+ */
+export const loadMemberData = <Answer, Payload>(request: MemberDataRequest<Answer, Payload>) => {
+  const { api, state, toPayload, storeRelatedData, reload } = request;
+  const isStillSignedIn = rememberMember();
+  return loadWithCache({
+    api,
+    state,
+    cacheDuration: getCacheDuration("member"),
+    onSuccess: (answer, cacheDuration) => {
+      if (isStillSignedIn()) storeRelatedData?.(answer, cacheDuration);
+      return toPayload(answer);
+    },
+    reloadCachedData: reload,
+  });
+};

@@ -1,0 +1,19 @@
+import { getLastPayload } from "../../stores/loadable.ts";
+import { stores } from "../../stores/stores.ts";
+import { getMember } from "./memberDetails.ts";
+
+export const getBalanceType = (balanceTypeId: string) =>
+  getLastPayload(stores.loyalty.data.balanceTypesById[balanceTypeId]);
+
+/** What members of this chain collect first of all. */
+export const getPrimaryBalanceType = () =>
+  Object.values(stores.loyalty.data.balanceTypesById)
+    .map(getLastPayload)
+    .find((balanceType) => balanceType?.isPrimary);
+
+export const getMemberBalances = () => getMember()?.balances ?? undefined;
+
+export const getMemberPrimaryBalance = () => {
+  const primaryId = getPrimaryBalanceType()?.id;
+  return getMemberBalances()?.find(({ balanceTypeId }) => balanceTypeId === primaryId);
+};

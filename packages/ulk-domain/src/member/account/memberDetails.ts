@@ -1,0 +1,30 @@
+import { isTruthy } from "../../records/lists.ts";
+import { getLastPayload } from "../../stores/loadable.ts";
+import { selector } from "../../stores/selector.ts";
+import { stores } from "../../stores/stores.ts";
+
+/** The signed-in member; nothing until they are loaded. */
+export const getMember = () => getLastPayload(stores.loyaltyTemporary.data.member);
+
+export const getMemberPersonalDetails = () => getMember()?.personalDetails;
+
+export const getMemberPhoto = () => getMember()?.photo ?? undefined;
+
+export const getClubMembership = () => getMember()?.clubMembership ?? undefined;
+
+export const getMemberCards = () => getMember()?.cards ?? undefined;
+
+export const getPrimaryMemberCard = () => getMemberCards()?.find(({ isPrimary }) => isPrimary);
+
+export const getMemberFriends = () => getMember()?.friends ?? undefined;
+
+export const getMemberFriend = (friendId: string) =>
+  getMemberFriends()?.find(({ id }) => id === friendId);
+
+/** The cinemas that matter to the member, the ones they like best first. */
+export const getMemberPreferredSiteIds = selector(() => {
+  const sites = getMemberPersonalDetails()?.preferences?.sites;
+  if (!sites) return undefined;
+  const { preferredSiteIds, primarySiteId, pickupSiteId } = sites;
+  return [...new Set([...(preferredSiteIds ?? []), primarySiteId, pickupSiteId])].filter(isTruthy);
+});

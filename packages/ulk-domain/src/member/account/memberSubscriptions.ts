@@ -1,0 +1,17 @@
+import { getMember } from "./memberDetails.ts";
+
+export const getMemberSubscriptions = () => getMember()?.subscriptions ?? undefined;
+
+export const getCurrentSubscription = () => getMemberSubscriptions()?.current ?? undefined;
+
+/** The one that follows when the current one ends. */
+export const getFutureSubscription = () => getMemberSubscriptions()?.future ?? undefined;
+
+export const hasSubscriptions = () => getMemberSubscriptions() !== undefined;
+
+/** Whether the member goes on paying until they cancel. */
+export const hasRecurringSubscription = () => {
+  const [current, future] = [getCurrentSubscription(), getFutureSubscription()];
+  const isCurrentRecurring = current?.billingDetails.isRecurring && !current.expiresAt;
+  return Boolean(isCurrentRecurring || future?.billingDetails.isRecurring);
+};

@@ -1,0 +1,22 @@
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import { createLoadable, mergeLoadableInAction } from "../../stores/loadable.ts";
+import { stores } from "../../stores/stores.ts";
+import { assertMemberSignedIn } from "./memberGuards.ts";
+
+const task = "Cannot remove member payment card";
+
+export const removeMemberPaymentCard = async (cardId: string) => {
+  assertMemberSignedIn("Cannot remove payment card when no user is signed in.");
+  // When they sign out meanwhile this entry is no longer the store's.
+  const entry = stores.loyaltyTemporary.data.memberPaymentCards;
+  const { payload: cards } = entry;
+  if (!cards) throw new Error(`${task}. Member payment cards have not been loaded.`);
+  if (cards.length === 0) throw new Error(`${task}. Member has no payment cards.`);
+  if (!cards.some(({ id }) => id === cardId))
+    throw new Error(`${task}. Card with id: '${cardId}' does not exist.`);
+
+  await ulkapiClient.instance.v1.loyalty.members.paymentCards.remove(cardId);
+  const others = (entry.payload ?? []).filter(({ id }) => id !== cardId);
+  mergeLoadableInAction(entry, createLoadable(others, getCacheDuration("member")));
+};

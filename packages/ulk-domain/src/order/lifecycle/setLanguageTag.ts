@@ -1,0 +1,17 @@
+import { runInAction } from "mobx";
+import { logger } from "../../logger/logger.ts";
+import { updateMemberPersonalDetails } from "../../member/account/updateMemberPersonalDetails.ts";
+import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
+import { stores } from "../../stores/stores.ts";
+
+/** Changes the language for this session, and on request what the chain writes to the member in. */
+export const setLanguageTag = (languageTag: string, saveForMember = false) => {
+  runInAction(() => {
+    stores.session.data.languageTag = languageTag;
+  });
+  if (!saveForMember || !isMemberSignedIn()) return;
+  // The guest goes on in the new language, whatever comes of this.
+  updateMemberPersonalDetails({ preferences: { languageTag } }).catch((error: unknown) =>
+    logger.warn("Failed to save the language for the member.", error),
+  );
+};
