@@ -2,6 +2,7 @@ import { dateOf } from "../browsing/days.ts";
 import { showtimesOn } from "../browsing/schedule.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
+import { completedOrder } from "../orders/orders.ts";
 import { availabilityOf } from "../orders/seats.ts";
 import { sellAtCounter } from "../payments/counter.ts";
 
@@ -28,7 +29,10 @@ const planVisits = (chain: Chain, memberId: string, count: number) => {
       (showtime) => showtime.isAllocatedSeating && !showtime.isSoldOut,
     );
     const showtime = showtimes[index % showtimes.length];
-    if (showtime) sellAtCounter(chain, showtime.id, findPair(chain, showtime.id), memberId);
+    if (!showtime) continue;
+    const { orderId } = sellAtCounter(chain, showtime.id, findPair(chain, showtime.id));
+    // Only now, since the points for it are on the member's account already.
+    completedOrder(chain, orderId).memberId = memberId;
   }
 };
 

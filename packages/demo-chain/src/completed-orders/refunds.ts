@@ -4,6 +4,7 @@ import type { Chain } from "../chain/chain.ts";
 import { total } from "../chain/money.ts";
 import { operations, refuse } from "../chain/operations.ts";
 import { check, record } from "../chain/shapes.ts";
+import { recordRefund } from "../members/recordPurchase.ts";
 import { saveOrder } from "../orders/answer.ts";
 import { completedOrder } from "../orders/orders.ts";
 import { replaceSeats } from "../orders/seatHolds.ts";
@@ -46,6 +47,7 @@ export const refundOperations = operations({
     const order = orderNow(chain, entry.order);
     if (!order.refundAvailability?.isAvailable) throw refuse(refusalOf(order));
     saveOrder(chain, entry, refund(chain, entry.order));
+    recordRefund(chain, entry.memberId, entry.order);
     for (const { showtimeId, seats } of order.showtimes) {
       const showtime = findShowtime(chain, showtimeId);
       if (showtime) replaceSeats(chain, showtime, order.id, seats, []);

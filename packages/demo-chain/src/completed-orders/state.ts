@@ -3,6 +3,7 @@ import type {
   OrderRefundAvailability,
   OrderShowtime,
   RefundAvailability,
+  RefundStatus,
   SeatSwapUnavailableReason,
   SurveyStatus,
 } from "ulk-domain/sales-api/contract";
@@ -35,12 +36,13 @@ const schedulesOf = (chain: Chain, order: Order) =>
 
 /** Why a line can't be refunded now; a ticket until an hour before it begins, food until it is made. */
 const lineRefund = (
-  refundStatus: string,
+  { refundStatus, voucherId }: { refundStatus: RefundStatus; voucherId?: string },
   isTooLate: boolean,
   isBeingMade: boolean,
 ): RefundAvailability => {
   const unavailableReason =
     (refundStatus === "Refunded" && "AlreadyRefunded") ||
+    (voucherId !== undefined && "VoucherRedeemed") ||
     (isBeingMade && "ItemDeliveryPreparationStarted") ||
     (isTooLate && "ShowtimeRefundWindowEnded") ||
     "NotApplicable";
@@ -119,7 +121,7 @@ export const orderNow = (chain: Chain, order: Order): Order => {
       seatSwapStatus: seatSwap(chain, order, showtime),
       tickets: showtime.tickets.map((ticket) => ({
         ...ticket,
-        refundAvailability: lineRefund(ticket.refundStatus, isTooLate, false),
+        refundAvailability: lineRefund(ticket, isTooLate, false),
       })),
     })),
     items: order.items.map((item) => {
@@ -128,7 +130,7 @@ export const orderNow = (chain: Chain, order: Order): Order => {
       return {
         ...item,
         collectionStatus: progress === "Delivered" ? "Collected" : item.collectionStatus,
-        refundAvailability: lineRefund(item.refundStatus, isTooLate, isBeingMade),
+        refundAvailability: lineRefund(item, isTooLate, isBeingMade),
       };
     }),
     surveyStatus: surveyOf(chain, order),

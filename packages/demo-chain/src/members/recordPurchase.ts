@@ -2,22 +2,37 @@ import type { MemberSubscription, MemberTransaction, Order } from "ulk-domain/sa
 import type { Chain } from "../chain/chain.ts";
 import { minus } from "../chain/money.ts";
 import { toUtcText } from "../chain/time.ts";
+import { givenBackOf } from "../orders/givenBack.ts";
 import { ticketDiscountsOf } from "../tickets/discounts.ts";
 import { adjustBalance, primaryBalanceType } from "./balance.ts";
 import { membersOf } from "./members.ts";
 
+const balancePaymentOf = ({ payments }: Order) =>
+  payments.find(({ type }) => type === "MemberBalance");
+
+/** What the order has given back of the points that paid for it, as money. */
+const givenBackToBalance = (order: Order) => givenBackOf(order, balancePaymentOf(order)?.id ?? "");
+
+/** A point for each whole unit of money that the chain has kept; points themselves earn none. */
+const pointsEarnedBy = (order: Order) => {
+  const kept = minus(
+    order.totalPrice.valueIncludingTax,
+    order.totalRefunded?.valueIncludingTax ?? 0,
+  );
+  const inPoints = minus(balancePaymentOf(order)?.value ?? 0, givenBackToBalance(order));
+  return Math.floor(minus(kept, inPoints));
+};
+
 /**
- * Writes a completed order on the account of the member who made it, if one did. It earns a point
- * for each whole unit of money, and the rewards that paid for something are used up.
+ * Writes a completed order on the account of the member who made it, if one did: it earns points,
+ * and the rewards that paid for something are used up.
  */
 export const recordPurchase = (chain: Chain, memberId: string | undefined, order: Order) => {
   const entry = membersOf(chain).get(memberId ?? "");
   if (!entry) return;
   const { id: balanceTypeId } = primaryBalanceType(chain);
-  const { siteId, showtimes, items, totalPrice, payments } = order;
-  const fromBalance = payments.find(({ type }) => type === "MemberBalance");
-  const paid = minus(totalPrice.valueIncludingTax, fromBalance?.value ?? 0);
-  const earned = Math.floor(paid);
+  const { siteId, showtimes, items, totalPrice } = order;
+  const earned = pointsEarnedBy(order);
   adjustBalance(chain, entry, earned);
 
   for (const line of [...showtimes.flatMap(({ tickets }) => tickets), ...items]) {
@@ -29,10 +44,15 @@ export const recordPurchase = (chain: Chain, memberId: string | undefined, order
   }
 
   if (order.subscription) {
+    const before = entry.member.subscriptions?.current?.billingDetails;
     const current: MemberSubscription = {
       subscriptionId: order.subscription.subscriptionId,
       status: "Active",
-      billingDetails: { isRecurring: true, isUsingThirdPartyPaymentProvider: false },
+      billingDetails: {
+        isRecurring: true,
+        // Who takes the money stays as it was until the app asks for a change.
+        isUsingThirdPartyPaymentProvider: before?.isUsingThirdPartyPaymentProvider ?? false,
+      },
     };
     entry.member = {
       ...entry.member,
@@ -50,9 +70,18 @@ export const recordPurchase = (chain: Chain, memberId: string | undefined, order
       tickets: tickets.map(({ ticketTypeId }) => ({ ticketTypeId })),
     })),
     items: items.map(({ itemId }) => ({ itemId })),
-    balanceAdjustments: [earned, -(fromBalance?.units ?? 0)]
+    balanceAdjustments: [earned, -(balancePaymentOf(order)?.units ?? 0)]
       .filter((units) => units !== 0)
       .map((units) => ({ balanceTypeId, units })),
   };
   entry.purchases = [purchase, ...entry.purchases];
+};
+
+/** Gives the member back the points that paid for a refunded order, and takes those that it earned. */
+export const recordRefund = (chain: Chain, memberId: string | undefined, order: Order) => {
+  const entry = membersOf(chain).get(memberId ?? "");
+  const { units = 0, value = 0 } = balancePaymentOf(order) ?? {};
+  const givenBack = value > 0 ? Math.floor((units * givenBackToBalance(order)) / value) : 0;
+  const earnedBefore = pointsEarnedBy({ ...order, totalRefunded: undefined });
+  if (entry) adjustBalance(chain, entry, givenBack + pointsEarnedBy(order) - earnedBefore);
 };

@@ -6,6 +6,7 @@ import type {
 import { sitesOf } from "../browsing/catalogue.ts";
 import { found, notFound, operations } from "../chain/operations.ts";
 import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
+import { placeAt } from "../items/places.ts";
 import { memberOf } from "../members/session.ts";
 import { answerOrder, saveOrder } from "./answer.ts";
 import { cancelOrder, createOrder, currentOrder, newExpiry, orderInProgress } from "./orders.ts";
@@ -48,6 +49,7 @@ export const orderOperations = operations({
   "POST orders/standard/booking": ({ chain, body, headers }) => {
     const { siteId, siteOrderLocationId, bookingMode: mode } = check(body, standardOrderRequest);
     found(sitesOf(chain).get(siteId), "site");
+    if (siteOrderLocationId !== undefined) placeAt(chain, siteId, siteOrderLocationId);
     const own = { type: "Standard", siteId, siteOrderLocationId, mode } as const;
     return answerOrder(chain, createOrder(chain, own, memberOf(chain, headers)?.id));
   },

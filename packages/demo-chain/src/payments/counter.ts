@@ -13,12 +13,7 @@ import { ticketTypesOf } from "../tickets/ticketTypes.ts";
 import { completeOrder } from "./completion.ts";
 
 /** Someone at the cinema's counter buys these seats and pays there. */
-export const sellAtCounter = (
-  chain: Chain,
-  showtimeId: string,
-  seatIds: string[],
-  memberId?: string,
-) => {
+export const sellAtCounter = (chain: Chain, showtimeId: string, seatIds: string[]) => {
   const showtime = found(findShowtime(chain, showtimeId), "showtime");
   const seats = seatsForOrder(chain, showtime, seatIds, "");
   const ordinary = ticketPricesOf(chain, showtime).filter((row) => row.restrictions.length === 0);
@@ -35,7 +30,7 @@ export const sellAtCounter = (
     showtime,
     seats.map((seat) => ({ ticketTypeId: ticketFor(seat).ticketTypeId })),
   );
-  const entry = createOrder(chain, { type: "Standard", siteId: showtime.siteId }, memberId);
+  const entry = createOrder(chain, { type: "Standard", siteId: showtime.siteId });
   replaceSeats(chain, showtime, entry.order.id, [], seats);
   saveOrder(chain, entry, { showtimes: [{ showtimeId, seats, tickets }] });
   const payment = {

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { GiftCardCredentials, Order, OrderPayment } from "ulk-domain/sales-api/contract";
+import type { GiftCardCredentials, OrderPayment } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { mask } from "../chain/mask.ts";
@@ -8,6 +8,7 @@ import { operations, refuse } from "../chain/operations.ts";
 import { check, optional, record, text } from "../chain/shapes.ts";
 import { afterOpening } from "../chain/time.ts";
 import { saveOrder } from "../orders/answer.ts";
+import { givenBackOf } from "../orders/givenBack.ts";
 import { findOrder } from "../orders/orders.ts";
 import { orderWithDues } from "./dues.ts";
 
@@ -27,17 +28,6 @@ export const giftCards = [
 /** By card number: the payments made with it. */
 const usesOf = perChain(() => new Map<string, { orderId: string; paymentId: string }[]>());
 
-/** What the chain has kept of a payment: a refund goes back to the first payments first. */
-const keptOf = ({ payments, totalRefunded }: Order, paymentId: string) => {
-  let toGiveBack = totalRefunded?.valueIncludingTax ?? 0;
-  for (const { id, value } of payments) {
-    const givenBack = Math.min(value, toGiveBack);
-    if (id === paymentId) return minus(value, givenBack);
-    toGiveBack = minus(toGiveBack, givenBack);
-  }
-  return 0;
-};
-
 /**
  * What the card has paid. The orders themselves tell, so the money of a removed payment, and of an
  * order that is cancelled, refunded or has expired, is on the card again.
@@ -45,7 +35,8 @@ const keptOf = ({ payments, totalRefunded }: Order, paymentId: string) => {
 const spentOn = (chain: Chain, cardNumber: string) => {
   const values = (usesOf(chain).get(cardNumber) ?? []).map(({ orderId, paymentId }) => {
     const order = findOrder(chain, orderId)?.order;
-    return order ? keptOf(order, paymentId) : 0;
+    const payment = order?.payments.find(({ id }) => id === paymentId);
+    return order && payment ? minus(payment.value, givenBackOf(order, paymentId)) : 0;
   });
   return total(...values.map((value) => price(value))).valueIncludingTax;
 };

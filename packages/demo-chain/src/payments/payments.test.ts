@@ -197,9 +197,15 @@ it("a member's points pay one order at a time, and are spent when it is complete
 
   await payByGiftCard(order, manyEuros);
   await ask(`POST ${order}/completion`);
-  const { member } = (await ask<MemberAnswer>("GET members/current", undefined, asMember)).body;
+  const pointsLeft = async () => {
+    const { member } = (await ask<MemberAnswer>("GET members/current", undefined, asMember)).body;
+    return member.balances[0]?.availableUnits;
+  };
   // The rest of the price has earned new ones.
-  expect(member.balances[0]?.availableUnits).toBe(15);
+  expect(await pointsLeft()).toBe(15);
+  await ask(`POST ${order.replace("/", "/completed/")}/refunds/full`, {});
+  // The booking fees have not been given back.
+  expect(await pointsLeft()).toBe(1250 + 2);
 });
 
 describe("of two guests who want the same at the same moment", () => {
