@@ -3,7 +3,7 @@ import { mergeBrowsingRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { loadMemberData } from "./loadMemberData.ts";
 import { assertMemberSignedIn } from "./memberGuards.ts";
-import { withUnconfirmedChanges } from "./watchlistChanges.ts";
+import { withUnconfirmedChanges } from "./changeWatchlist.ts";
 
 export const loadWatchlistFilms = async (reload = false) => {
   assertMemberSignedIn("Cannot load watchlist films when member isn't signed in.");

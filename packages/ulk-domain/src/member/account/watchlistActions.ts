@@ -3,7 +3,7 @@ import { now } from "../../records/now.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { isMemberSignedIn } from "../session/isMemberSignedIn.ts";
-import { changeWatchlist } from "./watchlistChanges.ts";
+import { changeWatchlist } from "./changeWatchlist.ts";
 
 const assertCanChange = (task: string, filmId: string) => {
   const signedOutText = `${task} when member isn't signed in.`;

@@ -16,20 +16,24 @@ const askOffset = (time: number, ianaTimeZoneName: string) => {
   }
 };
 
-/** By zone and day, at midnight in Greenwich: asking takes as long as writing ten dates. */
-const offsets = new Map<string, number>();
-
-const getOffsetAtMidnight = (dayNumber: number, ianaTimeZoneName: string) => {
-  const key = `${ianaTimeZoneName} ${dayNumber}`;
-  const offset = offsets.get(key) ?? askOffset(dayNumber * day, ianaTimeZoneName);
-  offsets.set(key, offset);
-  return offset;
-};
+/**
+ * By zone and day, at midnight in Greenwich: asking takes as long as writing ten dates. Lists write
+ * hundreds at once.
+ */
+const offsetsOfZones = new Map<string, Map<number, number>>();
 
 const getZoneOffset = (time: number, ianaTimeZoneName: string) => {
+  const offsets = offsetsOfZones.get(ianaTimeZoneName) ?? new Map<number, number>();
+  offsetsOfZones.set(ianaTimeZoneName, offsets);
+  const getOffsetAtMidnight = (dayNumber: number) => {
+    const offset = offsets.get(dayNumber) ?? askOffset(dayNumber * day, ianaTimeZoneName);
+    offsets.set(dayNumber, offset);
+    return offset;
+  };
+
   const dayNumber = Math.floor(time / day);
-  const offset = getOffsetAtMidnight(dayNumber, ianaTimeZoneName);
-  const areClocksChanged = getOffsetAtMidnight(dayNumber + 1, ianaTimeZoneName) !== offset;
+  const offset = getOffsetAtMidnight(dayNumber);
+  const areClocksChanged = getOffsetAtMidnight(dayNumber + 1) !== offset;
   return areClocksChanged ? askOffset(time, ianaTimeZoneName) : offset;
 };
 
