@@ -109,32 +109,26 @@ export const filmsOf = perChain((chain) =>
   ),
 );
 
-export const genresOf = perChain(() =>
-  byId(Object.entries(genres).map(([id, name]): Genre => ({ id, name }))),
+export const genresById = byId(Object.entries(genres).map(([id, name]): Genre => ({ id, name })));
+
+export const ratingsById = byId(
+  Object.entries(ratings).map(([id, classificationDescription]): CensorRating => ({
+    id,
+    classification: text(id),
+    classificationDescription,
+  })),
 );
 
-export const ratingsOf = perChain(() =>
-  byId(
-    Object.entries(ratings).map(([id, classificationDescription]): CensorRating => ({
+export const attributesById = byId(
+  Object.entries(attributes).map(
+    ([id, [shortName, name, description, promoted]], index): ShowtimeAttribute => ({
       id,
-      classification: text(id),
-      classificationDescription,
-    })),
-  ),
-);
-
-export const attributesOf = perChain(() =>
-  byId(
-    Object.entries(attributes).map(
-      ([id, [shortName, name, description, promoted]], index): ShowtimeAttribute => ({
-        id,
-        name: text(name),
-        shortName: text(shortName),
-        description: text(description),
-        displayPriority: index + 1,
-        isPromoted: promoted !== undefined,
-      }),
-    ),
+      name: text(name),
+      shortName: text(shortName),
+      description: text(description),
+      displayPriority: index + 1,
+      isPromoted: promoted !== undefined,
+    }),
   ),
 );
 

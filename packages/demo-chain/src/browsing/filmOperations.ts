@@ -10,7 +10,7 @@ import type {
 import type { Chain } from "../chain/chain.ts";
 import { found, operations } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
-import { attributesOf, filmsOf, sitesOf } from "./catalogue.ts";
+import { attributesById, filmsOf, sitesOf } from "./catalogue.ts";
 import { filmAvailabilities } from "./filmAvailability.ts";
 import { askedShowings } from "./query.ts";
 import { relatedToFilms } from "./relatedToFilms.ts";
@@ -21,9 +21,9 @@ const answerFilms = (chain: Chain, films: Film[]): FilmsAnswer => ({
   relatedData: relatedToFilms(chain, films),
 });
 
-const relatedAttributes = (chain: Chain, availabilities: FilmAvailability[]) => ({
+const relatedAttributes = (availabilities: FilmAvailability[]) => ({
   attributes: pick(
-    attributesOf(chain),
+    attributesById,
     availabilities.flatMap((one) => one.showtimeAttributeIds),
   ),
 });
@@ -32,7 +32,7 @@ const answerAvailabilities = (chain: Chain, siteId?: string): FilmAvailabilities
   const availabilities = filmAvailabilities(chain, siteId);
   return {
     filmAvailabilities: availabilities,
-    relatedData: relatedAttributes(chain, availabilities),
+    relatedData: relatedAttributes(availabilities),
   };
 };
 
@@ -61,7 +61,7 @@ export const filmOperations = operations({
       filmAvailabilities(chain).find(({ filmId }) => filmId === path.filmId),
       "film",
     );
-    return { filmAvailability, relatedData: relatedAttributes(chain, [filmAvailability]) };
+    return { filmAvailability, relatedData: relatedAttributes([filmAvailability]) };
   },
 
   "GET film-screening-dates": ({ chain, query }): FilmScreeningDatesAnswer => ({

@@ -1,5 +1,5 @@
 import { perChain } from "../chain/chain.ts";
-import { attributesOf, eventsOf, ratingsOf } from "./catalogue.ts";
+import { attributesById, eventsOf, ratingsById } from "./catalogue.ts";
 import { housesOf } from "./houses.ts";
 import { repertoireOf } from "./repertoire.ts";
 
@@ -20,7 +20,7 @@ export const browsingPicturesOf = perChain((chain) => {
     release: new Map(films.flatMap((film) => (film.releaseId ? [[film.releaseId, film]] : []))),
     site: housesOf(chain),
     event: underOwnId(eventsOf(chain).keys()),
-    attribute: underOwnId(attributesOf(chain).keys()),
-    censorRating: underOwnId(ratingsOf(chain).keys()),
+    attribute: underOwnId(attributesById.keys()),
+    censorRating: underOwnId(ratingsById.keys()),
   } satisfies Record<string, Map<string, Pictured>>;
 });

@@ -1,7 +1,7 @@
 import type { Film, FilmsAnswer } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { pick } from "../chain/pick.ts";
-import { eventsOf, genresOf, peopleOf, ratingsOf } from "./catalogue.ts";
+import { eventsOf, genresById, peopleOf, ratingsById } from "./catalogue.ts";
 
 /** The records that the films refer to. */
 export const relatedToFilms = (chain: Chain, films: Film[]): FilmsAnswer["relatedData"] => ({
@@ -12,11 +12,11 @@ export const relatedToFilms = (chain: Chain, films: Film[]): FilmsAnswer["relate
     ),
   ),
   censorRatings: pick(
-    ratingsOf(chain),
+    ratingsById,
     films.map((film) => film.censorRatingId),
   ),
   genres: pick(
-    genresOf(chain),
+    genresById,
     films.flatMap((film) => film.genreIds),
   ),
   events: pick(

@@ -4,7 +4,7 @@ import type { Chain } from "../chain/chain.ts";
 import { pick } from "../chain/pick.ts";
 import { haveOrdersTakenAll } from "../orders/seatHolds.ts";
 import { advanceBookingRulesOf } from "./advanceBooking.ts";
-import { attributesOf, eventsOf, filmsOf, screensOf, sitesOf } from "./catalogue.ts";
+import { attributesById, eventsOf, filmsOf, screensOf, sitesOf } from "./catalogue.ts";
 import { currentDay, dateOf, dayOf, daysOnSale } from "./days.ts";
 import { placeOfShowing, showingsOn } from "./programme.ts";
 import type { Showing } from "./programme.ts";
@@ -74,7 +74,7 @@ export const relatedToShowtimes = (
     films,
     ...relatedToFilms(chain, films),
     sites: pick(sitesOf(chain), named("siteId")),
-    attributes: pick(attributesOf(chain), named("attributeIds").flat()),
+    attributes: pick(attributesById, named("attributeIds").flat()),
     screens: pick(screensOf(chain), named("screenId")),
     filmAdvanceBookingRules: pick(advanceBookingRulesOf(chain), named("filmAdvanceBookingRuleId")),
     events: pick(eventsOf(chain), named("eventId")),

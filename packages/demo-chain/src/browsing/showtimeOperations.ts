@@ -7,7 +7,7 @@ import type {
 import type { Chain } from "../chain/chain.ts";
 import { found, notFound, operations, Refusal } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
-import { areaCategoriesOf } from "../seats/areaCategories.ts";
+import { areaCategoriesById } from "../seats/areaCategories.ts";
 import { sitesOf } from "./catalogue.ts";
 import { currentDay, dateOf, dayOf } from "./days.ts";
 import { hallsOf } from "./houses.ts";
@@ -78,7 +78,7 @@ export const showtimeOperations = operations({
         genres: related.genres,
         castAndCrew: related.castAndCrew,
         areaCategories: pick(
-          areaCategoriesOf(chain),
+          areaCategoriesById,
           showtime.areaCategories.map((area) => area.areaCategoryId),
         ),
       },

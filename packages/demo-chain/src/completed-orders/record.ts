@@ -4,9 +4,9 @@ import type {
   Order,
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
-import { deliveryWindowsOf, serviceAreasOf } from "../items/preparation.ts";
+import { deliveryWindowsById, serviceAreasById } from "../items/preparation.ts";
 import { relatedToOrders } from "../orders/answer.ts";
-import { areaCategoriesOf } from "../seats/areaCategories.ts";
+import { areaCategoriesById } from "../seats/areaCategories.ts";
 import { orderNow, ordersOfSameVisit } from "./state.ts";
 
 export const relatedToCompletedOrders = (
@@ -14,9 +14,9 @@ export const relatedToCompletedOrders = (
   orders: Order[],
 ): CompletedOrderRelatedData => ({
   ...relatedToOrders(chain, orders),
-  areaCategories: [...areaCategoriesOf(chain).values()],
-  itemServiceAreas: [...serviceAreasOf(chain).values()],
-  itemShowtimeDeliveryWindows: [...deliveryWindowsOf(chain).values()],
+  areaCategories: [...areaCategoriesById.values()],
+  itemServiceAreas: [...serviceAreasById.values()],
+  itemShowtimeDeliveryWindows: [...deliveryWindowsById.values()],
 });
 
 export const recordOf = (chain: Chain, order: Order): CompletedOrderRecord => {

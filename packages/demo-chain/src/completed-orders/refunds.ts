@@ -1,6 +1,5 @@
 import type { Order } from "ulk-domain/sales-api/contract";
 import { findShowtime } from "../browsing/schedule.ts";
-import type { Chain } from "../chain/chain.ts";
 import { total } from "../chain/money.ts";
 import { operations, refuse } from "../chain/operations.ts";
 import { check, record } from "../chain/shapes.ts";
@@ -29,7 +28,7 @@ const refusalOf = (order: Order) => {
 
 const refunded = <T extends object>(line: T) => ({ ...line, refundStatus: "Refunded" as const });
 
-const refund = (chain: Chain, order: Order): Partial<Order> => ({
+const refund = (order: Order): Partial<Order> => ({
   showtimes: order.showtimes.map((showtime) => ({
     ...showtime,
     tickets: showtime.tickets.map(refunded),
@@ -46,7 +45,7 @@ export const refundOperations = operations({
     const entry = completedOrder(chain, path.orderId);
     const order = orderNow(chain, entry.order);
     if (!order.refundAvailability?.isAvailable) throw refuse(refusalOf(order));
-    saveOrder(chain, entry, refund(chain, entry.order));
+    saveOrder(chain, entry, refund(entry.order));
     recordRefund(chain, entry.memberId, entry.order);
     for (const { showtimeId, seats } of order.showtimes) {
       const showtime = findShowtime(chain, showtimeId);

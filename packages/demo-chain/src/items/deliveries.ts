@@ -11,10 +11,10 @@ import type { Chain } from "../chain/chain.ts";
 import { found, Refusal, refuse } from "../chain/operations.ts";
 import { minute } from "../chain/time.ts";
 import { findOrder } from "../orders/orders.ts";
-import { areaCategoriesOf } from "../seats/areaCategories.ts";
-import { postalDeliveryMethodsOf } from "./menu.ts";
+import { areaCategoriesById } from "../seats/areaCategories.ts";
+import { postalDeliveryMethodsById } from "./menu.ts";
 import type { Place } from "./places.ts";
-import { deliveryWindowsOf } from "./preparation.ts";
+import { deliveryWindowsById } from "./preparation.ts";
 
 const outsideDeliveryTimes = 18102;
 const incompatibleSchedule = 18106;
@@ -30,8 +30,8 @@ const schedules: Record<ItemDeliveryMethod, ItemDeliveryScheduleType[]> = {
   CustomLocationDelivery: ["Immediate"],
 };
 
-const isServed = (chain: Chain, { areaCategoryId }: OrderSeat) =>
-  areaCategoriesOf(chain).get(areaCategoryId)?.isInSeatItemDeliveryAvailable;
+const isServed = ({ areaCategoryId }: OrderSeat) =>
+  areaCategoriesById.get(areaCategoryId)?.isInSeatItemDeliveryAvailable;
 
 /** The guest's own seats, or those of the order that food is added to. */
 const seatsOfGuest = (chain: Chain, order: Order, showtimeId: string): OrderSeat[] => {
@@ -45,7 +45,7 @@ const seatsOfGuest = (chain: Chain, order: Order, showtimeId: string): OrderSeat
 const checkTime = (chain: Chain, { showtimeId = "", schedule }: ItemDeliveryRequest) => {
   const showtime = found(findShowtime(chain, showtimeId), "showtime").schedule;
   const { showtimeDeliveryWindowId: windowId } = schedule ?? {};
-  const window = windowId ? found(deliveryWindowsOf(chain).get(windowId), "window") : undefined;
+  const window = windowId ? found(deliveryWindowsById.get(windowId), "window") : undefined;
   const now = chain.now();
   const at = window ? Date.parse(showtime.startsAt) + window.minutes * minute : now;
   const { startsAt = "", endsAt = "" } = showtime.inSeatItemDelivery ?? {};
@@ -58,7 +58,7 @@ const seatsToServe = (chain: Chain, order: Order, request: ItemDeliveryRequest) 
   const { showtimeId = "", seatIds = [] } = request;
   const own = seatsOfGuest(chain, order, showtimeId);
   const seats = own.filter(({ seatId }) => seatIds.includes(seatId));
-  const areAllServed = seats.every((seat) => isServed(chain, seat));
+  const areAllServed = seats.every((seat) => isServed(seat));
   if (seats.length === 0 || seats.length < seatIds.length || !areAllServed)
     throw new Refusal(400, { message: "Nothing can be brought to these seats." });
   checkTime(chain, request);
@@ -85,21 +85,16 @@ export const createDelivery = (
   if (method === "CustomLocationDelivery" && !locationName)
     throw new Refusal(400, { message: "Which table?" });
   if (method !== "PostalDelivery") return delivery;
-  const postalMethod = postalDeliveryMethodsOf(chain).get(postalDeliveryMethodId);
+  const postalMethod = postalDeliveryMethodsById.get(postalDeliveryMethodId);
   if (!postalMethod) throw refuse(invalidPostalMethod);
   return { ...delivery, deliveryFee: postalMethod.deliveryFee };
 };
 
 /** Food for a seat that the guest has given up comes to the first of the new ones that is served. */
-export const followGuest = (
-  chain: Chain,
-  deliveries: ItemDelivery[],
-  showtimeId: string,
-  seats: OrderSeat[],
-) =>
+export const followGuest = (deliveries: ItemDelivery[], showtimeId: string, seats: OrderSeat[]) =>
   deliveries.map((delivery) => {
     if (delivery.method !== "InSeatDelivery" || delivery.showtimeId !== showtimeId) return delivery;
     const kept = seats.filter(({ seatId }) => delivery.seats?.some((one) => one.seatId === seatId));
-    const others = seats.filter((seat) => isServed(chain, seat)).slice(0, 1);
+    const others = seats.filter((seat) => isServed(seat)).slice(0, 1);
     return { ...delivery, seats: kept.length > 0 ? kept : others };
   });

@@ -11,7 +11,7 @@ import { total } from "../chain/money.ts";
 import { found, Refusal, refuse } from "../chain/operations.ts";
 import { createDelivery } from "./deliveries.ts";
 import { goodsById } from "./goods.ts";
-import { itemsOf } from "./menu.ts";
+import { itemsById } from "./menu.ts";
 import type { Place } from "./places.ts";
 import { isPrepared, linesIn } from "./preparation.ts";
 
@@ -24,8 +24,7 @@ const severalParcels = 18116;
 
 const longestComment = 35;
 
-const itemOf = (chain: Chain, { itemId }: { itemId: string }) =>
-  found(itemsOf(chain).get(itemId), "item");
+const itemOf = ({ itemId }: { itemId: string }) => found(itemsById.get(itemId), "item");
 
 /** The deliveries of an order; what nobody asks one for is picked up at the counter or comes by e-mail. */
 const gatherDeliveries = (
@@ -38,7 +37,7 @@ const gatherDeliveries = (
   const isParcel = ({ method }: ItemDelivery) => method === "PostalDelivery";
   if (deliveries.filter(isParcel).length > 1) throw refuse(severalParcels);
   const unasked = (itemId: string) => {
-    const { allowedDeliveryMethods } = itemOf(chain, { itemId });
+    const { allowedDeliveryMethods } = itemOf({ itemId });
     const isMail = allowedDeliveryMethods.includes("ElectronicDelivery");
     const method = isMail ? "ElectronicDelivery" : "CounterPickup";
     let delivery = deliveries.find((one) => one.method === method);
@@ -51,8 +50,7 @@ const gatherDeliveries = (
   return { deliveries, unasked };
 };
 
-const needsKitchen = (chain: Chain, one: { itemId: string }) =>
-  itemOf(chain, one).isPreparationRequired;
+const needsKitchen = (one: { itemId: string }) => itemOf(one).isPreparationRequired;
 
 /** Each thing by its own way: hot food from the kitchen, the rest off the shelf. */
 const checkWay = (
@@ -67,16 +65,16 @@ const checkWay = (
     throw new Refusal(400, { message: `"${id}" is not handed over by ${delivery.method}.` });
 };
 
-const checkWays = (chain: Chain, items: OrderItemLine[], deliveries: ItemDelivery[]) => {
+const checkWays = (items: OrderItemLine[], deliveries: ItemDelivery[]) => {
   for (const delivery of deliveries) {
     const brought = linesIn({ items }, delivery);
-    if (isPrepared(delivery) && !brought.some((line) => needsKitchen(chain, line)))
+    if (isPrepared(delivery) && !brought.some((line) => needsKitchen(line)))
       throw refuse(nothingToPrepare);
     if (brought.length === 0) throw new Refusal(400, { message: "A delivery brings nothing." });
   }
   for (const one of items.flatMap((line) => [line, ...(line.items ?? [])]))
     checkWay(
-      itemOf(chain, one),
+      itemOf(one),
       deliveries.find(({ id }) => id === one.deliveryId),
     );
 };
@@ -90,8 +88,7 @@ export const handOver = (
   { itemDeliveries: requests, itemDeliveriesComment: comment }: SetItemsRequest,
 ): Pick<Order, "items" | "itemDeliveries" | "totalItemDeliveryFee"> => {
   if (comment && comment.length > longestComment) throw refuse(commentTooLong);
-  if (comment && !lines.some((line) => needsKitchen(chain, line)))
-    throw refuse(commentWithoutPreparation);
+  if (comment && !lines.some((line) => needsKitchen(line))) throw refuse(commentWithoutPreparation);
 
   const { deliveries, unasked } = gatherDeliveries(chain, place, order, requests);
   const items = lines.map((line): OrderItemLine => {
@@ -99,11 +96,11 @@ export const handOver = (
     const parts = line.type === "Package" ? goodsById.get(line.itemId)?.parts : undefined;
     const contents = parts?.map((itemId) => ({
       itemId,
-      deliveryId: needsKitchen(chain, { itemId }) ? deliveryId : unasked(itemId),
+      deliveryId: needsKitchen({ itemId }) ? deliveryId : unasked(itemId),
     }));
     return { ...line, deliveryId, items: contents };
   });
-  checkWays(chain, items, deliveries);
+  checkWays(items, deliveries);
 
   const fees = deliveries.flatMap(({ deliveryFee }) => deliveryFee?.price ?? []);
   return {

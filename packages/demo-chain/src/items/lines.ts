@@ -7,12 +7,11 @@ import type {
   OrderItemModifier,
   OrderItemRequest,
 } from "ulk-domain/sales-api/contract";
-import type { Chain } from "../chain/chain.ts";
 import { noMoney, total } from "../chain/money.ts";
 import { found, Refusal, refuse } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { unsoldLine } from "../orders/lines.ts";
-import { itemsOf, modifierGroupsOf } from "./menu.ts";
+import { itemsById, modifierGroupsById } from "./menu.ts";
 import type { Place } from "./places.ts";
 import { priceOfItem } from "./prices.ts";
 
@@ -68,14 +67,12 @@ const typeOnLine = ({ type, components = [] }: Item): ItemType | undefined => {
 };
 
 /** The item, when it stands on the menu or is an option of one that does. */
-const findOffered = (chain: Chain, { pages }: Place, request: OrderItemRequest) => {
+const findOffered = ({ pages }: Place, request: OrderItemRequest) => {
   const { itemId, parentSalesItemId } = request;
-  const button = itemsOf(chain).get(parentSalesItemId ?? itemId);
+  const button = itemsById.get(parentSalesItemId ?? itemId);
   if (!pages.some(({ buttons }) => buttons.some((id) => id === button?.id))) return undefined;
   if (!parentSalesItemId) return button;
-  return button?.options?.some((one) => one.itemId === itemId)
-    ? itemsOf(chain).get(itemId)
-    : undefined;
+  return button?.options?.some((one) => one.itemId === itemId) ? itemsById.get(itemId) : undefined;
 };
 
 const checkComment = ({ comment }: OrderItemRequest, { isPreparationRequired }: Item) => {
@@ -89,13 +86,9 @@ const checkWeight = ({ type, weight }: OrderItemRequest) => {
 };
 
 /** A line of an order with the till's own prices; its delivery is still as the guest asks. */
-export const createItemLine = (
-  chain: Chain,
-  place: Place,
-  request: OrderItemRequest,
-): OrderItemLine => {
+export const createItemLine = (place: Place, request: OrderItemRequest): OrderItemLine => {
   const { modifierGroups: asked = [], weight, ...line } = request;
-  const item = findOffered(chain, place, request);
+  const item = findOffered(place, request);
   if (!item || line.type !== typeOnLine(item))
     throw misfit(`"${request.itemId}" is not on the menu as ${request.type}.`);
   checkComment(request, item);
@@ -104,7 +97,7 @@ export const createItemLine = (
   const row = findPrice(item.prices, request);
   if (!row) throw refuse(discountsUnavailable);
   const groups = pick(
-    modifierGroupsOf(chain),
+    modifierGroupsById,
     item.modifierGroups.map((one) => one.itemModifierGroupId),
   );
   const stranger = asked.find((one) => !groups.some(({ id }) => id === one.itemModifierGroupId));

@@ -5,8 +5,7 @@ import type {
   PricedItem,
   TranslatableText,
 } from "ulk-domain/sales-api/contract";
-import { perChain } from "../chain/chain.ts";
-import type { Chain } from "../chain/chain.ts";
+import { byId } from "../chain/byId.ts";
 import { text } from "../chain/texts.ts";
 import { choices, extras } from "./extras.ts";
 import type { Choice } from "./extras.ts";
@@ -14,16 +13,16 @@ import { goodsById, sources } from "./goods.ts";
 import type { Good } from "./goods.ts";
 import { priceOfItem, pricesOfExtra, pricesOfItem } from "./prices.ts";
 
-const pricesOf = (chain: Chain, id: string) => {
+const pricesOf = (id: string) => {
   const good = goodsById.get(id);
-  return good ? pricesOfItem(chain, good.price, good) : [];
+  return good ? pricesOfItem(good.price, good) : [];
 };
 
 /** Items as they are offered on a page or as options of another one. */
-export const offer = (chain: Chain, ids: string[]): PricedItem[] =>
+export const offer = (ids: string[]): PricedItem[] =>
   ids.map((itemId, index) => ({
     itemId,
-    prices: pricesOf(chain, itemId),
+    prices: pricesOf(itemId),
     displayPriority: index + 1,
   }));
 
@@ -48,15 +47,15 @@ const plainItem = (id: string, name: TranslatableText): Item => ({
   itemClass: { group: { type: "Item" } },
 });
 
-const toItem = (chain: Chain, id: string, good: Good): Item => {
+const toItem = (id: string, good: Good): Item => {
   const { type = "Normal", from = "kitchen", parts = [], isForMembers, hours } = good;
   return {
     ...plainItem(id, good.name),
     description: good.about,
     type,
-    prices: pricesOf(chain, id),
+    prices: pricesOf(id),
     modifierGroups: (good.choices ?? []).map((itemModifierGroupId) => ({ itemModifierGroupId })),
-    options: type === "ParentSales" ? offer(chain, parts) : undefined,
+    options: type === "ParentSales" ? offer(parts) : undefined,
     components:
       type === "Recipe"
         ? parts.map((itemId) => ({ itemId, isModifiable: Boolean(goodsById.get(itemId)?.choices) }))
@@ -74,15 +73,12 @@ const toItem = (chain: Chain, id: string, good: Good): Item => {
 };
 
 /** Everything that the counters of the chain sell, with what comes on it. */
-export const itemsOf = perChain(
-  (chain) =>
-    new Map<string, Item>([
-      ...Array.from(goodsById, ([id, good]) => [id, toItem(chain, id, good)] as const),
-      ...Object.entries(extras).map(([id, [name]]) => [id, plainItem(id, name)] as const),
-    ]),
-);
+export const itemsById = new Map<string, Item>([
+  ...Array.from(goodsById, ([id, good]) => [id, toItem(id, good)] as const),
+  ...Object.entries(extras).map(([id, [name]]) => [id, plainItem(id, name)] as const),
+]);
 
-const toModifierGroup = (chain: Chain, id: string, choice: Choice): ItemModifierGroup => {
+const toModifierGroup = (id: string, choice: Choice): ItemModifierGroup => {
   const [minimum, maximum] = choice.limit;
   return {
     id,
@@ -91,20 +87,14 @@ const toModifierGroup = (chain: Chain, id: string, choice: Choice): ItemModifier
     includedQuantity: choice.included,
     modifiers: Object.entries(choice.from).map(([itemId, amount], index) => ({
       itemId,
-      prices: pricesOfExtra(chain, amount, choice.inherits),
+      prices: pricesOfExtra(amount, choice.inherits),
       displayPriority: index + 1,
     })),
   };
 };
 
-export const modifierGroupsOf = perChain(
-  (chain) =>
-    new Map(
-      Object.entries<Choice>(choices).map(([id, choice]) => [
-        id,
-        toModifierGroup(chain, id, choice),
-      ]),
-    ),
+export const modifierGroupsById = new Map(
+  Object.entries<Choice>(choices).map(([id, choice]) => [id, toModifierGroup(id, choice)]),
 );
 
 const deliveryMethod = (
@@ -118,10 +108,7 @@ const deliveryMethod = (
 });
 
 /** How the gift shop sends its parcels. */
-export const postalDeliveryMethodsOf = perChain(() => {
-  const methods = [
-    deliveryMethod("parcel", text("Parcel", "Colis", "Paket"), 4.9),
-    deliveryMethod("bicycle", text("By bicycle within Nordhaven", "À vélo dans Nordhaven")),
-  ];
-  return new Map(methods.map((method) => [method.id, method]));
-});
+export const postalDeliveryMethodsById = byId([
+  deliveryMethod("parcel", text("Parcel", "Colis", "Paket"), 4.9),
+  deliveryMethod("bicycle", text("By bicycle within Nordhaven", "À vélo dans Nordhaven")),
+]);

@@ -112,7 +112,7 @@ export const orderItemOperations = operations({
     if (hasTwins(request.items)) throw refuse(duplicateLines);
     if (hasTwins(request.itemDeliveries))
       throw new Refusal(400, { message: "Two deliveries have one id.", field: "itemDeliveries" });
-    const lines = request.items.map((one) => createItemLine(chain, place, one));
+    const lines = request.items.map((one) => createItemLine(place, one));
     const handed = handOver(chain, place, order, lines, request);
     const quantities = countItems(handed.items);
     const errors = availabilityErrors(chain, place.site, order, quantities);
@@ -122,7 +122,7 @@ export const orderItemOperations = operations({
     await beforeWrite();
     takeFromStock(chain, order, quantities);
     takeRewards(chain, order, lines, member);
-    return saveOrder(chain, entry, applyDeals(chain, { ...entry.order, ...handed }));
+    return saveOrder(chain, entry, applyDeals({ ...entry.order, ...handed }));
   },
 
   /** Zero takes the tip away. */

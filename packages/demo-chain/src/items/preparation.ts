@@ -18,25 +18,19 @@ import { sources } from "./goods.ts";
 const preparationUnavailable = 16103;
 
 /** Where the kitchen puts what is picked up: tables have a counter of their own, or the foyer's. */
-export const serviceAreasOf = perChain(
-  () =>
-    new Map<string, ItemServiceArea>([
-      ["foyer", { id: "foyer", name: text("Foyer", "Foyer") }],
-      ["bar", { id: "bar", name: text("Bar", "Bar") }],
-    ]),
-);
+export const serviceAreasById = new Map<string, ItemServiceArea>([
+  ["foyer", { id: "foyer", name: text("Foyer", "Foyer") }],
+  ["bar", { id: "bar", name: text("Bar", "Bar") }],
+]);
 
-const areaOf = (chain: Chain, { siteOrderLocationId = "" }: Order) =>
-  serviceAreasOf(chain).has(siteOrderLocationId) ? siteOrderLocationId : "foyer";
+const areaOf = ({ siteOrderLocationId = "" }: Order) =>
+  serviceAreasById.has(siteOrderLocationId) ? siteOrderLocationId : "foyer";
 
 /** When food can come to the seats, besides as soon as it is ready. */
-export const deliveryWindowsOf = perChain(
-  () =>
-    new Map<string, ItemShowtimeDeliveryWindow>([
-      ["film-begins", { id: "film-begins", minutes: 20 }],
-      ["one-hour-in", { id: "one-hour-in", minutes: 60 }],
-    ]),
-);
+export const deliveryWindowsById = new Map<string, ItemShowtimeDeliveryWindow>([
+  ["film-begins", { id: "film-begins", minutes: 20 }],
+  ["one-hour-in", { id: "one-hour-in", minutes: 60 }],
+]);
 
 const minutesToPrepare = 8;
 
@@ -90,7 +84,7 @@ export const isPrepared = ({ method }: ItemDelivery) => preparedMethods.includes
 /** When the kitchen begins by itself: in time for a delivery window, else at once. */
 const plannedBeginning = (chain: Chain, { schedule }: ItemDelivery, startsAt = "") => {
   if (schedule?.type === "OnRequest") return undefined;
-  const window = deliveryWindowsOf(chain).get(schedule?.showtimeDeliveryWindowId ?? "");
+  const window = deliveryWindowsById.get(schedule?.showtimeDeliveryWindowId ?? "");
   return window ? Date.parse(startsAt) + (window.minutes - minutesToPrepare) * minute : chain.now();
 };
 
@@ -107,7 +101,7 @@ export const startPreparation = (chain: Chain, order: Order): ItemDelivery[] => 
     const isPickup = delivery.method === "ServiceAreaPickup";
     return {
       ...delivery,
-      serviceAreaIds: isPickup ? [areaOf(chain, order)] : undefined,
+      serviceAreaIds: isPickup ? [areaOf(order)] : undefined,
       preparation: {
         status: "OnHold",
         availableAt: begins === undefined ? (served?.startsAt ?? now) : now,

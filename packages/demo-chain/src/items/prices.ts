@@ -1,7 +1,6 @@
 import type { ItemPrice, ItemPriceRestriction } from "ulk-domain/sales-api/contract";
-import type { Chain } from "../chain/chain.ts";
 import { price } from "../chain/money.ts";
-import { rewardsOf } from "../members/rewards.ts";
+import { rewardsById } from "../members/rewards.ts";
 import type { RewardId } from "../members/rewards.ts";
 import { reduce } from "../tickets/reduce.ts";
 import { itemDiscounts } from "./discounts.ts";
@@ -19,12 +18,11 @@ const ordinaryPrice = (amount: number): ItemPrice => ({
 });
 
 const rewardPrice = (
-  chain: Chain,
   amount: number,
   rewardId: RewardId,
   restriction: ItemPriceRestriction,
 ): ItemPrice => {
-  const calculation = rewardsOf(chain).get(rewardId)?.discountCalculation;
+  const calculation = rewardsById.get(rewardId)?.discountCalculation;
   const before = priceOfItem(amount);
   return {
     price: calculation ? reduce(before, calculation).price : before,
@@ -52,25 +50,23 @@ const discountPrice = (
 
 /** All prices of an item that is ordered by itself. */
 export const pricesOfItem = (
-  chain: Chain,
   amount: number,
   { rewards = [], discounts = [] }: { rewards?: RewardId[]; discounts?: DiscountId[] },
 ): ItemPrice[] => [
   ordinaryPrice(amount),
-  ...rewards.map((id) => rewardPrice(chain, amount, id, "MemberReward")),
+  ...rewards.map((id) => rewardPrice(amount, id, "MemberReward")),
   ...discounts.map((id) => discountPrice(amount, id, "Discount")),
 ];
 
 /** All prices of an extra, some of which depend on how the item itself is paid for. */
 export const pricesOfExtra = (
-  chain: Chain,
   amount: number,
   inherits?: { reward: RewardId } | { discount: DiscountId },
 ): ItemPrice[] => {
   if (!inherits || amount === 0) return [ordinaryPrice(amount)];
   const inherited =
     "reward" in inherits
-      ? rewardPrice(chain, amount, inherits.reward, "InheritedMemberReward")
+      ? rewardPrice(amount, inherits.reward, "InheritedMemberReward")
       : discountPrice(amount, inherits.discount, "InheritedDiscount");
   return [ordinaryPrice(amount), inherited];
 };

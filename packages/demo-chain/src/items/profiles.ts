@@ -3,7 +3,7 @@ import type { Chain } from "../chain/chain.ts";
 import { operations } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { itemDiscountsById } from "./discounts.ts";
-import { itemsOf, modifierGroupsOf, offer } from "./menu.ts";
+import { itemsById, modifierGroupsById, offer } from "./menu.ts";
 import { giftShop, placeAt } from "./places.ts";
 import type { Place } from "./places.ts";
 import { availableHoursAt } from "./sellingHours.ts";
@@ -12,40 +12,37 @@ import { availabilityOf } from "./stock.ts";
 const tips = [0, 5, 10, 15];
 
 /** The buttons with what they can be sold as, are made of and can be served with. */
-const relatedItems = (chain: Chain, buttons: string[]) => {
+const relatedItems = (buttons: string[]) => {
   const ids = new Set(buttons);
   // The set grows while it is gone through, so that the parts of a part are found too.
   for (const id of ids) {
-    const { options = [], components = [], modifierGroups = [] } = itemsOf(chain).get(id) ?? {};
+    const { options = [], components = [], modifierGroups = [] } = itemsById.get(id) ?? {};
     const groups = pick(
-      modifierGroupsOf(chain),
+      modifierGroupsById,
       modifierGroups.map((one) => one.itemModifierGroupId),
     );
     for (const { itemId } of [...options, ...components, ...groups.flatMap((one) => one.modifiers)])
       ids.add(itemId);
   }
-  return pick(itemsOf(chain), ids);
+  return pick(itemsById, ids);
 };
 
-const profileOf = (chain: Chain, { site, pages }: Place): ItemProfileAnswer => {
-  const items = relatedItems(
-    chain,
-    pages.flatMap(({ buttons }) => buttons),
-  );
+const profileOf = ({ site, pages }: Place): ItemProfileAnswer => {
+  const items = relatedItems(pages.flatMap(({ buttons }) => buttons));
   const groups = items.flatMap(({ modifierGroups }) => modifierGroups);
   return {
     itemProfile: {
       pages: pages.map(({ title, buttons }, index) => ({
         number: index + 1,
         title,
-        buttons: offer(chain, buttons),
+        buttons: offer(buttons),
       })),
       orderTipOptions: tips.map((percentage) => ({ percentage, isDefault: percentage === 10 })),
     },
     relatedData: {
       items,
       itemModifierGroups: pick(
-        modifierGroupsOf(chain),
+        modifierGroupsById,
         groups.map((one) => one.itemModifierGroupId),
       ),
       discounts: [...itemDiscountsById.values()],
@@ -60,23 +57,22 @@ const profileOf = (chain: Chain, { site, pages }: Place): ItemProfileAnswer => {
 
 /** Every item is listed: apps take one that is missing for sold out. */
 const availabilitiesAt = (chain: Chain, { site }: Place): ItemAvailabilitiesAnswer => ({
-  itemAvailabilities: Array.from(itemsOf(chain).keys(), (itemId) => ({
+  itemAvailabilities: Array.from(itemsById.keys(), (itemId) => ({
     itemId,
     status: availabilityOf(chain, site.id, itemId),
   })),
 });
 
 export const itemProfileOperations = operations({
-  "GET sites/{siteId}/item-profile": ({ chain, path }) =>
-    profileOf(chain, placeAt(chain, path.siteId)),
+  "GET sites/{siteId}/item-profile": ({ chain, path }) => profileOf(placeAt(chain, path.siteId)),
   "GET sites/{siteId}/item-availability": ({ chain, path }) =>
     availabilitiesAt(chain, placeAt(chain, path.siteId)),
 
   "GET sites/{siteId}/order-locations/{locationId}/item-profile": ({ chain, path }) =>
-    profileOf(chain, placeAt(chain, path.siteId, path.locationId)),
+    profileOf(placeAt(chain, path.siteId, path.locationId)),
   "GET sites/{siteId}/order-locations/{locationId}/item-availability": ({ chain, path }) =>
     availabilitiesAt(chain, placeAt(chain, path.siteId, path.locationId)),
 
-  "GET gift-shop/item-profile": ({ chain }) => profileOf(chain, giftShop(chain)),
+  "GET gift-shop/item-profile": ({ chain }) => profileOf(giftShop(chain)),
   "GET gift-shop/item-availability": ({ chain }) => availabilitiesAt(chain, giftShop(chain)),
 });

@@ -2,10 +2,10 @@ import type { Order, OrderItemLine } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { Refusal, refuse } from "../chain/operations.ts";
 import type { MemberEntry } from "../members/members.ts";
-import { rewardsOf, usableReward } from "../members/rewards.ts";
+import { rewardsById, usableReward } from "../members/rewards.ts";
 import { itemDiscountAvailabilitiesAt } from "./discounts.ts";
 import { discountsUnavailable } from "./lines.ts";
-import { itemsOf } from "./menu.ts";
+import { itemsById } from "./menu.ts";
 import type { Place } from "./places.ts";
 import { countOfOthers, setCount } from "./shares.ts";
 
@@ -19,7 +19,7 @@ const limitOf = (chain: Chain, member: MemberEntry, rewardId: string, orderId: s
   const held = usableReward(chain, member, rewardId)?.availableQuantity;
   if (!held) return 0;
   const left = (held.value ?? Infinity) - countOfOthers(chain, usesOf(member, rewardId), orderId);
-  return Math.min(left, rewardsOf(chain).get(rewardId)?.limitPerOrder ?? Infinity);
+  return Math.min(left, rewardsById.get(rewardId)?.limitPerOrder ?? Infinity);
 };
 
 /** Sells nobody what is for members, or for less than they have a right to. */
@@ -32,7 +32,7 @@ export const checkPromotions = (
 ) => {
   const discounts = itemDiscountAvailabilitiesAt(chain, site);
   for (const { itemId, discountId, rewardId } of items) {
-    if (!member && itemsOf(chain).get(itemId)?.restrictions.includes("Member"))
+    if (!member && itemsById.get(itemId)?.restrictions.includes("Member"))
       throw new Refusal(400, { message: `"${itemId}" is for members.` });
     const isOver = discounts.some((one) => one.discountId === discountId && !one.isAvailable);
     const limit = rewardId && member ? limitOf(chain, member, rewardId, order.id) : 0;
@@ -48,6 +48,6 @@ export const takeRewards = (
   items: OrderItemLine[],
   member?: MemberEntry,
 ) => {
-  for (const rewardId of rewardsOf(chain).keys())
+  for (const rewardId of rewardsById.keys())
     if (member) setCount(chain, usesOf(member, rewardId), id, countUses(items, rewardId));
 };

@@ -3,7 +3,7 @@ import type { Chain } from "../chain/chain.ts";
 import { itemPictures } from "../items/pictures.ts";
 import { memberPictures } from "../members/pictures.ts";
 import { paymentPictures } from "../payments/methods.ts";
-import { ticketPicturesOf } from "../tickets/ticketTypes.ts";
+import { ticketPictures } from "../tickets/ticketTypes.ts";
 import type { Owner } from "./mediaTypes.ts";
 
 /** What a record says about its picture. */
@@ -23,7 +23,7 @@ export const pictureFor = (chain: Chain, owner: Owner, id: string): Pictured | u
     ...browsingPicturesOf(chain),
     ...memberPictures,
     item: itemPictures,
-    ticketType: ticketPicturesOf(chain),
+    ticketType: ticketPictures,
     webPaymentMethod: paymentPictures,
   };
   return missing.includes(`${owner} ${id}`) ? undefined : pictures[owner]?.get(id);

@@ -1,18 +1,8 @@
 import type { MemberBalance } from "ulk-domain/sales-api/contract";
-import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { isPast } from "../chain/time.ts";
 import type { MemberEntry } from "./members.ts";
-import { balanceTypes } from "./memberships.ts";
-
-export const balanceTypesOf = perChain(() => new Map(balanceTypes.map((type) => [type.id, type])));
-
-/** The one that pays for orders. */
-export const primaryBalanceType = (chain: Chain) => {
-  const primary = [...balanceTypesOf(chain).values()].find(({ isPrimary }) => isPrimary);
-  if (!primary) throw new Error("The chain has no primary balance type.");
-  return primary;
-};
+import { primaryBalanceType } from "./memberships.ts";
 
 const changeBalances = (entry: MemberEntry, change: (balance: MemberBalance) => MemberBalance) => {
   entry.member = { ...entry.member, balances: entry.member.balances.map(change) };
@@ -32,10 +22,9 @@ const spendExpiring = (expiries: MemberBalance["expiries"], spent: number) => {
  * Adds units to the balance that pays for orders, or with a minus takes them: a payment takes some,
  * a cancelled one gives them back, a purchase earns some.
  */
-export const adjustBalance = (chain: Chain, entry: MemberEntry, units: number) => {
-  const { id } = primaryBalanceType(chain);
+export const adjustBalance = (entry: MemberEntry, units: number) => {
   changeBalances(entry, (balance) =>
-    balance.balanceTypeId === id
+    balance.balanceTypeId === primaryBalanceType.id
       ? {
           ...balance,
           availableUnits: balance.availableUnits + units,

@@ -3,11 +3,11 @@ import type {
   LoyaltyMasterData,
   MemberChoice,
 } from "ulk-domain/sales-api/contract";
-import { genresOf, sitesOf } from "../browsing/catalogue.ts";
+import { genresById, sitesOf } from "../browsing/catalogue.ts";
 import { perChain } from "../chain/chain.ts";
 import { operations } from "../chain/operations.ts";
 import { text } from "../chain/texts.ts";
-import { clubs } from "./memberships.ts";
+import { clubsById } from "./memberships.ts";
 
 const choices = (names: Record<string, MemberChoice["name"]>): MemberChoice[] =>
   Object.entries(names).map(([id, name]) => ({ id, name }));
@@ -76,11 +76,11 @@ const customPreferences: CustomPreference[] = [
 
 /** What the forms of the member programme offer. */
 export const masterDataOf = perChain((chain): LoyaltyMasterData => ({
-  clubs,
+  clubs: [...clubsById.values()],
   customPreferences,
   educationLevels,
   friendConfiguration: { maximumFriends: 5 },
-  genres: [...genresOf(chain).values()],
+  genres: [...genresById.values()],
   interests,
   interestContactMethods,
   occupations,

@@ -1,13 +1,13 @@
 import type { Member, MemberAnswer } from "ulk-domain/sales-api/contract";
-import { genresOf, sitesOf } from "../browsing/catalogue.ts";
+import { genresById, sitesOf } from "../browsing/catalogue.ts";
+import { byId } from "../chain/byId.ts";
 import type { Chain } from "../chain/chain.ts";
 import { pick } from "../chain/pick.ts";
 import { minute, toUtcText } from "../chain/time.ts";
-import { balanceTypesOf } from "./balance.ts";
 import { masterDataOf } from "./masterData.ts";
 import { membersOf } from "./members.ts";
 import type { MemberEntry } from "./members.ts";
-import { clubLevels, clubs, subscriptions } from "./memberships.ts";
+import { balanceTypesById, clubLevelsById, clubsById, subscriptionsById } from "./memberships.ts";
 
 const minutesOfPhoto = 60;
 
@@ -34,11 +34,6 @@ const toOwnMember = (chain: Chain, entry: MemberEntry, origin: string): Member =
   };
 };
 
-const choose = <T extends { id: string | number }>(
-  offered: T[],
-  ids: (string | number | undefined)[],
-) => offered.filter(({ id }) => ids.includes(id));
-
 export const answerMember = (chain: Chain, entry: MemberEntry, origin: string): MemberAnswer => {
   const { personalDetails, clubMembership, balances, subscriptions: own } = entry.member;
   const { interestSubscriptions = [], preferences } = personalDetails;
@@ -48,24 +43,24 @@ export const answerMember = (chain: Chain, entry: MemberEntry, origin: string): 
     member: toOwnMember(chain, entry, origin),
     relatedData: {
       balanceTypes: pick(
-        balanceTypesOf(chain),
+        balanceTypesById,
         balances.map(({ balanceTypeId }) => balanceTypeId),
       ),
-      club: choose(clubs, [clubMembership.clubId])[0],
-      clubLevel: choose(clubLevels, [clubMembership.clubLevelId])[0],
-      educationLevel: choose(offered.educationLevels, [personalDetails.educationLevelId])[0],
-      genres: pick(genresOf(chain), preferences.genres?.preferredGenreIds ?? []),
-      interests: choose(
-        offered.interests,
+      club: pick(clubsById, [clubMembership.clubId])[0],
+      clubLevel: pick(clubLevelsById, [clubMembership.clubLevelId])[0],
+      educationLevel: pick(byId(offered.educationLevels), [personalDetails.educationLevelId])[0],
+      genres: pick(genresById, preferences.genres?.preferredGenreIds ?? []),
+      interests: pick(
+        byId(offered.interests),
         interestSubscriptions.map(({ interestId }) => interestId),
       ),
-      interestContactMethods: choose(
-        offered.interestContactMethods,
+      interestContactMethods: pick(
+        byId(offered.interestContactMethods),
         interestSubscriptions.flatMap(({ contactMethodIds }) => contactMethodIds),
       ),
-      occupation: choose(offered.occupations, [personalDetails.occupationId])[0],
+      occupation: pick(byId(offered.occupations), [personalDetails.occupationId])[0],
       sites: pick(sitesOf(chain), [primarySiteId, ...preferredSiteIds, pickupSiteId]),
-      subscriptions: choose(subscriptions, [
+      subscriptions: pick(subscriptionsById, [
         own?.current?.subscriptionId,
         own?.future?.subscriptionId,
       ]),

@@ -6,34 +6,37 @@ import type {
   Subscription,
   SubscriptionBillingOption,
 } from "ulk-domain/sales-api/contract";
+import { byId } from "../chain/byId.ts";
 import { text } from "../chain/texts.ts";
 
-export const clubs: Club[] = [
+export const clubsById = byId<Club>([
   { id: 1, name: text("Orla Kreis") },
   { id: 2, name: text("Orla Junior") },
-];
+]);
 
-export const clubLevels: ClubLevel[] = [
+export const clubLevelsById = byId<ClubLevel>([
   { id: 1, name: text("Bronze"), isExemptFromBookingFees: false },
   { id: 2, name: text("Silver", "Argent", "Silber"), isExemptFromBookingFees: false },
   { id: 3, name: text("Gold", "Or"), isExemptFromBookingFees: false },
   { id: 4, name: text("Patron", "Mécène", "Förderkreis"), isExemptFromBookingFees: true },
-];
+]);
 
 /** The till charges these members no booking fees. */
 export const isExemptFromBookingFees = ({ clubMembership: { clubLevelId } }: Member) =>
-  clubLevels.some(({ id, isExemptFromBookingFees: isExempt }) => id === clubLevelId && isExempt);
+  clubLevelsById.get(clubLevelId ?? NaN)?.isExemptFromBookingFees ?? false;
 
-/** The first one pays for orders; stamps are only collected. */
-export const balanceTypes: BalanceType[] = [
-  {
-    id: "points",
-    name: text("Orla Kreis points", "Points Orla Kreis", "Orla-Kreis-Punkte"),
-    unitName: text("points", "points", "Punkte"),
-    unitDecimalPlaces: 0,
-    paymentConversionRate: 0.01,
-    isPrimary: true,
-  },
+/** The balance that pays for orders. */
+export const primaryBalanceType = {
+  id: "points",
+  name: text("Orla Kreis points", "Points Orla Kreis", "Orla-Kreis-Punkte"),
+  unitName: text("points", "points", "Punkte"),
+  unitDecimalPlaces: 0,
+  paymentConversionRate: 0.01,
+  isPrimary: true,
+} satisfies BalanceType;
+
+export const balanceTypesById = byId<BalanceType>([
+  primaryBalanceType,
   {
     id: "stamps",
     name: text("Popcorn stamps", "Tampons pop-corn", "Popcornstempel"),
@@ -41,7 +44,7 @@ export const balanceTypes: BalanceType[] = [
     unitDecimalPlaces: 0,
     isPrimary: false,
   },
-];
+]);
 
 /** All subscriptions are paid by the month. */
 export const billingOptionOf = (subscriptionId: string): SubscriptionBillingOption => ({
@@ -51,8 +54,8 @@ export const billingOptionOf = (subscriptionId: string): SubscriptionBillingOpti
   isRecurring: true,
 });
 
-export const subscriptions: Subscription[] = [
+export const subscriptionsById = byId<Subscription>([
   { id: "monthly", name: text("Orla Kreis monthly", "Orla Kreis mensuel", "Orla Kreis monatlich") },
   { id: "duo", name: text("Orla Kreis for two", "Orla Kreis à deux", "Orla Kreis zu zweit") },
   { id: "weekday", name: text("Orla Kreis weekdays", "Orla Kreis en semaine") },
-];
+]);

@@ -4,8 +4,9 @@ import { minus } from "../chain/money.ts";
 import { toUtcText } from "../chain/time.ts";
 import { givenBackOf } from "../orders/givenBack.ts";
 import { ticketDiscountsOf } from "../tickets/discounts.ts";
-import { adjustBalance, primaryBalanceType } from "./balance.ts";
+import { adjustBalance } from "./balance.ts";
 import { membersOf } from "./members.ts";
+import { primaryBalanceType } from "./memberships.ts";
 
 const balancePaymentOf = ({ payments }: Order) =>
   payments.find(({ type }) => type === "MemberBalance");
@@ -30,10 +31,10 @@ const pointsEarnedBy = (order: Order) => {
 export const recordPurchase = (chain: Chain, memberId: string | undefined, order: Order) => {
   const entry = membersOf(chain).get(memberId ?? "");
   if (!entry) return;
-  const { id: balanceTypeId } = primaryBalanceType(chain);
+  const { id: balanceTypeId } = primaryBalanceType;
   const { siteId, showtimes, items, totalPrice } = order;
   const earned = pointsEarnedBy(order);
-  adjustBalance(chain, entry, earned);
+  adjustBalance(entry, earned);
 
   for (const line of [...showtimes.flatMap(({ tickets }) => tickets), ...items]) {
     // Some rewards open a discount instead of a price of their own.
@@ -83,5 +84,5 @@ export const recordRefund = (chain: Chain, memberId: string | undefined, order: 
   const { units = 0, value = 0 } = balancePaymentOf(order) ?? {};
   const givenBack = value > 0 ? Math.floor((units * givenBackToBalance(order)) / value) : 0;
   const earnedBefore = pointsEarnedBy({ ...order, totalRefunded: undefined });
-  if (entry) adjustBalance(chain, entry, givenBack + pointsEarnedBy(order) - earnedBefore);
+  if (entry) adjustBalance(entry, givenBack + pointsEarnedBy(order) - earnedBefore);
 };

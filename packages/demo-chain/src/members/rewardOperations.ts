@@ -7,14 +7,14 @@ import { found, operations } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { ticketPricesOf } from "../tickets/prices.ts";
 import { findRewardException } from "./rewardExceptions.ts";
-import { relatedToRewards, rewardsLeft, rewardsOf, usableReward } from "./rewards.ts";
+import { relatedToRewards, rewardsLeft, rewardsById, usableReward } from "./rewards.ts";
 import { requireMember } from "./session.ts";
 
 export const rewardOperations = operations({
   "GET members/current/rewards": ({ chain, headers }): MemberRewardsAnswer => {
     const memberRewards = rewardsLeft(requireMember(chain, headers));
     const rewards = pick(
-      rewardsOf(chain),
+      rewardsById,
       memberRewards.map(({ rewardId }) => rewardId),
     );
     return { memberRewards, relatedData: { rewards, items: relatedToRewards(rewards) } };
@@ -30,7 +30,7 @@ export const rewardOperations = operations({
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
     const prices = ticketPricesOf(chain, showtime);
     const held = rewardsLeft(entry).filter(({ rewardId }) => {
-      const { restrictions = [] } = rewardsOf(chain).get(rewardId) ?? {};
+      const { restrictions = [] } = rewardsById.get(rewardId) ?? {};
       return restrictions.length > 0 && usableReward(chain, entry, rewardId);
     });
     return {

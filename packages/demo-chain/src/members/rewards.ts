@@ -1,5 +1,4 @@
 import type { Item, MemberReward, Reward } from "ulk-domain/sales-api/contract";
-import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { text } from "../chain/texts.ts";
 import { isPast } from "../chain/time.ts";
@@ -90,14 +89,11 @@ export type RewardId = keyof typeof rewards;
 const itemIdOf = (id: string, { type }: Pick<Reward, "type">) =>
   type === "Custom" ? undefined : `reward-${id}`;
 
-export const rewardsOf = perChain(
-  () =>
-    new Map(
-      Object.entries<RewardRow>(rewards).map(([id, row]): [string, Reward] => [
-        id,
-        { restrictions: [], ...row, id, itemId: itemIdOf(id, row) },
-      ]),
-    ),
+export const rewardsById = new Map(
+  Object.entries<RewardRow>(rewards).map(([id, row]): [string, Reward] => [
+    id,
+    { restrictions: [], ...row, id, itemId: itemIdOf(id, row) },
+  ]),
 );
 
 const toItem = ({ id, name, type }: Reward): Item | undefined => {

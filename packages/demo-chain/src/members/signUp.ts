@@ -14,7 +14,7 @@ import { withSessionCookies } from "./cookies.ts";
 import { isEmail } from "./isEmail.ts";
 import { answerMember } from "./memberAnswer.ts";
 import { addMember, findMember } from "./members.ts";
-import { clubs } from "./memberships.ts";
+import { clubsById } from "./memberships.ts";
 import { checkNewPassword } from "./passwordRules.ts";
 import { checkChoices, personalDetailsShape } from "./personalDetails.ts";
 import { openSession } from "./session.ts";
@@ -58,8 +58,7 @@ const createMember = (chain: Chain, request: SignUpRequest) => {
   if (!isEmail(email)) throw new Refusal(400, { message: "No post gets to this e-mail address." });
   if (!acceptedTermsAndConditions) throw refuse(termsNotAccepted);
   checkIsFree(chain, credentials);
-  if (!clubs.some(({ id }) => id === clubId))
-    throw new Refusal(400, { message: `There is no club ${clubId}.` });
+  if (!clubsById.has(clubId)) throw new Refusal(400, { message: `There is no club ${clubId}.` });
   const { name, ...details } = personalDetails;
   checkNewPassword(password, { credentials, name });
   checkChoices(chain, personalDetails);

@@ -5,9 +5,9 @@ import type { Chain } from "../chain/chain.ts";
 import { operations, Refusal } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { checkQuery, numberText, optional, record } from "../chain/shapes.ts";
-import { itemsOf } from "../items/menu.ts";
-import { ticketTypesOf } from "../tickets/prices.ts";
-import { balanceTypesOf } from "./balance.ts";
+import { itemsById } from "../items/menu.ts";
+import { ticketTypesById } from "../tickets/prices.ts";
+import { balanceTypesById } from "./memberships.ts";
 import { pastPurchasesOf } from "./pastPurchases.ts";
 import { requireMember } from "./session.ts";
 
@@ -28,16 +28,16 @@ const relatedToTransactions = (
       showtimes.map(({ filmId }) => filmId),
     ),
     items: pick(
-      itemsOf(chain),
+      itemsById,
       transactions.flatMap(({ items }) => items.map(({ itemId }) => itemId)),
     ),
     showtimes,
     ticketTypes: pick(
-      ticketTypesOf(chain),
+      ticketTypesById,
       visits.flatMap(({ tickets }) => tickets.map(({ ticketTypeId }) => ticketTypeId)),
     ),
     balanceTypes: pick(
-      balanceTypesOf(chain),
+      balanceTypesById,
       adjustments.map(({ balanceTypeId }) => balanceTypeId),
     ),
   };

@@ -3,8 +3,9 @@ import type {
   MemberTicketRedemptionCardsAnswer,
 } from "ulk-domain/sales-api/contract";
 import { found, operations, Refusal } from "../chain/operations.ts";
+import { pick } from "../chain/pick.ts";
 import { check, record } from "../chain/shapes.ts";
-import { subscriptions } from "./memberships.ts";
+import { subscriptionsById } from "./memberships.ts";
 import { requireMember } from "./session.ts";
 
 export const walletOperations = operations({
@@ -31,7 +32,7 @@ export const walletOperations = operations({
     const ids = ticketRedemptionCards.map(({ subscriptionId }) => subscriptionId);
     return {
       ticketRedemptionCards,
-      relatedData: { subscriptions: subscriptions.filter(({ id }) => ids.includes(id)) },
+      relatedData: { subscriptions: pick(subscriptionsById, ids) },
     };
   },
 

@@ -4,15 +4,14 @@ import type {
   OrderRelatedData,
   OrderResponse,
 } from "ulk-domain/sales-api/contract";
-import { filmsOf, ratingsOf, screensOf, sitesOf } from "../browsing/catalogue.ts";
+import { filmsOf, ratingsById, screensOf, sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { minus, price, total } from "../chain/money.ts";
 import { pick } from "../chain/pick.ts";
-import { itemsOf, postalDeliveryMethodsOf } from "../items/menu.ts";
-import { balanceTypesOf } from "../members/balance.ts";
-import { billingOptionOf, subscriptions } from "../members/memberships.ts";
-import { ticketTypesOf } from "../tickets/prices.ts";
+import { itemsById, postalDeliveryMethodsById } from "../items/menu.ts";
+import { balanceTypesById, billingOptionOf, subscriptionsById } from "../members/memberships.ts";
+import { ticketTypesById } from "../tickets/prices.ts";
 import type { OrderEntry } from "./orders.ts";
 
 export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData => {
@@ -28,17 +27,17 @@ export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData
   );
   const { subscriptionId } = orders.find((order) => order.subscription)?.subscription ?? {};
   return {
-    subscription: subscriptions.find(({ id }) => id === subscriptionId),
+    subscription: subscriptionsById.get(subscriptionId ?? ""),
     subscriptionBillingOption: subscriptionId ? billingOptionOf(subscriptionId) : undefined,
     films,
     ticketTypes: pick(
-      ticketTypesOf(chain),
+      ticketTypesById,
       tickets.flatMap((line) => [
         line.ticketTypeId,
         ...(line.tickets ?? []).map((one) => one.ticketTypeId),
       ]),
     ),
-    items: pick(itemsOf(chain), [
+    items: pick(itemsById, [
       ...tickets.flatMap((line) => (line.items ?? []).map((one) => one.itemId)),
       ...lines.flatMap((line) => [
         line.itemId,
@@ -48,7 +47,7 @@ export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData
       ]),
     ]),
     itemPostalDeliveryMethods: pick(
-      postalDeliveryMethodsOf(chain),
+      postalDeliveryMethodsById,
       orders.flatMap((order) => order.itemDeliveries.map((one) => one.postalDeliveryMethodId)),
     ),
     showtimes,
@@ -61,11 +60,11 @@ export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData
       showtimes.map((showtime) => showtime.screenId),
     ),
     censorRatings: pick(
-      ratingsOf(chain),
+      ratingsById,
       films.map((film) => film.censorRatingId),
     ),
     balanceType: pick(
-      balanceTypesOf(chain),
+      balanceTypesById,
       orders.flatMap((order) => order.payments.map((payment) => payment.balanceTypeId)),
     )[0],
   };

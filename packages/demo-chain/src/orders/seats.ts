@@ -130,7 +130,7 @@ export const seatOperations = operations({
     const seats = seatsForOrder(chain, showtime, request.seats, orderId);
     const buyer = { order: entry.order, member };
     const tickets = createTicketLines(chain, showtime, request.tickets, buyer);
-    checkAreas(chain, seats, tickets);
+    checkAreas(seats, tickets);
 
     await beforeWrite();
     const saved = showtimes.find(({ showtimeId }) => showtimeId === showtime.id);
@@ -138,13 +138,13 @@ export const seatOperations = operations({
     const others = showtimes.filter((one) => one !== saved);
     const isEmpty = seats.length + tickets.length === 0;
     const changed = isEmpty ? others : [...others, { showtimeId: showtime.id, seats, tickets }];
-    const itemDeliveries = followGuest(chain, entry.order.itemDeliveries, showtime.id, seats);
+    const itemDeliveries = followGuest(entry.order.itemDeliveries, showtime.id, seats);
     // Rewards are the member's who signed in, be it after the order was begun.
     entry.memberId ??= member?.id;
     return saveOrder(
       chain,
       entry,
-      applyDeals(chain, { ...entry.order, showtimes: changed, itemDeliveries }),
+      applyDeals({ ...entry.order, showtimes: changed, itemDeliveries }),
     );
   },
 });

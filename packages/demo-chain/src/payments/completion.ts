@@ -10,7 +10,7 @@ import { outstandingAmount } from "../orders/answer.ts";
 import { findOrder } from "../orders/orders.ts";
 import type { OrderEntry } from "../orders/orders.ts";
 import { spendRedemptions } from "../redemptions/spend.ts";
-import { ticketTypesOf } from "../tickets/ticketTypes.ts";
+import { ticketTypesById } from "../tickets/ticketTypes.ts";
 import { tell } from "./decisions.ts";
 import type { Decision } from "./decisions.ts";
 import { spendMemberBalance } from "./memberBalance.ts";
@@ -36,7 +36,7 @@ const hasTicketForEachSeat = (
   if (!findShowtime(chain, showtimeId)?.isAllocatedSeating) return seats.length === 0;
   const places = tickets.flatMap((line) => {
     const guests: { ticketTypeId: string }[] = line.tickets ?? [line];
-    return guests.map(({ ticketTypeId }) => ticketTypesOf(chain).get(ticketTypeId)?.areaCategoryId);
+    return guests.map(({ ticketTypeId }) => ticketTypesById.get(ticketTypeId)?.areaCategoryId);
   });
   return (
     places.length === seats.length &&

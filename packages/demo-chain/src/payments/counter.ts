@@ -9,7 +9,7 @@ import { replaceSeats } from "../orders/seatHolds.ts";
 import { seatsForOrder } from "../orders/seats.ts";
 import { ticketPricesOf } from "../tickets/prices.ts";
 import { createTicketLines } from "../tickets/ticketLines.ts";
-import { ticketTypesOf } from "../tickets/ticketTypes.ts";
+import { ticketTypesById } from "../tickets/ticketTypes.ts";
 import { completeOrder } from "./completion.ts";
 
 /** Someone at the cinema's counter buys these seats and pays there. */
@@ -20,7 +20,7 @@ export const sellAtCounter = (chain: Chain, showtimeId: string, seatIds: string[
   const ticketFor = ({ areaCategoryId }: OrderSeat) =>
     found(
       ordinary.find((row) => {
-        const ticketType = ticketTypesOf(chain).get(row.ticketTypeId);
+        const ticketType = ticketTypesById.get(row.ticketTypeId);
         return ticketType?.type === "Normal" && ticketType.areaCategoryId === areaCategoryId;
       }),
       "ticket for everybody",

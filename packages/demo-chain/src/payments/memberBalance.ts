@@ -10,8 +10,9 @@ import type { Chain } from "../chain/chain.ts";
 import { price } from "../chain/money.ts";
 import { operations, refuse } from "../chain/operations.ts";
 import { check, number, optional, record } from "../chain/shapes.ts";
-import { adjustBalance, primaryBalanceType } from "../members/balance.ts";
+import { adjustBalance } from "../members/balance.ts";
 import type { MemberEntry } from "../members/members.ts";
+import { primaryBalanceType } from "../members/memberships.ts";
 import { requireMember } from "../members/session.ts";
 import { outstandingAmount, saveOrder } from "../orders/answer.ts";
 import { findOrder, orderInProgress } from "../orders/orders.ts";
@@ -36,24 +37,24 @@ const unitsElsewhere = (chain: Chain, member: MemberEntry, orderId: string) => {
 
 /** The most that the member's balance can pay for the order, whatever else pays for it. */
 const maximumFor = (chain: Chain, entry: MemberEntry, order: Order): MemberBalancePayment => {
-  const { id: balanceTypeId, paymentConversionRate = 0 } = primaryBalanceType(chain);
+  const { id: balanceTypeId, paymentConversionRate } = primaryBalanceType;
   const balance = entry.member.balances.find((one) => one.balanceTypeId === balanceTypeId);
   const availableUnits = (balance?.availableUnits ?? 0) - unitsElsewhere(chain, entry, order.id);
   const worth = price(availableUnits * paymentConversionRate).valueIncludingTax;
   const maximumValue = Math.min(worth, order.totalPrice.valueIncludingTax);
-  const maximumUnits = toUnits(chain, maximumValue);
+  const maximumUnits = toUnits(maximumValue);
   return { balanceTypeId, availableUnits, maximumUnits, maximumValue };
 };
 
 /** Whole units; the quotient is rounded first, since 0.07 / 0.01 is a little more than 7. */
-const toUnits = (chain: Chain, value: number) =>
-  Math.ceil(Number((value / (primaryBalanceType(chain).paymentConversionRate ?? 1)).toFixed(4)));
+const toUnits = (value: number) =>
+  Math.ceil(Number((value / primaryBalanceType.paymentConversionRate).toFixed(4)));
 
 /** Takes what the member's balance pays for the order out of it, for good. */
 export const spendMemberBalance = (chain: Chain, order: Order) => {
   const payer = payersOf(chain).get(order.id);
   const units = balancePaymentOf(order)?.units;
-  if (payer && units) adjustBalance(chain, payer, -units);
+  if (payer && units) adjustBalance(payer, -units);
 };
 
 export const memberBalanceOperations = operations({
@@ -65,7 +66,7 @@ export const memberBalanceOperations = operations({
     const { order } = orderInProgress(chain, path.orderId);
     return {
       payment: maximumFor(chain, requireMember(chain, headers), order),
-      relatedData: { balanceType: primaryBalanceType(chain) },
+      relatedData: { balanceType: primaryBalanceType },
     };
   },
 
@@ -95,7 +96,7 @@ export const memberBalanceOperations = operations({
       id: randomUUID(),
       type: "MemberBalance",
       value,
-      units: toUnits(chain, value),
+      units: toUnits(value),
       balanceTypeId,
     };
     payersOf(chain).set(order.id, member);

@@ -15,7 +15,7 @@ import { hold, holderOf } from "../orders/holds.ts";
 import { orderInProgress } from "../orders/orders.ts";
 import type { Buyer } from "../tickets/buyer.ts";
 import { ticketPricesOf } from "../tickets/prices.ts";
-import { kindsByTypeOf, ticketTypesOf } from "../tickets/ticketTypes.ts";
+import { kindsByType, ticketTypesById } from "../tickets/ticketTypes.ts";
 import { findCard, keepCardRights } from "./cards.ts";
 import type { ShownCard } from "./cards.ts";
 
@@ -42,7 +42,7 @@ const findTicketTypes = (
   { order, member }: Buyer,
 ): TicketTypeAvailability[] => {
   const areaOf = ({ ticketTypeId }: TicketPrice) =>
-    ticketTypesOf(chain).get(ticketTypeId)?.areaCategoryId ?? "";
+    ticketTypesById.get(ticketTypeId)?.areaCategoryId ?? "";
   const all = ticketPricesOf(chain, showtime).filter((row) =>
     card.type === "ThirdPartyMemberCard"
       ? row.thirdPartyMemberSchemeId === card.thirdPartyMemberSchemeId
@@ -50,8 +50,7 @@ const findTicketTypes = (
   );
   const own = all.filter(
     (row) =>
-      (!area || area === areaOf(row)) &&
-      (!kind || kind === kindsByTypeOf(chain).get(row.ticketTypeId)),
+      (!area || area === areaOf(row)) && (!kind || kind === kindsByType.get(row.ticketTypeId)),
   );
   if (own.length === 0) throw refuse(noTicketForShowtime);
 

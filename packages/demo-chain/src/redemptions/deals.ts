@@ -5,12 +5,11 @@ import type {
   OrderTicketLine,
   TicketSource,
 } from "ulk-domain/sales-api/contract";
-import type { Chain } from "../chain/chain.ts";
 import { noMoney, total } from "../chain/money.ts";
 import type { GoodId } from "../items/goods.ts";
 import { reduce } from "../tickets/reduce.ts";
 import type { TicketKindId } from "../tickets/ticketKinds.ts";
-import { kindsByTypeOf } from "../tickets/ticketTypes.ts";
+import { kindsByType } from "../tickets/ticketTypes.ts";
 
 interface Deal {
   /** What must be in the order together. */
@@ -58,7 +57,7 @@ const findParts = (lines: Iterable<Line>, parts: string[], nameOf: (line: Line) 
 };
 
 /** The order with the prices that its deals make of its lines, each in one deal at most. */
-export const applyDeals = (chain: Chain, order: Order): Order => {
+export const applyDeals = (order: Order): Order => {
   const showtimes = order.showtimes.map((showtime) => ({
     ...showtime,
     tickets: showtime.tickets.map(withoutDeal),
@@ -67,7 +66,7 @@ export const applyDeals = (chain: Chain, order: Order): Order => {
   const lines: Line[] = [...showtimes.flatMap(({ tickets }) => tickets), ...items];
   const free = new Set(lines.filter(hasOrdinaryPrice));
   const nameOf = (line: Line) =>
-    "itemId" in line ? line.itemId : kindsByTypeOf(chain).get(line.ticketTypeId);
+    "itemId" in line ? line.itemId : kindsByType.get(line.ticketTypeId);
 
   const changes = new Map<Line, Partial<Line>>();
   for (const { id: dealId, voucherId } of order.deals) {

@@ -115,7 +115,7 @@ export const voucherOperations = operations({
     saveOrder(
       chain,
       entry,
-      applyDeals(chain, {
+      applyDeals({
         ...order,
         vouchers: [...order.vouchers, inOrder],
         deals: [...order.deals, ...opened],
@@ -139,7 +139,7 @@ export const voucherOperations = operations({
     saveOrder(
       chain,
       entry,
-      applyDeals(chain, {
+      applyDeals({
         ...order,
         vouchers: order.vouchers.filter(({ id }) => id !== voucherId),
         deals: order.deals.filter((deal) => deal.voucherId !== voucherId),

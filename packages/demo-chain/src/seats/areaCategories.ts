@@ -1,5 +1,4 @@
 import type { AreaCategory } from "ulk-domain/sales-api/contract";
-import { perChain } from "../chain/chain.ts";
 import { text } from "../chain/texts.ts";
 
 /** Kinds of places, each with its own prices. */
@@ -12,20 +11,17 @@ const categories = {
 
 export type AreaCategoryId = keyof typeof categories;
 
-export const areaCategoriesOf = perChain(
-  () =>
-    new Map<string, AreaCategory>(
-      Object.entries<{ name: AreaCategory["name"]; code: string; food?: boolean }>(categories).map(
-        ([id, { name, code, food = false }]) => [
-          id,
-          {
-            id,
-            name,
-            hopk: code,
-            isAllocatedSeating: id !== "open",
-            isInSeatItemDeliveryAvailable: food,
-          },
-        ],
-      ),
-    ),
+export const areaCategoriesById = new Map<string, AreaCategory>(
+  Object.entries<{ name: AreaCategory["name"]; code: string; food?: boolean }>(categories).map(
+    ([id, { name, code, food = false }]) => [
+      id,
+      {
+        id,
+        name,
+        hopk: code,
+        isAllocatedSeating: id !== "open",
+        isInSeatItemDeliveryAvailable: food,
+      },
+    ],
+  ),
 );

@@ -4,7 +4,7 @@ import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, operations } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
-import { areaCategoriesOf } from "./areaCategories.ts";
+import { areaCategoriesById } from "./areaCategories.ts";
 import { layoutOf } from "./layouts.ts";
 
 const answerLayout = (chain: Chain, seatLayoutId: string): SeatLayoutAnswer => {
@@ -13,7 +13,7 @@ const answerLayout = (chain: Chain, seatLayoutId: string): SeatLayoutAnswer => {
     seatLayout,
     relatedData: {
       areaCategories: pick(
-        areaCategoriesOf(chain),
+        areaCategoriesById,
         seatLayout.areas.map((area) => area.areaCategoryId),
       ),
       screen: found(screensOf(chain).get(seatLayout.screenId), "screen"),

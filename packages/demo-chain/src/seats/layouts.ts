@@ -5,7 +5,7 @@ import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { kept } from "../chain/kept.ts";
 import { found } from "../chain/operations.ts";
-import { areaCategoriesOf } from "./areaCategories.ts";
+import { areaCategoriesById } from "./areaCategories.ts";
 import { plans } from "./plans.ts";
 import type { PlannedArea, PlanName } from "./plans.ts";
 
@@ -54,7 +54,7 @@ const createSeats = (
 };
 
 /** Puts the areas one behind the other, each with a free row before it for its name. */
-const createPlan = (chain: Chain, areas: PlannedArea[]): Omit<SeatLayout, "id" | "screenId"> => {
+const createPlan = (areas: PlannedArea[]): Omit<SeatLayout, "id" | "screenId"> => {
   const columns = Math.max(0, ...areas.flatMap(({ rows }) => rows.map((row) => row.length)));
   const lines = areas.reduce((sum, { rows }) => sum + rows.length + 1, 0);
   const size = seatSizes.find((one) => one * Math.max(columns, lines) <= 100) ?? 1;
@@ -88,7 +88,7 @@ const createPlan = (chain: Chain, areas: PlannedArea[]): Omit<SeatLayout, "id" |
     return {
       number,
       areaCategoryId: category,
-      name: found(areaCategoriesOf(chain).get(category), "area category").name,
+      name: found(areaCategoriesById.get(category), "area category").name,
       boundary,
       columnCount,
       rowCount: rows.length,
@@ -103,10 +103,7 @@ const createPlan = (chain: Chain, areas: PlannedArea[]): Omit<SeatLayout, "id" |
 };
 
 /** Auditoriums of the same plan share their areas. */
-const plansOf = perChain((chain) => {
-  const made = new Map<PlanName, ReturnType<typeof createPlan>>();
-  return (name: PlanName) => kept(made, name, () => createPlan(chain, plans[name]));
-});
+const drawnPlans = new Map<PlanName, ReturnType<typeof createPlan>>();
 
 const layoutsOf = perChain(() => new Map<string, SeatLayout>());
 
@@ -114,7 +111,7 @@ export const layoutOf = (chain: Chain, seatLayoutId: string): SeatLayout =>
   kept(layoutsOf(chain), seatLayoutId, () => {
     const hall = [...hallsOf(chain).values()].find((one) => one.seatLayoutId === seatLayoutId);
     const { id: screenId, plan } = found(hall, "seat layout");
-    return { id: seatLayoutId, screenId, ...plansOf(chain)(plan) };
+    return { id: seatLayoutId, screenId, ...kept(drawnPlans, plan, () => createPlan(plans[plan])) };
   });
 
 const seatsByAreas = new WeakMap<SeatLayoutArea[], Map<string, Seat>>();

@@ -1,16 +1,15 @@
 import type { OrderSeat, OrderTicketLine } from "ulk-domain/sales-api/contract";
-import type { Chain } from "../chain/chain.ts";
 import { Refusal } from "../chain/operations.ts";
-import { ticketTypesOf } from "./ticketTypes.ts";
+import { ticketTypesById } from "./ticketTypes.ts";
 
 /**
  * Where a guest has chosen both, the tickets for an area let in no more people than have seats there.
  * That each seat has its ticket is asked only when the order is completed.
  */
-export const checkAreas = (chain: Chain, seats: OrderSeat[], tickets: OrderTicketLine[]) => {
+export const checkAreas = (seats: OrderSeat[], tickets: OrderTicketLine[]) => {
   if (seats.length === 0 || tickets.length === 0) return;
   const areas = tickets.flatMap(({ ticketTypeId, tickets: admitted = [{ ticketTypeId }] }) =>
-    admitted.map((one) => ticketTypesOf(chain).get(one.ticketTypeId)?.areaCategoryId),
+    admitted.map((one) => ticketTypesById.get(one.ticketTypeId)?.areaCategoryId),
   );
   const count = (all: (string | undefined)[], area?: string) =>
     all.filter((one) => one === area).length;

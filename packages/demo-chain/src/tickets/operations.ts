@@ -7,28 +7,28 @@ import { findShowtime } from "../browsing/schedule.ts";
 import { found, operations } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { itemDiscountAvailabilitiesAt } from "../items/discounts.ts";
-import { itemsOf } from "../items/menu.ts";
+import { itemsById } from "../items/menu.ts";
 import { placeAt } from "../items/places.ts";
 import { ticketDiscountsOf } from "./discounts.ts";
 import { ticketDiscountAvailabilities } from "./discountTerms.ts";
 import { ticketPricesOf } from "./prices.ts";
-import { ticketTypesOf } from "./ticketTypes.ts";
+import { ticketTypesById } from "./ticketTypes.ts";
 
 export const ticketOperations = operations({
   "GET showtimes/{showtimeId}/ticket-prices": ({ chain, path }): TicketPricesAnswer => {
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
     const ticketPrices = ticketPricesOf(chain, showtime);
     const sold = pick(
-      ticketTypesOf(chain),
+      ticketTypesById,
       ticketPrices.map((price) => price.ticketTypeId),
     );
     const nested = sold.flatMap(({ tickets = [] }) => tickets.map((one) => one.ticketTypeId));
     return {
       ticketPrices,
       relatedData: {
-        ticketTypes: pick(ticketTypesOf(chain), [...sold.map(({ id }) => id), ...nested]),
+        ticketTypes: pick(ticketTypesById, [...sold.map(({ id }) => id), ...nested]),
         items: pick(
-          itemsOf(chain),
+          itemsById,
           sold.flatMap(({ items = [] }) => items.map((one) => one.itemId)),
         ),
         discounts: pick(

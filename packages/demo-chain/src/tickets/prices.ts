@@ -6,7 +6,7 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { price } from "../chain/money.ts";
-import { rewardsOf } from "../members/rewards.ts";
+import { rewardsById } from "../members/rewards.ts";
 import { discountsFor } from "./discountTerms.ts";
 import { occasions } from "./occasions.ts";
 import type { Occasion } from "./occasions.ts";
@@ -24,7 +24,7 @@ import { ticketKinds } from "./ticketKinds.ts";
 import type { TicketKindId, TicketKindRow } from "./ticketKinds.ts";
 import { ticketTypeIdIn } from "./ticketTypes.ts";
 
-export { ticketTypesOf } from "./ticketTypes.ts";
+export { ticketTypesById } from "./ticketTypes.ts";
 
 const kinds: Record<TicketKindId, TicketKindRow> = ticketKinds;
 
@@ -45,8 +45,8 @@ const isAt = (showtime: Showtime, occasion?: Occasion) =>
   !occasion || occasions[occasion](showtime);
 
 /** Rewards that buy a ticket, with the price that they make of an adult's. */
-const ticketRewardsFor = (chain: Chain, showtime: Showtime) =>
-  [...rewardsOf(chain).values()].flatMap(({ id: rewardId, type, discountCalculation }) =>
+const ticketRewardsFor = (showtime: Showtime) =>
+  [...rewardsById.values()].flatMap(({ id: rewardId, type, discountCalculation }) =>
     type === "Ticket" && discountCalculation && isAt(showtime, rewardOccasions[rewardId])
       ? [{ rewardId, calculation: discountCalculation }]
       : [],
@@ -77,7 +77,7 @@ const pricesInArea = (chain: Chain, showtime: Showtime, area: string): TicketPri
     ...discountsFor(chain, showtime).map(([discountId, { kind, calculation }]) =>
       reducedRow(kind, calculation, { restrictions: ["Discount"], discountId }),
     ),
-    ...ticketRewardsFor(chain, showtime).map(({ rewardId, calculation }) =>
+    ...ticketRewardsFor(showtime).map(({ rewardId, calculation }) =>
       reducedRow("adult", calculation, { restrictions: ["MemberReward"], rewardId }),
     ),
     ...redemptionPrices

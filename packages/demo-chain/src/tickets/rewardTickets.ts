@@ -2,7 +2,7 @@ import type { Showtime, TicketSource } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { refuse } from "../chain/operations.ts";
 import { findRewardException } from "../members/rewardExceptions.ts";
-import { rewardsOf, usableReward } from "../members/rewards.ts";
+import { rewardsById, usableReward } from "../members/rewards.ts";
 import { allOrders, findOrder } from "../orders/orders.ts";
 import { invalidLoyaltyRecognition, otherTicketsOf } from "./buyer.ts";
 import type { Buyer } from "./buyer.ts";
@@ -38,7 +38,7 @@ export const checkRewards = (
     if (!given || findRewardException(chain, rewardId, showtime))
       throw refuse(invalidLoyaltyRecognition);
     const { limitPerOrder = Infinity, limitPerShowtime = Infinity } =
-      rewardsOf(chain).get(rewardId) ?? {};
+      rewardsById.get(rewardId) ?? {};
     const left = (given.value ?? Infinity) - countElsewhere(chain, member.id, rewardId, order?.id);
     if (count > limitPerShowtime || (inOrder.get(rewardId) ?? 0) > Math.min(left, limitPerOrder))
       throw refuse(invalidLoyaltyRecognition);

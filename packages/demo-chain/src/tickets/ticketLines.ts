@@ -17,7 +17,7 @@ import type { Buyer } from "./buyer.ts";
 import { checkDiscount, invalidDiscount } from "./discountTerms.ts";
 import { ticketPricesOf } from "./prices.ts";
 import { checkRewards } from "./rewardTickets.ts";
-import { ticketTypesOf } from "./ticketTypes.ts";
+import { ticketTypesById } from "./ticketTypes.ts";
 
 type TicketRequest = SetShowtimeRequest["tickets"][number];
 
@@ -51,12 +51,12 @@ const paysBookingFee = ({ order, member }: Buyer) =>
 
 type Admission = Pick<OrderTicketLine, "type" | "tickets" | "items" | "admissionStatus">;
 
-const admissionOf = (chain: Chain, ticketTypeId: string): Admission => {
+const admissionOf = (ticketTypeId: string): Admission => {
   const {
     type,
     tickets = [],
     items = [],
-  } = found(ticketTypesOf(chain).get(ticketTypeId), "ticket type");
+  } = found(ticketTypesById.get(ticketTypeId), "ticket type");
   if (type === "Normal") return { type, admissionStatus: "NotAdmitted" };
   const times = <T>(quantity: number, one: T) => Array.from({ length: quantity }, () => one);
   return {
@@ -85,7 +85,7 @@ export const createTicketLines = (
     return {
       ...unsoldLine,
       ...ticket,
-      ...admissionOf(chain, ticket.ticketTypeId),
+      ...admissionOf(ticket.ticketTypeId),
       id: ticket.id ?? randomUUID(),
       price: row.price,
       amountSaved: row.discount?.amountSaved ?? noMoney,

@@ -1,6 +1,5 @@
 import type { AreaCategory, TicketType, TranslatableText } from "ulk-domain/sales-api/contract";
-import { perChain } from "../chain/chain.ts";
-import { areaCategoriesOf } from "../seats/areaCategories.ts";
+import { areaCategoriesById } from "../seats/areaCategories.ts";
 import { ticketKinds } from "./ticketKinds.ts";
 import type { TicketKindRow } from "./ticketKinds.ts";
 
@@ -44,22 +43,19 @@ const toTicketType = (
 
 /** Something for every ticket type, by its id. */
 const forEachType = <T>(create: (...of: Parameters<typeof toTicketType>) => T) =>
-  perChain(
-    (chain) =>
-      new Map(
-        [...areaCategoriesOf(chain).values()].flatMap((area) =>
-          Object.entries<TicketKindRow>(ticketKinds).map(([kind, row], index): [string, T] => [
-            ticketTypeIdIn(area.id, kind),
-            create(area, kind, row, index),
-          ]),
-        ),
-      ),
+  new Map(
+    [...areaCategoriesById.values()].flatMap((area) =>
+      Object.entries<TicketKindRow>(ticketKinds).map(([kind, row], index): [string, T] => [
+        ticketTypeIdIn(area.id, kind),
+        create(area, kind, row, index),
+      ]),
+    ),
   );
 
-export const ticketTypesOf = forEachType(toTicketType);
+export const ticketTypesById = forEachType(toTicketType);
 
 /** What a ticket type is, wherever its seats are. */
-export const kindsByTypeOf = forEachType((_area, kind) => kind);
+export const kindsByType = forEachType((_area, kind) => kind);
 
 /** The drawings of their pictures. */
-export const ticketPicturesOf = forEachType((_area, _kind, { picture }) => ({ picture }));
+export const ticketPictures = forEachType((_area, _kind, { picture }) => ({ picture }));
