@@ -1,11 +1,7 @@
 export { ApiClientHolder } from "./ApiClientHolder.ts";
 export { createHttpClient } from "./createHttpClient.ts";
-export type { HttpClient } from "./createHttpClient.ts";
-export type { HttpClientOptions, HttpRequestOptions } from "./buildRequest.ts";
-export { encodePathSegment } from "./encodePathSegment.ts";
 export { HttpError } from "./HttpError.ts";
 export { HttpStatusCode } from "./HttpStatusCode.ts";
 export { parseResponse } from "./parseResponse.ts";
 export { poll } from "./poll.ts";
 export type { PollingConfiguration } from "./poll.ts";
-export { TimeoutError } from "./TimeoutError.ts";

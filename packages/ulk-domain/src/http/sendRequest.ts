@@ -1,10 +1,12 @@
+import { Logger } from "../logger/logger.ts";
 import { now } from "../records/now.ts";
 import type { BuiltRequest } from "./buildRequest.ts";
-import { httpClientLogger } from "./httpClientLogger.ts";
 import { transientStatuses } from "./HttpStatusCode.ts";
 import { poll } from "./poll.ts";
 import { TimeoutError } from "./TimeoutError.ts";
 import { withTimeout } from "./withTimeout.ts";
+
+const httpClientLogger = new Logger({ messagePrefix: "Wexel HTTP Client" });
 
 export const defaultTimeout = 30_000;
 

@@ -1,1 +1,2 @@
 export { EntityType } from "./experiences.ts";
+export type { PromotedEntity } from "./experiences.ts";

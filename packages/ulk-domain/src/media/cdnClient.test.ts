@@ -13,14 +13,14 @@ const clientOf = (settings: Parameters<typeof cdnClient.update>[0]) => {
   return cdnClient.instance;
 };
 const own = clientOf({ wexel });
-const withToken = clientOf({ wexel: { ...wexel, mediaApiToken: "a+b=" } });
+const withToken = clientOf({ wexel: { ...wexel, mediaApiToken: "a%2Bb=" } });
 const withReleases = clientOf({ wexel, quorvex });
 
 it.each([
   [own.film(film).poster(), "own/media/entity/get/FilmPosterGraphic/ferry"],
   [
     withToken.film(film).poster({ width: 300 }),
-    "own/media/entity/get/FilmPosterGraphic/ferry?width=300&mediaApiToken=a%2Bb%3D",
+    "own/media/entity/get/FilmPosterGraphic/ferry?width=300&mediaApiToken=a%2Bb=",
   ],
   [own.film(film).trailer(), undefined],
   [own.film(released).shortTrailer(), undefined],

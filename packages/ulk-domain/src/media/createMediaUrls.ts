@@ -14,6 +14,12 @@ const unsupportedTypes: readonly CdnMediaType[] = [
   CdnMediaType.FilmShortTrailer,
 ];
 
+/** The token is set as it must stand in an address: encoded again, a server wouldn't know it. */
+const addToken = (address: string, mediaApiToken?: string) =>
+  mediaApiToken
+    ? `${address}${address.includes("?") ? "&" : "?"}mediaApiToken=${mediaApiToken}`
+    : address;
+
 /** What the chain's own media server has of each kind of entity, by the entity's id. */
 export const createMediaUrls = ({ url, mediaApiToken }: CdnConfiguration["wexel"]) => {
   const entity =
@@ -21,8 +27,9 @@ export const createMediaUrls = ({ url, mediaApiToken }: CdnConfiguration["wexel"
     (id: string | number, { referenceScheme }: MediaEntityOptions = {}) =>
       mediaOf(types, (type, { width, height, sequenceNumber }) => {
         if (unsupportedTypes.includes(type)) return undefined;
-        const query = { referenceScheme, width, height, sequenceNumber, mediaApiToken };
-        return buildUrl("media/entity/get/{type}/{id}", url, { type, id }, query);
+        const query = { referenceScheme, width, height, sequenceNumber };
+        const address = buildUrl("media/entity/get/{type}/{id}", url, { type, id }, query);
+        return addToken(address, mediaApiToken);
       });
 
   return {

@@ -1,3 +1,3 @@
 export { cdnClient } from "./cdnClient.ts";
-export type { GetMediaUrl, MediaSizeOptions } from "./mediaOf.ts";
-export { CdnMediaType, ReferenceScheme, ReleaseMediaType } from "./mediaTypes.ts";
+export type { MediaSizeOptions } from "./mediaOf.ts";
+export { ReferenceScheme } from "./mediaTypes.ts";

@@ -1,6 +1,7 @@
 export { createCompactUuid, createUuid } from "./createUuid.ts";
 export { deepClone } from "./deepClone.ts";
-export { deepMerge, type DeepPartial } from "./deepMerge.ts";
+export { deepMerge } from "./deepMerge.ts";
+export type { DeepPartial } from "./deepMerge.ts";
 export { EntityMap } from "./EntityMap.ts";
 export { isDeepEqual } from "./isDeepEqual.ts";
 export { isEmptyObject, isPlainObject } from "./isPlainObject.ts";

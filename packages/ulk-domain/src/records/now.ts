@@ -12,7 +12,8 @@ let correction = Number(sessionStorageOrMemory.getItem(storageKey)) || 0;
 export const now = () => Date.now() + correction;
 
 /** Whether a moment that the server named is over. An absent one never is. */
-export const hasPassed = (time: string | null | undefined) => Date.parse(time ?? "") <= now();
+export const hasPassed = (time: Date | string | null | undefined) =>
+  new Date(time ?? NaN).getTime() <= now();
 
 /**
  * Learns from the `Date` header of an answer; without one nothing changes. Both other times come

@@ -24,7 +24,7 @@ export interface UlkapiClientSettings {
   requestTimeoutInMilliseconds?: number;
 }
 
-const logger = new Logger({ messagePrefix: "Wexel Ulk API Client" });
+const ulkapiClientLogger = new Logger({ messagePrefix: "Wexel Ulk API Client" });
 
 const memberTokenHeader = "loyaltySessionToken";
 
@@ -65,7 +65,7 @@ export const createTransport = (settings: UlkapiClientSettings) => {
   // Who asks afterwards doesn't share the answer to an earlier question.
   let changes = 0;
   let lastMemberToken: string | null = null;
-  const getShared = shareInFlight(http.get, logger, () => changes);
+  const getShared = shareInFlight(http.get, ulkapiClientLogger, () => changes);
   const countChange = () => {
     changes++;
   };

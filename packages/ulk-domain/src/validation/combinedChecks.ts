@@ -1,4 +1,5 @@
-import { checkFor, type SchemaCheck } from "./checkFor.ts";
+import { checkFor } from "./checkFor.ts";
+import type { SchemaCheck } from "./checkFor.ts";
 
 export const isEqualTo = (expected: unknown) =>
   checkFor((value) =>

@@ -1,11 +1,8 @@
 import { getInSeatDeliveryWindow } from "../../browsing/showtimeTimes.ts";
 import { mapDefined } from "../../records/lists.ts";
 import { hasPassed } from "../../records/now.ts";
-import {
-  type ItemDelivery,
-  type ItemDeliverySchedule,
-  ItemDeliveryScheduleType,
-} from "../../sales-api/contract/deliveries.ts";
+import { ItemDeliveryScheduleType } from "../../sales-api/contract/deliveries.ts";
+import type { ItemDelivery, ItemDeliverySchedule } from "../../sales-api/contract/deliveries.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
 import {

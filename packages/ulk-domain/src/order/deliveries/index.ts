@@ -11,9 +11,12 @@ export {
   isPickupDeliveryMethod,
   pickupDeliveryMethods,
 } from "./itemDeliveryMethods.ts";
+export { ItemDeliveryMode } from "./ItemDeliveryMode.ts";
 export {
   getItemDeliveryAvailableAt,
   getItemDeliveryUnavailableAt,
   isItemDeliveryOnHold,
   isPreparedItemDelivery,
 } from "./itemDeliveryPreparation.ts";
+export { OrderTipType } from "./OrderTip.ts";
+export type { OrderTip } from "./OrderTip.ts";

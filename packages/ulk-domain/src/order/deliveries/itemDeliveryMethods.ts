@@ -1,4 +1,5 @@
-import { type ItemDelivery, ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
+import { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
+import type { ItemDelivery } from "../../sales-api/contract/deliveries.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import type { Site } from "../../sales-api/contract/sites.ts";
 import { isStandardOrGiftShopOrder } from "../lifecycle/orderKinds.ts";

@@ -1,9 +1,9 @@
 import {
   CompletedOrderItemDeliveryPreparationStatus as PreparationStatus,
-  type ItemDelivery,
   ItemDeliveryMethod,
   ItemDeliveryScheduleType,
 } from "../../sales-api/contract/deliveries.ts";
+import type { ItemDelivery } from "../../sales-api/contract/deliveries.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { getOrderItemDeliveries } from "./itemDeliveryMethods.ts";
 
@@ -16,17 +16,17 @@ const hasMethod = (delivery: ItemDelivery, ...methods: ItemDeliveryMethod[]) =>
 export const isPreparedItemDelivery = (delivery: ItemDelivery) =>
   hasMethod(delivery, ServiceAreaPickup, InSeatDelivery, CustomLocationDelivery);
 
+const toDate = (time: string | null | undefined) => (time ? new Date(time) : undefined);
+
 /** When the kitchen can have it ready. */
 export const getItemDeliveryAvailableAt = (delivery: ItemDelivery) =>
   hasMethod(delivery, ServiceAreaPickup, InSeatDelivery)
-    ? (delivery.preparation?.availableAt ?? undefined)
+    ? toDate(delivery.preparation?.availableAt)
     : undefined;
 
 /** From when on nobody comes to the seat any more. */
 export const getItemDeliveryUnavailableAt = (delivery: ItemDelivery) =>
-  hasMethod(delivery, InSeatDelivery)
-    ? (delivery.preparation?.unavailableAt ?? undefined)
-    : undefined;
+  hasMethod(delivery, InSeatDelivery) ? toDate(delivery.preparation?.unavailableAt) : undefined;
 
 /** Whether the kitchen waits for the guest to ask for the items. */
 export const isItemDeliveryOnHold = (delivery: ItemDelivery) =>

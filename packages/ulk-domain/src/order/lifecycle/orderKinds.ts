@@ -1,5 +1,6 @@
 import { hasPassed } from "../../records/now.ts";
-import { type Order, OrderStatus, OrderType } from "../../sales-api/contract/orders.ts";
+import { OrderStatus, OrderType } from "../../sales-api/contract/orders.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
 
 type OrderOf<Type extends OrderType> = Order & { type: Type };
 

@@ -1,4 +1,5 @@
-import { type OrderPayment, OrderPaymentType } from "../../sales-api/contract/payments.ts";
+import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
+import type { OrderPayment } from "../../sales-api/contract/payments.ts";
 
 export const isMemberBalancePayment = ({ type }: OrderPayment) =>
   type === OrderPaymentType.MemberBalance;

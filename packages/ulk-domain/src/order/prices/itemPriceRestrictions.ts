@@ -1,5 +1,6 @@
 import { DiscountCalculationType } from "../../sales-api/contract/discounts.ts";
-import { type ItemPrice, ItemPriceRestriction } from "../../sales-api/contract/items.ts";
+import { ItemPriceRestriction } from "../../sales-api/contract/items.ts";
+import type { ItemPrice } from "../../sales-api/contract/items.ts";
 
 const hasAnyOf =
   (...restrictions: ItemPriceRestriction[]) =>

@@ -1,4 +1,5 @@
-import { type TicketPrice, TicketRestriction } from "../../sales-api/contract/tickets.ts";
+import { TicketRestriction } from "../../sales-api/contract/tickets.ts";
+import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 
 const has = (restriction: TicketRestriction) => (price: TicketPrice) =>
   price.restrictions?.includes(restriction) ?? false;

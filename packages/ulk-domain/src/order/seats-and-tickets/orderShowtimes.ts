@@ -1,4 +1,5 @@
-import { type Order, OrderType } from "../../sales-api/contract/orders.ts";
+import { OrderType } from "../../sales-api/contract/orders.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
 import type { OrderSeat, Seat } from "../../sales-api/contract/seats.ts";
 import { isCompletedStandardOrder, isStandardOrder } from "../lifecycle/orderKinds.ts";
 

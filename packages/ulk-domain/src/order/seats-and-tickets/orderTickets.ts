@@ -1,6 +1,7 @@
 import type { Order, OrderTicketLine, TicketSource } from "../../sales-api/contract/orders.ts";
 import { RefundStatus } from "../../sales-api/contract/refunds.ts";
-import { TicketKind, type TicketType } from "../../sales-api/contract/tickets.ts";
+import { TicketKind } from "../../sales-api/contract/tickets.ts";
+import type { TicketType } from "../../sales-api/contract/tickets.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 
 /** The ticket lines of all showtimes; only standard orders have any. */

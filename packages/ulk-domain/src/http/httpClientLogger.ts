@@ -1,3 +1,0 @@
-import { Logger } from "../logger/logger.ts";
-
-export const httpClientLogger = new Logger({ messagePrefix: "Wexel HTTP Client" });
