@@ -1,3 +1,4 @@
+import { longestComments } from "../items/longestComments.ts";
 import { passwordRules, signUpForm, updateMemberDetailsForm } from "./memberForms.ts";
 
 /**
@@ -27,8 +28,8 @@ export const areaConfiguration = {
     inSeatItemDelivery: {},
     locationItemDelivery: {},
     tips: { order: true, inSeatDelivery: true, locationItemDelivery: true },
-    itemComments: { maximumAllowedLength: 25 },
-    deliveryComments: { maximumAllowedLength: 35 },
+    itemComments: { maximumAllowedLength: longestComments.item },
+    deliveryComments: { maximumAllowedLength: longestComments.delivery },
   },
 
   livingTicket: { admittingDuration: 20, addToCalendarEnabled: true },

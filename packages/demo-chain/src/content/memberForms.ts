@@ -1,30 +1,22 @@
-interface Title {
-  text: string;
-  translations: { languageTag: string; text: string }[];
-}
-
-const title = (text: string, french: string): Title => ({
-  text,
-  translations: [{ languageTag: "fr", text: french }],
-});
+import { text } from "../chain/texts.ts";
 
 const aboutYou = {
-  title: title("About you", "À propos de vous"),
+  title: text("About you", "À propos de vous"),
   fields: ["GivenName", "FamilyName", "DateOfBirth", "Gender", "MobileNumber"],
 };
 
 const address = {
-  title: title("Where you live", "Où vous habitez"),
+  title: text("Where you live", "Où vous habitez"),
   fields: ["Address", "PostCode", "City"],
 };
 
 const taste = {
-  title: title("What you like", "Ce que vous aimez"),
+  title: text("What you like", "Ce que vous aimez"),
   fields: ["PrimarySite", "FavouriteGenres", "CustomPreferences"],
 };
 
 const news = {
-  title: title("News", "Nouvelles"),
+  title: text("News", "Nouvelles"),
   fields: ["Newsletter", "AllowThirdPartyContact", "AllowThirdPartyProfiling"],
 };
 
@@ -43,7 +35,7 @@ const fields = {
 export const signUpForm = {
   sections: [
     {
-      title: title("Your account", "Votre compte"),
+      title: text("Your account", "Votre compte"),
       fields: ["Email", "Username", "Password"],
     },
     aboutYou,
@@ -67,8 +59,8 @@ export const updateMemberDetailsForm = {
 
 /** Each rule is a regular expression that a new password must match. */
 export const passwordRules = [
-  { ...title("Uppercase letter", "Lettre majuscule"), regex: "([A-Z])" },
-  { ...title("Lowercase letter", "Lettre minuscule"), regex: "([a-z])" },
-  { ...title("Numeric character", "Chiffre"), regex: "([0-9])" },
-  { ...title("At least 8 characters", "Au moins 8 caractères"), regex: ".{8,}" },
+  { ...text("Uppercase letter", "Lettre majuscule"), regex: "([A-Z])" },
+  { ...text("Lowercase letter", "Lettre minuscule"), regex: "([a-z])" },
+  { ...text("Numeric character", "Chiffre"), regex: "([0-9])" },
+  { ...text("At least 8 characters", "Au moins 8 caractères"), regex: ".{8,}" },
 ];

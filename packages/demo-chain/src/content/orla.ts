@@ -1,3 +1,4 @@
+import { text } from "../chain/texts.ts";
 import type { Brand, ColourMode } from "./brand.ts";
 
 const light: ColourMode = {
@@ -171,18 +172,12 @@ export const orla: Brand = {
     {
       page: "gift-vouchers",
       embedPage: false,
-      title: {
-        text: "Gift vouchers",
-        translations: [{ languageTag: "fr", text: "Bons cadeaux" }],
-      },
+      title: text("Gift vouchers", "Bons cadeaux"),
     },
     {
       page: "accessibility",
       embedPage: true,
-      title: {
-        text: "Accessibility in our cinemas",
-        translations: [{ languageTag: "fr", text: "Accessibilité dans nos cinémas" }],
-      },
+      title: text("Accessibility in our cinemas", "Accessibilité dans nos cinémas"),
     },
   ],
   slides: [

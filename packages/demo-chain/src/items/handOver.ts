@@ -11,6 +11,7 @@ import { total } from "../chain/money.ts";
 import { found, Refusal, refuse } from "../chain/operations.ts";
 import { createDelivery } from "./deliveries.ts";
 import { goodsById } from "./goods.ts";
+import { longestComments } from "./longestComments.ts";
 import { itemsById } from "./menu.ts";
 import type { Place } from "./places.ts";
 import { isPrepared, linesIn } from "./preparation.ts";
@@ -21,8 +22,6 @@ const nothingToPrepare = 18104;
 const unpreparedOnRequest = 18105;
 const commentTooLong = 18108;
 const severalParcels = 18116;
-
-const longestComment = 35;
 
 const itemOf = ({ itemId }: { itemId: string }) => found(itemsById.get(itemId), "item");
 
@@ -87,7 +86,7 @@ export const handOver = (
   lines: OrderItemLine[],
   { itemDeliveries: requests, itemDeliveriesComment: comment }: SetItemsRequest,
 ): Pick<Order, "items" | "itemDeliveries" | "totalItemDeliveryFee"> => {
-  if (comment && comment.length > longestComment) throw refuse(commentTooLong);
+  if (comment && comment.length > longestComments.delivery) throw refuse(commentTooLong);
   if (comment && !lines.some((line) => needsKitchen(line))) throw refuse(commentWithoutPreparation);
 
   const { deliveries, unasked } = gatherDeliveries(chain, place, order, requests);

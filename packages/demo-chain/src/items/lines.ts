@@ -11,6 +11,7 @@ import { noMoney, total } from "../chain/money.ts";
 import { found, Refusal, refuse } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { unsoldLine } from "../orders/lines.ts";
+import { longestComments } from "./longestComments.ts";
 import { itemsById, modifierGroupsById } from "./menu.ts";
 import type { Place } from "./places.ts";
 import { priceOfItem } from "./prices.ts";
@@ -19,8 +20,6 @@ const commentOnNonPreparedItem = 18100;
 const commentTooLong = 18107;
 export const discountsUnavailable = 18112;
 const invalidWeight = 18114;
-
-const longestComment = 25;
 
 const misfit = (message: string) => new Refusal(400, { message });
 
@@ -77,7 +76,7 @@ const findOffered = ({ pages }: Place, request: OrderItemRequest) => {
 
 const checkComment = ({ comment }: OrderItemRequest, { isPreparationRequired }: Item) => {
   if (comment && !isPreparationRequired) throw refuse(commentOnNonPreparedItem);
-  if (comment && comment.length > longestComment) throw refuse(commentTooLong);
+  if (comment && comment.length > longestComments.item) throw refuse(commentTooLong);
 };
 
 const checkWeight = ({ type, weight }: OrderItemRequest) => {

@@ -10,6 +10,27 @@ import { afterDays } from "./afterDays.ts";
 import { people } from "./people.ts";
 import type { Person } from "./people.ts";
 
+/** A card that is valid for so many months more, with its expiry as it is printed on it. */
+export const createPaymentCard = (
+  chain: Chain,
+  id: string,
+  { number, type }: { number: string; type: string },
+  monthsLeft: number,
+): MemberPaymentCard => {
+  const [year = 0, month = 0] = afterDays(chain, 0).split("-").map(Number);
+  const months = year * 12 + month - 1 + monthsLeft;
+  return {
+    id,
+    cardDetails: {
+      maskedCardNumber: mask(number),
+      type,
+      expiryMonth: (months % 12) + 1,
+      expiryYear: Math.floor(months / 12) % 100,
+    },
+    isUsedForRecurringSubscriptionBilling: false,
+  };
+};
+
 export const toPaymentCards = (
   chain: Chain,
   { paymentCards = [], subscriptions }: Person,
@@ -18,21 +39,15 @@ export const toPaymentCards = (
     (one) =>
       one?.billingDetails.isRecurring && !one.billingDetails.isUsingThirdPartyPaymentProvider,
   );
-  const [year = 0, month = 0] = afterDays(chain, 0).split("-").map(Number);
-  return paymentCards.map(([type, digits, monthsLeft], index) => {
-    const months = year * 12 + month - 1 + monthsLeft;
-    return {
-      id: `card-${digits}`,
-      cardDetails: {
-        maskedCardNumber: mask(digits.padStart(16, "0")),
-        type,
-        expiryMonth: (months % 12) + 1,
-        // As it stands on the card.
-        expiryYear: Math.floor(months / 12) % 100,
-      },
-      isUsedForRecurringSubscriptionBilling: index === 0 && paysSubscription,
-    };
-  });
+  return paymentCards.map(([type, digits, monthsLeft], index) => ({
+    ...createPaymentCard(
+      chain,
+      `card-${digits}`,
+      { number: digits.padStart(16, "0"), type },
+      monthsLeft,
+    ),
+    isUsedForRecurringSubscriptionBilling: index === 0 && paysSubscription,
+  }));
 };
 
 /** A subscription that has not begun pays for nothing. */

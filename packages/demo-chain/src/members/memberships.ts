@@ -7,6 +7,7 @@ import type {
   SubscriptionBillingOption,
 } from "ulk-domain/sales-api/contract";
 import { byId } from "../chain/byId.ts";
+import { price } from "../chain/money.ts";
 import { text } from "../chain/texts.ts";
 
 export const clubsById = byId<Club>([
@@ -45,6 +46,8 @@ export const balanceTypesById = byId<BalanceType>([
     isPrimary: false,
   },
 ]);
+
+export const monthlyPrice = price(19.9, 7);
 
 /** All subscriptions are paid by the month. */
 export const billingOptionOf = (subscriptionId: string): SubscriptionBillingOption => ({

@@ -3,7 +3,7 @@ import type {
   MemberSubscription,
   PersonName,
 } from "ulk-domain/sales-api/contract";
-import { price } from "../chain/money.ts";
+import { monthlyPrice } from "./memberships.ts";
 import type { RewardId } from "./rewards.ts";
 
 export type SubscriptionRow = MemberSubscription & { daysLeft?: number };
@@ -191,7 +191,7 @@ export const people: Person[] = [
           isRecurring: true,
           isUsingThirdPartyPaymentProvider: true,
           billingError: "The last payment was declined.",
-          reactivationPrice: price(19.9, 7),
+          reactivationPrice: monthlyPrice,
         },
       },
     },

@@ -6,7 +6,7 @@ import { operations, Refusal } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { checkQuery, numberText, optional, record } from "../chain/shapes.ts";
 import { itemsById } from "../items/menu.ts";
-import { ticketTypesById } from "../tickets/prices.ts";
+import { ticketTypesById } from "../tickets/ticketTypes.ts";
 import { balanceTypesById } from "./memberships.ts";
 import { pastPurchasesOf } from "./pastPurchases.ts";
 import { requireMember } from "./session.ts";

@@ -11,7 +11,7 @@ import { minus, price, total } from "../chain/money.ts";
 import { pick } from "../chain/pick.ts";
 import { itemsById, postalDeliveryMethodsById } from "../items/menu.ts";
 import { balanceTypesById, billingOptionOf, subscriptionsById } from "../members/memberships.ts";
-import { ticketTypesById } from "../tickets/prices.ts";
+import { ticketTypesById } from "../tickets/ticketTypes.ts";
 import type { OrderEntry } from "./orders.ts";
 
 export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData => {

@@ -1,14 +1,10 @@
 import type { SubscriptionAction } from "ulk-domain/sales-api/contract";
-import { price } from "../chain/money.ts";
 import { operations, Refusal } from "../chain/operations.ts";
 import { check, oneOf, record } from "../chain/shapes.ts";
-import { billingOptionOf } from "../members/memberships.ts";
+import { billingOptionOf, monthlyPrice } from "../members/memberships.ts";
 import { requireMember } from "../members/session.ts";
 import { saveOrder } from "./answer.ts";
 import { createOrder } from "./orders.ts";
-
-/** What a new member pays for the first month. */
-const firstMonth = price(19.9, 7);
 
 const subscriptionRequest = record<{ action: SubscriptionAction }>({
   action: oneOf("Purchase", "Reactivate"),
@@ -20,7 +16,7 @@ export const subscriptionOperations = operations({
     const { action } = check(body, subscriptionRequest);
     const { id: memberId, member } = requireMember(chain, headers);
     const current = member.subscriptions?.current;
-    const due = action === "Purchase" ? firstMonth : current?.billingDetails.reactivationPrice;
+    const due = action === "Purchase" ? monthlyPrice : current?.billingDetails.reactivationPrice;
     if (!due || (action === "Purchase" && current))
       throw new Refusal(400, { message: `This member has nothing to ${action.toLowerCase()}.` });
     const subscriptionId = current?.subscriptionId ?? "monthly";

@@ -21,16 +21,14 @@ import type { Exclusion } from "./exclusions.ts";
 import { holdOn, vouchersInOrdersOf, vouchersOf } from "./vouchers.ts";
 import type { Voucher } from "./vouchers.ts";
 
-const codes = {
-  credentialsInvalid: 12000,
-  alreadyAdded: 12001,
-  invalidated: 12002,
-  noRedemptionsLeft: 12003,
-  expired: 12004,
-  inUse: 12005,
-  invalidForOrder: 12006,
-  onlyAtTheCounter: 12008,
-};
+const credentialsInvalid = 12000;
+const alreadyAdded = 12001;
+const invalidated = 12002;
+const noRedemptionsLeft = 12003;
+const expired = 12004;
+const inUse = 12005;
+const invalidForOrder = 12006;
+const onlyAtTheCounter = 12008;
 
 const exclusionCodes: Record<Exclusion, number> = {
   "strict distributors": 12009,
@@ -46,18 +44,18 @@ const voucherRequest = record<AddVoucherRequest>({
 
 const findVoucher = (chain: Chain, { credentials: { barcode, pin } }: AddVoucherRequest) => {
   const voucher = vouchersOf(chain).get(barcode);
-  if (!voucher || (voucher.pin && voucher.pin !== pin)) throw refuse(codes.credentialsInvalid);
+  if (!voucher || (voucher.pin && voucher.pin !== pin)) throw refuse(credentialsInvalid);
   return voucher;
 };
 
 /** Why the voucher pays for nothing any more, or not yet again. */
 const codeAgainst = (chain: Chain, voucher: Voucher, orderId: string) => {
   const holder = holderOf(chain, holdOn(voucher));
-  if (holder === orderId) return codes.alreadyAdded;
-  if (voucher.isCancelled) return codes.invalidated;
-  if (afterOpening(chain, voucher.validDays) < chain.now()) return codes.expired;
+  if (holder === orderId) return alreadyAdded;
+  if (voucher.isCancelled) return invalidated;
+  if (afterOpening(chain, voucher.validDays) < chain.now()) return expired;
   // What lies in another guest's order may be left over there.
-  return holder || voucher.redemptions === 0 ? codes.noRedemptionsLeft : undefined;
+  return holder || voucher.redemptions === 0 ? noRedemptionsLeft : undefined;
 };
 
 /** Lets a ticket voucher in only where one of the prices takes it. */
@@ -73,7 +71,7 @@ const checkShowtime = (
     throw refuse(exclusionCodes[reason], range);
   }
   if (!ticketPricesOf(chain, showtime).some((row) => row.voucherTypeCodes.includes(typeCode)))
-    throw refuse(codes.invalidForOrder);
+    throw refuse(invalidForOrder);
 };
 
 const checkVoucher = (
@@ -84,9 +82,9 @@ const checkVoucher = (
 ) => {
   const code = codeAgainst(chain, voucher, order.id);
   if (code) throw refuse(code);
-  if (voucher.type !== type || order.type !== "Standard") throw refuse(codes.invalidForOrder);
+  if (voucher.type !== type || order.type !== "Standard") throw refuse(invalidForOrder);
   if (type === "Ticket") checkShowtime(chain, voucher, showtimeId);
-  if (deals[voucher.typeCode]?.isOnlyAtTheCounter) throw refuse(codes.onlyAtTheCounter);
+  if (deals[voucher.typeCode]?.isOnlyAtTheCounter) throw refuse(onlyAtTheCounter);
 };
 
 export const voucherOperations = operations({
@@ -132,7 +130,7 @@ export const voucherOperations = operations({
       "voucher in this order",
     );
     const tickets = order.showtimes.flatMap((showtime) => showtime.tickets);
-    if (tickets.some((ticket) => ticket.voucherId === voucherId)) throw refuse(codes.inUse);
+    if (tickets.some((ticket) => ticket.voucherId === voucherId)) throw refuse(inUse);
     const voucher = vouchersInOrdersOf(chain).get(voucherId);
     if (voucher) letGo(chain, holdOn(voucher), orderId);
     vouchersInOrdersOf(chain).delete(voucherId);

@@ -24,8 +24,6 @@ import { ticketKinds } from "./ticketKinds.ts";
 import type { TicketKindId, TicketKindRow } from "./ticketKinds.ts";
 import { ticketTypeIdIn } from "./ticketTypes.ts";
 
-export { ticketTypesById } from "./ticketTypes.ts";
-
 const kinds: Record<TicketKindId, TicketKindRow> = ticketKinds;
 
 const payingGuestsOf = ({ tickets }: TicketKindRow) =>

@@ -1,11 +1,10 @@
 import { randomUUID } from "node:crypto";
 import type { Chain } from "../../chain/chain.ts";
-import { mask } from "../../chain/mask.ts";
 import { operations, Refusal } from "../../chain/operations.ts";
 import { check, oneOf, record, text } from "../../chain/shapes.ts";
+import { createPaymentCard } from "../../members/cards.ts";
 import { requireMember } from "../../members/session.ts";
 import { findCard } from "../cards.ts";
-import type { PaymentCard } from "../cards.ts";
 import { returnAddress } from "../returnAddress.ts";
 import { cardField, fillingScript } from "./cardField.ts";
 import { sendPage, sendTo } from "./frame.ts";
@@ -63,18 +62,7 @@ const cardForm = record<CardForm>({
   decision: oneOf("save", "cancel"),
 });
 
-const yearsValid = 3;
-
-const toMemberCard = (chain: Chain, { number, type }: PaymentCard) => ({
-  id: randomUUID(),
-  cardDetails: {
-    maskedCardNumber: mask(number),
-    type,
-    expiryMonth: 12,
-    expiryYear: new Date(chain.now()).getUTCFullYear() + yearsValid,
-  },
-  isUsedForRecurringSubscriptionBilling: false,
-});
+const monthsValid = 36;
 
 export const addCardOperations = operations({
   "GET /web-shop/member/payment-cards/add-payment-card/standalone/{channel}": ({ chain, query }) =>
@@ -91,7 +79,10 @@ export const addCardOperations = operations({
     const card = decision === "save" ? findCard(cardNumber) : undefined;
     // Whoever issued a card that declines doesn't let it be kept either.
     if (card && card.does !== "declines")
-      entry.paymentCards = [...entry.paymentCards, toMemberCard(chain, card)];
+      entry.paymentCards = [
+        ...entry.paymentCards,
+        createPaymentCard(chain, randomUUID(), card, monthsValid),
+      ];
     return sendTo(redirectUrl);
   },
 });
