@@ -72,6 +72,7 @@ export const storeTickets = (records: Tickets) =>
       10,
     );
     mergeById(loyaltyTemporary.data.rewardsById, (records.rewards ?? []) as Reward[], 10);
+    loyaltyTemporary.data.isMemberSignedIn = memberRewards.length > 0;
     loyaltyTemporary.data.memberRewards = createLoadable(memberRewards as MemberReward[], 10);
     const { data } = stores.order;
     data.order = order && ({ id: "order", type: "Standard", ...order } as Order);

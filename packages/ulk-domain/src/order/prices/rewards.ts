@@ -1,4 +1,5 @@
 import { getMemberRewards } from "../../browsing/memberRewards.ts";
+import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import { hasPassed } from "../../records/now.ts";
 import { RewardRestriction } from "../../sales-api/contract/rewards.ts";
 import type { Reward } from "../../sales-api/contract/rewards.ts";
@@ -20,11 +21,16 @@ export const hasRewardAvailabilityRestriction = (rewardId: string) => {
   return reward !== undefined && isLimitedToShowtimes(reward);
 };
 
-/** The server lists expired ones too, and refuses their tickets. */
+/**
+ * Without those that the server would refuse: it lists expired ones too, and what was loaded stays
+ * when a session ends by itself.
+ */
 const getHeldRewards = (rewardIds: readonly string[]) =>
-  (getMemberRewards() ?? []).filter(
-    ({ rewardId, expiresAt }) => rewardIds.includes(rewardId) && !hasPassed(expiresAt),
-  );
+  isMemberSignedIn()
+    ? (getMemberRewards() ?? []).filter(
+        ({ rewardId, expiresAt }) => rewardIds.includes(rewardId) && !hasPassed(expiresAt),
+      )
+    : [];
 
 /** What the member holds of some rewards, without what is still to be bought from a balance. */
 export const getUsableRewards = (rewardIds: readonly string[]) =>

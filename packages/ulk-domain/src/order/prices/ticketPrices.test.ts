@@ -71,7 +71,7 @@ const store = (records: Parameters<typeof storeTickets>[0]) => {
 describe("a price", () => {
   it.each<{ price: Partial<TicketPrice>; sources: TicketSource[]; warning?: string }>([
     { price: {}, sources: [{}] },
-    { price: { restrictions: ["Member"] }, sources: [] },
+    { price: { restrictions: ["Member"] }, sources: [{}] },
     {
       price: { restrictions: ["MemberReward"], rewardId: "free" },
       sources: [{ rewardId: "free" }],

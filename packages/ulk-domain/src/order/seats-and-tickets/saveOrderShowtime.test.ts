@@ -1,5 +1,6 @@
 import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { abandonOrder } from "../lifecycle/abandonOrder.ts";
@@ -7,8 +8,8 @@ import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
-import { setOrderTicketQuantityForShowtime } from "./chooseTickets.ts";
-import { getOrderShowtime } from "./getOrderShowtimes.ts";
+import { addOrderTicketForShowtime, setOrderTicketQuantityForShowtime } from "./chooseTickets.ts";
+import { getOrderShowtime, getOrderTicketLines } from "./getOrderShowtimes.ts";
 import { getSeatSelectionLimits } from "./getSeatSelectionLimits.ts";
 import { getOrderShowtimeSeats, getOrderShowtimeTicketCount } from "./orderShowtimeContents.ts";
 import { saveOrderSeats, saveOrderTickets } from "./saveOrderShowtime.ts";
@@ -52,6 +53,18 @@ it("books tickets, then as many seats for them, and sends nothing twice", async 
   await saveOrderTickets(showtimeId);
   const requests = (await chain.requests()).filter(({ operation }) => operation === saving);
   expect(requests.map(({ headers }) => headers["captcharesponse"])).toEqual(["a human", undefined]);
+});
+
+it("shows tickets before they are saved as the server will have them", async () => {
+  const options = getSellableTicketOptions(showtimeId) ?? [];
+  for (const option of options) addOrderTicketForShowtime(showtimeId, option);
+  const chosen = getOrderTicketLines();
+  expect(chosen.map(({ type }) => type)).toContain("Package");
+  expect(chosen.map(({ discountId }) => discountId)).toContain("student-card");
+  await saveOrderTickets(showtimeId);
+  const ownIds = (lines: readonly OrderTicketLine[]) =>
+    lines.map((line) => ({ ...line, bookingFee: { ...line.bookingFee, id: "" } }));
+  expect(ownIds(getOrderTicketLines())).toEqual(ownIds(chosen));
 });
 
 it.each([

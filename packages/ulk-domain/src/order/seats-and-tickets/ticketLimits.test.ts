@@ -1,4 +1,9 @@
+import { runInAction } from "mobx";
 import { beforeEach, describe, expect, it } from "vitest";
+import type { ClubLevel, Member } from "../../sales-api/contract/members.ts";
+import { createLoadable } from "../../stores/loadable.ts";
+import { mergeById } from "../../stores/relatedData.ts";
+import { stores } from "../../stores/stores.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { line, option, seat, showtimeId, storeTickets } from "../tickets.fixture.ts";
 import {
@@ -93,5 +98,18 @@ describe("before seats", () => {
     removeOrderTicketsForShowtime(showtimeId, adult);
     expect(getOrderShowtime(showtimeId)).toMatchObject({ seats: [], tickets: [] });
     expect(validateTicketSelections(showtimeId)).toEqual({ isValid: false, errors: [0] });
+  });
+
+  it("takes the booking fee off all tickets of members who are spared it", () => {
+    storeTickets({ tickets: [{ ...line("stalls child"), bookingFee: {} as never }] });
+    runInAction(() => {
+      const member = { clubMembership: { clubLevelId: 4 } } as Member;
+      const level = { id: 4, isExemptFromBookingFees: true } as ClubLevel;
+      stores.loyaltyTemporary.data.member = createLoadable(member, 10);
+      mergeById(stores.loyalty.data.clubLevelsById, [level], 10);
+    });
+    addOrderTicketForShowtime(showtimeId, { ...adult, bookingFee: { amountIncludingTax: 1.25 } });
+    const fees = getOrderShowtimeTickets(showtimeId).map(({ bookingFee }) => bookingFee);
+    expect(fees).toEqual([undefined, undefined]);
   });
 });

@@ -1,12 +1,9 @@
-import { getLastPayload } from "../../stores/loadable.ts";
-import { stores } from "../../stores/stores.ts";
+import { getClubLevel } from "../../member/account/loyaltyRecords.ts";
+import { getClubMembership } from "../../member/account/memberDetails.ts";
 
 /** Whether the member's level in the club spares them the booking fee. */
 export const isBookingFeeExempt = () => {
-  const member = getLastPayload(stores.loyaltyTemporary.data.member);
-  const clubLevelId = member?.clubMembership?.clubLevelId ?? "";
-  return (
-    getLastPayload(stores.loyalty.data.clubLevelsById[clubLevelId])?.isExemptFromBookingFees ??
-    false
-  );
+  const clubLevelId = getClubMembership()?.clubLevelId;
+  const clubLevel = clubLevelId === undefined ? undefined : getClubLevel(clubLevelId);
+  return clubLevel?.isExemptFromBookingFees ?? false;
 };
