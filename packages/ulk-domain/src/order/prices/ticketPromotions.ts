@@ -1,6 +1,7 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { now } from "../../records/now.ts";
 import type { TicketSource } from "../../sales-api/contract/orders.ts";
+import { getOrderTicketType } from "../seats-and-tickets/orderShowtimeRecords.ts";
 import {
   getDiscount,
   getDiscountExpiry,
@@ -9,7 +10,6 @@ import {
 } from "./discounts.ts";
 import { OrderEntityType } from "./orderEntities.ts";
 import { getEarliestRewardExpiry, isRewardQuantityLimited } from "./rewards.ts";
-import { getTicketType } from "./ticketTypes.ts";
 
 /** A ticket line or an option to buy one. */
 type Ticket = { ticketTypeId: string } & TicketSource;
@@ -18,7 +18,7 @@ const entity = { type: OrderEntityType.Ticket };
 
 /** Whether only members can have the ticket. */
 export const isLoyaltyTicket = ({ ticketTypeId, rewardId, discountId }: Ticket) => {
-  if (rewardId || getTicketType(ticketTypeId).isRestrictedToMembers) return true;
+  if (rewardId || getOrderTicketType(ticketTypeId).isRestrictedToMembers) return true;
   const discount = discountId ? getDiscount(discountId) : undefined;
   return discount !== undefined && isMemberRewardDiscount(discount);
 };
