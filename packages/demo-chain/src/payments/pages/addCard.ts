@@ -8,8 +8,8 @@ import { findCard } from "../cards.ts";
 import { returnAddress } from "../returnAddress.ts";
 import { cardField, fillingScript } from "./cardField.ts";
 import { sendPage, sendTo } from "./frame.ts";
-import { languageIn } from "./languages.ts";
 import { html } from "./markup.ts";
+import { pageInLanguages } from "./pageInLanguages.ts";
 import { textsIn } from "./texts.ts";
 
 /** The app puts the member's whole token into the address, as JSON that is encoded once more. */
@@ -22,8 +22,7 @@ const memberTokenIn = (query: URLSearchParams): string => {
   }
 };
 
-const sendCardPage = (chain: Chain, query: URLSearchParams, language?: string) => {
-  const languageTag = languageIn(language);
+const sendCardPage = (chain: Chain, query: URLSearchParams, languageTag: string) => {
   const texts = textsIn(languageTag);
   const memberToken = memberTokenIn(query);
   requireMember(chain, { loyaltysessiontoken: memberToken });
@@ -64,15 +63,7 @@ const cardForm = record<CardForm>({
 
 const monthsValid = 36;
 
-export const addCardOperations = operations({
-  "GET /web-shop/member/payment-cards/add-payment-card/standalone/{channel}": ({ chain, query }) =>
-    sendCardPage(chain, query),
-  "GET /web-shop/{language}/member/payment-cards/add-payment-card/standalone/{channel}": ({
-    chain,
-    query,
-    path,
-  }) => sendCardPage(chain, query, path.language),
-
+const keepCardOperations = operations({
   "POST /web-shop/member/payment-cards": ({ chain, body }) => {
     const { memberToken, redirectUrl, cardNumber, decision } = check(body, cardForm);
     const entry = requireMember(chain, { loyaltysessiontoken: memberToken });
@@ -86,3 +77,8 @@ export const addCardOperations = operations({
     return sendTo(redirectUrl);
   },
 });
+
+export const addCardOperations = {
+  ...pageInLanguages("member/payment-cards/add-payment-card/standalone/{channel}", sendCardPage),
+  ...keepCardOperations,
+};

@@ -10,10 +10,10 @@ import { beginPayment, findPayment, settlePayment } from "../webPayments.ts";
 import { cardField, fillingScript } from "./cardField.ts";
 import { overPage } from "./decision.ts";
 import { sendPage, sendTo } from "./frame.ts";
-import { languageIn } from "./languages.ts";
 import { html } from "./markup.ts";
 import { formatMoney } from "./money.ts";
 import { orderSummary } from "./orderSummary.ts";
+import { pageInLanguages } from "./pageInLanguages.ts";
 import { textsIn } from "./texts.ts";
 
 /** Undefined when there is nothing to pay any more. */
@@ -28,8 +28,7 @@ const beginCardPayment = (chain: Chain, orderId: string, back: string, languageT
 };
 
 /** Where the app sends a guest who pays by card. Each visit begins a payment, as the app's own pages do. */
-const sendOrderPage = (chain: Chain, query: URLSearchParams, language?: string) => {
-  const languageTag = languageIn(language);
+const sendOrderPage = (chain: Chain, query: URLSearchParams, languageTag: string) => {
   const back = returnAddress(query.get("redirectUrl"), "redirectUrl");
   const orderId = text(query.get("orderId"), "orderId");
   const payment = beginCardPayment(chain, orderId, back, languageTag);
@@ -56,12 +55,7 @@ const decisionShape = record<{ cardNumber: string; decision: "pay" | "decline" }
   decision: oneOf("pay", "decline"),
 });
 
-export const webShopOperations = operations({
-  "GET /web-shop/order/payment/standalone/{channel}": ({ chain, query }) =>
-    sendOrderPage(chain, query),
-  "GET /web-shop/{language}/order/payment/standalone/{channel}": ({ chain, query, path }) =>
-    sendOrderPage(chain, query, path.language),
-
+const paymentOperations = operations({
   "POST /web-shop/payments/{paymentId}": ({ chain, path, body }) => {
     const payment = findPayment(chain, path.paymentId);
     const { cardNumber, decision } = check(body, decisionShape);
@@ -73,3 +67,8 @@ export const webShopOperations = operations({
     );
   },
 });
+
+export const webShopOperations = {
+  ...pageInLanguages("order/payment/standalone/{channel}", sendOrderPage),
+  ...paymentOperations,
+};

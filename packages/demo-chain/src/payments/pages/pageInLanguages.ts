@@ -1,0 +1,25 @@
+import type { Chain } from "../../chain/chain.ts";
+import { found } from "../../chain/operations.ts";
+import type { Answer, Call } from "../../chain/operations.ts";
+import { orla } from "../../content/orla.ts";
+
+type PageCall = Pick<Call, "chain" | "query"> & { path: { language?: string } };
+
+/** A page of the web shop at both its addresses: one names the language unless it is the chain's own. */
+export const pageInLanguages = <Path extends `${string}/{channel}`>(
+  path: Path,
+  send: (chain: Chain, query: URLSearchParams, languageTag: string) => Answer,
+) => {
+  const answer = ({ chain, query, path: { language } }: PageCall) => {
+    const { tag } = found(
+      orla.languages.find((one) => !language || one.tag === language),
+      `language ${language}`,
+    );
+    return send(chain, query, tag);
+  };
+  type Addresses = `GET /web-shop/${Path}` | `GET /web-shop/{language}/${Path}`;
+  return {
+    [`GET /web-shop/${path}`]: answer,
+    [`GET /web-shop/{language}/${path}`]: answer,
+  } as Record<Addresses, typeof answer>;
+};
