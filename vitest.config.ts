@@ -21,6 +21,8 @@ export default defineConfig({
       { test: { name: "unit", include: ["packages/*/src/**/*.test.ts"] } },
       {
         plugins: [react()],
+        // Found while tests run, a library would reload the page under them.
+        optimizeDeps: { entries: ["packages/*/src/**/*.tsx"], include: ["vitest-browser-react"] },
         test: { name: "screen", include: ["packages/*/src/**/*.test.tsx"], browser },
       },
     ],

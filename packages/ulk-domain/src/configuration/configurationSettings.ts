@@ -1,4 +1,4 @@
-import { action, observable, observableStruct } from "mobx";
+import { action, compareStructural, observable, observableStruct } from "mobx";
 import { logger } from "../logger/logger.ts";
 import { deepMerge } from "../records/deepMerge.ts";
 import type { DeepPartial } from "../records/deepMerge.ts";
@@ -25,6 +25,9 @@ export const configurationSettings = {
       throw new Error("Some configuration settings are invalid. See the log for more details.");
     Object.assign(data, merged);
   }),
+
+  /** Whether nobody has set anything: then the cinema layer hasn't been started either. */
+  isUnset: () => compareStructural({ ...data }, createDefaultConfiguration()),
 
   reset: action(() => void Object.assign(data, createDefaultConfiguration())),
 };

@@ -13,7 +13,7 @@ export interface DisplayTextPart {
   iconName?: string;
   className?: string;
   href?: string;
-  onClick?(event: object): void;
+  onClick?: (event: object) => void;
   openInNewTab?: boolean;
   /** The name of an action that whoever shows the text supplies. */
   internalAction?: string;

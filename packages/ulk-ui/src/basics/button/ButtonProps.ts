@@ -1,0 +1,32 @@
+import type { ReactNode, Ref } from "react";
+import type { ButtonColor, IconPosition, Size } from "../../frame/vocabulary.ts";
+
+export interface FocusHandle {
+  focus(): void;
+}
+
+export interface ButtonProps {
+  /** Read out, not drawn, when the button shows only its icon. */
+  label?: string;
+  iconOnly?: boolean;
+  /** Drawn after the label. */
+  children?: ReactNode;
+  iconName?: string;
+  iconPosition?: IconPosition;
+  /** Primary for the one action of a page; secondary unless given. */
+  color?: ButtonColor;
+  /** Medium unless given. */
+  size?: Size;
+  /** Shows that its action runs. Presses do nothing meanwhile. */
+  loading?: boolean;
+  loadingIconName?: string;
+  disabled?: boolean;
+  type?: "button" | "submit";
+  onClick?: () => unknown;
+  /** Id of the element that says more. */
+  ariaDescribedBy?: string;
+  /** Id of the form that is submitted, for a button outside of it. */
+  formId?: string;
+  className?: string;
+  ref?: Ref<FocusHandle>;
+}

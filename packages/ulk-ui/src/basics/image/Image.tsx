@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from "react";
+import { LoadingState } from "ulk-domain/stores";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { ImagePlaceholder } from "./ImagePlaceholder.tsx";
+import type { ImageProps } from "./ImageProps.ts";
+import { isImageSourceLoaded, loadedImageSources } from "./loadedImageSources.ts";
+import "./Image.css";
+
+const css = cssBlock("wx-image");
+
+interface ImageState {
+  source?: string;
+  loadingState: LoadingState;
+}
+
+const beginWith = (source?: string): ImageState => {
+  if (!source) return { source, loadingState: LoadingState.NotLoaded };
+  const isKnown = isImageSourceLoaded(source);
+  return { source, loadingState: isKnown ? LoadingState.Success : LoadingState.Loading };
+};
+
+/** A picture with what stands in for it while it loads, and when it can't be loaded. */
+export const Image = (props: ImageProps) => {
+  const { src, fallbackSrc, placeholderType, onLoad, onError, isDisabled, className, ...rest } =
+    props;
+  if (fallbackSrc && !src)
+    throw new Error("Must provide an image src before providing a fallback.");
+
+  const [given, setGiven] = useState({ src, fallbackSrc });
+  const [{ source, loadingState }, setState] = useState(() => beginWith(src));
+  if (given.src !== src || given.fallbackSrc !== fallbackSrc) {
+    setGiven({ src, fallbackSrc });
+    setState(beginWith(src));
+  }
+
+  const handleLoad = () => {
+    if (!source) return;
+    onLoad?.();
+    loadedImageSources.add(source);
+    setState({ source, loadingState: LoadingState.Success });
+  };
+  const handleError = () => {
+    onError?.();
+    const hasOther = fallbackSrc && fallbackSrc !== source;
+    setState(hasOther ? beginWith(fallbackSrc) : { source, loadingState: LoadingState.Failure });
+  };
+
+  const element = useRef<HTMLImageElement>(null);
+  useEffect(() => {
+    const image = element.current;
+    // Loaded before anybody could listen.
+    if (image?.complete && image.src) image.decode().then(handleLoad, handleError);
+    // eslint-disable-next-line react/exhaustive-deps -- only once, for the first picture
+  }, []);
+
+  const isShown = loadingState === LoadingState.Success;
+  return (
+    <div className={css.block({ loadingState, disabled: isDisabled }, className)}>
+      {source && loadingState !== LoadingState.Failure && (
+        <img
+          {...rest}
+          ref={element}
+          src={source}
+          className={css.element("img", { loadingState })}
+          onLoad={handleLoad}
+          onError={handleError}
+        />
+      )}
+      {placeholderType && !isShown && (
+        <ImagePlaceholder
+          type={placeholderType}
+          className={css.element("placeholder", { loadingState })}
+        />
+      )}
+    </div>
+  );
+};
+Image.displayName = "Image";

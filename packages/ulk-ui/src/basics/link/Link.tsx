@@ -1,0 +1,68 @@
+import type { KeyboardEvent, MouseEvent, ReactNode } from "react";
+import { cssBlock } from "../../frame/cssBlock.ts";
+
+export const LinkTarget = {
+  Self: "_self",
+  Blank: "_blank",
+  Parent: "_parent",
+  Top: "_top",
+} as const;
+export type LinkTarget = (typeof LinkTarget)[keyof typeof LinkTarget];
+
+export interface LinkProps {
+  className?: string;
+  children?: ReactNode;
+  disabled?: boolean;
+  target?: LinkTarget;
+  ariaLabel?: string;
+  /** Without it the link is a button. */
+  href?: string;
+  /** Replaces going to the address, except where the guest asks for a new tab or window. */
+  onClick?: (event: MouseEvent) => void;
+}
+
+const css = cssBlock("wx-link");
+
+const isPlainClick = ({ button, metaKey, altKey, ctrlKey, shiftKey }: MouseEvent) =>
+  button === 0 && !metaKey && !altKey && !ctrlKey && !shiftKey;
+
+/** A link to an address, or what looks like one and does something. */
+export const Link = (props: LinkProps) => {
+  const { className, children, disabled = false, target, ariaLabel, href, onClick } = props;
+
+  const handleClick = (event: MouseEvent) => {
+    const isLeftToBrowser = !onClick || (href && !isPlainClick(event));
+    if (disabled || !isLeftToBrowser) event.preventDefault();
+    if (!disabled && !isLeftToBrowser) onClick(event);
+  };
+  const pressOnSpace = (event: KeyboardEvent<HTMLElement>) => {
+    if (event.key !== " " || !onClick) return;
+    event.preventDefault();
+    event.currentTarget.click();
+  };
+  const shared = {
+    className: css.block({ disabled }, className),
+    "aria-label": ariaLabel,
+    onClick: handleClick,
+  };
+
+  if (!href)
+    return (
+      <button {...shared} type="button" disabled={disabled}>
+        {children}
+      </button>
+    );
+  return (
+    <a
+      {...shared}
+      href={href}
+      target={target}
+      rel={target === LinkTarget.Blank ? "noopener noreferrer" : undefined}
+      aria-disabled={disabled || undefined}
+      onKeyDown={pressOnSpace}
+    >
+      {children}
+    </a>
+  );
+};
+Link.displayName = "Link";

@@ -1,0 +1,84 @@
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useRunning } from "../../frame/hooks/useRunning.ts";
+import { ButtonColor } from "../../frame/vocabulary.ts";
+import { Button } from "../button/Button.tsx";
+import { DisplayText } from "../display-text/DisplayText.tsx";
+import type { ConfirmationModalProps } from "./ConfirmationModalProps.ts";
+import { Modal } from "./Modal.tsx";
+
+const css = cssBlock("wx-confirmation-modal");
+
+/** The question that is drawn where the app has none of its own. */
+export const ConfirmationModalUi = (props: ConfirmationModalProps) => {
+  const {
+    message,
+    templateParameters,
+    acceptLabel,
+    onAccept,
+    cancelLabel,
+    onCancel,
+    secondaryActionLabel,
+    onSecondaryAction,
+    isAccepting,
+    canBeClosed,
+    className,
+    children,
+    ...modal
+  } = props;
+  const [isAcceptRunning, accept] = useRunning(onAccept);
+  const [isSecondaryRunning, runSecondary] = useRunning(onSecondaryAction);
+  const isBusy = isSecondaryRunning || isAccepting || isAcceptRunning;
+
+  const footer = (
+    <>
+      {cancelLabel && (
+        <Button
+          className={css.element("cancel-button")}
+          color={ButtonColor.Secondary}
+          label={cancelLabel}
+          disabled={isBusy}
+          onClick={onCancel}
+        />
+      )}
+      {secondaryActionLabel && (
+        <Button
+          className={css.element("secondary-action-button")}
+          color={ButtonColor.Secondary}
+          label={secondaryActionLabel}
+          loading={isSecondaryRunning}
+          disabled={isBusy}
+          onClick={runSecondary}
+        />
+      )}
+      {acceptLabel && (
+        <Button
+          className={css.element("accept-button")}
+          color={ButtonColor.Primary}
+          label={acceptLabel}
+          loading={isAccepting ?? isAcceptRunning}
+          disabled={isBusy}
+          // A caller that says itself what runs also looks after its failures.
+          onClick={isAccepting ? onAccept : accept}
+        />
+      )}
+    </>
+  );
+  return (
+    <Modal
+      {...modal}
+      className={css.block({}, className)}
+      canBeClosed={canBeClosed && !isBusy}
+      // The modal reports Escape also while it can't be closed.
+      onClose={isBusy ? undefined : onCancel}
+      footer={footer}
+    >
+      <DisplayText
+        label={message}
+        templateParameters={templateParameters}
+        className={css.element("message")}
+      />
+      {children}
+    </Modal>
+  );
+};
+ConfirmationModalUi.displayName = "ConfirmationModalUi";

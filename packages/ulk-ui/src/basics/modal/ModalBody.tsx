@@ -1,0 +1,21 @@
+import { useEffect, useRef } from "react";
+import type { ReactNode } from "react";
+import { cssBlock } from "../../frame/cssBlock.ts";
+
+const css = cssBlock("wx-modal");
+const controls = "a[href], button, input, select, textarea, [tabindex]:not([tabindex='-1'])";
+
+/** Takes the focus itself when nothing in it can, so that keys can scroll a long text. */
+export const ModalBody = ({ children }: { children?: ReactNode }) => {
+  const body = useRef<HTMLElement>(null);
+  useEffect(() => {
+    const section = body.current;
+    if (section?.querySelector(controls)) section.removeAttribute("tabindex");
+    else section?.setAttribute("tabindex", "0");
+  });
+  return (
+    <section ref={body} className={css.element("body")}>
+      {children}
+    </section>
+  );
+};

@@ -1,0 +1,18 @@
+import type { ReactNode } from "react";
+import { cssBlock } from "../../frame/cssBlock.ts";
+
+interface ModalFooterProps {
+  /** Names the arrangement for its look. */
+  layout?: string;
+  children?: ReactNode;
+}
+
+const css = cssBlock("wx-modal-footer");
+
+export const ModalFooter = ({ layout, children }: ModalFooterProps) =>
+  children ? (
+    <footer className={css.block({ layout })}>
+      <div className={css.element("content")}>{children}</div>
+    </footer>
+  ) : null;
+ModalFooter.displayName = "ModalFooter";

@@ -1,0 +1,3 @@
+import { slot } from "../../frame/slot.tsx";
+
+export const ShowtimeButton = slot("ShowtimeButton");

@@ -1,0 +1,72 @@
+import { observer } from "mobx-react-lite";
+import { getAttributesByIds, getScreen } from "ulk-domain/browsing";
+import { Attribute } from "../../basics/attributes/Attribute.tsx";
+import {
+  getFirstPromotedAttribute,
+  getHeroAttributes,
+  getStandardAttributes,
+} from "../../basics/attributes/attributeKinds.ts";
+import { AttributeList } from "../../basics/attributes/AttributeList.tsx";
+import { Link } from "../../basics/link/Link.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useUlkContext } from "../../frame/useUlkContext.ts";
+import type { ShowtimeButtonProps } from "./ShowtimeButtonProps.ts";
+import "./ShowtimeButton.css";
+
+const css = cssBlock("wx-showtime-button");
+
+/** When a film runs, on the clock of its cinema, and what is special then. */
+export const ShowtimeButtonUi = observer((props: ShowtimeButtonProps) => {
+  const { showtime, hiddenAttributeIds, ianaTimeZoneName, cdnOptions, config } = props;
+  const { i18n, displayText } = useUlkContext();
+
+  const attributes = getAttributesByIds(showtime.attributeIds);
+  const [heroAttribute] = getHeroAttributes(attributes, i18n);
+  const promotedAttribute = getFirstPromotedAttribute(attributes, i18n);
+  const standardAttributes = getStandardAttributes(attributes, i18n, hiddenAttributeIds);
+
+  const { startsAt } = showtime.schedule;
+  const format = (wanted: string) => i18n.date(startsAt, { format: wanted, ianaTimeZoneName });
+  const amPm = format(props.displayText.showtimeAmPmFormat);
+  const screen = getScreen(showtime.screenId);
+  if (!screen) throw new Error(`No screen available for screen id: '${showtime.screenId}'.`);
+
+  return (
+    <Link
+      className={css.block({ disabled: showtime.isSoldOut })}
+      href={config.showtimeUrlFactory?.(showtime)}
+      disabled={showtime.isSoldOut}
+      onClick={() => props.onShowtimeClicked?.(showtime)}
+    >
+      <div className={css.element("detail-wrapper")}>
+        <div className={css.element("detail-start-time-wrapper")}>
+          <time
+            className={css.element("detail-start-time")}
+            dateTime={new Date(startsAt).toISOString()}
+          >
+            {format(props.displayText.showtimeTimeFormat)}
+          </time>
+          {amPm && <span className={css.element("detail-start-time-ampm")}>{amPm}</span>}
+        </div>
+        {config.showScreenName && (
+          <div className={css.element("screen-name")}>{i18n.translatable(screen.name)}</div>
+        )}
+        {showtime.isSoldOut && (
+          <div className={css.element("sold-out")}>{displayText.showtime.soldOutLabel}</div>
+        )}
+        <AttributeList
+          className={css.element("attribute-list")}
+          attributes={standardAttributes}
+          iconCdnOptions={cdnOptions.attributeIcon}
+        />
+      </div>
+      {heroAttribute && (
+        <Attribute attribute={heroAttribute} cdnOptions={cdnOptions.heroAttributeIcon} />
+      )}
+      {promotedAttribute && (
+        <Attribute attribute={promotedAttribute} cdnOptions={cdnOptions.promotedAttributeIcon} />
+      )}
+    </Link>
+  );
+});
+ShowtimeButtonUi.displayName = "ShowtimeButtonUi";

@@ -1,0 +1,52 @@
+import { useCallback, useMemo, useRef, useState } from "react";
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { useDisplayText } from "../../frame/useUlkContext.ts";
+import { HelpTextStyle } from "../../frame/vocabulary.ts";
+import { waitForHelpTextAnimation } from "../field/HelpText.tsx";
+import { helpTextIdOf } from "../field/helpTextIdOf.ts";
+import { CaptchaInternalAction } from "./CaptchaHandle.ts";
+import type { CaptchaHandle } from "./CaptchaHandle.ts";
+
+/** Ties a captcha to what it guards: a form, or a choice that is saved. */
+export const useFormCaptcha = () => {
+  const { errorCaptchaRequiredMessage } = useDisplayText().security;
+  const ref = useRef<CaptchaHandle>(null);
+  const [text, setText] = useState<DisplayTextLabel>();
+
+  const internalActions = useMemo(
+    () => [{ name: CaptchaInternalAction.ResetCaptcha, action: () => ref.current?.reset(true) }],
+    [],
+  );
+  const handleValueChanged = useCallback(() => setText(undefined), []);
+
+  /** Says beside the captcha when there is none. */
+  const getResponse = useCallback(
+    async (scrollIntoView = false) => {
+      const response = await ref.current?.getCaptchaResponse();
+      if (response) return response;
+      setText(errorCaptchaRequiredMessage);
+      if (scrollIntoView) {
+        await waitForHelpTextAnimation();
+        ref.current?.scrollIntoView();
+      }
+      return undefined;
+    },
+    [errorCaptchaRequiredMessage],
+  );
+
+  return useMemo(
+    () => ({
+      ref,
+      helpTextProps: {
+        id: helpTextIdOf("captcha"),
+        style: HelpTextStyle.Error,
+        text,
+        internalActions,
+      },
+      handleValueChanged,
+      getResponse,
+    }),
+    [text, internalActions, handleValueChanged, getResponse],
+  );
+};
+export type FormCaptcha = ReturnType<typeof useFormCaptcha>;

@@ -1,0 +1,71 @@
+import { Children, cloneElement, isValidElement } from "react";
+import type { ReactElement, ReactNode } from "react";
+import type { DisplayTextLabel, InternalAction } from "ulk-domain/notifications";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useConfig } from "../../frame/useUlkContext.ts";
+import type { HelpTextStyle } from "../../frame/vocabulary.ts";
+import type { InputProps } from "../input/InputProps.ts";
+import { HelpText } from "./HelpText.tsx";
+import { helpTextIdOf } from "./helpTextIdOf.ts";
+import { Label } from "./Label.tsx";
+import "./Field.css";
+
+export interface FieldProps {
+  id?: string;
+  name?: string;
+  label?: DisplayTextLabel;
+  /** Unless it is false. A label that isn't drawn names the control for assistive technology. */
+  showLabel?: boolean;
+  helpText?: DisplayTextLabel;
+  style?: HelpTextStyle;
+  className?: string;
+  hideOptionalSuffixLabel?: boolean;
+  internalActions?: readonly InternalAction[];
+  required?: boolean;
+  /** One control or more. */
+  children?: ReactNode;
+}
+
+const css = cssBlock("wx-field");
+
+/** A control with its label above, and below it what is wrong with its value. */
+export const Field = (props: FieldProps) => {
+  const { id, name, label, helpText, style, required, internalActions } = props;
+  const { enableFloatingInputLabels } = useConfig().form;
+  const isLabelShown = props.showLabel !== false && Boolean(label);
+
+  const drawnLabel = isLabelShown && (
+    <Label
+      text={label}
+      elementId={id}
+      style={style}
+      optional={required === false && !props.hideOptionalSuffixLabel}
+    />
+  );
+  const connect = (control: ReactElement<InputProps>) =>
+    cloneElement(control, {
+      id,
+      name,
+      style,
+      helpTextId: control.props.helpTextId ?? (helpText ? helpTextIdOf(id) : undefined),
+      label: isLabelShown ? undefined : label,
+      children: drawnLabel || undefined,
+      ariaAttributes: { "aria-required": Boolean(required) },
+    });
+
+  const modifiers = { floatingLabel: enableFloatingInputLabels && isLabelShown };
+  return (
+    <div className={css.block(modifiers, props.className)}>
+      {Children.map(props.children, (child) =>
+        isValidElement<InputProps>(child) ? connect(child) : child,
+      )}
+      <HelpText
+        id={helpTextIdOf(id)}
+        text={helpText}
+        style={style}
+        internalActions={internalActions}
+      />
+    </div>
+  );
+};
+Field.displayName = "Field";

@@ -1,0 +1,53 @@
+import { Children, cloneElement, isValidElement } from "react";
+import type { ReactNode } from "react";
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { LabelType } from "../../frame/vocabulary.ts";
+import type { HelpTextStyle } from "../../frame/vocabulary.ts";
+import { HelpText } from "./HelpText.tsx";
+import { helpTextIdOf } from "./helpTextIdOf.ts";
+import { Label } from "./Label.tsx";
+
+export interface FieldsetProps {
+  id?: string;
+  name?: string;
+  label?: DisplayTextLabel;
+  /** Smaller, below the label. */
+  subText?: DisplayTextLabel;
+  helpText?: DisplayTextLabel;
+  style?: HelpTextStyle;
+  className?: string;
+  required?: boolean;
+  hideOptionalSuffixLabel?: boolean;
+  /** Yes when there is a label, unless given. */
+  showLabel?: boolean;
+  children?: ReactNode;
+}
+
+const css = cssBlock("wx-fieldset");
+
+/** Several controls that answer one question. */
+export const Fieldset = (props: FieldsetProps) => {
+  const { id, name, label, subText, helpText, style, required, showLabel = Boolean(label) } = props;
+  const control = { style, name, ariaAttributes: { "aria-required": required === true } };
+  return (
+    <fieldset id={id} className={css.block({}, props.className)}>
+      {showLabel && (
+        <Label
+          type={LabelType.Legend}
+          text={label}
+          style={style}
+          optional={required === false && !props.hideOptionalSuffixLabel}
+        />
+      )}
+      {showLabel && subText && (
+        <Label type={LabelType.Legend} text={subText} className={css.element("subtext")} />
+      )}
+      {Children.map(props.children, (child) =>
+        isValidElement(child) ? cloneElement(child, control) : child,
+      )}
+      <HelpText id={helpTextIdOf(id)} text={helpText} style={style} />
+    </fieldset>
+  );
+};
+Fieldset.displayName = "Fieldset";

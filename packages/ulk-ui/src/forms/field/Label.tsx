@@ -1,0 +1,41 @@
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { appendLabelPart } from "../../basics/display-text/appendLabelPart.ts";
+import { DisplayText } from "../../basics/display-text/DisplayText.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useDisplayText } from "../../frame/useUlkContext.ts";
+import { LabelType } from "../../frame/vocabulary.ts";
+import type { HelpTextStyle } from "../../frame/vocabulary.ts";
+import "./Label.css";
+
+export interface LabelProps {
+  text?: DisplayTextLabel;
+  /** Adds that the field may be left empty. */
+  optional?: boolean;
+  style?: HelpTextStyle;
+  className?: string;
+  /** A legend names a group of controls. Label unless given. */
+  type?: LabelType;
+  /** Of the control that the label names. */
+  elementId?: string;
+}
+
+const css = cssBlock("wx-label");
+
+export const Label = ({ text, optional, style, className, type, elementId }: LabelProps) => {
+  const { fieldOptionalSuffix } = useDisplayText().form;
+  const suffix = { text: fieldOptionalSuffix, className: css.element("optional-suffix") };
+  const words = (
+    <DisplayText
+      label={optional ? appendLabelPart(text, suffix) : text}
+      className={css.element("text")}
+    />
+  );
+  const classNames = css.block({ style }, className);
+  if (type === LabelType.Legend) return <legend className={classNames}>{words}</legend>;
+  return (
+    <label className={classNames} htmlFor={elementId}>
+      {words}
+    </label>
+  );
+};
+Label.displayName = "Label";

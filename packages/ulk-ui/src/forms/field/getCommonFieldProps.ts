@@ -1,0 +1,24 @@
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { toCamelCase } from "ulk-domain/records";
+import type { CssBlock } from "../../frame/cssBlock.ts";
+import { HelpTextStyle } from "../../frame/vocabulary.ts";
+import { isEmailSuggestion } from "../validation/fieldValidation.ts";
+import type { FieldControlProps } from "./FieldControlProps.ts";
+
+/** The frame's part of what a field was given. */
+export const getCommonFieldProps = <Value>(
+  props: FieldControlProps<Value>,
+  css: CssBlock,
+  helpText?: DisplayTextLabel,
+) => ({
+  id: props.id,
+  name: props.name && toCamelCase(props.name),
+  label: props.displayText.label,
+  showLabel: props.showLabel,
+  helpText: props.setHelpText ? undefined : helpText,
+  style: helpText && !isEmailSuggestion(props.error) ? HelpTextStyle.Error : HelpTextStyle.Normal,
+  className: css.block({}, props.className),
+  hideOptionalSuffixLabel: props.hideOptionalSuffixLabel,
+  required: props.validationConfig?.required,
+  subText: props.displayText.subText,
+});

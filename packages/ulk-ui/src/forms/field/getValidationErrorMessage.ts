@@ -1,0 +1,63 @@
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { toCamelCase } from "ulk-domain/records";
+import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
+import { isEmailSuggestion, ValidationError } from "../validation/fieldValidation.ts";
+import type {
+  FieldValidationConfig,
+  FieldValidationResult,
+} from "../validation/fieldValidation.ts";
+import type { FieldDisplayText } from "./fieldTexts.ts";
+
+export const EmailSuggestionAction = { AcceptEmailSuggestion: "AcceptEmailSuggestion" } as const;
+
+type Limits = Record<string, unknown> | undefined;
+
+/** What the message of an error may name. */
+const getLimits = (error: string, config: FieldValidationConfig | undefined): Limits => {
+  if (!config) return undefined;
+  if (error === ValidationError.Length && ("minLength" in config || "maxLength" in config))
+    return { minLength: config.minLength, maxLength: config.maxLength };
+  if (error === ValidationError.Range && "range" in config) return config.range as Limits;
+  if (error === ValidationError.MinAge && "minAge" in config) return { minAge: config.minAge };
+  if (error === ValidationError.MaxSelections && "maxSelections" in config)
+    return { maxSelection: config.maxSelections };
+  return undefined;
+};
+
+/** What stands below a field whose value has this result; a password rule speaks for itself. */
+export const getValidationErrorMessage = (
+  result: FieldValidationResult,
+  displayText: FieldDisplayText,
+  i18n: I18nFormatter,
+  config?: FieldValidationConfig,
+): DisplayTextLabel | undefined => {
+  const error = typeof result === "object" ? result.error : result;
+  if (!error || isEmailSuggestion(result)) return undefined;
+  const limits = getLimits(error, config);
+  if (error === ValidationError.MaxSelections && !limits?.maxSelection) return undefined;
+  const messages = displayText as unknown as Record<string, DisplayTextLabel | undefined>;
+  const message = messages[`${toCamelCase(error)}Message`] || error;
+  return limits ? i18n.displayTextLabel(message, limits) : message;
+};
+
+const placeholder = "${suggestedEmail}";
+
+/** "Did you mean ann@gmail.com?", with the address to press on. */
+export const getEmailSuggestionMessage = (
+  result: FieldValidationResult,
+  format: string,
+): DisplayTextLabel | undefined => {
+  if (typeof result !== "object" || !isEmailSuggestion(result) || !result.value) return undefined;
+  const textPart = (text: string) => (text ? [{ text, className: "suggestion-text" }] : []);
+  const start = format.indexOf(placeholder);
+  if (start < 0) return textPart(format);
+  return [
+    ...textPart(format.slice(0, start)),
+    {
+      text: result.value,
+      className: "suggested-value",
+      internalAction: EmailSuggestionAction.AcceptEmailSuggestion,
+    },
+    ...textPart(format.slice(start + placeholder.length)),
+  ];
+};

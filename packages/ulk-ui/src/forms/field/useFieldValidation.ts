@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from "react";
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { logger } from "ulk-domain/logger";
+import type { FieldControlProps } from "./FieldControlProps.ts";
+
+interface FieldValidationOptions<Value> extends Pick<
+  FieldControlProps<Value>,
+  "validate" | "setHelpText"
+> {
+  helpText?: DisplayTextLabel;
+  /** In milliseconds. */
+  debounceInterval?: number;
+}
+
+/**
+ * When a field is checked: first as it is left, from then on with every change. So nobody is told off
+ * while typing for the first time, and a mistake that is mended goes at once.
+ */
+export const useFieldValidation = <Value>(options: FieldValidationOptions<Value>) => {
+  const { validate, setHelpText, helpText, debounceInterval = 0 } = options;
+  const [isValidating, setIsValidating] = useState(false);
+  const isTouched = useRef(false);
+  const newestRun = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const run = async (value: Value | undefined) => {
+    const thisRun = ++newestRun.current;
+    setIsValidating(true);
+    try {
+      await validate?.(value);
+    } catch (error) {
+      logger.error("Failed to validate. ", error);
+    }
+    if (thisRun === newestRun.current) setIsValidating(false);
+  };
+
+  const hasMounted = useRef(false);
+  useEffect(() => {
+    if (hasMounted.current) setHelpText?.(helpText);
+    hasMounted.current = true;
+    // eslint-disable-next-line react/exhaustive-deps -- tells of changes of the text only
+  }, [JSON.stringify(helpText)]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return {
+    isValidating,
+    onBlurValidation: (value: Value | undefined) => {
+      isTouched.current = true;
+      void run(value);
+    },
+    /** Forced while a help text is shown, also before the field has been left. */
+    onValueChangedValidation: (value: Value, isForced: boolean) => {
+      if (!isTouched.current && !isForced) return;
+      clearTimeout(timer.current);
+      if (debounceInterval === 0) void run(value);
+      else timer.current = setTimeout(() => void run(value), debounceInterval);
+    },
+  };
+};
+export type FieldValidation<Value> = ReturnType<typeof useFieldValidation<Value>>;

@@ -1,0 +1,64 @@
+import { validators } from "ulk-domain/validation";
+import { buttonColorSchema, iconPositionSchema, sizeSchema } from "../../frame/propChecks.ts";
+import { ButtonColor, IconPosition, Size } from "../../frame/vocabulary.ts";
+
+const { boolean, fn, nonEmptyString, object, optional } = validators;
+
+export interface FormButtonConfig {
+  show: boolean;
+  size: Size;
+  color: ButtonColor;
+  iconPosition: IconPosition;
+}
+
+export interface FormConfig {
+  cancelButton: FormButtonConfig;
+  submitButton: FormButtonConfig;
+}
+
+/** What the forms of the app start from; each adds how its fields are checked. */
+export const formConfigDefaults: FormConfig = {
+  cancelButton: {
+    show: true,
+    size: Size.Small,
+    color: ButtonColor.Secondary,
+    iconPosition: IconPosition.Left,
+  },
+  submitButton: {
+    show: true,
+    size: Size.Small,
+    color: ButtonColor.Primary,
+    iconPosition: IconPosition.Right,
+  },
+};
+
+const buttonSchema = object({
+  show: boolean(),
+  size: sizeSchema,
+  color: buttonColorSchema,
+  iconPosition: iconPositionSchema,
+});
+/** The checks of both buttons, to be spread into those of a form. */
+export const formConfigSchema = { cancelButton: buttonSchema, submitButton: buttonSchema };
+
+export const defaultFormDisplayText = { submitButtonLabel: "Submit", cancelButtonLabel: "Cancel" };
+
+export const formDisplayTextSchema = {
+  submitButtonLabel: optional(nonEmptyString),
+  cancelButtonLabel: optional(nonEmptyString),
+};
+
+/** Forms add the required `onSubmit`. */
+export const formEventsSchema = {
+  onBeforeSubmit: optional(fn()),
+  onAfterSuccessfulSubmit: optional(fn()),
+  onAfterFailedSubmit: optional(fn()),
+  onCancelButtonClicked: optional(fn()),
+  onFormSubmittingStateChanged: optional(fn()),
+};
+
+export const formButtonIconsSchema = {
+  submitButtonIconName: optional(nonEmptyString),
+  submitButtonLoadingIconName: optional(nonEmptyString),
+  cancelButtonIconName: optional(nonEmptyString),
+};

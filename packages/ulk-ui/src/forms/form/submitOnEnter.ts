@@ -1,0 +1,14 @@
+import type { KeyboardEvent } from "react";
+
+/** Where Enter means something already: press, open, choose, or break the line. */
+const hasOwnEnter =
+  "a, button, textarea, summary, [role='listbox'], [role='option'], [aria-expanded='true']";
+
+/** Enter sends a form from its fields. */
+export const submitOnEnter = (submit: () => unknown) => (event: KeyboardEvent<HTMLElement>) => {
+  const isTaken = event.defaultPrevented || event.nativeEvent.isComposing;
+  const target = event.target as HTMLElement;
+  if (event.key !== "Enter" || isTaken || target.closest(hasOwnEnter)) return;
+  event.preventDefault();
+  submit();
+};

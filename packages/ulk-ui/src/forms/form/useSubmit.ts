@@ -1,0 +1,50 @@
+import { useRef, useState } from "react";
+import type { FormCaptcha } from "../captcha/useFormCaptcha.ts";
+import type { FormProps } from "./FormProps.ts";
+
+type SubmitProps = Pick<FormProps, "events" | "validator">;
+
+/** Sends a form: its fields first, then the captcha, then whatever the form is for. */
+export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptcha) => {
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const isRunning = useRef(false);
+  const setRunning = (isNowRunning: boolean) => {
+    isRunning.current = isNowRunning;
+    setIsSubmitting(isNowRunning);
+    events.onFormSubmittingStateChanged?.(isNowRunning);
+  };
+
+  const attempt = async () => {
+    events.onBeforeSubmit?.();
+    setRunning(true);
+    const { isValid } = await validator();
+    if (!isValid) return false;
+
+    const hasCaptcha = captcha.ref.current !== null;
+    const response = hasCaptcha ? await captcha.getResponse() : undefined;
+    if (hasCaptcha && !response) return false;
+    try {
+      await events.onSubmit(response);
+    } finally {
+      // An answer is good for one use, whatever came of it.
+      captcha.ref.current?.reset();
+    }
+    await events.onAfterSuccessfulSubmit?.();
+    return true;
+  };
+
+  /** A second attempt during the first is refused: a double tap sends one request. */
+  const attemptSubmit = async () => {
+    if (isRunning.current) return false;
+    isRunning.current = true;
+    try {
+      return await attempt();
+    } catch (error) {
+      events.onAfterFailedSubmit?.(error);
+      return false;
+    } finally {
+      setRunning(false);
+    }
+  };
+  return { isSubmitting, attemptSubmit };
+};

@@ -1,0 +1,64 @@
+import { useMaskito } from "@maskito/react";
+import { useCallback, useImperativeHandle, useRef, useState } from "react";
+import type { FocusEvent } from "react";
+import { displayTextToString } from "ulk-domain/notifications";
+import { useConfig } from "../../frame/useUlkContext.ts";
+import type { InputProps } from "./InputProps.ts";
+
+/**
+ * What an input does, whatever it looks like: value, placeholder, focus and mask. The app's own input
+ * is made of it too.
+ */
+export const useTextControl = (props: InputProps) => {
+  const { value, label, children, mask, onFocus, onBlur, onChange, onChangeValue } = props;
+  const { enableFloatingInputLabels } = useConfig().form;
+  const [isFocused, setIsFocused] = useState(false);
+
+  const element = useRef<HTMLInputElement>(null);
+  const maskRef = useMaskito({ options: mask ?? null });
+  const ref = useCallback(
+    (input: HTMLInputElement | null) => {
+      element.current = input;
+      maskRef(input);
+    },
+    [maskRef],
+  );
+  useImperativeHandle(
+    props.ref,
+    () => ({ focus: () => element.current?.focus(), blur: () => element.current?.blur() }),
+    [],
+  );
+
+  // A floating label lies where the placeholder would be, until the input is used.
+  const hasRoomForPlaceholder = !enableFloatingInputLabels || isFocused || !children;
+  return {
+    modifiers: { hasValue: value !== undefined && value !== "", focused: isFocused },
+    attributes: {
+      ...props.ariaAttributes,
+      ref,
+      id: props.id,
+      name: props.name,
+      value: value ?? "",
+      placeholder: (hasRoomForPlaceholder && props.placeholder) || undefined,
+      disabled: props.disabled,
+      maxLength: props.maxLength,
+      "aria-describedby": props.helpTextId,
+      "aria-label": label ? displayTextToString(label) : undefined,
+      onFocus: (event: FocusEvent<HTMLInputElement>) => {
+        setIsFocused(true);
+        onFocus?.(event);
+      },
+      onBlur: (event: FocusEvent<HTMLInputElement>) => {
+        setIsFocused(false);
+        onBlur?.(event);
+      },
+      // Not `onChange`: it misses what a mask puts right.
+      onInput: (event: React.InputEvent<HTMLInputElement>) => {
+        onChange?.(event as never);
+        onChangeValue?.(event.currentTarget.value);
+      },
+      onKeyDown: props.onKeyDown,
+      onWheel: props.onWheel,
+    },
+  };
+};

@@ -1,0 +1,62 @@
+import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
+import { domMax, LazyMotion } from "motion/react";
+import { useMemo, useState } from "react";
+import type { ReactNode } from "react";
+import { configurationSettings } from "ulk-domain/configuration";
+import type { Configuration } from "ulk-domain/configuration";
+import { getLanguageTag } from "ulk-domain/order/lifecycle";
+import type { DeepPartial } from "ulk-domain/records";
+import { I18nFormatter } from "../texts/I18nFormatter.ts";
+import { ComponentErrorBoundary } from "./ComponentErrorBoundary.tsx";
+import { useDomainConfig } from "./useDomainConfig.ts";
+import { UlkRootContext } from "./useUlkContext.ts";
+import type { UlkContextValue } from "./useUlkContext.ts";
+import { UlkSubcomponentsContext } from "./useUlkSubcomponents.ts";
+import type { UlkSubcomponents } from "./useUlkSubcomponents.ts";
+import { useVersionEntry } from "./ulkVersion.ts";
+import "./tokens.css";
+import "./ground.css";
+import "./waiting.css";
+
+export interface UlkContextProps extends Omit<UlkContextValue, "i18n"> {
+  /** Settings of the cinema layer, which is started with them. */
+  domain?: DeepPartial<Configuration>;
+  /** For a page that must work without the cinema layer, such as one that tells why it can't start. */
+  excludeDomainConfig?: true;
+  subcomponents: UlkSubcomponents;
+  children?: ReactNode;
+}
+
+/** Stands above all components and gives them settings, texts and the formatter of the language. */
+export const UlkContext = (props: UlkContextProps) => {
+  const { domain, accessibilityText, assets, config, displayText, placeholderAssets } = props;
+  const [queryClient] = useState(() => new QueryClient());
+  useDomainConfig(domain);
+  useVersionEntry();
+
+  const { cinemaChainName } = displayText;
+  const { taxMode } = configurationSettings.data.order;
+  const languageTag = getLanguageTag();
+  const i18n = useMemo(
+    () => new I18nFormatter(languageTag, cinemaChainName, config.locale, taxMode),
+    [languageTag, cinemaChainName, config.locale, taxMode],
+  );
+  // A new record would draw the whole app again.
+  const value = useMemo(
+    () => ({ accessibilityText, assets, config, displayText, placeholderAssets, i18n }),
+    [accessibilityText, assets, config, displayText, placeholderAssets, i18n],
+  );
+
+  return (
+    <QueryClientProvider client={queryClient}>
+      <UlkRootContext value={value}>
+        <UlkSubcomponentsContext value={props.subcomponents}>
+          <LazyMotion features={domMax} strict>
+            <ComponentErrorBoundary>{props.children}</ComponentErrorBoundary>
+          </LazyMotion>
+        </UlkSubcomponentsContext>
+      </UlkRootContext>
+    </QueryClientProvider>
+  );
+};
+UlkContext.displayName = "UlkContext";

@@ -1,0 +1,15 @@
+export { createComponentContext } from "./createComponentContext.ts";
+export { cssBlock } from "./cssBlock.ts";
+export type { CssBlock } from "./cssBlock.ts";
+export { publicComponent } from "./publicComponent.tsx";
+export { RetryContext } from "./RetryContext.ts";
+export {
+  useAccessibilityText,
+  useAnimationConfig,
+  useAssets,
+  useConfig,
+  useDisplayText,
+  useI18n,
+  useUlkContext,
+} from "./useUlkContext.ts";
+export { WexelUlkContextComponent } from "./WexelUlkContextComponent.ts";

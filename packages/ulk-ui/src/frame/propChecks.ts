@@ -1,0 +1,57 @@
+import { isValidElement } from "react";
+import { validators } from "ulk-domain/validation";
+import type { SchemaCheck } from "ulk-domain/validation";
+import { ButtonColor, headingLevels, IconPosition, Size } from "./vocabulary.ts";
+
+const { any, array, boolean, fn, nonEmptyString, object, oneOf, optional } = validators;
+
+export const buttonColorSchema = oneOf(Object.values(ButtonColor));
+export const sizeSchema = oneOf(Object.values(Size));
+export const iconPositionSchema = oneOf(Object.values(IconPosition));
+export const headingLevelSchema = oneOf(headingLevels);
+
+const typeOf = (value: unknown) => (value as { $$typeof?: symbol } | null | undefined)?.$$typeof;
+
+const isDrawn = (value: unknown) =>
+  isValidElement(value) || typeOf(value) === Symbol.for("react.portal");
+
+export const childrenSchema: SchemaCheck = (value, report, path) => {
+  if (isDrawn(value) || (Array.isArray(value) && value.some(isDrawn))) return true;
+  report(`${path} must be provided. This component requires children to render any UI.`);
+  return false;
+};
+
+/** Components are functions, or the records that wrappers such as `memo` make. */
+export const componentSlotSchema: SchemaCheck = (value, report, path) => {
+  const isComponent = typeof value === "function" || (typeOf(value) && !isDrawn(value));
+  if (!isComponent) report(`${path} is not a component.`);
+  return Boolean(isComponent);
+};
+
+export const refSchema: SchemaCheck = (value, report, path) => {
+  const isRef = typeof value === "function" || typeof value === "object";
+  if (!isRef) report(`${path} must be a function, an object or null.`);
+  return isRef;
+};
+
+export const displayTextPartRecordSchema = (actionNames?: readonly string[]) =>
+  object({
+    text: nonEmptyString,
+    iconName: optional(nonEmptyString),
+    className: optional(nonEmptyString),
+    href: optional(nonEmptyString),
+    onClick: optional(fn()),
+    openInNewTab: optional(boolean()),
+    internalAction: optional(actionNames ? oneOf(actionNames) : nonEmptyString),
+  });
+
+export const displayTextPartSchema = (actionNames?: readonly string[]) =>
+  any([nonEmptyString, displayTextPartRecordSchema(actionNames)]);
+
+/** Parts of the text may name only these of the component's actions. */
+export const displayTextValueSchemaWithActions = (actionNames?: readonly string[]) => {
+  const part = displayTextPartSchema(actionNames);
+  return any([part, array({ items: part })]);
+};
+
+export const displayTextValueSchema = displayTextValueSchemaWithActions();

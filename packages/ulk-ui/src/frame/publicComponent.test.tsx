@@ -1,0 +1,86 @@
+import { getNotifications } from "ulk-domain/notifications";
+import { validators } from "ulk-domain/validation";
+import { expect, test, vi } from "vitest";
+import { publicComponent } from "./publicComponent.tsx";
+import { RetryContext } from "./RetryContext.ts";
+import { draw } from "./testing/draw.tsx";
+
+const { nonEmptyString, object, optional } = validators;
+
+interface GreetingProps {
+  name?: string;
+  displayText: { hello: string; bye: string };
+  onDraw?: (props: GreetingProps) => void;
+}
+
+const Greeting = (props: GreetingProps) => {
+  props.onDraw?.(props);
+  if (props.name === "Nobody") throw new Error("Nobody to greet.");
+  return (
+    <p>
+      {props.displayText.hello} {props.name}
+    </p>
+  );
+};
+Greeting.displayName = "Greeting";
+
+const WexelGreetingComponent = publicComponent(
+  Greeting,
+  { name: "guest", displayText: { hello: "Hello", bye: "Bye" } },
+  object({
+    name: optional(nonEmptyString),
+    displayText: object({ hello: nonEmptyString, bye: nonEmptyString }),
+    onDraw: validators.fn(),
+  }),
+);
+
+test("what is given lies over the defaults, and stays the same record while it is", async () => {
+  const onDraw = vi.fn();
+  const displayText = { hello: "Moin" };
+  const page = await draw(<WexelGreetingComponent displayText={displayText} onDraw={onDraw} />);
+  await expect.element(page.getByText("Moin guest")).toBeVisible();
+  const [first] = onDraw.mock.lastCall!;
+  expect(first.displayText).toEqual({ hello: "Moin", bye: "Bye" });
+  expect(onDraw.mock.calls.every(([props]) => props.displayText === first.displayText)).toBe(true);
+});
+
+test("a prop that is given without a value takes no default, and a bad one only warns", async () => {
+  const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+  const page = await draw(<WexelGreetingComponent name={undefined} displayText={{ bye: "" }} />);
+  await expect.element(page.getByText("Hello", { exact: true })).toBeVisible();
+  const warnings = warn.mock.calls.flat().join("\n");
+  expect(warnings).toContain(
+    "WexelGreetingComponent.displayText.bye length cannot be shorter than 1.",
+  );
+  expect(warnings).toContain("Some properties for WexelGreetingComponent are invalid.");
+});
+
+test("components that fail leave a message each, one notification, and the rest of the page", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const [failing, working] = [
+    <WexelGreetingComponent key="a" name="Nobody" />,
+    <WexelGreetingComponent key="b" />,
+  ];
+  const page = await draw([failing, <div key="c">{failing}</div>, working]);
+  const boxes = page.getByText("Sorry, something went wrong.");
+  await expect.poll(() => boxes.elements()).toHaveLength(2);
+  await expect.element(page.getByText("Hello guest")).toBeVisible();
+  expect(getNotifications()).toMatchObject([
+    { id: "ErrorBoundary-error-unexpected-error", messages: ["Sorry, something went wrong."] },
+  ]);
+});
+
+test("a component that failed is tried again when its page is entered again", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  let name = "Nobody";
+  const drawPage = (visit: number) => (
+    <RetryContext value={visit}>
+      <WexelGreetingComponent name={name} />
+    </RetryContext>
+  );
+  const page = await draw(drawPage(1));
+  await expect.element(page.getByText("Sorry, something went wrong.")).toBeVisible();
+  name = "Ann";
+  await page.redraw(drawPage(2));
+  await expect.element(page.getByText("Hello Ann")).toBeVisible();
+});

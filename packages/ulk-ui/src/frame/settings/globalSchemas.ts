@@ -1,0 +1,139 @@
+import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
+import { translatableTextSchema, validators } from "ulk-domain/validation";
+import type { SchemaCheck } from "ulk-domain/validation";
+import {
+  passwordFieldValidationSchema,
+  shortTextFieldValidationSchema,
+} from "../../forms/validation/fieldValidationSchemas.ts";
+import {
+  seatPickerConfigSchema,
+  seatPickerDisplayTextSchema,
+} from "../../order/seats/seatPickerSchemas.ts";
+import { displayTextValueSchema } from "../propChecks.ts";
+import { defaultAccessibilityText } from "./defaultAccessibilityText.ts";
+import { defaultGlobalAssets } from "./defaultGlobalAssets.ts";
+import { defaultGlobalDisplayText } from "./defaultGlobalDisplayText.ts";
+import { defaultPlaceholderAssets } from "./defaultPlaceholderAssets.ts";
+import {
+  captchaConfigSchema,
+  colourSchema,
+  currencyFormatSchema,
+  friendCodeFormatSchema,
+  viewBoxSchema,
+} from "./singleChecks.ts";
+import { textsSchema } from "./textsSchema.ts";
+
+const { array, boolean, fn, nonEmptyString, number, object, objectOf, oneOf, optional, string } =
+  validators;
+
+export const accessibilityTextSchema = textsSchema(defaultAccessibilityText);
+
+export const globalAssetsSchema = textsSchema(defaultGlobalAssets, {
+  advanceBookingPeriodNotificationIconName: optional(nonEmptyString),
+});
+
+const placeholderAsset = object({ name: nonEmptyString, viewBox: viewBoxSchema });
+export const placeholderAssetsSchema = object(
+  Object.fromEntries(Object.keys(defaultPlaceholderAssets).map((type) => [type, placeholderAsset])),
+);
+
+/** Texts of a record that may come in parts, by their names. */
+const labels = (...names: string[]): Record<string, SchemaCheck> =>
+  Object.fromEntries(names.map((name) => [name, displayTextValueSchema]));
+
+const { film, filter, form, member, order, price, seat, security, showtime, subscription, survey } =
+  defaultGlobalDisplayText;
+
+export const globalDisplayTextSchema = textsSchema(defaultGlobalDisplayText, {
+  film: textsSchema(film),
+  filter: textsSchema(filter),
+  form: textsSchema(form),
+  member: textsSchema(member, { friendCodeFormat: friendCodeFormatSchema }),
+  order: textsSchema(
+    order,
+    labels(
+      "bookingFeeLabel",
+      "includedBookingFeeLabel",
+      "nonRefundableBookingFeeLabel",
+      "subtotalCostIncludingBookingFeeLabel",
+      "tipPercentageLabel",
+      "tipPercentageFormat",
+      "tipLabel",
+      "zeroTipLabel",
+    ),
+  ),
+  price: textsSchema(price),
+  seat: textsSchema(seat, labels("placeholderLabel")),
+  seatPicker: seatPickerDisplayTextSchema,
+  security: textsSchema(security, labels("errorCaptchaRequiredMessage")),
+  showtime: textsSchema(showtime),
+  subscription: textsSchema(subscription),
+  survey: textsSchema(survey),
+});
+
+const filmCustomAction = object({
+  title: translatableTextSchema,
+  message: optional(translatableTextSchema),
+  iconName: optional(nonEmptyString),
+  href: optional(nonEmptyString),
+  onClick: optional(fn()),
+});
+
+const numberFormat = {
+  decimalSeparator: nonEmptyString,
+  decimalPrecision: number({ min: 0 }),
+  thousandsSeparator: nonEmptyString,
+  nonNumberPlaceholder: string(),
+};
+
+const monthsBefore = number({ min: 1 });
+
+export const globalConfigSchema = object({
+  animation: object({ enableAnimations: boolean() }),
+  enableClearableInputField: boolean(),
+  enableSkeletonLoadingIndicators: boolean(),
+  film: object({
+    customActions: objectOf(array({ items: filmCustomAction })),
+    showWatchlistButtons: boolean(),
+    preferredTrailerProvider: oneOf(Object.values(TrailerProvider)),
+  }),
+  filter: object({
+    attributeIds: optional(array({ items: nonEmptyString, minLength: 1 })),
+    showFullAttributeName: boolean(),
+    filmCategories: array({ items: oneOf(Object.values(FilmCategory)), minLength: 1 }),
+  }),
+  form: object({
+    enableFloatingInputLabels: boolean(),
+    fieldValidation: object({
+      password: passwordFieldValidationSchema,
+      itemComment: shortTextFieldValidationSchema(200),
+      itemDeliveryComment: shortTextFieldValidationSchema(100),
+    }),
+    suggestedEmailDomains: array({ items: nonEmptyString }),
+  }),
+  locale: object({
+    currency: object({ ...numberFormat, symbol: nonEmptyString, format: currencyFormatSchema }),
+    number: object(numberFormat),
+    date: object({
+      formats: objectOf(nonEmptyString),
+      ordinalStringFormatter: fn(),
+      startWeekOnSunday: boolean(),
+    }),
+    personName: object({
+      formats: array({ items: nonEmptyString, minLength: 1 }),
+      listSeparator: nonEmptyString,
+    }),
+  }),
+  member: object({
+    paymentCards: object({ expiringSoonThresholdInMonths: monthsBefore }),
+    subscriptions: object({
+      expiringSoonThresholdInMonths: monthsBefore,
+      showThirdPartyPaymentProviderWarning: boolean(),
+      showMemberSubscriptionCardMemberPhotos: boolean(),
+    }),
+  }),
+  notification: object({ dismissalTime: number({ min: 0 }) }),
+  seating: seatPickerConfigSchema,
+  security: object({ captcha: optional(captchaConfigSchema) }),
+  showtime: object({ heroAttributeColours: objectOf(colourSchema) }),
+});

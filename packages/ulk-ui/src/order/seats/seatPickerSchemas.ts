@@ -1,0 +1,155 @@
+import { NotificationType } from "ulk-domain/notifications";
+import { SeatAvailabilityStatus, SeatType } from "ulk-domain/sales-api/contract";
+import { translatableTextSchema, validators } from "ulk-domain/validation";
+import type { SchemaCheck } from "ulk-domain/validation";
+import { textsSchema } from "../../frame/settings/textsSchema.ts";
+import { defaultSeatPickerDisplayText } from "./defaultSeatPickerDisplayText.ts";
+import {
+  LegendPosition,
+  RowLabelShape,
+  ScreenPosition,
+  ZoomButtonsPosition,
+} from "./seatPickerVocabulary.ts";
+
+const { any, array, boolean, nonEmptyString, number, object, oneOf, optional } = validators;
+
+const length = number({ min: 0 });
+const memberOf = (list: object) => oneOf(Object.values(list));
+const seatTypes = [...Object.values(SeatType), "Friend"];
+const someOf = (items: SchemaCheck) => optional(array({ items, minLength: 1 }));
+
+const appearanceWith = (iconName: SchemaCheck) =>
+  object({
+    iconName,
+    iconFillColor: optional(nonEmptyString),
+    iconFillColorHover: optional(nonEmptyString),
+    iconStrokeColor: optional(nonEmptyString),
+    iconStrokeColorHover: optional(nonEmptyString),
+    showLabels: optional(boolean()),
+    labelFillColor: optional(nonEmptyString),
+    labelFillColorHover: optional(nonEmptyString),
+    labelOffsetX: optional(number()),
+    labelOffsetY: optional(number()),
+  });
+
+const appearanceSetOf = (appearance: SchemaCheck) =>
+  object({
+    default: appearance,
+    selected: optional(appearance),
+    unavailable: optional(appearance),
+    house: optional(appearance),
+  });
+
+const appearance = appearanceWith(nonEmptyString);
+const appearanceSet = optional(appearanceSetOf(appearance));
+
+const appearanceRule = object({
+  id: nonEmptyString,
+  criteria: object({
+    areaNumbers: someOf(number()),
+    rowNumbers: someOf(number()),
+    columnNumbers: someOf(number()),
+    areaCategories: someOf(nonEmptyString),
+    seatLayoutIds: someOf(nonEmptyString),
+    siteIds: someOf(nonEmptyString),
+    seatTypes: someOf(oneOf(seatTypes)),
+  }),
+  customisations: object({
+    className: optional(nonEmptyString),
+    appearance: optional(appearanceSetOf(optional(appearanceWith(optional(nonEmptyString))))),
+  }),
+});
+
+const legendItem = object({
+  label: any([nonEmptyString, translatableTextSchema]),
+  seatType: memberOf(SeatType),
+  showAsUnavailable: optional(boolean()),
+  showAsSelected: optional(boolean()),
+  showAsFriend: optional(boolean()),
+  showAsHouse: optional(boolean()),
+  customIconName: optional(nonEmptyString),
+  iconFillColor: optional(nonEmptyString),
+  customClass: optional(nonEmptyString),
+  appearanceRuleId: optional(nonEmptyString),
+  alwaysShow: optional(boolean()),
+});
+
+const ruleWith = (options: Record<string, SchemaCheck>) =>
+  object({ enabled: boolean(), options: object(options) });
+const rule = object({ enabled: boolean() });
+const singleGapRule = ruleWith({
+  ignoreSelectedSofaSeats: boolean(),
+  allowWhenAllSeatsBetweenTheSeatGapAndAnUnavailableSeatAreSelected: boolean(),
+});
+
+/** What a single seat map may set for itself. */
+const partsOfSeatPicker = {
+  screen: object({
+    height: length,
+    margin: length,
+    bevelOffset: length,
+    position: memberOf(ScreenPosition),
+  }),
+  seats: object({
+    minimumSize: length,
+    margin: length,
+    legacyMode: boolean(),
+    appearance: object({
+      default: appearance,
+      normal: appearanceSet,
+      wheelchair: appearanceSet,
+      companion: appearanceSet,
+      sofaLeft: appearanceSet,
+      sofaMiddle: appearanceSet,
+      sofaRight: appearanceSet,
+      friend: appearanceSet,
+    }),
+    appearanceRules: array({ items: appearanceRule }),
+    allowSeatsInUnallocatedAreasToBeSelected: boolean(),
+    defaultAvailabilityStatus: memberOf(SeatAvailabilityStatus),
+  }),
+  rowLabels: object({
+    size: length,
+    margin: length,
+    shape: memberOf(RowLabelShape),
+    borderRadius: length,
+    borderWidth: length,
+  }),
+  areaLabels: object({ show: boolean(), margin: length }),
+  legend: object({
+    position: memberOf(LegendPosition),
+    items: array({ items: legendItem }),
+    seatSize: length,
+  }),
+  notification: object({
+    show: boolean(),
+    style: memberOf(NotificationType),
+    displayInline: boolean(),
+  }),
+  navigation: object({
+    showPanButtons: boolean(),
+    showZoomButtons: boolean(),
+    zoomButtonsPosition: memberOf(ZoomButtonsPosition),
+  }),
+  selectionRules: object({
+    cannotLeaveGapsBetweenSelectedSeats: ruleWith({
+      allowGapsWithMultipleSeatsBetweenSelectedSeats: boolean(),
+    }),
+    cannotLeaveSingleSeatGapFromAisle: singleGapRule,
+    cannotLeaveSingleSeatGapFromUnavailableSeat: singleGapRule,
+    mustFillSofaSeats: ruleWith({ allowSinglePartialSofa: boolean() }),
+    mustSelectAssociatedWheelchairSeat: rule,
+    mustRespectSeatSelectionLimits: rule,
+  }),
+};
+
+export const seatPickerConfigSchema = object({
+  ...partsOfSeatPicker,
+  showCounter: boolean(),
+  showKeyboardInstructions: boolean(),
+  map: object({ paddingY: length }),
+});
+
+export const seatPickerDisplayTextSchema = textsSchema(defaultSeatPickerDisplayText, {
+  screenNameFormat: optional(nonEmptyString),
+});

@@ -1,0 +1,127 @@
+import { formatDate, resolveDateFormat, toDate } from "ulk-domain/records/dates";
+import type { DeepPartial } from "ulk-domain/records";
+import type { DateOptions, DateValue } from "ulk-domain/records/dates";
+import { TaxMode } from "ulk-domain/configuration";
+import type { MonetaryValue, TranslatableText } from "ulk-domain/sales-api/contract";
+import { formatCurrency } from "./formatCurrency.ts";
+import type { CurrencyFormat } from "./formatCurrency.ts";
+import { formatNumber } from "./formatNumber.ts";
+import type { NumberFormat, NumberValue } from "./formatNumber.ts";
+import { formatPersonName } from "./formatPersonName.ts";
+import type { NameParts, PersonNameFormat } from "./formatPersonName.ts";
+import { formatTemplate } from "./formatTemplate.ts";
+import type { TemplateFormats } from "./formatTemplate.ts";
+import { defaultFormatterConfig } from "./formatterConfig.ts";
+import type { FormatterConfig } from "./formatterConfig.ts";
+import { mergeOptions, toTemplateFormats } from "./formatterOptions.ts";
+import type { FormatOptions, MoneyOptions, TemplateOptions } from "./formatterOptions.ts";
+import { parseFormattedNumber } from "./parseFormattedNumber.ts";
+import { translateText } from "./translateText.ts";
+
+/** Whose decimal separator a text that is read back was written with. */
+export const ParseType = { Number: "Number", Currency: "Currency" } as const;
+export type ParseType = keyof typeof ParseType;
+
+export interface ParseOptions {
+  type?: ParseType;
+  decimalSeparator?: string;
+}
+
+/** Writes what people read: numbers, money, dates, names and the texts of the server. */
+export class BaseI18nFormatter {
+  private config = defaultFormatterConfig;
+  private formats = toTemplateFormats(defaultFormatterConfig);
+
+  constructor(config?: DeepPartial<FormatterConfig>) {
+    this.setConfig(config);
+  }
+
+  getConfig() {
+    return this.config;
+  }
+
+  /** Starts from the built-in settings again, not from those set before. */
+  setConfig(config?: DeepPartial<FormatterConfig>) {
+    this.config = mergeOptions(defaultFormatterConfig, config);
+    this.formats = toTemplateFormats(this.config);
+  }
+
+  date(value: DateValue, options?: FormatOptions<DateOptions>) {
+    return formatDate(value, this.getDateFormatOptions(options));
+  }
+
+  parseDate(value: DateValue, options?: FormatOptions<DateOptions>) {
+    const dateOptions = this.getDateFormatOptions(options);
+    return toDate(value, resolveDateFormat(dateOptions), dateOptions.languageTag);
+  }
+
+  number(value?: NumberValue, options?: FormatOptions<NumberFormat>) {
+    return formatNumber(value, this.getNumberFormatOptions(options));
+  }
+
+  currency(value?: NumberValue, options?: FormatOptions<CurrencyFormat>) {
+    return formatCurrency(value, this.getCurrencyFormatOptions(options));
+  }
+
+  /** With or without its tax, as the chain shows its prices. */
+  monetaryValue(value: MonetaryValue, options?: MoneyOptions) {
+    const { taxMode, ...format } = this.getMonetaryValueFormatOptions(options);
+    const isInclusive = taxMode === TaxMode.Inclusive;
+    return formatCurrency(isInclusive ? value.valueIncludingTax : value.valueExcludingTax, format);
+  }
+
+  personName(name: NameParts, options?: FormatOptions<PersonNameFormat>) {
+    return formatPersonName(name, this.getNameFormatOptions(options));
+  }
+
+  template(text: string, parameters: Record<string, unknown>, options?: TemplateOptions) {
+    return formatTemplate(text, parameters, this.getTemplateFormatOptions(options));
+  }
+
+  translatable(text: TranslatableText, options?: { languageTag?: string }) {
+    return translateText(text, this.getTranslatableLanguageTag(options));
+  }
+
+  parse(text: string | number, options?: ParseOptions) {
+    return parseFormattedNumber(text, this.getDecimalSeparatorForParse(options));
+  }
+
+  getDateFormatOptions(options?: FormatOptions<DateOptions>) {
+    return mergeOptions(this.formats.date, options);
+  }
+
+  getNumberFormatOptions(options?: FormatOptions<NumberFormat>) {
+    return mergeOptions(this.config.number, options);
+  }
+
+  getCurrencyFormatOptions(options?: FormatOptions<CurrencyFormat>) {
+    return mergeOptions(this.config.currency, options);
+  }
+
+  getMonetaryValueFormatOptions(options?: MoneyOptions) {
+    return mergeOptions({ ...this.config.currency, ...this.config.monetaryValue }, options);
+  }
+
+  getNameFormatOptions(options?: FormatOptions<PersonNameFormat>) {
+    return mergeOptions(this.config.personName, options);
+  }
+
+  getTranslatableLanguageTag(options?: { languageTag?: string }) {
+    return options?.languageTag || this.config.languageTag;
+  }
+
+  getTemplateFormatOptions(options?: TemplateOptions): TemplateFormats {
+    if (!options) return this.formats;
+    return {
+      date: this.getDateFormatOptions(options.date),
+      number: this.getNumberFormatOptions(options.number),
+      currency: this.getCurrencyFormatOptions(options.currency),
+      personName: this.getNameFormatOptions(options.personName),
+    };
+  }
+
+  getDecimalSeparatorForParse({ type, decimalSeparator }: ParseOptions = {}) {
+    const { currency, number } = this.config;
+    return decimalSeparator || (type === ParseType.Currency ? currency : number).decimalSeparator;
+  }
+}

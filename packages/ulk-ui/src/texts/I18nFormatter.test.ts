@@ -1,0 +1,111 @@
+import { TaxMode } from "ulk-domain/configuration";
+import { describe, expect, test } from "vitest";
+import { defaultFormatterConfig } from "./formatterConfig.ts";
+import { I18nFormatter } from "./I18nFormatter.ts";
+
+const { currency, number, date, personName } = defaultFormatterConfig;
+const locale = { currency, number, date, personName: { ...personName, listSeparator: ", " } };
+const i18n = new I18nFormatter("en-AU", "Orla", locale, TaxMode.Exclusive);
+
+const jo = { givenName: "Jo", middleName: "Kit", familyName: "Moss" };
+
+test.each([
+  ["groups thousands", i18n.number(1234567.5), "1,234,567.50"],
+  ["rounds what people mean by 1.005", i18n.number(1.005), "1.01"],
+  ["rounds 2.675 up", i18n.number("2.675"), "2.68"],
+  ["keeps the sign of a small amount", i18n.number(-0.001), "-0.00"],
+  ["writes no separator without decimals", i18n.number(999.5, { decimalPrecision: 0 }), "1,000"],
+  ["writes nothing for a missing number", i18n.number(null), ""],
+  ["writes money", i18n.currency(1234.5), "$1,234.50"],
+  ["writes what is owed", i18n.currency(-1234.5), "-$1,234.50"],
+  ["puts the minus before the amount", i18n.currency(-5, { format: "%s%v" }), "$-5.00"],
+  [
+    "needs no form of its own for it",
+    i18n.currency(-5, { format: { pos: "%v %s", neg: undefined } }),
+    "-5.00 $",
+  ],
+  ["writes nothing owed", i18n.currency(0), "$0.00"],
+  ["takes symbols as they are", i18n.currency(1, { symbol: "$&" }), "$&1.00"],
+  [
+    "leaves tax out as the chain does",
+    i18n.monetaryValue({ valueIncludingTax: 11, valueExcludingTax: 10, tax: 1 }),
+    "$10.00",
+  ],
+  ["shortens middle names", i18n.personName(jo), "Jo K. Moss"],
+  ["takes what there is of a name", i18n.personName({ middleName: "Kit" }), "Kit"],
+  ["has no name for nobody", i18n.personName({}), undefined],
+  ["lists names", i18n.personNameList([{ givenName: "Jo" }, jo]), "Jo, Jo K. Moss"],
+  ["reads money back", i18n.parse("$1,234.56"), 1234.56],
+  ["reads parentheses as a minus", i18n.parse("(12,50)", { decimalSeparator: "," }), -12.5],
+  ["reads nothing as 0", i18n.parse("free"), 0],
+])("%s", (_, written, expected) => expect(written).toBe(expected));
+
+test("a value that is no number fails by name", () => {
+  expect(() => i18n.number("ten")).toThrow(
+    "formatNumber - received a non numerically assigned value: ten",
+  );
+  expect(() => i18n.template("${price|c}", { price: {} })).toThrow(
+    "formatCurrency - received a non numerically assigned value: ",
+  );
+});
+
+describe("templates", () => {
+  const parameters = {
+    name: "Jo",
+    trap: "${name} $& $1",
+    none: null,
+    zero: 0,
+    off: false,
+    order: { lines: ["Popcorn"] },
+    price: 7.5,
+    at: "2024-05-01T09:30:00Z",
+    who: jo,
+  };
+
+  test.each([
+    ["Hello ${ name }!", "Hello Jo!"],
+    ["Hello ${nobody}${none}!", "Hello !"],
+    ["${zero} ${off}", "0 false"],
+    ["${trap}", "${name} $& $1"],
+    ["${order.lines.0} ${order.site.name}", "Popcorn "],
+    ["${price|C} ${price|n}", "$7.50 7.50"],
+    ["${who|pn}", "Jo K. Moss"],
+    ["${at|d|ddd MMM D, h:mm a}", "Wed May 1, 7:30 pm"],
+    ["${at|D|DateShort }", "01/05/2024"],
+    ["${gone|c}${gone|n}${gone|d}${gone|pn}", ""],
+    ["${} ${a{b}} ${name", "${} ${a{b}} ${name"],
+    ["${cinemaChainName}", "Orla"],
+  ])("%s reads %s", (template, expected) => {
+    const options = { date: { ianaTimeZoneName: "Australia/Sydney" } };
+    expect(i18n.template(template, parameters, options)).toBe(expected);
+  });
+
+  test("an unknown type fails with the type as written", () => {
+    expect(() => i18n.template("${price| c}", parameters)).toThrow(
+      '" c" is not a valid TemplateFormatterType.',
+    );
+  });
+});
+
+test("texts of the server are read in exactly the language of the page", () => {
+  const film = {
+    text: "Film",
+    translations: [
+      { languageTag: "en", text: "Movie" },
+      { languageTag: "en-AU", text: "Flick" },
+    ],
+  };
+  expect(i18n.translatable(film)).toBe("Flick");
+  expect(i18n.translatable({ ...film, translations: film.translations.slice(0, 1) })).toBe("Film");
+  expect(i18n.translatable("Film")).toBe("Film");
+  expect(i18n.compareTranslatable(film, "Gate")).toBeLessThan(0);
+});
+
+test("labels keep what isn't text", () => {
+  const label = ["Hi ${name}, ", { text: "see ${name}", href: "/me" }];
+  expect(i18n.displayTextLabel(label, { name: "Jo" })).toEqual([
+    "Hi Jo, ",
+    { text: "see Jo", href: "/me" },
+  ]);
+  expect(i18n.displayTextLabel("")).toBeUndefined();
+});

@@ -1,0 +1,67 @@
+import type { TaxMode } from "ulk-domain/configuration";
+import type { DisplayTextLabel, DisplayTextPart } from "ulk-domain/notifications";
+import type { TranslatableText } from "ulk-domain/sales-api/contract";
+import { BaseI18nFormatter } from "./BaseI18nFormatter.ts";
+import type { NameParts, PersonNameFormat } from "./formatPersonName.ts";
+import type { FormatterConfig } from "./formatterConfig.ts";
+import type { TemplateOptions } from "./formatterOptions.ts";
+
+export interface LocaleSettings extends Pick<FormatterConfig, "currency" | "number"> {
+  date: Omit<FormatterConfig["date"], "ianaTimeZoneName">;
+  personName: PersonNameFormat & { listSeparator: string };
+}
+
+/** The formatter that components use: it knows the chain and the language of the page. */
+export class I18nFormatter extends BaseI18nFormatter {
+  readonly cinemaChainName: string;
+  readonly personNameListSeparator: string;
+
+  constructor(
+    languageTag: string | undefined,
+    cinemaChainName: string,
+    { currency, number, date, personName }: LocaleSettings,
+    taxMode: TaxMode,
+  ) {
+    super({ languageTag, currency, number, date, personName, monetaryValue: { taxMode } });
+    this.cinemaChainName = cinemaChainName;
+    this.personNameListSeparator = personName.listSeparator;
+  }
+
+  /** Every text may name the chain. */
+  override template(text: string, parameters?: object, options?: TemplateOptions) {
+    const { cinemaChainName } = this;
+    return super.template(text, { ...parameters, cinemaChainName }, options);
+  }
+
+  /** Texts that need no translation go through, and so does nothing. */
+  override translatable(text: TranslatableText | string): string;
+  override translatable(text: TranslatableText | string | undefined): string | undefined;
+  override translatable(text: TranslatableText | string | undefined) {
+    return typeof text === "object" ? super.translatable(text) : text;
+  }
+
+  /** For sorting by what is read. */
+  compareTranslatable(one: TranslatableText | string, other: TranslatableText | string) {
+    return this.translatable(one).localeCompare(this.translatable(other));
+  }
+
+  personNameList(names: readonly NameParts[]) {
+    return names.map((name) => this.personName(name) ?? "").join(this.personNameListSeparator);
+  }
+
+  displayTextLabel(label?: DisplayTextLabel, parameters?: object, options?: TemplateOptions) {
+    if (!label) return undefined;
+    const fill = (part: string | DisplayTextPart) =>
+      this.displayTextLabelPart(part, parameters, options);
+    return typeof label === "string" || "text" in label ? fill(label) : label.map(fill);
+  }
+
+  displayTextLabelPart(
+    part: string | DisplayTextPart,
+    parameters?: object,
+    options?: TemplateOptions,
+  ) {
+    if (typeof part === "string") return this.template(part, parameters, options);
+    return { ...part, text: this.template(part.text, parameters, options) };
+  }
+}

@@ -1,0 +1,32 @@
+import { formatNumber, readNumber } from "./formatNumber.ts";
+import type { NumberFormat, NumberValue } from "./formatNumber.ts";
+
+/** "%s" stands for the symbol, "%v" for the amount without its sign. */
+export interface CurrencyForms {
+  pos: string;
+  neg?: string;
+  zero?: string;
+}
+
+export interface CurrencyFormat extends NumberFormat {
+  symbol: string;
+  format: string | CurrencyForms;
+}
+
+const chooseForm = (amount: number, format: string | CurrencyForms) => {
+  if (typeof format === "string")
+    return amount < 0 ? format.replace("-", "").replace("%v", "-%v") : format;
+  const { pos, neg = `-${pos}`, zero = pos } = format;
+  if (amount === 0) return zero;
+  return amount > 0 ? pos : neg;
+};
+
+export const formatCurrency = (value: NumberValue, format: CurrencyFormat) => {
+  if (value === undefined || value === null) return format.nonNumberPlaceholder;
+  const amount = readNumber(value, "formatCurrency");
+  const written = formatNumber(Math.abs(amount), format);
+  // Functions, because "$" means something in a replacement text.
+  return chooseForm(amount, format.format)
+    .replace("%s", () => format.symbol)
+    .replace("%v", () => written);
+};

@@ -1,0 +1,27 @@
+import { hasAllPlaceholderValues, replacePlaceholders } from "./placeholders.ts";
+
+/** Names as the server gives them: any part may be missing. */
+export interface NameParts {
+  givenName?: string | null;
+  middleName?: string | null;
+  familyName?: string | null;
+}
+
+export interface PersonNameFormat {
+  /** Templates, the first choice first: the first one whose every part is there counts. */
+  formats: readonly string[];
+}
+
+const initialOf = (name: string | null | undefined) => name?.charAt(0) || undefined;
+
+/** Gives nothing when no format fits. */
+export const formatPersonName = (name: NameParts, { formats }: PersonNameFormat) => {
+  const parts: Record<string, string | null | undefined> = {
+    ...name,
+    givenInitial: initialOf(name.givenName),
+    middleInitial: initialOf(name.middleName),
+    familyInitial: initialOf(name.familyName),
+  };
+  const format = formats.find((one) => hasAllPlaceholderValues(one, parts));
+  return format && replacePlaceholders(format, (part) => parts[part] ?? "");
+};

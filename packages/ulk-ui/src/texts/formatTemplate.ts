@@ -1,0 +1,60 @@
+import { formatDate } from "ulk-domain/records/dates";
+import type { DateOptions, DateValue } from "ulk-domain/records/dates";
+import { formatCurrency } from "./formatCurrency.ts";
+import type { CurrencyFormat } from "./formatCurrency.ts";
+import { formatNumber } from "./formatNumber.ts";
+import type { NumberFormat, NumberValue } from "./formatNumber.ts";
+import { formatPersonName } from "./formatPersonName.ts";
+import type { NameParts, PersonNameFormat } from "./formatPersonName.ts";
+import { replacePlaceholders } from "./placeholders.ts";
+
+export interface TemplateFormats {
+  date: DateOptions;
+  number: NumberFormat;
+  currency: CurrencyFormat;
+  personName: PersonNameFormat;
+}
+
+/** The letter after the first bar of a placeholder; capitals count too. */
+export const TemplateFormatterType = {
+  Number: "n",
+  Currency: "c",
+  Date: "d",
+  PersonName: "pn",
+} as const;
+export type TemplateFormatterType =
+  (typeof TemplateFormatterType)[keyof typeof TemplateFormatterType];
+
+const formatters: Record<
+  TemplateFormatterType,
+  (value: unknown, formats: TemplateFormats, format?: string) => string
+> = {
+  n: (value, { number }) => formatNumber((value === "" ? undefined : value) as NumberValue, number),
+  c: (value, { currency }) =>
+    formatCurrency((value === "" ? undefined : value) as NumberValue, currency),
+  d: (value, { date }, format) =>
+    formatDate(value as DateValue, format ? { ...date, format } : date),
+  pn: (value, { personName }) => formatPersonName(value as NameParts, personName) ?? "",
+};
+
+/** Follows a dotted path. What is missing at any step is the empty text. */
+export const resolveTemplatePath = (path: string, parameters: unknown) =>
+  path.split(".").reduce<unknown>((value, key) => {
+    const fields = value as Record<string, unknown>;
+    return (typeof value === "object" ? fields[key] : undefined) ?? "";
+  }, parameters);
+
+/** Fills each placeholder: "${path}", "${path|type}" or "${path|type|format}". */
+export const formatTemplate = (
+  template: string,
+  parameters: Record<string, unknown>,
+  formats: TemplateFormats,
+) =>
+  replacePlaceholders(template, (content) => {
+    const [path = "", type, format] = content.split("|");
+    const value = resolveTemplatePath(path, parameters);
+    if (!type) return String(value);
+    const formatter = formatters[type.toLowerCase() as TemplateFormatterType];
+    if (!formatter) throw new Error(`"${type}" is not a valid TemplateFormatterType.`);
+    return formatter(value, formats, format);
+  });
