@@ -43,6 +43,17 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
     ownText = text;
   };
 
+  const writeWhatFits = (state: StateRecord) => {
+    try {
+      writeIfNew(writeText(state));
+    } catch (error) {
+      rethrowIfNotError(error);
+      if (!isQuotaExceededError(error)) throw error;
+      // What has expired is loaded again anyway, but what the guest has chosen would be lost.
+      writeIfNew(writeText(state, { withExpired: false }));
+    }
+  };
+
   return {
     /** Merges the stored state into a store's, unless this page knows it already. */
     readInto: (state: StateRecord) => {
@@ -62,20 +73,15 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
 
     write: (state: StateRecord) => {
       try {
-        try {
-          writeIfNew(writeText(state));
-        } catch (error) {
-          rethrowIfNotError(error);
-          if (!isQuotaExceededError(error)) throw error;
-          // What has expired is loaded again anyway, but what the guest has chosen would be lost.
-          writeIfNew(writeText(state, { withExpired: false }));
-        }
+        writeWhatFits(state);
       } catch (error) {
         rethrowIfNotError(error);
-        const problem = isQuotaExceededError(error)
-          ? "Insufficient space to store"
-          : "Unexpected storage error: could not store";
-        logger.error(`${problem} item with key ${key}.`, error);
+        logger.error(
+          isQuotaExceededError(error)
+            ? `Insufficient space to store item with key ${key}.`
+            : `Unexpected storage error: could not store item with key ${key}.`,
+          error,
+        );
         throw error;
       }
     },

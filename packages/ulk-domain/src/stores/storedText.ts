@@ -24,18 +24,19 @@ serializer.registerClass(EntityMap, "EntityMap");
  * that has not changed is kept, so a change costs little more than its own line.
  */
 export const writeText = (state: StateRecord, { withExpired = true } = {}) => {
-  const lines: string[] = [];
+  let text = "";
   const addLines = (record: StateRecord, path: Path) => {
     for (const [key, keptLine] of record.lines) {
       const map = record.maps.get(key);
       const line = keptLine ?? createLine([...path, key], map ? {} : record.values[key]);
       if (keptLine === undefined) record.lines.set(key, line);
-      if (line && (withExpired || !isExpired(record.values[key]))) lines.push(line);
+      if (line && (withExpired || !isExpired(record.values[key])))
+        text += `${text && ",\n"}${line}`;
       if (map) addLines(map, [...path, key]);
     }
   };
   untracked(() => addLines(state, []));
-  return `[${lines.join(",\n")}]`;
+  return `[${text}]`;
 };
 
 const isExpired = (value: unknown) => isLoadable(value) && hasPassed(value.expiresAt);
@@ -59,7 +60,7 @@ const toStoredEntry = ({ loadingState, payload, expiresAt }: Loadable<unknown>) 
 };
 
 const toLine = (path: Path, value: unknown) => {
-  // Nearly everything came from the server as JSON, which takes a tenth of the time.
+  // Nearly everything came from the server as JSON, which the serializer would take far longer to find out.
   if (isJson(value)) return JSON.stringify([path, value]);
   const { json, meta } = serializer.serialize(value);
   return JSON.stringify([path, json, meta] satisfies Row);

@@ -1,0 +1,97 @@
+// How fast the stores are with the data of a large chain. Each figure is a ratio to something that is
+// measured beside it, so that it means the same on every machine.
+import { startDemoChain } from "demo-chain/server";
+import { autorun, runInAction } from "mobx";
+import SuperJSON from "superjson";
+import type { ShowtimesAnswer } from "ulk-domain/sales-api/contract";
+import { storeShowtimesAnswer } from "../packages/ulk-domain/src/browsing/storeShowtimes.ts";
+import { getShowtimesForBusinessDate } from "../packages/ulk-domain/src/filters/filteredShowtimes.ts";
+import { deepClone } from "../packages/ulk-domain/src/records/deepClone.ts";
+import { localStorageOrMemory } from "../packages/ulk-domain/src/stores/browserStorage.ts";
+import { defaultBrowsingState } from "../packages/ulk-domain/src/stores/browsingStates.ts";
+import { createDomainStore } from "../packages/ulk-domain/src/stores/createDomainStore.ts";
+import { createLoadable } from "../packages/ulk-domain/src/stores/loadable.ts";
+import { domainStorageKey } from "../packages/ulk-domain/src/stores/persistedStorageCache.ts";
+import { queryKey } from "../packages/ulk-domain/src/stores/queryKey.ts";
+import { stores } from "../packages/ulk-domain/src/stores/stores.ts";
+
+const runs = Array.from({ length: 25 }, (_, index) => index);
+const median = (times: number[]) => times.toSorted((a, b) => a - b)[times.length >> 1] ?? 0;
+
+const timeOnce = (run: () => void) => {
+  const start = performance.now();
+  run();
+  return performance.now() - start;
+};
+
+/** In milliseconds, the median of several runs. */
+const time = (run: (index: number) => void) =>
+  median(runs.map((index) => timeOnce(() => run(index))));
+
+/** The same for what leaves so much garbage that a run would pay for those before. */
+const timeAfresh = (run: () => void, prepare?: () => void) =>
+  median(
+    runs.map(() => {
+      prepare?.();
+      globalThis.gc?.();
+      return timeOnce(run);
+    }),
+  );
+
+const report = (name: string, measured: number, standard: number, atMost: number) => {
+  const ratio = measured / standard;
+  const verdict = ratio <= atMost ? "" : "  TOO SLOW";
+  console.log(`${name}: ${ratio.toPrecision(2)} times (at most ${atMost})${verdict}`);
+};
+
+const chain = await startDemoChain({ size: "large" });
+const askForDay = async (daysAhead: number) => {
+  const date = new Date(Date.now() + daysAhead * 86_400_000).toISOString().slice(0, 10);
+  return (await chain.ask<ShowtimesAnswer>(`GET showtimes/by-business-date/${date}`)).body;
+};
+const [day, nextDay] = [await askForDay(2), await askForDay(3)];
+chain.stop();
+const answer = { ...day, showtimes: [...day.showtimes, ...nextDay.showtimes].slice(0, 2500) };
+const answerText = JSON.stringify(answer);
+const { data, reset } = stores.browsing;
+
+const merging = timeAfresh(() => runInAction(() => storeShowtimesAnswer(answer, 10)), reset);
+const parsing = timeAfresh(() => JSON.parse(answerText));
+report("Merging 2,500 showtimes into the store, against parsing them", merging, parsing, 3);
+
+const storedText = localStorageOrMemory.getItem(domainStorageKey("browsing-domain-store")) ?? "";
+localStorageOrMemory.setItem(domainStorageKey("bench"), storedText);
+const starting = timeAfresh(() => {
+  createDomainStore({ type: "BrowserLocal", name: "bench", defaultState: defaultBrowsingState });
+});
+const parsingStore = timeAfresh(() => JSON.parse(storedText));
+report("Starting with a full store, against parsing its text", starting, parsingStore, 3);
+
+const changing = time((index) =>
+  runInAction(() => {
+    const { id } = answer.showtimes[index]!;
+    data.showtimesById[id] = createLoadable({ ...answer.showtimes[index]!, isSoldOut: true }, 10);
+  }),
+);
+const plainData = deepClone(data);
+const serialising = time(() => SuperJSON.stringify(plainData));
+report("Writing a changed entry, against serialising the store", changing, serialising, 1 / 8);
+
+const date = "2026-03-01";
+const siteIds = [...new Set(answer.showtimes.map(({ siteId }) => siteId))];
+runInAction(() => {
+  const list = createLoadable(
+    answer.showtimes.map(({ id }) => id),
+    10,
+  );
+  data.showtimeIdsForQueryByBusinessDate[queryKey({ siteIds })] = { [date]: list };
+});
+const select = () => getShowtimesForBusinessDate(date, undefined, siteIds);
+const selecting = runs.map(() => {
+  let times = { first: 0, again: 0 };
+  // Without its observer the list is forgotten, so that each run begins anew.
+  autorun(() => (times = { first: timeOnce(select), again: timeOnce(select) }))();
+  return times;
+});
+const [first, again] = [selecting.map((run) => run.first), selecting.map((run) => run.again)];
+report("Asking for a known list, against the first time", median(again), median(first), 1 / 50);
