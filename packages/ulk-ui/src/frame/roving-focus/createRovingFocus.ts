@@ -1,0 +1,71 @@
+import { findFirst, findLast, findNext } from "./geometry.ts";
+import type { Direction } from "./geometry.ts";
+
+type FocusableElement = HTMLElement | SVGElement;
+type SetTabIndex = (tabIndex: 0 | -1) => void;
+
+const isEnabled = (element: FocusableElement) => !("disabled" in element && element.disabled);
+
+/** One stop for the Tab key in an arrangement of many controls; arrow keys move inside it. */
+export const createRovingFocus = () => {
+  const items = new Map<FocusableElement, SetTabIndex>();
+  let focused: FocusableElement | undefined;
+  let tabStop: FocusableElement | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** A seat map has 800: each is measured once, and only when a key or a change asks for it. */
+  const measure = () =>
+    [...items.keys()]
+      .filter(isEnabled)
+      .map((element) => [element, element.getBoundingClientRect()] as const);
+
+  const update = () => {
+    timer = undefined;
+    if (focused && !(items.has(focused) && isEnabled(focused))) focused = undefined;
+    const nextStop = focused ?? findFirst(measure());
+    if (nextStop === tabStop) return;
+    if (tabStop) items.get(tabStop)?.(-1);
+    if (nextStop) items.get(nextStop)?.(0);
+    tabStop = nextStop;
+  };
+  /** One update for all items that come and go together. */
+  const requestUpdate = () => {
+    timer ??= setTimeout(update);
+  };
+  const disabledObserver = new MutationObserver(requestUpdate);
+
+  const focus = (element: FocusableElement | undefined) => {
+    if (!element) return;
+    element.focus({ preventScroll: true });
+    element.scrollIntoView({ block: "nearest", inline: "nearest" });
+  };
+
+  return {
+    /** Gives back the way out. */
+    registerElement: (element: FocusableElement, setTabIndex: SetTabIndex) => {
+      items.set(element, setTabIndex);
+      disabledObserver.observe(element, { attributeFilter: ["disabled"] });
+      requestUpdate();
+      return () => {
+        items.delete(element);
+        requestUpdate();
+      };
+    },
+    setFocusedElement: (element: FocusableElement) => {
+      focused = element;
+      requestUpdate();
+    },
+    focusNextElement: (direction: Direction) => {
+      if (!focused) return;
+      const others = measure().filter(([element]) => element !== focused);
+      focus(findNext(others, focused.getBoundingClientRect(), direction));
+    },
+    focusFirstElement: () => focus(findFirst(measure())),
+    focusLastElement: () => focus(findLast(measure())),
+    dispose: () => {
+      clearTimeout(timer);
+      disabledObserver.disconnect();
+    },
+  };
+};
+export type RovingFocus = ReturnType<typeof createRovingFocus>;
