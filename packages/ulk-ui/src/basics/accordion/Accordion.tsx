@@ -1,0 +1,40 @@
+import { useCallback, useMemo, useState } from "react";
+import type { ReactNode } from "react";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import type { HeadingLevel } from "../../frame/vocabulary.ts";
+import { AccordionContext } from "./AccordionContext.ts";
+import "./Accordion.css";
+
+interface AccordionProps {
+  /** Of the titles of its sections. */
+  headingLevel: HeadingLevel;
+  expandIconName?: string;
+  className?: string;
+  /** `AccordionSection`s: any number of them may be open at once. */
+  children?: ReactNode;
+}
+
+const css = cssBlock("wx-accordion");
+
+export const Accordion = (props: AccordionProps) => {
+  const { headingLevel, expandIconName, className, children } = props;
+  const [expandedIds, setExpandedIds] = useState<ReadonlySet<string>>(new Set());
+  const setExpanded = useCallback(
+    (id: string, isExpanded: boolean) =>
+      setExpandedIds((ids) => {
+        const others = [...ids].filter((other) => other !== id);
+        return new Set(isExpanded ? [...others, id] : others);
+      }),
+    [],
+  );
+  const value = useMemo(
+    () => ({ headingLevel, expandIconName, expandedIds, setExpanded }),
+    [headingLevel, expandIconName, expandedIds, setExpanded],
+  );
+  return (
+    <AccordionContext value={value}>
+      <div className={css.block({}, className)}>{children}</div>
+    </AccordionContext>
+  );
+};
+Accordion.displayName = "Accordion";

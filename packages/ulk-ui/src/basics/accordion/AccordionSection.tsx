@@ -1,0 +1,78 @@
+import * as m from "motion/react-m";
+import { use, useEffect, useEffectEvent, useId } from "react";
+import type { ReactNode } from "react";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useAnimationConfig } from "../../frame/useUlkContext.ts";
+import { Heading } from "../heading/Heading.tsx";
+import { AccordionContext } from "./AccordionContext.ts";
+import { ExpandContentIndicator } from "./ExpandContentIndicator.tsx";
+
+interface AccordionSectionProps {
+  /** Its key in the accordion. */
+  id: string;
+  title?: ReactNode;
+  subtitle?: ReactNode;
+  expandedByDefault?: boolean;
+  /** Shown in the header, also while the section is closed. */
+  error?: ReactNode;
+  className?: string;
+  children?: ReactNode;
+}
+
+const css = cssBlock("wx-accordion-section");
+
+const content = {
+  expanded: { display: "block", opacity: 1, height: "auto" },
+  // Out of reach for keys and screen readers once it is closed.
+  collapsed: { opacity: 0, height: 0, transitionEnd: { display: "none" } },
+};
+
+export const AccordionSection = (props: AccordionSectionProps) => {
+  const { id, title, subtitle, expandedByDefault = false, error, className, children } = props;
+  const { headingLevel, expandIconName, expandedIds, setExpanded } = use(AccordionContext);
+  const { enableAnimations } = useAnimationConfig();
+  const isExpanded = expandedIds.has(id);
+  const panelId = useId();
+
+  const expandAtFirst = useEffectEvent(() => {
+    if (expandedByDefault) setExpanded(id, true);
+  });
+  useEffect(() => expandAtFirst(), []);
+
+  return (
+    <div className={css.block({ isExpanded }, className)}>
+      <button
+        type="button"
+        className={css.element("header")}
+        aria-expanded={isExpanded}
+        aria-controls={panelId}
+        onClick={() => setExpanded(id, !isExpanded)}
+      >
+        <span className={css.element("header-details")}>
+          <Heading level={headingLevel} className={css.element("title")}>
+            {title}
+          </Heading>
+          {subtitle && <span className={css.element("subtitle")}>{subtitle}</span>}
+          {error}
+        </span>
+        <ExpandContentIndicator
+          isExpanded={isExpanded}
+          iconName={expandIconName}
+          className={css.element("expand-indicator")}
+        />
+      </button>
+      <div id={panelId} className={css.element("disclosure-panel")}>
+        <m.div
+          className={css.element("content")}
+          initial={expandedByDefault ? "expanded" : "collapsed"}
+          animate={isExpanded ? "expanded" : "collapsed"}
+          variants={content}
+          transition={{ duration: enableAnimations ? 0.3 : 0, ease: "easeInOut" }}
+        >
+          {children}
+        </m.div>
+      </div>
+    </div>
+  );
+};
+AccordionSection.displayName = "AccordionSection";

@@ -1,0 +1,30 @@
+import * as m from "motion/react-m";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useAnimationConfig, useAssets } from "../../frame/useUlkContext.ts";
+import { Icon } from "../icon/Icon.tsx";
+
+interface ExpandContentIndicatorProps {
+  isExpanded: boolean;
+  iconName?: string;
+  className?: string;
+}
+
+const css = cssBlock("wx-expand-content-indicator");
+
+/** Points down to what is folded away, and up when it is open. */
+export const ExpandContentIndicator = (props: ExpandContentIndicatorProps) => {
+  const { isExpanded, iconName, className } = props;
+  const { expandContentIndicatorIconName } = useAssets();
+  const { enableAnimations } = useAnimationConfig();
+  return (
+    <m.span
+      className={css.block({ isExpanded }, className)}
+      initial={false}
+      animate={{ rotate: isExpanded ? 180 : 0 }}
+      transition={enableAnimations ? { type: "spring", damping: 18 } : { duration: 0 }}
+    >
+      <Icon name={iconName || expandContentIndicatorIconName} className={css.element("icon")} />
+    </m.span>
+  );
+};
+ExpandContentIndicator.displayName = "ExpandContentIndicator";

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { DisplayText } from "../display-text/DisplayText.tsx";
+import { getRemainingTime, isRemainingTimeZero, padNumber } from "./remainingTime.ts";
+
+interface CountdownProps {
+  targetDate: Date;
+  /** A template with `days`, `hours`, `minutes` and `seconds`. */
+  labelFormat: DisplayTextLabel;
+  /** In milliseconds. A second unless given. */
+  intervalDelay?: number;
+  onTick?: () => void;
+  onExpire?: () => void;
+  className?: string;
+}
+
+const css = cssBlock("wx-countdown");
+
+export const Countdown = (props: CountdownProps) => {
+  const { targetDate, labelFormat, intervalDelay = 1000, className } = props;
+  const [time, setTime] = useState(() => getRemainingTime(targetDate));
+  const [isExpired, setIsExpired] = useState(false);
+
+  const tick = useEffectEvent(() => {
+    const remaining = getRemainingTime(targetDate);
+    setTime(remaining);
+    props.onTick?.();
+    if (!isRemainingTimeZero(remaining)) return;
+    setIsExpired(true);
+    props.onExpire?.();
+  });
+  useEffect(() => {
+    if (isExpired) return undefined;
+    const timer = setInterval(() => tick(), intervalDelay);
+    return () => clearInterval(timer);
+  }, [isExpired, intervalDelay]);
+
+  return (
+    <DisplayText
+      label={labelFormat}
+      templateParameters={{ ...time, seconds: padNumber(time.seconds, 2) }}
+      className={css.block({}, className)}
+    />
+  );
+};
+Countdown.displayName = "Countdown";

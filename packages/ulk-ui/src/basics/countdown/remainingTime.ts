@@ -1,0 +1,39 @@
+import { now } from "ulk-domain/records";
+
+/** Whole numbers; each without those above it. */
+export interface RemainingTime {
+  days: number;
+  hours: number;
+  minutes: number;
+  seconds: number;
+}
+
+/** Nothing remains until a moment that is over. */
+export const getRemainingTime = (target: Date): RemainingTime => {
+  const seconds = Math.floor(Math.max(0, target.getTime() - now()) / 1000);
+  return {
+    days: Math.floor(seconds / 86_400),
+    hours: Math.floor(seconds / 3600) % 24,
+    minutes: Math.floor(seconds / 60) % 60,
+    seconds: seconds % 60,
+  };
+};
+
+export const isRemainingTimeZero = (time?: RemainingTime) =>
+  time !== undefined && Object.values(time).every((part) => part === 0);
+
+const units = ["days", "hours", "minutes", "seconds"] as const;
+
+/** For sorting: the shortest first, unless `ascending` is false. */
+export const compareRemainingTime =
+  (daysOnly = false, ascending = true) =>
+  (one: RemainingTime, other: RemainingTime) => {
+    const differing = units
+      .slice(0, daysOnly ? 1 : units.length)
+      .find((unit) => one[unit] !== other[unit]);
+    const difference = differing ? one[differing] - other[differing] : 0;
+    return ascending ? difference : -difference;
+  };
+
+export const padNumber = (value: number, width: number) =>
+  String(Math.abs(value)).padStart(width, "0");

@@ -1,0 +1,70 @@
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { Button } from "../button/Button.tsx";
+import { Icon } from "../icon/Icon.tsx";
+import "./Tag.css";
+
+export const TagStyle = { Block: "Block", Rounded: "Rounded" } as const;
+export type TagStyle = keyof typeof TagStyle;
+
+export const TagColor = {
+  Primary: "Primary",
+  Secondary: "Secondary",
+  Warning: "Warning",
+  Error: "Error",
+} as const;
+export type TagColor = keyof typeof TagColor;
+
+export interface TagProps {
+  /** Handed back to the button's handler. */
+  id?: string;
+  label: string;
+  color?: TagColor;
+  style?: TagStyle;
+  indicatorIconName?: string;
+  /** Without it there is no button. */
+  buttonIconName?: string;
+  onButtonClick?: (id?: string) => void;
+  /** Whether the button's action runs. */
+  isLoading?: boolean;
+  className?: string;
+}
+
+const blocks = { Block: cssBlock("wx-tag-block"), Rounded: cssBlock("wx-tag-rounded") };
+
+/** A short word on a plate, with a button to take it away if need be. */
+export const Tag = (props: TagProps) => {
+  const { id, label, color, style = TagStyle.Block, onButtonClick, isLoading } = props;
+  const { indicatorIconName, buttonIconName } = props;
+  const css = blocks[style];
+  const modifiers = {
+    color,
+    style,
+    hasClickHandler: Boolean(onButtonClick),
+    hasButtonIcon: Boolean(buttonIconName),
+    hasIndicatorIcon: Boolean(indicatorIconName),
+  };
+  return (
+    <div className={css.block(modifiers, props.className)}>
+      {indicatorIconName && (
+        <div className={css.element("indicator")}>
+          <Icon name={indicatorIconName} className={css.element("indicator-icon")} />
+        </div>
+      )}
+      <div className={css.element("label")}>{label}</div>
+      {buttonIconName && (
+        <Button
+          iconOnly
+          label={label}
+          className={css.element("button")}
+          loading={isLoading}
+          onClick={() => onButtonClick?.(id)}
+        >
+          <span className={css.element("button-wrapper")}>
+            <Icon name={buttonIconName} className={css.element("button-icon")} />
+          </span>
+        </Button>
+      )}
+    </div>
+  );
+};
+Tag.displayName = "Tag";
