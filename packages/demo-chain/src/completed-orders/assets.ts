@@ -3,11 +3,10 @@ import type { GoogleWalletPassAnswer, Order } from "ulk-domain/sales-api/contrac
 import { filmsOf, sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
-import { Answer, notFound, operations, refuse } from "../chain/operations.ts";
+import { Answer, found, operations } from "../chain/operations.ts";
 import { toUtcText } from "../chain/time.ts";
 import { completedOrder, currentOrder } from "../orders/orders.ts";
-
-const noTickets = 16302;
+import { checkTickets } from "./checkTickets.ts";
 
 /** What a calendar entry and a wallet pass say about an order. */
 const visitOf = (chain: Chain, order: Order) => {
@@ -23,9 +22,8 @@ const visitOf = (chain: Chain, order: Order) => {
 };
 
 const visitForPass = (chain: Chain, order: Order) => {
-  const visit = visitOf(chain, order);
-  if (!visit) throw refuse(noTickets);
-  return visit;
+  checkTickets(order);
+  return found(visitOf(chain, order), "showtime");
 };
 
 /** 20261224T193000Z */
@@ -36,8 +34,7 @@ const calendarText = (text: string) => text.replace(/[\\;,]/g, "\\$&");
 export const assetOperations = operations({
   "GET orders/completed/{orderId}/assets/calendar-event": ({ chain, path }) => {
     const { order } = completedOrder(chain, path.orderId);
-    const visit = visitOf(chain, order);
-    if (!visit) throw notFound("showtime in this order");
+    const visit = found(visitOf(chain, order), "showtime in this order");
     const lines = [
       "BEGIN:VCALENDAR",
       "VERSION:2.0",

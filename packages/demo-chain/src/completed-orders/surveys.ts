@@ -14,10 +14,9 @@ import { check, flag, list, number, oneOf, record, text } from "../chain/shapes.
 import { text as translatable } from "../chain/texts.ts";
 import { saveOrder } from "../orders/answer.ts";
 import { completedOrder } from "../orders/orders.ts";
+import { checkTickets } from "./checkTickets.ts";
 import { orderNow } from "./state.ts";
 
-const invalidOrderType = 16301;
-const noTickets = 16302;
 const surveyExpired = 50000;
 const showtimeNotFinished = 50001;
 const responsesCannotBeUpdated = 50004;
@@ -62,8 +61,7 @@ const surveyOf = (chain: Chain, order: Order): Survey => {
 const orderToSurvey = (chain: Chain, orderId: string) => {
   const entry = completedOrder(chain, orderId);
   const order = orderNow(chain, entry.order);
-  if (order.type !== "Standard") throw refuse(invalidOrderType);
-  if (order.surveyStatus === "NotApplicable") throw refuse(noTickets);
+  checkTickets(order);
   if (order.surveyStatus === "Expired") throw refuse(surveyExpired);
   if (order.surveyStatus === "NotReady") throw refuse(showtimeNotFinished);
   return { entry, order };

@@ -11,12 +11,12 @@ import { total } from "../chain/money.ts";
 import { found, Refusal, refuse } from "../chain/operations.ts";
 import { createDelivery } from "./deliveries.ts";
 import { goodsById } from "./goods.ts";
+import { commentWithoutPreparation } from "./lines.ts";
 import { longestComments } from "./longestComments.ts";
 import { itemsById } from "./menu.ts";
 import type { Place } from "./places.ts";
 import { isPrepared, linesIn } from "./preparation.ts";
 
-const commentWithoutPreparation = 18100;
 const unpreparedDelivery = 18103;
 const nothingToPrepare = 18104;
 const unpreparedOnRequest = 18105;

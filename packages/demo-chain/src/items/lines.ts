@@ -16,7 +16,7 @@ import { itemsById, modifierGroupsById } from "./menu.ts";
 import type { Place } from "./places.ts";
 import { priceOfItem } from "./prices.ts";
 
-const commentOnNonPreparedItem = 18100;
+export const commentWithoutPreparation = 18100;
 const commentTooLong = 18107;
 export const discountsUnavailable = 18112;
 const invalidWeight = 18114;
@@ -75,7 +75,7 @@ const findOffered = ({ pages }: Place, request: OrderItemRequest) => {
 };
 
 const checkComment = ({ comment }: OrderItemRequest, { isPreparationRequired }: Item) => {
-  if (comment && !isPreparationRequired) throw refuse(commentOnNonPreparedItem);
+  if (comment && !isPreparationRequired) throw refuse(commentWithoutPreparation);
   if (comment && comment.length > longestComments.item) throw refuse(commentTooLong);
 };
 

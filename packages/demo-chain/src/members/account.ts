@@ -10,7 +10,7 @@ import { operations, refuse } from "../chain/operations.ts";
 import type { Call } from "../chain/operations.ts";
 import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
 import type { Shape } from "../chain/shapes.ts";
-import { isEmail } from "./isEmail.ts";
+import { checkEmail } from "./isEmail.ts";
 import { answerMember } from "./memberAnswer.ts";
 import { findMember, membersOf } from "./members.ts";
 import type { MemberEntry } from "./members.ts";
@@ -19,7 +19,6 @@ import { checkChoices, personalDetailsShape } from "./personalDetails.ts";
 import { endSessions, requireMember } from "./session.ts";
 
 const personalDetailsRequired = 30000;
-const invalidEmail = 30009;
 const invalidCurrentPassword = 30013;
 const emailTaken = 30014;
 const usernameTaken = 30015;
@@ -87,7 +86,7 @@ export const accountOperations = operations({
   "PUT members/current/credentials/email": (call) => {
     const { entry, request } = changeBy(call, record({ email: text, currentPassword: text }));
     checkPassword(entry, request.currentPassword);
-    if (!isEmail(request.email)) throw refuse(invalidEmail);
+    checkEmail(request.email);
     checkIsFree(call.chain, entry, { email: request.email }, emailTaken);
     changeCredentials(entry, { email: request.email });
   },

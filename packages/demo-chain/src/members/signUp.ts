@@ -11,7 +11,7 @@ import { operations, refuse, Refusal } from "../chain/operations.ts";
 import { check, flag, number, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { localDate } from "../chain/time.ts";
 import { withSessionCookies } from "./cookies.ts";
-import { isEmail } from "./isEmail.ts";
+import { checkEmail, isEmail } from "./isEmail.ts";
 import { answerMember } from "./memberAnswer.ts";
 import { addMember, findMember } from "./members.ts";
 import { clubsById } from "./memberships.ts";
@@ -24,7 +24,6 @@ const emailTaken = 14003;
 const usernameTaken = 14004;
 const identifierNotUnique = 14005;
 const termsNotAccepted = 14006;
-const invalidEmail = 30009;
 const identifierNotProvided = 33010;
 
 const firstLevel = 1;
@@ -93,7 +92,7 @@ export const signUpOperations = operations({
   "POST members/email-availability": ({ chain, headers, body }) => {
     const { email } = check(body, record({ email: text }));
     spendCaptcha(chain, headers);
-    if (!isEmail(email)) throw refuse(invalidEmail);
+    checkEmail(email);
     return { isAvailable: !findMember(chain, { email }) };
   },
 
