@@ -57,6 +57,8 @@ export const areaConfiguration = {
       },
     },
     termsAndConditions: { termsAndConditionsMode: "Explicit" },
+    // Being there lets members pay with their points.
+    memberBalancePaymentForm: {},
   },
 
   loyalty: {
