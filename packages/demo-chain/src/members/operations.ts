@@ -8,6 +8,7 @@ import { transactionOperations } from "./transactions.ts";
 import { walletOperations } from "./wallet.ts";
 import { watchlistOperations } from "./watchlist.ts";
 
+/** Everything that members have on their account, and how they get to it. */
 export const memberOperations = {
   ...signInOperations,
   ...signUpOperations,

@@ -45,7 +45,7 @@ const customerRequest = record<OrderCustomer>({
   billingAddress: optional(address),
 });
 
-export const orderOperations = operations({
+export const lifecycleOperations = operations({
   "POST orders/standard/booking": ({ chain, body, headers }) => {
     const { siteId, siteOrderLocationId, bookingMode: mode } = check(body, standardOrderRequest);
     found(sitesOf(chain).get(siteId), "site");

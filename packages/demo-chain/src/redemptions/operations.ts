@@ -1,19 +1,6 @@
-import type { ThirdPartyMemberSchemesAnswer } from "ulk-domain/sales-api/contract";
-import { sitesOf } from "../browsing/catalogue.ts";
-import { found, operations } from "../chain/operations.ts";
 import { cardOperations } from "./cardOperations.ts";
-import { schemes } from "./schemes.ts";
+import { schemeOperations } from "./schemeOperations.ts";
 import { voucherOperations } from "./voucherOperations.ts";
-
-const schemeOperations = operations({
-  "GET sites/{siteId}/third-party-member-schemes": ({
-    chain,
-    path,
-  }): ThirdPartyMemberSchemesAnswer => {
-    found(sitesOf(chain).get(path.siteId), "site");
-    return { thirdPartyMemberSchemes: schemes };
-  },
-});
 
 /** Everything that pays for tickets besides money. */
 export const redemptionOperations = {

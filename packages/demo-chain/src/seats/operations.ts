@@ -21,7 +21,7 @@ const answerLayout = (chain: Chain, seatLayoutId: string): SeatLayoutAnswer => {
   };
 };
 
-export const layoutOperations = operations({
+export const seatLayoutOperations = operations({
   "GET seat-layouts/{seatLayoutId}": ({ chain, path }) => answerLayout(chain, path.seatLayoutId),
 
   "GET showtimes/{showtimeId}/seat-layout": ({ chain, path }) =>
