@@ -98,7 +98,7 @@ export interface Item {
 
 export interface ItemModifierGroup {
   id: string;
-  promptText: TranslatableText;
+  promptText?: TranslatableText;
   quantityLimit: { minimum: number; maximum: number; isUnlimited: boolean };
   /** How many units are free. */
   includedQuantity?: number;
