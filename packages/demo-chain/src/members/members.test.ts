@@ -2,7 +2,9 @@ import type {
   CreateMemberAnswer,
   MemberAnswer,
   MemberAuthToken,
+  MemberTicketRedemptionCardsAnswer,
   MemberTransactionsAnswer,
+  OrderResponse,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
 import { startDemoChain } from "../server/index.ts";
@@ -198,6 +200,25 @@ it("lets a newcomer in at once, and forgets them when they leave", async () => {
   await ask("DELETE members/current", request, session);
   expect((await ask("GET members/current", undefined, session)).status).toBe(401);
   expect((await signIn({ username: "nilsson", password })).status).toBe(400);
+});
+
+it("gives whoever subscribes a card that pays for tickets", async () => {
+  const session = await signedIn({ username: "jonas", password: "Tiger4Stairwell" });
+  const cards = async () =>
+    (
+      await ask<MemberTicketRedemptionCardsAnswer>(
+        "GET members/current/ticket-redemption-cards",
+        undefined,
+        session,
+      )
+    ).body.ticketRedemptionCards;
+  expect(await cards()).toEqual([]);
+  const request = { action: "Purchase" };
+  const { body } = await ask<OrderResponse>("POST orders/subscription", request, session);
+  const order = `orders/${body.order.id}`;
+  await ask(`POST ${order}/payments/gift-cards`, { cardNumber: "60000500", pin: "5050" });
+  await ask(`POST ${order}/completion`);
+  expect(await cards()).toMatchObject([{ status: "Active", subscriptionId: "monthly" }]);
 });
 
 it("gives out the transactions page by page, the latest first", async () => {

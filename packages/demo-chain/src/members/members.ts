@@ -5,14 +5,13 @@ import type {
   MemberReward,
   MemberTransaction,
   MemberWatchlistFilm,
-  TicketRedemptionCard,
 } from "ulk-domain/sales-api/contract";
 import { byId } from "../chain/byId.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { afterDays } from "./afterDays.ts";
-import { toPaymentCards, toRedemptionCards } from "./cards.ts";
 import { toMember } from "./memberRecord.ts";
+import { toPaymentCards } from "./paymentCards.ts";
 import { people } from "./people.ts";
 import type { Person } from "./people.ts";
 
@@ -27,7 +26,6 @@ export interface MemberEntry {
   rewards: MemberReward[];
   /** By reward: how many have paid for something. */
   redeemedRewards: Map<string, number>;
-  ticketRedemptionCards: TicketRedemptionCard[];
   paymentCards: MemberPaymentCard[];
   watchlist: MemberWatchlistFilm[];
   /** What they bought since the chain opened, the latest first. */
@@ -60,7 +58,6 @@ const toEntry = (chain: Chain, person: Person): MemberEntry => ({
   isLocked: person.isLocked ?? false,
   rewards: toRewards(chain, person),
   redeemedRewards: new Map(),
-  ticketRedemptionCards: toRedemptionCards(person),
   paymentCards: toPaymentCards(chain, person),
   watchlist: toWatchlist(chain, person),
   purchases: [],

@@ -6,6 +6,7 @@ import { found, operations, Refusal } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { check, record } from "../chain/shapes.ts";
 import { subscriptionsById } from "./memberships.ts";
+import { redemptionCardsOf } from "./redemptionCards.ts";
 import { requireMember } from "./session.ts";
 
 export const walletOperations = operations({
@@ -28,7 +29,7 @@ export const walletOperations = operations({
     chain,
     headers,
   }): MemberTicketRedemptionCardsAnswer => {
-    const { ticketRedemptionCards } = requireMember(chain, headers);
+    const ticketRedemptionCards = redemptionCardsOf(chain, requireMember(chain, headers));
     const ids = ticketRedemptionCards.map(({ subscriptionId }) => subscriptionId);
     return {
       ticketRedemptionCards,

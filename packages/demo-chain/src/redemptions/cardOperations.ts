@@ -80,7 +80,7 @@ export const cardOperations = operations({
     const { order } = entry;
     const showtime = found(findShowtime(chain, request.showtimeId), "showtime");
     const member = memberOf(chain, headers);
-    const shown = findCard(request, member);
+    const shown = findCard(chain, request, member);
     if (!shown) throw refuse(declined);
 
     const { card } = shown;

@@ -13,6 +13,7 @@ import type { Chain } from "../chain/chain.ts";
 import { mask } from "../chain/mask.ts";
 import { refuse, Refusal } from "../chain/operations.ts";
 import type { MemberEntry } from "../members/members.ts";
+import { redemptionCardsOf } from "../members/redemptionCards.ts";
 import { letGo } from "../orders/holds.ts";
 import { invalidLoyaltyRecognition } from "../tickets/buyer.ts";
 import type { Buyer } from "../tickets/buyer.ts";
@@ -29,10 +30,12 @@ export interface ShownCard extends Pick<SchemeCard, "area" | "kind"> {
 }
 
 const findMemberCard = (
+  chain: Chain,
   member: MemberEntry | undefined,
   cardId: string | undefined,
 ): ShownCard | undefined => {
-  const card = member?.ticketRedemptionCards.find(({ id }) => id === cardId);
+  const cards = member ? redemptionCardsOf(chain, member) : [];
+  const card = cards.find(({ id }) => id === cardId);
   if (card?.status !== "Active") return undefined;
   const value = card.subscriptionId === "duo" ? 2 : 1;
   return { number: card.id, card, limit: { isUnlimited: false, value } };
@@ -58,10 +61,14 @@ const findSchemeCard = ({ credentials }: AddTicketRedemptionCardRequest): ShownC
 };
 
 /** The card while its issuer accepts it. */
-export const findCard = (request: AddTicketRedemptionCardRequest, member?: MemberEntry) =>
+export const findCard = (
+  chain: Chain,
+  request: AddTicketRedemptionCardRequest,
+  member?: MemberEntry,
+) =>
   request.type === "ThirdPartyMemberCard"
     ? findSchemeCard(request)
-    : findMemberCard(member, request.memberTicketRedemptionCardId);
+    : findMemberCard(chain, member, request.memberTicketRedemptionCardId);
 
 /** What a card in an order pays for. */
 interface CardRights {

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { Chain } from "../../chain/chain.ts";
 import { operations, Refusal } from "../../chain/operations.ts";
 import { check, oneOf, record, text } from "../../chain/shapes.ts";
-import { createPaymentCard } from "../../members/cards.ts";
+import { createPaymentCard } from "../../members/paymentCards.ts";
 import { requireMember } from "../../members/session.ts";
 import { findCard } from "../cards.ts";
 import { returnAddress } from "../returnAddress.ts";
