@@ -1,4 +1,5 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
+import { observer } from "mobx-react-lite";
 import { domMax, LazyMotion } from "motion/react";
 import { useMemo, useState } from "react";
 import type { ReactNode } from "react";
@@ -28,7 +29,7 @@ export interface UlkContextProps extends Omit<UlkContextValue, "i18n"> {
 }
 
 /** Stands above all components and gives them settings, texts and the formatter of the language. */
-export const UlkContext = (props: UlkContextProps) => {
+export const UlkContext = observer((props: UlkContextProps) => {
   const { domain, accessibilityText, assets, config, displayText, placeholderAssets } = props;
   const [queryClient] = useState(() => new QueryClient());
   useDomainConfig(domain);
@@ -58,5 +59,5 @@ export const UlkContext = (props: UlkContextProps) => {
       </UlkRootContext>
     </QueryClientProvider>
   );
-};
+});
 UlkContext.displayName = "UlkContext";

@@ -1,0 +1,45 @@
+import { expect, test } from "vitest";
+import { draw } from "../../frame/testing/draw.tsx";
+import { Carousel } from "./Carousel.tsx";
+import type { CarouselConfig } from "./CarouselConfig.ts";
+
+const films = ["Ferry", "Harbour", "Lighthouse", "Storm", "Tide", "Wreck"];
+
+const drawSlides = (config: CarouselConfig, titles = films) => (
+  <Carousel config={config}>
+    {titles.map((title) => (
+      <li key={title} style={{ width: 200, height: 80 }}>
+        {title}
+      </li>
+    ))}
+  </Carousel>
+);
+
+const isOnPage = (title: string) => {
+  const slide = [...document.querySelectorAll("li")].find((li) => li.textContent === title);
+  const { left, right } = slide!.getBoundingClientRect();
+  return left >= 0 && right <= window.innerWidth;
+};
+
+test("it begins at the slide asked for, and at the first one of other slides", async () => {
+  const page = await draw(drawSlides({ scrollToSlide: 4 }));
+  await expect.poll(() => isOnPage("Tide")).toBe(true);
+  await page.redraw(drawSlides({}, [...films].reverse()));
+  await expect.poll(() => isOnPage("Wreck")).toBe(true);
+  await expect
+    .element(page.getByRole("button", { name: "Scroll previous" }))
+    .not.toBeInTheDocument();
+});
+
+test("indicators scroll, and pressing the present one stops what plays by itself", async () => {
+  const autoPlay = { enabled: true, delay: 60_000, showToggle: true };
+  const page = await draw(drawSlides({ showPositionIndicators: true, autoPlay }));
+  await expect.element(page.getByRole("button", { name: "Pause" })).toBeVisible();
+  await page.getByRole("tab", { name: "Slide 2" }).click();
+  await expect
+    .element(page.getByRole("tab", { name: "Slide 2" }))
+    .toHaveAttribute("aria-selected", "true");
+  await page.getByRole("button", { name: /Play|Pause/ }).click();
+  await page.getByRole("tab", { name: "Slide 2" }).click();
+  await expect.element(page.getByRole("button", { name: "Play" })).toBeVisible();
+});

@@ -1,0 +1,125 @@
+import type { EmblaCarouselType, EmblaOptionsType } from "embla-carousel";
+import Autoplay from "embla-carousel-autoplay";
+import ClassNames from "embla-carousel-class-names";
+import useEmblaCarousel from "embla-carousel-react";
+import { WheelGesturesPlugin } from "embla-carousel-wheel-gestures";
+import { useEffect, useEffectEvent, useMemo } from "react";
+import type { ReactNode } from "react";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { CarouselAutoPlayToggleButton } from "./CarouselAutoPlayToggleButton.tsx";
+import type { CarouselConfig } from "./CarouselConfig.ts";
+import { CarouselPositionIndicator } from "./CarouselPositionIndicator.tsx";
+import { CarouselScrollButton } from "./CarouselScrollButton.tsx";
+import { isCoarsePointer } from "./isCoarsePointer.ts";
+import { useCarouselState } from "./useCarouselState.ts";
+import "./Carousel.css";
+
+interface CarouselProps {
+  config?: CarouselConfig;
+  /** Shows the slides, and doesn't move. */
+  disabled?: boolean;
+  /** The slides: list items. */
+  children?: ReactNode;
+}
+
+const css = cssBlock("wx-carousel");
+const defaultDelay = 4000;
+
+/** Other slides begin at the first one. */
+const startAgain = (engine: EmblaCarouselType) => {
+  engine.scrollTo(0, true);
+  return true;
+};
+
+const getOptions = (config: CarouselConfig, disabled: boolean): EmblaOptionsType => ({
+  ...config.settings,
+  ...(isCoarsePointer() ? config.touchSettings : undefined),
+  slidesToScroll:
+    (isCoarsePointer() && config.touchSettings?.slidesToScroll) ||
+    config.settings?.slidesToScroll ||
+    "auto",
+  active: !disabled,
+  align: config.settings?.align ?? "start",
+  containScroll: "trimSnaps",
+  watchSlides: startAgain,
+});
+
+const getPlugins = (autoPlay: CarouselConfig["autoPlay"]) => [
+  ClassNames({ snapped: "", inView: "" }),
+  WheelGesturesPlugin(),
+  ...(autoPlay
+    ? [Autoplay({ playOnInit: autoPlay.enabled, delay: autoPlay.delay || defaultDelay })]
+    : []),
+];
+
+export const Carousel = ({ config = {}, disabled = false, children }: CarouselProps) => {
+  const { autoPlay, scrollToSlide, showPositionIndicators } = config;
+  const options = useMemo(() => getOptions(config, disabled), [config, disabled]);
+  const plugins = useMemo(() => getPlugins(autoPlay), [autoPlay]);
+  const [viewport, engine] = useEmblaCarousel(options, plugins);
+  const state = useCarouselState(engine, autoPlay?.enabled);
+
+  const settle = useEffectEvent((carousel: EmblaCarouselType) => {
+    config.onInit?.(carousel);
+    if (options.slidesToScroll === "auto" && carousel.slideNodes().length === 1)
+      carousel.reInit({ slidesToScroll: 1 });
+    if (scrollToSlide === undefined) return;
+    const { slideRegistry } = carousel.internalEngine();
+    const position = slideRegistry.findIndex((slides) => slides.includes(scrollToSlide));
+    if (position >= 0) carousel.scrollTo(position);
+  });
+  useEffect(() => {
+    if (!engine) return undefined;
+    const settleAgain = () => settle(engine);
+    settleAgain();
+    engine.on("resize", settleAgain);
+    return () => void engine.off("resize", settleAgain);
+  }, [engine]);
+
+  const showScrollButtons = !disabled && !isCoarsePointer();
+  return (
+    <div className={css.block()}>
+      {showScrollButtons && (
+        <CarouselScrollButton
+          direction="previous"
+          disabled={state.scrollPreviousDisabled}
+          onClick={state.scrollPrevious}
+        />
+      )}
+      <div ref={viewport} className={css.element("viewport", { showScrollButtons })}>
+        <ul className={css.element("container")}>{children}</ul>
+      </div>
+      {showScrollButtons && (
+        <CarouselScrollButton
+          direction="next"
+          disabled={state.scrollNextDisabled}
+          onClick={state.scrollNext}
+        />
+      )}
+      {showPositionIndicators && (
+        <div className={css.element("position-indicators-wrapper")} role="tablist">
+          {autoPlay?.enabled && autoPlay.showToggle && (
+            <CarouselAutoPlayToggleButton
+              isPlaying={state.isAutoPlaying}
+              onClick={state.toggleAutoPlay}
+            />
+          )}
+          {Array.from({ length: state.slideCount }, (_, index) => (
+            <CarouselPositionIndicator
+              key={index}
+              index={index}
+              selected={index === state.selectedIndex}
+              onClick={() => state.scrollTo(index)}
+              autoPlay={{
+                enabled: autoPlay?.enabled ?? false,
+                delay: autoPlay?.delay ?? defaultDelay,
+                isPlaying: state.isAutoPlaying,
+              }}
+            />
+          ))}
+        </div>
+      )}
+    </div>
+  );
+};
+Carousel.displayName = "Carousel";

@@ -1,0 +1,65 @@
+import type { EmblaCarouselType } from "embla-carousel";
+import { useEffect, useState } from "react";
+
+interface Position {
+  selectedIndex: number;
+  /** How many places it can come to rest at. */
+  slideCount: number;
+  scrollPreviousDisabled: boolean;
+  scrollNextDisabled: boolean;
+}
+
+const unknownPosition: Position = {
+  selectedIndex: 0,
+  slideCount: 0,
+  scrollPreviousDisabled: true,
+  scrollNextDisabled: true,
+};
+
+const readPosition = (engine: EmblaCarouselType): Position => ({
+  selectedIndex: engine.selectedScrollSnap(),
+  slideCount: engine.scrollSnapList().length,
+  scrollPreviousDisabled: !engine.canScrollPrev(),
+  scrollNextDisabled: !engine.canScrollNext(),
+});
+
+/** Where a carousel stands, and how to move it. Without an engine nothing moves. */
+export const useCarouselState = (engine: EmblaCarouselType | undefined, playsAtFirst = false) => {
+  const [position, setPosition] = useState(unknownPosition);
+  const [isAutoPlaying, setIsAutoPlaying] = useState(playsAtFirst);
+
+  useEffect(() => {
+    if (!engine) return undefined;
+    const update = () => setPosition(readPosition(engine));
+    const play = () => setIsAutoPlaying(true);
+    const stop = () => setIsAutoPlaying(false);
+    engine.on("select", update).on("reInit", update);
+    engine.on("autoplay:play", play).on("autoplay:stop", stop);
+    // The engine stands already: it has told the first position before anybody listened.
+    queueMicrotask(update);
+    return () => {
+      engine.off("select", update).off("reInit", update);
+      engine.off("autoplay:play", play).off("autoplay:stop", stop);
+    };
+  }, [engine]);
+
+  const autoplay = engine?.plugins().autoplay;
+  return {
+    ...position,
+    isAutoPlaying,
+    scrollTo: (index: number, jump = false) => {
+      if (index === position.selectedIndex && isAutoPlaying) autoplay?.stop();
+      else engine?.scrollTo(index, jump);
+      autoplay?.reset();
+    },
+    scrollPrevious: () => {
+      engine?.scrollPrev();
+      autoplay?.reset();
+    },
+    scrollNext: () => {
+      engine?.scrollNext();
+      autoplay?.reset();
+    },
+    toggleAutoPlay: () => (isAutoPlaying ? autoplay?.stop() : autoplay?.play()),
+  };
+};

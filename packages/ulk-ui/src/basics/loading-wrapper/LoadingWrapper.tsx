@@ -1,0 +1,37 @@
+import { AnimatePresence } from "motion/react";
+import * as m from "motion/react-m";
+import type { ReactNode } from "react";
+import { useAnimationConfig } from "../../frame/useUlkContext.ts";
+import { LoadingWrapperLoadingIndicator } from "./LoadingWrapperLoadingIndicator.tsx";
+
+interface LoadingWrapperProps {
+  isLoading: boolean;
+  iconName: string;
+  className?: string;
+  children?: ReactNode;
+}
+
+const rise = {
+  initial: { opacity: 0, y: "5%" },
+  animate: { opacity: 1, y: 0 },
+  transition: { type: "spring", duration: 0.8, delay: 0.6, damping: 12 },
+} as const;
+
+/** Lets the content come in when it is there. Without animations there is nothing until then. */
+export const LoadingWrapper = (props: LoadingWrapperProps) => {
+  const { isLoading, iconName, className, children } = props;
+  const { enableAnimations } = useAnimationConfig();
+  if (!enableAnimations) return isLoading ? null : <div className={className}>{children}</div>;
+  return (
+    <AnimatePresence mode="popLayout" initial={false}>
+      {isLoading ? (
+        <LoadingWrapperLoadingIndicator key="indicator" iconName={iconName} />
+      ) : (
+        <m.div key="content" className={className} {...rise}>
+          {children}
+        </m.div>
+      )}
+    </AnimatePresence>
+  );
+};
+LoadingWrapper.displayName = "LoadingWrapper";

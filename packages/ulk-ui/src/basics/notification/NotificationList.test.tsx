@@ -1,0 +1,43 @@
+import {
+  clearNotifications,
+  showErrorNotification,
+  showInfoNotification,
+  showSuccessNotification,
+} from "ulk-domain/notifications";
+import { beforeEach, expect, test, vi } from "vitest";
+import { draw } from "../../frame/testing/draw.tsx";
+import { WexelNotificationListComponent } from "./NotificationList.tsx";
+
+beforeEach(clearNotifications);
+
+const quick = {
+  excludeDomainConfig: true,
+  config: { notification: { dismissalTime: 300 } },
+} as const;
+
+test("errors come first, one more peeks out, and closing lets the next one up", async () => {
+  const onNotificationClosed = vi.fn();
+  const page = await draw(<WexelNotificationListComponent events={{ onNotificationClosed }} />);
+  showInfoNotification({ id: "news", messages: ["New films on Thursday."], autoDismiss: false });
+  showSuccessNotification({ id: "saved", messages: ["Watchlist saved."], autoDismiss: false });
+  showErrorNotification({ id: "seats", messages: ["A7 has just gone."], autoDismiss: false });
+  await expect.element(page.getByRole("alert")).toHaveTextContent("A7 has just gone.");
+  await expect.element(page.getByText("Watchlist saved.")).toBeInTheDocument();
+  expect(page.getByText("New films on Thursday.").elements()).toHaveLength(0);
+
+  await page.getByRole("alert").getByRole("button", { name: "Close notification" }).click();
+  expect(onNotificationClosed).toHaveBeenCalledExactlyOnceWith("seats");
+  await expect.element(page.getByText("New films on Thursday.")).toBeInTheDocument();
+});
+
+test("only the top one goes by itself, and not under the pointer", async () => {
+  const page = await draw(<WexelNotificationListComponent />, quick);
+  showSuccessNotification({ id: "a", messages: ["First"] });
+  showSuccessNotification({ id: "b", messages: ["Second"] });
+  await page.getByText("First").hover();
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  await expect.element(page.getByText("First")).toBeVisible();
+  await page.getByText("First").unhover();
+  await expect.element(page.getByText("First")).not.toBeInTheDocument();
+  await expect.element(page.getByText("Second")).not.toBeInTheDocument();
+});

@@ -1,0 +1,68 @@
+import { observer } from "mobx-react-lite";
+import { AnimatePresence } from "motion/react";
+import * as m from "motion/react-m";
+import { dismissNotification, getNotifications } from "ulk-domain/notifications";
+import { validators } from "ulk-domain/validation";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { publicComponent } from "../../frame/publicComponent.tsx";
+import { NotificationUI } from "./NotificationUI.tsx";
+
+interface NotificationListProps {
+  events: { onNotificationClosed?: (id: string) => void };
+}
+
+const css = cssBlock("wx-notification-list");
+const { fn, object, optional } = validators;
+
+const rise = {
+  layout: true,
+  initial: { opacity: 0, y: 60 },
+  animate: { opacity: 1, y: 0 },
+  exit: { opacity: 0 },
+  transition: { type: "spring", damping: 15 },
+} as const;
+
+/** The most important thing to tell; the next one peeks out behind it, and the others wait. */
+export const NotificationList = observer(({ events }: NotificationListProps) => {
+  const shown = getNotifications().slice(0, 2);
+  const close = (id: string) => {
+    dismissNotification(id);
+    events.onNotificationClosed?.(id);
+  };
+  return (
+    <AnimatePresence>
+      {shown.length > 0 && (
+        <m.div
+          className={css.block()}
+          // Stays within reach while a modal is open.
+          data-react-aria-top-layer="true"
+          exit={{ opacity: 0 }}
+          transition={{ duration: 0.3 }}
+        >
+          <AnimatePresence>
+            {shown.map((entry, index) => {
+              const isTop = index === 0;
+              return (
+                <NotificationUI
+                  key={`${entry.id}-${entry.addedAt}`}
+                  {...entry}
+                  autoDismiss={isTop && entry.autoDismiss}
+                  wrapperClassName={css.element("notification", { top: isTop, peeking: !isTop })}
+                  onCloseButtonClick={() => close(entry.id)}
+                  motionProps={rise}
+                />
+              );
+            })}
+          </AnimatePresence>
+        </m.div>
+      )}
+    </AnimatePresence>
+  );
+});
+NotificationList.displayName = "NotificationList";
+
+export const WexelNotificationListComponent = publicComponent(
+  NotificationList,
+  { events: {} },
+  object({ events: object({ onNotificationClosed: optional(fn()) }) }),
+);

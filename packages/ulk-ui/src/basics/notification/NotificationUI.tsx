@@ -1,0 +1,116 @@
+import type { HTMLMotionProps } from "motion/react";
+import * as m from "motion/react-m";
+import { useEffect, useEffectEvent, useState } from "react";
+import type { NotificationEntry } from "ulk-domain/notifications";
+import { displayTextToString } from "ulk-domain/notifications";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useUlkContext } from "../../frame/useUlkContext.ts";
+import { ButtonColor } from "../../frame/vocabulary.ts";
+import { Button } from "../button/Button.tsx";
+import { DisplayText } from "../display-text/DisplayText.tsx";
+import { Icon } from "../icon/Icon.tsx";
+import { getNotificationIconName } from "./getNotificationIconName.ts";
+import "./Notification.css";
+
+type Shown = "id" | "title" | "messages" | "iconName" | "autoDismiss" | "type" | "internalActions";
+
+export interface NotificationUIProps extends Pick<NotificationEntry, Shown> {
+  templateParameters?: object;
+  actionButton: NotificationEntry["actionButton"];
+  closeButton: NotificationEntry["closeButton"];
+  wrapperClassName?: string;
+  /** Without it the notification stays. */
+  onCloseButtonClick?: () => void;
+  /** How it comes and goes. */
+  motionProps?: HTMLMotionProps<"div">;
+}
+
+const css = cssBlock("wx-notification");
+
+/** Closes after a while, but not under the pointer: somebody may be reading. */
+const useAutoDismiss = ({ id, autoDismiss, onCloseButtonClick }: NotificationUIProps) => {
+  const { dismissalTime } = useUlkContext().config.notification;
+  const [isPointedAt, setIsPointedAt] = useState(false);
+  const close = useEffectEvent(() => onCloseButtonClick?.());
+  const isCounting = autoDismiss && !isPointedAt;
+  useEffect(() => {
+    if (!isCounting) return undefined;
+    const timer = setTimeout(() => close(), dismissalTime);
+    return () => clearTimeout(timer);
+  }, [id, isCounting, dismissalTime]);
+  return {
+    onPointerEnter: () => setIsPointedAt(true),
+    onPointerLeave: () => setIsPointedAt(false),
+  };
+};
+
+const Messages = (props: NotificationUIProps) => {
+  const { messages, internalActions, templateParameters } = props;
+  const texts = messages.map((message) => (
+    <DisplayText
+      key={displayTextToString(message)}
+      label={message}
+      internalActions={internalActions}
+      templateParameters={templateParameters}
+    />
+  ));
+  if (texts.length === 1) return <div className={css.element("text")}>{texts}</div>;
+  return (
+    <ul className={css.element("message-list")}>
+      {texts.map((text) => (
+        <li key={text.key} className={css.element("text")}>
+          {text}
+        </li>
+      ))}
+    </ul>
+  );
+};
+
+/** One thing that the app tells the guest. */
+export const NotificationUI = (props: NotificationUIProps) => {
+  const { title, messages, iconName, type, actionButton, closeButton, onCloseButtonClick } = props;
+  const { assets, accessibilityText } = useUlkContext();
+  const pointerHandlers = useAutoDismiss(props);
+  if (messages.length === 0) return null;
+  return (
+    <m.div
+      {...props.motionProps}
+      {...pointerHandlers}
+      className={css.block({ style: type }, props.wrapperClassName)}
+      role={type === "Error" ? "alert" : "status"}
+    >
+      <Icon
+        name={iconName ?? getNotificationIconName(assets, type)}
+        className={css.element("icon")}
+      />
+      <div className={css.element("content")}>
+        <div className={css.element("message")}>
+          {title && <div className={css.element("title")}>{title}</div>}
+          <Messages {...props} />
+        </div>
+        {actionButton.show && (
+          <Button
+            color={ButtonColor.Secondary}
+            label={displayTextToString(actionButton.label)}
+            className={css.element("action-button")}
+            onClick={() => {
+              actionButton.onClick?.();
+              onCloseButtonClick?.();
+            }}
+          />
+        )}
+        {closeButton.show && (
+          <button
+            type="button"
+            className={css.element("close-button")}
+            aria-label={accessibilityText.notificationCloseButtonAriaLabel}
+            onClick={onCloseButtonClick}
+          >
+            <Icon name={closeButton.iconName ?? assets.notificationCloseButtonIconName} />
+          </button>
+        )}
+      </div>
+    </m.div>
+  );
+};
+NotificationUI.displayName = "NotificationUI";

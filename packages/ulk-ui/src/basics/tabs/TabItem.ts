@@ -1,0 +1,19 @@
+import type { ReactNode } from "react";
+
+export const TabDisplayType = {
+  Primary: "Primary",
+  Secondary: "Secondary",
+  Tertiary: "Tertiary",
+} as const;
+export type TabDisplayType = keyof typeof TabDisplayType;
+
+export type TabOrientation = "horizontal" | "vertical";
+export type TabKey = number | string;
+
+export interface TabItem {
+  key: TabKey;
+  /** A text, or a drawing of one's own. */
+  title: ReactNode;
+  /** Shown while the tab is selected. */
+  content?: ReactNode;
+}

@@ -1,0 +1,49 @@
+import { useState } from "react";
+import { expect, test, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+import { draw } from "../../frame/testing/draw.tsx";
+import type { TabKey } from "./TabItem.ts";
+import { Tabs } from "./Tabs.tsx";
+
+const days = ["Thursday", "Friday", "Saturday", "Sunday", "Monday", "Tuesday", "Wednesday"];
+const onTabSelected = vi.fn();
+
+const Days = () => {
+  const [day, setDay] = useState<TabKey>(0);
+  const select = (key: TabKey) => {
+    onTabSelected(key);
+    setDay(key);
+  };
+  const tabs = days.map((title, key) => ({ key, title, content: `Films on ${title}` }));
+  return <Tabs tabs={tabs} selectedTab={day} onTabSelected={select} displayType="Primary" />;
+};
+
+test("arrow keys only move, Enter selects, and keys stay what they were", async () => {
+  const page = await draw(<Days />);
+  await expect.element(page.getByRole("tabpanel")).toHaveTextContent("Films on Thursday");
+  await page.getByRole("tab", { name: "Thursday" }).click();
+  await userEvent.keyboard("{ArrowRight}{ArrowRight}");
+  await expect.element(page.getByRole("tab", { name: "Saturday" })).toHaveFocus();
+  await expect.element(page.getByRole("tabpanel")).toHaveTextContent("Films on Thursday");
+  await userEvent.keyboard("{Enter}");
+  await expect.element(page.getByRole("tabpanel")).toHaveTextContent("Films on Saturday");
+  expect(onTabSelected).toHaveBeenLastCalledWith(2);
+});
+
+test("a bar that is longer than the page scrolls by buttons and to what has the focus", async () => {
+  const page = await draw(<Days />);
+  const last = page.getByRole("tab", { name: "Wednesday" });
+  const isOnPage = () => last.element().getBoundingClientRect().right <= window.innerWidth;
+  await expect.element(page.getByRole("button", { name: "Scroll previous" })).toBeDisabled();
+  expect(isOnPage()).toBe(false);
+  const next = page.getByRole("button", { name: "Scroll next" });
+  await next.click();
+  while (!(next.element() as HTMLButtonElement).disabled) await next.click();
+  await expect.poll(isOnPage).toBe(true);
+  await page.getByRole("button", { name: "Scroll previous" }).click();
+  await page.getByRole("button", { name: "Scroll previous" }).click();
+  await expect.poll(isOnPage).toBe(false);
+  await page.getByRole("tab", { name: "Thursday" }).click();
+  await userEvent.keyboard("{End}");
+  await expect.poll(isOnPage).toBe(true);
+});

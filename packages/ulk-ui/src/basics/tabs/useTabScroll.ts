@@ -1,0 +1,39 @@
+import type { EmblaCarouselType } from "embla-carousel";
+import useEmblaCarousel from "embla-carousel-react";
+import { useEffect } from "react";
+import { useCarouselState } from "../carousel/useCarouselState.ts";
+import type { TabOrientation } from "./TabItem.ts";
+
+const hasSeveralPositions = (engine: EmblaCarouselType) => engine.scrollSnapList().length > 1;
+
+/** Moves a bar that is longer than the page. */
+export const useTabScroll = (orientation: TabOrientation) => {
+  const [viewport, engine] = useEmblaCarousel({
+    axis: orientation === "vertical" ? "y" : "x",
+    align: "start",
+    containScroll: "trimSnaps",
+    slidesToScroll: "auto",
+    inViewThreshold: 1,
+    dragFree: true,
+    watchDrag: hasSeveralPositions,
+  });
+
+  useEffect(() => {
+    const element = engine?.rootNode();
+    // The browser scrolls the frame itself to show what has the focus: only the carousel may.
+    const reset = () => element?.scrollTo(0, 0);
+    element?.addEventListener("scroll", reset);
+    return () => element?.removeEventListener("scroll", reset);
+  }, [engine]);
+
+  const scrollToTab = (index: number) => {
+    const positions = engine?.internalEngine().slideRegistry ?? [];
+    engine?.scrollTo(
+      Math.max(
+        0,
+        positions.findIndex((tabs) => tabs.includes(index)),
+      ),
+    );
+  };
+  return { viewport, scrollToTab, ...useCarouselState(engine) };
+};
