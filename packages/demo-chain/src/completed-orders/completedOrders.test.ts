@@ -8,7 +8,7 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
 import { hour } from "../chain/time.ts";
-import { findFreeSeats, findShowtime } from "../controls/guest.ts";
+import { findFreeSeats, findShowtime, giftCard } from "../controls/guest.ts";
 import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
@@ -21,8 +21,6 @@ beforeEach(async () => {
   await chain.startAfresh();
   ({ showtime, freeSeats } = await findShowtime(chain));
 });
-
-const giftCard = { cardNumber: "60000500", pin: "5050" };
 
 const bookTwoSeats = async () => {
   const request = { siteId: "hafenspeicher", bookingMode: "Paid" };

@@ -12,6 +12,9 @@ import type { connect } from "./connect.ts";
 
 type RunningChain = ReturnType<typeof connect>;
 
+/** It pays for everything. */
+export const giftCard = { cardNumber: "60000500", pin: "5050" };
+
 /** From the row nearest the screen. */
 export const findFreeSeats = async ({ ask }: RunningChain, showtimeId: string) => {
   const { body } = await ask<ShowtimeSeatAvailability>(

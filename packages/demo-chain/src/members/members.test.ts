@@ -7,6 +7,7 @@ import type {
   OrderResponse,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
+import { giftCard } from "../controls/guest.ts";
 import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
@@ -216,7 +217,7 @@ it("gives whoever subscribes a card that pays for tickets", async () => {
   const request = { action: "Purchase" };
   const { body } = await ask<OrderResponse>("POST orders/subscription", request, session);
   const order = `orders/${body.order.id}`;
-  await ask(`POST ${order}/payments/gift-cards`, { cardNumber: "60000500", pin: "5050" });
+  await ask(`POST ${order}/payments/gift-cards`, giftCard);
   await ask(`POST ${order}/completion`);
   expect(await cards()).toMatchObject([{ status: "Active", subscriptionId: "monthly" }]);
 });

@@ -7,7 +7,7 @@ import type {
   Showtime,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
-import { findShowtime, signIn } from "../controls/guest.ts";
+import { findShowtime, giftCard, signIn } from "../controls/guest.ts";
 import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
@@ -42,7 +42,6 @@ const book = async (count: number, bookingMode?: string) => {
 };
 
 const tenEuros = { cardNumber: "60000010", pin: "1010" };
-const manyEuros = { cardNumber: "60000500", pin: "5050" };
 const payByGiftCard = (order: string, card: object) =>
   ask<OrderPayment>(`POST ${order}/payments/gift-cards`, card);
 
@@ -91,7 +90,7 @@ describe("a payment on the web", () => {
     await chain.settlePayment("Completed");
     expect(await statusOf(`${order}/completion`)).toBe("Failed");
 
-    await payByGiftCard(order, manyEuros);
+    await payByGiftCard(order, giftCard);
     expect((await ask(`POST ${order}/completion`)).status).toBe(200);
   });
 });
@@ -125,7 +124,7 @@ describe("the till refuses", () => {
       "money for an order that is paid",
       { errorCode: 11001 },
       async (order) => {
-        await payByGiftCard(order, manyEuros);
+        await payByGiftCard(order, giftCard);
         return payByGiftCard(order, tenEuros);
       },
     ],
@@ -153,7 +152,7 @@ describe("the till refuses", () => {
       { message: "Seats and tickets do not match." },
       async (order) => {
         await takeSeats(order, freeSeats.slice(0, 2), 1);
-        await payByGiftCard(order, manyEuros);
+        await payByGiftCard(order, giftCard);
         return ask(`POST ${order}/completion`);
       },
     ],
@@ -171,7 +170,7 @@ describe("the money of a gift card", () => {
       "a completed order",
       0,
       async (order) => {
-        await payByGiftCard(order, manyEuros);
+        await payByGiftCard(order, giftCard);
         await ask(`POST ${order}/completion`);
       },
     ],
@@ -195,7 +194,7 @@ it("a member's points pay one order at a time, and are spent when it is complete
   expect((await payByPoints(order)).body).toMatchObject({ value: 12.5, units: 1250 });
   expect((await payByPoints(other, 1)).body).toEqual({ errorCode: 11000 });
 
-  await payByGiftCard(order, manyEuros);
+  await payByGiftCard(order, giftCard);
   await ask(`POST ${order}/completion`);
   const pointsLeft = async () => {
     const { member } = (await ask<MemberAnswer>("GET members/current", undefined, asMember)).body;

@@ -4,7 +4,7 @@ import type {
   OrderResponse,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, expect, it } from "vitest";
-import { findShowtime, signIn } from "../controls/guest.ts";
+import { findShowtime, giftCard, signIn } from "../controls/guest.ts";
 import { startDemoChain } from "./index.ts";
 import type { Operation } from "./table.ts";
 
@@ -15,7 +15,6 @@ afterAll(chain.stop);
 let ids: Record<string, string>;
 let asMember: { loyaltySessionToken: string };
 
-const giftCard = { cardNumber: "60000500", pin: "5050" };
 const adult = { ticketTypeId: "adult" };
 const webPayment = { redirectReturnUrl: "http://localhost/paid", languageTag: "en" };
 const password = "Ferry2Sandholm";
