@@ -3,6 +3,25 @@ export {
   chooseServiceAreaPickupSchedule,
 } from "./addedFoodSchedules.ts";
 export {
+  clearOrderItemsDelivery,
+  setItemDeliveriesComment,
+  setItemDeliveryMode,
+  setOrderItemDeliveries,
+  setOrderItemDelivery,
+  setOrderItemsDelivery,
+} from "./chooseDeliveries.ts";
+export {
+  findCustomLocationDelivery,
+  findInSeatDelivery,
+  findServiceAreaPickupDelivery,
+  getCounterPickupDelivery,
+  getElectronicDelivery,
+  getFirstOrderItemDelivery,
+  getItemDeliveriesComment,
+  getItemDeliveryMode,
+} from "./currentDeliveries.ts";
+export { getCurrentItemDeliveries } from "./getCurrentItemDeliveries.ts";
+export {
   getAllowedItemDeliveryMethods,
   getCustomLocationItemDelivery,
   getInSeatItemDelivery,
@@ -20,3 +39,14 @@ export {
 } from "./itemDeliveryPreparation.ts";
 export { OrderTipType } from "./OrderTip.ts";
 export type { OrderTip } from "./OrderTip.ts";
+export { getGiftShopPostalDelivery, getOrderDeliveryFee } from "./postalDelivery.ts";
+export { saveOrderTip } from "./saveOrderTip.ts";
+export {
+  getOrderTip,
+  getOrderTipAmount,
+  getOrderTipOptions,
+  getTipAmountForPercentage,
+  getTipBaseAmount,
+  setOrderTipAmount,
+  setOrderTipPercentage,
+} from "./tipAmounts.ts";

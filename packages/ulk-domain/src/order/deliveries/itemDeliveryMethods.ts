@@ -1,5 +1,6 @@
 import { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
 import type { ItemDelivery } from "../../sales-api/contract/deliveries.ts";
+import type { Item } from "../../sales-api/contract/items.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import type { Site } from "../../sales-api/contract/sites.ts";
 import { isStandardOrGiftShopOrder } from "../lifecycle/orderKinds.ts";
@@ -19,6 +20,16 @@ export const seatDeliveryMethods: readonly ItemDeliveryMethod[] = [
 
 export const isPickupDeliveryMethod = (method: ItemDeliveryMethod) =>
   pickupDeliveryMethods.includes(method);
+
+/** Whether an item can be handed over in one of these ways. Some items name none. */
+export const isDeliveryMethodAllowed = (
+  { allowedDeliveryMethods }: Item,
+  methods: readonly ItemDeliveryMethod[],
+  allowItemsWithoutMethods = false,
+) =>
+  allowedDeliveryMethods?.length
+    ? allowedDeliveryMethods.some((method) => methods.includes(method))
+    : allowItemsWithoutMethods;
 
 export const getAllowedItemDeliveryMethods = (site: Site) =>
   site.hasSellableItems ? (site.allowedItemDeliveryMethods ?? []) : [];

@@ -1,1 +1,52 @@
+export { getAvailableHours, getNextAvailableStart } from "./availableHours.ts";
+export {
+  arePricesAlike,
+  getDefaultPrices,
+  getLowestPrices,
+  getModifierPriceForButton,
+  hasDiscountedPrice,
+  hasPromotionPrice,
+} from "./buttonPrices.ts";
+export type { ItemButton } from "./createInProgressItem.ts";
+export {
+  addInProgressItemsToOrder,
+  clearOrderItemSelections,
+  removeOrderItem,
+} from "./editOrderItems.ts";
+export { getOrderItems } from "./getOrderItems.ts";
+export type { InProgressItem } from "./InProgressItem.ts";
+export {
+  addInProgressItem,
+  addInProgressItemWithLowestPrice,
+  clearInProgressItems,
+  getInProgressItem,
+  getInProgressItemQuantity,
+  getInProgressItemsTotalPrice,
+  getInProgressItemsTotalSavings,
+  isInProgressItemPreparationRequired,
+  setInProgressItemComment,
+  setInProgressItemInitialValidationDisplay,
+  setInProgressItemQuantity,
+} from "./inProgressItems.ts";
+export {
+  getAllowedModifierQuantity,
+  getInProgressModifierGroup,
+  updateInProgressModifier,
+} from "./inProgressModifiers.ts";
+export {
+  clearInProgressOptions,
+  getAllowedOptionQuantity,
+  getInProgressOptionsQuantity,
+  updateInProgressOption,
+} from "./inProgressOptions.ts";
+export { getAllowedPromotionQuantity, isPromotionLimitReached } from "./inProgressPromotions.ts";
+export { getItemAvailability } from "./itemAvailability.ts";
+export { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
+export { loadSiteItemAvailability } from "./loadItemAvailability.ts";
+export { getSiteItemProfile, loadSiteItemProfile } from "./loadSiteItemProfile.ts";
 export { getOrderItemLines } from "./orderItemLines.ts";
+export { getOrderItemCount, hasItemsRequiringPreparation, hasOrderItems } from "./orderItems.ts";
+export type { UnavailableItems } from "./removeUnavailableItems.ts";
+export { getItemModifierGroup, getOrderRelatedItem, getSalesItem } from "./salesItems.ts";
+export { getSellableItemProfilePages, getSellableOptions } from "./sellableItems.ts";
+export { saveOrderItems } from "./saveOrderItems.ts";

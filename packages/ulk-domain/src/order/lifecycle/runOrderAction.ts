@@ -20,7 +20,10 @@ interface OrderAction<Guarded, Answer> {
   call: (order: Guarded) => Promise<Answer>;
   /** What the codes of the call mean to the app. Any other becomes the unknown error. */
   errorCodes?: Readonly<Record<number, OrderErrorCode | undefined>>;
-  /** Puts right what a refusal has shown to be out of date, before the action fails. */
+  /**
+   * Puts right what a refusal has shown to be out of date, before the action fails: with this error,
+   * or with another one that it gives.
+   */
   repair?: (error: unknown) => Promise<unknown> | void;
   /** Puts the answer into the stores, in one change with the choices below. */
   store: (answer: Answer) => void;
@@ -57,8 +60,7 @@ export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarde
   } catch (failure) {
     assertNotAbandoned();
     const error = translateApiError(failure, OrderError, errorCodes);
-    await repair?.(error);
-    throw error;
+    throw (await repair?.(error)) ?? error;
   } finally {
     release();
   }

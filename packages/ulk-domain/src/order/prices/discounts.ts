@@ -18,12 +18,14 @@ export const getDiscount = (discountId: string) =>
 export const isMemberRewardDiscount = ({ restrictions }: Discount) =>
   restrictions?.includes(DiscountRestriction.MemberReward) ?? false;
 
-const isDiscountAvailable = ({ id }: Discount) =>
-  getLastPayload(stores.salesData.data.discountAvailabilitiesByDiscountId)?.[id]?.isAvailable;
+/** What the server says of it; nothing when it says nothing. */
+export const isDiscountAvailable = (discountId: string) =>
+  getLastPayload(stores.salesData.data.discountAvailabilitiesByDiscountId)?.[discountId]
+    ?.isAvailable;
 
 /** How many lines each kind of restriction leaves. One that isn't listed leaves none. */
 const limitsByRestriction: Partial<Record<DiscountRestriction, (discount: Discount) => number>> = {
-  Availability: (discount) => (isDiscountAvailable(discount) ? Infinity : 0),
+  Availability: ({ id }) => (isDiscountAvailable(id) ? Infinity : 0),
   MemberReward: ({ rewardIds }) => getRewardAvailableQuantity(rewardIds ?? []),
 };
 

@@ -1,4 +1,14 @@
 export {
+  hasInheritedPriceRestriction,
+  isDiscountItemPrice,
+  isMemberRewardItemPrice,
+} from "./itemPriceRestrictions.ts";
+export { getDefaultPrice, getLowestPrice } from "./itemPrices.ts";
+export {
+  loadShowtimeDiscountAvailability,
+  loadSiteDiscountAvailability,
+} from "./loadDiscountAvailability.ts";
+export {
   getReward,
   getRewardTicketTypeAvailability,
   hasRewardAvailabilityRestriction,

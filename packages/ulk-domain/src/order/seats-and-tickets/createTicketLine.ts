@@ -1,10 +1,10 @@
 import { createUuid } from "../../records/createUuid.ts";
 import { monetaryValueFromAmount, zeroMonetaryValue } from "../../records/money.ts";
-import { AdmissionStatus, CollectionStatus } from "../../sales-api/contract/orders.ts";
+import { AdmissionStatus } from "../../sales-api/contract/orders.ts";
 import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
-import { ItemRefundUnavailableReason, RefundStatus } from "../../sales-api/contract/refunds.ts";
 import { TicketKind } from "../../sales-api/contract/tickets.ts";
 import type { TicketType } from "../../sales-api/contract/tickets.ts";
+import { unsavedLine } from "../lifecycle/unsavedLine.ts";
 import type { TicketOption } from "../prices/TicketOption.ts";
 import {
   isDiscountTicketPrice,
@@ -31,15 +31,6 @@ const getContents = ({ type, tickets, items }: TicketType): Partial<OrderTicketL
     ),
     items: (items ?? []).flatMap(({ itemId, quantity }) => repeat(quantity, { itemId })),
   };
-};
-
-const unsavedLine = {
-  collectionStatus: CollectionStatus.NotCollected,
-  refundStatus: RefundStatus.NotRefunded,
-  refundAvailability: {
-    isAvailable: false,
-    unavailableReason: ItemRefundUnavailableReason.OrderNotCompleted,
-  },
 };
 
 /** A ticket as the order will have it once it is saved, as far as the app can tell. */

@@ -1,0 +1,58 @@
+import { logger } from "../../logger/logger.ts";
+import { fail } from "../../records/fail.ts";
+import type { ItemDelivery } from "../../sales-api/contract/deliveries.ts";
+import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
+import { getOrderItems } from "../items/getOrderItems.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
+import { assertStandardOrder, assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
+import { getOrderItemDelivery } from "./currentDeliveries.ts";
+import type { ItemDeliveryMode } from "./ItemDeliveryMode.ts";
+
+export const setOrderItemDeliveries = (itemDeliveries: ItemDelivery[]) =>
+  updateOrderSelections({ itemDeliveries });
+
+/** `null` takes back what the guest has asked of the kitchen. */
+export const setItemDeliveriesComment = (itemDeliveriesComment: string | null) =>
+  updateOrderSelections({ itemDeliveriesComment });
+
+export const setItemDeliveryMode = (deliveryMode: ItemDeliveryMode) =>
+  updateOrderSelections({ deliveryMode });
+
+const changeOrderItems = (
+  task: string,
+  change: (items: readonly OrderItemLine[]) => OrderItemLine[],
+) => {
+  const items = getOrderItems();
+  if (items.length > 0) updateOrderSelections({ items: change(items) });
+  else logger.debug(`${task}. No items selected or in order.`);
+};
+
+const assertDelivery = (task: string, deliveryId: string) => {
+  assertStandardOrGiftShopOrder(getOrder(), task);
+  if (!getOrderItemDelivery(deliveryId)) fail(`${task}. Delivery not found.`);
+};
+
+/** Hands all items over by one delivery. */
+export const setOrderItemsDelivery = (deliveryId: string) => {
+  const task = "Cannot set delivery for order items";
+  assertDelivery(task, deliveryId);
+  changeOrderItems(task, (items) => items.map((line) => ({ ...line, deliveryId })));
+};
+
+/** The line moves to the end of the order. */
+export const setOrderItemDelivery = (lineId: string, deliveryId: string) => {
+  const task = "Cannot set delivery for order item";
+  assertDelivery(task, deliveryId);
+  changeOrderItems(task, (items) => {
+    const line =
+      items.find(({ id }) => id === lineId) ?? fail(`${task}. Order item line not found.`);
+    return [...items.filter((one) => one !== line), { ...line, deliveryId }];
+  });
+};
+
+export const clearOrderItemsDelivery = () => {
+  const task = "Cannot clear deliveries for order items";
+  assertStandardOrder(getOrder(), task);
+  changeOrderItems(task, (items) => items.map((line) => ({ ...line, deliveryId: undefined })));
+};

@@ -1,0 +1,51 @@
+import { logger } from "../../logger/logger.ts";
+import type { OrderResponse } from "../../sales-api/contract/orders.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
+import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
+import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
+import { getOrderTip, getOrderTipAmount } from "./tipAmounts.ts";
+
+const sendTip = (
+  name: "save-order-tip" | "remove-order-tip",
+  task: string,
+  amount: number,
+  store: (answer: OrderResponse) => void = storeOrderAnswer,
+) =>
+  runOrderAction({
+    name,
+    task,
+    guard: assertStandardOrder,
+    call: ({ id }) => ulkapiClient.instance.v1.orders.tip.set(id, { amount }),
+    store,
+  });
+
+/** Takes the tip off the order, and forgets the guest's choice. */
+export const removeOrderTip = async () => {
+  const task = "Cannot remove order tip";
+  const order = assertStandardOrder(getOrder(), task);
+  if (getOrderSelections().tip) updateOrderSelections({ tip: undefined });
+  if (order.tip?.amount.valueIncludingTax) await sendTip("remove-order-tip", task, 0);
+  else logger.debug(`${task}. Order does not contain a tip.`);
+};
+
+/** Saves the tip when the order has another one. */
+export const saveOrderTip = async () => {
+  const task = "Cannot save order tip";
+  const order = assertStandardOrder(getOrder(), task);
+  const tip = getOrderTip();
+  const amount = getOrderTipAmount()?.valueIncludingTax;
+  if (amount === undefined) return removeOrderTip();
+  if (amount === (order.tip?.amount.valueIncludingTax ?? 0)) {
+    logger.debug(`${task}. Tip is already in sync with the API.`);
+    return undefined;
+  }
+  await sendTip("save-order-tip", task, amount, (answer) => {
+    storeOrderAnswer(answer);
+    // A share that the cinema proposes stays one when the guest changes the food.
+    if (!getOrderSelections().tip) updateOrderSelections({ tip });
+  });
+  return undefined;
+};

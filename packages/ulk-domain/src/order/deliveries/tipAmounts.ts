@@ -1,0 +1,91 @@
+import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { TaxMode } from "../../configuration/vocabulary.ts";
+import { fail } from "../../records/fail.ts";
+import {
+  isZeroMonetaryValue,
+  monetaryValueFromAmount,
+  multiplyMonetaryValue,
+  sumPrices,
+} from "../../records/money.ts";
+import type { MonetaryValue } from "../../sales-api/contract/shared.ts";
+import { selector } from "../../stores/selector.ts";
+import { getOrderItems } from "../items/getOrderItems.ts";
+import { getSiteItemProfile } from "../items/loadSiteItemProfile.ts";
+import type { OrderPlace } from "../items/OrderPlace.ts";
+import { getOrderRelatedItem } from "../items/salesItems.ts";
+import {
+  getOrder,
+  getOrderSelections,
+  getOrderSiteId,
+  getOrderSiteOrderLocationId,
+} from "../lifecycle/currentOrder.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
+import { isStandardOrder } from "../lifecycle/orderKinds.ts";
+import { OrderTipType } from "./OrderTip.ts";
+import type { OrderTip } from "./OrderTip.ts";
+
+/** What a tip is a share of: the price of the food, that of sundries only where the chain says so. */
+export const getTipBaseAmount = selector(() => {
+  const { includeSundryItems } = configurationSettings.data.order.tip;
+  return sumPrices(
+    getOrderItems().filter(
+      ({ itemId }) => includeSundryItems || !getOrderRelatedItem(itemId)?.isSundry,
+    ),
+  );
+});
+
+export const getOrderTipOptions = (place: OrderPlace) => getSiteItemProfile(place)?.orderTipOptions;
+
+export const getDefaultTipOption = (place: OrderPlace) =>
+  getOrderTipOptions(place)?.find(({ isDefault }) => isDefault);
+
+const getDefaultTip = (): OrderTip | undefined => {
+  const siteId = getOrderSiteId();
+  const siteOrderLocationId = getOrderSiteOrderLocationId();
+  const option = siteId ? getDefaultTipOption({ siteId, siteOrderLocationId }) : undefined;
+  return option && { type: OrderTipType.Percentage, percentage: option.percentage };
+};
+
+/** The guest's choice, else the saved tip, else what the cinema proposes. */
+export const getOrderTip = selector((): OrderTip | undefined => {
+  const order = getOrder();
+  if (order && !isStandardOrder(order)) return undefined;
+  const saved = order?.tip?.amount.valueIncludingTax;
+  return (
+    getOrderSelections().tip ??
+    (saved === undefined ? getDefaultTip() : { type: OrderTipType.Amount, amount: saved })
+  );
+});
+
+/** Which of the prices a tip is a share of depends on the chain. A tip itself has no tax. */
+export const getTipAmountForPercentage = (base: MonetaryValue, percentage: number) => {
+  const share = multiplyMonetaryValue(base, percentage / 100);
+  return monetaryValueFromAmount(
+    configurationSettings.data.order.taxMode === TaxMode.Inclusive
+      ? share.valueIncludingTax
+      : share.valueExcludingTax,
+  );
+};
+
+export const getOrderTipAmount = selector(() => {
+  const base = getTipBaseAmount();
+  const tip = getOrderTip();
+  if (!configurationSettings.data.order.tip.isEnabled || isZeroMonetaryValue(base) || !tip)
+    return undefined;
+  switch (tip.type) {
+    case OrderTipType.Percentage:
+      return getTipAmountForPercentage(base, tip.percentage);
+    case OrderTipType.Amount:
+      return monetaryValueFromAmount(tip.amount);
+    default:
+      return fail(
+        `Cannot get order tip amount. Unsupported tip type: ${(tip as { type: string }).type}.`,
+      );
+  }
+});
+
+export const setOrderTipAmount = (amount: number) =>
+  updateOrderSelections({ tip: { type: OrderTipType.Amount, amount } });
+
+export const setOrderTipPercentage = (percentage: number) =>
+  updateOrderSelections({ tip: { type: OrderTipType.Percentage, percentage } });

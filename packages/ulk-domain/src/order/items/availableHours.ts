@@ -1,0 +1,63 @@
+import type { Temporal } from "temporal-polyfill";
+import { getSiteNow, toSiteDateTime } from "../../browsing/siteTime.ts";
+import { fail } from "../../records/fail.ts";
+import { DayOfWeek } from "../../sales-api/contract/items.ts";
+import type { AvailableHours } from "../../sales-api/contract/items.ts";
+import { getLastPayload } from "../../stores/loadable.ts";
+import { stores } from "../../stores/stores.ts";
+import { getOrderShowtimeRecord } from "../lifecycle/orderRecords.ts";
+import { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
+
+type SellingDay = AvailableHours["days"][number];
+
+export const getAvailableHours = (availableHoursId: string) =>
+  getLastPayload(stores.salesData.data.availableHoursById[availableHoursId]);
+
+/** Monday is 1, as in the calendar. */
+const toDayNumber = (day: DayOfWeek) => Object.keys(DayOfWeek).indexOf(day) + 1;
+
+/** Times are written so that they compare as texts. Both ends belong to the hours. */
+const isWithin = (moment: Temporal.ZonedDateTime) => {
+  const time = moment.toPlainTime().toString({ smallestUnit: "second" });
+  return ({ day, startTime, endTime }: SellingDay): boolean => {
+    const daysSinceStart = (7 + moment.dayOfWeek - toDayNumber(day)) % 7;
+    const isPastMidnight = endTime <= startTime;
+    if (daysSinceStart === 0) return startTime <= time && (isPastMidnight || time <= endTime);
+    return daysSinceStart === 1 && isPastMidnight && time <= endTime;
+  };
+};
+
+/** Whether something is sold at a showtime, else now, by the clocks of the cinema. */
+export const getAvailableHoursStatus = (
+  availableHoursId: string,
+  showtimeId?: string,
+): ItemUnavailableReason => {
+  const { siteId, days } =
+    getAvailableHours(availableHoursId) ??
+    fail(`Cannot find available hours with ID '${availableHoursId}'.`);
+  const moment =
+    (showtimeId
+      ? toSiteDateTime(getOrderShowtimeRecord(showtimeId)?.schedule.startsAt ?? "", siteId)
+      : getSiteNow(siteId)) ?? fail(`Cannot find zoned date time for site with ID '${siteId}'.`);
+  if ((days ?? []).some(isWithin(moment))) return ItemUnavailableReason.NotApplicable;
+  return showtimeId
+    ? ItemUnavailableReason.UnavailableForShowtime
+    : ItemUnavailableReason.UnavailableNow;
+};
+
+const getNextStart = ({ day, startTime }: SellingDay, now: Temporal.ZonedDateTime) => {
+  const start = now
+    .toPlainDate()
+    .add({ days: (7 + toDayNumber(day) - now.dayOfWeek) % 7 })
+    .toZonedDateTime({ timeZone: now.timeZoneId, plainTime: startTime.slice(0, "hh:mm".length) });
+  return start.epochMilliseconds < now.epochMilliseconds ? start.add({ days: 7 }) : start;
+};
+
+/** When selling begins the next time, by the clocks of the cinema. */
+export const getNextAvailableStart = (availableHoursId: string) => {
+  const { siteId = "", days } = getAvailableHours(availableHoursId) ?? {};
+  const now = getSiteNow(siteId);
+  if (!now) return undefined;
+  const starts = (days ?? []).map((day) => getNextStart(day, now));
+  return starts.sort((a, b) => a.epochMilliseconds - b.epochMilliseconds)[0];
+};

@@ -1,0 +1,82 @@
+import { errorOnce, warnOnce } from "../../logger/warnOnce.ts";
+import { fail } from "../../records/fail.ts";
+import { isDeepEqual } from "../../records/isDeepEqual.ts";
+import { mapDefined } from "../../records/lists.ts";
+import type {
+  DiscountCalculation,
+  DiscountCalculationType,
+} from "../../sales-api/contract/discounts.ts";
+import { ItemType } from "../../sales-api/contract/items.ts";
+import type { ItemPrice } from "../../sales-api/contract/items.ts";
+import { selector } from "../../stores/selector.ts";
+import { isDiscountItemPrice, isPromotionItemPrice } from "../prices/itemPriceRestrictions.ts";
+import { getDefaultPrice, getLowestPrice } from "../prices/itemPrices.ts";
+import {
+  isInheritedDiscountPriceApplicable,
+  isInheritedRewardPriceApplicable,
+} from "../prices/itemPromotions.ts";
+import type { ItemButton } from "./createInProgressItem.ts";
+import { getSalesItem } from "./salesItems.ts";
+
+/** Without those of buttons that have no price for this guest. */
+export const getLowestPrices = selector((buttons: readonly ItemButton[]) =>
+  mapDefined(buttons, ({ prices }) => getLowestPrice(prices)),
+);
+
+export const getDefaultPrices = selector((buttons: readonly ItemButton[]) =>
+  buttons.map(({ prices }) => getDefaultPrice(prices)),
+);
+
+const figureOf: Record<DiscountCalculationType, (calculation: DiscountCalculation) => unknown> = {
+  PercentageOff: ({ percentageOff }) => percentageOff,
+  PriceOff: ({ priceOff }) => priceOff,
+  SpecialPrice: ({ specialPrice }) => specialPrice,
+};
+
+const isSameCalculation = (one?: DiscountCalculation, other?: DiscountCalculation) => {
+  if (!one || one.type !== other?.type) return false;
+  const getFigure = (figureOf as Partial<typeof figureOf>)[one.type];
+  if (!getFigure) warnOnce(`Cannot compare price with unknown discount '${one.type}'.`);
+  return getFigure !== undefined && getFigure(one) === getFigure(other);
+};
+
+/** Whether one label can stand for all: the same discount, or the same amount without any. */
+export const arePricesAlike = (prices: readonly ItemPrice[]) => {
+  const [first] = prices;
+  if (!prices.some(isDiscountItemPrice))
+    return prices.every(({ price }) => isDeepEqual(price, first?.price));
+  return (
+    prices.every(isDiscountItemPrice) &&
+    prices.every(({ discount }) =>
+      isSameCalculation(discount?.calculation, first?.discount?.calculation),
+    )
+  );
+};
+
+/** What a modifier costs with an item: less where the item's discount or reward covers it. */
+export const getModifierPriceForButton = (button: ItemButton, modifier: ItemButton) =>
+  modifier.prices.find(
+    (price) =>
+      isInheritedRewardPriceApplicable(price, button) ||
+      isInheritedDiscountPriceApplicable(price, button),
+  ) ?? getDefaultPrice(modifier.prices);
+
+const isDiscounted = ({ prices }: ItemButton) => {
+  const lowest = getLowestPrice(prices);
+  return lowest !== undefined && isDiscountItemPrice(lowest);
+};
+
+/** Whether the guest gets the item, or one of its options, cheaper by a discount. */
+export const hasDiscountedPrice = (button: ItemButton) => {
+  const item = getSalesItem(button.itemId);
+  if (!item) errorOnce(`Could not find item with ID: ${button.itemId}.`);
+  if (item?.type === ItemType.ParentSales) return (item.options ?? []).some(isDiscounted);
+  return item?.type === ItemType.Normal && isDiscounted(button);
+};
+
+/** Whether the guest gets the item cheaper by a discount or a reward. */
+export const hasPromotionPrice = ({ itemId, prices }: ItemButton) => {
+  const item = getSalesItem(itemId) ?? fail(`Cannot find item with ID: ${itemId}.`);
+  const lowest = item.type === ItemType.Normal ? getLowestPrice(prices) : undefined;
+  return lowest !== undefined && isPromotionItemPrice(lowest);
+};

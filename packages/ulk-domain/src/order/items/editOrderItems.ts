@@ -1,0 +1,72 @@
+import { logger } from "../../logger/logger.ts";
+import { fail } from "../../records/fail.ts";
+import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
+import { stores } from "../../stores/stores.ts";
+import { assertIds } from "../../validation/assertIds.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
+import { createItemLines } from "./createItemLines.ts";
+import { getOrderItems } from "./getOrderItems.ts";
+import { countModifierUses, limitItem, limitModifier } from "./itemLineChanges.ts";
+import { isLineOfItem } from "./orderItems.ts";
+import type { ItemPromotion } from "./orderItems.ts";
+import { getOrderRelatedItem } from "./salesItems.ts";
+
+/**
+ * Leaves the guest these lines. The till refuses a comment to the kitchen when nothing is left to
+ * prepare, so that one goes with the last such line.
+ */
+export const keepOrderItems = (items: readonly OrderItemLine[]) => {
+  const isAnyPrepared = items.some(
+    ({ itemId }) => getOrderRelatedItem(itemId)?.isPreparationRequired,
+  );
+  updateOrderSelections({
+    items: [...items],
+    ...(!isAnyPrepared && { itemDeliveriesComment: null }),
+  });
+};
+
+/** Adds what the guest has put together, each copy as lines of its own, and gives the new lines. */
+export const addInProgressItemsToOrder = () => {
+  const newLines = stores.orderTemporary.data.inProgressItems.flatMap(createItemLines);
+  updateOrderSelections({ items: [...getOrderItems(), ...newLines] });
+  return newLines;
+};
+
+export const removeOrderItem = (lineId: string) => {
+  assertIds("Cannot remove order item", { id: lineId });
+  const others = getOrderItems().filter(({ id }) => id !== lineId);
+  if (others.length < getOrderItems().length) keepOrderItems(others);
+  else logger.debug(`Cannot find order item to remove with id: ${lineId}.`);
+};
+
+/** Removes all lines of an item, or those of exactly one promotion. */
+export const removeOrderItemsOfItem = (itemId: string, promotion?: ItemPromotion) => {
+  const isRemoved = isLineOfItem(itemId, promotion);
+  keepOrderItems(getOrderItems().filter((line) => !isRemoved(line)));
+};
+
+export const limitOrderItemQuantity = (itemId: string, limit: number) => {
+  if (!itemId) fail("Cannot limit order item quantity as no itemId was provided.");
+  if (getOrderItems().some(isLineOfItem(itemId)))
+    keepOrderItems(limitItem(getOrderItems(), itemId, limit));
+  else logger.debug(`Cannot find order item to limit with id: ${itemId}.`);
+};
+
+const limitUses = (task: "remove" | "limit", modifierItemId: string, limit: number) => {
+  assertIds(`Cannot ${task} order item modifier`, { id: modifierItemId });
+  const isUsed = countModifierUses(getOrderItems(), modifierItemId) > 0;
+  if (isUsed) keepOrderItems(limitModifier(getOrderItems(), modifierItemId, limit));
+  else logger.debug(`Cannot find order item modifier to ${task} with id: ${modifierItemId}.`);
+  return isUsed;
+};
+
+/** Takes an item off all lines that have it as a modifier, and tells whether there were any. */
+export const removeOrderItemModifier = (modifierItemId: string) =>
+  limitUses("remove", modifierItemId, 0);
+
+export const limitOrderItemModifierQuantity = (modifierItemId: string, limit: number) =>
+  void limitUses("limit", modifierItemId, limit);
+
+/** Empties the cart of food; the order has its items until that is saved. */
+export const clearOrderItemSelections = () =>
+  updateOrderSelections({ items: [], itemDeliveries: [], itemDeliveriesComment: null });

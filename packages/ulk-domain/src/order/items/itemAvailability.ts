@@ -1,0 +1,65 @@
+import { getSiteNow } from "../../browsing/siteTime.ts";
+import { fail } from "../../records/fail.ts";
+import {
+  ItemAvailabilityStatus,
+  ItemRestriction,
+  ItemType,
+} from "../../sales-api/contract/items.ts";
+import type { Item } from "../../sales-api/contract/items.ts";
+import { getLastPayload } from "../../stores/loadable.ts";
+import { stores } from "../../stores/stores.ts";
+import { getOrderShowtimeRecord } from "../lifecycle/orderRecords.ts";
+import { getOrderShowtimes } from "../seats-and-tickets/getOrderShowtimes.ts";
+import { getAvailableHoursStatus } from "./availableHours.ts";
+import { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
+import { getItemModifierGroup, getSalesItem } from "./salesItems.ts";
+
+/** Late shows belong to the evening before, so a showtime of today may have yesterday's date. */
+const isShowtimeToday = (showtimeId: string) => {
+  const showtime = getOrderShowtimeRecord(showtimeId);
+  const today = showtime && getSiteNow(showtime.siteId)?.toPlainDate().toString();
+  return today !== undefined && showtime !== undefined && showtime.schedule.businessDate <= today;
+};
+
+/** What the server has not told about counts as sold out. */
+export const isItemSoldOut = (itemId: string) => {
+  const availability = getLastPayload(stores.salesData.data.itemAvailabilitiesByItemId[itemId]);
+  if (availability?.status === ItemAvailabilityStatus.Available) return false;
+  if (availability?.status !== ItemAvailabilityStatus.SoldOutForCurrentBusinessDate) return true;
+  const showtimes = getOrderShowtimes();
+  return showtimes.length === 0 || showtimes.some(({ showtimeId }) => isShowtimeToday(showtimeId));
+};
+
+/** Whether each group that the guest must choose from has something left. */
+const hasRequiredModifiers = ({ modifierGroups }: Item, showtimeId?: string) =>
+  (modifierGroups ?? []).every(({ itemModifierGroupId }) => {
+    const group = getItemModifierGroup(itemModifierGroupId);
+    const isRequired = group !== undefined && group.quantityLimit.minimum > 0;
+    return !isRequired || group.modifiers.some(({ itemId }) => isItemAvailable(itemId, showtimeId));
+  });
+
+const findUnavailableReason = (itemId: string, showtimeId?: string): ItemUnavailableReason => {
+  const item = getSalesItem(itemId) ?? fail(`Cannot find item with ID: ${itemId}.`);
+  if (isItemSoldOut(itemId)) return ItemUnavailableReason.SoldOut;
+
+  const { availableHoursId, restrictions } = item;
+  const hasHours = restrictions?.includes(ItemRestriction.AvailableHours) && availableHoursId;
+  const status = hasHours ? getAvailableHoursStatus(availableHoursId, showtimeId) : "NotApplicable";
+  if (status !== ItemUnavailableReason.NotApplicable) return status;
+
+  return item.type !== ItemType.Normal || hasRequiredModifiers(item, showtimeId)
+    ? ItemUnavailableReason.NotApplicable
+    : ItemUnavailableReason.UnavailableModifiers;
+};
+
+const isItemAvailable = (itemId: string, showtimeId?: string): boolean =>
+  findUnavailableReason(itemId, showtimeId) === ItemUnavailableReason.NotApplicable;
+
+/** Whether the guest can have an item at a showtime, else now. */
+export const getItemAvailability = (itemId: string, showtimeId?: string) => {
+  const unavailableReason = findUnavailableReason(itemId, showtimeId);
+  return {
+    isAvailable: unavailableReason === ItemUnavailableReason.NotApplicable,
+    unavailableReason,
+  };
+};

@@ -1,0 +1,45 @@
+import { subtractMonetaryValue, sumAmountsSaved, sumPrices } from "../../records/money.ts";
+import type { OrderItemLine, OrderItemModifier } from "../../sales-api/contract/orders.ts";
+import { getItemLineModifiers } from "./orderItemLines.ts";
+
+// Lists of lines with less in them. None of these changes the list that it is given.
+
+type Lines = readonly OrderItemLine[];
+
+/** Keeps the first lines of an item, and all of others. */
+export const limitItem = (lines: Lines, itemId: string, limit: number) => {
+  let left = limit;
+  return lines.filter((line) => line.itemId !== itemId || left-- > 0);
+};
+
+const isUseOf = (itemId: string) => (modifier: OrderItemModifier) => modifier.itemId === itemId;
+
+export const countModifierUses = (lines: Lines, itemId: string) =>
+  lines.flatMap(getItemLineModifiers).filter(isUseOf(itemId)).length;
+
+/** Takes the first uses of a modifier off a line, with their price. */
+const removeUses = (line: OrderItemLine, itemId: string, count: number): OrderItemLine => {
+  const removed = getItemLineModifiers(line).filter(isUseOf(itemId)).slice(0, count);
+  if (removed.length === 0) return line;
+  return {
+    ...line,
+    price: subtractMonetaryValue(line.price, sumPrices(removed)),
+    amountSaved: subtractMonetaryValue(line.amountSaved, sumAmountsSaved(removed)),
+    modifierGroups: line.modifierGroups?.map((group) => ({
+      ...group,
+      modifiers: group.modifiers.filter((modifier) => !removed.includes(modifier)),
+    })),
+  };
+};
+
+/** Leaves an item only so many uses as a modifier. The last lines give theirs up first. */
+export const limitModifier = (lines: Lines, itemId: string, limit: number) => {
+  let excess = countModifierUses(lines, itemId) - limit;
+  const fromLast = [...lines].reverse().map((line) => {
+    if (excess <= 0) return line;
+    const count = Math.min(excess, countModifierUses([line], itemId));
+    excess -= count;
+    return removeUses(line, itemId, count);
+  });
+  return fromLast.reverse();
+};

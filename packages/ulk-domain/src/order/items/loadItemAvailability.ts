@@ -1,0 +1,50 @@
+import type { ItemAvailabilitiesAnswer } from "../../sales-api/contract/items.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import { ensureLoadable, mergeLoadableMaps, toLoadableMap } from "../../stores/loadable.ts";
+import type { Loadable } from "../../stores/loadable.ts";
+import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { stores } from "../../stores/stores.ts";
+import { assertIds } from "../../validation/assertIds.ts";
+import { orderPlaceKey } from "./OrderPlace.ts";
+import type { OrderPlace } from "./OrderPlace.ts";
+
+const loadItemAvailability = (
+  api: () => Promise<ItemAvailabilitiesAnswer>,
+  state: Loadable<void>,
+  reload: boolean,
+) =>
+  loadWithCache({
+    api,
+    state,
+    cacheDuration: getCacheDuration("itemAvailabilities"),
+    onSuccess: ({ itemAvailabilities }, cacheDuration) => {
+      mergeLoadableMaps(
+        stores.salesData.data.itemAvailabilitiesByItemId,
+        toLoadableMap(itemAvailabilities, "itemId", cacheDuration),
+      );
+    },
+    reloadCachedData: reload,
+  });
+
+/** What a place has left. */
+export const loadSiteItemAvailability = async (place: OrderPlace, reload = false) => {
+  const { siteId, siteOrderLocationId } = place;
+  assertIds("Cannot load item availability", { siteId });
+  const { itemAvailability } = ulkapiClient.instance.v1.sales.availability;
+  return loadItemAvailability(
+    () =>
+      siteOrderLocationId
+        ? itemAvailability.getForSiteOrderLocation(siteId, siteOrderLocationId)
+        : itemAvailability.getForSite(siteId),
+    ensureLoadable(stores.salesData.data.itemAvailabilitiesForSiteByQuery, orderPlaceKey(place)),
+    reload,
+  );
+};
+
+export const loadGiftShopItemAvailability = (reload = false) =>
+  loadItemAvailability(
+    () => ulkapiClient.instance.v1.sales.availability.itemAvailability.getForGiftShop(),
+    stores.salesData.data.itemAvailabilitiesForGiftShop,
+    reload,
+  );

@@ -1,0 +1,50 @@
+import { toList } from "../../records/lists.ts";
+import type { ItemProfileAnswer } from "../../sales-api/contract/items.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import { ensureLoadable, getLastPayload } from "../../stores/loadable.ts";
+import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { mergeBrowsingRelatedData, mergeById } from "../../stores/relatedData.ts";
+import { stores } from "../../stores/stores.ts";
+import { assertIds } from "../../validation/assertIds.ts";
+import { hasOrder } from "../lifecycle/currentOrder.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
+import { orderPlaceKey } from "./OrderPlace.ts";
+import type { OrderPlace } from "./OrderPlace.ts";
+
+/** The menu of a place, once it is loaded. */
+export const getSiteItemProfile = (place: OrderPlace) =>
+  getLastPayload(stores.salesData.data.siteItemProfilesByQuery[orderPlaceKey(place)]);
+
+const storeItemProfile = ({ itemProfile, relatedData }: ItemProfileAnswer, duration: number) => {
+  const { data } = stores.salesData;
+  mergeById(data.itemsById, relatedData.items, duration);
+  mergeById(data.itemModifierGroupsById, relatedData.itemModifierGroups, duration);
+  mergeById(data.discountsById, relatedData.discounts, duration);
+  mergeById(data.availableHoursById, relatedData.availableHours, duration);
+  mergeBrowsingRelatedData({ sites: toList(relatedData.site) }, duration);
+  return itemProfile;
+};
+
+let lastPlace: OrderPlace | undefined;
+
+/** Loads the menu of a place. Until there is an order, this is where the guest would place it. */
+export const loadSiteItemProfile = async (place: OrderPlace, reload = false) => {
+  const { siteId, siteOrderLocationId } = place;
+  assertIds("Cannot load item profile", { siteId });
+  lastPlace = place;
+  const { itemProfiles } = ulkapiClient.instance.v1.sales.masterData;
+  const itemProfile = await loadWithCache({
+    api: () =>
+      siteOrderLocationId
+        ? itemProfiles.getForSiteOrderLocation(siteId, siteOrderLocationId)
+        : itemProfiles.getForSite(siteId),
+    state: ensureLoadable(stores.salesData.data.siteItemProfilesByQuery, orderPlaceKey(place)),
+    cacheDuration: getCacheDuration("items"),
+    onSuccess: storeItemProfile,
+    reloadCachedData: reload,
+  });
+  // The guest may have gone on to another place while the menu of this one was coming.
+  if (lastPlace === place && !hasOrder()) updateOrderSelections({ siteId, siteOrderLocationId });
+  return itemProfile;
+};

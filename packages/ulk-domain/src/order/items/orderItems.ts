@@ -1,0 +1,50 @@
+import { fail } from "../../records/fail.ts";
+import { sumAmountsSaved, sumPrices } from "../../records/money.ts";
+import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
+import { selector } from "../../stores/selector.ts";
+import { getOrderItems } from "./getOrderItems.ts";
+import { getOrderRelatedItem } from "./salesItems.ts";
+
+/** What makes a line cheaper; ordinary ones have neither. */
+export type ItemPromotion = Pick<OrderItemLine, "discountId" | "rewardId">;
+
+/** Finds the lines of an item: all, or those of exactly one promotion. */
+export const isLineOfItem =
+  (itemId: string, promotion?: ItemPromotion) =>
+  (line: OrderItemLine): boolean => {
+    const has = (field: keyof ItemPromotion) =>
+      !promotion || (line[field] ?? undefined) === (promotion[field] ?? undefined);
+    return line.itemId === itemId && has("discountId") && has("rewardId");
+  };
+
+export const getOrderItemsOfItem = (itemId: string, promotion?: ItemPromotion) =>
+  getOrderItems().filter(isLineOfItem(itemId, promotion));
+
+export const countOrderItemsOfItem = (itemId: string, promotion?: ItemPromotion) =>
+  getOrderItemsOfItem(itemId, promotion).length;
+
+export const getOrderItemQuantity = (itemId: string) =>
+  itemId
+    ? countOrderItemsOfItem(itemId)
+    : fail("Cannot get order item quantity as no itemId was provided.");
+
+export const countOrderItemsWithReward = (rewardId: string) =>
+  getOrderItems().filter((line) => line.rewardId === rewardId).length;
+
+export const countOrderItemsWithDiscount = (discountId: string) =>
+  getOrderItems().filter((line) => line.discountId === discountId).length;
+
+export const getOrderItemCount = () => getOrderItems().length;
+
+export const hasOrderItems = () => getOrderItemCount() > 0;
+
+export const getOrderItemsTotalPrice = selector(() => sumPrices(getOrderItems()));
+
+export const getOrderItemsTotalSavings = selector(() => sumAmountsSaved(getOrderItems()));
+
+/** Whether the kitchen has something to do for the order. */
+export const hasItemsRequiringPreparation = () =>
+  getOrderItems().some(({ itemId }) => {
+    const item = getOrderRelatedItem(itemId) ?? fail(`Item '${itemId}' not found.`);
+    return item.isPreparationRequired;
+  });

@@ -1,0 +1,29 @@
+import { fail } from "../../records/fail.ts";
+import { ItemType } from "../../sales-api/contract/items.ts";
+import type { Item } from "../../sales-api/contract/items.ts";
+import { getLastPayload } from "../../stores/loadable.ts";
+import { selector } from "../../stores/selector.ts";
+import { stores } from "../../stores/stores.ts";
+
+const getLoadedItem = (itemId: string) => getLastPayload(stores.salesData.data.itemsById[itemId]);
+
+/** Whether a recipe leaves the guest nothing to choose. */
+const isSimpleRecipe = ({ type, components }: Item) =>
+  type === ItemType.Recipe &&
+  (components ?? []).every(({ itemId, isModifiable }) => {
+    const component = getLoadedItem(itemId) ?? fail(`Cannot find item with ID: '${itemId}'.`);
+    return !isModifiable && component.type === ItemType.Normal && !component.modifierGroups?.length;
+  });
+
+/** An item as it is sold now: simple recipes are sold like any normal item. */
+export const getSalesItem = selector((itemId: string): Item | undefined => {
+  const item = getLoadedItem(itemId);
+  return item && isSimpleRecipe(item) ? { ...item, type: ItemType.Normal } : item;
+});
+
+/** As the order knows it: it may not be sold any more. */
+export const getOrderRelatedItem = (itemId: string) =>
+  getLastPayload(stores.order.data.itemsById[itemId]) ?? getSalesItem(itemId);
+
+export const getItemModifierGroup = (itemModifierGroupId: string) =>
+  getLastPayload(stores.salesData.data.itemModifierGroupsById[itemModifierGroupId]);

@@ -1,0 +1,94 @@
+import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
+import { logger } from "../../logger/logger.ts";
+import { loadMemberRewards } from "../../member/account/loadMemberRewards.ts";
+import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
+import { SetItemsErrorCode } from "../../sales-api/contract/errors/orders.ts";
+import type { ItemAvailabilityError } from "../../sales-api/contract/items.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { saveOrderTip } from "../deliveries/saveOrderTip.ts";
+import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
+import { registerInProgressAction } from "../lifecycle/inProgressActions.ts";
+import { assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
+import { isStandardOrder } from "../lifecycle/orderKinds.ts";
+import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
+import {
+  loadShowtimeDiscountAvailability,
+  loadSiteDiscountAvailability,
+} from "../prices/loadDiscountAvailability.ts";
+import { getFirstOrderShowtime } from "../seats-and-tickets/orderShowtimeRecords.ts";
+import { createItemsRequest } from "./createItemsRequest.ts";
+import { hasUnsavedItemChanges } from "./hasUnsavedItemChanges.ts";
+import { loadGiftShopItemAvailability, loadSiteItemAvailability } from "./loadItemAvailability.ts";
+import { removeUnavailableItems } from "./removeUnavailableItems.ts";
+import { removeUnpaidItems } from "./removeUnpaidItems.ts";
+
+const task = "Cannot save items";
+const name = "save-order-items";
+
+const errorCodes = {
+  [SetItemsErrorCode.ItemsUnavailable]: OrderErrorCode.OrderItemsUnavailable,
+  [SetItemsErrorCode.DiscountsUnavailable]: OrderErrorCode.DiscountsUnavailable,
+};
+
+const reloadItemAvailability = (order: Order) =>
+  isStandardOrder(order)
+    ? loadSiteItemAvailability(order, true)
+    : loadGiftShopItemAvailability(true);
+
+const reloadPromotions = async (order: Order) => {
+  const showtimeId = getFirstOrderShowtime()?.showtimeId;
+  await Promise.all([
+    showtimeId
+      ? loadShowtimeDiscountAvailability(showtimeId)
+      : isStandardOrder(order) && loadSiteDiscountAvailability(order),
+    isMemberSignedIn() && loadMemberRewards(true),
+  ]);
+};
+
+/** The refusal counts, whatever fails after it. */
+const tryReloading = (loading: Promise<unknown>) =>
+  loading.catch((failure) => logger.error("Failed to reload what can be sold.", failure));
+
+/** Leaves the guest what can be saved, and tells what is gone. */
+const repairSelection = async (error: unknown, order: Order) => {
+  if (!(error instanceof OrderError)) return undefined;
+  const { errorCode, errorData, message } = error;
+  if (errorCode === OrderErrorCode.OrderItemsUnavailable) {
+    const errors = (errorData ?? []) as readonly ItemAvailabilityError[];
+    const unavailableItems = removeUnavailableItems(errors);
+    await tryReloading(reloadItemAvailability(order));
+    return new OrderError(errorCode, message, unavailableItems);
+  }
+  if (errorCode === OrderErrorCode.DiscountsUnavailable) {
+    await tryReloading(reloadPromotions(order));
+    // The guest may have left meanwhile, and chosen for another order.
+    if (getOrderId() === order.id) removeUnpaidItems();
+  }
+  return undefined;
+};
+
+/** Saves items, deliveries and the comment for the kitchen where they have changed, and the tip. */
+export const saveOrderItems = async () => {
+  const order = assertStandardOrGiftShopOrder(getOrder(), task);
+  // Covers the tip too, which an action of its own saves.
+  const release = registerInProgressAction(name);
+  try {
+    if (hasUnsavedItemChanges())
+      await runOrderAction({
+        name,
+        task,
+        guard: assertStandardOrGiftShopOrder,
+        call: ({ id }) => ulkapiClient.instance.v1.orders.items.set(id, createItemsRequest()),
+        errorCodes,
+        repair: (error) => repairSelection(error, order),
+        store: storeOrderAnswer,
+        saved: ["items", "itemDeliveries", "itemDeliveriesComment", "itemPostalDeliveryMethod"],
+      });
+    // Also without new items: a tip that could not be saved the last time is still missing.
+    if (isStandardOrder(order)) await saveOrderTip();
+  } finally {
+    release();
+  }
+};

@@ -1,0 +1,29 @@
+import { warnOnce } from "../../logger/warnOnce.ts";
+import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
+import type { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
+import type { Item, ItemPrice, ItemRestriction } from "../../sales-api/contract/items.ts";
+import { isDeliveryMethodAllowed } from "../deliveries/itemDeliveryMethods.ts";
+import { getDefaultPrice, isItemPriceSellable } from "./itemPrices.ts";
+
+const restrictionRules: Record<ItemRestriction, () => boolean> = {
+  Member: isMemberSignedIn,
+  // The item stays on the menu, which says from when on it can be had.
+  AvailableHours: () => true,
+};
+
+const isMet = (itemId: string, restriction: ItemRestriction) => {
+  const rule = (restrictionRules as Partial<typeof restrictionRules>)[restriction];
+  if (!rule) warnOnce(`Cannot sell item '${itemId}' with unknown restriction '${restriction}'.`);
+  return rule?.() ?? false;
+};
+
+/** Whether an item is on this guest's menu where it has these prices. */
+export const isItemSellable = (
+  item: Item,
+  prices: readonly ItemPrice[],
+  deliveryMethods: readonly ItemDeliveryMethod[],
+  allowItemsWithoutMethods = false,
+) =>
+  (item.restrictions ?? []).every((restriction) => isMet(item.id, restriction)) &&
+  isItemPriceSellable(getDefaultPrice(prices)) &&
+  isDeliveryMethodAllowed(item, deliveryMethods, allowItemsWithoutMethods);

@@ -1,0 +1,44 @@
+import { errorOnce, warnOnce } from "../../logger/warnOnce.ts";
+import { fail } from "../../records/fail.ts";
+import { compareMonetaryValues } from "../../records/money.ts";
+import type { ItemPrice, ItemPriceRestriction } from "../../sales-api/contract/items.ts";
+import { getRemainingDiscountQuantity } from "./discounts.ts";
+import { getRemainingRewardItemQuantity } from "./getRemainingRewardItemQuantity.ts";
+import { OrderEntityType } from "./orderEntities.ts";
+
+type ItemPrices = readonly ItemPrice[];
+
+/** How many more items of the order a price is for. Inherited prices are for no item by itself. */
+const quantitiesByRestriction: Partial<Record<ItemPriceRestriction, (price: ItemPrice) => number>> =
+  {
+    MemberReward: ({ rewardId }) => getRemainingRewardItemQuantity(rewardId ?? ""),
+    Discount: ({ discountId }) =>
+      getRemainingDiscountQuantity(discountId ?? "", { type: OrderEntityType.Item }),
+  };
+
+/** How many more items can have a price. There is no number for one that can't be sold at all. */
+export const findRemainingQuantity = (price: ItemPrice) => {
+  const [restriction, ...others] = price.restrictions ?? [];
+  if (!restriction) return Infinity;
+  return others.length === 0 ? quantitiesByRestriction[restriction]?.(price) : undefined;
+};
+
+/** Whether this guest can have one more item at the price now. */
+export const isItemPriceSellable = (price: ItemPrice) => {
+  const quantity = findRemainingQuantity(price);
+  if (quantity === undefined)
+    warnOnce(`Cannot sell items at a price with the restrictions: ${price.restrictions.join()}.`);
+  return quantity !== undefined && quantity > 0;
+};
+
+/** The cheapest price that the guest can have, the first of equal ones. */
+export const getLowestPrice = (prices: ItemPrices) => {
+  const [lowest] = prices
+    .filter(isItemPriceSellable)
+    .sort((a, b) => compareMonetaryValues(a.price, b.price));
+  if (!lowest) errorOnce("No prices are available");
+  return lowest;
+};
+
+export const getDefaultPrice = (prices: ItemPrices) =>
+  prices.find(({ isDefault }) => isDefault) ?? fail("Failed to find default price.");

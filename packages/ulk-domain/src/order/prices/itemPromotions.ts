@@ -1,0 +1,74 @@
+import type { ItemPrice } from "../../sales-api/contract/items.ts";
+import { countOrderItemsOfItem } from "../items/orderItems.ts";
+import type { ItemPromotion } from "../items/orderItems.ts";
+import { getDiscount, isMemberRewardDiscount } from "./discounts.ts";
+import {
+  isDiscountItemPrice,
+  isInheritedDiscountItemPrice,
+  isInheritedMemberRewardItemPrice,
+  isMemberRewardItemPrice,
+  isPercentageOffDiscountItemPrice,
+  isPromotionItemPrice,
+} from "./itemPriceRestrictions.ts";
+import { findRemainingQuantity, getLowestPrice } from "./itemPrices.ts";
+
+/** What a line at the price is owed to. */
+export const getItemPromotion = (price: ItemPrice): ItemPromotion => ({
+  discountId: isDiscountItemPrice(price) ? price.discountId : undefined,
+  rewardId: isMemberRewardItemPrice(price) ? price.rewardId : undefined,
+});
+
+/**
+ * How many items the discount or reward of a price still allows; 0 for any other price. With the
+ * selected lines of the item it covers those that have the price already.
+ */
+export const getItemPromotionCap = (price: ItemPrice, itemId: string, includeSelected = false) => {
+  if (!isPromotionItemPrice(price)) return 0;
+  const selected = includeSelected ? countOrderItemsOfItem(itemId, getItemPromotion(price)) : 0;
+  return (findRemainingQuantity(price) ?? 0) + selected;
+};
+
+const isPaidByReward = ({ discountId, rewardId }: ItemPromotion, discounted: ItemPromotion) => {
+  const discount = discounted.discountId ? getDiscount(discounted.discountId) : undefined;
+  return (
+    !discountId &&
+    rewardId !== undefined &&
+    discount !== undefined &&
+    isMemberRewardDiscount(discount) &&
+    discount.rewardIds.includes(rewardId)
+  );
+};
+
+/** Whether two prices use up the same discount or reward, also a reward by way of a discount. */
+export const haveSamePromotion = (price: ItemPrice, other: ItemPrice) => {
+  const [one, two] = [getItemPromotion(price), getItemPromotion(other)];
+  const isSame = (field: keyof ItemPromotion) => Boolean(one[field]) && one[field] === two[field];
+  return (
+    isSame("discountId") ||
+    isSame("rewardId") ||
+    isPaidByReward(one, two) ||
+    isPaidByReward(two, one)
+  );
+};
+
+type Parent = { prices: readonly ItemPrice[] };
+
+/** Whether a percentage off an item counts for this price of its modifier too. */
+export const isInheritedDiscountPriceApplicable = (price: ItemPrice, { prices }: Parent) => {
+  if (!isInheritedDiscountItemPrice(price)) return false;
+  const lowest = getLowestPrice(prices);
+  return (
+    lowest !== undefined &&
+    isPercentageOffDiscountItemPrice(lowest) &&
+    lowest.discountId === price.discountId
+  );
+};
+
+/** Whether the reward that pays for an item pays for this price of its modifier too. */
+export const isInheritedRewardPriceApplicable = (price: ItemPrice, { prices }: Parent) => {
+  if (!isInheritedMemberRewardItemPrice(price)) return false;
+  const lowest = getLowestPrice(prices);
+  return (
+    lowest !== undefined && isMemberRewardItemPrice(lowest) && lowest.rewardId === price.rewardId
+  );
+};
