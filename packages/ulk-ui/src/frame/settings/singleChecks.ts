@@ -58,12 +58,14 @@ export const captchaConfigSchema = any([
   object({
     type: isEqualTo(CaptchaType.CloudflareTurnstile),
     siteKey: nonEmptyString,
+    scriptUrl: optional(nonEmptyString),
     theme: optional(oneOf(["auto", "light", "dark"])),
     appearance: optional(oneOf(["always", "execute", "interaction-only"])),
   }),
   object({
     type: isEqualTo(CaptchaType.GoogleRecaptchaV2),
     siteKey: nonEmptyString,
+    scriptUrl: optional(nonEmptyString),
     size: optional(oneOf(["normal", "compact", "invisible"])),
     theme: optional(oneOf(["light", "dark"])),
   }),

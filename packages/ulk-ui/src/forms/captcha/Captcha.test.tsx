@@ -1,0 +1,85 @@
+import { startDemoChain } from "demo-chain/server";
+import { expect, test, vi } from "vitest";
+import { draw } from "../../frame/testing/draw.tsx";
+import { CaptchaType } from "../../frame/vocabulary.ts";
+import { Form } from "../form/Form.tsx";
+import { formConfigDefaults } from "../form/formConfig.ts";
+import { CaptchaField } from "./CaptchaField.tsx";
+
+type Chain = Awaited<ReturnType<typeof startDemoChain>>;
+
+const scripts = { CloudflareTurnstile: "turnstile.js", GoogleRecaptchaV2: "recaptcha.js" };
+
+/** A page loads a script once, so each form asks a chain of its own. */
+const drawForm = async (type: CaptchaType, ...behaviour: Parameters<Chain["setCaptcha"]>) => {
+  const chain = await startDemoChain();
+  await chain.setCaptcha(...behaviour);
+  const onSubmit = vi.fn<(response?: string) => void>();
+  const captcha = { type, siteKey: "key", scriptUrl: `${chain.url}/captcha/${scripts[type]}` };
+  const page = await draw(
+    <Form
+      config={formConfigDefaults}
+      validator={async () => ({ isValid: true })}
+      events={{ onSubmit }}
+    >
+      <CaptchaField action="MemberSignIn" id="captcha" name="captcha" />
+    </Form>,
+    { excludeDomainConfig: true, config: { security: { captcha } } },
+  );
+  return { chain, page, onSubmit, submit: page.getByRole("button", { name: "Submit" }) };
+};
+
+test.each(Object.values(CaptchaType))(
+  "%s: each save from an open form sends an answer of its own",
+  async (type) => {
+    const { page, onSubmit, submit } = await drawForm(type, "answers", 300);
+    // One service answers while the form waits; the other is only asked for what it has.
+    if (type === CaptchaType.GoogleRecaptchaV2)
+      await expect.element(page.getByText("You are human")).toBeVisible();
+    await submit.click();
+    await expect.poll(() => onSubmit.mock.calls).toHaveLength(1);
+    await expect.element(page.getByText("You are human")).toBeVisible();
+    await submit.click();
+    await expect.poll(() => onSubmit.mock.calls).toHaveLength(2);
+    const [first, second] = onSubmit.mock.calls.flat();
+    expect(first).toMatch(/^(turnstile|grecaptcha)-/);
+    expect(second).not.toBe(first);
+  },
+);
+
+test("a form without an answer says so, and its link asks again", async () => {
+  const { page, onSubmit, submit } = await drawForm(CaptchaType.CloudflareTurnstile, "silent");
+  await submit.click();
+  const reload = page.getByRole("button", { name: "Click here to reload" });
+  await expect.element(reload).toBeVisible();
+  expect(onSubmit).not.toHaveBeenCalled();
+});
+
+test("a script that could not be loaded is loaded again by the link", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  const { chain, page, onSubmit, submit } = await drawForm(
+    CaptchaType.CloudflareTurnstile,
+    "missing",
+  );
+  await submit.click();
+  await chain.setCaptcha("answers");
+  await page.getByRole("button", { name: "Click here to reload" }).click();
+  await expect.element(page.getByText("You are human")).toBeVisible();
+  await submit.click();
+  await expect.poll(() => onSubmit.mock.calls).toHaveLength(1);
+});
+
+test("a chain without a captcha has none, and no form waits for it", async () => {
+  const onSubmit = vi.fn();
+  const page = await draw(
+    <Form
+      config={formConfigDefaults}
+      validator={async () => ({ isValid: true })}
+      events={{ onSubmit }}
+    >
+      <CaptchaField action="MemberSignIn" name="captcha" />
+    </Form>,
+  );
+  await page.getByRole("button", { name: "Submit" }).click();
+  await expect.poll(() => onSubmit.mock.calls).toEqual([[undefined]]);
+});

@@ -1,0 +1,18 @@
+import type { CaptchaConfig } from "../../frame/CaptchaConfig.ts";
+import { cssBlock } from "../../frame/cssBlock.ts";
+
+const css = cssBlock("wx-captcha");
+
+/** Keeps the room that the widget will take. */
+export const CaptchaSkeleton = ({ config }: { config: CaptchaConfig }) => (
+  <div
+    className={css.block({
+      skeleton: true,
+      visible: true,
+      type: config.type,
+      size: "size" in config && config.size,
+      appearance: "appearance" in config && config.appearance,
+    })}
+  />
+);
+CaptchaSkeleton.displayName = "CaptchaSkeleton";

@@ -1,0 +1,105 @@
+import { useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { logger } from "ulk-domain/logger";
+import { getLanguageTag } from "ulk-domain/order/lifecycle";
+import { LoadingState } from "ulk-domain/stores";
+import type { CaptchaConfig } from "../../frame/CaptchaConfig.ts";
+import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
+import "./captchaServices.ts";
+import type { CaptchaWidgetProps } from "./CaptchaWidgetProps.ts";
+import { isCaptchaInitiallyVisible } from "./isCaptchaInitiallyVisible.ts";
+import { loadScript } from "./loadScript.ts";
+
+type TurnstileConfig = Extract<CaptchaConfig, { type: "CloudflareTurnstile" }>;
+
+const publishedScript = "https://challenges.cloudflare.com/turnstile/v0/api.js";
+const callbackName = "onLoadCloudflareTurnstileCallback";
+
+export const CloudflareTurnstile = (props: CaptchaWidgetProps<TurnstileConfig>) => {
+  const { config, action, response, className, onValueChanged, onVisibleChanged } = props;
+  const { siteKey, theme, scriptUrl = publishedScript } = config;
+  const container = useRef<HTMLDivElement>(null);
+  const widget = useRef<{ id: string; appearance?: string }>(undefined);
+
+  const load = useCallback(
+    () => loadScript(`${scriptUrl}?onload=${callbackName}&render=explicit`, callbackName),
+    [scriptUrl],
+  );
+  const { loadingState, reload } = useLoadingState(load, (error) => {
+    logger.error("Failed load Cloudflare Turnstile. ", error);
+    response.settle();
+  });
+
+  const withdraw = () => {
+    onValueChanged?.(undefined);
+    response.withdraw();
+  };
+  const render = (appearance = config.appearance) => {
+    const place = container.current?.appendChild(document.createElement("div"));
+    const id =
+      place &&
+      window.turnstile?.render(place, {
+        sitekey: siteKey,
+        theme,
+        appearance,
+        action,
+        language: getLanguageTag(),
+        callback: (token) => {
+          onValueChanged?.(token);
+          response.settle(token);
+        },
+        "unsupported-callback": () => response.settle(),
+        "expired-callback": withdraw,
+        "before-interactive-callback": () => {
+          onVisibleChanged(true);
+          response.settle();
+        },
+        "after-interactive-callback": () => {
+          onVisibleChanged(isCaptchaInitiallyVisible(config));
+          response.withdraw();
+        },
+      });
+    widget.current = id ? { id, appearance } : undefined;
+    if (id) return;
+    logger.error("Failed to render Cloudflare Turnstile.");
+    response.settle();
+  };
+  const remove = () => {
+    if (widget.current) window.turnstile?.remove(widget.current.id);
+    widget.current = undefined;
+    container.current?.replaceChildren();
+  };
+
+  const start = useEffectEvent(() => render());
+  const end = useEffectEvent(remove);
+  useEffect(() => {
+    if (loadingState !== LoadingState.Success) return undefined;
+    start();
+    return () => end();
+  }, [loadingState]);
+
+  useImperativeHandle(props.ref, () => ({
+    reset: (force = false) => {
+      if (loadingState === LoadingState.Failure && force) {
+        response.withdraw();
+        void reload();
+      }
+      if (!widget.current) return;
+      const { id, appearance } = widget.current;
+      if (!force || appearance === "always") {
+        window.turnstile?.reset(id);
+      } else {
+        // Hidden, it has nothing to offer the guest.
+        remove();
+        render("always");
+        onVisibleChanged(true);
+      }
+      withdraw();
+    },
+    scrollIntoView: () => container.current?.scrollIntoView({ behavior: "smooth" }),
+  }));
+
+  if (loadingState === LoadingState.Loading) return props.loadingIndicator;
+  return <div ref={container} className={className} aria-describedby={props.helpTextId} />;
+};
+CloudflareTurnstile.displayName = "CloudflareTurnstile";
+export default CloudflareTurnstile;

@@ -1,0 +1,87 @@
+import { useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { logger } from "ulk-domain/logger";
+import { getLanguageTag } from "ulk-domain/order/lifecycle";
+import { LoadingState } from "ulk-domain/stores";
+import type { CaptchaConfig } from "../../frame/CaptchaConfig.ts";
+import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
+import "./captchaServices.ts";
+import type { CaptchaWidgetProps } from "./CaptchaWidgetProps.ts";
+import { loadScript } from "./loadScript.ts";
+
+type RecaptchaConfig = Extract<CaptchaConfig, { type: "GoogleRecaptchaV2" }>;
+
+const publishedScript = "https://www.google.com/recaptcha/api.js";
+const callbackName = "onLoadGoogleRecaptchaV2Callback";
+
+const getScriptUrl = (address: string) => {
+  const language = getLanguageTag();
+  const query = language ? `&hl=${encodeURIComponent(language)}` : "";
+  return `${address}?onload=${callbackName}&render=explicit${query}`;
+};
+
+export const GoogleRecaptchaV2 = (props: CaptchaWidgetProps<RecaptchaConfig>) => {
+  const { config, response, className, onValueChanged } = props;
+  const { siteKey, size, theme, scriptUrl = publishedScript } = config;
+  const container = useRef<HTMLDivElement>(null);
+  const widgetId = useRef<number>(undefined);
+
+  const load = useCallback(() => loadScript(getScriptUrl(scriptUrl), callbackName), [scriptUrl]);
+  const { loadingState, reload } = useLoadingState(load, (error) => {
+    logger.error("Failed load Google reCAPTCHA V2. ", error);
+    response.settle();
+  });
+
+  const setResponse = (token?: string) => {
+    // Without a token it is the guest's turn: nobody need wait.
+    response.settle(token);
+    onValueChanged?.(token);
+  };
+  const execute = () => {
+    if (widgetId.current !== undefined) window.grecaptcha?.execute(widgetId.current);
+  };
+  const render = () => {
+    const place = container.current?.appendChild(document.createElement("div"));
+    if (!place) {
+      logger.error("Can't render Google reCAPTCHA V2 on a null element");
+      return;
+    }
+    widgetId.current = window.grecaptcha?.render(place, {
+      sitekey: siteKey,
+      size,
+      theme,
+      callback: setResponse,
+      "expired-callback": () => (size === "invisible" ? execute() : setResponse()),
+    });
+    if (size === "invisible") execute();
+    else response.settle();
+  };
+  const start = useEffectEvent(render);
+  useEffect(() => {
+    const place = container.current;
+    if (loadingState !== LoadingState.Success) return undefined;
+    start();
+    return () => place?.replaceChildren();
+  }, [loadingState]);
+
+  useImperativeHandle(props.ref, () => ({
+    reset: (force = false) => {
+      if (loadingState === LoadingState.Failure && force) {
+        response.withdraw();
+        void reload();
+      }
+      if (widgetId.current === undefined) return;
+      window.grecaptcha?.reset(widgetId.current);
+      setResponse();
+      // An answer is good for one use: an invisible widget gets the next one by itself.
+      if (size !== "invisible") return;
+      response.withdraw();
+      execute();
+    },
+    scrollIntoView: () => container.current?.scrollIntoView({ behavior: "smooth" }),
+  }));
+
+  if (loadingState === LoadingState.Loading) return props.loadingIndicator;
+  return <div ref={container} className={className} aria-describedby={props.helpTextId} />;
+};
+GoogleRecaptchaV2.displayName = "GoogleRecaptchaV2";
+export default GoogleRecaptchaV2;

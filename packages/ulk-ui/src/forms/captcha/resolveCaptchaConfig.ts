@@ -1,0 +1,15 @@
+import { deepMerge } from "ulk-domain/records";
+import type { CaptchaConfig } from "../../frame/CaptchaConfig.ts";
+
+/** The chain's captcha as a component wants it: it may look otherwise, not be another one. */
+export const resolveCaptchaConfig = (
+  chainConfig: CaptchaConfig,
+  override?: Partial<CaptchaConfig>,
+) => {
+  if (!override) return chainConfig;
+  if (override.type && override.type !== chainConfig.type)
+    throw new Error(
+      `Component captcha type '${override.type}' must equal global captcha type '${chainConfig.type}'`,
+    );
+  return deepMerge<CaptchaConfig>(chainConfig, override as CaptchaConfig);
+};
