@@ -14,6 +14,8 @@ export interface ConfirmationModalProps extends Omit<ModalProps, "footer" | "onC
   onCancel?: () => void;
   secondaryActionLabel?: string;
   onSecondaryAction?: Action;
+  /** When given, the question can't be left while its action runs. */
+  canBeClosed?: boolean;
   /** For a caller that knows itself whether the acceptance runs. */
   isAccepting?: boolean;
 }

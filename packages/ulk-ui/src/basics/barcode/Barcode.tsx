@@ -1,0 +1,45 @@
+import { lazy } from "react";
+import { validators } from "ulk-domain/validation";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import "./Barcode.css";
+
+export const BarcodeType = { Code128: "Code128", QrCode: "QrCode" } as const;
+export type BarcodeType = keyof typeof BarcodeType;
+
+export const barcodeTypeSchema = validators.oneOf(Object.values(BarcodeType));
+
+/** What a kind of code draws. */
+export interface SymbologyProps {
+  value: string;
+  className: string;
+}
+
+const css = cssBlock("wx-barcode");
+
+// Each loads with the first code of its kind.
+const symbologies = {
+  Code128: { Symbology: lazy(() => import("./OneDimensionalBarcode.tsx")), element: "code128" },
+  QrCode: { Symbology: lazy(() => import("./QrCode.tsx")), element: "qr-code" },
+};
+
+interface BarcodeProps {
+  /** Nothing is drawn without it. */
+  value?: string;
+  type: BarcodeType;
+  /** Prints the value below, to be typed in when it can't be read. */
+  showLabel?: boolean;
+  disabled?: boolean;
+  className?: string;
+}
+
+export const Barcode = ({ value, type, showLabel, disabled, className }: BarcodeProps) => {
+  if (!value) return null;
+  const { Symbology, element } = symbologies[type];
+  return (
+    <div className={css.block({ disabled }, className)} aria-disabled={disabled}>
+      <Symbology value={value} className={css.element(element)} />
+      {showLabel && <div className={css.element("label")}>{value}</div>}
+    </div>
+  );
+};
+Barcode.displayName = "Barcode";

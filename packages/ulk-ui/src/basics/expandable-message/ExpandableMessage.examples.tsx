@@ -1,0 +1,14 @@
+import { ExpandableMessage, ExpandMethod } from "./ExpandableMessage.tsx";
+
+const offer = {
+  title: "Tuesday is members' day",
+  message: "Members pay €7 for every film before 18:00, also on holidays.",
+};
+
+export const expandableMessageExamples = {
+  "Folded away": <ExpandableMessage {...offer} />,
+  "On a sheet": (
+    <ExpandableMessage {...offer} expandMethod={ExpandMethod.Modal} closeModalLabel="Close" />
+  ),
+  "Only a line": <ExpandableMessage title={offer.title} />,
+};

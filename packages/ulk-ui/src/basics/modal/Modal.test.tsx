@@ -1,0 +1,69 @@
+import { useState } from "react";
+import { expect, test, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+import { draw } from "../../frame/testing/draw.tsx";
+import { ConfirmationModal } from "./ConfirmationModal.tsx";
+import { Modal } from "./Modal.tsx";
+
+const settings = [true, false].map((enableAnimations) => ({
+  excludeDomainConfig: true as const,
+  config: { animation: { enableAnimations } },
+}));
+
+test.each(settings)(
+  "a modal takes the focus, asks to close, and tells when it has gone ($config.animation)",
+  async (setting) => {
+    const onAfterClose = vi.fn();
+    const Page = () => {
+      const [isOpen, setIsOpen] = useState(false);
+      return (
+        <>
+          <button onClick={() => setIsOpen(true)}>About</button>
+          <Modal
+            show={isOpen}
+            onClose={() => setIsOpen(false)}
+            onAfterClose={onAfterClose}
+            heading="About Storm"
+          >
+            A ferry in the wind.
+          </Modal>
+        </>
+      );
+    };
+    const page = await draw(<Page />, setting);
+    await page.getByRole("button", { name: "About" }).click();
+    const dialog = page.getByRole("dialog", { name: "About Storm" });
+    await expect.element(dialog.getByRole("button", { name: "Close modal" })).toHaveFocus();
+    await userEvent.keyboard("{Escape}");
+    await expect.element(dialog).not.toBeInTheDocument();
+    expect(onAfterClose).toHaveBeenCalledOnce();
+    await expect.element(page.getByRole("button", { name: "About" })).toHaveFocus();
+  },
+);
+
+test("a question can't be left while its action runs, and isn't stuck when that fails", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  let fail: (error: Error) => void = () => {};
+  const onAccept = vi.fn(() => new Promise<void>((_, reject) => (fail = reject)));
+  const onCancel = vi.fn();
+  const page = await draw(
+    <ConfirmationModal
+      show
+      canBeClosed
+      heading="Leave the booking?"
+      message="Your seats go back on sale."
+      cancelLabel="Stay"
+      onCancel={onCancel}
+      acceptLabel="Leave"
+      onAccept={onAccept}
+    />,
+  );
+  await page.getByRole("button", { name: "Leave" }).click();
+  await expect.element(page.getByRole("button", { name: "Stay" })).toBeDisabled();
+  await expect.element(page.getByRole("button", { name: "Close modal" })).not.toBeInTheDocument();
+  await userEvent.keyboard("{Escape}");
+  expect(onCancel).not.toHaveBeenCalled();
+  fail(new Error("Offline"));
+  await page.getByRole("button", { name: "Stay" }).click();
+  expect(onCancel).toHaveBeenCalledOnce();
+});
