@@ -1,0 +1,24 @@
+import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
+import { listLoadablePayloads, removePreference, storeLoadableEntries } from "./preferences.ts";
+import { PersistentStorageKeys } from "./storageKey.ts";
+
+/** In minutes: nearly two years. Tickets open without a network. */
+const lifetime = 1_000_000;
+
+const recordsUnder = (key: string) => ({
+  get: () => listLoadablePayloads<CompletedOrderRecord>(key),
+  save: (records: readonly CompletedOrderRecord[]) =>
+    storeLoadableEntries(key, records, ({ order }) => order.id, lifetime),
+});
+
+const ofGuest = recordsUnder(PersistentStorageKeys.completedOrderRecords);
+const ofMember = recordsUnder(PersistentStorageKeys.loyaltyCompletedOrderRecords);
+
+export const getCompletedOrderRecords = ofGuest.get;
+export const saveCompletedOrderRecord = (record: CompletedOrderRecord) => ofGuest.save([record]);
+
+export const getMemberCompletedOrderRecords = ofMember.get;
+export const saveMemberCompletedOrderRecords = ofMember.save;
+/** When the member signs out. */
+export const clearMemberCompletedOrderRecords = () =>
+  removePreference(PersistentStorageKeys.loyaltyCompletedOrderRecords);

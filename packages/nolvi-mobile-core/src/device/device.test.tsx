@@ -1,0 +1,64 @@
+import { Preferences } from "@capacitor/preferences";
+import { SecureStoragePlugin } from "capacitor-secure-storage-plugin";
+import { beforeEach, expect, it, vi } from "vitest";
+import {
+  clearMemberCompletedOrderRecords,
+  getCompletedOrderRecords,
+  getMemberCompletedOrderRecords,
+  saveCompletedOrderRecord,
+  saveMemberCompletedOrderRecords,
+} from "./completedOrderRecords.ts";
+import { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
+import { getPreference } from "./preferences.ts";
+import { getSecureValue, removeSecureValue, setSecureValue } from "./secureStorage.ts";
+
+const error = vi.spyOn(console, "error").mockReturnValue();
+beforeEach(async () => {
+  await Preferences.clear();
+  await SecureStoragePlugin.clear();
+  error.mockClear();
+});
+
+const order = (id: string, status = "Completed") => ({ order: { id }, status }) as never;
+
+it("keeps every completed order, also those that are stored at once", async () => {
+  await Promise.all([
+    saveCompletedOrderRecord(order("a")),
+    saveCompletedOrderRecord(order("b")),
+    saveCompletedOrderRecord(order("a", "Refunded")),
+    saveMemberCompletedOrderRecords([order("c"), order("d")]),
+  ]);
+  expect(await getCompletedOrderRecords()).toEqual([order("a", "Refunded"), order("b")]);
+  await clearMemberCompletedOrderRecords();
+  expect(await getMemberCompletedOrderRecords()).toEqual([]);
+  expect(await getCompletedOrderRecords()).toHaveLength(2);
+});
+
+it("reads nothing where nothing is", async () => {
+  await Preferences.set({ key: "empty", value: "" });
+  expect(await getPreference("empty")).toBeUndefined();
+  expect(await getPreference("missing")).toBeUndefined();
+  expect(await getSecureValue("missing")).toBeUndefined();
+  expect(await removeSecureValue("missing")).toBe(false);
+});
+
+it("keeps the member's token in the secure store until it is taken away", async () => {
+  await setLoyaltyAuthToken({ access_token: "abc" });
+  expect(await getLoyaltyAuthToken()).toEqual({ access_token: "abc" });
+  await setLoyaltyAuthToken(undefined);
+  expect(await getLoyaltyAuthToken()).toBeUndefined();
+});
+
+it("gives plain text back as it is, and no member where the secure store fails", async () => {
+  await SecureStoragePlugin.set({ key: "old", value: "plain text" });
+  expect(await getSecureValue("old")).toBe("plain text");
+  await setSecureValue("old", undefined);
+  const listKeys = Object.keys;
+  const locked = vi.spyOn(Object, "keys").mockImplementation((record: object) => {
+    if (record === localStorage) throw new Error("Locked");
+    return listKeys(record);
+  });
+  expect(await getLoyaltyAuthToken()).toBeUndefined();
+  expect(error).toHaveBeenCalledTimes(2);
+  locked.mockRestore();
+});

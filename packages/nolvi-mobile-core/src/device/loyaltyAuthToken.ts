@@ -1,0 +1,17 @@
+import { mobileCoreLogger } from "../logs/loggers.ts";
+import { getSecureValue, setSecureValue } from "./secureStorage.ts";
+import { PersistentStorageKeys } from "./storageKey.ts";
+
+const key = PersistentStorageKeys.loyaltyAuthToken;
+
+/** A phone whose secure store fails has no member, but a working app. */
+export const getLoyaltyAuthToken = async () => {
+  try {
+    return await getSecureValue(key);
+  } catch (error) {
+    mobileCoreLogger.error("Cannot read the member's token.", error);
+    return undefined;
+  }
+};
+
+export const setLoyaltyAuthToken = (token: unknown) => setSecureValue(key, token);

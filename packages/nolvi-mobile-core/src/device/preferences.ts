@@ -1,0 +1,56 @@
+import { Preferences } from "@capacitor/preferences";
+import { now } from "ulk-domain/records";
+import { LoadingState } from "ulk-domain/stores";
+import type { Loadable } from "ulk-domain/stores";
+import { mobileCoreLogger } from "../logs/loggers.ts";
+
+/** Nothing for an entry that isn't there; one that isn't JSON fails. */
+export const getPreference = async <Value>(key: string): Promise<Value | undefined> => {
+  const { value } = await Preferences.get({ key });
+  return value ? JSON.parse(value) : undefined;
+};
+
+export const setPreference = (key: string, value: unknown) =>
+  Preferences.set({ key, value: JSON.stringify(value) });
+
+export const removePreference = (key: string) => Preferences.remove({ key });
+
+export const clearPreferences = () => {
+  mobileCoreLogger.info("Clearing storage");
+  return Preferences.clear();
+};
+
+type Entries<Value> = Record<string, Loadable<Value>>;
+
+const writes = new Map<string, Promise<void>>();
+
+/** A record is read, changed and written back: two changes at once would lose one of them. */
+const runInTurn = (key: string, change: () => Promise<void>) => {
+  const turn = (writes.get(key) ?? Promise.resolve()).catch(() => {}).then(change);
+  writes.set(key, turn);
+  return turn;
+};
+
+/** Puts values into a record of entries that expire after a number of minutes, each by its id. */
+export const storeLoadableEntries = <Value>(
+  key: string,
+  values: readonly Value[],
+  idOf: (value: Value) => string,
+  minutes = 30,
+) =>
+  runInTurn(key, async () => {
+    const expiresAt = new Date(now() + minutes * 60_000).toISOString();
+    const added = values.map((payload) => [
+      idOf(payload),
+      { loadingState: LoadingState.Success, payload, expiresAt },
+    ]);
+    const entries = await getPreference<Entries<Value>>(key);
+    await setPreference(key, { ...entries, ...Object.fromEntries(added) });
+  });
+
+export const listLoadablePayloads = async <Value>(key: string) => {
+  const entries = (await getPreference<Entries<Value>>(key)) ?? {};
+  return Object.values(entries).flatMap(({ loadingState, payload }) =>
+    loadingState === LoadingState.Success && payload !== undefined ? [payload] : [],
+  );
+};

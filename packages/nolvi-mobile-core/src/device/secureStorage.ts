@@ -1,0 +1,47 @@
+import { SecureStoragePlugin } from "capacitor-secure-storage-plugin";
+import { mobileCoreLogger } from "../logs/loggers.ts";
+
+export const hasSecureValue = async (key: string) =>
+  (await SecureStoragePlugin.keys()).value.includes(key);
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    mobileCoreLogger.error("Error parsing secure storage entry:", error);
+    return text;
+  }
+};
+
+/** Nothing for an entry that isn't there, or can't be read. */
+export const getSecureValue = async (key: string) => {
+  if (!(await hasSecureValue(key))) return undefined;
+  try {
+    return parse((await SecureStoragePlugin.get({ key })).value);
+  } catch (error) {
+    mobileCoreLogger.error("Error fetching secure storage entry:", error);
+    return undefined;
+  }
+};
+
+/** Tells whether there was anything to remove, and it is gone. */
+export const removeSecureValue = async (key: string) => {
+  if (!(await hasSecureValue(key))) return false;
+  try {
+    return (await SecureStoragePlugin.remove({ key })).value;
+  } catch (error) {
+    mobileCoreLogger.error("Error removing secure storage entry:", error);
+    return false;
+  }
+};
+
+/** Without a value the entry goes. */
+export const setSecureValue = async (key: string, value: unknown) => {
+  if (value === undefined) await removeSecureValue(key);
+  else await SecureStoragePlugin.set({ key, value: JSON.stringify(value) });
+};
+
+export const clearSecureStorage = async () => {
+  mobileCoreLogger.info("Clearing secure storage");
+  await SecureStoragePlugin.clear();
+};

@@ -1,0 +1,29 @@
+/** The names of all entries that the app itself keeps begin alike, whatever store they are in. */
+export const storageKey = (name: string) => `WexelNolviMobile:${name}`;
+
+/** They last until the web view's process ends, also over a reload of the page. */
+export const SessionStorageKeys = {
+  mobileLogs: storageKey("mobile-logs"),
+  startupNotification: storageKey("startup-notification"),
+  lastSelectedFilmBusinessDate: storageKey("last-selected-film-business-date"),
+  lastSelectedSiteBusinessDate: storageKey("last-selected-site-business-date"),
+};
+
+/** They last until the app is removed, or emptied by the developer menu. */
+export const PersistentStorageKeys = {
+  mobileConfigOverride: storageKey("mobile-config-override"),
+  siteIdByEventId: storageKey("site-id-by-event-id"),
+  hasRequestedNotificationPermissions: storageKey("has-requested-notification-permissions"),
+  visitedCompletedOrders: storageKey("visited-completed-orders"),
+  userPreferredLanguageTag: storageKey("user-preferred-language-tag"),
+  appVersion: storageKey("app-version"),
+  cmsData: storageKey("mobile-cms-sales-channel-data"),
+  orderId: storageKey("order-id"),
+  selectedSiteIds: storageKey("selected-site-ids"),
+  appRatingPromptOrderCount: storageKey("app-rating-prompt-order-count"),
+  completedOrderRecords: storageKey("completed-order-records"),
+  loyaltyCompletedOrderRecords: storageKey("loyalty-completed-order-records"),
+  loyaltyAuthToken: storageKey("loyalty-auth-token"),
+  /** Older than the common beginning of the names. */
+  dataMigrationVersion: "nm-data-migration-version",
+};
