@@ -28,12 +28,18 @@ export const startBookings = (chain: Chain) => {
     loyaltyAuthTokenProvider: async () => memberToken,
   });
 
+  /** Nobody is signed in, and nothing is chosen. */
+  const startAfresh = async () => {
+    memberToken = undefined;
+    await chain.startAfresh();
+    resetDomainStores();
+  };
+
   return {
+    startAfresh,
     /** An order, without anything in it, and a showtime in a hall with the areas. */
     begin: async (...areaIds: string[]) => {
-      memberToken = undefined;
-      await chain.startAfresh();
-      resetDomainStores();
+      await startAfresh();
       const path = `GET showtimes/by-business-date/${inFiveDays}?siteIds=${siteId}`;
       const { showtimes } = (await chain.ask<ShowtimesAnswer>(path)).body;
       const areasOf = ({ areaCategories }: Showtime) =>

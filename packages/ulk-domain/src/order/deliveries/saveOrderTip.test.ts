@@ -1,0 +1,71 @@
+import { startDemoChain } from "demo-chain/server";
+import { afterAll, beforeEach, expect, it } from "vitest";
+import type { Configuration } from "../../configuration/Configuration.ts";
+import { startBookings } from "../booking.fixture.ts";
+import { beginFoodOrder, chooseFood, pickUpFood } from "../food.fixture.ts";
+import { saveOrderItems } from "../items/saveOrderItems.ts";
+import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
+import { setOrderSettings } from "../order.fixture.ts";
+import { saveOrderTip } from "./saveOrderTip.ts";
+import { getOrderTipAmount, setOrderTipAmount, setOrderTipPercentage } from "./tipAmounts.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+const { startAfresh } = startBookings(chain);
+
+const tips = { isEnabled: true, includeSundryItems: false };
+const saving = "PUT orders/{orderId}/tip";
+const sentTips = async () =>
+  (await chain.requests()).filter(({ operation }) => operation === saving).map(({ body }) => body);
+
+beforeEach(async () => {
+  setOrderSettings({ tip: tips });
+  await startAfresh();
+  await beginFoodOrder();
+});
+
+it("sends what the cinema proposes with the food, and nothing twice", async () => {
+  chooseFood("tub-for-a-row");
+  chooseFood("3d-glasses");
+  pickUpFood();
+  await saveOrderItems();
+  await saveOrderItems();
+  expect(await sentTips()).toEqual([{ amount: 2 }]);
+  expect(getOrderSelections().tip).toEqual({ type: "Percentage", percentage: 10 });
+
+  setOrderSettings({ tip: { ...tips, isEnabled: false } });
+  await saveOrderTip();
+  expect(getOrder()?.tip).toBeFalsy();
+});
+
+it("sends a tip with the next step that could not be saved", async () => {
+  chooseFood("tub-for-a-row");
+  pickUpFood();
+  setOrderTipAmount(3);
+  await chain.interfere(saving, { status: 500 });
+  await expect(saveOrderItems()).rejects.toMatchObject({ statusCode: 500 });
+  await saveOrderItems();
+  expect(getOrder()?.tip?.amount.valueIncludingTax).toBe(3);
+});
+
+it("sends no first tip of nothing, and none for sundries", async () => {
+  chooseFood("3d-glasses");
+  await saveOrderItems();
+  chooseFood("water");
+  setOrderTipPercentage(0);
+  await saveOrderItems();
+  expect(await sentTips()).toEqual([]);
+});
+
+it.each<[Configuration["order"]["taxMode"], number]>([
+  ["Inclusive", 2],
+  ["Exclusive", 1.68],
+])("counts the tip on the price with tax %s", (taxMode, amount) => {
+  setOrderSettings({ taxMode, tip: tips });
+  chooseFood("tub-for-a-row");
+  expect(getOrderTipAmount()).toEqual({
+    valueIncludingTax: amount,
+    valueExcludingTax: amount,
+    tax: 0,
+  });
+});

@@ -1,0 +1,73 @@
+import { ItemType } from "../sales-api/contract/items.ts";
+import { setOrderItemDeliveries, setOrderItemDelivery } from "./deliveries/chooseDeliveries.ts";
+import { getModifierPriceForButton } from "./items/buttonPrices.ts";
+import { addInProgressItemsToOrder } from "./items/editOrderItems.ts";
+import { getOrderItems } from "./items/getOrderItems.ts";
+import {
+  addInProgressItem,
+  addInProgressItemWithLowestPrice,
+  clearInProgressItems,
+  setInProgressItemQuantity,
+} from "./items/inProgressItems.ts";
+import { updateInProgressModifier } from "./items/inProgressModifiers.ts";
+import { updateInProgressOption } from "./items/inProgressOptions.ts";
+import { loadSiteItemAvailability } from "./items/loadItemAvailability.ts";
+import { getSiteItemProfile, loadSiteItemProfile } from "./items/loadSiteItemProfile.ts";
+import { getItemModifierGroup, getSalesItem } from "./items/salesItems.ts";
+import { createStandardOrder } from "./lifecycle/createOrder.ts";
+import { loadSiteDiscountAvailability } from "./prices/loadDiscountAvailability.ts";
+
+const place = { siteId: "hafenspeicher" };
+
+/** Opens an order, without anything in it, at a cinema whose menu is loaded. */
+export const beginFoodOrder = async () => {
+  await loadSiteItemProfile(place);
+  await loadSiteItemAvailability(place);
+  await loadSiteDiscountAvailability(place);
+  return createStandardOrder(place);
+};
+
+/** Adds an item with these extras or options, as often as each is named, to the guest's choice. */
+export const chooseFood = (itemId: string, extras: string[] = [], copies = 1) => {
+  const pages = getSiteItemProfile(place)?.pages ?? [];
+  const button = pages.flatMap(({ buttons }) => buttons).find((one) => one.itemId === itemId);
+  const item = getSalesItem(itemId);
+  if (!button || !item) throw new Error(`"${itemId}" is not on the menu.`);
+  const isNormal = item.type === ItemType.Normal;
+  if (isNormal) addInProgressItemWithLowestPrice(button);
+  else addInProgressItem(button);
+
+  const groups = item.modifierGroups.map((group) =>
+    getItemModifierGroup(group.itemModifierGroupId),
+  );
+  for (const extra of new Set(extras)) {
+    const quantity = extras.filter((one) => one === extra).length;
+    const isExtra = (one: { itemId: string }) => one.itemId === extra;
+    const group = groups.find((one) => one?.modifiers.some(isExtra));
+    const modifier = group?.modifiers.find(isExtra);
+    const option = item.options?.find(isExtra);
+    if (option) updateInProgressOption(option, quantity);
+    else if (group && modifier)
+      updateInProgressModifier(
+        group.id,
+        group.quantityLimit,
+        quantity,
+        extra,
+        getModifierPriceForButton(button, modifier),
+      );
+    else throw new Error(`"${extra}" is not among what "${itemId}" comes with.`);
+  }
+  setInProgressItemQuantity(button, copies);
+  const lines = addInProgressItemsToOrder();
+  clearInProgressItems();
+  return lines;
+};
+
+/** Has the kitchen prepare what needs it when the guest comes. */
+export const pickUpFood = () => {
+  setOrderItemDeliveries([
+    { id: "pickup", method: "ServiceAreaPickup", schedule: { type: "OnRequest" } },
+  ]);
+  for (const { id, itemId } of getOrderItems())
+    if (getSalesItem(itemId)?.isPreparationRequired) setOrderItemDelivery(id, "pickup");
+};

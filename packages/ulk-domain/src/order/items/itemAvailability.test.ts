@@ -1,0 +1,111 @@
+import { runInAction } from "mobx";
+import { afterAll, describe, expect, it, vi } from "vitest";
+import type {
+  AvailableHours,
+  Item,
+  ItemAvailability,
+  ItemModifierGroup,
+} from "../../sales-api/contract/items.ts";
+import type { Order, OrderShowtime } from "../../sales-api/contract/orders.ts";
+import type { Showtime } from "../../sales-api/contract/showtimes.ts";
+import type { Site } from "../../sales-api/contract/sites.ts";
+import { mergeLoadableMaps, toLoadableMap } from "../../stores/loadable.ts";
+import { mergeById } from "../../stores/relatedData.ts";
+import { resetDomainStores, stores } from "../../stores/stores.ts";
+import { getNextAvailableStart } from "./availableHours.ts";
+import { getItemAvailability } from "./itemAvailability.ts";
+
+const monday = { day: "Monday", startTime: "18:00:00", endTime: "02:00:00" } as const;
+const thursday = { day: "Thursday", startTime: "09:00:00", endTime: "10:00:00" } as const;
+const beer = { id: "beer", restrictions: ["AvailableHours"], availableHoursId: "hours" };
+const cake = { id: "cake", type: "Normal", modifierGroups: [{ itemModifierGroupId: "toppings" }] };
+const toppings = {
+  id: "toppings",
+  quantityLimit: { minimum: 1, maximum: 1, isUnlimited: false },
+  modifiers: [{ itemId: "cream" }, { itemId: "cherries" }],
+};
+
+type Statuses = Record<string, ItemAvailability["status"]>;
+
+/** The menu in Berlin at a moment there, on a phone on the other side of the world. */
+const openMenu = (now: string, statuses: Statuses) => {
+  vi.stubEnv("TZ", "Pacific/Auckland");
+  vi.useFakeTimers({ now: Date.parse(now), toFake: ["Date"] });
+  resetDomainStores();
+  runInAction(() => {
+    const { browsing, salesData } = stores;
+    const site = { id: "site", ianaTimeZoneName: "Europe/Berlin" } as Site;
+    mergeById(browsing.data.sitesById, [site], 10);
+    const items = [beer, cake, { id: "cream" }, { id: "cherries" }] as unknown as Item[];
+    mergeById(salesData.data.itemsById, items, 10);
+    const groups = [toppings] as ItemModifierGroup[];
+    mergeById(salesData.data.itemModifierGroupsById, groups, 10);
+    const hours: AvailableHours = { id: "hours", siteId: "site", days: [thursday, monday] };
+    mergeById(salesData.data.availableHoursById, [hours], 10);
+    const availabilities = Object.entries(statuses).map(([itemId, status]) => ({ itemId, status }));
+    mergeLoadableMaps(
+      salesData.data.itemAvailabilitiesByItemId,
+      toLoadableMap(availabilities, "itemId", 0),
+    );
+  });
+};
+
+const orderFor = (startsAt: string, businessDate = startsAt.slice(0, 10)) =>
+  runInAction(() => {
+    const showtime = { id: "show", siteId: "site", schedule: { startsAt, businessDate } };
+    mergeById(stores.browsing.data.showtimesById, [showtime as Showtime], 10);
+    const showtimes = [{ showtimeId: "show" } as OrderShowtime];
+    stores.order.data.order = { id: "order", type: "Standard", showtimes } as Order;
+  });
+
+afterAll(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
+
+describe("selling hours from Monday 18:00 to 02:00", () => {
+  it.each([
+    { now: "2026-07-06T17:59:00+02:00", reason: "UnavailableNow" },
+    { now: "2026-07-06T23:59:59.900+02:00", reason: "NotApplicable" },
+    { now: "2026-07-07T01:59:00+02:00", reason: "NotApplicable" },
+    { now: "2026-07-07T02:01:00+02:00", reason: "UnavailableNow" },
+    { showtime: "2026-07-06T20:00:00+02:00", reason: "NotApplicable" },
+    { showtime: "2026-07-07T20:00:00+02:00", reason: "UnavailableForShowtime" },
+  ])("$now $showtime: $reason", ({ now = "2026-07-05T12:00:00+02:00", showtime, reason }) => {
+    openMenu(now, { beer: "Available" });
+    if (showtime) orderFor(showtime);
+    expect(getItemAvailability("beer", showtime && "show")).toEqual({
+      isAvailable: reason === "NotApplicable",
+      unavailableReason: reason,
+    });
+  });
+
+  it.each([
+    { now: "2026-07-07T02:01:00+02:00", next: "2026-07-09T09:00" },
+    { now: "2026-07-09T09:30:00+02:00", next: "2026-07-13T18:00" },
+    { now: "2026-07-06T17:00:00+02:00", next: "2026-07-06T18:00" },
+  ])("begin again at $next after $now", ({ now, next }) => {
+    openMenu(now, {});
+    expect(getNextAvailableStart("hours")?.toPlainDateTime().toString()).toContain(next);
+  });
+});
+
+describe("an item", () => {
+  const now = "2026-07-07T00:30:00+02:00";
+  it.each<{ is: string; statuses?: Statuses; businessDate?: string; reason: string }>([
+    { is: "not heard of", statuses: {}, reason: "SoldOut" },
+    { is: "gone for today", reason: "SoldOut" },
+    { is: "gone for today, wanted tomorrow", businessDate: "2026-07-08", reason: "NotApplicable" },
+    { is: "gone for today, wanted in a late show", businessDate: "2026-07-06", reason: "SoldOut" },
+    {
+      is: "there, but nothing that must be on it",
+      statuses: { cake: "Available", cream: "SoldOutIndefinitely" },
+      reason: "UnavailableModifiers",
+    },
+  ])("is $is: $reason", ({ statuses, businessDate, reason }) => {
+    const goneToday = { cake: "SoldOutForCurrentBusinessDate", cherries: "Available" } as const;
+    openMenu(now, statuses ?? goneToday);
+    if (businessDate) orderFor(now, businessDate);
+    expect(getItemAvailability("cake").unavailableReason).toBe(reason);
+  });
+});

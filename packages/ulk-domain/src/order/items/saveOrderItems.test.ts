@@ -1,0 +1,168 @@
+import { startDemoChain } from "demo-chain/server";
+import { runInAction } from "mobx";
+import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { loadMemberRewards } from "../../member/account/loadMemberRewards.ts";
+import { stores } from "../../stores/stores.ts";
+import { startBookings } from "../booking.fixture.ts";
+import { setItemDeliveriesComment } from "../deliveries/chooseDeliveries.ts";
+import { beginFoodOrder, chooseFood, pickUpFood } from "../food.fixture.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
+import { setOrderSettings } from "../order.fixture.ts";
+import { getOrderItems } from "./getOrderItems.ts";
+import { saveOrderItems } from "./saveOrderItems.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+const { signIn, startAfresh } = startBookings(chain);
+vi.spyOn(console, "error").mockReturnValue();
+
+const saving = "PUT orders/{orderId}/items";
+const countSaves = async () =>
+  (await chain.requests()).filter(({ operation }) => operation === saving).length;
+
+/** Some discounts are for working days after lunch. */
+const moveToAfternoon = async () => {
+  const now = Date.parse((await chain.clock()).now);
+  const afternoon = new Date(now);
+  afternoon.setUTCDate(afternoon.getUTCDate() + ((10 - afternoon.getUTCDay()) % 7 || 7));
+  await chain.moveClock({ minutes: (afternoon.setUTCHours(13, 0) - now) / 60_000 });
+};
+
+beforeEach(async () => {
+  setOrderSettings({ tip: { isEnabled: false, includeSundryItems: false } });
+  await startAfresh();
+  await moveToAfternoon();
+  await beginFoodOrder();
+});
+
+const getItemIds = () => getOrderItems().map(({ itemId }) => itemId);
+
+it.each([
+  {
+    item: "popcorn-large",
+    extras: ["rosemary", "tin-bucket", "butter", "napkins", "napkins"],
+    price: 12,
+  },
+  { item: "hot-dog", extras: ["cheese-dip", "mustard", "jalapenos", "fried-onions"], price: 7.3 },
+  { item: "hot-dog", extras: ["pickles", "pickles", "pickles"], price: 6.3 },
+  { item: "popcorn-and-drink", extras: [], price: 9.9 },
+  { item: "nachos", extras: ["cheese-dip", "cheese-dip", "sour-cream"], price: 8.88 },
+  { item: "cola", extras: ["cola-large", "cola-large", "cola-small"], price: 5.5 },
+])("counts $item with $extras as the till does", async ({ item, extras, price }) => {
+  const chosen = chooseFood(item, extras, 2);
+  expect(chosen[0]?.price.valueIncludingTax).toBe(price);
+  pickUpFood();
+  await saveOrderItems();
+  expect(getOrder()?.items).toHaveLength(chosen.length);
+  expect(getOrderItems().map((line) => ({ ...line, deliveryId: undefined }))).toEqual(chosen);
+});
+
+describe("what has run out", () => {
+  it("goes as far as it must, and the rest can be saved", async () => {
+    chooseFood("salt-shaker", [], 3);
+    const saved = saveOrderItems();
+    expect(isOrderActionInProgress()).toBe(true);
+    await expect(saved).rejects.toMatchObject({
+      errorCode: 40228,
+      errorData: { itemAvailabilityErrors: [{ itemId: "salt-shaker", availableQuantity: 2 }] },
+    });
+    expect(isOrderActionInProgress()).toBe(false);
+    expect(getItemIds()).toEqual(["salt-shaker", "salt-shaker"]);
+    await saveOrderItems();
+    expect(getOrder()?.items).toHaveLength(2);
+    await saveOrderItems();
+    expect(await countSaves()).toBe(2);
+  });
+
+  it.each([
+    {
+      gone: "an extra that is left out",
+      error: { itemId: "butter", status: "SoldOutIndefinitely" },
+      data: { unavailableModifierIds: ["butter"], itemsWithInsufficientModifiersIds: [] },
+      left: { "popcorn-large": 7.5, "hot-dog": 7.3, nachos: 7.92 },
+    },
+    {
+      gone: "an extra that something needs",
+      error: { itemId: "paper-bag", status: "SoldOutForCurrentBusinessDate" },
+      data: {
+        unavailableModifierIds: ["paper-bag"],
+        itemsWithInsufficientModifiersIds: ["popcorn-large"],
+      },
+      left: { "hot-dog": 7.3, nachos: 7.92 },
+    },
+    {
+      gone: "an extra of which two are left, from the last dish",
+      error: { itemId: "cheese-dip", status: "InvalidQuantity", availableQuantity: 2 },
+      data: { unavailableModifierIds: [], itemsWithInsufficientModifiersIds: [] },
+      left: { "popcorn-large": 8.4, "hot-dog": 7.3, nachos: 6.72 },
+    },
+  ])("may be $gone", async ({ error, data, left }) => {
+    chooseFood("popcorn-large", ["sea-salt", "paper-bag", "butter"]);
+    chooseFood("hot-dog", ["pickles", "pickles", "cheese-dip"]);
+    chooseFood("nachos", ["cheese-dip", "cheese-dip"]);
+    pickUpFood();
+    const body = { itemAvailabilityErrors: [error] };
+    await chain.interfere(saving, { errorCode: 18111, body });
+    await expect(saveOrderItems()).rejects.toMatchObject({ errorData: { ...body, ...data } });
+    const getPrices = () =>
+      Object.fromEntries(
+        getOrderItems().map((line) => [line.itemId, line.price.valueIncludingTax]),
+      );
+    expect(getPrices()).toEqual(left);
+    await saveOrderItems();
+    expect(getPrices()).toEqual(left);
+  });
+
+  it("takes the comment along when nothing is left to prepare", async () => {
+    chooseFood("hot-dog", ["mustard"]);
+    chooseFood("water");
+    pickUpFood();
+    setItemDeliveriesComment("Two forks, please");
+    await saveOrderItems();
+    chooseFood("water");
+    const itemAvailabilityErrors = [{ itemId: "hot-dog", status: "SoldOutIndefinitely" }];
+    await chain.interfere(saving, { errorCode: 18111, body: { itemAvailabilityErrors } });
+    await expect(saveOrderItems()).rejects.toMatchObject({ errorCode: 40228 });
+    await saveOrderItems();
+    expect(getOrder()?.items).toMatchObject([{ itemId: "water" }, { itemId: "water" }]);
+  });
+});
+
+describe("what is not cheaper any more", () => {
+  it("goes with its discount", async () => {
+    chooseFood("nachos");
+    chooseFood("popcorn-and-drink");
+    pickUpFood();
+    await chain.moveClock({ hours: -4 });
+    await expect(saveOrderItems()).rejects.toMatchObject({ errorCode: 40234 });
+    expect(getItemIds()).toEqual(["popcorn-and-drink"]);
+    await saveOrderItems();
+  });
+
+  it("goes with the member's reward; one that has expired is never offered", async () => {
+    await signIn("mira.halvorsen@postkasten.example", "Ferry2Sandholm");
+    runInAction(() => {
+      stores.loyaltyTemporary.data.isMemberSignedIn = true;
+    });
+    const rewards = (await loadMemberRewards()).map(({ rewardId }) => rewardId);
+    expect(rewards).toContain("free-popcorn");
+    expect(chooseFood("popcorn-small")).toMatchObject([{ rewardId: "half-price-snack" }]);
+    chooseFood("hot-dog", ["mustard"]);
+    pickUpFood();
+
+    const noRewards = { memberRewards: [], relatedData: { rewards: [], items: [] } };
+    await chain.interfere("GET members/current/rewards", { status: 200, body: noRewards });
+    await chain.interfere(saving, { errorCode: 18112 });
+    await expect(saveOrderItems()).rejects.toMatchObject({ errorCode: 40234 });
+    expect(getItemIds()).toEqual(["hot-dog"]);
+  });
+});
+
+it("keeps the choice on a bad network", async () => {
+  chooseFood("water");
+  await chain.interfere(saving, { status: 500 });
+  await expect(saveOrderItems()).rejects.toMatchObject({ statusCode: 500 });
+  expect(getItemIds()).toEqual(["water"]);
+  expect(isOrderActionInProgress()).toBe(false);
+});
