@@ -1,2 +1,5 @@
 export * from "./vocabulary.ts";
 export type { ContentText, ContentTextPart, DisplayTextArea } from "./displayTextArea.ts";
+export type { CmsDocument } from "./CmsDocument.ts";
+export { cmsApiClient } from "./createCmsClient.ts";
+export { ContentSection, ContentType, MissingContentError } from "./MissingContentError.ts";

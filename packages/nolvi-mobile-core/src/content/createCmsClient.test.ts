@@ -1,0 +1,41 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { createCmsClient } from "./createCmsClient.ts";
+
+const fetched = vi.spyOn(globalThis, "fetch");
+beforeEach(() => fetched.mockReset());
+
+const { salesChannel, theme, seatMap } = createCmsClient({
+  apiUrl: "https://content.test/cms",
+  salesChannel: "Mobile",
+  correlationId: "abc",
+});
+const address = "https://content.test/cms/api/v1/sales-channels/mobile";
+const known = { entityTag: "a", title: "Films" };
+
+it("asks under the sales channel, for one language or theme where there are several", async () => {
+  fetched.mockImplementation(async () =>
+    Response.json({ title: "Films" }, { headers: { ETag: "a" } }),
+  );
+  expect(await salesChannel.getLanguageText()).toEqual(known);
+  await seatMap.getLanguageText("fr-CA");
+  await theme.get("Summer & sea");
+  expect(fetched.mock.calls.map(([url]) => url)).toEqual([
+    `${address}/language-text`,
+    `${address}/seat-map/language-text?languageTag=fr-CA`,
+    `${address}/theme?name=Summer+%26+sea`,
+  ]);
+  expect(new Headers(fetched.mock.lastCall?.[1]?.headers).get("CorrelationId")).toBe("abc");
+});
+
+it.each([
+  ["the known one for an answer without a body", "a", known],
+  ["the known one with a new tag", "b", { ...known, entityTag: "b" }],
+])("gives %s", async (_, ETag, expected) => {
+  fetched.mockResolvedValue(new Response(null, { status: 304, headers: { ETag } }));
+  expect(await salesChannel.getConfiguration(known)).toEqual(expected);
+});
+
+it("fails for an answer without a body when nothing is known", async () => {
+  fetched.mockResolvedValue(new Response(null, { status: 304 }));
+  await expect(salesChannel.getConfiguration()).rejects.toMatchObject({ statusCode: 304 });
+});

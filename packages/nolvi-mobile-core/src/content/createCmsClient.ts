@@ -1,0 +1,91 @@
+import { ApiClientHolder, createHttpClient } from "ulk-domain/http";
+import type { CmsDocument } from "./CmsDocument.ts";
+import { getWithEntityTag } from "./getWithEntityTag.ts";
+import type { CmsSalesChannel } from "./vocabulary.ts";
+
+export interface CmsClientSettings {
+  /** Where the chain's content is. */
+  apiUrl: string;
+  salesChannel: CmsSalesChannel;
+  maxAttempts?: number;
+  requestTimeoutInMilliseconds?: number;
+  correlationId?: string;
+}
+
+export const createSalesChannelHttpClient = ({
+  apiUrl,
+  salesChannel,
+  correlationId,
+  ...attempts
+}: CmsClientSettings) =>
+  createHttpClient({
+    baseUrl: `${apiUrl}/api/v1/sales-channels/${salesChannel.toLowerCase()}`,
+    headers: {
+      Accept: "application/json",
+      ...(correlationId ? { CorrelationId: correlationId } : {}),
+    },
+    ...attempts,
+  });
+
+type Document = CmsDocument & Record<string, unknown>;
+
+/**
+ * The client for the content of one sales channel. Each operation takes the document known already,
+ * for answers that only say that it still holds. The app reads all areas at once, by `salesChannel`;
+ * the others give one area by itself.
+ */
+export const createCmsClient = (settings: CmsClientSettings) => {
+  const client = createSalesChannelHttpClient(settings);
+  const document =
+    (path: string) =>
+    <Content extends CmsDocument = Document>(known?: Content) =>
+      getWithEntityTag(client, path, {}, known);
+  const documentOf =
+    (path: string, parameter = "languageTag") =>
+    <Content extends CmsDocument = Document>(value: string, known?: Content) =>
+      getWithEntityTag(client, path, { [parameter]: value }, known);
+  const area = (name: string) => ({
+    getConfiguration: document(`/${name}/configuration`),
+    getLanguageText: documentOf(`/${name}/language-text`),
+  });
+
+  return {
+    salesChannel: {
+      getConfiguration: document("/configuration"),
+      /** Of every language. */
+      getLanguageText: document("/language-text"),
+    },
+    features: { get: document("/feature") },
+    admin: {
+      getLanguageText: (languageTag: string) =>
+        client.get<Document>("/admin/language-text", { queryParams: { languageTag } }),
+    },
+    shared: {
+      getConfiguration: documentOf("/shared/configuration"),
+      getAssets: document("/shared/assets"),
+      getLanguageText: documentOf("/shared/language-text"),
+    },
+    customContent: {
+      getCustomPages: documentOf("/custom-content/custom-pages"),
+      getStandardPages: documentOf("/custom-content/standard-pages"),
+    },
+    browsing: area("browsing"),
+    foodAndBeverage: area("food-and-beverage"),
+    giftShop: area("gift-shop"),
+    tickets: area("tickets"),
+    seatMap: area("seat-map"),
+    subscription: area("subscription"),
+    loyalty: area("loyalty"),
+    transaction: area("transaction"),
+    sites: { getLanguageText: documentOf("/sites/language-text") },
+    theme: { get: documentOf("/theme", "name") },
+    livingTicket: {
+      getConfiguration: () => client.get<Document>("/living-ticket/configuration"),
+      getAssets: () => client.get<Document>("/living-ticket/assets"),
+      getLanguageText: (languageTag: string) =>
+        client.get<Document>("/living-ticket/language-text", { queryParams: { languageTag } }),
+    },
+  };
+};
+
+export const cmsApiClient = new ApiClientHolder(createCmsClient);
