@@ -17,7 +17,10 @@ const isUseOf = (itemId: string) => (modifier: OrderItemModifier) => modifier.it
 export const countModifierUses = (lines: Lines, itemId: string) =>
   lines.flatMap(getItemLineModifiers).filter(isUseOf(itemId)).length;
 
-/** Takes the first uses of a modifier off a line, with their price. */
+/**
+ * Takes the first uses of a modifier off a line, with their price. Others may become free instead,
+ * which the till finds out when the line is saved.
+ */
 const removeUses = (line: OrderItemLine, itemId: string, count: number): OrderItemLine => {
   const removed = getItemLineModifiers(line).filter(isUseOf(itemId)).slice(0, count);
   if (removed.length === 0) return line;
