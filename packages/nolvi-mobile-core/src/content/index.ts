@@ -3,3 +3,12 @@ export type { ContentText, ContentTextPart, DisplayTextArea } from "./displayTex
 export type { CmsDocument } from "./CmsDocument.ts";
 export { cmsApiClient } from "./createCmsClient.ts";
 export { ContentSection, ContentType, MissingContentError } from "./MissingContentError.ts";
+export type {
+  ColorScheme,
+  FontFamily,
+  SeatMapRule,
+  SeatMapRuleStateAppearance,
+  Theme,
+  ThemeButton,
+  ThemeMode,
+} from "./Theme.ts";

@@ -1,0 +1,114 @@
+import type { defaultCmsConfiguration } from "../defaults/defaultCmsConfiguration.ts";
+import type { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
+
+import type { CmsDocument } from "./CmsDocument.ts";
+import type { ContentText, ContentTextPart } from "./displayTextArea.ts";
+import type { FontFamily, Theme } from "./Theme.ts";
+import type { FeatureName } from "./vocabulary.ts";
+
+/** What the built-in content holds as one value, the chain's may hold as any of its kind. */
+type Content<Value> = Value extends string
+  ? string
+  : Value extends readonly (infer Item)[]
+    ? readonly Content<Item>[]
+    : Value extends object
+      ? { [Key in keyof Value]: Content<Value[Key]> }
+      : Value extends boolean
+        ? boolean
+        : Value;
+
+/** Texts may also come in parts. */
+type Texts<Value> = Value extends ContentText | readonly ContentTextPart[]
+  ? ContentText
+  : { [Key in keyof Value]: Texts<Value[Key]> };
+
+type BuiltIn = Content<typeof defaultCmsConfiguration>;
+type BuiltInAreas = BuiltIn["configuration"];
+type BuiltInVariant = BuiltInAreas["languageVariantConfiguration"]["en"];
+type BuiltInShared = BuiltInVariant["shared"];
+type BuiltInServices = BuiltInShared["initial"]["services"];
+
+type Switches<Name extends string> = Partial<Record<Name, boolean>>;
+type TipPlace = "inSeatDelivery" | "locationItemDelivery" | "order";
+
+/** The settings that every area reads, in one language. */
+export interface SharedConfiguration extends Omit<BuiltInShared, "initial"> {
+  initial: Omit<BuiltInShared["initial"], "services"> & {
+    services: BuiltInServices & {
+      quorvexCdnUrl?: string;
+      captcha?: { type?: string; siteKey?: string; [setting: string]: unknown };
+      datadog?: Switches<"trackingEnabled"> & {
+        sessionSampleRate?: number;
+        sessionReplaySampleRate?: number;
+      };
+    };
+  };
+  /** Its being there says that the chain has members. */
+  loyalty?: {
+    memberIdentifier?: string;
+    clubId?: number;
+    enforceClubIdOnSignIn?: boolean;
+    signInBanner?: boolean;
+  };
+}
+
+export interface LanguageVariantConfiguration extends Omit<BuiltInVariant, "shared"> {
+  shared: SharedConfiguration;
+}
+
+export interface FoodAndBeverageConfiguration extends Content<BuiltInAreas["foodAndBeverage"]> {
+  itemComments?: { maximumAllowedLength: number };
+  deliveryComments?: { maximumAllowedLength: number };
+  tips?: Switches<TipPlace>;
+  mandatoryFee?: Switches<TipPlace>;
+}
+
+export interface LoyaltyConfiguration {
+  passwordRules?: readonly {
+    text: string;
+    regex: string;
+    translations?: readonly { languageTag: string; text: string }[];
+  }[];
+  memberPaymentCardWallet?: { expiringSoonThresholdInMonths: number };
+}
+
+/** The chain's settings by area. The built-in ones are laid under them before anybody reads them. */
+export interface AreaConfiguration extends Omit<
+  BuiltInAreas,
+  "foodAndBeverage" | "languageVariantConfiguration"
+> {
+  foodAndBeverage: FoodAndBeverageConfiguration;
+  loyalty?: LoyaltyConfiguration;
+  languageVariantConfiguration: Record<string, LanguageVariantConfiguration>;
+}
+
+/** What the chain gives beside a theme: pictures, fonts, icons. */
+export interface ThemeAssets {
+  shared: {
+    cinemaLogos: { light?: string; dark?: string };
+    fonts?: readonly FontFamily[];
+    customIcons?: readonly { name: string; content: string }[];
+  };
+  livingTicket?: Record<string, string>;
+}
+
+export interface ConfigurationDocument extends CmsDocument {
+  configuration: AreaConfiguration;
+  languages: { allLanguageTags: readonly string[]; primaryLanguageTag: string };
+  featureSet: { features: readonly { name: FeatureName }[] };
+  themes: {
+    selectedThemeName: string;
+    allAssetsAndThemes: Record<string, { theme: Theme; assets: ThemeAssets }>;
+  };
+}
+
+type BuiltInTexts = Texts<typeof defaultLanguageText>;
+
+/** The texts of one language by area. Those of members come from the chain alone. */
+export interface LanguageTexts extends BuiltInTexts {
+  loyalty?: Record<string, Record<string, Record<string, ContentText>>>;
+}
+
+export interface LanguageTextDocument extends CmsDocument {
+  languageText: Record<string, LanguageTexts>;
+}
