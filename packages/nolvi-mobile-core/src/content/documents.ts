@@ -106,7 +106,7 @@ type BuiltInTexts = Texts<typeof defaultLanguageText>;
 
 /** The texts of one language by area. Those of members come from the chain alone. */
 export interface LanguageTexts extends BuiltInTexts {
-  loyalty?: Record<string, Record<string, Record<string, ContentText>>>;
+  loyalty?: Record<string, Record<string, Record<string, unknown> | undefined> | undefined>;
 }
 
 export interface LanguageTextDocument extends CmsDocument {

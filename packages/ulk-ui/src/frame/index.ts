@@ -13,3 +13,7 @@ export {
   useUlkContext,
 } from "./useUlkContext.ts";
 export { WexelUlkContextComponent } from "./WexelUlkContextComponent.ts";
+export type { AccessibilityText } from "./settings/defaultAccessibilityText.ts";
+export type { GlobalAssets } from "./settings/defaultGlobalAssets.ts";
+export type { GlobalConfig } from "./settings/defaultGlobalConfig.ts";
+export type { GlobalDisplayText } from "./settings/defaultGlobalDisplayText.ts";

@@ -1,0 +1,25 @@
+import { expect, it } from "vitest";
+import { convertDisplayTextParts } from "./convertDisplayTextParts.ts";
+
+it.each([
+  [
+    [{ text: "Free" }, { text: "now", style: "Bold" }],
+    ["Free", { text: "now", className: "wx-display-text-part--bold" }],
+  ],
+  [
+    [{ text: "now", style: "BoldItalic" }],
+    [{ text: "now", className: "wx-display-text-part--bold-italic" }],
+  ],
+  [[{ text: "Terms", link: null }], ["Terms"]],
+  [[{ text: "Terms", href: "/terms" }], [{ text: "Terms", href: "/terms" }]],
+  [
+    { a: { b: [{ text: "Free" }] }, c: [], d: "Now", e: undefined },
+    { a: { b: ["Free"] }, c: [], d: "Now", e: undefined },
+  ],
+  [
+    [{ title: "One" }, "two"],
+    [{ title: "One" }, "two"],
+  ],
+])("%j becomes %j", (texts, expected) =>
+  expect(convertDisplayTextParts<unknown>(texts)).toEqual(expected),
+);

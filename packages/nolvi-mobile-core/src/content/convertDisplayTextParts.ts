@@ -1,0 +1,28 @@
+import type { DisplayTextPart } from "ulk-domain/notifications";
+import { isPlainObject, toKebabCase } from "ulk-domain/records";
+import type { ContentTextPart } from "./displayTextArea.ts";
+
+const isAbsent = (value: unknown) =>
+  value === undefined ||
+  value === null ||
+  (isPlainObject(value) && Object.values(value).every(isAbsent));
+
+/** A part with nothing but its words is a text; a style becomes a css class. */
+const convertPart = ({ style, ...part }: ContentTextPart): string | DisplayTextPart => {
+  if (style) return { ...part, className: `wx-display-text-part--${toKebabCase(style)}` };
+  const { text, ...others } = part;
+  return isAbsent(others) ? text : part;
+};
+
+const isTextPart = (value: unknown): value is ContentTextPart =>
+  isPlainObject(value) && Boolean(value.text);
+
+/** Turns the texts of the chain's content into what the component library draws, at any depth. */
+export const convertDisplayTextParts = <Texts>(texts: Texts): Texts => {
+  const convert = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(isTextPart(value[0]) ? convertPart : convert);
+    if (!isPlainObject(value)) return value;
+    return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, convert(field)]));
+  };
+  return convert(texts) as Texts;
+};

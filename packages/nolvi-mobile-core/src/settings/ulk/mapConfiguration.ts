@@ -1,0 +1,204 @@
+import {
+  BookingFeeMode,
+  MemberIdentifier,
+  OrderTermsAndConditionsMode,
+  TaxMode,
+  TicketingMode,
+} from "ulk-domain/configuration";
+import { getLanguageTag } from "ulk-domain/order/lifecycle";
+import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
+import {
+  DefaultPageMobile,
+  FilmTrailerSource,
+  NavigationItemType,
+} from "../../content/vocabulary.ts";
+import type {
+  AreaConfiguration,
+  FoodAndBeverageConfiguration,
+  LoyaltyConfiguration,
+  SharedConfiguration,
+} from "../../content/documents.ts";
+import type { ThemeMode } from "../../content/Theme.ts";
+import type { UlkContextSettings } from "./UlkContextSettings.ts";
+
+type Settings = Partial<UlkContextSettings>;
+
+const memberOf = <List extends Record<string, string>>(list: List, name: string | undefined) =>
+  Object.values(list).find((member) => member === name) as List[keyof List] | undefined;
+
+const hasWatchlistPage = ({ navigation }: SharedConfiguration) =>
+  navigation.items.some(
+    (item) =>
+      item.type === NavigationItemType.DefaultPage &&
+      "page" in item &&
+      item.page === DefaultPageMobile.Watchlist,
+  );
+
+/** A chain without a key for its captcha has none. */
+const getCaptcha = ({ captcha }: SharedConfiguration["initial"]["services"]) =>
+  captcha?.siteKey ? { type: "GoogleRecaptchaV2", ...captcha } : undefined;
+
+export const mapSharedConfiguration = (
+  shared: SharedConfiguration,
+  browsing: AreaConfiguration["browsing"] | undefined,
+): Settings => {
+  const { services, localisation } = shared.initial;
+  const { isSundayFirstDayOfWeek: startWeekOnSunday, ...date } = localisation.dateTime;
+  const { loyalty } = shared;
+  return {
+    domain: {
+      api: {
+        url: services.wexelOstrel.url,
+        regionCode: services.wexelOstrel.regionCode || undefined,
+      },
+      cdn: {
+        wexel: { url: services.wexelCdnUrl },
+        quorvex: services.quorvexCdnUrl ? { url: services.quorvexCdnUrl } : undefined,
+      },
+      loyalty: {
+        authentication: {
+          memberIdentifier: loyalty
+            ? memberOf(MemberIdentifier, loyalty.memberIdentifier)
+            : MemberIdentifier.Email,
+          clubId: loyalty?.clubId,
+          enforceClubIdOnSignIn: loyalty?.enforceClubIdOnSignIn ?? false,
+        },
+      },
+      languages: localisation.languages.map(({ displayName, ...language }) => ({
+        ...language,
+        label: displayName,
+      })),
+    },
+    config: {
+      locale: { currency: localisation.currency, date: { ...date, startWeekOnSunday } },
+      film: {
+        preferredTrailerProvider:
+          browsing?.films.filmTrailerSource === FilmTrailerSource.External
+            ? TrailerProvider.External
+            : TrailerProvider.Quorvex,
+        showWatchlistButtons: Boolean(loyalty) && hasWatchlistPage(shared),
+      },
+      security: { captcha: getCaptcha(services) },
+    },
+  } as Settings;
+};
+
+export const mapBrowsing = ({ films }: AreaConfiguration["browsing"]): Settings => ({
+  config: {
+    filter: {
+      filmCategories: [
+        FilmCategory.NowShowing,
+        FilmCategory.ComingSoon,
+        ...(films.filmFilter.showAdvanceBookings ? [FilmCategory.AdvanceBooking] : []),
+      ],
+    },
+  },
+});
+
+export const mapFoodAndBeverage = (food: FoodAndBeverageConfiguration): Settings => {
+  const { itemComments, deliveryComments } = food;
+  const limit = (comments: { maximumAllowedLength: number }) => ({
+    maxLength: comments.maximumAllowedLength,
+  });
+  return {
+    config: {
+      form: {
+        fieldValidation: {
+          ...(itemComments && { itemComment: limit(itemComments) }),
+          ...(deliveryComments && { itemDeliveryComment: limit(deliveryComments) }),
+        },
+      },
+    },
+  };
+};
+
+/** A fee that must be paid is asked for where tips are. */
+export const withTipsOfMandatoryFees = (
+  food: FoodAndBeverageConfiguration,
+): FoodAndBeverageConfiguration => {
+  const { tips = {}, mandatoryFee } = food;
+  const isOn = (place: keyof typeof tips) => Boolean(mandatoryFee?.[place] || tips[place]);
+  const isDue = (place: keyof typeof tips) => Boolean(mandatoryFee?.[place]);
+  const ofEachPlace = (test: typeof isOn) => ({
+    inSeatDelivery: test("inSeatDelivery"),
+    locationItemDelivery: test("locationItemDelivery"),
+    order: test("order"),
+  });
+  return {
+    ...food,
+    tips: ofEachPlace(isOn),
+    ...(mandatoryFee && { mandatoryFee: ofEachPlace(isDue) }),
+  };
+};
+
+export const mapLoyalty = (loyalty: LoyaltyConfiguration): Settings => {
+  const { passwordRules, memberPaymentCardWallet } = loyalty;
+  const languageTag = getLanguageTag();
+  const rules = passwordRules?.map(({ text, regex, translations }) => ({
+    displayText:
+      translations?.find((translation) => translation.languageTag === languageTag)?.text || text,
+    regExpression: regex,
+  }));
+  return {
+    config: {
+      ...(rules && { form: { fieldValidation: { password: { rules } } } }),
+      ...(memberPaymentCardWallet && { member: { paymentCards: memberPaymentCardWallet } }),
+    },
+  };
+};
+
+export const mapLivingTicket = (ticket: AreaConfiguration["livingTicket"]): Settings => {
+  const isOnRequest = ticket.itemDeliveries?.enableInSeatDeliveryOnRequestScheduleForChildOrders;
+  return {
+    domain: {
+      order: {
+        admittingDuration: ticket.admittingDuration,
+        disableInSeatDeliveryOnRequestScheduleForChildOrders: isOnRequest === false,
+      },
+    },
+  };
+};
+
+export const mapTickets = (tickets: AreaConfiguration["tickets"]): Settings => ({
+  domain: {
+    order: {
+      maximumSeatsPerOrder: tickets.maximumAllowedTicketsInAnOrder,
+      ticketingMode: tickets.isSeatFirstOrdering
+        ? TicketingMode.SeatFirst
+        : TicketingMode.TicketFirst,
+      isBookingFeeApplicableToUnpaidBookings: tickets.bookingFees.isApplicableToUnpaidBookings,
+      bookingFeeMode: tickets.bookingFees.isInclusiveInPrice
+        ? BookingFeeMode.Inclusive
+        : BookingFeeMode.Exclusive,
+      unpaidBookingCutoffTime: tickets.unpaidBookings.unpaidBookingCutoffTime || 0,
+      redemptionExpiringSoonDurationInDays: tickets.redemptionExpiringSoonDurationInDays,
+    },
+  },
+});
+
+export const mapTransaction = (transaction: AreaConfiguration["transaction"]): Settings => {
+  const { customerDetails, termsAndConditions, isTaxInclusiveMode } = transaction;
+  return {
+    domain: {
+      order: {
+        maximumItemsPerOrder: transaction.maximumAllowedItemsInAnOrder,
+        taxMode: isTaxInclusiveMode ? TaxMode.Inclusive : TaxMode.Exclusive,
+        autofillMemberDetails: customerDetails.autofillMemberDetails,
+        autofillMemberTaxDetails: customerDetails.autofillMemberTaxDetails,
+        termsAndConditionsMode:
+          memberOf(OrderTermsAndConditionsMode, termsAndConditions?.termsAndConditionsMode) ??
+          OrderTermsAndConditionsMode.None,
+      },
+    },
+  };
+};
+
+export const mapThemeMode = (mode: ThemeMode | undefined): Settings => ({
+  config: {
+    showtime: {
+      heroAttributeColours: Object.fromEntries(
+        (mode?.colorScheme.heroAttributes ?? []).map(({ id, color }) => [id, color]),
+      ),
+    },
+  },
+});
