@@ -1,0 +1,62 @@
+import type { FontFamily, Theme, ThemeButton, ThemeMode } from "../../content/Theme.ts";
+import type { TenantDisplayText } from "../../defaults/withDefaultTenantDisplayText.ts";
+
+/** The servers that the app finds all others through. */
+export interface TenantDomain {
+  /** A host name. */
+  authTokenApiDomain: string;
+  cmsApiTenantUrl: string;
+  environmentName: string;
+  isLightModeSelected: boolean;
+  /** Whether phones ask for tokens of their own platform. */
+  platformZavTokenIdentifierEnabled?: boolean;
+}
+
+export interface TenantAssets {
+  /** Drawn on dark ground: a data URL, or an svg. */
+  cinemaLogoDarkDataUrl?: string;
+  cinemaLogoLightDataUrl?: string;
+  fonts?: readonly FontFamily[];
+  customIcons?: readonly { name: string; content: string }[];
+}
+
+export interface DatadogTenantConfig {
+  trackingEnabled: boolean;
+  clientToken: string;
+  applicationId: string;
+  version: string;
+  service: string;
+  env?: string;
+  /** In percent, as the next. */
+  sessionReplaySampleRate?: number;
+  sessionSampleRate?: number;
+}
+
+type Part<Whole, Key extends keyof Whole> = Pick<Whole, Key> & Partial<Omit<Whole, Key>>;
+type BuildFileColours = Part<
+  Omit<ThemeMode["colorScheme"], "background" | "typography">,
+  "buttons" | "primary" | "secondary"
+> & {
+  background: { screen: string; header: string };
+  typography: { heading: string; supporting: string };
+};
+
+/** The theme until the chain's content gives the whole one. */
+export interface TenantTheme {
+  buttons: readonly ThemeButton[];
+  modes: readonly (Omit<ThemeMode, "colorScheme"> & { colorScheme: BuildFileColours })[];
+  typography: {
+    fontFamilyGroups: Theme["typography"]["fontFamilyGroups"];
+    fontWeights: Record<"button" | "heading" | "supporting", number>;
+  };
+  radiusStyle: Theme["radiusStyle"];
+}
+
+/** The chain as its build knows it, in a file beside the app. */
+export interface TenantMobileConfig {
+  assets: TenantAssets;
+  displayText: TenantDisplayText;
+  domain: TenantDomain & { additionalEnvironments?: readonly TenantDomain[] };
+  theme: TenantTheme;
+  datadogConfig?: DatadogTenantConfig;
+}

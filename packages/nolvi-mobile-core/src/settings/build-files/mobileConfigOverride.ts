@@ -1,0 +1,25 @@
+import { deepMerge } from "ulk-domain/records";
+import type { DeepPartial } from "ulk-domain/records";
+import { localStorageOrMemory } from "ulk-domain/stores";
+import { readJsonStorageEntry } from "../../device/jsonStorageEntry.ts";
+import { PersistentStorageKeys } from "../../device/storageKey.ts";
+import type { TenantDomain } from "./TenantMobileConfig.ts";
+
+const key = PersistentStorageKeys.mobileConfigOverride;
+
+/** What developers have set on this phone, over the chain's own domain. */
+export interface MobileConfigOverride extends TenantDomain {
+  hideAdvancedBooking: boolean;
+  allowCmsDataExampleFallbacks: boolean;
+  /** Uses the theme's other mode. */
+  enableAlternativeTheme?: boolean;
+}
+
+export const getStoredMobileConfigOverride = (domain: TenantDomain) =>
+  deepMerge<MobileConfigOverride>(
+    { hideAdvancedBooking: false, allowCmsDataExampleFallbacks: false, ...domain },
+    readJsonStorageEntry<DeepPartial<MobileConfigOverride>>(localStorageOrMemory, key) ?? {},
+  );
+
+export const storeMobileConfigOverride = (override: MobileConfigOverride) =>
+  localStorageOrMemory.setItem(key, JSON.stringify(override));
