@@ -7,11 +7,13 @@ import type { ShowtimesAnswer } from "ulk-domain/sales-api/contract";
 import { storeShowtimesAnswer } from "../packages/ulk-domain/src/browsing/storeShowtimes.ts";
 import { getShowtimesForBusinessDate } from "../packages/ulk-domain/src/filters/filteredShowtimes.ts";
 import { deepClone } from "../packages/ulk-domain/src/records/deepClone.ts";
-import { localStorageOrMemory } from "../packages/ulk-domain/src/stores/browserStorage.ts";
+import {
+  domainStorageKey,
+  localStorageOrMemory,
+} from "../packages/ulk-domain/src/stores/browserStorage.ts";
 import { defaultBrowsingState } from "../packages/ulk-domain/src/stores/browsingStates.ts";
 import { createDomainStore } from "../packages/ulk-domain/src/stores/createDomainStore.ts";
 import { createLoadable } from "../packages/ulk-domain/src/stores/loadable.ts";
-import { domainStorageKey } from "../packages/ulk-domain/src/stores/persistedStorageCache.ts";
 import { queryKey } from "../packages/ulk-domain/src/stores/queryKey.ts";
 import { stores } from "../packages/ulk-domain/src/stores/stores.ts";
 

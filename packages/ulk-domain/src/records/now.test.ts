@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { createMemoryStorage } from "../stores/browserStorage.ts";
 
 const minutes = 60_000;
 const serverStart = Date.parse("2026-03-01T18:00:00Z");
@@ -70,13 +71,7 @@ it("changes nothing without a readable time", async () => {
 });
 
 it("keeps the correction over a reload of the page", async () => {
-  const stored = new Map<string, string>();
-  vi.stubGlobal("window", {
-    sessionStorage: {
-      getItem: (key: string) => stored.get(key) ?? null,
-      setItem: (key: string, value: string) => stored.set(key, value),
-    },
-  });
+  vi.stubGlobal("window", { sessionStorage: createMemoryStorage() });
   ask(await openPage(), 10 * minutes);
   const { hasPassed } = await openPage();
   const orderExpiry = new Date(serverStart + 5 * minutes).toISOString();

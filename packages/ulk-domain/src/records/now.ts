@@ -1,6 +1,6 @@
-import { sessionStorageOrMemory } from "../stores/browserStorage.ts";
+import { domainStorageKey, sessionStorageOrMemory } from "../stores/browserStorage.ts";
 
-const storageKey = "WexelUlkComponents::clock-correction";
+const storageKey = domainStorageKey("clock-correction");
 
 /** Phones closer to the server than this keep their own time. In milliseconds, as all here. */
 const toleratedDifference = 30_000;

@@ -88,3 +88,29 @@ it("adds to a debug handle that is there already", () => {
   exposeDebugHandle();
   expect(handle).toMatchObject({ logs: [], configurationSettings, ulkapiClient });
 });
+
+const refuse = (name: string) => () => {
+  throw new DOMException("No.", name);
+};
+const refuseWriting = (name: string) => () => ({ getItem: () => null, setItem: refuse(name) });
+
+it.each([
+  { storage: "full", get: refuseWriting("QuotaExceededError") },
+  { storage: "closed to writing", get: refuseWriting("SecurityError") },
+  { storage: "missing", get: () => null },
+  { storage: "forbidden", get: refuse("SecurityError") },
+])("goes on in memory where the browser's storage is $storage", async ({ get }) => {
+  const storages = { localStorage: { get }, sessionStorage: { get } };
+  vi.stubGlobal("window", Object.defineProperties(new EventTarget(), storages));
+  const logError = vi.spyOn(console, "error").mockReturnValue();
+  vi.resetModules();
+  const start = await import("./index.ts");
+  const browsing = await import("../browsing/index.ts");
+
+  start.initialise(createSettings());
+  await browsing.loadSites();
+  browsing.selectSite("schauburg");
+  expect(browsing.getSelectedSites()).toMatchObject([{ id: "schauburg" }]);
+  logError.mockRestore();
+  vi.unstubAllGlobals();
+});

@@ -1,3 +1,5 @@
+import { rethrowIfNotError } from "../records/rethrowIfNotError.ts";
+
 /** What the app uses of the browser's storage. */
 export type KeyValueStorage = Pick<
   Storage,
@@ -19,14 +21,39 @@ export const createMemoryStorage = (): KeyValueStorage => {
   };
 };
 
+export const domainStorageKey = (name: string) => `WexelUlkComponents::${name}`;
+
+const quotaErrorNames = ["QUOTA_EXCEEDED_ERR", "NS_ERROR_DOM_QUOTA_REACHED", "QuotaExceededError"];
+
+export const isQuotaExceededError = ({ name }: Error) => quotaErrorNames.includes(name);
+
+/** Also true for a full storage: it can be read, and written once it has space again. */
+export const isStorageSupported = (storage: KeyValueStorage) => {
+  const [key, text] = [domainStorageKey("test-key"), "TestValue"];
+  try {
+    storage.setItem(key, text);
+  } catch (error) {
+    rethrowIfNotError(error);
+    return isQuotaExceededError(error);
+  }
+  try {
+    const isKept = storage.getItem(key) === text;
+    storage.removeItem(key);
+    return isKept;
+  } catch {
+    return false;
+  }
+};
+
+/** An app that may store nothing starts all the same, and forgets everything with its page. */
 const storageOrMemory = (name: "localStorage" | "sessionStorage"): KeyValueStorage => {
   if (typeof window === "undefined") return createMemoryStorage();
   try {
-    return window[name];
+    if (isStorageSupported(window[name])) return window[name];
   } catch {
     // Browsers that forbid the page to store anything throw as soon as the storage is named.
-    return createMemoryStorage();
   }
+  return createMemoryStorage();
 };
 
 /** Survives restarts of the app. */

@@ -2,11 +2,10 @@ import { autorun, runInAction } from "mobx";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { logger } from "../logger/logger.ts";
 import { EntityMap } from "../records/EntityMap.ts";
-import { localStorageOrMemory as storage } from "./browserStorage.ts";
+import { domainStorageKey, localStorageOrMemory as storage } from "./browserStorage.ts";
 import { createDomainStore } from "./createDomainStore.ts";
 import { createLoadable, ensureLoadable, mergeLoadableInAction, notLoaded } from "./loadable.ts";
 import type { Loadable, LoadableMap } from "./loadable.ts";
-import { domainStorageKey } from "./persistedStorageCache.ts";
 
 interface Film {
   id: string;

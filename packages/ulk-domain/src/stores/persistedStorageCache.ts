@@ -1,33 +1,10 @@
 import { runInAction } from "mobx";
 import { logger } from "../logger/logger.ts";
 import { rethrowIfNotError } from "../records/rethrowIfNotError.ts";
+import { domainStorageKey, isQuotaExceededError, isStorageSupported } from "./browserStorage.ts";
 import type { KeyValueStorage } from "./browserStorage.ts";
 import type { StateRecord } from "./StateRecord.ts";
 import { keepLines, readText, writeText } from "./storedText.ts";
-
-export const domainStorageKey = (name: string) => `WexelUlkComponents::${name}`;
-
-const quotaErrorNames = ["QUOTA_EXCEEDED_ERR", "NS_ERROR_DOM_QUOTA_REACHED", "QuotaExceededError"];
-
-export const isQuotaExceededError = ({ name }: Error) => quotaErrorNames.includes(name);
-
-/** Also true for a full storage: it can be read, and written once it has space again. */
-const isStorageSupported = (storage: KeyValueStorage) => {
-  const [key, text] = [domainStorageKey("test-key"), "TestValue"];
-  try {
-    storage.setItem(key, text);
-  } catch (error) {
-    rethrowIfNotError(error);
-    return isQuotaExceededError(error);
-  }
-  try {
-    const isKept = storage.getItem(key) === text;
-    storage.removeItem(key);
-    return isKept;
-  } catch {
-    return false;
-  }
-};
 
 /** Keeps the state of one store in a storage. Failures are logged and passed on. */
 export const createPersistedStorageCache = (storage: KeyValueStorage, name: string) => {
