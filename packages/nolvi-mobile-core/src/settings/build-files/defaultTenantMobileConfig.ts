@@ -1,3 +1,4 @@
+import { placeholderLogo } from "../../content/placeholderLogo.ts";
 import { RadiusStyle, ThemeButtonType, ThemeModeType } from "../../content/vocabulary.ts";
 import type { TenantMobileConfig, TenantTheme } from "./TenantMobileConfig.ts";
 
@@ -20,17 +21,12 @@ const mode = (
   },
 });
 
-/** A wordmark that no chain has, so that a missing one is noticed. */
-const wordmark = `data:image/svg+xml;utf8,${encodeURIComponent(
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 912 97"><text y="80" font-family="sans-serif" font-size="88" fill="#0091ff">CINEMA</text></svg>',
-)}`;
-
 /**
  * Stands in for a build file that is missing or wrong, so that the app can at least say so. It names
  * the page's own server: the one that `npm start` has a chain on.
  */
 export const defaultTenantMobileConfig: TenantMobileConfig = {
-  assets: { cinemaLogoDarkDataUrl: wordmark, cinemaLogoLightDataUrl: wordmark },
+  assets: { cinemaLogoDarkDataUrl: placeholderLogo, cinemaLogoLightDataUrl: placeholderLogo },
   displayText: {
     common: {
       label: { retry: "Retry" },

@@ -1,0 +1,55 @@
+import { mobileCoreLogger } from "../logs/loggers.ts";
+import type { CmsData } from "./CmsData.ts";
+import { cmsApiClient } from "./createCmsClient.ts";
+import type { CmsDocument } from "./CmsDocument.ts";
+import type { ConfigurationDocument, LanguageTextDocument } from "./documents.ts";
+import { loadThemeAssets } from "./loadThemeAssets.ts";
+import {
+  isCmsDataFresh,
+  readOfflineCmsData,
+  readStoredCmsData,
+  storeOfflineCmsData,
+} from "./storedCmsData.ts";
+
+const isSameDocument = (one: CmsDocument, other: CmsDocument) =>
+  Boolean(one.entityTag) && one.entityTag === other.entityTag;
+
+/** Asks the chain; what hasn't changed is taken from the phone, with its pictures. */
+export const fetchCmsData = async (checkConfigETagOnly = false): Promise<CmsData> => {
+  const known = await readOfflineCmsData();
+  const { salesChannel } = cmsApiClient.instance;
+  const [configuration, languageText] = await Promise.all([
+    salesChannel.getConfiguration<ConfigurationDocument>(known?.configuration),
+    salesChannel.getLanguageText<LanguageTextDocument>(known?.languageText),
+  ]);
+  const isKnown =
+    known &&
+    isSameDocument(configuration, known.configuration) &&
+    (checkConfigETagOnly || isSameDocument(languageText, known.languageText));
+  if (isKnown) return known;
+
+  const { allAssetsAndThemes, selectedThemeName } = configuration.themes;
+  const theme = allAssetsAndThemes[selectedThemeName];
+  if (!theme) throw new Error(`The CMS data lacks the selected theme '${selectedThemeName}'.`);
+  return { configuration, languageText, assets: await loadThemeAssets(theme.assets) };
+};
+
+/** The chain's content: for half an hour the copy on the phone, then what the chain says. */
+export const loadCmsData = async (checkConfigETagOnly = false) => {
+  try {
+    const copy = await readStoredCmsData();
+    if (copy?.payload && isCmsDataFresh(copy)) {
+      mobileCoreLogger.info("CMS data loaded from cache.");
+      return copy.payload;
+    }
+    mobileCoreLogger.info(
+      `Retrieving CMS data from the API. checkConfigETagOnly: ${checkConfigETagOnly}`,
+    );
+    const data = await fetchCmsData(checkConfigETagOnly);
+    await storeOfflineCmsData(data);
+    return data;
+  } catch (error) {
+    mobileCoreLogger.error("Failed to load mobile CMS data", error);
+    throw error;
+  }
+};
