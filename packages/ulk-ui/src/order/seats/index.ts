@@ -1,0 +1,3 @@
+export type { SeatPickerConfig } from "./defaultSeatPickerConfig.ts";
+export { ScreenPosition } from "./seatPickerVocabulary.ts";
+export type { LegendItem, SeatAppearance, SeatAppearanceRule } from "./seatPickerVocabulary.ts";
