@@ -14,9 +14,13 @@ import {
 export const getDiscount = (discountId: string) =>
   getLastPayload(stores.salesData.data.discountsById[discountId]);
 
-/** Whether the discount is only for members who hold one of its rewards. */
-export const isMemberRewardDiscount = ({ restrictions }: Discount) =>
-  restrictions?.includes(DiscountRestriction.MemberReward) ?? false;
+/** The rewards of which members need one for the discount; nothing when it needs none. */
+export const getRequiredRewardIds = (discountId: string | null | undefined) => {
+  const discount = discountId ? getDiscount(discountId) : undefined;
+  return discount?.restrictions?.includes(DiscountRestriction.MemberReward)
+    ? (discount.rewardIds ?? [])
+    : undefined;
+};
 
 /** What the server says of it; nothing when it says nothing. */
 export const isDiscountAvailable = (discountId: string) =>
@@ -49,7 +53,7 @@ export const getRemainingDiscountQuantity = (discountId: string, entity: OrderEn
 export const isDiscountQuantityLimited = (discountId: string, entity: OrderEntity) =>
   (getDiscount(discountId)?.restrictions ?? []).some((restriction) =>
     restriction === DiscountRestriction.MemberReward
-      ? getUsableRewards(getDiscount(discountId)?.rewardIds ?? []).every(({ reward }) =>
+      ? getUsableRewards(getRequiredRewardIds(discountId) ?? []).every(({ reward }) =>
           isRewardQuantityLimited(reward.id, entity),
         )
       : getDiscountQuantityLimit(discountId, entity) < getOrderEntityMaximum(entity),
@@ -61,9 +65,7 @@ export const getDiscountExpiry = (discountId: string) => {
   if (!discount) throw new Error(`Cannot find discount '${discountId}'.`);
   const expiries = [
     discount.expiresAt ? new Date(discount.expiresAt) : undefined,
-    isMemberRewardDiscount(discount)
-      ? getEarliestRewardExpiry(discount.rewardIds ?? [])
-      : undefined,
+    getEarliestRewardExpiry(getRequiredRewardIds(discountId) ?? []),
   ];
   const times = expiries.flatMap((expiry) => expiry?.getTime() ?? []);
   return times.length > 0 ? new Date(Math.min(...times)) : undefined;

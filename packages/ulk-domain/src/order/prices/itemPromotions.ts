@@ -1,7 +1,7 @@
 import type { ItemPrice } from "../../sales-api/contract/items.ts";
 import { countOrderItemsOfItem } from "../items/orderItems.ts";
 import type { ItemPromotion } from "../items/orderItems.ts";
-import { getDiscount, isMemberRewardDiscount } from "./discounts.ts";
+import { getRequiredRewardIds } from "./discounts.ts";
 import {
   isDiscountItemPrice,
   isInheritedDiscountItemPrice,
@@ -28,16 +28,10 @@ export const getItemPromotionCap = (price: ItemPrice, itemId: string, includeSel
   return (findRemainingQuantity(price) ?? 0) + selected;
 };
 
-const isPaidByReward = ({ discountId, rewardId }: ItemPromotion, discounted: ItemPromotion) => {
-  const discount = discounted.discountId ? getDiscount(discounted.discountId) : undefined;
-  return (
-    !discountId &&
-    rewardId !== undefined &&
-    discount !== undefined &&
-    isMemberRewardDiscount(discount) &&
-    discount.rewardIds.includes(rewardId)
-  );
-};
+const isPaidByReward = ({ discountId, rewardId }: ItemPromotion, discounted: ItemPromotion) =>
+  !discountId &&
+  rewardId !== undefined &&
+  (getRequiredRewardIds(discounted.discountId)?.includes(rewardId) ?? false);
 
 /** Whether two prices use up the same discount or reward, also a reward by way of a discount. */
 export const haveSamePromotion = (price: ItemPrice, other: ItemPrice) => {

@@ -2,12 +2,7 @@ import { configurationSettings } from "../../configuration/configurationSettings
 import { now } from "../../records/now.ts";
 import type { TicketSource } from "../../sales-api/contract/orders.ts";
 import { getOrderTicketType } from "../seats-and-tickets/orderShowtimeRecords.ts";
-import {
-  getDiscount,
-  getDiscountExpiry,
-  isDiscountQuantityLimited,
-  isMemberRewardDiscount,
-} from "./discounts.ts";
+import { getDiscountExpiry, getRequiredRewardIds, isDiscountQuantityLimited } from "./discounts.ts";
 import { OrderEntityType } from "./orderEntities.ts";
 import { getEarliestRewardExpiry, isRewardQuantityLimited } from "./rewards.ts";
 
@@ -17,11 +12,10 @@ type Ticket = { ticketTypeId: string } & TicketSource;
 const entity = { type: OrderEntityType.Ticket };
 
 /** Whether only members can have the ticket. */
-export const isLoyaltyTicket = ({ ticketTypeId, rewardId, discountId }: Ticket) => {
-  if (rewardId || getOrderTicketType(ticketTypeId).isRestrictedToMembers) return true;
-  const discount = discountId ? getDiscount(discountId) : undefined;
-  return discount !== undefined && isMemberRewardDiscount(discount);
-};
+export const isLoyaltyTicket = ({ ticketTypeId, rewardId, discountId }: Ticket) =>
+  Boolean(rewardId) ||
+  getOrderTicketType(ticketTypeId).isRestrictedToMembers ||
+  getRequiredRewardIds(discountId) !== undefined;
 
 /** Whether the discount or reward counts for fewer tickets than an order can hold. */
 export const isTicketPromotionLimited = ({ discountId, rewardId }: Ticket) => {
