@@ -40,9 +40,15 @@ const toTicketOptions = (price: TicketPrice): TicketOption[] => {
   return sources.map((source) => ({ ticketTypeId, price: price.price, bookingFee, ...source }));
 };
 
-/** What a guest can choose from, in the order of the prices; nothing until these are loaded. */
-export const getSellableTicketOptions = selector((showtimeId: string) =>
-  getTicketPrices(showtimeId)
-    ?.filter((price) => isTicketPriceSellable(showtimeId, price))
-    .flatMap(toTicketOptions),
+const getTicketOptions = selector((prices: readonly TicketPrice[]) =>
+  prices.flatMap(toTicketOptions),
 );
+
+/** What a guest can choose from, in the order of the prices; nothing until these are loaded. */
+export const getSellableTicketOptions = (showtimeId: string) => {
+  // Asked each time: a reward may have ended since.
+  const prices = getTicketPrices(showtimeId)?.filter((price) =>
+    isTicketPriceSellable(showtimeId, price),
+  );
+  return prices && getTicketOptions(prices);
+};
