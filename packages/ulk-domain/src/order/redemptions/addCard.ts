@@ -17,6 +17,7 @@ import {
   getThirdPartySchemeTicketPrices,
 } from "../prices/ticketPrices.ts";
 import { addOnlyTicket } from "./addOnlyTicket.ts";
+import { fetchWhatWasAdded } from "./fetchWhatWasAdded.ts";
 
 const storeCard = (answer: AddTicketRedemptionCardAnswer) => {
   const { ticketRedemptionCard: card, ticketTypeAvailabilities } = answer;
@@ -62,6 +63,7 @@ export const addCard = async ({ name, task, request, errorCodes, addTicket }: Ca
     guard: assertStandardOrder,
     call: ({ id }) => ulkapiClient.instance.v1.orders.ticketRedemptionCards.add(id, request),
     errorCodes,
+    repair: fetchWhatWasAdded,
     store: storeCard,
   });
   if (addTicket) addTicketPaidByCard(request.showtimeId, ticketRedemptionCard);

@@ -15,6 +15,7 @@ import { assertOrderCreated, assertStandardOrder } from "../lifecycle/orderGuard
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { getVoucherTicketPrices } from "../prices/ticketPrices.ts";
 import { addOnlyTicket } from "./addOnlyTicket.ts";
+import { fetchWhatWasAdded } from "./fetchWhatWasAdded.ts";
 import { barcodeCredentialsSchema } from "./redemptionSchemas.ts";
 
 const errorCodes = {
@@ -44,6 +45,7 @@ export const addVoucher = async (request: AddVoucherRequest) => {
     guard: assertOrderCreated,
     call: ({ id }) => ulkapiClient.instance.v1.orders.vouchers.add(id, request),
     errorCodes,
+    repair: fetchWhatWasAdded,
     store: ({ voucher, availableRedemptions }) => {
       const { data } = stores.order;
       const order = assertOrderCreated(data.order, task);

@@ -1,11 +1,15 @@
 import { TicketRedemptionCardType } from "../../sales-api/contract/redemptions.ts";
-import type { TicketRedemptionCard } from "../../sales-api/contract/redemptions.ts";
+import type {
+  TicketRedemptionCard,
+  TicketTypeAvailability,
+} from "../../sales-api/contract/redemptions.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLinesWith.ts";
 import { countAdmissions } from "../seats-and-tickets/orderTickets.ts";
+import type { TicketRedemptionCardRedemptionDetails } from "./redemptionDetails.ts";
 
 export const getOrderTicketRedemptionCards = (): readonly TicketRedemptionCard[] => {
   const order = getOrder();
@@ -34,8 +38,15 @@ export const getThirdPartySchemeTicketRedemptionCards = selector((schemeId: stri
   ),
 );
 
-const findRedemptionDetails = (cardId: string) =>
-  stores.order.data.orderTicketRedemptionCardRedemptionDetailsById[cardId];
+const findRedemptionDetails = selector(
+  (cardId: string): TicketRedemptionCardRedemptionDetails | undefined => {
+    const { order, orderTicketRedemptionCardRedemptionDetailsById } = stores.order.data;
+    const details = orderTicketRedemptionCardRedemptionDetailsById[cardId];
+    return !details && order?.ticketRedemptionCards?.some(({ id }) => id === cardId)
+      ? { ticketRedemptionCardId: cardId, addedAt: order.createdAt }
+      : details;
+  },
+);
 
 export const getTicketRedemptionCardRedemptionDetails = (cardId: string) => {
   const details = findRedemptionDetails(cardId);
@@ -46,10 +57,16 @@ export const getTicketRedemptionCardRedemptionDetails = (cardId: string) => {
   return details;
 };
 
-export const getRedemptionCardTicketTypeAvailability = (cardId: string, ticketTypeId: string) =>
-  findRedemptionDetails(cardId)?.ticketTypeAvailabilities?.find(
-    (availability) => availability.ticketTypeId === ticketTypeId,
-  );
+export const getRedemptionCardTicketTypeAvailability = selector(
+  (cardId: string, ticketTypeId: string): TicketTypeAvailability | undefined => {
+    const details = findRedemptionDetails(cardId);
+    // With the answer lost one ticket is certain, as with vouchers, but not its type.
+    const availableQuantity = { isUnlimited: false, value: 1 };
+    return details && !details.ticketTypeAvailabilities
+      ? { ticketTypeId, isAvailable: true, availableQuantity }
+      : details?.ticketTypeAvailabilities?.find((one) => one.ticketTypeId === ticketTypeId);
+  },
+);
 
 export const getTicketRedemptionCardTicketCount = (cardId: string, ticketTypeId: string) =>
   getOrderTicketLinesWith({ ticketRedemptionCardId: cardId, ticketTypeId }).length;

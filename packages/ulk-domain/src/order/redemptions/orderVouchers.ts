@@ -3,6 +3,7 @@ import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLinesWith.ts";
+import type { VoucherRedemptionDetails } from "./redemptionDetails.ts";
 
 export const getOrderVouchers = () => getOrder()?.vouchers ?? [];
 
@@ -23,8 +24,19 @@ export const getOrderVouchersForTypeCodes = selector((voucherTypeCodes: readonly
   getOrderVouchers().filter(({ voucherTypeCode }) => voucherTypeCodes?.includes(voucherTypeCode)),
 );
 
-const findRedemptionDetails = (voucherId: string) =>
-  stores.order.data.orderVoucherRedemptionDetailsById[voucherId];
+/**
+ * When the answer to adding a voucher was lost, a later one has brought the voucher alone. One ticket
+ * is certain: no voucher gets into an order that pays for nothing.
+ */
+const findRedemptionDetails = selector(
+  (voucherId: string): VoucherRedemptionDetails | undefined => {
+    const { order, orderVoucherRedemptionDetailsById } = stores.order.data;
+    const details = orderVoucherRedemptionDetailsById[voucherId];
+    return !details && order?.vouchers?.some(({ id }) => id === voucherId)
+      ? { voucherId, addedAt: order.createdAt, availableRedemptions: 1 }
+      : details;
+  },
+);
 
 export const getOrderVoucherRedemptionDetails = (voucherId: string) => {
   const details = findRedemptionDetails(voucherId);
@@ -33,10 +45,7 @@ export const getOrderVoucherRedemptionDetails = (voucherId: string) => {
   return details;
 };
 
-/**
- * How many tickets a voucher of the order pays for. None when the answer to adding it was lost, and
- * a later one has brought the voucher alone.
- */
+/** How many tickets a voucher of the order pays for. */
 export const getVoucherRedemptions = (voucherId: string) =>
   findRedemptionDetails(voucherId)?.availableRedemptions ?? 0;
 

@@ -12,5 +12,6 @@ export interface VoucherRedemptionDetails {
 export interface TicketRedemptionCardRedemptionDetails {
   ticketRedemptionCardId: string;
   addedAt: string;
-  ticketTypeAvailabilities: TicketTypeAvailability[];
+  /** Absent when the server's answer was lost. */
+  ticketTypeAvailabilities?: TicketTypeAvailability[];
 }

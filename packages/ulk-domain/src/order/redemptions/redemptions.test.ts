@@ -1,9 +1,14 @@
 import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
+import type { TicketSource } from "../../sales-api/contract/orders.ts";
 import { startBookings } from "../booking.fixture.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { OrderEntityType } from "../prices/orderEntities.ts";
+import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
+import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
 import { getOrderTicketLines } from "../seats-and-tickets/getOrderShowtimes.ts";
+import { getTicketLimits } from "../seats-and-tickets/getTicketLimits.ts";
 import { saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
 import {
   addMemberTicketRedemptionCard,
@@ -90,8 +95,9 @@ describe("a voucher", () => {
   });
 });
 
+const uferpass = { thirdPartyMemberSchemeId: "uferpass", cardNumber: "8401220518" };
+
 describe("a card", () => {
-  const uferpass = { thirdPartyMemberSchemeId: "uferpass", cardNumber: "8401220518" };
   const filmklub = { thirdPartyMemberSchemeId: "filmklub", cardNumber: "8422007314" };
 
   it.each([
@@ -118,4 +124,32 @@ describe("a card", () => {
     await saveOrderTickets(showtimeId);
     expect(getOrderTicketLines()).toMatchObject([{ ticketRedemptionCardId: "monthly-mira" }]);
   });
+});
+
+it.each([
+  {
+    what: "a voucher",
+    path: "vouchers",
+    request: { type: "Ticket", credentials: { barcode: "2040005510", pin: "7788" } },
+    add: addTicketVoucher,
+    errorCode: 40205,
+  },
+  {
+    what: "a card",
+    path: "ticket-redemption-cards",
+    request: { type: "ThirdPartyMemberCard", credentials: uferpass },
+    add: addThirdPartyMemberCard,
+    errorCode: 40213,
+  },
+])("lets $what be used when the answer to adding it was lost", async (row) => {
+  const { path, request, add, errorCode } = row;
+  await chain.ask(`POST orders/${getOrder()?.id}/${path}`, { ...request, showtimeId });
+  const addedAgain = add(showtimeId, request.credentials as never);
+  await expect(addedAgain).rejects.toMatchObject({ errorCode });
+  const isPaidFor = (one: TicketSource) => one.voucherId ?? one.ticketRedemptionCardId;
+  const option = getSellableTicketOptions(showtimeId)?.find(isPaidFor);
+  expect(getTicketLimits(showtimeId, option!).maxForOrder).toBe(1);
+  setOrderTicketQuantityForShowtime(showtimeId, option!, 1);
+  await saveOrderTickets(showtimeId);
+  expect(getOrderTicketLines().filter(isPaidFor)).toHaveLength(1);
 });
