@@ -27,7 +27,7 @@ interface OrderAction<Guarded, Answer> {
   repair?: (error: unknown) => Promise<unknown> | void;
   /** Puts the answer into the stores, in one change with the choices below. */
   store: (answer: Answer) => void;
-  /** The choices that the answer replaces. */
+  /** The choices that the answer replaces, unless the guest has made them anew meanwhile. */
   saved?: readonly Exclude<keyof OrderSelections, "bookingMode" | "termsAndConditionsState">[];
   /** Undoes on the server what came too late. */
   discard?: (answer: Answer) => void;
@@ -39,9 +39,11 @@ interface OrderAction<Guarded, Answer> {
  */
 export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarded, Answer>) => {
   const { name, task, guard, check = {}, call, errorCodes = {}, repair, saved = [] } = action;
-  const order = guard(stores.order.data.order, task);
+  const { data } = stores.order;
+  const order = guard(data.order, task);
   assertArguments(task, check);
 
+  const sent = data.selections;
   const { isRunning, release } = startInProgressAction(name);
   const assertNotAbandoned = () => {
     if (!isRunning()) assertOrderCreated(undefined, task);
@@ -52,9 +54,9 @@ export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarde
     assertNotAbandoned();
     runInAction(() => {
       action.store(answer);
-      const cleared = Object.fromEntries(saved.map((field) => [field, undefined]));
-      if (saved.length > 0)
-        stores.order.data.selections = { ...stores.order.data.selections, ...cleared };
+      const replaced = saved.filter((field) => data.selections[field] === sent[field]);
+      const cleared = Object.fromEntries(replaced.map((field) => [field, undefined]));
+      if (replaced.length > 0) data.selections = { ...data.selections, ...cleared };
     });
     return answer;
   } catch (failure) {

@@ -55,6 +55,15 @@ it("books tickets, then as many seats for them, and sends nothing twice", async 
   expect(requests.map(({ headers }) => headers["captcharesponse"])).toEqual(["a human", undefined]);
 });
 
+it("keeps what is chosen while a save is running", async () => {
+  chooseTickets(2);
+  const saved = saveOrderTickets(showtimeId);
+  chooseTickets(3);
+  await saved;
+  expect(getOrder()?.showtimes[0]?.tickets).toHaveLength(2);
+  expect(getOrderTicketLines()).toHaveLength(3);
+});
+
 it("shows tickets before they are saved as the server will have them", async () => {
   const options = getSellableTicketOptions(showtimeId) ?? [];
   for (const option of options) addOrderTicketForShowtime(showtimeId, option);
