@@ -79,6 +79,14 @@ it("finds everything again after a restart", () => {
   expect(data.order).toHaveProperty("comment", undefined);
 });
 
+it("keeps a record that was empty at first over any number of restarts", () => {
+  const { setState } = openStore();
+  setState({ order: {} });
+  setState({ order: { id: "o1" } });
+  openStore();
+  expect(openStore().data.order).toEqual({ id: "o1" });
+});
+
 it("takes defaults for fields that the stored state lacks", () => {
   createDomainStore({
     type: "BrowserLocal",

@@ -91,9 +91,12 @@ export const readText = (text: string) => {
 export const keepLines = (state: StateRecord, text: string, paths: readonly Path[]) => {
   const lines = text.slice(1, -1).split(",\n");
   for (const [index, path] of paths.entries()) {
+    const key = path.at(-1) ?? "";
     const above = path
       .slice(0, -1)
-      .reduce<StateRecord | undefined>((record, key) => record?.maps.get(key), state);
-    above?.lines.set(path.at(-1) ?? "", lines[index]);
+      .reduce<StateRecord | undefined>((record, name) => record?.maps.get(name), state);
+    // A record that was filled bit by bit has lines for its fields, but is read as one value.
+    const hasLinesBelow = (paths[index + 1]?.length ?? 0) > path.length;
+    if (!hasLinesBelow || above?.maps.has(key)) above?.lines.set(key, lines[index]);
   }
 };
