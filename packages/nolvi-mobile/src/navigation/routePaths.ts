@@ -1,0 +1,104 @@
+/** What the paths of one flow begin with: a member's page opened in it keeps it. */
+export const RoutePrefix = {
+  FoodAndDrink: "/food-and-drink",
+  Showtime: "/showtime",
+  Loyalty: "/membership",
+  Offline: "/offline",
+} as const;
+export type RoutePrefix = (typeof RoutePrefix)[keyof typeof RoutePrefix];
+
+export const RouteParam = {
+  ShowtimeId: "showtimeId",
+  SiteId: "siteId",
+  ParentOrderId: "parentOrderId",
+  DeliveryMode: "deliveryMode",
+  OrderId: "orderId",
+  EntryType: "entryType",
+  FilmId: "filmId",
+  EventId: "eventId",
+  BookingTransactionTab: "bookingTransactionTab",
+} as const;
+
+/**
+ * A tab counts as selected on every path that contains its own. So no path may contain that of
+ * another page by accident, and none is just "/".
+ */
+export const BrowsingRoutePath = {
+  Index: "/home",
+  Events: "/events",
+  Event: "/events/:eventId",
+  Sites: "/cinemas",
+  Site: "/cinemas/:siteId",
+  Films: "/films",
+  Film: "/films/:filmId",
+  Watchlist: "/watchlist",
+} as const;
+
+export const ShowtimeRoutePath = {
+  ShowtimeBookingMode: "/showtime/:showtimeId/booking",
+  ShowtimeSeats: "/showtime/:showtimeId/seats",
+  ShowtimeTickets: "/showtime/:showtimeId/tickets",
+  ShowtimeFoodAndDrink: "/showtime/:showtimeId/menu",
+  ShowtimeConfirmOrder: "/showtime/:showtimeId/order",
+  ShowtimeConfirmDetails: "/showtime/:showtimeId/details",
+  ShowtimePayment: "/showtime/:showtimeId/payment",
+} as const;
+
+export const FoodAndDrinkRoutePath = {
+  FoodAndDrinkIndex: "/food-and-drink",
+  FoodAndDrinkItemDelivery: "/food-and-drink/delivery/:siteId/:parentOrderId/:deliveryMode",
+  FoodAndDrinkConfirmOrder: "/food-and-drink/order",
+  FoodAndDrinkConfirmDetails: "/food-and-drink/details",
+  FoodAndDrinkPayment: "/food-and-drink/payment",
+} as const;
+
+/** Always behind the prefix of the flow that the guest is in. */
+export const MemberRoutePath = {
+  Member: "/member",
+  SignInOrSignUp: "/sign-in",
+  BookingsAndTransactions: "/bookings/:bookingTransactionTab",
+  Rewards: "/rewards",
+  CardWallet: "/cards",
+  UpdateDetails: "/personal-details",
+} as const;
+export type MemberRoutePath = (typeof MemberRoutePath)[keyof typeof MemberRoutePath];
+
+export const EnforcedSignInRoutePath = {
+  EnforcedSignInOrSignUpPage: "/welcome",
+  EnforcedSignIn: "/welcome/sign-in",
+  EnforcedSignUp: "/welcome/sign-up",
+} as const;
+
+export const OfflineRoutePath = {
+  Offline: "/offline",
+  OfflineOrders: "/offline/orders",
+  OfflineCompletedOrder: "/offline/orders/:orderId/:entryType",
+} as const;
+
+export const GeneralRoutePath = {
+  CompletedOrder: "/order/:orderId/:entryType",
+  Secret: "/developer-menu",
+  AppSettings: "/settings",
+} as const;
+
+/** How a guest came to a completed order, which decides where "back" leads. */
+export const CompletedOrderEntryType = { Browsing: "Browsing", Order: "Order" } as const;
+export type CompletedOrderEntryType = keyof typeof CompletedOrderEntryType;
+
+export const joinRoutePath = (prefix: RoutePrefix, path: MemberRoutePath) => `${prefix}${path}`;
+
+/** Each value becomes one step of the path, whatever signs are in it. */
+export const fillRoutePath = (
+  path: string,
+  parameters: Partial<Record<(typeof RouteParam)[keyof typeof RouteParam], string>>,
+) =>
+  path.replace(/:(\w+)/g, (_, name: keyof typeof parameters) => {
+    const value = parameters[name];
+    if (!value) throw new Error(`The path ${path} needs a value for ${name}.`);
+    return encodeURIComponent(value);
+  });
+
+/** The flow that a path belongs to. */
+export const getFlowPrefix = (pathname: string): RoutePrefix =>
+  [RoutePrefix.FoodAndDrink, RoutePrefix.Showtime].find((prefix) => pathname.includes(prefix)) ??
+  RoutePrefix.Loyalty;
