@@ -70,6 +70,8 @@ export interface LoyaltyConfiguration {
     translations?: readonly { languageTag: string; text: string }[];
   }[];
   memberPaymentCardWallet?: { expiringSoonThresholdInMonths: number };
+  memberDetails?: Record<string, unknown>;
+  signIn?: { isRequired?: boolean };
 }
 
 /** The chain's settings by area. The built-in ones are laid under them before anybody reads them. */
