@@ -27,6 +27,7 @@ export {
   getLoyaltySite,
   getLoyaltySites,
   getLoyaltyTicketType,
+  getSubscription,
 } from "./loyaltyRecords.ts";
 export {
   getBalanceType,

@@ -19,6 +19,10 @@ export const getClub = (clubId: number) => getLastPayload(stores.loyalty.data.cl
 export const getClubLevel = (clubLevelId: number) =>
   getLastPayload(stores.loyalty.data.clubLevelsById[clubLevelId]);
 
+/** What members can subscribe to; shown with the card that comes with it. */
+export const getSubscription = (subscriptionId: string) =>
+  getLastPayload(stores.loyalty.data.subscriptionsById[subscriptionId]);
+
 export const getCustomPreference = (customPreferenceId: number) =>
   getLastPayload(stores.loyalty.data.customPreferencesById[customPreferenceId]);
 

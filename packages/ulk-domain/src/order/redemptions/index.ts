@@ -3,7 +3,6 @@ export {
   addThirdPartyMemberCard,
 } from "./addTicketRedemptionCard.ts";
 export { addDealVoucher, addTicketVoucher } from "./addVoucher.ts";
-export { getSubscription } from "./getSubscription.ts";
 export { isVoucherApplied } from "./isVoucherApplied.ts";
 export {
   getOrderTicketRedemptionCard,

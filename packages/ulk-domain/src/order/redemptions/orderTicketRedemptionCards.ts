@@ -11,10 +11,10 @@ import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLine
 import { countAdmissions } from "../seats-and-tickets/orderTickets.ts";
 import type { TicketRedemptionCardRedemptionDetails } from "./redemptionDetails.ts";
 
-export const getOrderTicketRedemptionCards = (): readonly TicketRedemptionCard[] => {
+export const getOrderTicketRedemptionCards = selector((): readonly TicketRedemptionCard[] => {
   const order = getOrder();
   return isStandardOrder(order) ? (order.ticketRedemptionCards ?? []) : [];
-};
+});
 
 export const getOrderTicketRedemptionCard = (cardId: string) => {
   const card = getOrderTicketRedemptionCards().find(({ id }) => id === cardId);

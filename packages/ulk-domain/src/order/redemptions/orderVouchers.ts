@@ -5,7 +5,7 @@ import { getOrder } from "../lifecycle/currentOrder.ts";
 import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLinesWith.ts";
 import type { VoucherRedemptionDetails } from "./redemptionDetails.ts";
 
-export const getOrderVouchers = () => getOrder()?.vouchers ?? [];
+export const getOrderVouchers = selector(() => getOrder()?.vouchers ?? []);
 
 export const getOrderVouchersOfType = selector((type: VoucherType) =>
   getOrderVouchers().filter((voucher) => voucher.type === type),
