@@ -1,50 +1,21 @@
-// How fast the stores are with the data of a large chain. Each figure is a ratio to something that is
-// measured beside it, so that it means the same on every machine.
+// How fast the stores are with the data of a large chain.
 import { startDemoChain } from "demo-chain/server";
 import { autorun, runInAction } from "mobx";
 import SuperJSON from "superjson";
 import type { ShowtimesAnswer } from "ulk-domain/sales-api/contract";
-import { storeShowtimesAnswer } from "../packages/ulk-domain/src/browsing/storeShowtimes.ts";
-import { getShowtimesForBusinessDate } from "../packages/ulk-domain/src/filters/filteredShowtimes.ts";
-import { deepClone } from "../packages/ulk-domain/src/records/deepClone.ts";
+import { storeShowtimesAnswer } from "../../packages/ulk-domain/src/browsing/storeShowtimes.ts";
+import { getShowtimesForBusinessDate } from "../../packages/ulk-domain/src/filters/filteredShowtimes.ts";
+import { deepClone } from "../../packages/ulk-domain/src/records/deepClone.ts";
 import {
   domainStorageKey,
   localStorageOrMemory,
-} from "../packages/ulk-domain/src/stores/browserStorage.ts";
-import { defaultBrowsingState } from "../packages/ulk-domain/src/stores/browsingStates.ts";
-import { createDomainStore } from "../packages/ulk-domain/src/stores/createDomainStore.ts";
-import { createLoadable } from "../packages/ulk-domain/src/stores/loadable.ts";
-import { queryKey } from "../packages/ulk-domain/src/stores/queryKey.ts";
-import { stores } from "../packages/ulk-domain/src/stores/stores.ts";
-
-const runs = Array.from({ length: 25 }, (_, index) => index);
-const median = (times: number[]) => times.toSorted((a, b) => a - b)[times.length >> 1] ?? 0;
-
-const timeOnce = (run: () => void) => {
-  const start = performance.now();
-  run();
-  return performance.now() - start;
-};
-
-/** In milliseconds, the median of several runs. */
-const time = (run: (index: number) => void) =>
-  median(runs.map((index) => timeOnce(() => run(index))));
-
-/** The same for what leaves so much garbage that a run would pay for those before. */
-const timeAfresh = (run: () => void, prepare?: () => void) =>
-  median(
-    runs.map(() => {
-      prepare?.();
-      globalThis.gc?.();
-      return timeOnce(run);
-    }),
-  );
-
-const report = (name: string, measured: number, standard: number, atMost: number) => {
-  const ratio = measured / standard;
-  const verdict = ratio <= atMost ? "" : "  TOO SLOW";
-  console.log(`${name}: ${ratio.toPrecision(2)} times (at most ${atMost})${verdict}`);
-};
+} from "../../packages/ulk-domain/src/stores/browserStorage.ts";
+import { defaultBrowsingState } from "../../packages/ulk-domain/src/stores/browsingStates.ts";
+import { createDomainStore } from "../../packages/ulk-domain/src/stores/createDomainStore.ts";
+import { createLoadable } from "../../packages/ulk-domain/src/stores/loadable.ts";
+import { queryKey } from "../../packages/ulk-domain/src/stores/queryKey.ts";
+import { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
+import { median, report, runs, time, timeAfresh, timeOnce } from "./measure.ts";
 
 const chain = await startDemoChain({ size: "large" });
 const askForDay = async (daysAhead: number) => {

@@ -1,0 +1,101 @@
+// How fast a booking answers to a tap, in the largest hall and with the data of a large chain.
+import { startDemoChain } from "demo-chain/server";
+import { autorun, runInAction } from "mobx";
+import type { SeatLayoutAnswer, ShowtimesAnswer } from "ulk-domain/sales-api/contract";
+import { getAllFilms } from "../../packages/ulk-domain/src/browsing/films.ts";
+import { loadAllFilms } from "../../packages/ulk-domain/src/browsing/loadFilms.ts";
+import { loadShowtime } from "../../packages/ulk-domain/src/browsing/loadShowtimes.ts";
+import { createStandardOrder } from "../../packages/ulk-domain/src/order/lifecycle/createOrder.ts";
+import { getOrder } from "../../packages/ulk-domain/src/order/lifecycle/currentOrder.ts";
+import { getSellableTicketOptions } from "../../packages/ulk-domain/src/order/prices/sellableTickets.ts";
+import { loadTicketPrices } from "../../packages/ulk-domain/src/order/prices/ticketPrices.ts";
+import { setOrderTicketQuantityForShowtime } from "../../packages/ulk-domain/src/order/seats-and-tickets/chooseTickets.ts";
+import { getOrderShowtimes } from "../../packages/ulk-domain/src/order/seats-and-tickets/getOrderShowtimes.ts";
+import { getSeatSelectionLimits } from "../../packages/ulk-domain/src/order/seats-and-tickets/getSeatSelectionLimits.ts";
+import { getTicketLimits } from "../../packages/ulk-domain/src/order/seats-and-tickets/getTicketLimits.ts";
+import { setOrderSeats } from "../../packages/ulk-domain/src/order/seats-and-tickets/setOrderSeats.ts";
+import { toOrderSeat } from "../../packages/ulk-domain/src/order/seats-and-tickets/toOrderSeat.ts";
+import { validateTicketSelections } from "../../packages/ulk-domain/src/order/seats-and-tickets/validateTicketSelections.ts";
+import { ulkapiClient } from "../../packages/ulk-domain/src/sales-api/ulkapiClient.ts";
+import { mergeById } from "../../packages/ulk-domain/src/stores/relatedData.ts";
+import { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
+import { report, time } from "./measure.ts";
+
+const chain = await startDemoChain({ size: "large" });
+ulkapiClient.update({
+  url: chain.url,
+  clientId: "ULK",
+  authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.`,
+});
+const programme = await chain.ask<ShowtimesAnswer>("GET showtimes/by-screen/hafenspeicher-1");
+const { id, siteId } = programme.body.showtimes.findLast(({ isSoldOut }) => !isSoldOut)!;
+const layout = await chain.ask<SeatLayoutAnswer>(`GET showtimes/${id}/seat-layout`);
+await Promise.all([loadShowtime(id), loadTicketPrices(id), loadAllFilms()]);
+await createStandardOrder({ siteId });
+chain.stop();
+
+const { areas } = layout.body.seatLayout;
+const seats = areas
+  .flatMap(({ rows }) => rows.flatMap((row) => row.seats))
+  .map((seat) => toOrderSeat(seat, areas));
+const options = getSellableTicketOptions(id)!;
+const films = getAllFilms()!;
+
+/** As after many visits. */
+const storeRecords = (count: number) =>
+  runInAction(() => {
+    const { data } = stores.order;
+    const orders = Array.from({ length: count }, (_, index) => ({
+      ...getOrder()!,
+      id: `order-${index}`,
+      showtimes: getOrderShowtimes(),
+    }));
+    [data.completedOrdersById, data.filmsById, stores.browsing.data.filmsById] = [{}, {}, {}];
+    mergeById(data.completedOrdersById, orders, 30);
+    mergeById(data.filmsById, films.slice(0, count), 30);
+    mergeById(stores.browsing.data.filmsById, films.slice(0, count), 30);
+  });
+
+/** What the pages of a booking show of the choice. */
+const readChoice = () => {
+  for (const option of getSellableTicketOptions(id) ?? []) getTicketLimits(id, option);
+  getSeatSelectionLimits(
+    id,
+    areas.map(({ areaCategoryId }) => areaCategoryId),
+  );
+  validateTicketSelections(id);
+};
+
+const choices = {
+  "a seat": (index: number) => setOrderSeats(id, seats.slice(index, index + 8)),
+  "a ticket quantity": (index: number) =>
+    setOrderTicketQuantityForShowtime(id, options[0]!, 1 + (index % 8)),
+};
+
+autorun(readChoice);
+setOrderSeats(id, seats.slice(0, 8));
+storeRecords(20);
+const cloning = time(() => structuredClone(layout.body.seatLayout));
+for (const [name, choose] of Object.entries(choices))
+  report(
+    `Choosing ${name}, against copying the layout of ${seats.length} seats`,
+    time(choose),
+    cloning,
+    1,
+  );
+
+// Inside an action nothing is written to the storage.
+const timeChoice = (choose: (index: number) => void) =>
+  runInAction(() =>
+    time((index) => {
+      choose(index);
+      readChoice();
+    }),
+  );
+for (const [name, choose] of Object.entries(choices)) {
+  const [few, many] = [1, 100].map((count) => {
+    storeRecords(count);
+    return timeChoice(choose);
+  }) as [number, number];
+  report(`Choosing ${name} with 100 completed orders and films, against 1`, many, few, 1.5);
+}

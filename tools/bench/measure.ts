@@ -1,0 +1,31 @@
+// Each figure is a ratio to something that is measured beside it, so that it means the same on every
+// machine.
+
+export const runs = Array.from({ length: 25 }, (_, index) => index);
+export const median = (times: number[]) => times.toSorted((a, b) => a - b)[times.length >> 1] ?? 0;
+
+export const timeOnce = (run: () => void) => {
+  const start = performance.now();
+  run();
+  return performance.now() - start;
+};
+
+/** In milliseconds, the median of several runs. */
+export const time = (run: (index: number) => void) =>
+  median(runs.map((index) => timeOnce(() => run(index))));
+
+/** The same for what leaves so much garbage that a run would pay for those before. */
+export const timeAfresh = (run: () => void, prepare?: () => void) =>
+  median(
+    runs.map(() => {
+      prepare?.();
+      globalThis.gc?.();
+      return timeOnce(run);
+    }),
+  );
+
+export const report = (name: string, measured: number, standard: number, atMost: number) => {
+  const ratio = measured / standard;
+  const verdict = ratio <= atMost ? "" : "  TOO SLOW";
+  console.log(`${name}: ${ratio.toPrecision(2)} times (at most ${atMost})${verdict}`);
+};
