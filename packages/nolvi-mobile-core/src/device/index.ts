@@ -1,0 +1,17 @@
+export {
+  clearMemberCompletedOrderRecords,
+  getCompletedOrderRecords,
+  getMemberCompletedOrderRecords,
+  saveCompletedOrderRecord,
+  saveMemberCompletedOrderRecords,
+} from "./completedOrderRecords.ts";
+export { readJsonStorageEntry } from "./jsonStorageEntry.ts";
+export {
+  getDeviceLanguageTag,
+  getUserPreferredLanguageTag,
+  setUserPreferredLanguageTag,
+} from "./languageTags.ts";
+export { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
+export { clearPreferences, getPreference, removePreference, setPreference } from "./preferences.ts";
+export { clearSecureStorage } from "./secureStorage.ts";
+export { PersistentStorageKeys, SessionStorageKeys } from "./storageKey.ts";

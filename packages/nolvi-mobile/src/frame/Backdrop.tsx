@@ -1,0 +1,23 @@
+import { useSharedLanguageText } from "nolvi-mobile-core/settings";
+import { cssBlock } from "ulk-ui/frame";
+import type { BackdropConfig } from "./BackdropContext.ts";
+import "./Backdrop.css";
+
+const css = cssBlock("nm-backdrop");
+const reader = { contentName: "Backdrop" };
+
+export const Backdrop = ({ show, color, isDisabled, onClick }: BackdropConfig) => {
+  const { button } = useSharedLanguageText(reader).components;
+  if (!show) return null;
+  return (
+    <button
+      type="button"
+      className={css.block({ color, isDisabled })}
+      aria-label={button.closeLabel}
+      aria-disabled={isDisabled}
+      tabIndex={isDisabled ? -1 : undefined}
+      onClick={onClick}
+    />
+  );
+};
+Backdrop.displayName = "Backdrop";

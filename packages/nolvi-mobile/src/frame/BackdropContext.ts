@@ -1,0 +1,45 @@
+import { createContext, use } from "react";
+
+/** Top lies over the whole app, the tab bar too; Page only over the page on top. */
+export const BackdropPriority = { Top: "Top", Page: "Page" } as const;
+export type BackdropPriority = keyof typeof BackdropPriority;
+
+export interface BackdropConfig {
+  show: boolean;
+  color?: "dark" | "light";
+  /** Nothing happens on a tap, and the phone's back button does nothing either. */
+  isDisabled?: boolean;
+  priority?: BackdropPriority;
+  onClick?: () => void;
+}
+
+export const hiddenBackdrop: BackdropConfig = { show: false };
+/** Under the open menu. */
+export const pageBackdrop: BackdropConfig = {
+  show: true,
+  color: "dark",
+  priority: BackdropPriority.Page,
+};
+/** While an action runs that nothing may get in the way of. */
+export const blockingBackdrop: BackdropConfig = {
+  show: true,
+  color: "light",
+  isDisabled: true,
+  priority: BackdropPriority.Top,
+};
+
+export const BackdropContext = createContext<{
+  backdropConfig: BackdropConfig;
+  setBackdropConfig: (config: BackdropConfig) => void;
+}>({ backdropConfig: hiddenBackdrop, setBackdropConfig: () => {} });
+
+export const useBackdrop = () => {
+  const { backdropConfig, setBackdropConfig } = use(BackdropContext);
+  return {
+    backdropConfig,
+    isBackdropVisible: backdropConfig.show,
+    isBackdropBlocking: backdropConfig.show && Boolean(backdropConfig.isDisabled),
+    showBackdrop: (config: Partial<BackdropConfig>) => setBackdropConfig({ show: true, ...config }),
+    hideBackdrop: () => setBackdropConfig(hiddenBackdrop),
+  };
+};

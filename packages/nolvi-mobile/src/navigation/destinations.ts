@@ -1,0 +1,156 @@
+import { isMemberSignedIn } from "ulk-domain/member/session";
+import type { RouterDirection } from "@ionic/react";
+import {
+  BrowsingRoutePath,
+  CompletedOrderEntryType,
+  EnforcedSignInRoutePath,
+  fillRoutePath,
+  FoodAndDrinkRoutePath,
+  getFlowPrefix,
+  MemberRoutePath,
+  OfflineRoutePath,
+  RoutePrefix,
+  ShowtimeRoutePath,
+} from "./routePaths.ts";
+import { useHomePath, useNavigation, usePathname } from "./useNavigation.ts";
+
+/** Makes the hook that leads to one page, given its path from what the caller knows. */
+const destination =
+  <Arguments extends string[]>(getPath: (...values: Arguments) => string) =>
+  () => {
+    const { navigate } = useNavigation();
+    return (...values: Arguments) => navigate(getPath(...values));
+  };
+
+const showtimeStep = (path: string) =>
+  destination((showtimeId: string) => fillRoutePath(path, { showtimeId }));
+
+export const sitePath = (siteId: string) => fillRoutePath(BrowsingRoutePath.Site, { siteId });
+
+export const useNavigateToIndex = destination(() => BrowsingRoutePath.Index);
+export const useNavigateToOffline = destination(() => OfflineRoutePath.Offline);
+export const useNavigateToOfflineOrders = destination(() => OfflineRoutePath.OfflineOrders);
+export const useNavigateToSite = destination(sitePath);
+export const useNavigateToFilm = destination((filmId: string) =>
+  fillRoutePath(BrowsingRoutePath.Film, { filmId }),
+);
+export const useNavigateToEvent = destination((eventId: string) =>
+  fillRoutePath(BrowsingRoutePath.Event, { eventId }),
+);
+
+export const useNavigateToShowtimeBookingMode = showtimeStep(ShowtimeRoutePath.ShowtimeBookingMode);
+export const useNavigateToShowtimeSeats = showtimeStep(ShowtimeRoutePath.ShowtimeSeats);
+export const useNavigateToShowtimeTickets = showtimeStep(ShowtimeRoutePath.ShowtimeTickets);
+export const useNavigateToShowtimeFoodAndDrink = showtimeStep(
+  ShowtimeRoutePath.ShowtimeFoodAndDrink,
+);
+export const useNavigateToShowtimeConfirmOrder = showtimeStep(
+  ShowtimeRoutePath.ShowtimeConfirmOrder,
+);
+export const useNavigateToShowtimeConfirmDetails = showtimeStep(
+  ShowtimeRoutePath.ShowtimeConfirmDetails,
+);
+export const useNavigateToShowtimePayment = showtimeStep(ShowtimeRoutePath.ShowtimePayment);
+
+/** To the payment once it is known who pays. */
+export const useNavigateToShowtimeCheckout = () => {
+  const navigateToPayment = useNavigateToShowtimePayment();
+  const navigateToDetails = useNavigateToShowtimeConfirmDetails();
+  return (showtimeId: string, areDetailsComplete: boolean) =>
+    areDetailsComplete ? navigateToPayment(showtimeId) : navigateToDetails(showtimeId);
+};
+
+export const useNavigateToFoodAndDrinkConfirmOrder = destination(
+  () => FoodAndDrinkRoutePath.FoodAndDrinkConfirmOrder,
+);
+export const useNavigateToFoodAndDrinkConfirmDetails = destination(
+  () => FoodAndDrinkRoutePath.FoodAndDrinkConfirmDetails,
+);
+export const useNavigateToFoodAndDrinkPayment = destination(
+  () => FoodAndDrinkRoutePath.FoodAndDrinkPayment,
+);
+export const useNavigateToFoodAndDrinkCheckout = () => {
+  const navigateToPayment = useNavigateToFoodAndDrinkPayment();
+  const navigateToDetails = useNavigateToFoodAndDrinkConfirmDetails();
+  return (areDetailsComplete: boolean) =>
+    areDetailsComplete ? navigateToPayment() : navigateToDetails();
+};
+export const useNavigateToItemDelivery = destination(
+  (siteId: string, parentOrderId: string, deliveryMode: string) =>
+    fillRoutePath(FoodAndDrinkRoutePath.FoodAndDrinkItemDelivery, {
+      siteId,
+      parentOrderId,
+      deliveryMode,
+    }),
+);
+
+export const useNavigateToEnforcedSignInOrSignUp = destination(
+  () => EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage,
+);
+export const useNavigateToEnforcedSignIn = destination(
+  () => EnforcedSignInRoutePath.EnforcedSignIn,
+);
+export const useNavigateToEnforcedSignUp = destination(
+  () => EnforcedSignInRoutePath.EnforcedSignUp,
+);
+
+/** To a member's page within the flow that the guest is in, so that a booking goes on after it. */
+export const useNavigateInFlow = () => {
+  const prefix = getFlowPrefix(usePathname());
+  const { navigate } = useNavigation();
+  return (path: string, replace = false, direction?: RouterDirection) =>
+    replace ? navigate(`${prefix}${path}`, direction, "replace") : navigate(`${prefix}${path}`);
+};
+
+export const useNavigateToMemberOrSignIn = () => {
+  const navigate = useNavigateInFlow();
+  return () =>
+    navigate(isMemberSignedIn() ? MemberRoutePath.Member : MemberRoutePath.SignInOrSignUp);
+};
+export const useNavigateToBookingsAndTransactions = () => {
+  const navigate = useNavigateInFlow();
+  return (bookingTransactionTab: string, replace = false) =>
+    navigate(
+      fillRoutePath(MemberRoutePath.BookingsAndTransactions, { bookingTransactionTab }),
+      replace,
+      "none",
+    );
+};
+
+const memberDestination = (path: MemberRoutePath) => () => {
+  const navigate = useNavigateInFlow();
+  return () => navigate(path);
+};
+export const useNavigateToCardWallet = memberDestination(MemberRoutePath.CardWallet);
+export const useNavigateToRewards = memberDestination(MemberRoutePath.Rewards);
+export const useNavigateToUpdateDetails = memberDestination(MemberRoutePath.UpdateDetails);
+
+export const useNavigateAfterSignIn = () => {
+  const { goBack } = useNavigation();
+  const navigate = useNavigateInFlow();
+  return (isGoingBack: boolean) =>
+    isGoingBack ? goBack() : navigate(MemberRoutePath.Member, true);
+};
+
+export const useNavigateAfterSignOut = () => {
+  const { navigate } = useNavigation();
+  const homePath = useHomePath();
+  const isOrdering = getFlowPrefix(usePathname()) !== RoutePrefix.Loyalty;
+  return (isSignInRequired: boolean) => {
+    if (isSignInRequired) navigate(EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage);
+    else navigate(isOrdering ? BrowsingRoutePath.Films : homePath, "back");
+  };
+};
+
+export const useNavigateHome = () => {
+  const { navigate } = useNavigation();
+  const homePath = useHomePath();
+  return () => navigate(homePath, "back");
+};
+
+export const useNavigateBackFromCompletedOrder = (entryType: string | undefined) => {
+  const { navigate, goBack } = useNavigation();
+  const homePath = useHomePath();
+  return () =>
+    entryType === CompletedOrderEntryType.Order ? navigate(homePath, "back", "replace") : goBack();
+};

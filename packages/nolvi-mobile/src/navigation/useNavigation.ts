@@ -1,0 +1,37 @@
+import { useIonRouter } from "@ionic/react";
+import type { RouterDirection } from "@ionic/react";
+import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
+import { findRoute } from "./AppRoute.ts";
+import { OfflineRoutePath } from "./routePaths.ts";
+
+export type NavigationAction = "push" | "replace";
+
+/** Of the page that is on top. */
+export const usePathname = () => useIonRouter().routeInfo.pathname;
+
+export const useCurrentRoute = () => findRoute(useAppConfigContext().routes, usePathname());
+
+export const useIsOfflineRoute = () => usePathname().includes(OfflineRoutePath.Offline);
+
+export const useHomePath = () => {
+  const home = useAppConfigContext().routes.find(({ isHomePage }) => isHomePage);
+  if (!home) throw new Error("home page is not defined");
+  return home.path;
+};
+
+/** The one way from page to page. */
+export const useNavigation = () => {
+  const router = useIonRouter();
+  return {
+    navigate: (
+      path: string,
+      direction: RouterDirection = "forward",
+      action: NavigationAction = "push",
+    ) => {
+      if (direction === "none" && action !== "replace")
+        throw new Error('Only use direction "none" with action "replace"');
+      router.push(path, direction, action, { unmount: true });
+    },
+    goBack: () => router.goBack(),
+  };
+};

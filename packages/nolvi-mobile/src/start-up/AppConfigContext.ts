@@ -1,0 +1,32 @@
+import { createContext, use } from "react";
+import { defaultAppInfo, defaultTenantMobileConfig } from "nolvi-mobile-core/settings";
+import type { AppInfo, TenantMobileConfig } from "nolvi-mobile-core/settings";
+import { LoadingState } from "ulk-domain/stores";
+import type { AppRoute } from "../navigation/AppRoute.ts";
+
+/** What the app's entry gives and the build's files say. */
+export interface AppConfig {
+  loadingState: LoadingState;
+  appInfo: AppInfo;
+  tenantMobileConfig: TenantMobileConfig;
+  /** The state of the source that the app was built from. */
+  gitInfo: { commit: string };
+  /** Icons beside those that the app has built in. */
+  icons: readonly { name: string; content: string }[];
+  /** Pages find the table here: importing it, they would import each other. */
+  routes: readonly AppRoute[];
+  /** What else must be there before the app starts. */
+  loadAppData: () => Promise<void>;
+}
+
+export const AppConfigContext = createContext<AppConfig>({
+  loadingState: LoadingState.NotLoaded,
+  appInfo: defaultAppInfo,
+  tenantMobileConfig: defaultTenantMobileConfig,
+  gitInfo: { commit: "unknown" },
+  icons: [],
+  routes: [],
+  loadAppData: async () => {},
+});
+
+export const useAppConfigContext = () => use(AppConfigContext);
