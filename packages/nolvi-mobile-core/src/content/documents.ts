@@ -17,10 +17,12 @@ type Content<Value> = Value extends string
         ? boolean
         : Value;
 
-/** Texts may also come in parts. */
-type Texts<Value> = Value extends ContentText | readonly ContentTextPart[]
-  ? ContentText
-  : { [Key in keyof Value]: Texts<Value[Key]> };
+/** What the app has built in as parts, the chain may also send as one text. */
+type Texts<Value> = Value extends string
+  ? string
+  : Value extends readonly ContentTextPart[]
+    ? ContentText
+    : { [Key in keyof Value]: Texts<Value[Key]> };
 
 type BuiltIn = Content<typeof defaultCmsConfiguration>;
 type BuiltInAreas = BuiltIn["configuration"];
