@@ -8,7 +8,10 @@ import { setItemDeliveriesComment } from "../deliveries/chooseDeliveries.ts";
 import { beginFoodOrder, chooseFood, pickUpFood } from "../food.fixture.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
+import { reloadOrder } from "../lifecycle/reloadOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
+import { createItemsRequest } from "./createItemsRequest.ts";
+import { removeOrderItem } from "./editOrderItems.ts";
 import { getOrderItems } from "./getOrderItems.ts";
 import { saveOrderItems } from "./saveOrderItems.ts";
 
@@ -165,4 +168,15 @@ it("keeps the choice on a bad network", async () => {
   await expect(saveOrderItems()).rejects.toMatchObject({ statusCode: 500 });
   expect(getItemIds()).toEqual(["water"]);
   expect(isOrderActionInProgress()).toBe(false);
+});
+
+it("takes back what the server has saved without an answer", async () => {
+  const [line] = chooseFood("water");
+  await chain.ask(`PUT orders/${getOrder()?.id}/items`, createItemsRequest());
+  await chain.interfere(saving, { status: 500 });
+  await expect(saveOrderItems()).rejects.toMatchObject({ statusCode: 500 });
+  await expect.poll(() => getOrder()?.items).toHaveLength(1);
+  removeOrderItem(line?.id ?? "");
+  await saveOrderItems();
+  expect((await reloadOrder()).items).toEqual([]);
 });

@@ -4,7 +4,7 @@ import { configurationSettings } from "../../configuration/configurationSettings
 import type { Member } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { resetDomainStores } from "../../stores/stores.ts";
-import { abandonOrder } from "./abandonOrder.ts";
+import { abandonOrder, clearOrderState } from "./abandonOrder.ts";
 import { createStandardOrder } from "./createOrder.ts";
 import { getOrder, hasOrder, hasOrderCustomer } from "./currentOrder.ts";
 import { isOrderActionInProgress } from "./inProgressActions.ts";
@@ -66,11 +66,23 @@ describe("an order", () => {
     await expect.poll(async () => (await cancellations()).length).toBe(before + 1);
   });
 
-  it("does not come back with the answer to an earlier change", async () => {
+  it("is created once by two taps", async () => {
+    const before = (await cancellations()).length;
+    const [first, second] = [createStandardOrder(site), createStandardOrder(site)];
+    const created = await Promise.any([first, second]);
+    await expect(Promise.all([first, second])).rejects.toMatchObject({ errorCode: 40224 });
+    expect(getOrder()).toEqual(created);
+    await expect.poll(async () => (await cancellations()).length).toBe(before + 1);
+  });
+
+  it.each([
+    { what: "abandoned", end: abandonOrder },
+    { what: "completed", end: clearOrderState },
+  ])("that is $what does not come back with a late answer", async ({ end }) => {
     await createStandardOrder(site);
     await chain.interfere("GET orders/{orderId}", { delay: 100 });
     const reloaded = reloadOrder();
-    abandonOrder();
+    end();
     const next = await createStandardOrder(site);
     await expect(reloaded).rejects.toMatchObject({ errorCode: 40224 });
     expect(getOrder()).toEqual(next);

@@ -6,6 +6,7 @@ import type { Order } from "../../sales-api/contract/orders.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertArguments } from "../../validation/assertArguments.ts";
 import type { ArgumentChecks } from "../../validation/assertArguments.ts";
+import { fetchLostAnswer } from "./fetchLostAnswer.ts";
 import { startInProgressAction } from "./inProgressActions.ts";
 import type { InProgressActionName } from "./inProgressActions.ts";
 import { assertOrderCreated } from "./orderGuards.ts";
@@ -35,23 +36,26 @@ interface OrderAction<Guarded, Answer> {
 
 /**
  * Runs an action on the order in progress. While it runs the order's controls are disabled. When the
- * order is abandoned meanwhile, the action fails, whatever the server answers, and stores nothing.
+ * order is no longer the current one afterwards, the action fails, whatever the server answers, and
+ * stores nothing.
  */
 export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarded, Answer>) => {
   const { name, task, guard, check = {}, call, errorCodes = {}, repair, saved = [] } = action;
   const { data } = stores.order;
-  const order = guard(data.order, task);
+  const current = data.order;
+  const order = guard(current, task);
   assertArguments(task, check);
 
   const sent = data.selections;
   const { isRunning, release } = startInProgressAction(name);
-  const assertNotAbandoned = () => {
-    if (!isRunning()) assertOrderCreated(undefined, task);
+  const isCurrent = () => isRunning() && data.order?.id === current?.id;
+  const assertCurrent = () => {
+    if (!isCurrent()) assertOrderCreated(undefined, task);
   };
   try {
     const answer = await call(order);
-    if (!isRunning()) action.discard?.(answer);
-    assertNotAbandoned();
+    if (!isCurrent()) action.discard?.(answer);
+    assertCurrent();
     runInAction(() => {
       action.store(answer);
       const replaced = saved.filter((field) => data.selections[field] === sent[field]);
@@ -60,8 +64,9 @@ export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarde
     });
     return answer;
   } catch (failure) {
-    assertNotAbandoned();
+    assertCurrent();
     const error = translateApiError(failure, OrderError, errorCodes);
+    if (current && error === failure) void fetchLostAnswer(current, failure);
     throw (await repair?.(error)) ?? error;
   } finally {
     release();
