@@ -30,6 +30,9 @@ export const selector = <Arguments extends readonly unknown[], Result>(
   };
 };
 
+/** Gives the same list for the same elements, for one that depends on the time and is made each time. */
+export const keepList = selector(<Element>(list: readonly Element[]) => list);
+
 const keyOf = (value: unknown): string => {
   if (Array.isArray(value)) return `[${value.map(keyOf).join()}]`;
   // The length tells where a text ends, whatever is in it.

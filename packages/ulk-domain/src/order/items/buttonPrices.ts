@@ -8,7 +8,7 @@ import type {
 } from "../../sales-api/contract/discounts.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { ItemPrice } from "../../sales-api/contract/items.ts";
-import { selector } from "../../stores/selector.ts";
+import { keepList, selector } from "../../stores/selector.ts";
 import { isDiscountItemPrice, isPromotionItemPrice } from "../prices/itemPriceRestrictions.ts";
 import { getDefaultPrice, getLowestPrice } from "../prices/itemPrices.ts";
 import {
@@ -19,9 +19,8 @@ import type { ItemButton } from "./createInProgressItem.ts";
 import { getSalesItem } from "./salesItems.ts";
 
 /** Without those of buttons that have no price for this guest. */
-export const getLowestPrices = selector((buttons: readonly ItemButton[]) =>
-  mapDefined(buttons, ({ prices }) => getLowestPrice(prices)),
-);
+export const getLowestPrices = (buttons: readonly ItemButton[]) =>
+  keepList(mapDefined(buttons, ({ prices }) => getLowestPrice(prices)));
 
 export const getDefaultPrices = selector((buttons: readonly ItemButton[]) =>
   buttons.map(({ prices }) => getDefaultPrice(prices)),

@@ -2,13 +2,14 @@ import { fail } from "../../records/fail.ts";
 import type { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { Item, ItemProfile } from "../../sales-api/contract/items.ts";
-import { selector } from "../../stores/selector.ts";
+import { keepList, selector } from "../../stores/selector.ts";
 import { isItemSellable } from "../prices/isItemSellable.ts";
 import type { ItemButton } from "./createInProgressItem.ts";
 import { getSalesItem } from "./salesItems.ts";
 
 type DeliveryMethods = readonly ItemDeliveryMethod[];
-type ItemProfilePages = readonly ItemProfile["pages"][number][];
+type ItemProfilePage = ItemProfile["pages"][number];
+type ItemProfilePages = readonly ItemProfilePage[];
 
 const isNormalItemSellable = (
   { itemId, prices }: ItemButton,
@@ -22,19 +23,25 @@ const isNormalItemSellable = (
   );
 };
 
+// Asked each time, as all prices are: a reward may have ended since.
+
 /** What a guest can choose from when they order a parent item. */
-export const getSellableOptions = selector(
-  (parentItem: Item, deliveryMethods: DeliveryMethods, allowItemsWithoutMethods: boolean = false) =>
-    (parentItem.options ?? []).filter((option) =>
+export const getSellableOptions = (
+  { options }: Item,
+  deliveryMethods: DeliveryMethods,
+  allowItemsWithoutMethods = false,
+) =>
+  keepList(
+    (options ?? []).filter((option) =>
       isNormalItemSellable(option, deliveryMethods, allowItemsWithoutMethods),
     ),
-);
+  );
 
 /** Whether a button of the menu is for something that can be ordered from afar, by this guest. */
 export const isItemButtonSellable = (
   button: ItemButton,
   deliveryMethods: DeliveryMethods,
-  allowItemsWithoutMethods: boolean = false,
+  allowItemsWithoutMethods = false,
 ) => {
   const item = getSalesItem(button.itemId) ?? fail(`Cannot find item with ID: '${button.itemId}'.`);
   return item.type === ItemType.ParentSales
@@ -42,22 +49,35 @@ export const isItemButtonSellable = (
     : isNormalItemSellable(button, deliveryMethods, allowItemsWithoutMethods);
 };
 
-/** The menu as this guest can order from it; pages without anything are left out. */
-export const getSellableItemProfilePages = selector(
-  (
-    pages: ItemProfilePages,
-    deliveryMethods: DeliveryMethods,
-    transform: (pages: ItemProfilePages) => ItemProfilePages = (same) => same,
-    allowItemsWithoutMethods: boolean = false,
-  ) =>
-    transform(
-      pages
-        .map((page) => ({
-          ...page,
-          buttons: page.buttons.filter((button) =>
-            isItemButtonSellable(button, deliveryMethods, allowItemsWithoutMethods),
-          ),
-        }))
-        .filter(({ buttons }) => buttons.length > 0),
-    ),
+const createPage = selector((page: ItemProfilePage, buttons: ItemProfilePage["buttons"]) => ({
+  ...page,
+  buttons,
+}));
+
+const transformPages = selector(
+  (pages: ItemProfilePages, transform: (pages: ItemProfilePages) => ItemProfilePages) =>
+    transform(pages),
 );
+
+const keepPages = (pages: ItemProfilePages) => pages;
+
+/** The menu as this guest can order from it; pages without anything are left out. */
+export const getSellableItemProfilePages = (
+  pages: ItemProfilePages,
+  deliveryMethods: DeliveryMethods,
+  transform = keepPages,
+  allowItemsWithoutMethods = false,
+) => {
+  const sellable = pages.map((page) =>
+    createPage(
+      page,
+      page.buttons.filter((button) =>
+        isItemButtonSellable(button, deliveryMethods, allowItemsWithoutMethods),
+      ),
+    ),
+  );
+  return transformPages(
+    sellable.filter(({ buttons }) => buttons.length > 0),
+    transform,
+  );
+};

@@ -1,8 +1,12 @@
+import { runInAction } from "mobx";
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import type { ItemPrice } from "../../sales-api/contract/items.ts";
+import type { Item, ItemPrice } from "../../sales-api/contract/items.ts";
 import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
 import { getModifierPriceForButton } from "../items/buttonPrices.ts";
+import { getSellableItemProfilePages } from "../items/sellableItems.ts";
 import { setOrderSettings } from "../order.fixture.ts";
+import { mergeById } from "../../stores/relatedData.ts";
+import { stores } from "../../stores/stores.ts";
 import { storeTickets } from "../tickets.fixture.ts";
 import { getLowestPrice } from "./itemPrices.ts";
 import { getItemPromotionCap } from "./itemPromotions.ts";
@@ -66,6 +70,21 @@ describe("an item is sold for", () => {
     const [first, second] = [price(5), price(5)];
     expect(getLowestPrice([both, first, inherited, second])).toBe(first);
   });
+});
+
+it("is no longer on the menu when the reward for it has ended meanwhile", () => {
+  order([], new Date(Date.now() + 60_000).toISOString());
+  const item = { id: "cake", type: "Normal" } as Item;
+  runInAction(() => mergeById(stores.salesData.data.itemsById, [item], 10));
+  const treat = { itemId: "cake", prices: [{ ...rewarded, isDefault: true }], displayPriority: 1 };
+  const pages = [{ number: 1, title: { text: "Sweets", translations: [] }, buttons: [treat] }];
+  const getMenu = () => getSellableItemProfilePages(pages, [], undefined, true);
+  const menu = getMenu();
+  expect(menu).toEqual(pages);
+  expect(getMenu()).toBe(menu);
+  vi.useFakeTimers({ now: Date.now() + 120_000 });
+  expect(getMenu()).toEqual([]);
+  vi.useRealTimers();
 });
 
 it("covers the lines that are being changed in what a discount allows", () => {
