@@ -4,7 +4,6 @@ import {
   type AdvanceBookingPeriod,
   BookingPeriodRestriction,
 } from "../sales-api/contract/films.ts";
-import { stores } from "../stores/stores.ts";
 import { getMemberReward } from "./memberRewards.ts";
 
 /** Whether only holders of a member reward may book in this period. */
@@ -22,14 +21,11 @@ export const getBookablePeriod = (
     .toSorted((a, b) => Date.parse(a.startsAt) - Date.parse(b.startsAt))[0];
 
 const isOpenToGuest = (period: AdvanceBookingPeriod) => {
-  if (isMemberRewardBookingPeriod(period)) return isHeldReward(period.rewardId);
+  if (isMemberRewardBookingPeriod(period))
+    return getMemberReward(period.rewardId ?? "") !== undefined;
   if (period.restriction === BookingPeriodRestriction.None) return true;
   warnOnce(
     `Cannot access advance booking period with unknown restriction '${String(period.restriction)}'.`,
   );
   return false;
 };
-
-/** Rewards stay loaded when a session ends by itself, but then nobody holds them. */
-const isHeldReward = (rewardId = "") =>
-  stores.loyaltyTemporary.data.isMemberSignedIn && getMemberReward(rewardId) !== undefined;

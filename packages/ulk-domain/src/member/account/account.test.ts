@@ -5,7 +5,7 @@ import { getFilm } from "../../browsing/films.ts";
 import { getMemberRewards } from "../../browsing/memberRewards.ts";
 import { getLanguageTag } from "../../order/lifecycle/languageTag.ts";
 import { setLanguageTag } from "../../order/lifecycle/setLanguageTag.ts";
-import { getReward } from "../../order/prices/rewards.ts";
+import { getReward, getRewardAvailability } from "../../order/prices/rewards.ts";
 import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
 import type { ShowtimesAnswer } from "../../sales-api/contract/showtimes.ts";
@@ -90,7 +90,11 @@ it.each<[string, () => Promise<unknown>, () => unknown, string]>([
   [
     "reward availabilities",
     async () => account.loadMemberRewardAvailabilities(await findShowtimeId()),
-    () => Object.values(stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId)[0],
+    () => {
+      const { memberRewardAvailabilitiesByShowtimeId } = stores.loyaltyTemporary.data;
+      const [showtimeId = ""] = Object.keys(memberRewardAvailabilitiesByShowtimeId);
+      return getRewardAvailability("free-ticket", showtimeId);
+    },
     "Cannot load member reward availabilities when user is not signed in.",
   ],
 ])("loads a member's %s, and nobody else's", async (_, load, get, signedOutText) => {
@@ -98,7 +102,8 @@ it.each<[string, () => Promise<unknown>, () => unknown, string]>([
   await signInMira();
   await load();
   expect(get()).toBeTruthy();
-  await signMemberOut();
+  // As when the session ends by itself.
+  runInAction(() => (stores.loyaltyTemporary.data.isMemberSignedIn = false));
   expect(get()).toBeUndefined();
 });
 
@@ -145,7 +150,10 @@ it.each([
   { subscriptions: { current: single, future: recurring }, isRecurring: true },
 ])("$subscriptions goes on until the member cancels: $isRecurring", (row) => {
   const member = { subscriptions: row.subscriptions } as Member;
-  runInAction(() => (stores.loyaltyTemporary.data.member = createLoadable(member, 30)));
+  runInAction(() => {
+    stores.loyaltyTemporary.data.isMemberSignedIn = true;
+    stores.loyaltyTemporary.data.member = createLoadable(member, 30);
+  });
   expect(account.hasRecurringSubscription()).toBe(row.isRecurring);
   expect(account.hasSubscriptions()).toBe(row.subscriptions !== null);
 });

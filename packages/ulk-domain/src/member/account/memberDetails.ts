@@ -1,10 +1,10 @@
 import { isTruthy } from "../../records/lists.ts";
-import { getLastPayload } from "../../stores/loadable.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
+import { getMemberData } from "./getMemberData.ts";
 
 /** The signed-in member; nothing until they are loaded. */
-export const getMember = () => getLastPayload(stores.loyaltyTemporary.data.member);
+export const getMember = () => getMemberData(stores.loyaltyTemporary.data.member);
 
 export const getMemberPersonalDetails = () => getMember()?.personalDetails;
 

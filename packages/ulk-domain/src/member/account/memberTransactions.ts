@@ -1,11 +1,11 @@
 import type { MemberTransaction } from "../../sales-api/contract/member-account.ts";
-import { getLastPayload } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
+import { getMemberData } from "./getMemberData.ts";
 
 const none: MemberTransaction[] = [];
 
 export const getLoadedTransactions = () =>
-  getLastPayload(stores.loyaltyTemporary.data.memberTransactions);
+  getMemberData(stores.loyaltyTemporary.data.memberTransactions);
 
 /** The latest first, as far as they are loaded. */
 export const getMemberTransactions = () => getLoadedTransactions()?.results ?? none;

@@ -1,10 +1,10 @@
-import { getLastPayload } from "../../stores/loadable.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
+import { getMemberData } from "./getMemberData.ts";
 
 /** Nothing until it is loaded, as with the two below. */
 export const getWatchlistFilms = selector(() => {
-  const films = getLastPayload(stores.loyalty.data.memberWatchlistFilmsById);
+  const films = getMemberData(stores.loyalty.data.memberWatchlistFilmsById);
   return films && Object.values(films);
 });
 

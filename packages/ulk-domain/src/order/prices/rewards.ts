@@ -1,5 +1,5 @@
 import { getMemberRewards } from "../../browsing/memberRewards.ts";
-import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
+import { getMemberData } from "../../member/account/getMemberData.ts";
 import { hasPassed } from "../../records/now.ts";
 import { RewardRestriction } from "../../sales-api/contract/rewards.ts";
 import type { Reward } from "../../sales-api/contract/rewards.ts";
@@ -21,16 +21,11 @@ export const hasRewardAvailabilityRestriction = (rewardId: string) => {
   return reward !== undefined && isLimitedToShowtimes(reward);
 };
 
-/**
- * Without those that the server would refuse: it lists expired ones too, and what was loaded stays
- * when a session ends by itself.
- */
+/** Without those that the server lists and would refuse. */
 const getHeldRewards = (rewardIds: readonly string[]) =>
-  isMemberSignedIn()
-    ? (getMemberRewards() ?? []).filter(
-        ({ rewardId, expiresAt }) => rewardIds.includes(rewardId) && !hasPassed(expiresAt),
-      )
-    : [];
+  (getMemberRewards() ?? []).filter(
+    ({ rewardId, expiresAt }) => rewardIds.includes(rewardId) && !hasPassed(expiresAt),
+  );
 
 /** What the member holds of some rewards, without what is still to be bought from a balance. */
 export const getUsableRewards = (rewardIds: readonly string[]) =>
@@ -71,6 +66,6 @@ export const getRewardTicketTypeAvailability = (
   );
 
 export const getRewardAvailability = (rewardId: string, showtimeId: string) =>
-  getLastPayload(
+  getMemberData(
     stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId[showtimeId],
   )?.find((availability) => availability.rewardId === rewardId);

@@ -105,6 +105,7 @@ describe("before seats", () => {
     runInAction(() => {
       const member = { clubMembership: { clubLevelId: 4 } } as Member;
       const level = { id: 4, isExemptFromBookingFees: true } as ClubLevel;
+      stores.loyaltyTemporary.data.isMemberSignedIn = true;
       stores.loyaltyTemporary.data.member = createLoadable(member, 10);
       mergeById(stores.loyalty.data.clubLevelsById, [level], 10);
     });
