@@ -88,5 +88,6 @@ const persist = (state: StateRecord, type: "BrowserLocal" | "BrowserSession", na
       // The cache has logged it. The next change is tried again.
     }
   });
+  cache.followOtherPages(state);
   return hydrate;
 };

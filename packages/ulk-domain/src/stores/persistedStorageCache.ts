@@ -1,8 +1,9 @@
-import { runInAction } from "mobx";
+import { compareStructural, runInAction } from "mobx";
 import { logger } from "../logger/logger.ts";
 import { rethrowIfNotError } from "../records/rethrowIfNotError.ts";
 import { domainStorageKey, isQuotaExceededError, isStorageSupported } from "./browserStorage.ts";
 import type { KeyValueStorage } from "./browserStorage.ts";
+import { isLoadable } from "./loadable.ts";
 import type { StateRecord } from "./StateRecord.ts";
 import { keepLines, readText, writeText } from "./storedText.ts";
 
@@ -47,6 +48,27 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
         throw error;
       }
     },
+
+    /**
+     * Takes over what the guest chooses in another page of the app, as this one would undo it with its
+     * next write. Records stay as they are: each page loads its own.
+     */
+    followOtherPages: (state: StateRecord) =>
+      globalThis.window?.addEventListener("storage", ({ key: changedKey, newValue }) => {
+        if (changedKey !== key || !newValue) return;
+        const choices = Object.entries(readText(newValue).fields).filter(
+          ([name, value]) =>
+            !isLoadable(value) &&
+            !state.maps.has(name) &&
+            !compareStructural(value, state.proxy[name]),
+        );
+        if (choices.length === 0) return;
+        runInAction(() => {
+          Object.assign(state.proxy, Object.fromEntries(choices));
+          // Written back, a choice could undo the next one of the other page.
+          ownText = writeText(state);
+        });
+      }),
 
     write: (state: StateRecord) => {
       try {

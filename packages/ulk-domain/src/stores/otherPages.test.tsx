@@ -1,0 +1,30 @@
+import { expect, it } from "vitest";
+import { createDomainStore } from "./createDomainStore.ts";
+import { createLoadable, notLoaded } from "./loadable.ts";
+import type { Loadable } from "./loadable.ts";
+import { domainStorageKey } from "./browserStorage.ts";
+
+const openStore = (name: string) =>
+  createDomainStore<{ allFilmIds: Loadable<string[]>; selectedSiteIds: string[] }>({
+    type: "BrowserLocal",
+    name,
+    defaultState: { allFilmIds: notLoaded, selectedSiteIds: [] },
+  });
+
+it("keeps what the guest has chosen in another page of the app", async () => {
+  const { data, setState } = openStore("here");
+  setState({ allFilmIds: createLoadable(["ferry"], 30) });
+  // A browser tells only other documents of a change, and a frame is one.
+  const otherPage = document.body.appendChild(document.createElement("iframe")).contentWindow!;
+  openStore("there").setState({ selectedSiteIds: ["schauburg"] });
+  const text = localStorage.getItem(domainStorageKey("there")) ?? "";
+  otherPage.localStorage.setItem(domainStorageKey("here"), text);
+
+  await expect.poll(() => data.selectedSiteIds).toEqual(["schauburg"]);
+  expect(localStorage.getItem(domainStorageKey("here"))).toBe(text);
+  setState({ allFilmIds: createLoadable(["ferry", "moon"], 30) });
+  expect(openStore("here").data).toMatchObject({
+    allFilmIds: { payload: ["ferry", "moon"] },
+    selectedSiteIds: ["schauburg"],
+  });
+});
