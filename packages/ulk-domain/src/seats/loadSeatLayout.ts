@@ -1,0 +1,32 @@
+import { loadShowtime } from "../browsing/loadShowtimes.ts";
+import { toList } from "../records/lists.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../stores/getCacheDuration.ts";
+import { ensureLoadable } from "../stores/loadable.ts";
+import { loadWithCache } from "../stores/loadWithCache.ts";
+import { mergeById } from "../stores/relatedData.ts";
+import { stores } from "../stores/stores.ts";
+import { assertIds } from "../validation/assertIds.ts";
+
+const task = "Cannot load seat layout";
+
+export const loadSeatLayout = async (seatLayoutId: string) => {
+  assertIds(task, { seatLayoutId });
+  const { seating, browsing } = stores;
+  return loadWithCache({
+    api: () => ulkapiClient.instance.v1.seating.masterData.seatLayout.getById(seatLayoutId),
+    state: ensureLoadable(seating.data.seatLayouts, seatLayoutId),
+    cacheDuration: getCacheDuration("seatingMasterData"),
+    onSuccess: ({ seatLayout, relatedData }, cacheDuration) => {
+      mergeById(seating.data.areaCategories, relatedData.areaCategories, cacheDuration);
+      mergeById(browsing.data.screensById, toList(relatedData.screen), cacheDuration);
+      return seatLayout;
+    },
+  });
+};
+
+export const loadSeatLayoutForShowtime = async (showtimeId: string) => {
+  assertIds(task, { showtimeId });
+  const { seatLayoutId } = await loadShowtime(showtimeId);
+  return loadSeatLayout(seatLayoutId);
+};
