@@ -14,13 +14,16 @@ export const requireFilterSections = (filter: Filter, keys: readonly FilterKey[]
     return { key, section };
   });
 
+export const getSelectedValues = ({ options }: FilterSection) =>
+  options.filter(({ selected }) => selected).map(({ value }) => value);
+
 /** The selected values of each section. */
 export const getSelectedFilterValues = selector(
   <Selected extends Filter>({ sections }: Selected) =>
     Object.fromEntries(
-      Object.entries(sections).map(([key, { options }]: [string, FilterSection]) => [
+      Object.entries(sections).map(([key, section]: [string, FilterSection]) => [
         key,
-        options.filter((option) => option.selected).map(({ value }) => value),
+        getSelectedValues(section),
       ]),
     ) as Record<keyof Selected["sections"], FilterValue[]>,
 );
@@ -41,6 +44,5 @@ export const countSelectedFilterOptions = ({
   if (!filter) return 0;
   return requireFilterSections(filter, keys)
     .filter(({ section }) => section.clearable || !onlyCountClearableFilters)
-    .flatMap(({ section }) => section.options)
-    .filter(({ selected }) => selected).length;
+    .flatMap(({ section }) => getSelectedValues(section)).length;
 };

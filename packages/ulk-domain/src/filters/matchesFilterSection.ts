@@ -1,18 +1,14 @@
 import type { FilterSection, FilterValue } from "./Filter.ts";
+import { getSelectedValues } from "./filterSections.ts";
 
 /**
  * Whether a record with these values passes: one must be among the fixed values and one among the
  * selected, where there are such.
  */
-export const matchesFilterSection = (
-  { fixed, options }: FilterSection,
-  values: readonly FilterValue[],
-) => {
-  const selected = options.filter((option) => option.selected).map(({ value }) => value);
-  return [fixed, selected].every(
+export const matchesFilterSection = (section: FilterSection, values: readonly FilterValue[]) =>
+  [section.fixed, getSelectedValues(section)].every(
     (wanted) => wanted.length === 0 || wanted.some((value) => values.includes(value)),
   );
-};
 
 /** Whether a record passes all sections of a filter. */
 export const matchesFilterSections = <Key extends string>(
