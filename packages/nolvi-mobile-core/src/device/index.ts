@@ -15,3 +15,17 @@ export { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts"
 export { clearPreferences, getPreference, removePreference, setPreference } from "./preferences.ts";
 export { clearSecureStorage } from "./secureStorage.ts";
 export { PersistentStorageKeys, SessionStorageKeys } from "./storageKey.ts";
+export {
+  isDeviceOffline,
+  NetworkConnectionStatus,
+  useIsOffline,
+  useNetworkConnectionStatus,
+  watchNetworkStatus,
+} from "./networkStatus.ts";
+export {
+  hideKeyboard,
+  useIsKeyboardVisible,
+  useKeyboardHeight,
+  watchKeyboard,
+} from "./keyboard.ts";
+export { isAndroid, isIos, isNativePlatform } from "./platform.ts";

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import { matchPath } from "react-router";
+import type { ResetData } from "ulk-domain/start";
 
 type Flag = boolean | (() => boolean);
 
@@ -18,15 +19,6 @@ export interface AppRoute {
   isOfflinePage?: boolean;
   /** What pulling the page down loads again. */
   resetData?: ResetData;
-}
-
-export interface ResetData {
-  browsing?: boolean;
-  salesData?: boolean;
-  seating?: boolean;
-  bookingsAndTransaction?: boolean;
-  cardWallet?: boolean;
-  loyaltyMember?: boolean;
 }
 
 const read = (flag: Flag | undefined) => (typeof flag === "function" ? flag() : flag) ?? false;

@@ -1,2 +1,4 @@
 export { exposeDebugHandle } from "./exposeDebugHandle.ts";
 export { initialise } from "./initialise.ts";
+export { resetDomainData } from "./resetDomainData.ts";
+export type { ResetData } from "./resetDomainData.ts";

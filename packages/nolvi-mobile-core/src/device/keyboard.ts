@@ -1,0 +1,47 @@
+import { Keyboard } from "@capacitor/keyboard";
+import { useSyncExternalStore } from "react";
+import { isIos, isNativePlatform } from "./platform.ts";
+
+/** In pixels; 0 while it is hidden. */
+let keyboardHeight = 0;
+const listeners = new Set<() => void>();
+
+/** On iOS the keyboard lies over the web view: the app makes room for it. */
+const makeRoom = (height: number) => {
+  const root = document.getElementById("root");
+  if (!root || !isIos()) return;
+  root.style.transition = "margin-bottom 350ms";
+  root.style.marginBottom = `${height}px`;
+};
+
+const setHeight = (height: number) => {
+  keyboardHeight = height;
+  makeRoom(height);
+  for (const tell of listeners) tell();
+};
+
+/** Follows the phone's keyboard, once for all pages, until the function that it gives is called. */
+export const watchKeyboard = () => {
+  if (!isNativePlatform()) return () => {};
+  const handles = [
+    Keyboard.addListener("keyboardWillShow", (event) => setHeight(event.keyboardHeight)),
+    Keyboard.addListener("keyboardWillHide", () => setHeight(0)),
+  ];
+  // Each its own: others may be listening.
+  return () => {
+    for (const handle of handles) void handle.then(({ remove }) => remove());
+  };
+};
+
+/** Browsers look after their keyboard themselves. */
+export const hideKeyboard = async () => {
+  if (isNativePlatform()) await Keyboard.hide();
+};
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+export const useKeyboardHeight = () => useSyncExternalStore(subscribe, () => keyboardHeight);
+export const useIsKeyboardVisible = () => useKeyboardHeight() > 0;

@@ -1,0 +1,36 @@
+import { Network } from "@capacitor/network";
+import { useSyncExternalStore } from "react";
+import { mobileCoreLogger } from "../logs/loggers.ts";
+
+export const NetworkConnectionStatus = { Online: "Online", Offline: "Offline" } as const;
+export type NetworkConnectionStatus = keyof typeof NetworkConnectionStatus;
+
+/** Unknown until the phone has answered. */
+let current: NetworkConnectionStatus | undefined;
+const listeners = new Set<() => void>();
+
+const setStatus = (isConnected: boolean) => {
+  current = isConnected ? NetworkConnectionStatus.Online : NetworkConnectionStatus.Offline;
+  for (const tell of listeners) tell();
+};
+
+export const isDeviceOffline = async () => !(await Network.getStatus()).connected;
+
+/** Follows the phone's connection from now on, until the function that it gives is called. */
+export const watchNetworkStatus = () => {
+  void Network.getStatus().then(({ connected }) => setStatus(connected));
+  const listener = Network.addListener("networkStatusChange", ({ connected }) => {
+    if (connected) mobileCoreLogger.info("User agent connected to network.");
+    else mobileCoreLogger.warn("User agent disconnected from network.");
+    setStatus(connected);
+  });
+  return () => void listener.then(({ remove }) => remove());
+};
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+export const useNetworkConnectionStatus = () => useSyncExternalStore(subscribe, () => current);
+export const useIsOffline = () => useNetworkConnectionStatus() === NetworkConnectionStatus.Offline;

@@ -1,0 +1,47 @@
+import { IonFooter } from "@ionic/react";
+import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
+import type { ReactNode } from "react";
+import { WexelNotificationListComponent } from "ulk-ui/basics";
+import { cssBlock } from "ulk-ui/frame";
+import { useFooterContext } from "./FooterContext.ts";
+import { NavigationBar } from "./NavigationBar.tsx";
+import type { NavigationBarProps } from "./NavigationBarProps.ts";
+import { NetworkConnectionStatusBanner } from "./NetworkConnectionStatusBanner.tsx";
+import "./Footer.css";
+
+interface FooterProps {
+  navigationBarProps?: NavigationBarProps;
+  /** Above the bar, such as the running total. */
+  floatingElement?: ReactNode;
+}
+
+const css = cssBlock("nm-footer");
+
+/** Where every page ends: what there is to say, and the page's one action. */
+export const Footer = ({ navigationBarProps, floatingElement }: FooterProps) => {
+  const { isMoreMenuOpen, isTabBarVisible, isNotificationListEnabled } = useFooterContext();
+  const isKeyboardVisible = useIsKeyboardVisible();
+  const isOffline = useIsOffline();
+  const isBannerLast = navigationBarProps?.belowNetworkConnectionStatusBanner;
+  const modifiers = {
+    isTabBarVisible,
+    isMoreMenuOpen,
+    isKeyboardVisible,
+    isOffline,
+    isNavigationBarVisible: Boolean(navigationBarProps),
+  };
+  return (
+    <IonFooter mode="md" className={css.block(modifiers)}>
+      {isNotificationListEnabled && <WexelNotificationListComponent />}
+      <div className={css.element("wrapper", { isKeyboardVisible })}>
+        {floatingElement && (
+          <div className={css.element("floating-wrapper")}>{floatingElement}</div>
+        )}
+        {!isBannerLast && <NetworkConnectionStatusBanner />}
+        {navigationBarProps && <NavigationBar {...navigationBarProps} />}
+      </div>
+      {isBannerLast && <NetworkConnectionStatusBanner />}
+    </IonFooter>
+  );
+};
+Footer.displayName = "Footer";

@@ -1,0 +1,34 @@
+import { AnimatePresence } from "motion/react";
+import * as m from "motion/react-m";
+import { useIsOffline } from "nolvi-mobile-core/device";
+import { useSharedLanguageText } from "nolvi-mobile-core/settings";
+import { Icon } from "ulk-ui/basics";
+import { cssBlock } from "ulk-ui/frame";
+import "./NetworkConnectionStatusBanner.css";
+
+const css = cssBlock("nm-network-connection-status-banner");
+const reader = { contentName: "NetworkConnectionStatusBanner" };
+
+const slide = {
+  initial: { y: 44 },
+  animate: { y: 0 },
+  exit: { y: 44 },
+  transition: { type: "spring", mass: 0.2, stiffness: 220 },
+} as const;
+
+/** Says for as long as it is so that the phone has no network. */
+export const NetworkConnectionStatusBanner = () => {
+  const isOffline = useIsOffline();
+  const { general } = useSharedLanguageText(reader).components;
+  return (
+    <AnimatePresence initial={false}>
+      {isOffline && (
+        <m.div className={css.block()} role="status" {...slide}>
+          <Icon name="warning-circle" className={css.element("icon")} />
+          <span className={css.element("message")}>{general.offlineMessage}</span>
+        </m.div>
+      )}
+    </AnimatePresence>
+  );
+};
+NetworkConnectionStatusBanner.displayName = "NetworkConnectionStatusBanner";

@@ -1,0 +1,44 @@
+import { observer } from "mobx-react-lite";
+import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import { getOrderCartCount } from "ulk-domain/order/seats-and-tickets";
+import { Button, Icon } from "ulk-ui/basics";
+import { cssBlock } from "ulk-ui/frame";
+import "./OrderCartButton.css";
+
+interface OrderCartButtonProps {
+  disabled?: boolean;
+  isCartToastOpen?: boolean;
+  onCartButtonClick: () => void;
+}
+
+const css = cssBlock("nm-order-cart-button");
+const reader = { contentName: "OrderCartButton" };
+
+/** Opens what is in the cart, and says how much that is. */
+export const OrderCartButton = observer((props: OrderCartButtonProps) => {
+  const { disabled, isCartToastOpen = false, onCartButtonClick } = props;
+  const { orderCart } = useTransactionLanguageText(reader).transaction.components;
+  const count = getOrderCartCount();
+  return (
+    // Made anew when the count changes, so that it is noticed.
+    <div key={count} className={css.block()}>
+      <Button
+        iconOnly
+        label={isCartToastOpen ? orderCart.closeButtonAriaLabel : orderCart.openButtonAriaLabel}
+        color="Primary"
+        className={css.element("cart-button", { isCartToastOpen })}
+        disabled={disabled}
+        onClick={onCartButtonClick}
+      >
+        <Icon
+          name={isCartToastOpen ? "chevron-down" : "shopping-cart"}
+          className={css.element(isCartToastOpen ? "chevron-down-icon" : "cart-icon")}
+        />
+      </Button>
+      {!isCartToastOpen && count > 0 && (
+        <span className={css.element("bubble", { disabled })}>{count}</span>
+      )}
+    </div>
+  );
+});
+OrderCartButton.displayName = "OrderCartButton";

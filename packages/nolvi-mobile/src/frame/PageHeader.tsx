@@ -1,0 +1,60 @@
+import { IonHeader } from "@ionic/react";
+import { observer } from "mobx-react-lite";
+import { useSharedLanguageText } from "nolvi-mobile-core/settings";
+import { Icon } from "ulk-ui/basics";
+import { cssBlock } from "ulk-ui/frame";
+import { getIsTopLevelRoute } from "../navigation/AppRoute.ts";
+import { useIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
+import { useCurrentRoute, useNavigation } from "../navigation/useNavigation.ts";
+import { AppBar } from "./AppBar.tsx";
+import type { AppBarButton } from "./AppBar.tsx";
+import { useMemberButton } from "./useMemberButton.tsx";
+import "./PageHeader.css";
+
+export interface PageHeaderProps {
+  heading?: string;
+  /** A logo in place of the heading. */
+  logoUrl?: string;
+  logoSvg?: string;
+  /** In place of the way back. */
+  startButton?: AppBarButton;
+  hideStartButton?: boolean;
+  /** Yes unless given. */
+  showHeader?: boolean;
+  /** Its buttons wait. */
+  isPageLoading?: boolean;
+}
+
+const css = cssBlock("nm-page-header");
+const reader = { contentName: "PageHeader" };
+
+const useBackButton = (): AppBarButton | undefined => {
+  const { button } = useSharedLanguageText(reader).components;
+  const { goBack } = useNavigation();
+  if (getIsTopLevelRoute(useCurrentRoute())) return undefined;
+  return {
+    ariaLabel: button.backLabel,
+    icon: <Icon name="arrow-left-bold" className={css.element("back-icon")} />,
+    onClick: goBack,
+  };
+};
+
+export const PageHeader = observer((props: PageHeaderProps) => {
+  const { startButton, hideStartButton, showHeader = true, ...appBar } = props;
+  const backButton = useBackButton();
+  const memberButton = useMemberButton();
+  const isTransitionAnimationCompleted = useIsTransitionAnimationCompleted();
+  return (
+    <IonHeader mode="md" className={css.block()}>
+      {showHeader && (
+        <AppBar
+          {...appBar}
+          startButton={startButton ?? (hideStartButton ? undefined : backButton)}
+          endButton={memberButton}
+          isTransitionAnimationCompleted={isTransitionAnimationCompleted}
+        />
+      )}
+    </IonHeader>
+  );
+});
+PageHeader.displayName = "PageHeader";

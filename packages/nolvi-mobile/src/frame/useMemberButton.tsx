@@ -1,0 +1,39 @@
+import { useSharedConfiguration, useSharedLanguageText } from "nolvi-mobile-core/settings";
+import { isMemberSignedIn } from "ulk-domain/member/session";
+import { useNavigateToMemberOrSignIn } from "../navigation/destinations.ts";
+import { MemberRoutePath, OfflineRoutePath, RoutePrefix } from "../navigation/routePaths.ts";
+import { usePathname } from "../navigation/useNavigation.ts";
+import { useMemberAccountTexts, useSignMemberOut } from "../pages/member/useSignMemberOut.ts";
+import type { AppBarButton } from "./AppBar.tsx";
+import { LoyaltyHeaderButtonIcon } from "./LoyaltyHeaderButtonIcon.tsx";
+
+const reader = { contentName: "PageHeader" };
+
+/** The way to the member's pages, from every page that isn't one of them. */
+export const useMemberButton = (): AppBarButton | undefined => {
+  const { appBar } = useSharedLanguageText(reader).components;
+  const { signOutButtonLabel = "" } = useMemberAccountTexts();
+  const hasMembers = Boolean(useSharedConfiguration()?.loyalty);
+  const signMemberOut = useSignMemberOut();
+  const navigateToMember = useNavigateToMemberOrSignIn();
+  const pathname = usePathname();
+  if (!hasMembers) return undefined;
+
+  if (pathname.endsWith(MemberRoutePath.Member))
+    return {
+      ariaLabel: signOutButtonLabel,
+      icon: <LoyaltyHeaderButtonIcon isMemberPage />,
+      onClick: () => void signMemberOut(),
+    };
+  const isMemberArea = [RoutePrefix.Loyalty, OfflineRoutePath.Offline].some((path) =>
+    pathname.includes(path),
+  );
+  if (isMemberArea) return undefined;
+  return {
+    ariaLabel: isMemberSignedIn()
+      ? appBar.memberSignedInButtonAriaLabel
+      : appBar.memberNotSignedInButtonAriaLabel,
+    icon: <LoyaltyHeaderButtonIcon isMemberPage={false} />,
+    onClick: navigateToMember,
+  };
+};

@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from "react";
+import { LoadingState } from "ulk-domain/stores";
+import { useNavigateToOffline } from "../navigation/destinations.ts";
+import { useIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
+import { useIsOfflineRoute } from "../navigation/useNavigation.ts";
+import { useAuthTokenContext } from "../start-up/AuthTokenContext.ts";
+
+/** Without a token the chain answers nothing: the guest gets what is on the phone. */
+export const useOfflineRedirectOnAuthTokenFailure = () => {
+  const hasFailed = useAuthTokenContext().loadingState === LoadingState.Failure;
+  const isNeeded = !useIsOfflineRoute() && useIsTransitionAnimationCompleted() && hasFailed;
+  const navigateToOffline = useNavigateToOffline();
+  const redirect = useEffectEvent(() => navigateToOffline());
+  useEffect(() => {
+    if (isNeeded) redirect();
+  }, [isNeeded]);
+};

@@ -1,0 +1,36 @@
+import { useKeyboardHeight } from "nolvi-mobile-core/device";
+import { useEffect } from "react";
+
+// In pixels, but the last.
+const navigationBarHeight = 80;
+const gapBelowField = 70;
+const scrollTime = 400;
+
+const fields = "input, textarea, ion-input, ion-textarea, iframe";
+
+/** Scrolls the page so far that the keyboard, and the bar above it, leave the field free. */
+export const scrollFocusedFieldIntoView = async (
+  keyboardHeight: number,
+  hasNavigationBar: boolean,
+) => {
+  const field = document.activeElement;
+  if (!field?.matches(fields)) return;
+  const content = field.closest("ion-content");
+  if (!content) throw new Error("The focused field is in no content area that can be scrolled.");
+  const coveredHeight = keyboardHeight + (hasNavigationBar ? navigationBarHeight : 0);
+  const freeHeight = window.innerHeight - field.getBoundingClientRect().bottom;
+  if (freeHeight >= coveredHeight) return;
+  await content.scrollByPoint(0, coveredHeight - freeHeight + gapBelowField, scrollTime);
+};
+
+/** As the keyboard comes up, and as another field takes the focus while it is there. */
+export const useScrollFocusedFieldIntoView = (hasNavigationBar: boolean) => {
+  const keyboardHeight = useKeyboardHeight();
+  useEffect(() => {
+    if (keyboardHeight === 0) return undefined;
+    const scroll = () => void scrollFocusedFieldIntoView(keyboardHeight, hasNavigationBar);
+    scroll();
+    document.addEventListener("focusin", scroll, { capture: true });
+    return () => document.removeEventListener("focusin", scroll, { capture: true });
+  }, [keyboardHeight, hasNavigationBar]);
+};

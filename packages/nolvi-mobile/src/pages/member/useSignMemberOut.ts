@@ -1,0 +1,46 @@
+import { useIonAlert } from "@ionic/react";
+import {
+  useLoyaltyConfiguration,
+  useLoyaltyGeneralPagesLanguageText,
+  useSharedLanguageText,
+} from "nolvi-mobile-core/settings";
+import { signMemberOut } from "ulk-domain/member/session";
+import { abandonOrder } from "ulk-domain/order/lifecycle";
+import { useNavigateAfterSignOut } from "../../navigation/destinations.ts";
+
+interface MemberAccountTexts {
+  signOutButtonLabel?: string;
+  signOutGuardMessage?: string;
+}
+
+/** The chain's texts on a member's account; a chain may have none. */
+export const useMemberAccountTexts = () =>
+  (useLoyaltyGeneralPagesLanguageText()?.memberAccount ?? {}) as MemberAccountTexts;
+
+/** Signs the member out if they mean it. Resolves when they have declined, or are out. */
+export const useSignMemberOut = () => {
+  const [presentAlert] = useIonAlert();
+  const texts = useMemberAccountTexts();
+  const { button } = useSharedLanguageText({ contentName: "useSignMemberOut" }).components;
+  const navigate = useNavigateAfterSignOut();
+  const isSignInRequired = useLoyaltyConfiguration()?.signIn?.isRequired ?? false;
+
+  const ask = () =>
+    new Promise<boolean>((answer) => {
+      void presentAlert({
+        header: texts.signOutButtonLabel,
+        message: texts.signOutGuardMessage,
+        buttons: [
+          { text: button.cancelLabel, role: "cancel" },
+          { text: button.acceptLabel, role: "accept" },
+        ],
+        onDidDismiss: ({ detail }) => answer(detail.role === "accept"),
+      });
+    });
+  return async () => {
+    if (!(await ask())) return;
+    abandonOrder();
+    await signMemberOut();
+    navigate(isSignInRequired);
+  };
+};

@@ -1,0 +1,44 @@
+import { runInAction } from "mobx";
+import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
+import { createLoadable, LoadingState } from "../stores/loadable.ts";
+import { stores } from "../stores/stores.ts";
+
+/** Kinds of loaded data. Those of the member go only while there is one. */
+export interface ResetData {
+  browsing?: boolean;
+  salesData?: boolean;
+  seating?: boolean;
+  bookingsAndTransaction?: boolean;
+  cardWallet?: boolean;
+  loyaltyMember?: boolean;
+}
+
+const createNotLoaded = () => createLoadable<never>(LoadingState.NotLoaded);
+
+const resetMemberData = ({ bookingsAndTransaction, cardWallet, loyaltyMember }: ResetData) => {
+  const { loyalty, loyaltyTemporary } = stores;
+  if (bookingsAndTransaction) {
+    loyaltyTemporary.data.memberJourneys = { current: createNotLoaded(), past: createNotLoaded() };
+    loyaltyTemporary.data.memberTransactions = createNotLoaded();
+  }
+  if (cardWallet) loyaltyTemporary.data.memberPaymentCards = createNotLoaded();
+  if (loyaltyMember) {
+    loyaltyTemporary.reset();
+    loyaltyTemporary.data.isMemberSignedIn = true;
+    loyalty.reset();
+  }
+};
+
+/** Forgets what was loaded, so that pages load it anew. What the guest has chosen stays. */
+export const resetDomainData = (data: ResetData) =>
+  runInAction(() => {
+    const { browsing, salesData, seating } = stores;
+    if (data.browsing) {
+      const { selectedSiteIds } = browsing.data;
+      browsing.reset();
+      browsing.data.selectedSiteIds = selectedSiteIds;
+    }
+    if (data.salesData) salesData.reset();
+    if (data.seating) seating.reset();
+    if (isMemberSignedIn()) resetMemberData(data);
+  });

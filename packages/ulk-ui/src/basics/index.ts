@@ -1,0 +1,15 @@
+export { Button } from "./button/Button.tsx";
+export type { ButtonProps } from "./button/ButtonProps.ts";
+export { ButtonUi } from "./button/ButtonUi.tsx";
+export { DisplayText } from "./display-text/DisplayText.tsx";
+export { Heading } from "./heading/Heading.tsx";
+export { Icon } from "./icon/Icon.tsx";
+export { Link } from "./link/Link.tsx";
+export { Message } from "./message/Message.tsx";
+export type { MessageProps } from "./message/Message.tsx";
+export { ConfirmationModal } from "./modal/ConfirmationModal.tsx";
+export type { ConfirmationModalProps } from "./modal/ConfirmationModalProps.ts";
+export { Modal } from "./modal/Modal.tsx";
+export type { ModalProps } from "./modal/ModalProps.ts";
+export { ModalUi } from "./modal/ModalUi.tsx";
+export { WexelNotificationListComponent } from "./notification/NotificationList.tsx";

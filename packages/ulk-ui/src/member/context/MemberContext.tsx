@@ -1,0 +1,85 @@
+import { observer } from "mobx-react-lite";
+import { useCallback, useMemo } from "react";
+import type { ReactNode } from "react";
+import { logger } from "ulk-domain/logger";
+import { getMember } from "ulk-domain/member/account";
+import { isMemberSignedIn, loadMember, trySignMemberOut } from "ulk-domain/member/session";
+import { LoadingState } from "ulk-domain/stores";
+import { validators } from "ulk-domain/validation";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
+import { childrenSchema } from "../../frame/propChecks.ts";
+import { publicComponent } from "../../frame/publicComponent.tsx";
+import { textsSchema } from "../../frame/settings/textsSchema.ts";
+import { MemberContextMessage } from "./MemberContextMessage.tsx";
+import type { MemberContextMessageProps } from "./MemberContextMessage.tsx";
+import { MemberComponentContext } from "./MemberContextValue.ts";
+
+interface MemberContextProps extends Omit<MemberContextMessageProps, "onRetryButtonClick"> {
+  config: { showErrorMessage: boolean };
+  children?: ReactNode;
+}
+
+const css = cssBlock("wx-member-context");
+
+const reloadMember = async () => {
+  try {
+    await loadMember(true);
+  } catch {
+    logger.error("Failed to reload member. Attempting to sign member out.");
+    await trySignMemberOut();
+  }
+};
+
+/** Loads the signed-in member for what is inside. For guests it shows nothing. */
+export const MemberContext = observer((props: MemberContextProps) => {
+  const { config, displayText, assets, children } = props;
+  const member = getMember();
+  const isSignedIn = isMemberSignedIn();
+  const isNeeded = isSignedIn && !member;
+  const load = useCallback(async () => (isNeeded ? loadMember() : undefined), [isNeeded]);
+  const { loadingState } = useLoadingState(load);
+  const value = useMemo(() => ({ member }), [member]);
+
+  if (!isSignedIn) return null;
+  if (loadingState === LoadingState.Failure)
+    return config.showErrorMessage ? (
+      <MemberContextMessage
+        displayText={displayText}
+        assets={assets}
+        onRetryButtonClick={reloadMember}
+      />
+    ) : null;
+  return (
+    <MemberComponentContext value={value}>
+      <div className={css.block({ loading: loadingState === LoadingState.Loading })}>
+        {children}
+      </div>
+    </MemberComponentContext>
+  );
+});
+MemberContext.displayName = "MemberContext";
+
+const defaults = {
+  config: { showErrorMessage: true },
+  displayText: {
+    failedToLoadDataTitle: "Sorry, something went wrong.",
+    failedToLoadDataMessage: "Refresh your browser to try loading your details again.",
+    failedToLoadDataRetryButtonLabel: "Try again",
+  },
+  assets: {
+    failedToLoadDataIconName: "generic-error-message",
+    failedToLoadDataRetryButtonIconName: "arrow-clockwise",
+  },
+};
+
+export const WexelMemberContextComponent = publicComponent(
+  MemberContext,
+  defaults,
+  validators.object({
+    config: validators.object({ showErrorMessage: validators.boolean() }),
+    displayText: textsSchema(defaults.displayText),
+    assets: textsSchema(defaults.assets),
+    children: childrenSchema,
+  }),
+);

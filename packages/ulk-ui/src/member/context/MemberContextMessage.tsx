@@ -1,0 +1,39 @@
+import { Button } from "../../basics/button/Button.tsx";
+import { Message } from "../../basics/message/Message.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useRunning } from "../../frame/hooks/useRunning.ts";
+import { IconPosition } from "../../frame/vocabulary.ts";
+
+export interface MemberContextMessageProps {
+  displayText: {
+    failedToLoadDataTitle: string;
+    failedToLoadDataMessage: string;
+    failedToLoadDataRetryButtonLabel: string;
+  };
+  assets: { failedToLoadDataIconName: string; failedToLoadDataRetryButtonIconName: string };
+  onRetryButtonClick: () => unknown;
+}
+
+const css = cssBlock("wx-member-context-message");
+
+export const MemberContextMessage = (props: MemberContextMessageProps) => {
+  const { displayText, assets, onRetryButtonClick } = props;
+  const [isRetrying, retry] = useRunning(onRetryButtonClick);
+  return (
+    <Message
+      className={css.block()}
+      iconName={assets.failedToLoadDataIconName}
+      title={displayText.failedToLoadDataTitle}
+      description={displayText.failedToLoadDataMessage}
+    >
+      <Button
+        label={displayText.failedToLoadDataRetryButtonLabel}
+        iconName={assets.failedToLoadDataRetryButtonIconName}
+        iconPosition={IconPosition.Right}
+        loading={isRetrying}
+        onClick={retry}
+      />
+    </Message>
+  );
+};
+MemberContextMessage.displayName = "MemberContextMessage";

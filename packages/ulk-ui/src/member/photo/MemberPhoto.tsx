@@ -1,0 +1,50 @@
+import { observer } from "mobx-react-lite";
+import { hasPassed } from "ulk-domain/records";
+import type { Member } from "ulk-domain/sales-api/contract";
+import { validators } from "ulk-domain/validation";
+import { Image } from "../../basics/image/Image.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { publicComponent } from "../../frame/publicComponent.tsx";
+import { useConfig, useUlkContext } from "../../frame/useUlkContext.ts";
+import { useMemberContext } from "../context/MemberContextValue.ts";
+
+interface MemberPhotoUIProps {
+  photo?: Member["photo"];
+  name?: Member["personalDetails"]["name"];
+  className?: string;
+}
+
+const css = cssBlock("wx-member-photo");
+
+/** The address of a photo is good for a time only; then a drawn figure stands there. */
+export const MemberPhotoUI = ({ photo, name, className }: MemberPhotoUIProps) => {
+  const { i18n, accessibilityText } = useUlkContext();
+  const memberName = name && i18n.personName(name);
+  return (
+    <div className={css.block({}, className)}>
+      <Image
+        src={photo && !hasPassed(photo.uriExpiresAt) ? photo.uri : undefined}
+        placeholderType="memberPhoto"
+        alt={
+          memberName
+            ? i18n.template(accessibilityText.memberPhotoAltTextFormat, { memberName })
+            : accessibilityText.memberPhotoWithoutNameAltTextFormat
+        }
+      />
+    </div>
+  );
+};
+MemberPhotoUI.displayName = "MemberPhotoUI";
+
+export const MemberPhotoSkeleton = () => <div className={css.block({ skeleton: true })} />;
+MemberPhotoSkeleton.displayName = "MemberPhotoSkeleton";
+
+export const MemberPhoto = observer(() => {
+  const { member } = useMemberContext();
+  const { enableSkeletonLoadingIndicators } = useConfig();
+  if (!member) return enableSkeletonLoadingIndicators ? <MemberPhotoSkeleton /> : null;
+  return <MemberPhotoUI photo={member.photo} name={member.personalDetails.name} />;
+});
+MemberPhoto.displayName = "MemberPhoto";
+
+export const WexelMemberPhotoComponent = publicComponent(MemberPhoto, {}, validators.object({}));
