@@ -30,7 +30,7 @@ export const selector = <Arguments extends readonly unknown[], Result>(
   };
 };
 
-/** Gives the same list for the same elements, for one that depends on the time and is made each time. */
+/** Gives the same list while its elements are the same, for one that has to be made each time. */
 export const keepList = selector(<Element>(list: readonly Element[]) => list);
 
 const keyOf = (value: unknown): string => {

@@ -7,6 +7,7 @@ import {
 } from "../../sales-api/contract/items.ts";
 import type { Item } from "../../sales-api/contract/items.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
+import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrderShowtimeRecord } from "../lifecycle/orderRecords.ts";
 import { getOrderShowtimes } from "../seats-and-tickets/getOrderShowtimes.ts";
@@ -55,11 +56,11 @@ const findUnavailableReason = (itemId: string, showtimeId?: string): ItemUnavail
 const isItemAvailable = (itemId: string, showtimeId?: string): boolean =>
   findUnavailableReason(itemId, showtimeId) === ItemUnavailableReason.NotApplicable;
 
+const toAvailability = selector((unavailableReason: ItemUnavailableReason) => ({
+  isAvailable: unavailableReason === ItemUnavailableReason.NotApplicable,
+  unavailableReason,
+}));
+
 /** Whether the guest can have an item at a showtime, else now. */
-export const getItemAvailability = (itemId: string, showtimeId?: string) => {
-  const unavailableReason = findUnavailableReason(itemId, showtimeId);
-  return {
-    isAvailable: unavailableReason === ItemUnavailableReason.NotApplicable,
-    unavailableReason,
-  };
-};
+export const getItemAvailability = (itemId: string, showtimeId?: string) =>
+  toAvailability(findUnavailableReason(itemId, showtimeId));

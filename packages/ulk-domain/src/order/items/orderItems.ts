@@ -1,24 +1,25 @@
 import { fail } from "../../records/fail.ts";
 import { sumAmountsSaved, sumPrices } from "../../records/money.ts";
 import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
-import { selector } from "../../stores/selector.ts";
+import { keepList, selector } from "../../stores/selector.ts";
 import { getOrderItems } from "./getOrderItems.ts";
 import { getOrderRelatedItem } from "./salesItems.ts";
 
 /** What makes a line cheaper; ordinary ones have neither. */
 export type ItemPromotion = Pick<OrderItemLine, "discountId" | "rewardId">;
 
+/** Whether a line has exactly this promotion. The server may write `null` for none. */
+export const hasPromotion = (line: ItemPromotion, promotion: ItemPromotion) =>
+  (["discountId", "rewardId"] as const).every(
+    (field) => (line[field] ?? undefined) === (promotion[field] ?? undefined),
+  );
+
 /** Finds the lines of an item: all, or those of exactly one promotion. */
-export const isLineOfItem =
-  (itemId: string, promotion?: ItemPromotion) =>
-  (line: OrderItemLine): boolean => {
-    const has = (field: keyof ItemPromotion) =>
-      !promotion || (line[field] ?? undefined) === (promotion[field] ?? undefined);
-    return line.itemId === itemId && has("discountId") && has("rewardId");
-  };
+export const isLineOfItem = (itemId: string, promotion?: ItemPromotion) => (line: OrderItemLine) =>
+  line.itemId === itemId && (!promotion || hasPromotion(line, promotion));
 
 export const getOrderItemsOfItem = (itemId: string, promotion?: ItemPromotion) =>
-  getOrderItems().filter(isLineOfItem(itemId, promotion));
+  keepList(getOrderItems().filter(isLineOfItem(itemId, promotion)));
 
 export const countOrderItemsOfItem = (itemId: string, promotion?: ItemPromotion) =>
   getOrderItemsOfItem(itemId, promotion).length;
@@ -27,12 +28,6 @@ export const getOrderItemQuantity = (itemId: string) =>
   itemId
     ? countOrderItemsOfItem(itemId)
     : fail("Cannot get order item quantity as no itemId was provided.");
-
-export const countOrderItemsWithReward = (rewardId: string) =>
-  getOrderItems().filter((line) => line.rewardId === rewardId).length;
-
-export const countOrderItemsWithDiscount = (discountId: string) =>
-  getOrderItems().filter((line) => line.discountId === discountId).length;
 
 export const getOrderItemCount = () => getOrderItems().length;
 

@@ -4,6 +4,7 @@ import { OrderEntityType } from "../prices/orderEntities.ts";
 import { getRewardAvailableQuantity } from "../prices/rewards.ts";
 import { keepOrderItems } from "./editOrderItems.ts";
 import { getOrderItems } from "./getOrderItems.ts";
+import { hasPromotion } from "./orderItems.ts";
 
 /** How many lines there can be with the discount or the reward of one. */
 const getPromotionLimit = ({ discountId, rewardId }: OrderItemLine) => {
@@ -18,10 +19,7 @@ const getPromotionLimit = ({ discountId, rewardId }: OrderItemLine) => {
 export const removeUnpaidItems = () =>
   keepOrderItems(
     getOrderItems().filter((line, index, lines) => {
-      const { discountId, rewardId } = line;
-      const linesBefore = lines
-        .slice(0, index)
-        .filter((one) => one.discountId === discountId && one.rewardId === rewardId);
+      const linesBefore = lines.slice(0, index).filter((one) => hasPromotion(one, line));
       return linesBefore.length < getPromotionLimit(line);
     }),
   );

@@ -1,5 +1,6 @@
 import { hasPassed } from "../../records/now.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
+import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { isStandardOrder } from "./orderKinds.ts";
 
@@ -36,10 +37,10 @@ export const getOrderSiteOrderLocationId = () =>
     getOrderSelections().siteOrderLocationId,
   );
 
-export const getOrderExpiresAt = () => {
+export const getOrderExpiresAt = selector(() => {
   const order = getOrder();
   return order && new Date(order.expiresAt);
-};
+});
 
 export const isOrderExpired = () => hasPassed(getOrder()?.expiresAt);
 
