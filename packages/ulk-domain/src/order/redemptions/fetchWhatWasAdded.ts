@@ -1,6 +1,6 @@
 import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
-import { logger } from "../../logger/logger.ts";
-import { reloadOrder } from "../lifecycle/reloadOrder.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { fetchLostAnswer } from "../lifecycle/fetchLostAnswer.ts";
 
 const alreadyAddedCodes: readonly number[] = [
   OrderErrorCode.VoucherAlreadyAdded,
@@ -9,12 +9,11 @@ const alreadyAddedCodes: readonly number[] = [
 ];
 
 /**
- * For what the order is said to have already: when the answer to an earlier try was lost, the app
- * doesn't know it yet.
+ * For what the order is said to have already: when the answer to an earlier try was lost on a bad
+ * network, the app may not know it yet.
  */
 export const fetchWhatWasAdded = async (error: unknown) => {
-  if (!(error instanceof OrderError) || !alreadyAddedCodes.includes(error.errorCode)) return;
-  await reloadOrder(false).catch((failure: unknown) =>
-    logger.error("Failed to load what the order has already.", failure),
-  );
+  const order = getOrder();
+  if (order && error instanceof OrderError && alreadyAddedCodes.includes(error.errorCode))
+    await fetchLostAnswer(order, error);
 };
