@@ -8,7 +8,7 @@ import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { saveOrderTip } from "../deliveries/saveOrderTip.ts";
 import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
-import { registerInProgressAction } from "../lifecycle/inProgressActions.ts";
+import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
@@ -72,9 +72,7 @@ const repairSelection = async (error: unknown, order: Order) => {
 /** Saves items, deliveries and the comment for the kitchen where they have changed, and the tip. */
 export const saveOrderItems = async () => {
   const order = assertStandardOrGiftShopOrder(getOrder(), task);
-  // Covers the tip too, which an action of its own saves.
-  const release = registerInProgressAction(name);
-  try {
+  await runInProgress(name, async () => {
     if (hasUnsavedItemChanges())
       await runOrderAction({
         name,
@@ -88,7 +86,5 @@ export const saveOrderItems = async () => {
       });
     // Also without new items: a tip that could not be saved the last time is still missing.
     if (isStandardOrder(order)) await saveOrderTip();
-  } finally {
-    release();
-  }
+  });
 };

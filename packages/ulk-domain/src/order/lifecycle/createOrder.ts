@@ -8,7 +8,7 @@ import { validators } from "../../validation/validators.ts";
 import { bookingModeSchema } from "./bookingModeSchema.ts";
 import { cancelOrderById } from "./cancelOrderById.ts";
 import { getOrder, getOrderSelections } from "./currentOrder.ts";
-import { registerInProgressAction } from "./inProgressActions.ts";
+import { runInProgress } from "./inProgressActions.ts";
 import type { InProgressActionName } from "./inProgressActions.ts";
 import { setOrderCustomerFromMember } from "./orderCustomer.ts";
 import { assertOrderNotCreated } from "./orderGuards.ts";
@@ -75,11 +75,9 @@ export const createSubscriptionOrder = (action: SubscriptionAction) =>
   );
 
 /** Opens an order that adds food to a completed one. */
-export const createChildOrder = async (parentOrderId: string) => {
+export const createChildOrder = (parentOrderId: string) => {
   const name = "create-child-order";
-  // Covers the customer too, which an action of its own sets.
-  const release = registerInProgressAction(name);
-  try {
+  return runInProgress(name, async () => {
     const order = await createOrder(
       name,
       "Cannot create child order",
@@ -88,7 +86,5 @@ export const createChildOrder = async (parentOrderId: string) => {
     );
     if (isMemberSignedIn()) await setOrderCustomerFromMember();
     return order;
-  } finally {
-    release();
-  }
+  });
 };

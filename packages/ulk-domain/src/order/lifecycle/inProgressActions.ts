@@ -48,5 +48,18 @@ export const startInProgressAction = (name: InProgressActionName) => {
 export const registerInProgressAction = (name: InProgressActionName) =>
   startInProgressAction(name).release;
 
+/** Registers an action that consists of several, until all are done or one has failed. */
+export const runInProgress = async <Result>(
+  name: InProgressActionName,
+  run: () => Promise<Result>,
+) => {
+  const { release } = startInProgressAction(name);
+  try {
+    return await run();
+  } finally {
+    release();
+  }
+};
+
 /** While it is true, the controls of the order are disabled. */
 export const isOrderActionInProgress = () => stores.orderTemporary.data.inProgressActions.size > 0;
