@@ -10,7 +10,7 @@ import { ItemType } from "../../sales-api/contract/items.ts";
 import type { ItemPrice } from "../../sales-api/contract/items.ts";
 import { keepList, selector } from "../../stores/selector.ts";
 import { isDiscountItemPrice, isPromotionItemPrice } from "../prices/itemPriceRestrictions.ts";
-import { getDefaultPrice, getLowestPrice } from "../prices/itemPrices.ts";
+import { getDefaultPrice, getLowestPrice, isLowestPrice } from "../prices/itemPrices.ts";
 import {
   isInheritedDiscountPriceApplicable,
   isInheritedRewardPriceApplicable,
@@ -60,10 +60,7 @@ export const getModifierPriceForButton = (button: ItemButton, modifier: ItemButt
       isInheritedDiscountPriceApplicable(price, button),
   ) ?? getDefaultPrice(modifier.prices);
 
-const isDiscounted = ({ prices }: ItemButton) => {
-  const lowest = getLowestPrice(prices);
-  return lowest !== undefined && isDiscountItemPrice(lowest);
-};
+const isDiscounted = ({ prices }: ItemButton) => isLowestPrice(prices, isDiscountItemPrice);
 
 /** Whether the guest gets the item, or one of its options, cheaper by a discount. */
 export const hasDiscountedPrice = (button: ItemButton) => {
@@ -76,6 +73,5 @@ export const hasDiscountedPrice = (button: ItemButton) => {
 /** Whether the guest gets the item cheaper by a discount or a reward. */
 export const hasPromotionPrice = ({ itemId, prices }: ItemButton) => {
   const item = getSalesItem(itemId) ?? fail(`Cannot find item with ID: ${itemId}.`);
-  const lowest = item.type === ItemType.Normal ? getLowestPrice(prices) : undefined;
-  return lowest !== undefined && isPromotionItemPrice(lowest);
+  return item.type === ItemType.Normal && isLowestPrice(prices, isPromotionItemPrice);
 };

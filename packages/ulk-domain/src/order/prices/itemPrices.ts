@@ -40,5 +40,11 @@ export const getLowestPrice = (prices: ItemPrices) => {
   return lowest;
 };
 
+/** Whether the cheapest price that the guest can have is of a kind. */
+export const isLowestPrice = (prices: ItemPrices, isOfKind: (price: ItemPrice) => boolean) => {
+  const lowest = getLowestPrice(prices);
+  return lowest !== undefined && isOfKind(lowest);
+};
+
 export const getDefaultPrice = (prices: ItemPrices) =>
   prices.find(({ isDefault }) => isDefault) ?? fail("Failed to find default price.");

@@ -10,7 +10,7 @@ import {
   isPercentageOffDiscountItemPrice,
   isPromotionItemPrice,
 } from "./itemPriceRestrictions.ts";
-import { findRemainingQuantity, getLowestPrice } from "./itemPrices.ts";
+import { findRemainingQuantity, isLowestPrice } from "./itemPrices.ts";
 
 /** What a line at the price is owed to. */
 export const getItemPromotion = (price: ItemPrice): ItemPromotion => ({
@@ -48,21 +48,17 @@ export const haveSamePromotion = (price: ItemPrice, other: ItemPrice) => {
 type Parent = { prices: readonly ItemPrice[] };
 
 /** Whether a percentage off an item counts for this price of its modifier too. */
-export const isInheritedDiscountPriceApplicable = (price: ItemPrice, { prices }: Parent) => {
-  if (!isInheritedDiscountItemPrice(price)) return false;
-  const lowest = getLowestPrice(prices);
-  return (
-    lowest !== undefined &&
-    isPercentageOffDiscountItemPrice(lowest) &&
-    lowest.discountId === price.discountId
+export const isInheritedDiscountPriceApplicable = (price: ItemPrice, { prices }: Parent) =>
+  isInheritedDiscountItemPrice(price) &&
+  isLowestPrice(
+    prices,
+    (lowest) => isPercentageOffDiscountItemPrice(lowest) && lowest.discountId === price.discountId,
   );
-};
 
 /** Whether the reward that pays for an item pays for this price of its modifier too. */
-export const isInheritedRewardPriceApplicable = (price: ItemPrice, { prices }: Parent) => {
-  if (!isInheritedMemberRewardItemPrice(price)) return false;
-  const lowest = getLowestPrice(prices);
-  return (
-    lowest !== undefined && isMemberRewardItemPrice(lowest) && lowest.rewardId === price.rewardId
+export const isInheritedRewardPriceApplicable = (price: ItemPrice, { prices }: Parent) =>
+  isInheritedMemberRewardItemPrice(price) &&
+  isLowestPrice(
+    prices,
+    (lowest) => isMemberRewardItemPrice(lowest) && lowest.rewardId === price.rewardId,
   );
-};
