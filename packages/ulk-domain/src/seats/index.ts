@@ -1,6 +1,34 @@
+export { getCompletedShowtimeStatus, isActiveShowtimeStatus } from "./completedShowtimeStatus.ts";
+export type { CompletedShowtimeStatus } from "./completedShowtimeStatus.ts";
+export { countAvailableSeats } from "./countAvailableSeats.ts";
+export { findSeatAtPosition, findSeatById, findSeatByLabels, getGroupedSeats } from "./findSeat.ts";
+export {
+  getInSeatDeliveryAvailability,
+  InSeatDeliveryUnavailableReason,
+} from "./getInSeatDeliveryAvailability.ts";
 export { hasAllocatedSeating } from "./hasAllocatedSeating.ts";
+export { isCustomTicketingMessageExpanded } from "./isCustomTicketingMessageExpanded.ts";
+export { isSofaSeatType } from "./isSofaSeatType.ts";
 export { loadSeatAvailability } from "./loadSeatAvailability.ts";
 export { loadSeatLayout, loadSeatLayoutForShowtime } from "./loadSeatLayout.ts";
+export {
+  cannotLeaveGapsBetweenSelectedSeatsRule,
+  gapsRuleOptionsSchema,
+} from "./rules/cannotLeaveGapsBetweenSelectedSeatsRule.ts";
+export {
+  mustFillSofaSeatsRule,
+  mustSelectAssociatedWheelchairSeatRule,
+  sofaRuleOptionsSchema,
+} from "./rules/groupedSeatRules.ts";
+export { mustRespectSeatSelectionLimitsRule } from "./rules/mustRespectSeatSelectionLimitsRule.ts";
+export { SeatSelectionRuleName } from "./rules/SeatSelectionRule.ts";
+export type { SeatSelectionRule } from "./rules/SeatSelectionRule.ts";
+export {
+  aisleGapRuleOptionsSchema,
+  cannotLeaveSingleSeatGapFromAisleRule,
+  cannotLeaveSingleSeatGapFromUnavailableSeatRule,
+  unavailableSeatGapRuleOptionsSchema,
+} from "./rules/singleSeatGapRules.ts";
 export {
   getAreaCategories,
   getAreaCategory,
@@ -8,3 +36,9 @@ export {
   getSeatLayoutAreaCategories,
   getShowtimeSeatAvailability,
 } from "./seatLayouts.ts";
+export type { SeatMapData, SeatSelectionLimits } from "./SeatMapData.ts";
+export { seatPickerDataSchema } from "./seatPickerDataSchema.ts";
+export { isSeatSelectable, toggleSeatSelection } from "./toggleSeatSelection.ts";
+export type { SeatState } from "./toggleSeatSelection.ts";
+export { validateSeatSelection } from "./validateSeatSelection.ts";
+export type { SeatSelectionResult } from "./validateSeatSelection.ts";

@@ -1,0 +1,36 @@
+import { mapDefined } from "../../records/lists.ts";
+import { SeatType } from "../../sales-api/contract/seats.ts";
+import { validators } from "../../validation/validators.ts";
+import { isSofaSeatType } from "../isSofaSeatType.ts";
+import { createSeatRule, SeatSelectionRuleName } from "./SeatSelectionRule.ts";
+
+const { boolean, object } = validators;
+
+interface SofaRuleOptions {
+  /** Whether one sofa may be shared with strangers. */
+  allowSinglePartialSofa?: boolean;
+}
+
+export const sofaRuleOptionsSchema = object({ allowSinglePartialSofa: boolean() });
+
+export const mustFillSofaSeatsRule = ({ allowSinglePartialSofa = false }: SofaRuleOptions = {}) =>
+  createSeatRule(
+    SeatSelectionRuleName.MustFillSofaSeats,
+    (selectedSeats, { getFreeGroupedSeats }) => {
+      const sofaSeats = selectedSeats.filter(({ type }) => isSofaSeatType(type));
+      // A sofa counts once, however many of its seats are chosen: all have the same free seat first.
+      const partialSofas = new Set(mapDefined(sofaSeats, (seat) => getFreeGroupedSeats(seat)[0]));
+      return partialSofas.size <= (allowSinglePartialSofa ? 1 : 0);
+    },
+  );
+
+/** Keeps the place of a wheelchair from being cut off from its companion seat. */
+export const mustSelectAssociatedWheelchairSeatRule = () =>
+  createSeatRule(
+    SeatSelectionRuleName.MustSelectAssociatedWheelchairSeat,
+    (selectedSeats, { getFreeGroupedSeats }) =>
+      !selectedSeats
+        .filter(({ type }) => type === SeatType.Companion)
+        .flatMap(getFreeGroupedSeats)
+        .some(({ type }) => type === SeatType.Wheelchair),
+  );

@@ -1,0 +1,37 @@
+import type { Seat } from "../../sales-api/contract/seats.ts";
+import { getGroupedSeats } from "../findSeat.ts";
+import { getAvailableSeatIds, getRowSeats } from "../seatIndex.ts";
+import type { SeatMapData } from "../SeatMapData.ts";
+
+/** The steps from column to column, as they are counted from the right. */
+export const SeatDirection = { Left: 1, Right: -1 } as const;
+export type SeatDirection = (typeof SeatDirection)[keyof typeof SeatDirection];
+
+/** The seats of a hall as the rules see them while some are selected. */
+export const viewSeats = (data: SeatMapData, selectedSeats: readonly Seat[]) => {
+  const { seatLayout, showtimeSeatAvailability } = data;
+  const selectedIds = new Set(selectedSeats.map(({ id }) => id));
+  const availableIds = getAvailableSeatIds(showtimeSeatAvailability);
+  const isSelected = ({ id }: Seat) => selectedIds.has(id);
+  const isAvailable = ({ id }: Seat) => availableIds.has(id);
+  const isFree = (seat: Seat) => isAvailable(seat) && !isSelected(seat);
+
+  return {
+    isSelected,
+    isAvailable,
+    isFree,
+    /** The seats on one side of a seat up to the next aisle, the nearest first. */
+    getSeatsBeside: ({ position }: Seat, direction: SeatDirection) => {
+      const row = getRowSeats(seatLayout, position);
+      const seats: Seat[] = [];
+      for (let column = position.columnNumber + direction; ; column += direction) {
+        const seat = row.get(column);
+        if (!seat) return seats;
+        seats.push(seat);
+      }
+    },
+    /** Those that belong together with a seat and are free. */
+    getFreeGroupedSeats: (seat: Seat) => (getGroupedSeats(seatLayout, seat) ?? []).filter(isFree),
+  };
+};
+export type SeatView = ReturnType<typeof viewSeats>;

@@ -1,0 +1,45 @@
+import { onceFor } from "../records/onceFor.ts";
+import { SeatAvailabilityStatus } from "../sales-api/contract/seats.ts";
+import type {
+  Seat,
+  SeatLayout,
+  SeatPosition,
+  ShowtimeSeatAvailability,
+} from "../sales-api/contract/seats.ts";
+
+// Every tap on a seat looks for many others, in halls of 800.
+
+type RowPosition = Pick<SeatPosition, "areaNumber" | "rowNumber">;
+
+const rowKey = ({ areaNumber, rowNumber }: RowPosition) => `${areaNumber}/${rowNumber}`;
+
+const getSeatIndex = onceFor(({ areas }: SeatLayout) => {
+  const seatsById = new Map<string, Seat>();
+  const rows = new Map<string, ReadonlyMap<number, Seat>>();
+  for (const area of areas)
+    for (const { number, seats } of area.rows ?? []) {
+      const seatsByColumn = new Map(seats.map((seat) => [seat.position.columnNumber, seat]));
+      rows.set(rowKey({ areaNumber: area.number, rowNumber: number }), seatsByColumn);
+      for (const seat of seats) if (!seatsById.has(seat.id)) seatsById.set(seat.id, seat);
+    }
+  return { seatsById, rows };
+});
+
+export const getSeatsById = (layout: SeatLayout): ReadonlyMap<string, Seat> =>
+  getSeatIndex(layout).seatsById;
+
+const noSeats: ReadonlyMap<number, Seat> = new Map();
+
+/** The seats of a row by their columns, which are counted from the right. */
+export const getRowSeats = (layout: SeatLayout, position: RowPosition) =>
+  getSeatIndex(layout).rows.get(rowKey(position)) ?? noSeats;
+
+/** Without those that the server says nothing about. */
+export const getAvailableSeatIds = onceFor(
+  ({ seatAvailabilities }: ShowtimeSeatAvailability): ReadonlySet<string> =>
+    new Set(
+      seatAvailabilities
+        .filter(({ status }) => status === SeatAvailabilityStatus.Available)
+        .map(({ seatId }) => seatId),
+    ),
+);

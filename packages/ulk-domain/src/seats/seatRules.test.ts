@@ -1,0 +1,181 @@
+import { describe, expect, it } from "vitest";
+import { SeatType } from "../sales-api/contract/seats.ts";
+import type { Seat, SeatAvailabilityStatus } from "../sales-api/contract/seats.ts";
+import { cannotLeaveGapsBetweenSelectedSeatsRule } from "./rules/cannotLeaveGapsBetweenSelectedSeatsRule.ts";
+import {
+  mustFillSofaSeatsRule,
+  mustSelectAssociatedWheelchairSeatRule,
+} from "./rules/groupedSeatRules.ts";
+import { mustRespectSeatSelectionLimitsRule } from "./rules/mustRespectSeatSelectionLimitsRule.ts";
+import type { SeatSelectionRule } from "./rules/SeatSelectionRule.ts";
+import {
+  cannotLeaveSingleSeatGapFromAisleRule,
+  cannotLeaveSingleSeatGapFromUnavailableSeatRule,
+} from "./rules/singleSeatGapRules.ts";
+import type { SeatMapData } from "./SeatMapData.ts";
+import { toggleSeatSelection } from "./toggleSeatSelection.ts";
+import { validateSeatSelection } from "./validateSeatSelection.ts";
+
+const typeOfSign: Record<string, SeatType> = {
+  w: SeatType.Wheelchair,
+  c: SeatType.Companion,
+  s: SeatType.SofaMiddle,
+};
+
+/**
+ * One row as the guests see it: S for a selected seat, F for a free one, X for a sold one and | for an
+ * aisle. Seats with the same second sign belong together: w for a wheelchair place, c for a companion
+ * seat, s for a sofa and a number that tells it from other ones.
+ */
+const readRow = (row: string) => {
+  const signs = row.split(" ");
+  const groupOf = (sign: string) => sign.slice(1).replace("w", "c");
+  const seats = signs.flatMap((sign, index): Seat[] =>
+    sign === "|"
+      ? []
+      : [
+          {
+            id: String(index),
+            areaCategoryId: "stalls",
+            position: { areaNumber: 1, rowNumber: 1, columnNumber: signs.length - index },
+            seatGroupIds: signs.flatMap((other, place) =>
+              place !== index && groupOf(other) && groupOf(other) === groupOf(sign)
+                ? String(place)
+                : [],
+            ),
+            rowLabel: "A",
+            type: typeOfSign[sign.charAt(1)] ?? SeatType.Normal,
+          },
+        ],
+  );
+  const isA = (state: string) => (seat: Seat) => signs[Number(seat.id)]?.charAt(0) === state;
+  const data = {
+    // The server lists the seats of a row in any order.
+    seatLayout: { areas: [{ number: 1, rows: [{ number: 1, seats: seats.toReversed() }] }] },
+    areaCategories: [{ id: "stalls" }, { id: "balcony" }],
+    showtimeSeatAvailability: {
+      seatAvailabilities: seats.map((seat) => ({
+        seatId: seat.id,
+        status: isA("X")(seat) ? "Sold" : "Available",
+      })),
+    },
+    reservedSeatIds: [],
+  } as unknown as SeatMapData;
+  return { data, selectedSeats: seats.filter(isA("S")) };
+};
+
+const isAllowed = (rule: SeatSelectionRule, row: string) => {
+  const { data, selectedSeats } = readRow(row);
+  return validateSeatSelection([rule], data, selectedSeats).isValid;
+};
+
+describe("guests may leave", () => {
+  const gaps = cannotLeaveGapsBetweenSelectedSeatsRule;
+  const aisle = cannotLeaveSingleSeatGapFromAisleRule;
+  const sold = cannotLeaveSingleSeatGapFromUnavailableSeatRule;
+  const wide = { allowGapsWithMultipleSeatsBetweenSelectedSeats: true };
+  const strict = { allowWhenAllSeatsBetweenTheSeatGapAndAnUnavailableSeatAreSelected: false };
+
+  it.each([
+    { row: "| S S F |", rule: gaps(), allowed: true },
+    { row: "| S F S |", rule: gaps(), allowed: false },
+    { row: "| S F F S |", rule: gaps(), allowed: false },
+    { row: "| S X F S |", rule: gaps(), allowed: false },
+    { row: "| S F X S |", rule: gaps(), allowed: false },
+    { row: "| S X S |", rule: gaps(), allowed: true },
+    { row: "| S F | S |", rule: gaps(), allowed: true },
+    { row: "| S F F S |", rule: gaps(wide), allowed: true },
+    { row: "| S F S |", rule: gaps(wide), allowed: false },
+
+    { row: "| F S S F F |", rule: aisle(), allowed: false },
+    { row: "| F F S S F |", rule: aisle(), allowed: false },
+    { row: "| F F S S |", rule: aisle(), allowed: true },
+    { row: "| F S S X F F |", rule: aisle(), allowed: true },
+    { row: "| F S S X F F |", rule: aisle(strict), allowed: false },
+    { row: "| F S S |", rule: aisle(strict), allowed: true },
+    { row: "| X F S F F |", rule: aisle(), allowed: true },
+    { row: "| F Sw F F |", rule: aisle(), allowed: true },
+    { row: "| F Ss F F |", rule: aisle(), allowed: true },
+    { row: "| F Ss F F |", rule: aisle({ ignoreSelectedSofaSeats: false }), allowed: false },
+
+    { row: "| X F S F F |", rule: sold(), allowed: false },
+    { row: "| X F S S |", rule: sold(), allowed: true },
+    { row: "| X F S X F |", rule: sold(strict), allowed: false },
+    { row: "| F S F F |", rule: sold(), allowed: true },
+    { row: "| X F Sc F F |", rule: sold(), allowed: true },
+  ])("$row by $rule.name: $allowed", ({ row, rule, allowed }) =>
+    expect(isAllowed(rule, row)).toBe(allowed),
+  );
+});
+
+describe("seats that belong together", () => {
+  const shared = { allowSinglePartialSofa: true };
+  it.each([
+    { row: "| Ss1 Fs1 Fs1 |", rule: mustFillSofaSeatsRule(), allowed: false },
+    { row: "| Ss1 Ss1 Ss1 Fs2 |", rule: mustFillSofaSeatsRule(), allowed: true },
+    { row: "| Ss1 Xs1 Xs1 |", rule: mustFillSofaSeatsRule(), allowed: true },
+    { row: "| Ss1 Fs1 Fs1 |", rule: mustFillSofaSeatsRule(shared), allowed: true },
+    { row: "| Ss1 Ss1 Fs1 |", rule: mustFillSofaSeatsRule(shared), allowed: true },
+    { row: "| Ss1 Fs1 Ss2 Fs2 |", rule: mustFillSofaSeatsRule(shared), allowed: false },
+    { row: "| Fw Sc |", rule: mustSelectAssociatedWheelchairSeatRule(), allowed: false },
+    { row: "| Sw Sc |", rule: mustSelectAssociatedWheelchairSeatRule(), allowed: true },
+    { row: "| Xw Sc |", rule: mustSelectAssociatedWheelchairSeatRule(), allowed: true },
+    { row: "| Sw Fc |", rule: mustSelectAssociatedWheelchairSeatRule(), allowed: true },
+  ])("$row by $rule.name: $allowed", ({ row, rule, allowed }) =>
+    expect(isAllowed(rule, row)).toBe(allowed),
+  );
+});
+
+describe("a choice", () => {
+  const rules = [cannotLeaveGapsBetweenSelectedSeatsRule(), mustRespectSeatSelectionLimitsRule()];
+  const { data, selectedSeats } = readRow("| S F S S |");
+  const stalls = (min: number, max: number) => ({ stalls: { min, max } });
+
+  it.each([
+    { limits: { min: 1, max: 4 }, allowed: true },
+    { limits: { min: 1, max: 2 }, allowed: false },
+    { limits: { min: 4, max: 4 }, allowed: false },
+    { limits: { min: 1, max: 4, limitsPerAreaCategory: stalls(0, 2) }, allowed: false },
+    { limits: { min: 1, max: 4, limitsPerAreaCategory: stalls(3, 3) }, allowed: true },
+    { limits: { min: 1, max: 4, limitsPerAreaCategory: { balcony: { min: 1, max: 2 } } } },
+  ])("of three seats within $limits: $allowed", ({ limits, allowed = false }) => {
+    const limited = { ...data, seatSelectionLimits: limits };
+    expect(rules[1]!.validate(limited, selectedSeats).isValid).toBe(allowed);
+  });
+
+  it("names the rules that it breaks, but for seats that are reserved only the limits", () => {
+    const limited = { ...data, seatSelectionLimits: { min: 1, max: 2 } };
+    const reservedSeatIds = selectedSeats.map(({ id }) => id).toReversed();
+    const validate = (own: Partial<SeatMapData>) =>
+      validateSeatSelection(rules, { ...limited, ...own }, selectedSeats).violatedRules;
+    expect(validate({})).toEqual(rules.map(({ name }) => name));
+    expect(validate({ reservedSeatIds })).toEqual(["MustRespectSeatSelectionLimits"]);
+  });
+});
+
+describe("a tap on a seat", () => {
+  const seat = (id: string) => ({ id, areaCategoryId: id.charAt(0) }) as Seat;
+  const limits = {
+    min: 1,
+    max: 3,
+    limitsPerAreaCategory: { B: { min: 0, max: 1 }, C: { min: 0, max: 0 } },
+  };
+  it.each([
+    { what: "adds it", chosen: "A1", tapped: "A2", left: "A1 A2" },
+    { what: "takes it back", chosen: "A1 A2", tapped: "A1", left: "A2" },
+    { what: "drops the first of too many", chosen: "A1 A2 A3", tapped: "A4", left: "A2 A3 A4" },
+    { what: "drops the first of its area", chosen: "A1 B1 A2", tapped: "B2", left: "A1 A2 B2" },
+    { what: "changes nothing in a closed area", chosen: "A1", tapped: "C1", left: "A1" },
+    { what: "does nothing when it is sold", chosen: "A1", tapped: "A2", status: "Sold" },
+  ])("$what", ({ chosen, tapped, left, status = "Available" }) => {
+    const seats = chosen.split(" ").map(seat);
+    const state = {
+      seat: seat(tapped),
+      isSelected: chosen.split(" ").includes(tapped),
+      isSelectable: true,
+      availabilityStatus: status as SeatAvailabilityStatus,
+    };
+    const ids = toggleSeatSelection(seats, limits, state)?.map(({ id }) => id);
+    expect(ids?.join(" ")).toBe(left);
+  });
+});

@@ -1,0 +1,41 @@
+import { SeatAvailabilityStatus } from "../sales-api/contract/seats.ts";
+import type { Seat } from "../sales-api/contract/seats.ts";
+import type { SeatSelectionLimits } from "./SeatMapData.ts";
+
+/** A seat as the seat map shows it. */
+export interface SeatState {
+  seat: Seat;
+  isSelected: boolean;
+  /** Whether its area can be chosen from. */
+  isSelectable: boolean;
+  availabilityStatus: SeatAvailabilityStatus;
+}
+
+export const isSeatSelectable = ({ isSelectable, availabilityStatus }: SeatState) =>
+  isSelectable && availabilityStatus === SeatAvailabilityStatus.Available;
+
+const dropFirst = (seats: readonly Seat[], isMeant: (seat: Seat) => boolean) => {
+  const first = seats.find(isMeant);
+  return seats.filter((seat) => seat !== first);
+};
+
+/**
+ * The choice after a tap on a seat, or nothing when it can't be chosen. Where the limits are reached
+ * the new seat takes the place of the one chosen first.
+ */
+export const toggleSeatSelection = (
+  selectedSeats: readonly Seat[],
+  { max, limitsPerAreaCategory }: SeatSelectionLimits,
+  seatState: SeatState,
+): readonly Seat[] | undefined => {
+  const { seat, isSelected } = seatState;
+  if (isSelected) return selectedSeats.filter(({ id }) => id !== seat.id);
+  if (!isSeatSelectable(seatState)) return undefined;
+
+  const isInArea = ({ areaCategoryId }: Seat) => areaCategoryId === seat.areaCategoryId;
+  const areaMaximum = limitsPerAreaCategory?.[seat.areaCategoryId]?.max ?? Infinity;
+  let seats: readonly Seat[] = [...selectedSeats, seat];
+  if (seats.filter(isInArea).length > areaMaximum) seats = dropFirst(seats, isInArea);
+  if (seats.length > max) seats = dropFirst(seats, () => true);
+  return seats;
+};

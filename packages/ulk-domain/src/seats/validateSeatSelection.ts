@@ -1,0 +1,27 @@
+import { haveSameElements } from "../records/isDeepEqual.ts";
+import type { Seat } from "../sales-api/contract/seats.ts";
+import { SeatSelectionRuleName } from "./rules/SeatSelectionRule.ts";
+import type { SeatSelectionRule } from "./rules/SeatSelectionRule.ts";
+import type { SeatMapData } from "./SeatMapData.ts";
+
+export interface SeatSelectionResult {
+  isValid: boolean;
+  violatedRules: SeatSelectionRuleName[];
+}
+
+/** Of seats that the order holds already only the number counts: they were allowed once. */
+export const validateSeatSelection = (
+  rules: readonly SeatSelectionRule[],
+  data: SeatMapData,
+  selectedSeats: readonly Seat[],
+): SeatSelectionResult => {
+  const selectedIds = selectedSeats.map(({ id }) => id);
+  const areReserved = haveSameElements(selectedIds, data.reservedSeatIds);
+  const violatedRules = rules
+    .filter(
+      ({ name }) => !areReserved || name === SeatSelectionRuleName.MustRespectSeatSelectionLimits,
+    )
+    .filter((rule) => !rule.validate(data, selectedSeats).isValid)
+    .map(({ name }) => name);
+  return { isValid: violatedRules.length === 0, violatedRules };
+};
