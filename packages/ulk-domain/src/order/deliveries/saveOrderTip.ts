@@ -37,15 +37,13 @@ export const saveOrderTip = async () => {
   const order = assertStandardOrder(getOrder(), task);
   const tip = getOrderTip();
   const amount = getOrderTipAmount()?.valueIncludingTax;
-  if (amount === undefined) return removeOrderTip();
-  if (amount === (order.tip?.amount.valueIncludingTax ?? 0)) {
+  if (amount === undefined) await removeOrderTip();
+  else if (amount === (order.tip?.amount.valueIncludingTax ?? 0))
     logger.debug(`${task}. Tip is already in sync with the API.`);
-    return undefined;
-  }
-  await sendTip("save-order-tip", task, amount, (answer) => {
-    storeOrderAnswer(answer);
-    // A share that the cinema proposes stays one when the guest changes the food.
-    if (!getOrderSelections().tip) updateOrderSelections({ tip });
-  });
-  return undefined;
+  else
+    await sendTip("save-order-tip", task, amount, (answer) => {
+      storeOrderAnswer(answer);
+      // A share that the cinema proposes stays one when the guest changes the food.
+      if (!getOrderSelections().tip) updateOrderSelections({ tip });
+    });
 };

@@ -3,16 +3,13 @@ import { runInAction } from "mobx";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
+import { startBookings } from "../booking.fixture.ts";
 import { abandonOrder } from "./abandonOrder.ts";
 import { defaultOrderSelections } from "./OrderSelections.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
-ulkapiClient.update({
-  url: chain.url,
-  clientId: "ULK",
-  authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.`,
-});
+startBookings(chain);
 const { orders } = ulkapiClient.instance.v1;
 
 const logged = vi.spyOn(console, "error").mockReturnValue();

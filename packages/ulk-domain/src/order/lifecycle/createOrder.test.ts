@@ -2,8 +2,8 @@ import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
-import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { resetDomainStores } from "../../stores/stores.ts";
+import { startBookings } from "../booking.fixture.ts";
 import { abandonOrder, clearOrderState } from "./abandonOrder.ts";
 import { createStandardOrder } from "./createOrder.ts";
 import { getOrder, hasOrder, hasOrderCustomer } from "./currentOrder.ts";
@@ -13,11 +13,7 @@ import { reloadOrder } from "./reloadOrder.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
-ulkapiClient.update({
-  url: chain.url,
-  clientId: "ULK",
-  authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.`,
-});
+startBookings(chain);
 
 const logged = vi.spyOn(console, "error").mockReturnValue();
 beforeEach(() => {
