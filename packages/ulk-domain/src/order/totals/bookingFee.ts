@@ -1,0 +1,29 @@
+import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { isZeroMonetaryValue, sumMonetaryValues, zeroMonetaryValue } from "../../records/money.ts";
+import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
+import { selector } from "../../stores/selector.ts";
+import { getOrder, getOrderBookingMode } from "../lifecycle/currentOrder.ts";
+import { isStandardOrder } from "../lifecycle/orderKinds.ts";
+import { getOrderShowtimes } from "../seats-and-tickets/getOrderShowtimes.ts";
+import { isBookingFeeExempt } from "./isBookingFeeExempt.ts";
+import { sumOrderShowtimeBookingFees } from "./sumOrderShowtimeBookingFees.ts";
+
+export const getOrderTicketBookingFees = selector(() =>
+  sumMonetaryValues(...getOrderShowtimes().map(sumOrderShowtimeBookingFees)),
+);
+
+/** Whether the order in progress has a fee. Members without one still pay what saved tickets carry. */
+export const isBookingFeeApplicable = () => {
+  const order = getOrder();
+  if (order && !isStandardOrder(order)) return false;
+  const isChargeable =
+    getOrderBookingMode() === BookingMode.Paid ||
+    configurationSettings.data.order.isBookingFeeApplicableToUnpaidBookings;
+  return (
+    isChargeable && !(isBookingFeeExempt() && isZeroMonetaryValue(getOrderTicketBookingFees()))
+  );
+};
+
+/** The fee as it counts in the total. */
+export const getOrderBookingFee = () =>
+  isBookingFeeApplicable() ? getOrderTicketBookingFees() : zeroMonetaryValue;

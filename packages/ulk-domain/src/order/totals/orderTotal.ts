@@ -1,0 +1,45 @@
+import {
+  monetaryValueFromAmount,
+  subtractMonetaryValue,
+  sumMonetaryValues,
+} from "../../records/money.ts";
+import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
+import { selector } from "../../stores/selector.ts";
+import { getOrderDeliveryFee } from "../deliveries/postalDelivery.ts";
+import { getOrderTipAmount } from "../deliveries/tipAmounts.ts";
+import { getOrder, getOrderBookingMode } from "../lifecycle/currentOrder.ts";
+import { isStandardOrder } from "../lifecycle/orderKinds.ts";
+import { getOrderPayments } from "../payments/orderPayments.ts";
+import { getOrderBookingFee } from "./bookingFee.ts";
+import { getOrderSubtotal } from "./orderPrices.ts";
+
+const getTotal = selector((hasBookingFee: boolean, hasDeliveryFee: boolean) =>
+  sumMonetaryValues(
+    getOrderSubtotal(),
+    hasBookingFee ? getOrderBookingFee() : undefined,
+    getOrderTipAmount(),
+    hasDeliveryFee ? getOrderDeliveryFee() : undefined,
+  ),
+);
+
+/** What the order in progress costs with what is chosen and not saved yet. */
+export const getOrderTotal = ({ excludeBookingFee = false, excludeDeliveryFee = false } = {}) =>
+  getTotal(!excludeBookingFee, !excludeDeliveryFee);
+
+const sumPayments = () =>
+  sumMonetaryValues(
+    ...(getOrderPayments() ?? []).map(({ value }) => monetaryValueFromAmount(value)),
+  );
+
+export const getOrderPaymentsTotal = () => sumPayments().valueIncludingTax;
+
+/** What is still to be paid, with tax. Below zero when the order has become cheaper since. */
+export const getOrderOutstandingAmount = () =>
+  subtractMonetaryValue(getOrderTotal(), sumPayments()).valueIncludingTax;
+
+/** A booking that is paid at the cinema. */
+export const isUnpaidStandardBooking = () =>
+  isStandardOrder(getOrder()) && getOrderBookingMode() !== BookingMode.Paid;
+
+export const isPaymentRequired = () =>
+  getOrderOutstandingAmount() > 0 && !isUnpaidStandardBooking();
