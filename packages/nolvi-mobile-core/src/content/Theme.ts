@@ -1,3 +1,4 @@
+import type { DeepPartial } from "ulk-domain/records";
 import type { ColorPalette, RadiusStyle, ThemeButtonType, ThemeModeType } from "./vocabulary.ts";
 
 /** The colours of one mode, in which the app looks either light or dark. */
@@ -34,7 +35,8 @@ export interface ThemeButton {
   borderWidth: number;
 }
 
-interface SeatLook {
+/** How seats of one kind are drawn. */
+export interface SeatLook {
   icon?: string;
   color?: string;
   hoverColor?: string;
@@ -75,6 +77,12 @@ export interface Theme {
   };
   modes: readonly ThemeMode[];
   seatMapRules: readonly SeatMapRule[];
+}
+
+/** A theme as chains write it: what they leave out has defaults. */
+export interface PartialTheme extends Partial<Omit<Theme, "modes" | "typography">> {
+  typography?: DeepPartial<Theme["typography"]>;
+  modes?: readonly (Omit<ThemeMode, "colorScheme"> & { colorScheme?: DeepPartial<ColorScheme> })[];
 }
 
 /** A font that the theme brings along. */

@@ -43,8 +43,8 @@ it("reads nothing where nothing is", async () => {
 });
 
 it("keeps the member's token in the secure store until it is taken away", async () => {
-  await setLoyaltyAuthToken({ access_token: "abc" });
-  expect(await getLoyaltyAuthToken()).toEqual({ access_token: "abc" });
+  await setLoyaltyAuthToken({ refresh_token: "r", access_token: "abc" });
+  expect(await getLoyaltyAuthToken()).toEqual({ refresh_token: "r", access_token: "abc" });
   await setLoyaltyAuthToken(undefined);
   expect(await getLoyaltyAuthToken()).toBeUndefined();
 });

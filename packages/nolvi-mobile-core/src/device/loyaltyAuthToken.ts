@@ -1,3 +1,4 @@
+import type { MemberAuthToken } from "ulk-domain/sales-api/contract";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import { getSecureValue, setSecureValue } from "./secureStorage.ts";
 import { PersistentStorageKeys } from "./storageKey.ts";
@@ -7,11 +8,11 @@ const key = PersistentStorageKeys.loyaltyAuthToken;
 /** A phone whose secure store fails has no member, but a working app. */
 export const getLoyaltyAuthToken = async () => {
   try {
-    return await getSecureValue(key);
+    return (await getSecureValue(key)) as MemberAuthToken | undefined;
   } catch (error) {
     mobileCoreLogger.error("Cannot read the member's token.", error);
     return undefined;
   }
 };
 
-export const setLoyaltyAuthToken = (token: unknown) => setSecureValue(key, token);
+export const setLoyaltyAuthToken = (token?: MemberAuthToken) => setSecureValue(key, token);

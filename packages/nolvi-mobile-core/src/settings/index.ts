@@ -13,3 +13,6 @@ export { chooseLanguageTag } from "./chooseLanguageTag.ts";
 export * from "./contentAccessors.ts";
 export type { MobileConfig } from "./MobileConfig.ts";
 export { MobileConfigContext, useAppDisplayText, useMobileConfig } from "./MobileConfigContext.ts";
+export { buildMobileConfig, loadFallbackMobileConfig } from "./buildMobileConfig.ts";
+export { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
+export { getCinemaLogo, getThemeMode, useCinemaLogo } from "./themeMode.ts";

@@ -61,5 +61,5 @@ export {
   getShowtimeLoadable,
 } from "./showtimes.ts";
 export { compareShowtimesByStart } from "./showtimeTimes.ts";
-export { getAllSites, getSite } from "./sites.ts";
+export { getAllSites, getSingleSite, getSite } from "./sites.ts";
 export { getSiteNow, getSiteTimeZone, toSiteDateTime } from "./siteTime.ts";

@@ -9,3 +9,9 @@ export const getSite = (siteId: string) => getLastPayload(stores.browsing.data.s
 export const getAllSites = selector(() =>
   getListedRecords(stores.browsing.data.allSiteIds, getSite),
 );
+
+/** The cinema of a chain that has only this one. */
+export const getSingleSite = () => {
+  const [site, ...others] = getAllSites() ?? [];
+  return others.length === 0 ? site : undefined;
+};

@@ -5,3 +5,4 @@ export {
   sessionStorageOrMemory,
 } from "./browserStorage.ts";
 export type { KeyValueStorage } from "./browserStorage.ts";
+export { resetDomainStores } from "./stores.ts";

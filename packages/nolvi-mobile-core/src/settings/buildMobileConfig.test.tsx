@@ -1,0 +1,92 @@
+import { startDemoChain } from "demo-chain/server";
+import { deepMerge } from "ulk-domain/records";
+import { afterEach, beforeAll, expect, it, vi } from "vitest";
+import type { CmsData } from "../content/CmsData.ts";
+import { cmsApiClient } from "../content/createCmsClient.ts";
+import { fetchCmsData } from "../content/loadCmsData.ts";
+import { removeStoredCmsData, storeOfflineCmsData } from "../content/storedCmsData.ts";
+import { ThemeButtonType } from "../content/vocabulary.ts";
+import { defaultTenantMobileConfig } from "./build-files/defaultTenantMobileConfig.ts";
+import { storeMobileConfigOverride } from "./build-files/mobileConfigOverride.ts";
+import { buildMobileConfig, loadFallbackMobileConfig } from "./buildMobileConfig.ts";
+
+const tenant = defaultTenantMobileConfig;
+const chain = await startDemoChain();
+let data: CmsData;
+
+beforeAll(async () => {
+  cmsApiClient.update({ apiUrl: `${chain.url}/cms`, salesChannel: "Mobile" });
+  data = await fetchCmsData();
+});
+afterEach(() => localStorage.clear());
+
+type Change = Partial<Record<keyof CmsData["configuration"]["configuration"], unknown>>;
+
+const change = (areas: Change) =>
+  deepMerge<object>(data, { configuration: { configuration: areas } }) as CmsData;
+
+const buildWith = (areas?: Change) => buildMobileConfig(areas ? change(areas) : data, tenant);
+
+it("tells the component library what the chain wants", () => {
+  const { ulkContext, theme } = buildWith();
+  expect(ulkContext.domain?.api?.url).toContain(chain.url);
+  expect(ulkContext.domain?.loyalty?.authentication?.getToken).toBeTypeOf("function");
+  // One of them is the chain's own.
+  expect(ulkContext.config?.seating?.legend?.items).toHaveLength(7);
+  expect(theme.buttons.map(({ type }) => type)).toEqual(
+    expect.arrayContaining(Object.values(ThemeButtonType)),
+  );
+});
+
+it.each<{
+  areas: Change;
+  read: (config: ReturnType<typeof buildWith>) => unknown;
+  gives: unknown;
+}>([
+  {
+    areas: { browsing: { films: { filmFilter: { showAdvanceBookings: false } } } },
+    read: ({ ulkContext }) => ulkContext.config?.filter?.filmCategories,
+    gives: ["NowShowing", "ComingSoon"],
+  },
+  {
+    areas: { foodAndBeverage: { tips: {}, mandatoryFee: { order: true } } },
+    read: ({ configuration }) => configuration.configuration.foodAndBeverage.tips?.order,
+    gives: true,
+  },
+  {
+    areas: { tickets: { unpaidBookings: { unpaidBookingCutoffTime: null } } },
+    read: ({ ulkContext }) => ulkContext.domain?.order?.unpaidBookingCutoffTime,
+    gives: 0,
+  },
+])("turns $areas into $gives", ({ areas, read, gives }) => {
+  expect(read(buildWith(areas))).toEqual(gives);
+});
+
+it("follows a developer's choices", () => {
+  storeMobileConfigOverride({
+    ...tenant.domain,
+    hideAdvancedBooking: true,
+    allowCmsDataExampleFallbacks: false,
+    cmsApiTenantUrl: "https://other.example/cms",
+  });
+  const { tenantDomain, ulkContext } = buildWith();
+  expect(tenantDomain.cmsApiTenantUrl).toBe("https://other.example/cms");
+  expect(ulkContext.config?.filter?.filmCategories).toEqual(["NowShowing", "ComingSoon"]);
+});
+
+it("refuses content without which the app can't work", () => {
+  expect(() => buildWith({ transaction: { customerDetails: null } })).toThrow(
+    "Missing CMS data, check logs for details",
+  );
+});
+
+it("goes by the copy on the phone only without a network", async () => {
+  await storeOfflineCmsData(data);
+  expect((await loadFallbackMobileConfig(tenant)).configuration.entityTag).toBe("");
+  vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  expect((await loadFallbackMobileConfig(tenant)).configuration.entityTag).toBe(
+    data.configuration.entityTag,
+  );
+  vi.restoreAllMocks();
+  await removeStoredCmsData();
+});

@@ -1,0 +1,102 @@
+import { deepMerge } from "ulk-domain/records";
+import type { CmsData } from "../content/CmsData.ts";
+import { readOfflineCmsData } from "../content/storedCmsData.ts";
+import { getDeviceLanguageTag } from "../device/languageTags.ts";
+import { isDeviceOffline } from "../device/networkStatus.ts";
+import { mobileCoreLogger } from "../logs/loggers.ts";
+import { applyMobileConfigOverride } from "./applyMobileConfigOverride.ts";
+import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
+import { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
+import { checkRequiredContent } from "./checkRequiredContent.ts";
+import { getLanguageVariantConfiguration } from "./contentAccessors.ts";
+import type { MobileConfig } from "./MobileConfig.ts";
+import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
+import { buildUlkContextSettings } from "./ulk/buildUlkContextSettings.ts";
+import { mergeSettings } from "./ulk/UlkContextSettings.ts";
+import { withTipsOfMandatoryFees } from "./ulk/mapConfiguration.ts";
+
+/** The chain says by null that it wants none of what the app has built in. */
+const withoutNulls = <Value>(value: Value): Value => {
+  if (Array.isArray(value)) return value.map(withoutNulls) as Value;
+  if (typeof value !== "object" || value === null) return (value ?? undefined) as Value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, entry]) => [key, withoutNulls(entry)]),
+  ) as Value;
+};
+
+const mergeContent = (fallback: MobileConfig, data: CmsData) => {
+  const { configuration, languageText, assets } = withoutNulls({
+    configuration: deepMerge(fallback.configuration, data.configuration),
+    languageText: deepMerge(fallback.languageText, data.languageText),
+    assets: deepMerge(fallback.assets, data.assets),
+  });
+  const areas = configuration.configuration;
+  return {
+    configuration: {
+      ...configuration,
+      configuration: {
+        ...areas,
+        ...(areas.foodAndBeverage && {
+          foodAndBeverage: withTipsOfMandatoryFees(areas.foodAndBeverage),
+        }),
+      },
+    },
+    languageText,
+    assets,
+  };
+};
+
+/** Without these the app can't do anything for a guest. */
+export const checkCriticalContent = (config: MobileConfig) => {
+  const { theme, tenantDomain, configuration, systemLanguageTag } = config;
+  const shared = getLanguageVariantConfiguration(configuration, systemLanguageTag)?.shared;
+  const missing = [
+    !theme && "No theme",
+    !tenantDomain.authTokenApiDomain && "No auth token api domain",
+    !shared?.initial.services.nolviBaseUrl && "No base zurezu rezudu URL",
+    !tenantDomain.cmsApiTenantUrl && "No CMS API tenant URL",
+  ].filter(Boolean);
+  if (missing.length === 0) return;
+  mobileCoreLogger.error(`Missing critical CMS data:\n${missing.join("\n  ")}`);
+  throw new Error("Missing critical CMS data, check logs for details");
+};
+
+/** Lays the chain's content over what the app has built in. */
+export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig) => {
+  const systemLanguageTag = getDeviceLanguageTag();
+  const check = checkRequiredContent(data, systemLanguageTag);
+  if (!check.success) {
+    mobileCoreLogger.error("Missing CMS data", check.errors);
+    throw new Error("Missing CMS data, check logs for details");
+  }
+  const fallback = buildTenantFallbackConfig(tenant);
+  const content = mergeContent(fallback, data);
+  const { allAssetsAndThemes, selectedThemeName } = content.configuration.themes;
+  const chosenTheme = allAssetsAndThemes[selectedThemeName]?.theme;
+  if (!chosenTheme) throw new Error(`The CMS data lacks the theme '${selectedThemeName}'.`);
+  const theme = withThemeDefaults(deepMerge(fallback.theme, chosenTheme));
+  const settings = buildUlkContextSettings(content, theme, tenant.domain);
+  const config: MobileConfig = {
+    ...fallback,
+    ...content,
+    theme,
+    ulkContext: mergeSettings(fallback.ulkContext, settings),
+    systemLanguageTag,
+  };
+  const overridden = applyMobileConfigOverride(config, tenant);
+  checkCriticalContent(overridden);
+  return overridden;
+};
+
+/** What the app goes by when it couldn't start. */
+export const loadFallbackMobileConfig = async (tenant: TenantMobileConfig) => {
+  const copy = await readOfflineCmsData();
+  if (copy && (await isDeviceOffline())) {
+    mobileCoreLogger.error("Failed to load app configuration from the API, using fallback config.");
+    return buildMobileConfig(copy, tenant);
+  }
+  mobileCoreLogger.error(
+    "Failed to load app configuration from the API, using tenant fallback config.",
+  );
+  return buildTenantFallbackConfig(tenant);
+};

@@ -1,0 +1,23 @@
+import type { Theme } from "../content/Theme.ts";
+import { ThemeModeType } from "../content/vocabulary.ts";
+import { getStoredMobileConfigOverride } from "./build-files/mobileConfigOverride.ts";
+import type { TenantDomain } from "./build-files/TenantMobileConfig.ts";
+import { useMobileConfig } from "./MobileConfigContext.ts";
+import type { MobileConfig } from "./MobileConfig.ts";
+
+const findMode = ({ modes }: Pick<Theme, "modes">, isDefault: boolean) =>
+  modes.find((mode) => mode.isDefault === isDefault);
+
+/** The mode that the app is drawn in: the default one, unless a developer looks at the other. */
+export const getThemeMode = (theme: Pick<Theme, "modes">, tenantDomain: TenantDomain) => {
+  const { enableAlternativeTheme } = getStoredMobileConfigOverride(tenantDomain);
+  return (enableAlternativeTheme && findMode(theme, false)) || findMode(theme, true);
+};
+
+/** Fits the mode: the chain has one logo for light grounds and one for dark. */
+export const getCinemaLogo = ({ theme, tenantDomain, assets }: MobileConfig) =>
+  getThemeMode(theme, tenantDomain)?.type === ThemeModeType.Light
+    ? assets.cinemaLogoLightDataUrl
+    : assets.cinemaLogoDarkDataUrl;
+
+export const useCinemaLogo = () => getCinemaLogo(useMobileConfig());

@@ -1,0 +1,64 @@
+import type { CmsData } from "../../content/CmsData.ts";
+import type { Theme } from "../../content/Theme.ts";
+import { getDeviceLanguageTag } from "../../device/languageTags.ts";
+import { getStoredMobileConfigOverride } from "../build-files/mobileConfigOverride.ts";
+import type { TenantDomain } from "../build-files/TenantMobileConfig.ts";
+import { chooseLanguageTag } from "../chooseLanguageTag.ts";
+import {
+  mapBrowsing,
+  mapFoodAndBeverage,
+  mapLivingTicket,
+  mapLoyalty,
+  mapSharedConfiguration,
+  mapThemeMode,
+  mapTickets,
+  mapTransaction,
+} from "./mapConfiguration.ts";
+import { mapSeatMap } from "./mapSeatMap.ts";
+import { mapTexts } from "./mapTexts.ts";
+import { mergeSettings } from "./UlkContextSettings.ts";
+import type { UlkContextSettings } from "./UlkContextSettings.ts";
+
+type Content = Pick<CmsData, "configuration" | "languageText">;
+type Settings = Partial<UlkContextSettings>;
+
+const mapAreas = (content: Content, languageTag: string, theme: Theme) => {
+  const { configuration } = content.configuration;
+  const { browsing, foodAndBeverage, livingTicket, loyalty, seatMap } = configuration;
+  const { tickets, transaction } = configuration;
+  const variant = configuration.languageVariantConfiguration[languageTag];
+  if (!variant) throw new Error(`The CMS data lacks the settings of the language ${languageTag}.`);
+  const texts = content.languageText.languageText[languageTag]?.seatMap;
+  return [
+    mapSharedConfiguration(variant.shared, browsing),
+    browsing && mapBrowsing(browsing),
+    foodAndBeverage && mapFoodAndBeverage(foodAndBeverage),
+    loyalty && mapLoyalty(loyalty),
+    livingTicket && mapLivingTicket(livingTicket),
+    seatMap && texts && mapSeatMap(seatMap, texts, theme),
+    tickets && mapTickets(tickets),
+    transaction && mapTransaction(transaction),
+  ].filter((piece): piece is Settings => Boolean(piece));
+};
+
+/** The colours of the other mode are no use while a developer looks at one that isn't there. */
+const mapTheme = ({ modes }: Theme, tenantDomain: TenantDomain) => {
+  const { enableAlternativeTheme = false } = getStoredMobileConfigOverride(tenantDomain);
+  return mapThemeMode(modes.find(({ isDefault }) => isDefault !== enableAlternativeTheme));
+};
+
+/** What the component library is told of the chain's content. */
+export const buildUlkContextSettings = (
+  content: Content,
+  theme: Theme,
+  tenantDomain: TenantDomain,
+) => {
+  const languageTag = chooseLanguageTag(content.configuration, getDeviceLanguageTag());
+  const texts = content.languageText.languageText[languageTag];
+  if (!texts) throw new Error(`The CMS data lacks the texts of the language ${languageTag}.`);
+  return mergeSettings(
+    ...mapAreas(content, languageTag, theme),
+    mapTheme(theme, tenantDomain),
+    mapTexts(texts),
+  );
+};

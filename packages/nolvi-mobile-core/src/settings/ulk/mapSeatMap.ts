@@ -1,0 +1,120 @@
+import { SeatType } from "ulk-domain/sales-api/contract";
+import { ScreenPosition } from "ulk-ui/order/seats";
+import type { LegendItem } from "ulk-ui/order/seats";
+import type { AreaConfiguration, LanguageTexts } from "../../content/documents.ts";
+import type { SeatLook, SeatMapRule, Theme } from "../../content/Theme.ts";
+import { createSeatAppearanceRules, seatAppearanceRuleId } from "./seatAppearanceRules.ts";
+import type { UlkContextSettings } from "./UlkContextSettings.ts";
+
+type SeatMapConfiguration = AreaConfiguration["seatMap"];
+type LegendTexts = LanguageTexts["seatMap"]["seatMap"]["omnichannel"]["context"]["legend"];
+
+const getSelectionRules = (rules: SeatMapConfiguration["selectionRules"]) => ({
+  cannotLeaveGapsBetweenSelectedSeats: {
+    enabled: rules.cannotLeaveGapsBetweenSelectedSeats,
+    options: {
+      allowGapsWithMultipleSeatsBetweenSelectedSeats:
+        rules.allowMultipleSeatGapBetweenSelectedSeats,
+    },
+  },
+  cannotLeaveSingleSeatGapFromAisle: {
+    enabled: rules.cannotLeaveSingleSeatGapFromAisle,
+    options: { ignoreSelectedSofaSeats: rules.allowSingleSeatGapBetweenSofaSeatsAndAisle },
+  },
+  cannotLeaveSingleSeatGapFromUnavailableSeat: {
+    enabled: rules.cannotLeaveSingleSeatGapFromUnavailableSeat,
+    // Chains have set it with this meaning, whatever its name says.
+    options: {
+      allowWhenAllSeatsBetweenTheSeatGapAndAnUnavailableSeatAreSelected:
+        rules.allowSingleSeatGapBetweenSofaAndUnavailableSeats,
+    },
+  },
+  mustFillSofaSeats: {
+    enabled: rules.mustFillSofaSeats,
+    options: { allowSinglePartialSofa: rules.allowSinglePartialSofa },
+  },
+  mustSelectAssociatedWheelchairSeat: { enabled: rules.mustSelectAssociatedWheelchairSeat },
+});
+
+const getAppearance = (showLabels: boolean) => {
+  const labelled = (iconName: string) => ({
+    default: { showLabels },
+    house: { iconName, showLabels: false },
+    unavailable: { showLabels: false },
+  });
+  const house = (iconName: string) => ({ house: { iconName } });
+  return {
+    normal: labelled("normal-seat"),
+    sofaLeft: labelled("sofa-left-seat"),
+    sofaMiddle: labelled("sofa-middle-seat"),
+    sofaRight: labelled("sofa-right-seat"),
+    wheelchair: house("wheelchair-seat"),
+    companion: house("companion-seat"),
+    friend: house("friend-seat"),
+  };
+};
+
+const getFixedLegend = (texts: LegendTexts): LegendItem[] => {
+  const point = { seatType: SeatType.Normal, customIconName: "bullet-point", alwaysShow: true };
+  return [
+    { ...point, label: texts.normalSelectedLabel, showAsSelected: true },
+    { ...point, label: texts.normalUnavailableLabel, showAsUnavailable: true },
+    { label: texts.normalAvailableLabel, seatType: SeatType.Normal },
+    { label: "Sofa", seatType: SeatType.SofaLeft },
+    { label: texts.wheelchairLabel, seatType: SeatType.Wheelchair },
+    { label: texts.companionLabel, seatType: SeatType.Companion },
+  ];
+};
+
+/** The kinds of seats that a rule wants explained. */
+const getLegendOfRule = (rule: SeatMapRule): LegendItem[] => {
+  const { all, companion, normal, sofa, wheelchair } = rule.available ?? {};
+  const looks: [SeatType, SeatLook | undefined][] = [
+    [SeatType.Companion, companion],
+    [SeatType.Normal, normal],
+    [SeatType.SofaLeft, sofa && { ...sofa, icon: sofa.icons?.left }],
+    [SeatType.Wheelchair, wheelchair],
+  ];
+  return looks.flatMap(([seatType, look]) => {
+    if (!look?.showOnLegend) return [];
+    const hasOwnLook = Boolean(look.icon || look.color);
+    return {
+      label: look.legendLabel ?? "",
+      seatType,
+      customIconName: look.icon ?? all?.icon,
+      iconFillColor: look.color ?? all?.color,
+      appearanceRuleId: seatAppearanceRuleId(rule, hasOwnLook ? seatType : undefined),
+    };
+  });
+};
+
+/** What every seat map of the app starts from. */
+export const mapSeatMap = (
+  { screenPosition, showAreaLabels, showSeatLabels, selectionRules }: SeatMapConfiguration,
+  texts: LanguageTexts["seatMap"],
+  theme: Theme,
+): Partial<UlkContextSettings> => {
+  const rules = theme.seatMapRules;
+  const mode = theme.modes.find(({ isDefault }) => isDefault);
+  const hasRules = rules.length > 0 && mode !== undefined;
+  return {
+    config: {
+      seating: {
+        showKeyboardInstructions: false,
+        areaLabels: { show: showAreaLabels },
+        screen: { position: ScreenPosition[screenPosition as ScreenPosition] },
+        selectionRules: getSelectionRules(selectionRules),
+        legend: {
+          items: [
+            ...getFixedLegend(texts.seatMap.omnichannel.context.legend),
+            ...(hasRules ? rules.flatMap(getLegendOfRule) : []),
+          ],
+        },
+        seats: {
+          appearance: getAppearance(showSeatLabels),
+          ...(hasRules && { appearanceRules: createSeatAppearanceRules(rules, mode) }),
+        },
+      },
+    },
+  };
+};

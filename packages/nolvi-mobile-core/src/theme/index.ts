@@ -1,0 +1,11 @@
+export {
+  buildThemeVariables,
+  buttonBorderWidthVariables,
+  greyScales,
+  radiusVariables,
+  typographyVariables,
+} from "./buildThemeVariables.ts";
+export { installFontFaces, setCssVariables } from "./installTheme.ts";
+export { shadeColor } from "./shadeColor.ts";
+export { getTextZoomFactor } from "./textZoom.ts";
+export { withThemeDefaults } from "./withThemeDefaults.ts";

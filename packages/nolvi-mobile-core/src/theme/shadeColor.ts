@@ -1,0 +1,31 @@
+import { ThemeModeType } from "../content/vocabulary.ts";
+
+const white = "#FFF";
+const black = "#000";
+
+/** Of a colour written with six digits, or three. */
+const getChannels = (color: string) => {
+  const digits = color.slice(1);
+  const channels = digits.length < 6 ? digits.replaceAll(/./g, "$&$&") : digits;
+  return [0, 2, 4].map((start) => Number.parseInt(channels.slice(start, start + 2), 16));
+};
+
+const mix = (color: string, other: string, fraction: number) => {
+  const others = getChannels(other);
+  const mixed = getChannels(color).map((channel, index) =>
+    Math.round(channel + ((others[index] ?? 0) - channel) * fraction)
+      .toString(16)
+      .padStart(2, "0"),
+  );
+  return `#${mixed.join("")}`;
+};
+
+export const darkenColor = (color: string, percentage: number) =>
+  mix(color, black, percentage / 100);
+
+/** Below zero toward the ground of the mode, above it away: pale tints are the low steps of a scale. */
+export const shadeColor = (color: string, mode: ThemeModeType, percentage: number) => {
+  if (percentage === 0) return color;
+  const isTowardWhite = mode === ThemeModeType.Light ? percentage < 0 : percentage > 0;
+  return mix(color, isTowardWhite ? white : black, Math.abs(percentage) / 100);
+};

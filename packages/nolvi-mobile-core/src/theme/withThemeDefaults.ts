@@ -1,0 +1,86 @@
+import { deepMerge } from "ulk-domain/records";
+import type { ColorScheme, PartialTheme, Theme, ThemeMode } from "../content/Theme.ts";
+import {
+  ColorPalette,
+  RadiusStyle,
+  ThemeButtonType,
+  ThemeModeType,
+} from "../content/vocabulary.ts";
+
+const brand = "#0091ff";
+
+const commonColors = {
+  primary: brand,
+  secondary: brand,
+  buttons: [
+    { type: ThemeButtonType.Primary, colorPalette: ColorPalette.Primary, text: "#ffffff" },
+    { type: ThemeButtonType.Secondary, colorPalette: ColorPalette.Secondary, text: brand },
+  ],
+  notification: { error: "#f70624", success: "#00ac00", warning: "#ffa300" },
+  accessibility: { focusRing: brand },
+  heroAttributes: [],
+};
+
+const defaultColorSchemes: Record<ThemeModeType, ColorScheme> = {
+  [ThemeModeType.Light]: {
+    ...commonColors,
+    accent: "#ff7a1f",
+    background: { screen: "#ffffff", card: "#ffffff", input: "#ffffff", header: "#1e2129" },
+    border: { card: "#dddddd", input: "#484a52" },
+    typography: {
+      header: "#ffffff",
+      heading: "#0e0e0f",
+      label: "#0e0e0f",
+      paragraph: "#0e0e0f",
+      supporting: "#5a5d66",
+    },
+  },
+  [ThemeModeType.Dark]: {
+    ...commonColors,
+    accent: "#ce7e00",
+    background: { screen: "#0e0e0f", card: "#1e2129", input: "#1e2129", header: "#1e2129" },
+    border: { card: "#5a5d66", input: "#484a52" },
+    typography: {
+      header: "#ffffff",
+      heading: "#ffffff",
+      label: "#f5f6fa",
+      paragraph: "#ffffff",
+      supporting: "#f5f6fa",
+    },
+  },
+};
+
+const fontFamily = "Roboto, -apple-system, BlinkMacSystemFont, sans-serif, Arial, Helvetica";
+
+type PartialMode = NonNullable<PartialTheme["modes"]>[number];
+
+const defaultTheme: Theme = {
+  radiusStyle: RadiusStyle.Rounded,
+  cardBorderWidth: 1,
+  typography: {
+    fontWeights: { button: 400, heading: 500, label: 400, paragraph: 400, supporting: 400 },
+    fontFamilyGroups: { heading: fontFamily, body: fontFamily },
+  },
+  buttons: [
+    { borderWidth: 1, isFilled: true, type: ThemeButtonType.Primary },
+    { borderWidth: 1, isFilled: false, type: ThemeButtonType.Secondary },
+  ],
+  modes: [],
+  seatMapRules: [],
+};
+
+const withDefaultColors = ({ type, isDefault, colorScheme = {} }: PartialMode): ThemeMode => ({
+  type,
+  isDefault,
+  colorScheme: deepMerge<ColorScheme>(defaultColorSchemes[type], colorScheme),
+});
+
+/** Adds what a theme leaves out. A list stands as it is, but for the buttons that modes colour. */
+export const withThemeDefaults = ({ modes = [], buttons = [], ...theme }: PartialTheme): Theme => ({
+  ...deepMerge<Theme>(defaultTheme, theme),
+  buttons: [
+    ...buttons,
+    ...defaultTheme.buttons.filter(({ type }) => !buttons.some((button) => button.type === type)),
+  ],
+  modes: modes.filter(({ type }) => type in defaultColorSchemes).map(withDefaultColors),
+});

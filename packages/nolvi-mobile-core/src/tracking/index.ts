@@ -1,0 +1,1 @@
+export { startErrorTracking } from "./startErrorTracking.ts";

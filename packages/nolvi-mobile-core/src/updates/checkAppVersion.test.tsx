@@ -1,0 +1,40 @@
+import {
+  readOfflineCmsData,
+  readStoredCmsData,
+  isCmsDataFresh,
+  storeOfflineCmsData,
+} from "../content/storedCmsData.ts";
+import type { CmsData } from "../content/CmsData.ts";
+import { getPreference, removePreference, setPreference } from "../device/preferences.ts";
+import { clearSecureStorage, getSecureValue } from "../device/secureStorage.ts";
+import { PersistentStorageKeys } from "../device/storageKey.ts";
+import { beforeEach, expect, it } from "vitest";
+import { checkAppVersion } from "./checkAppVersion.ts";
+
+const { appVersion, loyaltyAuthToken, dataMigrationVersion } = PersistentStorageKeys;
+const token = { access_token: "a", refresh_token: "r" };
+
+beforeEach(async () => {
+  await clearSecureStorage();
+  await removePreference(appVersion);
+});
+
+it("takes a member and the content along into a new version", async () => {
+  await setPreference(appVersion, "6.0.0");
+  await setPreference(loyaltyAuthToken, token);
+  await storeOfflineCmsData({} as CmsData);
+
+  await checkAppVersion("6.1.0");
+  expect(await getSecureValue(loyaltyAuthToken)).toEqual(token);
+  expect(await getPreference(loyaltyAuthToken)).toBeUndefined();
+  expect(await getSecureValue(dataMigrationVersion)).toBe(1);
+  expect(isCmsDataFresh(await readStoredCmsData())).toBe(false);
+  expect(await readOfflineCmsData()).toEqual({});
+});
+
+it("leaves everything alone in the version that it knows", async () => {
+  await checkAppVersion("6.1.0");
+  await storeOfflineCmsData({} as CmsData);
+  await checkAppVersion("6.1.0");
+  expect(isCmsDataFresh(await readStoredCmsData())).toBe(true);
+});

@@ -1,0 +1,30 @@
+import type { MemberAuthToken } from "ulk-domain/sales-api/contract";
+import { setLoyaltyAuthToken } from "../device/loyaltyAuthToken.ts";
+import { getPreference, removePreference } from "../device/preferences.ts";
+import { getSecureValue, setSecureValue } from "../device/secureStorage.ts";
+import { PersistentStorageKeys } from "../device/storageKey.ts";
+import { mobileCoreLogger } from "../logs/loggers.ts";
+
+const { dataMigrationVersion, loyaltyAuthToken } = PersistentStorageKeys;
+
+/** Early versions kept the member's token where other apps of a broken phone can read it. */
+const migrateToVersion1 = async () => {
+  const token = await getPreference<MemberAuthToken>(loyaltyAuthToken);
+  if (token) {
+    await setLoyaltyAuthToken(token);
+    await removePreference(loyaltyAuthToken);
+  }
+  mobileCoreLogger.info("Data migration to v1 completed");
+};
+
+/** Each step runs once a phone. One that fails is tried again after the next update. */
+export const runDataMigration = async () => {
+  try {
+    const version = Number(await getSecureValue(dataMigrationVersion)) || 0;
+    if (version >= 1) return;
+    await migrateToVersion1();
+    await setSecureValue(dataMigrationVersion, 1);
+  } catch (error) {
+    mobileCoreLogger.error("Data migration failed:", error);
+  }
+};
