@@ -34,6 +34,10 @@ export const monetaryValueFromAmount = (amount: number): MonetaryValue => ({
 export const sumMonetaryValues = (...values: Optional<MonetaryValue>[]) =>
   eachField((field) => values.reduce((sum, value) => sum + hundredthsOf(value, field), 0));
 
+/** For payments, which are plain numbers. */
+export const sumAmounts = (...amounts: number[]) =>
+  amounts.reduce((sum, amount) => sum + toHundredths(amount), 0) / 100;
+
 export const subtractMonetaryValue = (
   value: Optional<MonetaryValue>,
   subtrahend: Optional<MonetaryValue>,

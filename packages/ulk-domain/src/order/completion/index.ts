@@ -3,7 +3,15 @@ export {
   getCompletedStandardOrder,
   loadCompletedOrder,
 } from "./completedOrders.ts";
+export { completeOrder, handleOrderCompletion } from "./completeOrder.ts";
 export { isFilmRatingScaleQuestion } from "./isFilmRatingScaleQuestion.ts";
 export { isOrderFullyRefunded } from "./isOrderFullyRefunded.ts";
+export { loadOrderCompletion } from "./loadOrderCompletion.ts";
+export { resetOrderExpiry } from "./resetOrderExpiry.ts";
 export { splitLinkedOrders } from "./splitLinkedOrders.ts";
 export type { CompletedOrderGroup } from "./splitLinkedOrders.ts";
+export {
+  checkTermsAndConditionsAccepted,
+  getTermsAndConditionsState,
+  setTermsAndConditionsAccepted,
+} from "./termsAndConditions.ts";

@@ -1,1 +1,23 @@
+export { addGiftCardPayment } from "./addGiftCardPayment.ts";
+export { loadCurrentEmbeddedPayment } from "./loadCurrentEmbeddedPayment.ts";
+export {
+  getMaximumMemberBalancePayment,
+  getUsableMemberBalance,
+  loadMaximumMemberBalancePayment,
+  setMemberBalancePayment,
+} from "./memberBalancePayment.ts";
+export {
+  getMemberBalancePayment,
+  getOrderPayments,
+  hasMemberBalancePayment,
+} from "./orderPayments.ts";
 export { isMemberBalancePayment, isRemovablePayment } from "./paymentKinds.ts";
+export {
+  clearCurrentRedirectPayment,
+  createRedirectPayment,
+  getCurrentRedirectPayment,
+  loadCurrentRedirectPayment,
+} from "./redirectPayment.ts";
+export { removeOrderPayment } from "./removeOrderPayment.ts";
+export { updateOrderExpiryFromPayment } from "./updateOrderExpiryFromPayment.ts";
+export { getWebPaymentMethods, loadWebPaymentMethods } from "./webPaymentMethods.ts";

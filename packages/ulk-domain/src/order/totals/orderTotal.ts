@@ -1,8 +1,4 @@
-import {
-  monetaryValueFromAmount,
-  subtractMonetaryValue,
-  sumMonetaryValues,
-} from "../../records/money.ts";
+import { sumAmounts, sumMonetaryValues } from "../../records/money.ts";
 import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import { selector } from "../../stores/selector.ts";
 import { getOrderDeliveryFee } from "../deliveries/postalDelivery.ts";
@@ -26,16 +22,12 @@ const getTotal = selector((hasBookingFee: boolean, hasDeliveryFee: boolean) =>
 export const getOrderTotal = ({ excludeBookingFee = false, excludeDeliveryFee = false } = {}) =>
   getTotal(!excludeBookingFee, !excludeDeliveryFee);
 
-const sumPayments = () =>
-  sumMonetaryValues(
-    ...(getOrderPayments() ?? []).map(({ value }) => monetaryValueFromAmount(value)),
-  );
-
-export const getOrderPaymentsTotal = () => sumPayments().valueIncludingTax;
+export const getOrderPaymentsTotal = () =>
+  sumAmounts(...(getOrderPayments() ?? []).map(({ value }) => value));
 
 /** What is still to be paid, with tax. Below zero when the order has become cheaper since. */
 export const getOrderOutstandingAmount = () =>
-  subtractMonetaryValue(getOrderTotal(), sumPayments()).valueIncludingTax;
+  sumAmounts(getOrderTotal().valueIncludingTax, -getOrderPaymentsTotal());
 
 /** A booking that is paid at the cinema. */
 export const isUnpaidStandardBooking = () =>

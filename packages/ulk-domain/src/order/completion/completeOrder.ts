@@ -1,0 +1,63 @@
+import { logger } from "../../logger/logger.ts";
+import {
+  clearMemberRewardAvailabilities,
+  loadMemberRewards,
+} from "../../member/account/loadMemberRewards.ts";
+import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
+import { loadMember } from "../../member/session/loadMember.ts";
+import type { OrderCompletion } from "../../sales-api/contract/completed-orders.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { clearOrderState } from "../lifecycle/abandonOrder.ts";
+import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
+import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
+import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
+import { withInProgressAction } from "../lifecycle/withInProgressAction.ts";
+import { loadCompletedOrder } from "./completedOrders.ts";
+import { handleSubscriptionOrderCompletion } from "./handleSubscriptionOrderCompletion.ts";
+import { validateOrder } from "./validateOrder.ts";
+
+interface CompletionOptions {
+  /** Called while the order in progress can still be read. */
+  onBeforeClearOrder?: (completion: OrderCompletion) => unknown;
+}
+
+/** Balances and rewards are others after a purchase, which has succeeded even when they don't load. */
+const reloadMember = async () => {
+  try {
+    await loadMember(true);
+    await loadMemberRewards(true);
+  } catch (error) {
+    logger.error("Failed to reload the member after a purchase.", error);
+  }
+};
+
+/** Turns the order in progress into a completed one, after the server has completed it. */
+export const handleOrderCompletion = async (
+  completion: OrderCompletion,
+  { onBeforeClearOrder }: CompletionOptions = {},
+) => {
+  const order = assertOrderCreated(getOrder(), "Cannot handle order completion");
+  return withInProgressAction("handle-order-completion", async () => {
+    const completedOrder = await loadCompletedOrder(completion.orderId);
+    if (isSubscriptionOrder(order)) await handleSubscriptionOrderCompletion(order);
+    if (isMemberSignedIn()) await reloadMember();
+    await onBeforeClearOrder?.(completion);
+    // The guest may have begun the next one meanwhile.
+    if (getOrderId() === order.id) clearOrderState();
+    clearMemberRewardAvailabilities();
+    return completedOrder;
+  });
+};
+
+/** Completes the order in progress, when nothing is left to pay. */
+export const completeOrder = async (options?: CompletionOptions) => {
+  const task = "Cannot complete order";
+  const order = assertOrderCreated(getOrder(), task);
+  const validation = validateOrder(order);
+  if (!validation.isValid) throw new Error(`${task}. ${validation.message}`);
+  const completion = await withInProgressAction("complete-order", () =>
+    ulkapiClient.instance.v1.orders.completion.create(order.id),
+  );
+  await handleOrderCompletion(completion, options);
+  return completion;
+};

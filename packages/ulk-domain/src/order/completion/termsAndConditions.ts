@@ -1,0 +1,29 @@
+import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { OrderTermsAndConditionsMode } from "../../configuration/vocabulary.ts";
+import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
+import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
+import { TermsAndConditionsState } from "../lifecycle/OrderSelections.ts";
+
+const { Accepted, NotAccepted } = TermsAndConditionsState;
+
+/** Where the chain doesn't ask, guests accept the terms by ordering. */
+export const getTermsAndConditionsState = () =>
+  configurationSettings.data.order.termsAndConditionsMode === OrderTermsAndConditionsMode.Explicit
+    ? getOrderSelections().termsAndConditionsState
+    : Accepted;
+
+export const setTermsAndConditionsAccepted = (isAccepted: boolean) =>
+  updateOrderSelections({ termsAndConditionsState: isAccepted ? Accepted : NotAccepted });
+
+/**
+ * To be asked before a guest pays for anything but a subscription. When they have not accepted the
+ * terms, the page then says so.
+ */
+export const checkTermsAndConditionsAccepted = () => {
+  if (isSubscriptionOrder(getOrder())) return true;
+  const state = getTermsAndConditionsState();
+  if (state === NotAccepted)
+    updateOrderSelections({ termsAndConditionsState: TermsAndConditionsState.Error });
+  return state === Accepted;
+};

@@ -1,0 +1,42 @@
+import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
+import { OrderType } from "../../sales-api/contract/orders.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import { getOrderItemLines } from "../items/orderItemLines.ts";
+import { getOrderBookingMode } from "../lifecycle/currentOrder.ts";
+import { isStandardOrder } from "../lifecycle/orderKinds.ts";
+import { getOrderTickets } from "../seats-and-tickets/orderTickets.ts";
+import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
+
+export type OrderValidationResult = { isValid: true } | { isValid: false; message: string };
+
+type Content = [isThere: (order: Order) => boolean, problem: string];
+
+/** What each kind of order must hold, and what is wrong without it. */
+const contents: Record<OrderType, Content> = {
+  [OrderType.Standard]: [
+    (order) => getOrderTickets(order).length > 0 || getOrderItemLines(order).length > 0,
+    "Order doesn't contain any tickets or items.",
+  ],
+  [OrderType.GiftShop]: [
+    (order) => getOrderItemLines(order).length > 0,
+    "Order doesn't contain any items.",
+  ],
+  [OrderType.Subscription]: [
+    ({ subscription }) => Boolean(subscription),
+    "Order doesn't contain a subscription.",
+  ],
+};
+
+/** Whether an order that is saved can be completed: it holds something, and nothing is left to pay. */
+export const validateOrder = (order: Readonly<Order>): OrderValidationResult => {
+  const content: Content | undefined = contents[order.type];
+  if (!content) throw new Error(`Cannot validate order with unknown OrderType: '${order.type}'.`);
+  const [isThere, problem] = content;
+  if (!isThere(order)) return { isValid: false, message: problem };
+
+  const isPaidLater = isStandardOrder(order) && getOrderBookingMode() !== BookingMode.Paid;
+  const outstanding = getOrderOutstandingAmount();
+  return isPaidLater || outstanding === 0
+    ? { isValid: true }
+    : { isValid: false, message: `Order has an unpaid balance of ${outstanding}.` };
+};

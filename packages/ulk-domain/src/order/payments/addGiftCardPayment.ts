@@ -1,0 +1,46 @@
+import { OrderErrorCode } from "../../errors/OrderError.ts";
+import { AddGiftCardErrorCode } from "../../sales-api/contract/errors/orders.ts";
+import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
+import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
+import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { assertPaymentArgument } from "./assertPaymentArgument.ts";
+import { changePayments } from "./changePayments.ts";
+import { giftCardCredentialsSchema } from "./paymentSchemas.ts";
+
+const errorCodes = {
+  [AddGiftCardErrorCode.InvalidCardNumberOrPin]: OrderErrorCode.GiftCardCredentialsInvalid,
+  [AddGiftCardErrorCode.Expired]: OrderErrorCode.GiftCardExpired,
+  [AddGiftCardErrorCode.InsufficientBalance]: OrderErrorCode.InsufficientGiftCardBalance,
+  [AddGiftCardErrorCode.AlreadyAdded]: OrderErrorCode.GiftCardAlreadyAdded,
+};
+
+/** Pays with a gift card as much of the order as the card can. */
+export const addGiftCardPayment = async (credentials: GiftCardCredentials) => {
+  const task = "Cannot add gift card payment";
+  assertOrderCreated(getOrder(), task);
+  assertPaymentArgument(
+    credentials,
+    giftCardCredentialsSchema,
+    "OrderGiftCardPaymentCreate",
+    `${task}. Details provided are invalid.`,
+  );
+  return runOrderAction({
+    name: "add-order-gift-card-payment",
+    task,
+    guard: assertOrderCreated,
+    call: ({ id }) => ulkapiClient.instance.v1.orders.payments.giftCard.add(id, credentials),
+    errorCodes,
+    store: (added) =>
+      changePayments(
+        ({ type, maskedCardNumber }) =>
+          type === OrderPaymentType.GiftCard &&
+          // Without numbers two cards would look like one.
+          Boolean(maskedCardNumber) &&
+          maskedCardNumber === added.maskedCardNumber,
+        added,
+      ),
+  });
+};

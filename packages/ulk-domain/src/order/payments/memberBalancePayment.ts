@@ -1,0 +1,68 @@
+import { sumAmounts } from "../../records/money.ts";
+import { toList } from "../../records/lists.ts";
+import type { MaximumMemberBalanceAnswer } from "../../sales-api/contract/payments.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import { mergeById } from "../../stores/relatedData.ts";
+import { stores } from "../../stores/stores.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
+import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
+import { assertPaymentArgument } from "./assertPaymentArgument.ts";
+import { changePayments } from "./changePayments.ts";
+import { getMemberBalancePayment } from "./orderPayments.ts";
+import { isMemberBalancePayment } from "./paymentKinds.ts";
+import { memberBalancePaymentSchema } from "./paymentSchemas.ts";
+
+/** How much of the order the member's balance can pay; nothing until it is loaded. */
+export const getMaximumMemberBalancePayment = () =>
+  stores.orderTemporary.data.payments.maximumMemberBalancePayment;
+
+/** The most that the member can pay now, with what they pay from the balance already. */
+export const getUsableMemberBalance = () =>
+  Math.min(
+    sumAmounts(getOrderOutstandingAmount(), getMemberBalancePayment()?.value ?? 0),
+    getMaximumMemberBalancePayment()?.maximumValue ?? 0,
+  );
+
+export const loadMaximumMemberBalancePayment = async () => {
+  const answer = await runOrderAction({
+    name: "load-maximum-member-balance-payment",
+    task: "Cannot load maximum member balance payment",
+    guard: assertStandardOrGiftShopOrder,
+    call: ({ id }): Promise<MaximumMemberBalanceAnswer | undefined> =>
+      ulkapiClient.instance.v1.orders.payments.memberBalance.getMaximum(id),
+    store: (maximum) => {
+      // A member whose club has no balance gets an empty answer.
+      if (!maximum) return;
+      const { payment, relatedData } = maximum;
+      stores.orderTemporary.data.payments.maximumMemberBalancePayment = payment;
+      mergeById(
+        stores.loyalty.data.balanceTypesById,
+        toList(relatedData.balanceType),
+        getCacheDuration("member"),
+      );
+    },
+  });
+  return answer?.payment;
+};
+
+/** Pays from the member's balance instead of what it has paid so far. */
+export const setMemberBalancePayment = async (request: { value?: number }) => {
+  const task = "Cannot set order member balance payment";
+  assertStandardOrGiftShopOrder(getOrder(), task);
+  assertPaymentArgument(
+    request,
+    memberBalancePaymentSchema,
+    "OrderMemberBalancePaymentUpdate",
+    `${task}. Request is invalid.`,
+  );
+  return runOrderAction({
+    name: "set-order-member-balance-payment",
+    task,
+    guard: assertStandardOrGiftShopOrder,
+    call: ({ id }) => ulkapiClient.instance.v1.orders.payments.memberBalance.set(id, request),
+    store: (payment) => changePayments(isMemberBalancePayment, payment),
+  });
+};

@@ -1,0 +1,157 @@
+import { startDemoChain } from "demo-chain/server";
+import { runInAction } from "mobx";
+import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import type { OrderPayment } from "../../sales-api/contract/payments.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { createLoadable } from "../../stores/loadable.ts";
+import { stores } from "../../stores/stores.ts";
+import { startBookings } from "../booking.fixture.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
+import { setOrderSettings } from "../order.fixture.ts";
+import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
+import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
+import { saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
+import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
+import { addGiftCardPayment } from "./addGiftCardPayment.ts";
+import { loadCurrentEmbeddedPayment } from "./loadCurrentEmbeddedPayment.ts";
+import {
+  getUsableMemberBalance,
+  loadMaximumMemberBalancePayment,
+  setMemberBalancePayment,
+} from "./memberBalancePayment.ts";
+import { getOrderPayments, hasMemberBalancePayment } from "./orderPayments.ts";
+import {
+  createRedirectPayment,
+  getCurrentRedirectPayment,
+  loadCurrentRedirectPayment,
+} from "./redirectPayment.ts";
+import { removeOrderPayment } from "./removeOrderPayment.ts";
+import { getWebPaymentMethods, loadWebPaymentMethods } from "./webPaymentMethods.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+const { begin, signIn } = startBookings(chain);
+vi.spyOn(console, "error").mockReturnValue();
+const informed = vi.spyOn(console, "info").mockReturnValue();
+
+/** An order for two tickets of 12.50 with fees of 1.25. */
+beforeEach(async () => {
+  setOrderSettings({ ticketingMode: "TicketFirst" });
+  const showtimeId = await begin("stalls");
+  const [adult] = getSellableTicketOptions(showtimeId) ?? [];
+  setOrderTicketQuantityForShowtime(showtimeId, adult!, 2);
+  await saveOrderTickets(showtimeId);
+});
+
+const small = { cardNumber: "60000010", pin: "1010" };
+
+describe("a gift card", () => {
+  it("pays what it can, until the guest takes it back", async () => {
+    const added = addGiftCardPayment(small);
+    expect(isOrderActionInProgress()).toBe(true);
+    const { id, value } = await added;
+    expect(value).toBe(10);
+    expect(getOrderOutstandingAmount()).toBe(17.5);
+    await removeOrderPayment(id);
+    expect(getOrderPayments()).toEqual([]);
+    await expect(removeOrderPayment(id)).rejects.toMatchObject({ errorCode: 10003 });
+  });
+
+  it.each([
+    { numbers: ["*10", "*20", "*10"], left: ["1", "2"] },
+    { numbers: [undefined, undefined], left: ["0", "1"] },
+  ])("takes only the place of its own payment: $numbers", async ({ numbers, left }) => {
+    for (const [index, maskedCardNumber] of numbers.entries()) {
+      const body = { id: String(index), type: "GiftCard", value: 1, maskedCardNumber };
+      await chain.interfere("POST orders/{orderId}/payments/gift-cards", { status: 200, body });
+      await addGiftCardPayment(small);
+    }
+    expect(getOrderPayments()?.map(({ id }) => id)).toEqual(left);
+  });
+
+  it.each([
+    { card: { cardNumber: "60000010", pin: "0" }, errorCode: 40203 },
+    { card: { cardNumber: "60000066", pin: "6060" }, errorCode: 40201 },
+    { card: { cardNumber: "60000000", pin: "1234" }, errorCode: 40202 },
+    { card: small, again: true, errorCode: 40215 },
+  ])("$card.cardNumber is refused with $errorCode", async ({ card, again, errorCode }) => {
+    if (again) await addGiftCardPayment(card);
+    await expect(addGiftCardPayment(card)).rejects.toMatchObject({ errorCode });
+  });
+
+  it("without a number is not sent, and its PIN not logged", async () => {
+    await expect(addGiftCardPayment({ cardNumber: "", pin: "1010" })).rejects.toThrow(
+      "Cannot add gift card payment. Details provided are invalid.",
+    );
+    expect(String(informed.mock.lastCall)).toContain("OrderGiftCardPaymentCreate.cardNumber");
+    expect(String(informed.mock.lastCall)).not.toContain("1010");
+  });
+});
+
+it("pays from a member's balance, in place of what it paid before", async () => {
+  await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
+  expect(getUsableMemberBalance()).toBe(0);
+  const maximum = await loadMaximumMemberBalancePayment();
+  expect(stores.loyalty.data.balanceTypesById[maximum!.balanceTypeId]).toBeDefined();
+  expect(getUsableMemberBalance()).toBe(maximum!.maximumValue);
+
+  await setMemberBalancePayment({ value: 0.3 });
+  await setMemberBalancePayment({ value: 0.1 });
+  expect(getOrderPayments()).toMatchObject([{ type: "MemberBalance", value: 0.1 }]);
+  expect(hasMemberBalancePayment()).toBe(true);
+  expect(getUsableMemberBalance()).toBe(maximum!.maximumValue);
+});
+
+describe("a payment on the web", () => {
+  const payment = { webPaymentMethodId: 3, redirectReturnUrl: "https://cinema.example/order" };
+
+  it("gives more time, and is waited for until it is decided", async () => {
+    expect(await loadCurrentRedirectPayment()).toBeUndefined();
+    const before = getOrder();
+    const { redirectUrl, updatedOrderExpiresAt } = await createRedirectPayment(payment);
+    expect(redirectUrl).toContain("payment-provider");
+    expect(getOrder()).toEqual({ ...before, expiresAt: updatedOrderExpiresAt });
+    const sent = (await chain.requests()).find(({ operation }) => operation?.endsWith("redirect"));
+    expect(sent?.body).toMatchObject({ languageTag: "en" });
+
+    await chain.setPendingAnswers(1);
+    await chain.settlePayment("Declined");
+    expect(await loadCurrentRedirectPayment(true)).toMatchObject({ status: "Declined" });
+    expect(getCurrentRedirectPayment()?.status).toBe("Declined");
+  });
+
+  it("counts though the order's time has run out meanwhile", async () => {
+    const { orders } = ulkapiClient.instance.v1;
+    await orders.payments.embedded.create(getOrder()!.id, { webPaymentMethodId: 1 });
+    await chain.settlePayment("Completed");
+    const loaded = loadCurrentEmbeddedPayment();
+    stores.orderTemporary.reset();
+    expect(await loaded).toMatchObject({ status: "Completed" });
+  });
+
+  it("can't be taken back", async () => {
+    const order = getOrder()!;
+    const paid = { id: "web", type: "Redirect", value: 27.5 } as OrderPayment;
+    runInAction(() => (stores.order.data.order = { ...order, payments: [paid] }));
+    await expect(removeOrderPayment("web")).rejects.toThrow(
+      "Cannot remove order payment. Order payment type 'Redirect' is not removable.",
+    );
+  });
+
+  it.each([
+    { what: "a booking", type: "Standard", isRecurring: false, ids: [1, 2, 3] },
+    { what: "a month", type: "Subscription", isRecurring: false, ids: [1, 2, 3] },
+    { what: "every month", type: "Subscription", isRecurring: true, ids: [1] },
+  ] as const)("can be made for $what by the methods $ids", async ({ type, isRecurring, ids }) => {
+    const subscription = { subscriptionBillingOptionId: "monthly" };
+    const order = { type, siteId: "hafenspeicher", subscription } as Order;
+    await loadWebPaymentMethods(order);
+    runInAction(() => {
+      const options = { monthly: { id: "monthly", isRecurring } } as never;
+      stores.salesData.data.subscriptionBillingOptionsById = createLoadable(options, 10);
+    });
+    expect(getWebPaymentMethods(order)?.map(({ id }) => id)).toEqual(ids);
+  });
+});

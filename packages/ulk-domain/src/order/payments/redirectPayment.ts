@@ -1,0 +1,66 @@
+import { runInAction } from "mobx";
+import type { WebPaymentRequest } from "../../sales-api/contract/payments.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import { createLoadable, getLastPayload, LoadingState } from "../../stores/loadable.ts";
+import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { stores } from "../../stores/stores.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { getLanguageTag } from "../lifecycle/languageTag.ts";
+import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
+import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { withInProgressAction } from "../lifecycle/withInProgressAction.ts";
+import { assertPaymentArgument } from "./assertPaymentArgument.ts";
+import { redirectPaymentRequestSchema } from "./paymentSchemas.ts";
+import { updateOrderExpiryFromPayment } from "./updateOrderExpiryFromPayment.ts";
+
+/** The payment on a provider's page, if there is one; nothing until it is loaded. */
+export const getCurrentRedirectPayment = () =>
+  getLastPayload(stores.orderTemporary.data.payments.currentRedirectPayment);
+
+/** Has the next load ask the server. */
+export const clearCurrentRedirectPayment = () =>
+  runInAction(() => {
+    stores.orderTemporary.data.payments.currentRedirectPayment = createLoadable(
+      LoadingState.NotLoaded,
+    );
+  });
+
+/** Begins a payment on a provider's page. The answer tells where to send the guest. */
+export const createRedirectPayment = async (
+  request: WebPaymentRequest & { redirectReturnUrl: string },
+) => {
+  const task = "Cannot create redirect payment";
+  assertOrderCreated(getOrder(), task);
+  assertPaymentArgument(
+    request,
+    redirectPaymentRequestSchema,
+    "OrderRedirectPaymentCreate",
+    `${task}. Details provided are invalid.`,
+  );
+  const languageTag = request.languageTag ?? getLanguageTag();
+  return runOrderAction({
+    name: "create-order-redirect-payment",
+    task,
+    guard: assertOrderCreated,
+    call: ({ id }) =>
+      ulkapiClient.instance.v1.orders.payments.redirect.create(id, { ...request, languageTag }),
+    store: (payment) => {
+      updateOrderExpiryFromPayment(payment);
+      // What is known of an earlier payment says nothing about this one.
+      clearCurrentRedirectPayment();
+    },
+  });
+};
+
+/** With `poll` it waits until the payment is decided. Gives nothing when there is none. */
+export const loadCurrentRedirectPayment = async (poll = false) => {
+  const { id } = assertOrderCreated(getOrder(), "Cannot load current redirect payment");
+  return withInProgressAction("load-current-order-redirect-payment", () =>
+    loadWithCache({
+      api: () => ulkapiClient.instance.v1.orders.payments.redirect.getCurrent(id, poll),
+      state: stores.orderTemporary.data.payments.currentRedirectPayment,
+      cacheDuration: getCacheDuration("orders"),
+    }),
+  );
+};

@@ -1,0 +1,38 @@
+import { GenericErrorCode } from "../../errors/DomainError.ts";
+import { OrderError } from "../../errors/OrderError.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { validators } from "../../validation/validators.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
+import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { assertPaymentArgument } from "./assertPaymentArgument.ts";
+import { changePayments } from "./changePayments.ts";
+import { getOrderPayment } from "./orderPayments.ts";
+import { isRemovablePayment } from "./paymentKinds.ts";
+
+/** Gives the guest a gift card's or the balance's money back. What was paid on the web stays. */
+export const removeOrderPayment = async (orderPaymentId: string) => {
+  const task = "Cannot remove order payment";
+  assertOrderCreated(getOrder(), task);
+  assertPaymentArgument(
+    orderPaymentId,
+    validators.nonEmptyString,
+    "orderPaymentId",
+    `${task}. Provided orderPaymentId is invalid.`,
+  );
+  const payment = getOrderPayment(orderPaymentId);
+  if (!payment)
+    throw new OrderError(
+      GenericErrorCode.InvalidArgument,
+      `${task}. Cannot find order payment with ID '${orderPaymentId}'.`,
+    );
+  if (!isRemovablePayment(payment))
+    throw new Error(`${task}. Order payment type '${payment.type}' is not removable.`);
+  await runOrderAction({
+    name: "remove-order-payment",
+    task,
+    guard: assertOrderCreated,
+    call: ({ id }) => ulkapiClient.instance.v1.orders.payments.remove(id, orderPaymentId),
+    store: () => changePayments(({ id }) => id === orderPaymentId),
+  });
+};
