@@ -1,0 +1,182 @@
+import { startDemoChain } from "demo-chain/server";
+import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { getMember } from "../member/account/memberDetails.ts";
+import { signInMember } from "../member/session/signInMember.ts";
+import type { MemberAuthToken } from "../sales-api/contract/member-account.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { initialise } from "../start/initialise.ts";
+import { startBookings } from "./booking.fixture.ts";
+import { getCompletedStandardOrder } from "./completion/completedOrders.ts";
+import { completeOrder, handleOrderCompletion } from "./completion/completeOrder.ts";
+import { loadOrderCompletion } from "./completion/loadOrderCompletion.ts";
+import { resetOrderExpiry } from "./completion/resetOrderExpiry.ts";
+import { chooseFood, pickUpFood } from "./food.fixture.ts";
+import { loadSiteItemAvailability } from "./items/loadItemAvailability.ts";
+import { loadSiteItemProfile } from "./items/loadSiteItemProfile.ts";
+import { saveOrderItems } from "./items/saveOrderItems.ts";
+import { abandonOrder, clearOrderState } from "./lifecycle/abandonOrder.ts";
+import { createStandardOrder } from "./lifecycle/createOrder.ts";
+import { getOrder, hasOrder, hasOrderCustomer } from "./lifecycle/currentOrder.ts";
+import { isOrderActionInProgress } from "./lifecycle/inProgressActions.ts";
+import { addGiftCardPayment } from "./payments/addGiftCardPayment.ts";
+import { setMemberBalancePayment } from "./payments/memberBalancePayment.ts";
+import { loadSiteDiscountAvailability } from "./prices/loadDiscountAvailability.ts";
+import { getSellableTicketOptions } from "./prices/sellableTickets.ts";
+import { addMemberTicketRedemptionCard } from "./redemptions/addTicketRedemptionCard.ts";
+import { addTicketVoucher } from "./redemptions/addVoucher.ts";
+import { setOrderTicketQuantityForShowtime } from "./seats-and-tickets/chooseTickets.ts";
+import { saveOrderSeats, saveOrderTickets } from "./seats-and-tickets/saveOrderShowtime.ts";
+import { setOrderSeats } from "./seats-and-tickets/setOrderSeats.ts";
+import { getOrderOutstandingAmount, getOrderTotal } from "./totals/orderTotal.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+const { begin, findSeats } = startBookings(chain);
+
+let token: MemberAuthToken | undefined;
+const logged = vi.spyOn(console, "error").mockReturnValue();
+vi.spyOn(console, "info").mockReturnValue();
+initialise({
+  api: { url: chain.url, authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.` },
+  cdn: { wexel: { url: chain.url } },
+  logger: { thresholdLevel: "ERROR" },
+  loyalty: {
+    authentication: {
+      type: "Token",
+      getToken: () => token,
+      setToken: (newToken) => void (token = newToken),
+    },
+  },
+});
+
+const place = { siteId: "hafenspeicher" };
+const smallCard = { cardNumber: "60000010", pin: "1010" };
+const bigCard = { cardNumber: "60000500", pin: "5050" };
+
+let showtimeId: string;
+beforeEach(async () => {
+  token = undefined;
+  showtimeId = await begin("stalls");
+  logged.mockClear();
+});
+
+const takeSeats = async (count: number) => {
+  setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(0, count));
+  await saveOrderSeats(showtimeId);
+};
+
+/** Two tickets of 12.50 with fees of 1.25. */
+const bookForTwo = async () => {
+  const [adult] = getSellableTicketOptions(showtimeId) ?? [];
+  setOrderTicketQuantityForShowtime(showtimeId, adult!, 2);
+  await saveOrderTickets(showtimeId);
+  await takeSeats(2);
+};
+
+it("books two seats, and completes when they are paid", async () => {
+  await bookForTwo();
+  expect(getOrderTotal().valueIncludingTax).toBe(27.5);
+  await addGiftCardPayment(smallCard);
+  expect(getOrderOutstandingAmount()).toBe(17.5);
+  await expect(completeOrder()).rejects.toThrow(
+    "Cannot complete order. Order has an unpaid balance of 17.5.",
+  );
+  await addGiftCardPayment(bigCard);
+  const { orderId } = await completeOrder();
+  expect(hasOrder()).toBe(false);
+  expect(getCompletedStandardOrder(orderId)).toMatchObject({ payments: [{}, {}] });
+});
+
+it("books everything that a member wants", async () => {
+  const email = "mira.halvorsen@postkasten.example";
+  await signInMember({ grant_type: "password", email, password: "Ferry2Sandholm" });
+  expect(hasOrderCustomer()).toBe(true);
+  const getPoints = () => getMember()?.balances?.[0]?.availableUnits;
+  const points = getPoints();
+
+  await addTicketVoucher(showtimeId, { barcode: "2040004821" });
+  await addMemberTicketRedemptionCard(showtimeId, "monthly-mira");
+  await saveOrderTickets(showtimeId);
+  await takeSeats(2);
+
+  await loadSiteItemProfile(place);
+  await loadSiteItemAvailability(place);
+  await loadSiteDiscountAvailability(place);
+  chooseFood("popcorn-small");
+  pickUpFood();
+  await saveOrderItems();
+
+  await setMemberBalancePayment({ value: 2 });
+  await addGiftCardPayment(bigCard);
+  const onBeforeClearOrder = vi.fn(() => expect(hasOrder()).toBe(true));
+  const completed = completeOrder({ onBeforeClearOrder });
+  expect(isOrderActionInProgress()).toBe(true);
+  const { orderId } = await completed;
+  expect(onBeforeClearOrder).toHaveBeenCalledTimes(1);
+  expect(isOrderActionInProgress()).toBe(false);
+  const { showtimes, items } = getCompletedStandardOrder(orderId)!;
+  expect(showtimes).toMatchObject([{ seats: [{}, {}], tickets: [{}, {}] }]);
+  expect(items).toMatchObject([{ itemId: "popcorn-small" }]);
+  expect(getPoints()).toBeLessThan(points!);
+});
+
+it("reserves seats that are paid at the cinema", async () => {
+  abandonOrder();
+  await createStandardOrder({ ...place, bookingMode: "Unpaid" });
+  await bookForTwo();
+  expect(await completeOrder()).toMatchObject({ status: "Completed" });
+});
+
+describe("a completed order", () => {
+  beforeEach(async () => {
+    await bookForTwo();
+    await addGiftCardPayment(bigCard);
+  });
+
+  it("stays in progress until it can be loaded", async () => {
+    await chain.interfere("GET orders/completed/{orderId}", { status: 500 });
+    await expect(completeOrder()).rejects.toMatchObject({ statusCode: 500 });
+    expect(hasOrder()).toBe(true);
+    expect(isOrderActionInProgress()).toBe(false);
+    await handleOrderCompletion((await loadOrderCompletion())!);
+    expect(hasOrder()).toBe(false);
+  });
+
+  it("is one though the member can't be reloaded", async () => {
+    const email = "jonas.petersen@postkasten.example";
+    await signInMember({ grant_type: "password", email, password: "Tiger4Stairwell" });
+    await chain.interfere("GET members/current", { status: 500 });
+    await completeOrder();
+    expect(hasOrder()).toBe(false);
+    expect(String(logged.mock.lastCall)).toContain("Failed to reload the member");
+  });
+
+  it("leaves the next one alone", async () => {
+    const onBeforeClearOrder = async () => {
+      abandonOrder();
+      await createStandardOrder(place);
+    };
+    const { orderId } = await completeOrder({ onBeforeClearOrder });
+    expect(hasOrder()).toBe(true);
+    expect(getOrder()?.id).not.toBe(orderId);
+  });
+});
+
+it("waits for a completion, and finds none before one was begun", async () => {
+  expect(await loadOrderCompletion()).toBeUndefined();
+  await bookForTwo();
+  await addGiftCardPayment(bigCard);
+  await ulkapiClient.instance.v1.orders.completion.create(getOrder()!.id);
+  await chain.setPendingAnswers(1);
+  expect(await loadOrderCompletion()).toMatchObject({ status: "Completed" });
+});
+
+it("gives more time, unless the order has ended", async () => {
+  const { expiresAt } = getOrder()!;
+  await chain.moveClock({ minutes: 5 });
+  expect(Date.parse((await resetOrderExpiry()).expiresAt)).toBeGreaterThan(Date.parse(expiresAt));
+  const reset = resetOrderExpiry();
+  clearOrderState();
+  await expect(reset).rejects.toMatchObject({ errorCode: 40224 });
+  expect(hasOrder()).toBe(false);
+});
