@@ -1,6 +1,8 @@
 import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { getMemberPaymentCards } from "../member/account/memberCards.ts";
 import { getMember } from "../member/account/memberDetails.ts";
+import { getCurrentSubscription } from "../member/account/memberSubscriptions.ts";
 import { signInMember } from "../member/session/signInMember.ts";
 import type { MemberAuthToken } from "../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
@@ -15,7 +17,7 @@ import { loadSiteItemAvailability } from "./items/loadItemAvailability.ts";
 import { loadSiteItemProfile } from "./items/loadSiteItemProfile.ts";
 import { saveOrderItems } from "./items/saveOrderItems.ts";
 import { abandonOrder, clearOrderState } from "./lifecycle/abandonOrder.ts";
-import { createStandardOrder } from "./lifecycle/createOrder.ts";
+import { createStandardOrder, createSubscriptionOrder } from "./lifecycle/createOrder.ts";
 import { getOrder, hasOrder, hasOrderCustomer } from "./lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "./lifecycle/inProgressActions.ts";
 import { addGiftCardPayment } from "./payments/addGiftCardPayment.ts";
@@ -160,6 +162,20 @@ describe("a completed order", () => {
     expect(hasOrder()).toBe(true);
     expect(getOrder()?.id).not.toBe(orderId);
   });
+});
+
+it("lets a member's subscription go on, and the chain itself charge for it", async () => {
+  abandonOrder();
+  const email = "greta.lindqvist@postkasten.example";
+  await signInMember({ grant_type: "password", email, password: "Octopus8Arms" });
+  const isPaidElsewhere = () =>
+    getCurrentSubscription()?.billingDetails.isUsingThirdPartyPaymentProvider;
+  expect(isPaidElsewhere()).toBe(true);
+  await createSubscriptionOrder("Reactivate");
+  await addGiftCardPayment(bigCard);
+  await completeOrder();
+  expect(isPaidElsewhere()).toBe(false);
+  expect(getMemberPaymentCards()).toHaveLength(1);
 });
 
 it("waits for a completion, and finds none before one was begun", async () => {
