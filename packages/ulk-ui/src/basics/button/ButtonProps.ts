@@ -1,4 +1,5 @@
 import type { ReactNode, Ref } from "react";
+import type { PressEvent } from "react-aria-components";
 import type { ButtonColor, IconPosition, Size } from "../../frame/vocabulary.ts";
 
 export interface FocusHandle {
@@ -22,7 +23,8 @@ export interface ButtonProps {
   loadingIconName?: string;
   disabled?: boolean;
   type?: "button" | "submit";
-  onClick?: () => unknown;
+  /** What lies around the button learns of the press only if the event is told to go on. */
+  onClick?: (event: PressEvent) => unknown;
   /** Id of the element that says more. */
   ariaDescribedBy?: string;
   /** Id of the form that is submitted, for a button outside of it. */

@@ -4,6 +4,7 @@ import { useAssets } from "../../frame/useUlkContext.ts";
 import { ButtonColor, Size } from "../../frame/vocabulary.ts";
 import { Icon } from "../icon/Icon.tsx";
 import type { ButtonProps } from "./ButtonProps.ts";
+import { press } from "./press.ts";
 import "./Button.css";
 
 const css = cssBlock("wx-button");
@@ -29,7 +30,7 @@ export const ButtonUi = (props: ButtonProps) => {
       aria-describedby={props.ariaDescribedBy}
       onClick={(event) => {
         if (loading) event.preventDefault();
-        else onClick?.();
+        else press(event, onClick);
       }}
     >
       <span className={css.element("content", { position: iconPosition })}>

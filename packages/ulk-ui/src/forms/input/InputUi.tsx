@@ -1,3 +1,4 @@
+import type { RefCallback } from "react";
 import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
@@ -9,11 +10,16 @@ import "./Input.css";
 const wrapperCss = cssBlock("wx-input-wrapper");
 const css = cssBlock("wx-input");
 
+interface InputUiProps extends InputProps {
+  /** Of the control itself, for an app's own input that is made of this one. Keep the function. */
+  inputRef?: RefCallback<HTMLInputElement>;
+}
+
 /** The input that is drawn where the app has none of its own. */
-export const InputUi = (props: InputProps) => {
+export const InputUi = (props: InputUiProps) => {
   const { type = InputType.Text, inputMode = inputModeForType(props.type), style } = props;
   const { assets } = useUlkContext();
-  const { modifiers, attributes } = useTextControl(props);
+  const { modifiers, attributes } = useTextControl(props, props.inputRef);
 
   return (
     <span className={wrapperCss.block(modifiers)}>

@@ -1,6 +1,6 @@
 import { useMaskito } from "@maskito/react";
 import { useCallback, useImperativeHandle, useRef, useState } from "react";
-import type { FocusEvent } from "react";
+import type { FocusEvent, RefCallback } from "react";
 import { displayTextToString } from "ulk-domain/notifications";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import type { InputProps } from "./InputProps.ts";
@@ -9,7 +9,7 @@ import type { InputProps } from "./InputProps.ts";
  * What an input does, whatever it looks like: value, placeholder, focus and mask. The app's own input
  * is made of it too.
  */
-export const useTextControl = (props: InputProps) => {
+export const useTextControl = (props: InputProps, inputRef?: RefCallback<HTMLInputElement>) => {
   const { value, label, children, mask, onFocus, onBlur, onChange, onChangeValue } = props;
   const { enableFloatingInputLabels } = useConfig().form;
   const [isFocused, setIsFocused] = useState(false);
@@ -20,8 +20,9 @@ export const useTextControl = (props: InputProps) => {
     (input: HTMLInputElement | null) => {
       element.current = input;
       maskRef(input);
+      inputRef?.(input);
     },
-    [maskRef],
+    [maskRef, inputRef],
   );
   useImperativeHandle(
     props.ref,

@@ -1,0 +1,7 @@
+export type { InputProps } from "./input/InputProps.ts";
+export { InputUi } from "./input/InputUi.tsx";
+export type {
+  TextInputModalHandle,
+  TextInputModalProps,
+} from "./text-input-modal/TextInputModalProps.ts";
+export { TextInputModalUi } from "./text-input-modal/TextInputModalUi.tsx";
