@@ -11,7 +11,7 @@ import { clearOrderState } from "../lifecycle/abandonOrder.ts";
 import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
-import { withInProgressAction } from "../lifecycle/withInProgressAction.ts";
+import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { loadCompletedOrder } from "./completedOrders.ts";
 import { handleSubscriptionOrderCompletion } from "./handleSubscriptionOrderCompletion.ts";
 import { validateOrder } from "./validateOrder.ts";
@@ -37,7 +37,7 @@ export const handleOrderCompletion = async (
   { onBeforeClearOrder }: CompletionOptions = {},
 ) => {
   const order = assertOrderCreated(getOrder(), "Cannot handle order completion");
-  return withInProgressAction("handle-order-completion", async () => {
+  return runInProgress("handle-order-completion", async () => {
     const completedOrder = await loadCompletedOrder(completion.orderId);
     if (isSubscriptionOrder(order)) await handleSubscriptionOrderCompletion(order);
     if (isMemberSignedIn()) await reloadMember();
@@ -55,7 +55,7 @@ export const completeOrder = async (options?: CompletionOptions) => {
   const order = assertOrderCreated(getOrder(), task);
   const validation = validateOrder(order);
   if (!validation.isValid) throw new Error(`${task}. ${validation.message}`);
-  const completion = await withInProgressAction("complete-order", () =>
+  const completion = await runInProgress("complete-order", () =>
     ulkapiClient.instance.v1.orders.completion.create(order.id),
   );
   await handleOrderCompletion(completion, options);

@@ -1,12 +1,15 @@
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
-import { withInProgressAction } from "../lifecycle/withInProgressAction.ts";
+import { runInProgress } from "../lifecycle/inProgressActions.ts";
 
-/** Waits until the completion that a payment has begun is decided; gives nothing when there is none. */
+/**
+ * Waits until the completion that a payment has begun is decided; gives nothing when there is none.
+ * Its answer counts though the order's time has run out meanwhile: the guest may have paid.
+ */
 export const loadOrderCompletion = async () => {
   const { id } = assertOrderCreated(getOrder(), "Cannot load order completion");
-  return withInProgressAction("load-order-completion", () =>
+  return runInProgress("load-order-completion", () =>
     ulkapiClient.instance.v1.orders.completion.get(id),
   );
 };

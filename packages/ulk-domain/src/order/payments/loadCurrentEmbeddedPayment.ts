@@ -1,12 +1,15 @@
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
-import { withInProgressAction } from "../lifecycle/withInProgressAction.ts";
+import { runInProgress } from "../lifecycle/inProgressActions.ts";
 
-/** Waits until the payment in the web shop's page is decided. */
+/**
+ * Waits until the payment in the web shop's page is decided. Its answer counts though the order's time
+ * has run out meanwhile.
+ */
 export const loadCurrentEmbeddedPayment = async () => {
   const { id } = assertOrderCreated(getOrder(), "Cannot load current embedded payment");
-  return withInProgressAction("load-current-order-embedded-payment", () =>
+  return runInProgress("load-current-order-embedded-payment", () =>
     ulkapiClient.instance.v1.orders.payments.embedded.getCurrent(id),
   );
 };

@@ -9,7 +9,7 @@ import { getOrder } from "../lifecycle/currentOrder.ts";
 import { getLanguageTag } from "../lifecycle/languageTag.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
-import { withInProgressAction } from "../lifecycle/withInProgressAction.ts";
+import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertPaymentArgument } from "./assertPaymentArgument.ts";
 import { redirectPaymentRequestSchema } from "./paymentSchemas.ts";
 import { updateOrderExpiryFromPayment } from "./updateOrderExpiryFromPayment.ts";
@@ -56,7 +56,7 @@ export const createRedirectPayment = async (
 /** With `poll` it waits until the payment is decided. Gives nothing when there is none. */
 export const loadCurrentRedirectPayment = async (poll = false) => {
   const { id } = assertOrderCreated(getOrder(), "Cannot load current redirect payment");
-  return withInProgressAction("load-current-order-redirect-payment", () =>
+  return runInProgress("load-current-order-redirect-payment", () =>
     loadWithCache({
       api: () => ulkapiClient.instance.v1.orders.payments.redirect.getCurrent(id, poll),
       state: stores.orderTemporary.data.payments.currentRedirectPayment,
