@@ -26,3 +26,17 @@ export const mapIdsToRecords = <Id, Entity>(
 /** Makes a list of a single record, for functions that take lists. */
 export const toList = <Value>(value: Value | null | undefined): Value[] =>
   value === null || value === undefined ? [] : [value];
+
+/** The elements by a key, both in the order of the list. */
+export const groupBy = <Element>(
+  list: readonly Element[],
+  getKey: (element: Element) => string,
+) => {
+  const groups = new Map<string, [Element, ...Element[]]>();
+  for (const element of list) {
+    const group = groups.get(getKey(element));
+    if (group) group.push(element);
+    else groups.set(getKey(element), [element]);
+  }
+  return groups;
+};

@@ -1,0 +1,5 @@
+export {
+  trackAddItemsToCart,
+  trackAddTicketsToCart,
+  trackRemoveItemsFromCart,
+} from "./cartEvents.ts";
