@@ -1,0 +1,56 @@
+import { expect, test, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { Icon } from "../icon/Icon.tsx";
+import { IconSpriteSheet } from "./IconSpriteSheet.tsx";
+
+const drawSymbol = async (content: string) => {
+  await render(<IconSpriteSheet icons={[{ name: "star", content }]} />);
+  return document.querySelector("#wx-icon_star")?.outerHTML;
+};
+
+const picture = "data:image/png;base64,iVBORw0KGgo=";
+
+test.each([
+  {
+    name: "its size becomes its view box, and words in it go",
+    content: `<svg xmlns="http://www.w3.org/2000/svg" version="1.1" width="24" height="20px" fill="none"><title>Star</title><desc>A star</desc><path d="M0 0h9"/></svg>`,
+    symbol: `<symbol id="wx-icon_star" fill="none" viewBox="0 0 24 20"><path d="M0 0h9"></path></symbol>`,
+  },
+  {
+    name: "inner ids are its own, wherever they occur",
+    content: `<svg viewBox="0 0 9 9"><style>#a{fill:#abc;mask:url(#a)}</style><g id="a"/><use xlink:href="#a"/><g fill="url(#a)" style="mask:url('#a')"/></svg>`,
+    symbol: `<symbol id="wx-icon_star" viewBox="0 0 9 9"><style>#wx-icon_star_a{fill:#abc;mask:url(#wx-icon_star_a)}</style><g id="wx-icon_star_a"></g><use xlink:href="#wx-icon_star_a"></use><g fill="url(#wx-icon_star_a)" style="mask:url('#wx-icon_star_a')"></g></symbol>`,
+  },
+  {
+    name: "embedded pictures stay, and whatever runs or loads from elsewhere goes",
+    content: `<svg viewBox="0 0 9 9" onload="alert(1)"><image href="${picture}"/><image href="https://kino.example/a.png"/><script>alert(1)</script><foreignObject><b>Hi</b></foreignObject><path onclick="alert(1)" d="M0 0"/></svg>`,
+    symbol: `<symbol id="wx-icon_star" viewBox="0 0 9 9"><image href="${picture}"></image><image></image><path d="M0 0"></path></symbol>`,
+  },
+])("an icon in the sprite: $name", async ({ content, symbol }) => {
+  expect(await drawSymbol(content)).toBe(symbol);
+});
+
+test("an icon that is none costs a warning, and of two with one name the later is drawn", async () => {
+  const warn = vi.spyOn(console, "warn").mockReturnValue();
+  const icons = ["<p>Star</p>", "<svg id='old'/>", "<svg class='new'/>"].map((content, index) => ({
+    name: index ? "star" : "text",
+    content,
+  }));
+  await render(<IconSpriteSheet icons={icons} />);
+  const symbols = Array.from(document.querySelectorAll("symbol"), ({ outerHTML }) => outerHTML);
+  expect(symbols).toEqual(['<symbol id="wx-icon_star" class="new"></symbol>']);
+  expect(warn.mock.calls.flat().join()).toContain(
+    "Invalid content for icon 'text' - IconSpriteSheetIcon not rendered.",
+  );
+});
+
+test("without icons of its own an app draws the built-in ones", async () => {
+  await render(
+    <>
+      <IconSpriteSheet />
+      <Icon name="check" />
+    </>,
+  );
+  const shape = document.querySelector<SVGGraphicsElement>(".wx-icon--check use")!;
+  await expect.poll(() => shape.getBBox().width).toBeGreaterThan(10);
+});

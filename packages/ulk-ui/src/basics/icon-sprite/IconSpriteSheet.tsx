@@ -1,0 +1,41 @@
+import { useEffect, useMemo, useState } from "react";
+import { logger } from "ulk-domain/logger";
+import { getSymbols } from "./getSymbols.ts";
+import type { IconRecord } from "./IconRecord.ts";
+import { loadDefaultIcons } from "./loadDefaultIcons.ts";
+
+const hidden = { position: "absolute", width: 0, height: 0 } as const;
+
+const IconSpriteSheetRoot = ({ icons }: { icons: readonly IconRecord[] }) => {
+  const isEmpty = icons.length === 0;
+  useEffect(() => {
+    if (isEmpty) logger.info("No icons provided - IconSpriteSheet not rendered.");
+  }, [isEmpty]);
+  const symbols = useMemo(() => ({ __html: getSymbols(icons) }), [icons]);
+  return isEmpty ? null : (
+    <svg aria-hidden="true" style={hidden}>
+      <defs dangerouslySetInnerHTML={symbols} />
+    </svg>
+  );
+};
+IconSpriteSheetRoot.displayName = "IconSpriteSheetRoot";
+
+const DefaultIconSpriteSheet = () => {
+  const [icons, setIcons] = useState<readonly IconRecord[]>();
+  useEffect(() => {
+    loadDefaultIcons().then(setIcons, (error: unknown) =>
+      logger.error("Cannot load the built-in icons.", error),
+    );
+  }, []);
+  return icons && <IconSpriteSheetRoot icons={icons} />;
+};
+
+export interface IconSpriteSheetProps {
+  /** All icons of the app; without them the built-in ones are loaded. */
+  icons?: readonly IconRecord[];
+}
+
+/** Stands once near the root of an app: every `Icon` draws a symbol of it. */
+export const IconSpriteSheet = ({ icons }: IconSpriteSheetProps) =>
+  icons ? <IconSpriteSheetRoot icons={icons} /> : <DefaultIconSpriteSheet />;
+IconSpriteSheet.displayName = "IconSpriteSheet";

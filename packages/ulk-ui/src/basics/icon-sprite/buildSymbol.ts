@@ -1,0 +1,59 @@
+import { logger } from "ulk-domain/logger";
+import type { IconRecord } from "./IconRecord.ts";
+
+const svgNamespace = "http://www.w3.org/2000/svg";
+const droppedAttributes = ["xmlns", "xmlns:xlink", "version", "width", "height", "id"];
+
+export const getSymbolId = ({ name }: IconRecord) => `wx-icon_${name}`;
+
+const scopeUrls = (text: string, scope: string) =>
+  text.replaceAll(/url\(\s*(["']?)#/g, `$&${scope}_`);
+
+/** Also the ids by which rules choose elements; a colour stands inside the braces. */
+const scopeStyles = (css: string, scope: string) =>
+  scopeUrls(css, scope).replaceAll(/#(?=[\w-]+[^{}]*\{)/g, `#${scope}_`);
+
+/** An embedded picture stays; an icon loads nothing from elsewhere. */
+const scopeReference = (reference: string, scope: string) => {
+  if (reference.startsWith("#")) return `#${scope}_${reference.slice(1)}`;
+  return reference.startsWith("data:image/") ? reference : undefined;
+};
+
+/** Icons of one sprite use the same inner ids, for gradients and masks: each gets its own. */
+const scopeElement = (element: Element, scope: string) => {
+  for (const attribute of Array.from(element.attributes)) {
+    const { localName, value } = attribute;
+    if (localName === "id") attribute.value = `${scope}_${value}`;
+    else if (localName === "href") {
+      const reference = scopeReference(value, scope);
+      if (reference) attribute.value = reference;
+      else element.removeAttributeNode(attribute);
+    } else if (value.includes("url(")) attribute.value = scopeUrls(value, scope);
+  }
+  if (element.localName === "style")
+    element.textContent = scopeStyles(element.textContent ?? "", scope);
+};
+
+/** The icon as a symbol of the sprite, not yet safe to draw. */
+export const buildSymbol = (icon: IconRecord) => {
+  const template = document.createElement("template");
+  template.innerHTML = icon.content;
+  const svg = Array.from(template.content.children).find(({ localName }) => localName === "svg");
+  if (!svg) {
+    logger.warn(`Invalid content for icon '${icon.name}' - IconSpriteSheetIcon not rendered.`);
+    return undefined;
+  }
+  const id = getSymbolId(icon);
+  for (const element of svg.querySelectorAll("*")) scopeElement(element, id);
+
+  // Of the template's document, in which nothing runs and no picture is loaded.
+  const symbol = template.content.ownerDocument.createElementNS(svgNamespace, "symbol");
+  symbol.id = id;
+  for (const { name, value } of svg.attributes)
+    if (!droppedAttributes.includes(name)) symbol.setAttribute(name, scopeUrls(value, id));
+  const [width, height] = [svg.getAttribute("width"), svg.getAttribute("height")];
+  if (!svg.hasAttribute("viewBox") && width && height)
+    symbol.setAttribute("viewBox", `0 0 ${Number.parseFloat(width)} ${Number.parseFloat(height)}`);
+  symbol.append(...svg.childNodes);
+  return symbol;
+};
