@@ -1,3 +1,4 @@
+import { logger } from "ulk-domain/logger";
 import type { FontFamily } from "../content/Theme.ts";
 import type { Variables } from "./buildThemeVariables.ts";
 
@@ -23,13 +24,28 @@ const getFormat = (source: string) => {
 const quote = (text: string) =>
   `'${text.replaceAll(/[\\'\n\r\f]/g, (sign) => `\\${sign.codePointAt(0)?.toString(16)} `)}'`;
 
-const createFontFaceRule = (family: string, face: FontFamily["fontFaces"][number]) => `@font-face {
+/** Words and numbers such as "oblique 10deg", which CSS wants without quotes. */
+const toKeywords = (value: string | number = "normal") => String(value).replaceAll(/[^\w .-]/g, "");
+
+type FontFace = FontFamily["fontFaces"][number];
+
+const createFontFaceRule = (family: string, { source, weight, style }: FontFace) => `@font-face {
   font-family: ${quote(family)};
-  src: url(${quote(face.source)}) format('${getFormat(face.source)}');
-  font-weight: ${face.weight ?? "normal"};
-  font-style: ${face.style ?? "normal"};
+  src: url(${quote(source)}) format('${getFormat(source)}');
+  font-weight: ${toKeywords(weight)};
+  font-style: ${toKeywords(style)};
   font-display: swap;
 }`;
+
+/** The app can be read without one of its fonts. */
+const tryCreateFontFaceRule = (family: string, face: FontFace) => {
+  try {
+    return createFontFaceRule(family, face);
+  } catch (error) {
+    logger.error(`Cannot install a file of the font '${family}'.`, error);
+    return "";
+  }
+};
 
 let installed: HTMLStyleElement | undefined;
 
@@ -37,7 +53,9 @@ let installed: HTMLStyleElement | undefined;
 export const installFontFaces = (families: readonly FontFamily[]) => {
   const style = document.createElement("style");
   style.textContent = families
-    .flatMap(({ family, fontFaces }) => fontFaces.map((face) => createFontFaceRule(family, face)))
+    .flatMap(({ family, fontFaces }) =>
+      fontFaces.map((face) => tryCreateFontFaceRule(family, face)),
+    )
     .join("\n");
   installed?.remove();
   installed = style;
