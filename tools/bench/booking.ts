@@ -1,10 +1,10 @@
 // How fast a booking answers to a tap, in the largest hall and with the data of a large chain.
 import { startDemoChain } from "demo-chain/server";
 import { autorun, runInAction } from "mobx";
-import type { SeatLayoutAnswer, ShowtimesAnswer } from "ulk-domain/sales-api/contract";
+import type { ShowtimesAnswer } from "ulk-domain/sales-api/contract";
 import { getAllFilms } from "../../packages/ulk-domain/src/browsing/films.ts";
 import { loadAllFilms } from "../../packages/ulk-domain/src/browsing/loadFilms.ts";
-import { loadShowtime } from "../../packages/ulk-domain/src/browsing/loadShowtimes.ts";
+import { getScreen } from "../../packages/ulk-domain/src/browsing/showtimes.ts";
 import { createStandardOrder } from "../../packages/ulk-domain/src/order/lifecycle/createOrder.ts";
 import { getOrder } from "../../packages/ulk-domain/src/order/lifecycle/currentOrder.ts";
 import { getSellableTicketOptions } from "../../packages/ulk-domain/src/order/prices/sellableTickets.ts";
@@ -13,10 +13,21 @@ import { setOrderTicketQuantityForShowtime } from "../../packages/ulk-domain/src
 import { getOrderShowtimes } from "../../packages/ulk-domain/src/order/seats-and-tickets/getOrderShowtimes.ts";
 import { getSeatSelectionLimits } from "../../packages/ulk-domain/src/order/seats-and-tickets/getSeatSelectionLimits.ts";
 import { getTicketLimits } from "../../packages/ulk-domain/src/order/seats-and-tickets/getTicketLimits.ts";
+import {
+  getOrderShowtimeSeats,
+  getSavedOrderSeatIds,
+} from "../../packages/ulk-domain/src/order/seats-and-tickets/orderShowtimeContents.ts";
 import { setOrderSeats } from "../../packages/ulk-domain/src/order/seats-and-tickets/setOrderSeats.ts";
 import { toOrderSeat } from "../../packages/ulk-domain/src/order/seats-and-tickets/toOrderSeat.ts";
 import { validateTicketSelections } from "../../packages/ulk-domain/src/order/seats-and-tickets/validateTicketSelections.ts";
+import {
+  getOrderBookingFee,
+  getOrderOutstandingAmount,
+  getOrderSubtotal,
+  getOrderTotalSavings,
+} from "../../packages/ulk-domain/src/order/totals/index.ts";
 import { ulkapiClient } from "../../packages/ulk-domain/src/sales-api/ulkapiClient.ts";
+import * as seating from "../../packages/ulk-domain/src/seats/index.ts";
 import { mergeById } from "../../packages/ulk-domain/src/stores/relatedData.ts";
 import { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
 import { report, time } from "./measure.ts";
@@ -29,12 +40,16 @@ ulkapiClient.update({
 });
 const programme = await chain.ask<ShowtimesAnswer>("GET showtimes/by-screen/hafenspeicher-1");
 const { id, siteId } = programme.body.showtimes.findLast(({ isSoldOut }) => !isSoldOut)!;
-const layout = await chain.ask<SeatLayoutAnswer>(`GET showtimes/${id}/seat-layout`);
-await Promise.all([loadShowtime(id), loadTicketPrices(id), loadAllFilms()]);
+const [seatLayout, showtimeSeatAvailability] = await Promise.all([
+  seating.loadSeatLayoutForShowtime(id),
+  seating.loadSeatAvailability(id),
+  loadTicketPrices(id),
+  loadAllFilms(),
+]);
 await createStandardOrder({ siteId });
 chain.stop();
 
-const { areas } = layout.body.seatLayout;
+const { areas } = seatLayout;
 const seats = areas
   .flatMap(({ rows }) => rows.flatMap((row) => row.seats))
   .map((seat) => toOrderSeat(seat, areas));
@@ -56,14 +71,45 @@ const storeRecords = (count: number) =>
     mergeById(stores.browsing.data.filmsById, films.slice(0, count), 30);
   });
 
+const rules = [
+  seating.cannotLeaveGapsBetweenSelectedSeatsRule(),
+  seating.cannotLeaveSingleSeatGapFromAisleRule(),
+  seating.cannotLeaveSingleSeatGapFromUnavailableSeatRule(),
+  seating.mustFillSofaSeatsRule(),
+  seating.mustRespectSeatSelectionLimitsRule(),
+  seating.mustSelectAssociatedWheelchairSeatRule(),
+];
+
+/** As a seat map does after each tap. */
+const checkSeats = () => {
+  const areaCategories = seating.getSeatLayoutAreaCategories(seatLayout.id);
+  const areaIds = areaCategories.map((area) => area.id);
+  const seatMap: seating.SeatMapData = {
+    seatLayout,
+    areaCategories,
+    showtimeSeatAvailability,
+    reservedSeatIds: getSavedOrderSeatIds(id),
+    seatSelectionLimits: getSeatSelectionLimits(id, areaIds),
+    screen: getScreen(seatLayout.screenId)!,
+    siteId,
+  };
+  const selected = getOrderShowtimeSeats(id).map(({ seatId }) =>
+    seating.findSeatById(seatLayout.id, seatId)!,
+  );
+  if (!seating.seatPickerDataSchema(seatMap, console.error, "data"))
+    throw new Error("No seat map.");
+  seating.validateSeatSelection(rules, seatMap, selected);
+};
+
 /** What the pages of a booking show of the choice. */
 const readChoice = () => {
   for (const option of getSellableTicketOptions(id) ?? []) getTicketLimits(id, option);
-  getSeatSelectionLimits(
-    id,
-    areas.map(({ areaCategoryId }) => areaCategoryId),
-  );
   validateTicketSelections(id);
+  checkSeats();
+  getOrderSubtotal();
+  getOrderBookingFee();
+  getOrderTotalSavings();
+  getOrderOutstandingAmount();
 };
 
 const choices = {
@@ -75,7 +121,7 @@ const choices = {
 autorun(readChoice);
 setOrderSeats(id, seats.slice(0, 8));
 storeRecords(20);
-const cloning = time(() => structuredClone(layout.body.seatLayout));
+const cloning = time(() => structuredClone(seatLayout));
 for (const [name, choose] of Object.entries(choices))
   report(
     `Choosing ${name}, against copying the layout of ${seats.length} seats`,
