@@ -1,7 +1,7 @@
 export { getCompletedShowtimeStatus, isActiveShowtimeStatus } from "./completedShowtimeStatus.ts";
 export type { CompletedShowtimeStatus } from "./completedShowtimeStatus.ts";
 export { countAvailableSeats } from "./countAvailableSeats.ts";
-export { findSeatAtPosition, findSeatById, findSeatByLabels, getGroupedSeats } from "./findSeat.ts";
+export { findSeatById, findSeatByLabels } from "./findSeat.ts";
 export {
   getInSeatDeliveryAvailability,
   InSeatDeliveryUnavailableReason,
@@ -30,7 +30,6 @@ export {
   unavailableSeatGapRuleOptionsSchema,
 } from "./rules/singleSeatGapRules.ts";
 export {
-  getAreaCategories,
   getAreaCategory,
   getSeatLayout,
   getSeatLayoutAreaCategories,

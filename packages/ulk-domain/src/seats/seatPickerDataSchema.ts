@@ -6,7 +6,8 @@ import { seatSchema } from "./seatSchemas.ts";
 
 const { array, boolean, nonEmptyString, number, object, objectOf, oneOf, optional } = validators;
 
-const isServerText = optional(nonEmptyString, { allowNull: true, allowUndefined: true });
+/** The server sends null for what is missing. */
+const missing = { allowNull: true, allowUndefined: true };
 const coordinate = number({ min: -1, max: 101 });
 const count = number({ min: 0 });
 
@@ -53,7 +54,7 @@ const seatLayoutSchema = object({
 const areaCategorySchema = object({
   id: nonEmptyString,
   name: translatableTextSchema,
-  hopk: isServerText,
+  hopk: optional(nonEmptyString, missing),
   isAllocatedSeating: boolean(),
   isInSeatItemDeliveryAvailable: boolean(),
 });
@@ -82,6 +83,7 @@ export const seatPickerDataSchema = object({
   areaCategories: array({ items: areaCategorySchema }),
   showtimeAreaCategories: optional(
     array({ items: object({ areaCategoryId: nonEmptyString, isAllocatedSeating: boolean() }) }),
+    missing,
   ),
   showtimeSeatAvailability: onlyOnce(seatAvailabilitySchema),
   reservedSeatIds: array({ items: nonEmptyString }),

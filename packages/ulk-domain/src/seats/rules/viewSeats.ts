@@ -1,6 +1,6 @@
 import type { Seat } from "../../sales-api/contract/seats.ts";
-import { getGroupedSeats } from "../findSeat.ts";
-import { getAvailableSeatIds, getRowSeats } from "../seatIndex.ts";
+import { findSeatAtPosition, getGroupedSeats } from "../findSeat.ts";
+import { getAvailableSeatIds } from "../seatIndex.ts";
 import type { SeatMapData } from "../SeatMapData.ts";
 
 /** The steps from column to column, as they are counted from the right. */
@@ -22,10 +22,9 @@ export const viewSeats = (data: SeatMapData, selectedSeats: readonly Seat[]) => 
     isFree,
     /** The seats on one side of a seat up to the next aisle, the nearest first. */
     getSeatsBeside: ({ position }: Seat, direction: SeatDirection) => {
-      const row = getRowSeats(seatLayout, position);
       const seats: Seat[] = [];
-      for (let column = position.columnNumber + direction; ; column += direction) {
-        const seat = row.get(column);
+      for (let columnNumber = position.columnNumber + direction; ; columnNumber += direction) {
+        const seat = findSeatAtPosition(seatLayout, { ...position, columnNumber });
         if (!seat) return seats;
         seats.push(seat);
       }
