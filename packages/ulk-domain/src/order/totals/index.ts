@@ -1,6 +1,4 @@
 export { getOrderBookingFee, isBookingFeeApplicable } from "./bookingFee.ts";
-export { getOrderSubscription } from "./getOrderSubscription.ts";
-export { isBookingFeeExempt } from "./isBookingFeeExempt.ts";
 export { getOrderSubtotal, getOrderTotalSavings } from "./orderPrices.ts";
 export {
   getOrderOutstandingAmount,
