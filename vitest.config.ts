@@ -22,8 +22,11 @@ export default defineConfig({
       {
         plugins: [react()],
         // Found while tests run, a library would reload the page under them.
-        optimizeDeps: { entries: ["packages/*/src/**/*.tsx"], include: ["vitest-browser-react"] },
-        test: { name: "screen", include: ["packages/*/src/**/*.test.tsx"], browser },
+        optimizeDeps: {
+          entries: ["packages/*/src/**/*.tsx"],
+          include: ["axe-core", "vitest-browser-react"],
+        },
+        test: { name: "screen", include: ["{packages/*/src,tools}/**/*.test.tsx"], browser },
       },
     ],
   },

@@ -1,0 +1,18 @@
+import { exampleFiles } from "./exampleFiles.ts";
+import { themeNames } from "./themes.ts";
+
+/** What can be asked for in the address, as in ?theme=orla&mode=Dark&part=Button. The first counts otherwise. */
+export const choices = {
+  part: ["all", ...exampleFiles.map(({ title }) => title)],
+  theme: themeNames,
+  mode: ["Light", "Dark"],
+  texts: ["short", "long"],
+  width: ["both", "320", "768"],
+} as const;
+type Choices = typeof choices;
+
+export const getChoice = <Name extends keyof Choices>(name: Name) => {
+  const values: readonly Choices[Name][number][] = choices[name];
+  const asked = new URLSearchParams(window.location.search).get(name);
+  return values.find((value) => value === asked) ?? values[0]!;
+};

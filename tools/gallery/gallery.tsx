@@ -1,0 +1,40 @@
+import { createRoot } from "react-dom/client";
+import { choices, getChoice } from "./choices.ts";
+import "./gallery.css";
+
+const names = Object.keys(choices) as (keyof typeof choices)[];
+
+const getWidths = () => {
+  const width = getChoice("width");
+  return width === "both" ? ["320", "768"] : [width];
+};
+
+/** Chooses what is shown. Components stand in frames, as media queries ask for the window's width. */
+const Gallery = () => (
+  <>
+    <form className="choices" onChange={({ currentTarget }) => currentTarget.submit()}>
+      {names.map((name) => (
+        <label key={name}>
+          {name}{" "}
+          <select name={name} defaultValue={getChoice(name)}>
+            {choices[name].map((value) => (
+              <option key={value}>{value}</option>
+            ))}
+          </select>
+        </label>
+      ))}
+    </form>
+    <main className="frames">
+      {getWidths().map((width) => (
+        <iframe
+          key={width}
+          title={`${width} pixels wide`}
+          width={width}
+          src={`examples.html${window.location.search}`}
+        />
+      ))}
+    </main>
+  </>
+);
+
+createRoot(document.getElementById("root")!).render(<Gallery />);

@@ -1,0 +1,22 @@
+const notShown = "style, script, .example__name, .examples__title";
+
+/** Writes every text of the components twice, as a wordy language would, also those that come later. */
+export const keepTextsLong = () => {
+  const longTexts = new WeakMap<Node, string>();
+  const lengthen = () => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const { currentNode: text } = texts;
+      const words = text.nodeValue ?? "";
+      const isWordy = /\p{Letter}/u.test(words) && !text.parentElement?.closest(notShown);
+      if (!isWordy || longTexts.get(text) === words) continue;
+      text.nodeValue = `${words} ${words}`;
+      longTexts.set(text, text.nodeValue);
+    }
+  };
+  new MutationObserver(lengthen).observe(document.body, {
+    characterData: true,
+    childList: true,
+    subtree: true,
+  });
+};

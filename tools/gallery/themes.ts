@@ -1,0 +1,38 @@
+import {
+  buildThemeVariables,
+  buttonBorderWidthVariables,
+  radiusVariables,
+  setCssVariables,
+  typographyVariables,
+  withThemeDefaults,
+} from "nolvi-mobile-core/theme";
+import { orla } from "../../packages/demo-chain/src/content/orla.ts";
+
+export type Mode = "Light" | "Dark";
+
+const themes = {
+  orla: withThemeDefaults(orla.theme),
+  /** Of a chain that says nothing about its look. */
+  standard: withThemeDefaults({
+    modes: [
+      { type: "Light", isDefault: true },
+      { type: "Dark", isDefault: false },
+    ],
+  }),
+};
+export type ThemeName = keyof typeof themes;
+export const themeNames = Object.keys(themes) as ThemeName[];
+
+/** Colours the page as the app does at its start. */
+export const applyTheme = (name: ThemeName, type: Mode) => {
+  const { modes, buttons, typography, radiusStyle, cardBorderWidth } = themes[name];
+  const mode = modes.find((one) => one.type === type);
+  setCssVariables({
+    ...buildThemeVariables(modes, buttons, mode),
+    ...radiusVariables(radiusStyle),
+    ...typographyVariables(typography),
+    ...buttonBorderWidthVariables(buttons),
+    "card-border-width": `${cardBorderWidth}px`,
+  });
+  document.documentElement.style.colorScheme = type.toLowerCase();
+};
