@@ -1,7 +1,7 @@
 import { test as base } from "@playwright/test";
 import { connect } from "../packages/demo-chain/src/controls/connect.ts";
 
-type DemoChain = ReturnType<typeof connect>;
+export type DemoChain = ReturnType<typeof connect>;
 
 /** Tests run side by side against one server; each has a cinema chain of its own there. */
 export const test = base.extend<{ chain: DemoChain }>({

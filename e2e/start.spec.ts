@@ -1,33 +1,176 @@
+import type { Page } from "@playwright/test";
+import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
+import type { stores as domainStores } from "../packages/ulk-domain/src/stores/stores.ts";
 import { expect, test } from "./chain.ts";
+import type { DemoChain } from "./chain.ts";
 
-test("the app shows whose cinema it is", async ({ page }) => {
+const cms = "/cms/api/";
+const configurationOperation = "GET /cms/api/v1/sales-channels/{channel}/configuration";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const expectHome = (page: Page) =>
+  expect(button(page, "Home")).toHaveAttribute("aria-current", "page");
+
+const countRequests = async (chain: DemoChain, ...parts: string[]) => {
+  const requests = await chain.requests();
+  return requests.filter(({ method, path }) =>
+    parts.every((part) => `${method} ${path}`.includes(part)),
+  ).length;
+};
+
+/** Ends the app's process: what lasts for one run is gone. */
+const restart = async (page: Page) => {
+  await page.evaluate(() => sessionStorage.clear());
+  await page.reload();
+};
+
+const setAppActive = (page: Page, isActive: boolean) =>
+  page.evaluate((isNowActive) => {
+    Object.defineProperty(document, "hidden", { value: !isNowActive, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, isActive);
+
+const leaveFor = async (page: Page, seconds: number) => {
+  const now = await page.evaluate(() => Date.now());
+  await setAppActive(page, false);
+  await page.clock.setSystemTime(now + seconds * 1000);
+  await setAppActive(page, true);
+};
+
+/** As if the guest had begun it in the app. */
+const beginOrder = async (page: Page, chain: DemoChain, embeddedPaymentStatus = "NotStarted") => {
+  const { showtime } = await findShowtime(chain);
+  const { body } = await chain.ask<{ order: { id: string } }>("POST orders/standard/booking", {
+    siteId: showtime.siteId,
+    bookingMode: "Paid",
+  });
+  await page.evaluate(
+    ([order, status]) => {
+      const { stores } = (window as unknown as { wexel: { stores: typeof domainStores } }).wexel;
+      Object.assign(stores.order.data, { order, orderEmbeddedPaymentStatus: status });
+    },
+    [body.order, embeddedPaymentStatus],
+  );
+  return body.order.id;
+};
+
+test("a guest gets in with one token, and has all tabs", async ({ page, chain }) => {
   await page.goto("/");
-  await expect(page.getByRole("heading", { name: "Orla Lichtspiele" })).toBeVisible();
-  const logo = page.locator("img").first();
-  await expect
-    .poll(() => logo.evaluate((image: HTMLImageElement) => image.naturalWidth))
-    .not.toBe(0);
+  await expectHome(page);
+  for (const name of ["Films", "Events", "Food & drink", "More"])
+    await expect(button(page, name)).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect(await countRequests(chain, "/zav-token/")).toBe(1);
 });
 
-test("a dead content system ends in a message, and Retry starts the app", async ({
+test("content is asked for again after half an hour, and pictures only when they are new", async ({
   page,
   chain,
 }) => {
-  await chain.interfere("GET /cms/api/v1/sales-channels/{channel}/configuration", { status: 500 });
   await page.goto("/");
-  await expect(page.getByRole("alert")).toHaveText("The cinema can't be reached right now.");
-  await page.getByRole("button", { name: "Retry" }).click();
-  await expect(page.getByRole("heading", { name: "Orla Lichtspiele" })).toBeVisible();
+  await expectHome(page);
+  expect(await countRequests(chain, cms)).toBe(2);
+  await restart(page);
+  await expectHome(page);
+  expect(await countRequests(chain, cms)).toBe(2);
+
+  const logos = await countRequests(chain, "/logo/");
+  await chain.moveClock({ minutes: 31 });
+  await restart(page);
+  await expectHome(page);
+  expect(await countRequests(chain, cms)).toBe(4);
+  expect(await countRequests(chain, "/logo/")).toBe(logos);
 });
 
-test("the app lists cinemas and films, and Retry loads what has failed", async ({
+test("a start without the chain's content can be tried again", async ({ page, chain }) => {
+  await chain.interfere(configurationOperation, { status: 400 });
+  await page.goto("/");
+  await button(page, "Retry").click();
+  await expectHome(page);
+});
+
+test("the app speaks the phone's language until the guest chooses another", async ({
+  browser,
+  baseURL,
+  extraHTTPHeaders,
+}) => {
+  const context = await browser.newContext({ locale: "fr-CA", baseURL, extraHTTPHeaders });
+  const page = await context.newPage();
+  await page.goto("/");
+  await expect(button(page, "fr: Home")).toBeVisible();
+  await context.close();
+});
+
+test("a page that can't be drawn ends in a message, and Retry leads home", async ({
   page,
   chain,
 }) => {
-  await chain.interfere("GET films", { status: 500 });
+  await chain.changeContent("language-text", "languageText.en.shared.shared.pages", {
+    appSettings: null,
+  });
   await page.goto("/");
-  await expect(page.getByRole("alert")).toBeVisible();
-  await page.getByRole("button", { name: "Retry" }).click();
-  for (const name of ["Hafenspeicher", "Last Ferry to Sandholm"])
-    await expect(page.getByRole("heading", { name })).toBeVisible();
+  await button(page, "More").click();
+  await button(page, "Settings").click();
+  await button(page, "Retry").click();
+  await expectHome(page);
+  await expect(page.getByRole("heading", { name: "Hafenspeicher" })).toBeVisible();
+});
+
+for (const { status, cancelled } of [
+  { status: "NotStarted", cancelled: 1 },
+  { status: "Started", cancelled: 0 },
+])
+  test(`the next start cancels ${cancelled} orders when the payment is ${status}`, async ({
+    page,
+    chain,
+  }) => {
+    await page.goto("/");
+    await expectHome(page);
+    const orderId = await beginOrder(page, chain, status);
+    await restart(page);
+    await expectHome(page);
+    await page.waitForTimeout(500);
+    expect(await countRequests(chain, "DELETE", orderId)).toBe(cancelled);
+  });
+
+for (const { away, isChanged, reloads } of [
+  { away: 6, isChanged: true, reloads: true },
+  { away: 4, isChanged: true, reloads: false },
+  { away: 6, isChanged: false, reloads: false },
+])
+  test(`back after ${away} seconds, with ${isChanged ? "new" : "the same"} content, the app ${reloads ? "starts anew" : "goes on"}`, async ({
+    page,
+    chain,
+  }) => {
+    await page.goto("/");
+    await expectHome(page);
+    const orderId = await beginOrder(page, chain);
+    await chain.moveClock({ minutes: 31 });
+    if (isChanged)
+      await chain.changeContent(
+        "configuration",
+        "configuration.tickets.isSeatFirstOrdering",
+        false,
+      );
+    const isReloaded = page.waitForEvent("load", { timeout: 2000 }).then(
+      () => true,
+      () => false,
+    );
+    await leaveFor(page, away);
+    expect(await isReloaded).toBe(reloads);
+    expect(await countRequests(chain, "DELETE", orderId)).toBe(reloads ? 1 : 0);
+  });
+
+test("an app that is too old says so, and goes no further", async ({ page, chain }) => {
+  await chain.changeContent(
+    "configuration",
+    "configuration.languageVariantConfiguration.en.shared.initial.services.minimumAppVersion",
+    "6.13.0",
+  );
+  await page.goto("/");
+  const alert = page.getByRole("alertdialog");
+  await expect(alert).toContainText("Please upgrade this app before continuing.");
+  await page.mouse.click(10, 10);
+  await alert.getByRole("button").click();
+  await expect(alert).toBeVisible();
 });

@@ -39,6 +39,8 @@ export interface SharedConfiguration extends Omit<BuiltInShared, "initial"> {
     services: BuiltInServices & {
       quorvexCdnUrl?: string;
       captcha?: { type?: string; siteKey?: string; [setting: string]: unknown };
+      /** Without it nobody counts page views. */
+      googleAnalytics?: { measurementId?: string; apiSecret?: string };
       datadog?: Switches<"trackingEnabled"> & {
         sessionSampleRate?: number;
         sessionReplaySampleRate?: number;

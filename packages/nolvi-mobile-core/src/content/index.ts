@@ -1,7 +1,15 @@
 export * from "./vocabulary.ts";
 export type { ContentText, ContentTextPart, DisplayTextArea } from "./displayTextArea.ts";
+export type { CmsData } from "./CmsData.ts";
 export type { CmsDocument } from "./CmsDocument.ts";
 export { cmsApiClient } from "./createCmsClient.ts";
+export { loadCmsData } from "./loadCmsData.ts";
+export {
+  cmsCacheAgeInMinutes,
+  readOfflineCmsData,
+  readStoredCmsData,
+  removeStoredCmsData,
+} from "./storedCmsData.ts";
 export { ContentSection, ContentType, MissingContentError } from "./MissingContentError.ts";
 export type {
   ColorScheme,

@@ -29,3 +29,7 @@ export {
   watchKeyboard,
 } from "./keyboard.ts";
 export { isAndroid, isIos, isNativePlatform } from "./platform.ts";
+export { exitApp, watchAppState } from "./app.ts";
+export { openInAppBrowser, openInSystemBrowser } from "./openAddress.ts";
+export { openAppStore } from "./openAppStore.ts";
+export { hideSplashScreen } from "./splashScreen.ts";

@@ -1,4 +1,3 @@
-import { IonToolbar } from "@ionic/react";
 import type { ReactNode } from "react";
 import { cssBlock } from "ulk-ui/frame";
 import { useSecretMenuTapCounter } from "../developer-menu/useSecretMenuTapCounter.ts";
@@ -12,7 +11,7 @@ export interface AppBarButton {
 }
 
 interface AppBarProps {
-  heading?: string;
+  heading?: ReactNode;
   /** A logo in place of the heading. */
   logoUrl?: string;
   logoSvg?: string;
@@ -39,7 +38,6 @@ const BarButton = ({ button, side, isDisabled }: BarButtonProps) =>
   button ? (
     <button
       type="button"
-      slot={side}
       className={css.element(
         "button",
         { animatingDisabled: isDisabled },
@@ -52,7 +50,7 @@ const BarButton = ({ button, side, isDisabled }: BarButtonProps) =>
       {button.icon}
     </button>
   ) : (
-    <div slot={side} className="nm-app-bar-placeholder-button" />
+    <div className="nm-app-bar-placeholder-button" />
   );
 
 export const AppBar = (props: AppBarProps) => {
@@ -61,7 +59,7 @@ export const AppBar = (props: AppBarProps) => {
   const countTap = useSecretMenuTapCounter();
   const isDisabled = !isTransitionAnimationCompleted || isPageLoading;
   return (
-    <IonToolbar className={css.block({}, props.className)}>
+    <div className={css.block({}, props.className)}>
       {children && <div className={css.element("top-content")}>{children}</div>}
       <BarButton side="start" button={props.startButton} isDisabled={isDisabled} />
       {/* Developers tap it to open their menu; it does nothing for guests. */}
@@ -73,7 +71,7 @@ export const AppBar = (props: AppBarProps) => {
         )}
       </div>
       <BarButton side="end" button={props.endButton} isDisabled={isDisabled} />
-    </IonToolbar>
+    </div>
   );
 };
 AppBar.displayName = "AppBar";

@@ -1,24 +1,7 @@
-import { SessionStorageKeys } from "nolvi-mobile-core/device";
 import { NotificationType } from "ulk-domain/notifications";
-import { sessionStorageOrMemory } from "ulk-domain/stores";
 import { useHomePath, useNavigation } from "../navigation/useNavigation.ts";
-
-/** What one run of the app leaves for the log of the next. */
-export interface StartupNotification {
-  message: string;
-  type: NotificationType;
-}
-
-export const setStartupNotification = (notification: StartupNotification) => {
-  try {
-    sessionStorageOrMemory.setItem(
-      SessionStorageKeys.startupNotification,
-      JSON.stringify(notification),
-    );
-  } catch {
-    // A full storage only loses the line in the log.
-  }
-};
+import { setStartupNotification } from "../start-up/startupNotification.ts";
+import type { StartupNotification } from "../start-up/startupNotification.ts";
 
 export const describeError = (error: unknown) =>
   error instanceof Error

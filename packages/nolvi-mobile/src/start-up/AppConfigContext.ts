@@ -19,7 +19,7 @@ export interface AppConfig {
   loadAppData: () => Promise<void>;
 }
 
-export const AppConfigContext = createContext<AppConfig>({
+export const initialAppConfig: AppConfig = {
   loadingState: LoadingState.NotLoaded,
   appInfo: defaultAppInfo,
   tenantMobileConfig: defaultTenantMobileConfig,
@@ -27,6 +27,8 @@ export const AppConfigContext = createContext<AppConfig>({
   icons: [],
   routes: [],
   loadAppData: async () => {},
-});
+};
+
+export const AppConfigContext = createContext(initialAppConfig);
 
 export const useAppConfigContext = () => use(AppConfigContext);

@@ -43,7 +43,7 @@ export {
   getCurrentShowtimeForScreen,
   getInSeatDeliveryShowtimeForScreen,
 } from "./screenShowtimes.ts";
-export { selectSite, unselectSite } from "./selectSite.ts";
+export { selectSite, setSelectedSiteIds, unselectSite } from "./selectSite.ts";
 export {
   getSelectedSiteIds,
   getSelectedSites,

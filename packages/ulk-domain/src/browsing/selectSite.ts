@@ -6,7 +6,8 @@ import {
   isSiteSelected,
 } from "./selectedSites.ts";
 
-const setSelectedSiteIds = (siteIds: readonly string[]) =>
+/** In place of all chosen cinemas. */
+export const setSelectedSiteIds = (siteIds: readonly string[]) =>
   runInAction(() => void (stores.browsing.data.selectedSiteIds = siteIds));
 
 export const selectSite = (siteId: string) => {

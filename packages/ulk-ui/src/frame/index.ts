@@ -1,6 +1,8 @@
 export { createComponentContext } from "./createComponentContext.ts";
 export { cssBlock } from "./cssBlock.ts";
 export type { CssBlock } from "./cssBlock.ts";
+export { ErrorBoundary } from "./ErrorBoundary.tsx";
+export { useRunning } from "./hooks/useRunning.ts";
 export { publicComponent } from "./publicComponent.tsx";
 export { RetryContext } from "./RetryContext.ts";
 export {

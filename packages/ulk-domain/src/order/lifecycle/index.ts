@@ -15,7 +15,12 @@ export {
   hasOrderCustomer,
   isOrderExpired,
 } from "./currentOrder.ts";
-export { getOrderEmbeddedPaymentStatus, setEmbeddedPaymentStatus } from "./embeddedPayment.ts";
+export {
+  getOrderEmbeddedPaymentStatus,
+  isEmbeddedPaymentInProgress,
+  setEmbeddedPaymentStatus,
+} from "./embeddedPayment.ts";
+export { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
 export { isOrderActionInProgress, registerInProgressAction } from "./inProgressActions.ts";
 export { getLanguageTag, getSessionLanguageTag } from "./languageTag.ts";
 export { setOrderBookingMode } from "./orderChoices.ts";

@@ -1,0 +1,129 @@
+import { DefaultPageMobile, NavigationItemType } from "nolvi-mobile-core/content";
+import { isMemberSignedIn } from "ulk-domain/member/session";
+import { showInfoNotification } from "ulk-domain/notifications";
+import type { TranslatableText } from "ulk-domain/sales-api/contract";
+import type { AppRoute } from "./AppRoute.ts";
+import { sitePath } from "./destinations.ts";
+import { MobilePage } from "./MobileNavigationOption.ts";
+import type { MobileNavigationOption } from "./MobileNavigationOption.ts";
+import { openNavigationLink } from "./openNavigationLink.ts";
+import type { NavigationLink } from "./openNavigationLink.ts";
+import { BrowsingRoutePath, FoodAndDrinkRoutePath, GeneralRoutePath } from "./routePaths.ts";
+
+export type NavigationItem =
+  | { type: typeof NavigationItemType.DefaultPage; page: DefaultPageMobile }
+  | ({ type: typeof NavigationItemType.External } & NavigationLink);
+
+type Labels = Record<
+  | "homeLabel"
+  | "filmsLabel"
+  | "eventsLabel"
+  | "foodAndBeverageLabel"
+  | "sitesLabel"
+  | "myWatchlistLabel"
+  | "appSettingsLabel",
+  string
+>;
+
+export interface NavigationSources {
+  /** As the chain orders them. */
+  items: readonly NavigationItem[];
+  labels: Labels;
+  signInToViewYourWatchlistMessage: string;
+  routes: readonly AppRoute[];
+  /** Of a chain with one cinema. */
+  singleSiteId?: string;
+  translate: (text: TranslatableText) => string;
+}
+
+export const isDefaultPageItem = (item: NavigationItem) =>
+  item.type === NavigationItemType.DefaultPage;
+
+const mostTabs = 4;
+
+const pageOption = (
+  page: DefaultPageMobile | MobilePage,
+  id: string,
+  path: string,
+  label: string,
+): MobileNavigationOption => ({
+  id,
+  icon: id,
+  page,
+  label,
+  path,
+  type: NavigationItemType.DefaultPage,
+});
+
+/** Each page's option, and the path that the table of pages must have for it. */
+const getPageOption = (page: DefaultPageMobile, { labels, singleSiteId }: NavigationSources) => {
+  const { Films, Events, Sites, Site, Watchlist } = BrowsingRoutePath;
+  const { FoodAndDrinkIndex } = FoodAndDrinkRoutePath;
+  const options: Record<DefaultPageMobile, [option: MobileNavigationOption, routePath: string]> = {
+    Films: [pageOption(page, "films", Films, labels.filmsLabel), Films],
+    Events: [pageOption(page, "events", Events, labels.eventsLabel), Events],
+    FoodAndBeverage: [
+      pageOption(page, "food-and-drink", FoodAndDrinkIndex, labels.foodAndBeverageLabel),
+      FoodAndDrinkIndex,
+    ],
+    Sites: singleSiteId
+      ? [pageOption(page, "sites", sitePath(singleSiteId), labels.sitesLabel), Site]
+      : [pageOption(page, "sites", Sites, labels.sitesLabel), Sites],
+    Watchlist: [pageOption(page, "watchlist", Watchlist, labels.myWatchlistLabel), Watchlist],
+  };
+  const option = options[page];
+  if (!option) throw new Error(`Invalid DefaultPageMobile received ${page}`);
+  return option;
+};
+
+const toOptions = (item: NavigationItem, sources: NavigationSources): MobileNavigationOption[] => {
+  if (item.type === NavigationItemType.External)
+    return [
+      {
+        id: item.link.text,
+        icon: "external-navigation",
+        type: NavigationItemType.External,
+        label: sources.translate(item.link),
+        onClick: () => void openNavigationLink(item),
+      },
+    ];
+  const [option, routePath] = getPageOption(item.page, sources);
+  return sources.routes.some(({ path }) => path === routePath) ? [option] : [];
+};
+
+/** Guests are told in the menu why the page stays closed. */
+const withSignInNotice = (option: MobileNavigationOption, message: string) =>
+  option.page === DefaultPageMobile.Watchlist
+    ? {
+        ...option,
+        onClick: () => {
+          if (isMemberSignedIn()) return;
+          showInfoNotification({ id: "info-sign-in-to-view-watchlist", messages: [message] });
+        },
+      }
+    : option;
+
+/** What the tab bar offers, with Home first, and what has no room there. */
+export const buildMobileNavigationOptions = (sources: NavigationSources) => {
+  const { items, labels, signInToViewYourWatchlistMessage } = sources;
+  if (items.length === 0) return { tabOptions: [], menuDrawerOptions: [] };
+  const options = [
+    pageOption(MobilePage.Home, "home", BrowsingRoutePath.Index, labels.homeLabel),
+    ...items.flatMap((item) => toOptions(item, sources)),
+  ];
+  const { icon: _, ...settings } = pageOption(
+    MobilePage.AppSettings,
+    "app-settings",
+    GeneralRoutePath.AppSettings,
+    labels.appSettingsLabel,
+  );
+  return {
+    tabOptions: options.slice(0, mostTabs),
+    menuDrawerOptions: [
+      ...options
+        .slice(mostTabs)
+        .map((option) => withSignInNotice(option, signInToViewYourWatchlistMessage)),
+      settings,
+    ],
+  };
+};

@@ -1,0 +1,40 @@
+import { useIonAlert } from "@ionic/react";
+import { openAppStore } from "nolvi-mobile-core/device";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import {
+  useAppDisplayText,
+  useSharedConfiguration,
+  useSharedLanguageText,
+} from "nolvi-mobile-core/settings";
+import { useAppConfigContext } from "../../start-up/AppConfigContext.ts";
+import { isAppVersionBelowMinimum } from "./isAppVersionBelowMinimum.ts";
+
+const reader = { contentName: "MobileHomePage" };
+
+/** An app that the chain no longer serves stays behind this until it is updated. */
+export const usePromptForAppUpgrade = () => {
+  const [presentAlert] = useIonAlert();
+  const { appInfo } = useAppConfigContext();
+  const { minimumAppVersion } = useSharedConfiguration(reader).initial.services;
+  const { button, general } = useSharedLanguageText(reader).components;
+  const { common } = useAppDisplayText();
+  return async () => {
+    if (!isAppVersionBelowMinimum(appInfo.version, minimumAppVersion)) return;
+    void presentAlert({
+      header: common.warning,
+      message: general.appVersionWarningMessage,
+      backdropDismiss: false,
+      buttons: [
+        {
+          text: button.acceptLabel,
+          handler: () => {
+            openAppStore().catch((error: unknown) =>
+              mobileCoreLogger.error("The app store can't be opened.", error),
+            );
+            return false;
+          },
+        },
+      ],
+    });
+  };
+};

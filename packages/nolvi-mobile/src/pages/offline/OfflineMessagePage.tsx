@@ -1,0 +1,68 @@
+import {
+  useAppDisplayText,
+  useCinemaLogo,
+  useSharedLanguageText,
+} from "nolvi-mobile-core/settings";
+import { useEffect, useState } from "react";
+import { LoadingState } from "ulk-domain/stores";
+import { Button } from "ulk-ui/basics";
+import { FullPageErrorMessage } from "../../frame/FullPageErrorMessage.tsx";
+import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
+import { Page } from "../../frame/Page.tsx";
+import { useReloadApp } from "../../frame/useReloadApp.ts";
+import { useNavigateToOfflineOrders } from "../../navigation/destinations.ts";
+import { useAuthTokenContext } from "../../start-up/AuthTokenContext.ts";
+
+const reader = { contentName: "OfflineMessagePage" };
+
+/** In milliseconds: a spinner that only flashes up looks as if nothing had been tried. */
+const minimumLoadingTime = 600;
+
+const useIsLoading = (isTokenLoading: boolean) => {
+  const [isHeld, setIsHeld] = useState(isTokenLoading);
+  if (isTokenLoading && !isHeld) setIsHeld(true);
+  useEffect(() => {
+    if (!isTokenLoading) return undefined;
+    const timer = setTimeout(() => setIsHeld(false), minimumLoadingTime);
+    return () => clearTimeout(timer);
+  }, [isTokenLoading]);
+  return isTokenLoading || isHeld;
+};
+
+/** Without the chain's servers there are still the guest's tickets. */
+export const OfflineMessagePage = () => {
+  const { loadingState, reload } = useAuthTokenContext();
+  const isLoading = useIsLoading(loadingState === LoadingState.Loading);
+  const { error, label } = useAppDisplayText().common;
+  const { offlineMessage } = useSharedLanguageText(reader).pages;
+  const navigateToOfflineOrders = useNavigateToOfflineOrders();
+  const reloadApp = useReloadApp();
+  const retry = async () => {
+    try {
+      await reload();
+      reloadApp();
+    } catch {
+      // Still nothing: the page stays.
+    }
+  };
+  return (
+    <Page className="nm-offline-message-page" logoUrl={useCinemaLogo()} hideStartButton>
+      {isLoading ? (
+        <FullPageLoading />
+      ) : (
+        <FullPageErrorMessage
+          title={error.title}
+          description={error.message}
+          buttonProps={{ label: label.retry, onClick: () => void retry() }}
+        >
+          <Button
+            color="Secondary"
+            label={offlineMessage.viewOfflineOrdersButtonLabel}
+            onClick={() => navigateToOfflineOrders()}
+          />
+        </FullPageErrorMessage>
+      )}
+    </Page>
+  );
+};
+OfflineMessagePage.displayName = "OfflineMessagePage";

@@ -1,0 +1,258 @@
+import { getSingleSite } from "ulk-domain/browsing";
+import { getOrderCartCount } from "ulk-domain/order/seats-and-tickets";
+import type { AppRoute } from "./navigation/AppRoute.ts";
+import {
+  BrowsingRoutePath,
+  EnforcedSignInRoutePath,
+  FoodAndDrinkRoutePath,
+  GeneralRoutePath,
+  joinRoutePath,
+  MemberRoutePath,
+  OfflineRoutePath,
+  RoutePrefix,
+  ShowtimeRoutePath,
+} from "./navigation/routePaths.ts";
+import { createPlainPage } from "./pages/createPlainPage.tsx";
+import { MobileHomePage } from "./pages/home/MobileHomePage.tsx";
+import { OfflineMessagePage } from "./pages/offline/OfflineMessagePage.tsx";
+import { AppSettingsPage } from "./pages/settings/AppSettingsPage.tsx";
+
+const exact = true;
+const isTopLevelRoute = true;
+const isTabBarVisible = true;
+
+const isCartEmpty = () => getOrderCartCount() === 0;
+
+const browsingData = { browsing: true };
+const salesData = { salesData: true };
+const memberData = { loyaltyMember: true };
+
+const browsingRoutes: AppRoute[] = [
+  {
+    path: BrowsingRoutePath.Index,
+    exact: false,
+    component: MobileHomePage,
+    isTopLevelRoute,
+    isTabBarVisible,
+    isHomePage: true,
+    resetData: { ...browsingData, ...memberData },
+  },
+  {
+    path: BrowsingRoutePath.Events,
+    exact,
+    component: createPlainPage("Events"),
+    isTopLevelRoute,
+    isTabBarVisible,
+    resetData: browsingData,
+  },
+  {
+    path: BrowsingRoutePath.Event,
+    exact,
+    component: createPlainPage("Event"),
+    isTabBarVisible,
+    resetData: browsingData,
+  },
+  {
+    path: BrowsingRoutePath.Sites,
+    exact,
+    component: createPlainPage("Cinemas"),
+    isTopLevelRoute,
+    isTabBarVisible,
+    resetData: browsingData,
+  },
+  {
+    path: BrowsingRoutePath.Site,
+    exact,
+    component: createPlainPage("Cinema"),
+    // A chain's only cinema takes the place of the list.
+    isTopLevelRoute: () => getSingleSite() !== undefined,
+    isTabBarVisible,
+    resetData: browsingData,
+  },
+  {
+    path: BrowsingRoutePath.Films,
+    exact,
+    component: createPlainPage("Films"),
+    isTopLevelRoute,
+    isTabBarVisible,
+    resetData: browsingData,
+  },
+  {
+    path: BrowsingRoutePath.Film,
+    exact,
+    component: createPlainPage("Film"),
+    isTabBarVisible,
+    resetData: browsingData,
+  },
+  {
+    path: BrowsingRoutePath.Watchlist,
+    exact,
+    component: createPlainPage("Watchlist"),
+    isTopLevelRoute,
+    isTabBarVisible,
+  },
+];
+
+const BookingsAndTransactionsPage = createPlainPage("Bookings");
+
+const MemberPage = createPlainPage("Membership");
+const SignInOrSignUpPage = createPlainPage("Sign in");
+const MemberRewardsPage = createPlainPage("Rewards");
+const MemberCardWalletPage = createPlainPage("Cards");
+const UpdateMemberDetailsPage = createPlainPage("Personal details");
+
+/** The member's pages, once for each flow that they can be opened in. */
+const memberRoutesOf = (prefix: RoutePrefix, isTabBarShown: AppRoute["isTabBarVisible"]) => {
+  const route = (
+    path: MemberRoutePath,
+    component: AppRoute["component"],
+    resetData?: AppRoute["resetData"],
+  ): AppRoute => ({
+    path: joinRoutePath(prefix, path),
+    exact,
+    component,
+    isTabBarVisible: isTabBarShown,
+    resetData,
+  });
+  return [
+    route(MemberRoutePath.Member, MemberPage, memberData),
+    route(MemberRoutePath.SignInOrSignUp, SignInOrSignUpPage),
+    route(MemberRoutePath.BookingsAndTransactions, BookingsAndTransactionsPage, {
+      bookingsAndTransaction: true,
+    }),
+    route(MemberRoutePath.Rewards, MemberRewardsPage, memberData),
+    route(MemberRoutePath.CardWallet, MemberCardWalletPage, { cardWallet: true }),
+    route(MemberRoutePath.UpdateDetails, UpdateMemberDetailsPage, memberData),
+  ];
+};
+
+const enforcedSignInRoutes: AppRoute[] = [
+  {
+    path: EnforcedSignInRoutePath.EnforcedSignIn,
+    exact,
+    component: createPlainPage("Sign in"),
+  },
+  {
+    path: EnforcedSignInRoutePath.EnforcedSignUp,
+    exact,
+    component: createPlainPage("Sign up"),
+  },
+  {
+    path: EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage,
+    exact,
+    component: createPlainPage("Welcome"),
+  },
+];
+
+const ConfirmOrderPage = createPlainPage("Your order");
+const CustomerDetailsPage = createPlainPage("Your details");
+const PaymentPage = createPlainPage("Payment");
+
+const foodAndDrinkRoutes: AppRoute[] = [
+  {
+    path: FoodAndDrinkRoutePath.FoodAndDrinkIndex,
+    exact,
+    component: createPlainPage("Food & drink"),
+    isTopLevelRoute,
+    isTabBarVisible,
+    resetData: salesData,
+  },
+  {
+    path: FoodAndDrinkRoutePath.FoodAndDrinkItemDelivery,
+    exact,
+    component: createPlainPage("Delivery"),
+    isTabBarVisible: isCartEmpty,
+  },
+  {
+    path: FoodAndDrinkRoutePath.FoodAndDrinkConfirmOrder,
+    exact,
+    component: ConfirmOrderPage,
+    isTabBarVisible: isCartEmpty,
+  },
+  {
+    path: FoodAndDrinkRoutePath.FoodAndDrinkConfirmDetails,
+    exact,
+    component: CustomerDetailsPage,
+    isTabBarVisible: isCartEmpty,
+  },
+  {
+    path: FoodAndDrinkRoutePath.FoodAndDrinkPayment,
+    exact,
+    component: PaymentPage,
+    isTabBarVisible: isCartEmpty,
+  },
+];
+
+const showtimeRoutes: AppRoute[] = [
+  {
+    path: ShowtimeRoutePath.ShowtimeBookingMode,
+    exact,
+    component: createPlainPage("Booking"),
+    resetData: salesData,
+  },
+  {
+    path: ShowtimeRoutePath.ShowtimeSeats,
+    exact,
+    component: createPlainPage("Seats"),
+    resetData: { seating: true },
+  },
+  {
+    path: ShowtimeRoutePath.ShowtimeTickets,
+    exact,
+    component: createPlainPage("Tickets"),
+    resetData: salesData,
+  },
+  {
+    path: ShowtimeRoutePath.ShowtimeFoodAndDrink,
+    exact,
+    component: createPlainPage("Food & drink"),
+    resetData: salesData,
+  },
+  { path: ShowtimeRoutePath.ShowtimeConfirmOrder, exact, component: ConfirmOrderPage },
+  { path: ShowtimeRoutePath.ShowtimeConfirmDetails, exact, component: CustomerDetailsPage },
+  { path: ShowtimeRoutePath.ShowtimePayment, exact, component: PaymentPage },
+];
+
+const CompletedOrderPage = createPlainPage("Your ticket");
+
+const otherRoutes: AppRoute[] = [
+  {
+    path: OfflineRoutePath.Offline,
+    exact,
+    component: OfflineMessagePage,
+    isOfflinePage: true,
+  },
+  {
+    path: OfflineRoutePath.OfflineOrders,
+    exact,
+    component: BookingsAndTransactionsPage,
+    isOfflinePage: true,
+  },
+  {
+    path: OfflineRoutePath.OfflineCompletedOrder,
+    exact,
+    component: CompletedOrderPage,
+    isOfflinePage: true,
+  },
+  { path: GeneralRoutePath.CompletedOrder, exact, component: CompletedOrderPage },
+  { path: GeneralRoutePath.Secret, exact, component: createPlainPage("Developer menu") },
+  {
+    path: GeneralRoutePath.AppSettings,
+    exact,
+    component: AppSettingsPage,
+    isTopLevelRoute,
+    isTabBarVisible,
+  },
+];
+
+/** All pages of the app. The first that fits a path is drawn. */
+export const routes: readonly AppRoute[] = [
+  ...browsingRoutes,
+  ...enforcedSignInRoutes,
+  ...memberRoutesOf(RoutePrefix.FoodAndDrink, isCartEmpty),
+  ...memberRoutesOf(RoutePrefix.Showtime, false),
+  ...memberRoutesOf(RoutePrefix.Loyalty, true),
+  ...foodAndDrinkRoutes,
+  ...showtimeRoutes,
+  ...otherRoutes,
+];

@@ -1,0 +1,19 @@
+import { cssBlock } from "ulk-ui/frame";
+import "./AnimatedMoreIcon.css";
+
+const css = cssBlock("nm-animated-more-icon");
+
+/** Three lines, of which two become a cross while the menu is open. */
+export const AnimatedMoreIcon = ({
+  isOpen,
+  className,
+}: {
+  isOpen: boolean;
+  className?: string;
+}) => (
+  <svg viewBox="0 0 20 20" className={css.block({ isOpen }, className)} aria-hidden="true">
+    {[2.5, 9.423, 16.346].map((height) => (
+      <line key={height} x1="2" y1={height} x2="20" y2={height} className={css.element("line")} />
+    ))}
+  </svg>
+);

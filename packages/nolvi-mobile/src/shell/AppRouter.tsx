@@ -1,0 +1,42 @@
+import { IonReactRouter } from "@ionic/react-router";
+import { isDeviceOffline } from "nolvi-mobile-core/device";
+import { useLoyaltyConfiguration } from "nolvi-mobile-core/settings";
+import { useEffect, useEffectEvent, useState } from "react";
+import type { ReactNode } from "react";
+import { isMemberSignedIn } from "ulk-domain/member/session";
+import { createGuardedWindow } from "../navigation/createGuardedWindow.ts";
+import { EnforcedSignInRoutePath, OfflineRoutePath } from "../navigation/routePaths.ts";
+import { useHomePath } from "../navigation/useNavigation.ts";
+
+const guardedWindow = createGuardedWindow();
+
+const future = { v7_startTransition: true, v7_relativeSplatPath: true };
+
+interface AppRouterProps {
+  firstPath: string;
+  children?: ReactNode;
+}
+
+/** Whatever address the web view had, the app begins on its first page. */
+export const AppRouter = ({ firstPath, children }: AppRouterProps) => {
+  useState(() => window.history.replaceState(null, "", firstPath));
+  return (
+    <IonReactRouter window={guardedWindow} future={future}>
+      {children}
+    </IonReactRouter>
+  );
+};
+
+/** Where a guest gets in: to the sign-in where the chain asks for it, to their tickets without a network. */
+export const useFirstPath = () => {
+  const [firstPath, setFirstPath] = useState<string>();
+  const homePath = useHomePath();
+  const isSignInRequired = useLoyaltyConfiguration()?.signIn?.isRequired ?? false;
+  const choose = useEffectEvent(async () => {
+    if (isSignInRequired && !isMemberSignedIn())
+      return EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage;
+    return (await isDeviceOffline()) ? OfflineRoutePath.Offline : homePath;
+  });
+  useEffect(() => void choose().then(setFirstPath), []);
+  return firstPath;
+};

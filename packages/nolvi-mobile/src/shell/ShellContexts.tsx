@@ -1,0 +1,65 @@
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { useMemo, useState } from "react";
+import type { ReactNode } from "react";
+import { Backdrop } from "../frame/Backdrop.tsx";
+import {
+  BackdropContext,
+  BackdropPriority,
+  blockingBackdrop,
+  hiddenBackdrop,
+} from "../frame/BackdropContext.ts";
+import type { BackdropConfig } from "../frame/BackdropContext.ts";
+import { FooterContext } from "../frame/FooterContext.ts";
+
+interface ShellContextsProps {
+  backdropConfig: BackdropConfig;
+  setBackdropConfig: (config: BackdropConfig) => void;
+  isMoreMenuOpen: boolean;
+  setIsMoreMenuOpen: (isOpen: boolean) => void;
+  isTabBarVisible: boolean;
+  children?: ReactNode;
+}
+
+/** What the foot of a page and the shell around it know of each other. */
+export const ShellContexts = (props: ShellContextsProps) => {
+  const { backdropConfig, setBackdropConfig, children } = props;
+  const { isMoreMenuOpen, setIsMoreMenuOpen, isTabBarVisible } = props;
+  const [isNotificationListEnabled, setIsNotificationListEnabled] = useState(true);
+  const backdrop = useMemo(
+    () => ({ backdropConfig, setBackdropConfig }),
+    [backdropConfig, setBackdropConfig],
+  );
+  const footer = useMemo(() => {
+    const runAlone = async (action?: () => unknown) => {
+      setIsMoreMenuOpen(false);
+      if (!action) return;
+      setBackdropConfig(blockingBackdrop);
+      try {
+        await action();
+      } catch (error) {
+        mobileCoreLogger.error("Failed to proceed", error);
+      } finally {
+        setBackdropConfig(hiddenBackdrop);
+      }
+    };
+    return {
+      isMoreMenuOpen,
+      isTabBarVisible,
+      isNotificationListEnabled,
+      setIsNotificationListEnabled,
+      onNavBarProceedButtonClicked: runAlone,
+    };
+  }, [
+    isMoreMenuOpen,
+    isTabBarVisible,
+    isNotificationListEnabled,
+    setIsMoreMenuOpen,
+    setBackdropConfig,
+  ]);
+  return (
+    <BackdropContext value={backdrop}>
+      <FooterContext value={footer}>{children}</FooterContext>
+      {backdropConfig.priority === BackdropPriority.Top && <Backdrop {...backdropConfig} />}
+    </BackdropContext>
+  );
+};

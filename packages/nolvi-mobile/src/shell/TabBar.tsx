@@ -1,0 +1,90 @@
+import { NavContext } from "@ionic/react";
+import { useSharedLanguageText } from "nolvi-mobile-core/settings";
+import { use, useEffect, useEffectEvent } from "react";
+import type { ReactNode } from "react";
+import { Icon, WexelNotificationListComponent } from "ulk-ui/basics";
+import { cssBlock } from "ulk-ui/frame";
+import type { MobileNavigationOption } from "../navigation/MobileNavigationOption.ts";
+import { usePathname } from "../navigation/useNavigation.ts";
+import { AnimatedMoreIcon } from "./AnimatedMoreIcon.tsx";
+import "./TabBar.css";
+
+interface TabBarProps {
+  options: readonly MobileNavigationOption[];
+  isVisible: boolean;
+  /** What has no room in the bar, below it. */
+  menu?: ReactNode;
+  isMenuOpen: boolean;
+  setIsMenuOpen: (isOpen: boolean) => void;
+}
+
+const css = cssBlock("nm-navigation-tab-bar");
+const reader = { contentName: "TabBar" };
+
+/** Tells the toolkit which tab a page belongs to: each keeps its pages while another is open. */
+const useTabs = (options: readonly MobileNavigationOption[]) => {
+  const { changeTab, setCurrentTab, routeInfo } = use(NavContext);
+  const pathname = usePathname();
+  const isSelected = ({ path }: MobileNavigationOption) =>
+    path !== undefined && pathname.includes(path);
+  const selectedId = options.find(isSelected)?.id;
+  const tellToolkit = useEffectEvent(() => {
+    if (selectedId && routeInfo) setCurrentTab(selectedId, routeInfo);
+  });
+  useEffect(() => tellToolkit(), [selectedId, pathname]);
+  return { changeTab, isSelected, pathname };
+};
+
+export const TabBar = (props: TabBarProps) => {
+  const { options, isVisible, menu, isMenuOpen, setIsMenuOpen } = props;
+  const { navigation } = useSharedLanguageText(reader).components;
+  const { changeTab, isSelected, pathname } = useTabs(options);
+
+  const open = ({ id, path, onClick }: MobileNavigationOption) => {
+    setIsMenuOpen(false);
+    if (onClick) onClick();
+    else if (path && path !== pathname) changeTab(id, path);
+  };
+  return (
+    <nav className={css.block({ menuOpen: isMenuOpen, hidden: !isVisible })}>
+      {isMenuOpen && (
+        <div className={css.element("notifications")}>
+          <WexelNotificationListComponent />
+        </div>
+      )}
+      <div className={css.element("buttons")}>
+        {options.map((option) => {
+          const selected = isSelected(option);
+          return (
+            <button
+              key={option.id}
+              type="button"
+              className={css.element("button", { selected: selected && !isMenuOpen })}
+              aria-current={selected ? "page" : undefined}
+              onClick={() => open(option)}
+            >
+              <Icon
+                name={selected ? `${option.icon}-selected` : (option.icon ?? option.id)}
+                className={css.element("icon")}
+              />
+              {option.label}
+            </button>
+          );
+        })}
+        {menu && (
+          <button
+            type="button"
+            className={css.element("button", { selected: isMenuOpen })}
+            aria-expanded={isMenuOpen}
+            onClick={() => setIsMenuOpen(!isMenuOpen)}
+          >
+            <AnimatedMoreIcon isOpen={isMenuOpen} className={css.element("icon")} />
+            {isMenuOpen ? navigation.closeMoreMenuButtonLabel : navigation.moreLabel}
+          </button>
+        )}
+      </div>
+      {menu}
+    </nav>
+  );
+};
+TabBar.displayName = "TabBar";

@@ -1,0 +1,46 @@
+import { DefaultPageMobile, NavigationItemType } from "nolvi-mobile-core/content";
+import { observer } from "mobx-react-lite";
+import { isMemberSignedIn } from "ulk-domain/member/session";
+import { cssBlock } from "ulk-ui/frame";
+import type { MobileNavigationOption } from "../navigation/MobileNavigationOption.ts";
+import { ListItemButton } from "./ListItemButton.tsx";
+
+interface TabBarMenuProps {
+  navigationOptions: readonly MobileNavigationOption[];
+  isOpen: boolean;
+  activePathname: string;
+  onEntrySelected: (path: string) => void;
+}
+
+const css = cssBlock("nm-tab-bar-menu");
+
+const getIcon = ({ page, type }: MobileNavigationOption, isLocked: boolean) => {
+  if (page === DefaultPageMobile.Watchlist && isLocked) return "lock";
+  return type === NavigationItemType.External ? "external-navigation" : "chevron-right";
+};
+
+/** The pages that have no room in the tab bar. */
+export const TabBarMenu = observer((props: TabBarMenuProps) => {
+  const { navigationOptions, isOpen, activePathname, onEntrySelected } = props;
+  return (
+    <ul className={css.block({ open: isOpen })} inert={!isOpen}>
+      {navigationOptions.map((option) => {
+        const isLocked = option.page === DefaultPageMobile.Watchlist && !isMemberSignedIn();
+        return (
+          <ListItemButton
+            key={option.id}
+            label={option.label}
+            icon={getIcon(option, isLocked)}
+            selected={option.path === activePathname}
+            disabled={isLocked}
+            onClick={() => {
+              option.onClick?.();
+              if (!isLocked && option.path) onEntrySelected(option.path);
+            }}
+          />
+        );
+      })}
+    </ul>
+  );
+});
+TabBarMenu.displayName = "TabBarMenu";

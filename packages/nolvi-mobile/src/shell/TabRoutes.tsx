@@ -1,0 +1,93 @@
+import { IonRouterOutlet } from "@ionic/react";
+import { setCssVariables } from "nolvi-mobile-core/theme";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useLayoutEffect, useState } from "react";
+import { clearNotifications } from "ulk-domain/notifications";
+import { hiddenBackdrop, pageBackdrop } from "../frame/BackdropContext.ts";
+import type { BackdropConfig } from "../frame/BackdropContext.ts";
+import { getIsTabBarVisible } from "../navigation/AppRoute.ts";
+import { beginTransition } from "../navigation/useIsTransitionAnimationCompleted.ts";
+import { useCurrentRoute, useNavigation, usePathname } from "../navigation/useNavigation.ts";
+import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
+import { renderRoutes } from "./renderRoutes.tsx";
+import { ShellContexts } from "./ShellContexts.tsx";
+import { TabBar } from "./TabBar.tsx";
+import { TabBarMenu } from "./TabBarMenu.tsx";
+import { useAbandonedOrder } from "./useAbandonedOrder.ts";
+import { useAutomationHooks } from "./useAutomationHooks.ts";
+import { useBackButton } from "./useBackButton.ts";
+import { useMobileNavigationOptions } from "./useMobileNavigationOptions.ts";
+import { useResume } from "./useResume.ts";
+
+const tabBarHeight = "86px";
+
+/** Under the open menu the page is dark, and a tap on it closes the menu. */
+const useMoreMenu = () => {
+  const [isMoreMenuOpen, setIsOpen] = useState(false);
+  const [backdropConfig, setBackdropConfig] = useState<BackdropConfig>(hiddenBackdrop);
+  const setIsMoreMenuOpen = useCallback((isOpen: boolean) => {
+    clearNotifications();
+    setIsOpen(isOpen);
+    setBackdropConfig(
+      isOpen ? { ...pageBackdrop, onClick: () => setIsMoreMenuOpen(false) } : hiddenBackdrop,
+    );
+  }, []);
+  return { isMoreMenuOpen, setIsMoreMenuOpen, backdropConfig, setBackdropConfig };
+};
+
+const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void }) => {
+  useBackButton(props.isMoreMenuOpen, props.closeMoreMenu);
+  return null;
+};
+
+/** All pages, the tab bar and the menu. */
+export const TabRoutes = observer(() => {
+  const { routes } = useAppConfigContext();
+  const pathname = usePathname();
+  const { navigate } = useNavigation();
+  const { tabOptions, menuDrawerOptions } = useMobileNavigationOptions();
+  const menu = useMoreMenu();
+  const { isMoreMenuOpen, setIsMoreMenuOpen } = menu;
+  const hasTabBar = tabOptions.length > 0;
+  const isTabBarVisible = hasTabBar && getIsTabBarVisible(useCurrentRoute());
+  useAbandonedOrder();
+  useResume();
+  useAutomationHooks();
+  useEffect(() => beginTransition(), [pathname]);
+  useLayoutEffect(
+    () =>
+      setCssVariables({ "mobile-tab-bar-current-height": isTabBarVisible ? tabBarHeight : "0px" }),
+    [isTabBarVisible],
+  );
+
+  return (
+    <ShellContexts {...menu} isTabBarVisible={isTabBarVisible}>
+      <Handlers isMoreMenuOpen={isMoreMenuOpen} closeMoreMenu={() => setIsMoreMenuOpen(false)} />
+      <div className="nm-tab-routes">
+        <IonRouterOutlet>{renderRoutes(routes)}</IonRouterOutlet>
+        {hasTabBar && (
+          <TabBar
+            options={tabOptions}
+            isVisible={isTabBarVisible}
+            isMenuOpen={isMoreMenuOpen}
+            setIsMenuOpen={setIsMoreMenuOpen}
+            menu={
+              menuDrawerOptions.length > 0 && (
+                <TabBarMenu
+                  navigationOptions={menuDrawerOptions}
+                  isOpen={isMoreMenuOpen}
+                  activePathname={pathname}
+                  onEntrySelected={(path) => {
+                    setIsMoreMenuOpen(false);
+                    navigate(path, "root");
+                  }}
+                />
+              )
+            }
+          />
+        )}
+      </div>
+    </ShellContexts>
+  );
+});
+TabRoutes.displayName = "TabRoutes";

@@ -1,0 +1,28 @@
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { MotionGlobalConfig } from "motion/react";
+import { useEffect, useEffectEvent } from "react";
+import { useNavigation } from "../navigation/useNavigation.ts";
+import { setUpToolkit } from "../start-up/setUpToolkit.ts";
+
+interface AutomationWindow {
+  enableAutomationFeatures?: (isEnabled?: boolean) => void;
+  automationNavigate?: (path: string) => void;
+}
+
+/** Lets a test stand everything still and open any page. */
+export const useAutomationHooks = () => {
+  const { navigate } = useNavigation();
+  const navigateTo = useEffectEvent((path: string) => {
+    mobileCoreLogger.info(`Automation test navigating to: ${path}`);
+    navigate(path);
+  });
+  useEffect(() => {
+    const page = window as AutomationWindow;
+    page.enableAutomationFeatures = (isEnabled = true) => {
+      setUpToolkit({ animated: !isEnabled });
+      MotionGlobalConfig.skipAnimations = isEnabled;
+      if (isEnabled) page.automationNavigate = (path) => navigateTo(path);
+      else delete page.automationNavigate;
+    };
+  }, []);
+};

@@ -1,0 +1,38 @@
+import { useSharedConfiguration, useSharedLanguageText } from "nolvi-mobile-core/settings";
+import { getSingleSite } from "ulk-domain/browsing";
+import { useI18n } from "ulk-ui/frame";
+import {
+  buildMobileNavigationOptions,
+  isDefaultPageItem,
+} from "../navigation/buildMobileNavigationOptions.ts";
+import type { NavigationItem } from "../navigation/buildMobileNavigationOptions.ts";
+import { DefaultPageMobile } from "nolvi-mobile-core/content";
+import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
+
+const reader = { contentName: "useMobileNavigationOptions" };
+
+const isWatchlist = (item: NavigationItem) =>
+  isDefaultPageItem(item) && item.page === DefaultPageMobile.Watchlist;
+
+/** Only members have a watchlist. */
+export const useIsWatchlistEnabled = () => {
+  const { loyalty, navigation } = useSharedConfiguration(reader);
+  return Boolean(loyalty) && (navigation.items as readonly NavigationItem[]).some(isWatchlist);
+};
+
+export const useMobileNavigationOptions = () => {
+  const { navigation } = useSharedConfiguration(reader);
+  const { components } = useSharedLanguageText(reader);
+  const { routes } = useAppConfigContext();
+  const i18n = useI18n();
+  const hasWatchlist = useIsWatchlistEnabled();
+  const items = navigation.items as readonly NavigationItem[];
+  return buildMobileNavigationOptions({
+    items: items.filter((item) => hasWatchlist || !isWatchlist(item)),
+    labels: components.navigation,
+    signInToViewYourWatchlistMessage: components.general.signInToViewYourWatchlistMessage,
+    routes,
+    singleSiteId: getSingleSite()?.id,
+    translate: (text) => i18n.translatable(text),
+  });
+};

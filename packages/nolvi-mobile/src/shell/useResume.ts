@@ -1,0 +1,64 @@
+import { loadCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
+import { getPreference, PersistentStorageKeys, watchAppState } from "nolvi-mobile-core/device";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { useEffect, useEffectEvent } from "react";
+import { getSelectedSiteIds, setSelectedSiteIds } from "ulk-domain/browsing";
+import { abandonOrder, isEmbeddedPaymentInProgress } from "ulk-domain/order/lifecycle";
+import { isDeepEqual, removeNullish } from "ulk-domain/records";
+import { useReloadApp } from "../frame/useReloadApp.ts";
+
+/** In milliseconds: away for less, a guest only looked at a message. */
+const shortAbsence = 5000;
+
+/** Phones stop the timers of an app that is out of sight: the moment is noted instead. */
+let leftAt: number | undefined;
+
+const restoreSites = async () => {
+  const kept = await getPreference<string[]>(PersistentStorageKeys.selectedSiteIds);
+  const current = getSelectedSiteIds();
+  if (!kept) return;
+  if (isDeepEqual(kept, [...current])) {
+    mobileCoreLogger.info("No changes in selected site IDs", current);
+    return;
+  }
+  mobileCoreLogger.info("Restoring selected site IDs", current);
+  setSelectedSiteIds(kept);
+};
+
+const hasContentChanged = async () => {
+  const copy = await readOfflineCmsData();
+  const data = await loadCmsData(true);
+  return copy !== data && !isDeepEqual(removeNullish(copy ?? {}), removeNullish(data));
+};
+
+/** Looks for new content when the guest comes back after a while. */
+export const useResume = () => {
+  const reloadApp = useReloadApp();
+  const resume = useEffectEvent(async () => {
+    await restoreSites();
+    // Its guest comes back from their bank.
+    if (isEmbeddedPaymentInProgress()) return;
+    if (!(await hasContentChanged())) {
+      mobileCoreLogger.info("App re-activated but reload not required.");
+      return;
+    }
+    mobileCoreLogger.info("App re-activated and reload is required.");
+    abandonOrder();
+    reloadApp();
+  });
+  useEffect(
+    () =>
+      watchAppState((isActive) => {
+        if (!isActive) {
+          leftAt = Date.now();
+          mobileCoreLogger.info("App was inactive (e.g. backgrounded)");
+          return;
+        }
+        const wasAwayLong = leftAt !== undefined && Date.now() - leftAt >= shortAbsence;
+        leftAt = undefined;
+        // A failure is logged where it happens, and the guest goes on.
+        if (wasAwayLong) void resume().catch(() => {});
+      }),
+    [],
+  );
+};

@@ -1,0 +1,32 @@
+import { loadBuildFiles } from "nolvi-mobile-core/settings";
+import type { BuildFileLoaders } from "nolvi-mobile-core/settings";
+import { useEffect, useEffectEvent, useState } from "react";
+import type { ReactNode } from "react";
+import { LoadingState } from "ulk-domain/stores";
+import { AppConfigContext, initialAppConfig } from "./AppConfigContext.ts";
+import type { AppConfig } from "./AppConfigContext.ts";
+
+type FromEntry = Pick<AppConfig, "gitInfo" | "icons" | "routes" | "loadAppData">;
+
+export interface AppConfigContextProviderProps extends BuildFileLoaders, FromEntry {
+  children?: ReactNode;
+}
+
+/** Gives the app what its entry hands over and what the build's own files say. */
+export const AppConfigContextProvider = (props: AppConfigContextProviderProps) => {
+  const { gitInfo, icons, routes, loadAppData, children } = props;
+  const [buildFiles, setBuildFiles] = useState({
+    loadingState: LoadingState.Loading as LoadingState,
+    appInfo: initialAppConfig.appInfo,
+    tenantMobileConfig: initialAppConfig.tenantMobileConfig,
+  });
+  const load = useEffectEvent(() => loadBuildFiles(props));
+  useEffect(() => {
+    void load().then((files) => setBuildFiles({ loadingState: LoadingState.Success, ...files }));
+  }, []);
+  return (
+    <AppConfigContext value={{ ...buildFiles, gitInfo, icons, routes, loadAppData }}>
+      {children}
+    </AppConfigContext>
+  );
+};

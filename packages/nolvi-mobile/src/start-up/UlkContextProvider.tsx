@@ -1,0 +1,29 @@
+import { useMobileConfig } from "nolvi-mobile-core/settings";
+import type { MobileConfig } from "nolvi-mobile-core/settings";
+import { useMemo } from "react";
+import type { ReactNode } from "react";
+import { deepMerge } from "ulk-domain/records";
+import { WexelUlkContextComponent } from "ulk-ui/frame";
+import { useAuthTokenContext } from "./AuthTokenContext.ts";
+import { preloadInitialData } from "./preload.ts";
+import { openUlkGate } from "./temporaryMobileCoreStore.ts";
+
+// Outside the component: with another function the cinema layer would start its session anew.
+const onInitialised = async () => {
+  openUlkGate();
+  await preloadInitialData();
+};
+
+/** Starts the cinema layer and the component library with the chain's settings. */
+export const UlkContextProvider = ({ children }: { children?: ReactNode }) => {
+  const { ulkContext } = useMobileConfig();
+  const { authTokenProvider } = useAuthTokenContext();
+  const settings = useMemo(
+    () =>
+      deepMerge<MobileConfig["ulkContext"]>(ulkContext, {
+        domain: { api: { authTokenProvider }, onInitialised },
+      }),
+    [ulkContext, authTokenProvider],
+  );
+  return <WexelUlkContextComponent {...settings}>{children}</WexelUlkContextComponent>;
+};

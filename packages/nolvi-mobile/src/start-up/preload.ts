@@ -1,0 +1,48 @@
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import {
+  getSelectedSites,
+  loadAllEvents,
+  loadFilmAvailabilities,
+  loadFilms,
+  loadSites,
+} from "ulk-domain/browsing";
+import { getMemberPreferredSiteIds } from "ulk-domain/member/account";
+import { isMemberSignedIn, loadLoyaltyMasterData, loadMember } from "ulk-domain/member/session";
+import { loadSiteItemProfile } from "ulk-domain/order/items";
+
+const preloadMemberData = async () => {
+  mobileCoreLogger.info("Preloading member data");
+  try {
+    await (isMemberSignedIn() ? loadMember() : loadLoyaltyMasterData());
+  } catch (error) {
+    mobileCoreLogger.error("Failed to preload member data", error);
+  }
+};
+
+/** Whose films the guest will look at first. */
+export const getSiteIdsToPreload = () => [
+  ...new Set([...getSelectedSites().map(({ id }) => id), ...(getMemberPreferredSiteIds() ?? [])]),
+];
+
+/** Never fails: a page loads what it misses. */
+export const preloadSiteData = async () => {
+  const siteIds = getSiteIdsToPreload();
+  mobileCoreLogger.info("Preloading data for sites", siteIds);
+  await Promise.allSettled([
+    ...(siteIds.length === 0
+      ? [loadFilms(), loadFilmAvailabilities()]
+      : siteIds.flatMap((siteId) => [
+          loadFilms([siteId]),
+          loadFilmAvailabilities([siteId]),
+          loadSiteItemProfile({ siteId }),
+        ])),
+    loadSites(),
+  ]);
+};
+
+/** Fetches what the first pages show, as soon as it is known who the guest is. */
+export const preloadInitialData = async () => {
+  mobileCoreLogger.info("Preloading initial ULK data");
+  await preloadMemberData();
+  await Promise.allSettled([preloadSiteData(), loadAllEvents()]);
+};

@@ -1,0 +1,67 @@
+import {
+  getDeviceLanguageTag,
+  getUserPreferredLanguageTag,
+  isDeviceOffline,
+} from "nolvi-mobile-core/device";
+import type { CmsData } from "nolvi-mobile-core/content";
+import { loadCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import {
+  buildMobileConfig,
+  chooseLanguageTag,
+  loadFallbackMobileConfig,
+} from "nolvi-mobile-core/settings";
+import type { TenantMobileConfig } from "nolvi-mobile-core/settings";
+import { checkAppVersion } from "nolvi-mobile-core/updates";
+import { setLanguageTag } from "ulk-domain/order/lifecycle";
+import type { AppConfig } from "./AppConfigContext.ts";
+import { applyMobileConfig } from "./applyMobileConfig.ts";
+import { logStartupNotification } from "./startupNotification.ts";
+
+/** In milliseconds. Below it the app would flash by its own start. */
+const minimumStartTime = 700;
+
+/** A guest on a train gets in with what is on the phone: their ticket may be there. */
+const loadContent = async () => {
+  const copy = await readOfflineCmsData();
+  return copy && (await isDeviceOffline()) ? copy : loadCmsData();
+};
+
+/** Before the settings are built, whose texts follow the language of the session. */
+const setSessionLanguage = async ({ configuration }: CmsData) =>
+  setLanguageTag(
+    (await getUserPreferredLanguageTag()) ||
+      chooseLanguageTag(configuration, getDeviceLanguageTag()),
+  );
+
+/** Brings the app from the build's files to settings that it can be drawn with. */
+export const startMobileConfig = async (app: AppConfig) => {
+  const { appInfo, tenantMobileConfig: tenant } = app;
+  try {
+    await checkAppVersion(appInfo.version);
+    mobileCoreLogger.info("Loading mobile data");
+    const [data] = await Promise.all([
+      loadContent(),
+      app.loadAppData(),
+      new Promise((resolve) => setTimeout(resolve, minimumStartTime)),
+    ]);
+    await setSessionLanguage(data);
+    const config = buildMobileConfig(data, tenant);
+    mobileCoreLogger.info("🔁 App restarted 🔁");
+    applyMobileConfig(config);
+    logStartupNotification();
+    return config;
+  } catch (error) {
+    mobileCoreLogger.error("Failed to set mobile config", error);
+    throw error;
+  }
+};
+
+/** So that the page that tells of the failure looks like the chain's. */
+export const applyFallbackMobileConfig = async (tenant: TenantMobileConfig) => {
+  try {
+    applyMobileConfig(await loadFallbackMobileConfig(tenant));
+  } catch (error) {
+    mobileCoreLogger.error("No fallback config could be applied.", error);
+  }
+};

@@ -1,0 +1,59 @@
+import { readOfflineCmsData } from "nolvi-mobile-core/content";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { buildMobileConfig } from "nolvi-mobile-core/settings";
+import type { MobileConfig } from "nolvi-mobile-core/settings";
+import { reaction } from "mobx";
+import { useEffect, useEffectEvent, useState } from "react";
+import { getSessionLanguageTag } from "ulk-domain/order/lifecycle";
+import { LoadingState } from "ulk-domain/stores";
+import { useAppConfigContext } from "./AppConfigContext.ts";
+import type { AppConfig } from "./AppConfigContext.ts";
+import { applyFallbackMobileConfig, startMobileConfig } from "./startMobileConfig.ts";
+
+type StartState =
+  | { loadingState: typeof LoadingState.Loading | typeof LoadingState.Failure }
+  | { loadingState: typeof LoadingState.Success; mobileConfig: MobileConfig };
+
+const start = async (app: AppConfig): Promise<StartState> => {
+  try {
+    const mobileConfig = await startMobileConfig(app);
+    return { loadingState: LoadingState.Success, mobileConfig };
+  } catch {
+    await applyFallbackMobileConfig(app.tenantMobileConfig);
+    return { loadingState: LoadingState.Failure };
+  }
+};
+
+/** Starts the app once the build's files are read, and again on request. */
+export const useMobileConfigLoader = () => {
+  const app = useAppConfigContext();
+  const [state, setState] = useState<StartState>({ loadingState: LoadingState.Loading });
+  const startNow = useEffectEvent(() => start(app));
+  const isReady = app.loadingState === LoadingState.Success;
+  useEffect(() => {
+    if (isReady) void startNow().then(setState);
+  }, [isReady]);
+  const reload = async () => {
+    setState({ loadingState: LoadingState.Loading });
+    setState(await start(app));
+  };
+
+  /** The component library's texts come from the settings: in another language they are others. */
+  const rebuild = useEffectEvent(async () => {
+    const data = await readOfflineCmsData();
+    if (!data) return;
+    try {
+      const mobileConfig = buildMobileConfig(data, app.tenantMobileConfig);
+      setState((current) => ("mobileConfig" in current ? { ...current, mobileConfig } : current));
+    } catch (error) {
+      mobileCoreLogger.warn("The texts stay in the language before.", error);
+    }
+  });
+  const hasStarted = state.loadingState === LoadingState.Success;
+  useEffect(
+    () => (hasStarted ? reaction(getSessionLanguageTag, () => void rebuild()) : undefined),
+    [hasStarted],
+  );
+
+  return { ...state, reload };
+};
