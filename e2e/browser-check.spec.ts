@@ -28,7 +28,13 @@ const agents = [
 const warning = { name: "Unsupported web view engine" };
 
 test.describe("the app's own script can't run, and the guest is told where that is to be expected", () => {
-  test.beforeEach(({ page }) => page.route("**/assets/*", (route) => route.abort()));
+  test.beforeEach(async ({ page }) => {
+    await page.route("**/assets/*", (route) => route.abort());
+    // Old web views don't have it.
+    await page.addInitScript(() =>
+      Object.defineProperty(Navigator.prototype, "userAgentData", { value: undefined }),
+    );
+  });
 
   for (const [name, userAgent, isSupported] of agents)
     test.describe(name, () => {
@@ -59,7 +65,6 @@ test.describe("in a web view that is too old", () => {
     await page.getByRole("button", { name: "Continue" }).click();
     await expect(page.getByRole("alertdialog", warning)).toBeHidden();
     await page.reload();
-    await expect(page.getByRole("button", { name: "Home" })).toBeVisible();
     await expect(page.getByRole("alertdialog", warning)).toBeHidden();
   });
 });

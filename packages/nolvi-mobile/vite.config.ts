@@ -5,6 +5,7 @@ import { defineConfig } from "vite";
 import { demoChainMiddleware } from "../demo-chain/src/server/index.ts";
 import { thingsToTry } from "../demo-chain/src/server/thingsToTry.ts";
 import { defaultLanguageText } from "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
+import { userAgentParser } from "./build-tools/userAgentParser.ts";
 
 const demoChain = demoChainMiddleware({ builtInTexts: defaultLanguageText });
 
@@ -27,6 +28,7 @@ export default defineConfig({
   define: { "import.meta.env.VITE_BUILD_COMMIT": JSON.stringify(getBuildCommit()) },
   plugins: [
     react(),
+    userAgentParser(),
     {
       name: "demo-chain",
       configureServer: (server) => {

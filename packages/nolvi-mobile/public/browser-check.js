@@ -1,0 +1,75 @@
+// Tells guests whose web view is too old for the app. It runs as it is written, also where the app
+// can't: old syntax only, and nothing that is built.
+(function () {
+  var skipKey = "WexelNolviMobile:BrowserCheckErrorSkip";
+
+  /**
+   * @typedef {{ name?: string, version?: string }} Named
+   * @typedef {{ os: Named, browser: Named, device: { model?: string } }} Agent
+   * @typedef {{ UAParser: new () => { getResult: () => Agent } }} WithParser
+   */
+
+  /** @param {string} id */
+  function getElement(id) {
+    return /** @type {HTMLElement} */ (document.getElementById(id));
+  }
+
+  /**
+   * Not a number where there is none: no comparison holds then.
+   * @param {string} [version]
+   */
+  function getMajorVersion(version) {
+    return version ? Number(version.split(".")[0]) : NaN;
+  }
+
+  /** @param {Agent} agent */
+  function isSupported(agent) {
+    var browserName = agent.browser.name || "";
+    var browserVersion = getMajorVersion(agent.browser.version);
+    if (!agent.os.name) {
+      console.warn("Missing OS information from user agent string parse result.");
+      return false;
+    }
+    if (agent.os.name === "iOS") return getMajorVersion(agent.os.version) >= 14;
+    // It may present itself as a desktop.
+    if (agent.device.model === "iPad") return true;
+    if (isNaN(browserVersion)) {
+      console.warn("Missing Android browser information.");
+      return false;
+    }
+    // Chrome without a window, as in tests, has a longer name.
+    if (agent.os.name === "Android" || /^(Chrome|Edge)/.test(browserName))
+      return browserVersion >= 79;
+    return browserName === "Safari" && browserVersion >= 14;
+  }
+
+  function isSkipped() {
+    try {
+      return localStorage.getItem(skipKey) !== null;
+    } catch (error) {
+      console.warn(error);
+      return false;
+    }
+  }
+
+  function skip() {
+    getElement("browser-check-error").style.display = "none";
+    try {
+      localStorage.setItem(skipKey, "1");
+    } catch (error) {
+      // Where nothing may be stored, the box comes again with the next start.
+      console.warn(error);
+    }
+  }
+
+  var page = /** @type {WithParser} */ (/** @type {unknown} */ (window));
+  var agent = new page.UAParser().getResult();
+  console.log(agent);
+  if (isSupported(agent) || isSkipped()) return;
+
+  getElement("browser-check-error").style.display = "block";
+  // It is hidden until the app has started, which may never happen here.
+  document.body.style.display = "block";
+  getElement("browser-check-error-continue-button").onclick = skip;
+  getElement("browser-check-error-continue-button").focus();
+})();
