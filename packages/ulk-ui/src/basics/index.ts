@@ -1,7 +1,9 @@
 export { Button } from "./button/Button.tsx";
 export type { ButtonProps } from "./button/ButtonProps.ts";
 export { ButtonUi } from "./button/ButtonUi.tsx";
+export { press } from "./button/press.ts";
 export { DisplayText } from "./display-text/DisplayText.tsx";
+export { isRenderableNode } from "./display-text/isRenderableNode.ts";
 export { Heading } from "./heading/Heading.tsx";
 export { Icon } from "./icon/Icon.tsx";
 export { Link } from "./link/Link.tsx";

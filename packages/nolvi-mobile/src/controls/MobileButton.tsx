@@ -1,0 +1,90 @@
+import { IonButton } from "@ionic/react";
+import { useImperativeHandle, useRef } from "react";
+import type { ComponentProps } from "react";
+import { ButtonUi, Icon, press } from "ulk-ui/basics";
+import type { ButtonProps } from "ulk-ui/basics";
+import { cssBlock, useAssets } from "ulk-ui/frame";
+import "./MobileButton.css";
+
+type ToolkitProps = ComponentProps<typeof IonButton>;
+
+/** Beside the library's props those of the toolkit, such as `fill` and `expand`. */
+export interface MobileButtonProps extends ButtonProps, Omit<ToolkitProps, keyof ButtonProps> {}
+
+const css = cssBlock("nm-button");
+const sizes = { Small: "small", Medium: "default", Large: "large" } as const;
+const fills = { Primary: "solid", Secondary: "outline", Tertiary: "clear" } as const;
+
+/** The class beside its own places it where the library's css places a button. */
+const libraryClassName = "wx-button";
+
+const ToolkitButton = (props: MobileButtonProps) => {
+  const {
+    label,
+    iconOnly: _iconOnly,
+    children,
+    iconName,
+    iconPosition,
+    color = "Secondary",
+    size = "Medium",
+    loading,
+    loadingIconName,
+    disabled,
+    type = "button",
+    onClick,
+    ariaDescribedBy,
+    formId,
+    className = "",
+    ref,
+    ...toolkit
+  } = props;
+  const assets = useAssets();
+  const element = useRef<HTMLIonButtonElement>(null);
+  const focus = () => element.current?.shadowRoot?.querySelector("button")?.focus();
+  useImperativeHandle(ref, () => ({ focus }), []);
+
+  return (
+    <IonButton
+      fill={fills[color] ?? fills.Primary}
+      aria-label={label}
+      aria-describedby={ariaDescribedBy}
+      form={formId}
+      {...toolkit}
+      ref={element}
+      className={css.block({ color, size, loading }, `${libraryClassName} ${className}`)}
+      size={sizes[size] ?? sizes.Medium}
+      // The toolkit would send the form again while it is being sent.
+      type={loading ? "button" : type}
+      disabled={disabled}
+      onClick={(event) => {
+        if (!disabled && !loading) press(event, onClick, "touch");
+      }}
+    >
+      <span className={css.element("content", { position: iconPosition })}>
+        {loading ? (
+          <Icon
+            name={loadingIconName ?? assets.loadingIconName}
+            className={css.element("loading-icon")}
+          />
+        ) : (
+          <>
+            {iconName && (
+              <Icon name={iconName} className={css.element("icon", { position: iconPosition })} />
+            )}
+            {label && <span className={css.element("label")}>{label}</span>}
+            {children}
+          </>
+        )}
+      </span>
+    </IonButton>
+  );
+};
+
+/** Every button of the app, the library's too. One that is only an icon is the library's own. */
+export const MobileButton = (props: MobileButtonProps) =>
+  props.iconOnly || (props.iconName && !props.label) ? (
+    <ButtonUi {...props} iconOnly label={props.label ?? props["aria-label"]} />
+  ) : (
+    <ToolkitButton {...props} />
+  );
+MobileButton.displayName = "Button";

@@ -1,0 +1,62 @@
+import { IonAlert } from "@ionic/react";
+import type { AlertButton } from "@ionic/react";
+import { clearNotifications, displayTextToString } from "ulk-domain/notifications";
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import type { ConfirmationModalProps } from "ulk-ui/basics";
+import { cssBlock, useI18n, useRunning } from "ulk-ui/frame";
+import "./MobileConfirmationModal.css";
+
+const css = cssBlock("nm-confirmation-modal");
+
+/** How the toolkit names the ways out of an alert. */
+const Role = { Cancel: "cancel", Secondary: "secondary", Backdrop: "backdrop" };
+
+/** The buttons rest while the acceptance runs: two taps are one answer. */
+const useAnswers = (props: ConfirmationModalProps) => {
+  const { cancelLabel, secondaryActionLabel, acceptLabel, onAccept, onSecondaryAction } = props;
+  const [isAcceptRunning, accept] = useRunning(onAccept);
+  const [, runSecondary] = useRunning(onSecondaryAction);
+  const buttons: AlertButton[] = [];
+  if (cancelLabel) buttons.push({ text: cancelLabel, role: Role.Cancel });
+  if (secondaryActionLabel && onSecondaryAction)
+    buttons.push({
+      text: secondaryActionLabel,
+      role: Role.Secondary,
+      handler: () => void runSecondary(),
+    });
+  if (acceptLabel && onAccept)
+    buttons.push({
+      text: acceptLabel,
+      handler: () => {
+        void accept();
+        // The question stays until its owner has seen how that went.
+        return false;
+      },
+    });
+  const isBusy = isAcceptRunning || Boolean(props.isAccepting);
+  const htmlAttributes = { disabled: isBusy };
+  return { isBusy, buttons: buttons.map((button) => ({ ...button, htmlAttributes })) };
+};
+
+/** The app's question, asked by the toolkit's alert. */
+export const MobileConfirmationModal = (props: ConfirmationModalProps) => {
+  const { show, heading, message, templateParameters = {}, canBeClosed = false, onCancel } = props;
+  const i18n = useI18n();
+  const { buttons, isBusy } = useAnswers(props);
+  return (
+    <IonAlert
+      className={css.block({}, props.className)}
+      isOpen={show}
+      header={displayTextToString(heading as DisplayTextLabel)}
+      message={displayTextToString(i18n.displayTextLabel(message, templateParameters))}
+      buttons={buttons}
+      backdropDismiss={canBeClosed && !isBusy}
+      onWillPresent={() => clearNotifications()}
+      onWillDismiss={({ detail: { role } }) => {
+        const isLeft = canBeClosed && (role === Role.Backdrop || role === Role.Secondary);
+        if (role === Role.Cancel || isLeft) onCancel?.();
+      }}
+    />
+  );
+};
+MobileConfirmationModal.displayName = "ConfirmationModal";

@@ -1,0 +1,132 @@
+import { IonContent, IonFooter, IonHeader, IonModal, IonToolbar } from "@ionic/react";
+import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
+import { useEffect, useState } from "react";
+import {
+  clearNotifications,
+  dismissNotification,
+  displayTextToString,
+  getNotifications,
+  NotificationType,
+} from "ulk-domain/notifications";
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { isRenderableNode, WexelNotificationListComponent } from "ulk-ui/basics";
+import type { ModalProps } from "ulk-ui/basics";
+import { cssBlock, useAccessibilityText } from "ulk-ui/frame";
+import { AppBar } from "../frame/AppBar.tsx";
+import { useFooterContext } from "../frame/FooterContext.ts";
+import { NetworkConnectionStatusBanner } from "../frame/NetworkConnectionStatusBanner.tsx";
+import { useIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
+import { DismissalIndicator } from "./DismissalIndicator.tsx";
+import { ModalContent } from "./ModalContent.tsx";
+import type { ModalPadding } from "./ModalPadding.ts";
+import "./MobileModal.css";
+
+export interface MobileModalProps extends ModalProps {
+  padding?: ModalPadding;
+}
+
+const css = cssBlock("nm-modal");
+
+/** A swipe closes the sheet or leaves it: there is no place to stop between. */
+const breakpoints = [0, 1];
+
+/** Told on a sheet, but meant for the page below it too. */
+const refundNotificationPrefix = "completed-order-refund-modal-";
+
+const dismissOwnNotifications = () => {
+  for (const { id, type } of getNotifications())
+    if (type !== NotificationType.Success && !id.startsWith(refundNotificationPrefix))
+      dismissNotification(id);
+};
+
+/** The toolkit reads a name for the dialogue only once, when there may be none yet. */
+const nameDialogue = (modal: HTMLElement) =>
+  modal.shadowRoot
+    ?.querySelector("[role='dialog']")
+    ?.setAttribute("aria-label", modal.querySelector("h1")?.textContent ?? "");
+
+/** Whoever shows the sheet can close it in any case. */
+const canOnlyOwnerDismiss = async (_data: unknown, role?: string) => role === undefined;
+
+const Sheet = (props: MobileModalProps) => {
+  const { heading, header, footer, padding, children, onClose, closeButtonIconName } = props;
+  const { modalCloseButtonAriaLabel } = useAccessibilityText();
+  const isKeyboardVisible = useIsKeyboardVisible();
+  const isFooterVisible = !useIsOffline() && Boolean(footer);
+  return (
+    <>
+      <IonHeader mode="md" className={css.element("header", {}, "ion-no-border")}>
+        <AppBar
+          className={css.element("app-bar")}
+          heading={
+            isRenderableNode(heading) ? heading : displayTextToString(heading as DisplayTextLabel)
+          }
+          isTransitionAnimationCompleted={useIsTransitionAnimationCompleted()}
+        >
+          <DismissalIndicator
+            className={css.element("dismissal-indicator")}
+            label={closeButtonIconName ?? modalCloseButtonAriaLabel}
+            onDismissed={onClose}
+          />
+        </AppBar>
+      </IonHeader>
+      <IonContent>
+        <ModalContent padding={padding} isFooterVisible={isFooterVisible}>
+          {header && <div className={css.element("header")}>{header}</div>}
+          {children}
+        </ModalContent>
+      </IonContent>
+      <div className={css.element("notification-wrapper")}>
+        <WexelNotificationListComponent />
+      </div>
+      <NetworkConnectionStatusBanner />
+      {isFooterVisible && (
+        <IonFooter className={css.element("footer", {}, "ion-no-border")}>
+          <IonToolbar className={css.element("footer-toolbar", { isKeyboardVisible })}>
+            <div className={css.element("footer-toolbar-wrapper")}>{footer}</div>
+          </IonToolbar>
+        </IonFooter>
+      )}
+    </>
+  );
+};
+
+/** The app's sheet. It comes up from below, and a swipe sends it back. */
+export const MobileModal = (props: MobileModalProps) => {
+  const { show, onOpen, onClose, onAfterClose, canBeClosed = true, className } = props;
+  const { setIsNotificationListEnabled } = useFooterContext();
+  useEffect(() => {
+    if (!show) return undefined;
+    setIsNotificationListEnabled(false);
+    return () => setIsNotificationListEnabled(true);
+  }, [show, setIsNotificationListEnabled]);
+
+  // On its way down it keeps what it showed: its owner may have dropped that already.
+  const [shown, setShown] = useState(props);
+  if (show && shown !== props) setShown(props);
+
+  return (
+    <IonModal
+      mode="ios"
+      className={css.block({}, className)}
+      isOpen={show}
+      breakpoints={breakpoints}
+      initialBreakpoint={1}
+      handle={false}
+      canDismiss={canBeClosed || canOnlyOwnerDismiss}
+      onWillPresent={() => clearNotifications()}
+      onDidPresent={({ target }) => {
+        nameDialogue(target as HTMLElement);
+        onOpen?.();
+      }}
+      onDidDismiss={() => {
+        onClose?.();
+        onAfterClose?.();
+        dismissOwnNotifications();
+      }}
+    >
+      <Sheet {...shown} />
+    </IonModal>
+  );
+};
+MobileModal.displayName = "MobileModal";

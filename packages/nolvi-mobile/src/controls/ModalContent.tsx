@@ -1,0 +1,32 @@
+import { useIsOffline } from "nolvi-mobile-core/device";
+import { useAppDisplayText } from "nolvi-mobile-core/settings";
+import type { ReactNode } from "react";
+import { cssBlock } from "ulk-ui/frame";
+import { FullPageErrorMessage } from "../frame/FullPageErrorMessage.tsx";
+import type { ModalPadding } from "./ModalPadding.ts";
+import "./ModalContent.css";
+
+interface ModalContentProps {
+  padding?: ModalPadding;
+  isFooterVisible?: boolean;
+  children?: ReactNode;
+}
+
+const css = cssBlock("nm-modal-content");
+const errorCss = cssBlock("nm-modal-content-error-message");
+
+/** What stands on a sheet. Without a network it could do nothing: a message stands there then. */
+export const ModalContent = ({ padding, isFooterVisible, children }: ModalContentProps) => {
+  const { error } = useAppDisplayText().common;
+  if (useIsOffline())
+    return (
+      <FullPageErrorMessage
+        className={errorCss.block()}
+        iconName="generic-error-message"
+        title={error.title}
+        description={error.message}
+      />
+    );
+  return <div className={css.block({ padding, isFooterVisible })}>{children}</div>;
+};
+ModalContent.displayName = "ModalContent";

@@ -1,0 +1,220 @@
+import { setupIonicReact } from "@ionic/react";
+import "@ionic/react/css/core.css";
+import { watchNetworkStatus } from "nolvi-mobile-core/device";
+import {
+  buildTenantFallbackConfig,
+  defaultTenantMobileConfig,
+  MobileConfigContext,
+} from "nolvi-mobile-core/settings";
+import { useState } from "react";
+import type { ReactNode } from "react";
+import {
+  clearNotifications,
+  getNotifications,
+  showErrorNotification,
+  showSuccessNotification,
+} from "ulk-domain/notifications";
+import { Button, ConfirmationModal, Modal } from "ulk-ui/basics";
+import type { ConfirmationModalProps } from "ulk-ui/basics";
+import { WexelUlkContextComponent } from "ulk-ui/frame";
+import { afterAll, beforeEach, expect, test, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { Input } from "./Input.tsx";
+import { MobileTextInputModal } from "./MobileTextInputModal.tsx";
+import { mobileSubcomponents } from "./mobileSubcomponents.ts";
+
+setupIonicReact({ mode: "ios" });
+const appConfig = buildTenantFallbackConfig(defaultTenantMobileConfig);
+
+beforeEach(clearNotifications);
+afterAll(watchNetworkStatus());
+
+const draw = (children: ReactNode, enableFloatingInputLabels = false) =>
+  render(
+    <WexelUlkContextComponent
+      excludeDomainConfig
+      subcomponents={mobileSubcomponents}
+      config={{ form: { enableFloatingInputLabels } }}
+    >
+      <MobileConfigContext value={appConfig}>{children}</MobileConfigContext>
+    </WexelUlkContextComponent>,
+  );
+
+test.each([
+  { state: {}, presses: 1, rowPresses: 0, shows: "Pay" },
+  { state: { goesOn: true }, presses: 1, rowPresses: 1, shows: "Pay" },
+  { state: { loading: true }, presses: 0, shows: "" },
+  { state: { disabled: true }, presses: 0, shows: "Pay" },
+])("a button that is $state hears $presses taps", async ({ state, presses, rowPresses, shows }) => {
+  const { goesOn, ...props } = { goesOn: false, ...state };
+  const onRowClick = vi.fn();
+  const onClick = vi.fn((event: { continuePropagation: () => void }) => {
+    if (goesOn) event.continuePropagation();
+  });
+  const page = await draw(
+    <div onClick={onRowClick}>
+      <Button label="Pay" iconName="card" onClick={onClick} {...props} />
+    </div>,
+  );
+  await page.getByRole("button", { name: "Pay" }).click({ force: true });
+  expect(onClick).toHaveBeenCalledTimes(presses);
+  if (rowPresses !== undefined) expect(onRowClick).toHaveBeenCalledTimes(rowPresses);
+  expect(page.container.querySelector(".nm-button")?.textContent).toBe(shows);
+});
+
+const closings: Record<string, (page: Awaited<ReturnType<typeof draw>>) => Promise<unknown>> = {
+  "its handle": (page) => page.getByRole("button", { name: "Close modal" }).click(),
+  "its owner": (page) => page.getByRole("button", { name: "Done" }).click(),
+  "a swipe": (page) =>
+    userEvent.dragAndDrop(
+      page.getByRole("button", { name: "Close modal" }),
+      page.getByRole("button", { name: "Done" }),
+    ),
+  "the backdrop": () => userEvent.click(document.body, { position: { x: 20, y: 20 } }),
+};
+
+test.each(Object.keys(closings))("a sheet closed by %s leaves good news only", async (way) => {
+  const onAfterClose = vi.fn();
+  const Page = () => {
+    const [isOpen, setIsOpen] = useState(false);
+    return (
+      <>
+        <Button label="About" onClick={() => setIsOpen(true)} />
+        <Modal
+          show={isOpen}
+          heading="About Storm"
+          footer={<Button label="Done" onClick={() => setIsOpen(false)} />}
+          onClose={() => setIsOpen(false)}
+          onAfterClose={onAfterClose}
+        >
+          A ferry in the wind.
+        </Modal>
+      </>
+    );
+  };
+  const page = await draw(<Page />);
+  showErrorNotification({ id: "page", messages: ["Said before"] });
+  await page.getByRole("button", { name: "About" }).click();
+  const dialog = page.getByRole("dialog", { name: "About Storm" });
+  await expect.element(dialog).toBeVisible();
+  expect(getNotifications()).toEqual([]);
+
+  showErrorNotification({ id: "sheet", messages: ["Sold out"] });
+  showErrorNotification({ id: "completed-order-refund-modal-1", messages: ["Not refunded"] });
+  showSuccessNotification({ id: "saved", messages: ["Saved"] });
+  await closings[way]?.(page);
+  await expect.poll(() => onAfterClose.mock.calls).toHaveLength(1);
+  await expect.element(dialog).not.toBeInTheDocument();
+  expect(getNotifications().map(({ id }) => id)).toEqual([
+    "completed-order-refund-modal-1",
+    "saved",
+  ]);
+});
+
+test("without a network a sheet shows a message in place of its content and its action", async () => {
+  const page = await draw(
+    <Modal show heading="Tip" footer={<Button label="Save" />}>
+      How much?
+    </Modal>,
+  );
+  await expect.element(page.getByText("How much?")).toBeVisible();
+  window.dispatchEvent(new Event("offline"));
+  await expect.element(page.getByText("Sorry, something went wrong")).toBeVisible();
+  await expect.element(page.getByText("How much?")).not.toBeInTheDocument();
+  await expect.element(page.getByRole("button", { name: "Save" })).not.toBeInTheDocument();
+  window.dispatchEvent(new Event("online"));
+  await expect.element(page.getByText("How much?")).toBeVisible();
+});
+
+test.each<{
+  tap: string;
+  canBeClosed?: boolean;
+  calls: string[];
+  stays?: boolean;
+}>([
+  { tap: "Leave", canBeClosed: true, calls: ["accept"], stays: true },
+  { tap: "Stay", calls: ["cancel"] },
+  { tap: "Stay", canBeClosed: true, calls: ["cancel"] },
+  { tap: "Change", calls: ["change"] },
+  { tap: "Change", canBeClosed: true, calls: ["change", "cancel"] },
+  { tap: "beside", canBeClosed: true, calls: ["cancel"] },
+  { tap: "beside", calls: [], stays: true },
+])("$tap answers a question ($canBeClosed) by $calls", async ({ tap, calls, stays, ...props }) => {
+  const heard: string[] = [];
+  const hear = (call: string) => () => void heard.push(call);
+  const question: ConfirmationModalProps = {
+    show: true,
+    heading: "Leave ${place}?",
+    message: "${count} seats go back on sale.",
+    templateParameters: { count: 2 },
+    acceptLabel: "Leave",
+    onAccept: hear("accept"),
+    cancelLabel: "Stay",
+    onCancel: hear("cancel"),
+    secondaryActionLabel: "Change",
+    onSecondaryAction: hear("change"),
+    ...props,
+  };
+  const page = await draw(<ConfirmationModal {...question} />);
+  const text = page.getByText("2 seats go back on sale.");
+  // The toolkit hears nothing until its alert has come up.
+  await expect.element(page.getByRole("alertdialog")).toHaveFocus();
+  if (tap === "beside") await userEvent.click(document.body, { position: { x: 20, y: 20 } });
+  else await page.getByRole("button", { name: tap }).click();
+  if (stays) {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await expect.element(text).toBeVisible();
+  } else await expect.element(text).not.toBeVisible();
+  expect(heard).toEqual(calls);
+});
+
+test("the next key leads from field to field and sends nothing", async () => {
+  const onSubmit = vi.fn((event: Event) => event.preventDefault());
+  const onOpen = vi.fn();
+  const page = await draw(
+    <form ref={(form) => form?.addEventListener("submit", onSubmit)}>
+      <Input label="E-mail" placeholder="you@example.org">
+        E-mail
+      </Input>
+      <Input label="Gone" disabled />
+      <Input label="Password" type="password" />
+      <button type="button" className="wx-dropdown-button" onClick={onOpen}>
+        Cinema
+      </button>
+      <Input label="Code" />
+      <button>Sign in</button>
+    </form>,
+    true,
+  );
+  const email = page.getByRole("textbox", { name: "E-mail" });
+  expect(email).toHaveAttribute("enterkeyhint", "next");
+  expect(email).not.toHaveAttribute("placeholder");
+  await email.click();
+  expect(email).toHaveAttribute("placeholder");
+  await userEvent.keyboard("{Enter}");
+  await expect.element(page.getByLabelText("Password")).toHaveFocus();
+  await userEvent.keyboard("{Enter}");
+  await expect.element(page.getByRole("button", { name: "Cinema" })).toHaveFocus();
+  expect(onOpen).toHaveBeenCalledOnce();
+  expect(onSubmit).not.toHaveBeenCalled();
+  expect(page.getByRole("textbox", { name: "Code" })).toHaveAttribute("enterkeyhint", "done");
+});
+
+test("the button in the foot of a sheet sends the form on it, once", async () => {
+  const onChangeValue = vi.fn();
+  const page = await draw(
+    <MobileTextInputModal
+      show
+      heading="Comment"
+      label="Comment"
+      submitLabel="Save"
+      validationConfig={{ input: { type: "Text", required: true, maxLength: 25 } }}
+      onChangeValue={onChangeValue}
+    />,
+  );
+  await expect.element(page.getByRole("textbox")).toHaveFocus();
+  await userEvent.keyboard("Half salted");
+  await page.getByRole("button", { name: "Save" }).click();
+  await expect.poll(() => onChangeValue.mock.calls).toEqual([["Half salted"]]);
+});

@@ -1,0 +1,12 @@
+export { DismissalIndicator } from "./DismissalIndicator.tsx";
+export { findNextFormField } from "./findNextFormField.ts";
+export { Input } from "./Input.tsx";
+export { MobileButton } from "./MobileButton.tsx";
+export type { MobileButtonProps } from "./MobileButton.tsx";
+export { MobileConfirmationModal } from "./MobileConfirmationModal.tsx";
+export { MobileModal } from "./MobileModal.tsx";
+export type { MobileModalProps } from "./MobileModal.tsx";
+export { mobileSubcomponents } from "./mobileSubcomponents.ts";
+export { MobileTextInputModal } from "./MobileTextInputModal.tsx";
+export { ModalContent } from "./ModalContent.tsx";
+export { ModalPadding } from "./ModalPadding.ts";
