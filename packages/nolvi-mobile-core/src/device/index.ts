@@ -33,3 +33,9 @@ export { exitApp, watchAppState } from "./app.ts";
 export { openInAppBrowser, openInSystemBrowser } from "./openAddress.ts";
 export { openAppStore } from "./openAppStore.ts";
 export { hideSplashScreen } from "./splashScreen.ts";
+export {
+  getHasRequestedNotificationPermissions,
+  requestNotificationPermission,
+  setHasRequestedNotificationPermissions,
+} from "./notificationPermission.ts";
+export { hideSystemNavigationBar, showSystemNavigationBar } from "./systemNavigationBar.ts";

@@ -16,3 +16,6 @@ export { MobileConfigContext, useAppDisplayText, useMobileConfig } from "./Mobil
 export { buildMobileConfig, loadFallbackMobileConfig } from "./buildMobileConfig.ts";
 export { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 export { getCinemaLogo, getThemeMode, useCinemaLogo } from "./themeMode.ts";
+export { excludeRewardsById } from "./excludeRewardsById.ts";
+export { mergeFieldValidation } from "./mergeFieldValidation.ts";
+export type { FieldSettings } from "./mergeFieldValidation.ts";

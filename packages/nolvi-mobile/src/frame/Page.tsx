@@ -1,8 +1,9 @@
-import { IonPage, useIonViewDidLeave } from "@ionic/react";
+import { IonPage, useIonViewDidLeave, useIonViewWillEnter } from "@ionic/react";
 import { GoogleAnalyticsApiClient, mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode } from "react";
 import { dismissNotification, getNotifications } from "ulk-domain/notifications";
+import { RetryContext } from "ulk-ui/frame";
 import { usePathname } from "../navigation/useNavigation.ts";
 import { Backdrop } from "./Backdrop.tsx";
 import { BackdropPriority, useBackdrop } from "./BackdropContext.ts";
@@ -72,6 +73,8 @@ export const Page = (props: PageProps) => {
   usePageView(isVisible, props.heading);
   useOfflineRedirectOnAuthTokenFailure();
   useScrollFocusedFieldIntoView(hasNavigationBar);
+  const [entries, setEntries] = useState(0);
+  useIonViewWillEnter(() => setEntries((count) => count + 1));
   useIonViewDidLeave(() => {
     // What doesn't go by itself belonged to this page.
     for (const { id, autoDismiss } of getNotifications()) if (!autoDismiss) dismissNotification(id);
@@ -87,7 +90,8 @@ export const Page = (props: PageProps) => {
         onContentScroll={onContentScroll}
         isNavigationBarVisible={hasNavigationBar}
       >
-        {children}
+        {/* What failed to draw gets a new try each time the page is entered. */}
+        <RetryContext value={entries}>{children}</RetryContext>
       </PageContent>
       <Footer navigationBarProps={navigationBarProps} floatingElement={floatingElement} />
       {backdropConfig.priority === BackdropPriority.Page && <Backdrop {...backdropConfig} />}

@@ -6,13 +6,14 @@ import {
   EnforcedSignInRoutePath,
   fillRoutePath,
   FoodAndDrinkRoutePath,
+  GeneralRoutePath,
   getFlowPrefix,
   MemberRoutePath,
   OfflineRoutePath,
   RoutePrefix,
   ShowtimeRoutePath,
 } from "./routePaths.ts";
-import { useHomePath, useNavigation, usePathname } from "./useNavigation.ts";
+import { useHomePath, useIsOfflineRoute, useNavigation, usePathname } from "./useNavigation.ts";
 
 /** Makes the hook that leads to one page, given its path from what the caller knows. */
 const destination =
@@ -153,4 +154,15 @@ export const useNavigateBackFromCompletedOrder = (entryType: string | undefined)
   const homePath = useHomePath();
   return () =>
     entryType === CompletedOrderEntryType.Order ? navigate(homePath, "back", "replace") : goBack();
+};
+
+export const useNavigateToCompletedOrder = () => {
+  const { navigate } = useNavigation();
+  const isOffline = useIsOfflineRoute();
+  return (orderId: string, entryType: CompletedOrderEntryType) => {
+    const path = isOffline
+      ? OfflineRoutePath.OfflineCompletedOrder
+      : GeneralRoutePath.CompletedOrder;
+    navigate(fillRoutePath(path, { orderId, entryType }));
+  };
 };

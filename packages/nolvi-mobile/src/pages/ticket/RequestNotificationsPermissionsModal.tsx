@@ -1,0 +1,46 @@
+import {
+  getHasRequestedNotificationPermissions,
+  requestNotificationPermission,
+  setHasRequestedNotificationPermissions,
+} from "nolvi-mobile-core/device";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { useSharedLanguageText } from "nolvi-mobile-core/settings";
+import { useEffect, useState } from "react";
+import { ConfirmationModal } from "ulk-ui/basics";
+
+const reader = { contentName: "RequestNotificationsPermissionsModal" };
+
+/** Asks once whether the guest wants to be reminded, so that the phone's own question finds a yes. */
+export const RequestNotificationsPermissionsModal = (props: {
+  shouldRequestPermission: boolean;
+}) => {
+  const { shouldRequestPermission } = props;
+  const { general, button } = useSharedLanguageText(reader).components;
+  const [isWanted, setIsWanted] = useState(false);
+  useEffect(() => {
+    if (!shouldRequestPermission) return;
+    void getHasRequestedNotificationPermissions().then((hasAsked) => setIsWanted(!hasAsked));
+  }, [shouldRequestPermission]);
+
+  const answer = async (isYes: boolean) => {
+    setIsWanted(false);
+    try {
+      await setHasRequestedNotificationPermissions();
+      if (isYes) await requestNotificationPermission();
+    } catch (error) {
+      mobileCoreLogger.error("The guest's answer on reminders got lost.", error);
+    }
+  };
+  return (
+    <ConfirmationModal
+      show={shouldRequestPermission && isWanted}
+      canBeClosed={false}
+      heading={general.notificationAccessPrompt}
+      acceptLabel={button.yesLabel}
+      onAccept={() => answer(true)}
+      cancelLabel={button.noLabel}
+      onCancel={() => void answer(false)}
+    />
+  );
+};
+RequestNotificationsPermissionsModal.displayName = "RequestNotificationsPermissionsModal";
