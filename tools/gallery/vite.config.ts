@@ -1,9 +1,19 @@
+import { resolve } from "node:path";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 
+const components = resolve(import.meta.dirname, "../../packages/ulk-ui/src");
+
 export default defineConfig({
-  plugins: [react()],
+  plugins: [
+    react(),
+    {
+      name: "new-examples",
+      // Only this folder is watched by itself, and files that were there at the start.
+      configureServer: ({ watcher }) => void watcher.add(components),
+    },
+  ],
   // Apart from the app's: each would throw away the libraries that the other has prepared.
   cacheDir: "../../node_modules/.vite-gallery",
-  optimizeDeps: { entries: ["*.html", "../../packages/ulk-ui/src/**/*.tsx"] },
+  optimizeDeps: { entries: ["*.html", `${components}/**/*.tsx`] },
 });
