@@ -144,6 +144,27 @@ describe("a completed order", () => {
     expect(hasOrder()).toBe(false);
   });
 
+  describe("whose answer was lost", () => {
+    beforeEach(async () => {
+      await chain.ask(`POST orders/${getOrder()!.id}/completion`);
+      await chain.interfere("POST orders/{orderId}/completion", { status: 500 });
+    });
+
+    it("is one", async () => {
+      expect(await completeOrder()).toMatchObject({ status: "Completed" });
+      expect(hasOrder()).toBe(false);
+    });
+
+    it("is not taken for the next one", async () => {
+      await chain.interfere("GET orders/{orderId}/completion", { delay: 100 });
+      const completed = completeOrder();
+      abandonOrder();
+      const next = await createStandardOrder(place);
+      await expect(completed).rejects.toMatchObject({ errorCode: 40224 });
+      expect(getOrder()).toEqual(next);
+    });
+  });
+
   it("is one though the member can't be reloaded", async () => {
     const email = "jonas.petersen@postkasten.example";
     await signInMember({ grant_type: "password", email, password: "Tiger4Stairwell" });
@@ -187,12 +208,21 @@ it("waits for a completion, and finds none before one was begun", async () => {
   expect(await loadOrderCompletion()).toMatchObject({ status: "Completed" });
 });
 
-it("gives more time, unless the order has ended", async () => {
+it("gives more time without losing a payment, unless the order has ended", async () => {
   const { expiresAt } = getOrder()!;
   await chain.moveClock({ minutes: 5 });
   expect(Date.parse((await resetOrderExpiry()).expiresAt)).toBeGreaterThan(Date.parse(expiresAt));
+
+  const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
+  const late = { status: 200, delay: 100, body: { order: { expiresAt: inAnHour } } };
+  await bookForTwo();
+  await chain.interfere("POST orders/{orderId}/expiry/reset", late);
   const reset = resetOrderExpiry();
+  const payment = await addGiftCardPayment(smallCard);
+  expect(await reset).toMatchObject({ expiresAt: inAnHour, payments: [payment] });
+
+  const resetTooLate = resetOrderExpiry();
   clearOrderState();
-  await expect(reset).rejects.toMatchObject({ errorCode: 40224 });
+  await expect(resetTooLate).rejects.toMatchObject({ errorCode: 40224 });
   expect(hasOrder()).toBe(false);
 });

@@ -5,11 +5,12 @@ import {
 } from "../../member/account/loadMemberRewards.ts";
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import { loadMember } from "../../member/session/loadMember.ts";
+import { OrderCompletionStatus } from "../../sales-api/contract/completed-orders.ts";
 import type { OrderCompletion } from "../../sales-api/contract/completed-orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { clearOrderState } from "../lifecycle/abandonOrder.ts";
 import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
-import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
+import { assertOrderCreated, assertOrderStillCreated } from "../lifecycle/orderGuards.ts";
 import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { loadCompletedOrder } from "./completedOrders.ts";
@@ -49,15 +50,26 @@ export const handleOrderCompletion = async (
   });
 };
 
+/** The server may have completed an order though its answer was lost on a bad network. */
+const requestCompletion = async (orderId: string) => {
+  const { create, get } = ulkapiClient.instance.v1.orders.completion;
+  try {
+    return await create(orderId);
+  } catch (failure) {
+    const completion = await get(orderId).catch(() => undefined);
+    if (completion?.status !== OrderCompletionStatus.Completed) throw failure;
+    return completion;
+  }
+};
+
 /** Completes the order in progress, when nothing is left to pay. */
 export const completeOrder = async (options?: CompletionOptions) => {
   const task = "Cannot complete order";
   const order = assertOrderCreated(getOrder(), task);
   const validation = validateOrder(order);
   if (!validation.isValid) throw new Error(`${task}. ${validation.message}`);
-  const completion = await runInProgress("complete-order", () =>
-    ulkapiClient.instance.v1.orders.completion.create(order.id),
-  );
+  const completion = await runInProgress("complete-order", () => requestCompletion(order.id));
+  assertOrderStillCreated(getOrder(), order.id, task);
   await handleOrderCompletion(completion, options);
   return completion;
 };

@@ -11,6 +11,10 @@ export const assertOrderCreated = (order: MaybeOrder, task: string): Readonly<Or
   return order;
 };
 
+/** For after an answer: the guest may have given the order up meanwhile, and begun another. */
+export const assertOrderStillCreated = (order: MaybeOrder, orderId: string, task: string) =>
+  assertOrderCreated(order?.id === orderId ? order : undefined, task);
+
 export const assertOrderNotCreated = (order: MaybeOrder, task: string): undefined => {
   if (order)
     throw new OrderError(
