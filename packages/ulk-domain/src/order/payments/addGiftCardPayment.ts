@@ -4,6 +4,7 @@ import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
 import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
+import { fetchWhatWasAdded } from "../lifecycle/fetchWhatWasAdded.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { assertPaymentArgument } from "./assertPaymentArgument.ts";
@@ -33,6 +34,7 @@ export const addGiftCardPayment = async (credentials: GiftCardCredentials) => {
     guard: assertOrderCreated,
     call: ({ id }) => ulkapiClient.instance.v1.orders.payments.giftCard.add(id, credentials),
     errorCodes,
+    repair: fetchWhatWasAdded,
     store: (added) =>
       changePayments(
         ({ type, maskedCardNumber }) =>

@@ -46,6 +46,7 @@ beforeEach(async () => {
 });
 
 const small = { cardNumber: "60000010", pin: "1010" };
+const big = { cardNumber: "60000500", pin: "5050" };
 
 describe("a gift card", () => {
   it("pays what it can, until the guest takes it back", async () => {
@@ -79,6 +80,21 @@ describe("a gift card", () => {
   ])("$card.cardNumber is refused with $errorCode", async ({ card, again, errorCode }) => {
     if (again) await addGiftCardPayment(card);
     await expect(addGiftCardPayment(card)).rejects.toMatchObject({ errorCode });
+  });
+
+  it.each([
+    { card: small, errorCode: 40215, left: 17.5 },
+    { card: big, errorCode: 10000, left: 0 },
+  ])("counts though the answers to it were lost: $left is left", async (row) => {
+    const path = `orders/${getOrder()!.id}/payments`;
+    await chain.ask(`POST ${path}/gift-cards`, row.card);
+    await expect(addGiftCardPayment(row.card)).rejects.toMatchObject({ errorCode: row.errorCode });
+    expect(getOrderOutstandingAmount()).toBe(row.left);
+
+    const { id } = getOrderPayments()![0]!;
+    await chain.ask(`DELETE ${path}/${id}`);
+    await expect(removeOrderPayment(id)).rejects.toMatchObject({ statusCode: 404 });
+    await expect.poll(getOrderOutstandingAmount).toBe(27.5);
   });
 
   it("without a number is not sent, and its PIN not logged", async () => {
@@ -116,6 +132,7 @@ describe("a payment on the web", () => {
     const sent = (await chain.requests()).find(({ operation }) => operation?.endsWith("redirect"));
     expect(sent?.body).toMatchObject({ languageTag: "en" });
 
+    expect(await loadCurrentRedirectPayment()).toMatchObject({ status: "NotStarted" });
     await chain.setPendingAnswers(1);
     await chain.settlePayment("Declined");
     expect(await loadCurrentRedirectPayment(true)).toMatchObject({ status: "Declined" });

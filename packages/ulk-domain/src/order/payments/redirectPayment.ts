@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { PaymentStatus } from "../../sales-api/contract/payments.ts";
 import type { WebPaymentRequest } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
@@ -53,6 +54,11 @@ export const createRedirectPayment = async (
   });
 };
 
+const decidedStatuses: readonly (PaymentStatus | undefined)[] = [
+  PaymentStatus.Declined,
+  PaymentStatus.Completed,
+];
+
 /** With `poll` it waits until the payment is decided. Gives nothing when there is none. */
 export const loadCurrentRedirectPayment = async (poll = false) => {
   const { id } = assertOrderCreated(getOrder(), "Cannot load current redirect payment");
@@ -61,6 +67,8 @@ export const loadCurrentRedirectPayment = async (poll = false) => {
       api: () => ulkapiClient.instance.v1.orders.payments.redirect.getCurrent(id, poll),
       state: stores.orderTemporary.data.payments.currentRedirectPayment,
       cacheDuration: getCacheDuration("orders"),
+      // Who waits for the end isn't told how it was before: the guest may have paid since.
+      reloadCachedData: poll && !decidedStatuses.includes(getCurrentRedirectPayment()?.status),
     }),
   );
 };

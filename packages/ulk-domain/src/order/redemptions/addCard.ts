@@ -9,6 +9,7 @@ import type {
 } from "../../sales-api/contract/redemptions.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
+import { fetchWhatWasAdded } from "../lifecycle/fetchWhatWasAdded.ts";
 import type { InProgressActionName } from "../lifecycle/inProgressActions.ts";
 import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
@@ -17,7 +18,6 @@ import {
   getThirdPartySchemeTicketPrices,
 } from "../prices/ticketPrices.ts";
 import { addOnlyTicket } from "./addOnlyTicket.ts";
-import { fetchWhatWasAdded } from "./fetchWhatWasAdded.ts";
 
 const storeCard = (answer: AddTicketRedemptionCardAnswer) => {
   const { ticketRedemptionCard: card, ticketTypeAvailabilities } = answer;

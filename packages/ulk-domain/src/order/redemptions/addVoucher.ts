@@ -11,11 +11,11 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
+import { fetchWhatWasAdded } from "../lifecycle/fetchWhatWasAdded.ts";
 import { assertOrderCreated, assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { getVoucherTicketPrices } from "../prices/ticketPrices.ts";
 import { addOnlyTicket } from "./addOnlyTicket.ts";
-import { fetchWhatWasAdded } from "./fetchWhatWasAdded.ts";
 import { barcodeCredentialsSchema } from "./redemptionSchemas.ts";
 
 const errorCodes = {

@@ -1,11 +1,15 @@
+import { GenericErrorCode } from "../../errors/DomainError.ts";
 import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
-import { getOrder } from "../lifecycle/currentOrder.ts";
-import { fetchLostAnswer } from "../lifecycle/fetchLostAnswer.ts";
+import { getOrder } from "./currentOrder.ts";
+import { fetchLostAnswer } from "./fetchLostAnswer.ts";
 
 const alreadyAddedCodes: readonly number[] = [
   OrderErrorCode.VoucherAlreadyAdded,
   OrderErrorCode.MemberTicketRedemptionCardAlreadyAddedForTicketType,
   OrderErrorCode.ThirdPartyMemberCardAlreadyAdded,
+  OrderErrorCode.GiftCardAlreadyAdded,
+  // A gift card that has paid everything leaves nothing to pay for the next try.
+  GenericErrorCode.UnknownError,
 ];
 
 /**
