@@ -1,5 +1,11 @@
 import { NotificationType } from "ulk-domain/notifications";
 import { SeatAvailabilityStatus, SeatType } from "ulk-domain/sales-api/contract";
+import {
+  aisleGapRuleOptionsSchema,
+  gapsRuleOptionsSchema,
+  sofaRuleOptionsSchema,
+  unavailableSeatGapRuleOptionsSchema,
+} from "ulk-domain/seats";
 import { translatableTextSchema, validators } from "ulk-domain/validation";
 import type { SchemaCheck } from "ulk-domain/validation";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
@@ -74,13 +80,8 @@ const legendItem = object({
   alwaysShow: optional(boolean()),
 });
 
-const ruleWith = (options: Record<string, SchemaCheck>) =>
-  object({ enabled: boolean(), options: object(options) });
+const ruleWith = (options: SchemaCheck) => object({ enabled: boolean(), options });
 const rule = object({ enabled: boolean() });
-const singleGapRule = ruleWith({
-  ignoreSelectedSofaSeats: boolean(),
-  allowWhenAllSeatsBetweenTheSeatGapAndAnUnavailableSeatAreSelected: boolean(),
-});
 
 /** What a single seat map may set for itself. */
 const partsOfSeatPicker = {
@@ -132,12 +133,10 @@ const partsOfSeatPicker = {
     zoomButtonsPosition: memberOf(ZoomButtonsPosition),
   }),
   selectionRules: object({
-    cannotLeaveGapsBetweenSelectedSeats: ruleWith({
-      allowGapsWithMultipleSeatsBetweenSelectedSeats: boolean(),
-    }),
-    cannotLeaveSingleSeatGapFromAisle: singleGapRule,
-    cannotLeaveSingleSeatGapFromUnavailableSeat: singleGapRule,
-    mustFillSofaSeats: ruleWith({ allowSinglePartialSofa: boolean() }),
+    cannotLeaveGapsBetweenSelectedSeats: ruleWith(gapsRuleOptionsSchema),
+    cannotLeaveSingleSeatGapFromAisle: ruleWith(aisleGapRuleOptionsSchema),
+    cannotLeaveSingleSeatGapFromUnavailableSeat: ruleWith(unavailableSeatGapRuleOptionsSchema),
+    mustFillSofaSeats: ruleWith(sofaRuleOptionsSchema),
     mustSelectAssociatedWheelchairSeat: rule,
     mustRespectSeatSelectionLimits: rule,
   }),
