@@ -1,6 +1,7 @@
 import { IonContent, IonFooter, IonHeader, IonModal, IonToolbar } from "@ionic/react";
 import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
 import { useEffect, useState } from "react";
+import { createPortal } from "react-dom";
 import {
   clearNotifications,
   dismissNotification,
@@ -105,28 +106,33 @@ export const MobileModal = (props: MobileModalProps) => {
   const [shown, setShown] = useState(props);
   if (show && shown !== props) setShown(props);
 
+  // Drawn into the toolkit's sheet, not below it: there the toolkit would open no further one.
+  const [place, setPlace] = useState<HTMLElement | null>(null);
   return (
-    <IonModal
-      mode="ios"
-      className={css.block({}, className)}
-      isOpen={show}
-      breakpoints={breakpoints}
-      initialBreakpoint={1}
-      handle={false}
-      canDismiss={canBeClosed || canOnlyOwnerDismiss}
-      onWillPresent={() => clearNotifications()}
-      onDidPresent={({ target }) => {
-        nameDialogue(target as HTMLElement);
-        onOpen?.();
-      }}
-      onDidDismiss={() => {
-        onClose?.();
-        onAfterClose?.();
-        dismissOwnNotifications();
-      }}
-    >
-      <Sheet {...shown} />
-    </IonModal>
+    <>
+      <IonModal
+        mode="ios"
+        className={css.block({}, className)}
+        isOpen={show}
+        breakpoints={breakpoints}
+        initialBreakpoint={1}
+        handle={false}
+        canDismiss={canBeClosed || canOnlyOwnerDismiss}
+        onWillPresent={() => clearNotifications()}
+        onDidPresent={({ target }) => {
+          nameDialogue(target as HTMLElement);
+          onOpen?.();
+        }}
+        onDidDismiss={() => {
+          onClose?.();
+          onAfterClose?.();
+          dismissOwnNotifications();
+        }}
+      >
+        <div ref={setPlace} className={css.element("place")} />
+      </IonModal>
+      {place && createPortal(<Sheet {...shown} />, place)}
+    </>
   );
 };
 MobileModal.displayName = "MobileModal";

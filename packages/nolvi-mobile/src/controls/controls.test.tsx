@@ -20,6 +20,7 @@ import { WexelUlkContextComponent } from "ulk-ui/frame";
 import { afterAll, beforeEach, expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { FooterContext, useFooterContext } from "../frame/FooterContext.ts";
 import { Input } from "./Input.tsx";
 import { MobileTextInputModal } from "./MobileTextInputModal.tsx";
 import { mobileSubcomponents } from "./mobileSubcomponents.ts";
@@ -76,10 +77,11 @@ const closings: Record<string, (page: Awaited<ReturnType<typeof draw>>) => Promi
 
 test.each(Object.keys(closings))("a sheet closed by %s leaves good news only", async (way) => {
   const onAfterClose = vi.fn();
+  const setIsNotificationListEnabled = vi.fn();
   const Page = () => {
     const [isOpen, setIsOpen] = useState(false);
     return (
-      <>
+      <FooterContext value={{ ...useFooterContext(), setIsNotificationListEnabled }}>
         <Button label="About" onClick={() => setIsOpen(true)} />
         <Modal
           show={isOpen}
@@ -90,7 +92,7 @@ test.each(Object.keys(closings))("a sheet closed by %s leaves good news only", a
         >
           A ferry in the wind.
         </Modal>
-      </>
+      </FooterContext>
     );
   };
   const page = await draw(<Page />);
@@ -106,10 +108,35 @@ test.each(Object.keys(closings))("a sheet closed by %s leaves good news only", a
   await closings[way]?.(page);
   await expect.poll(() => onAfterClose.mock.calls).toHaveLength(1);
   await expect.element(dialog).not.toBeInTheDocument();
+  // The page's own list says nothing while the sheet has one.
+  expect(setIsNotificationListEnabled.mock.calls).toEqual([[false], [true]]);
   expect(getNotifications().map(({ id }) => id)).toEqual([
     "completed-order-refund-modal-1",
     "saved",
   ]);
+});
+
+test("a question asked on a sheet comes up over it, and takes only itself away", async () => {
+  const onClose = vi.fn();
+  const Page = () => {
+    const [isAsking, setIsAsking] = useState(false);
+    const stopAsking = () => setIsAsking(false);
+    return (
+      <Modal show heading="Refund" onClose={onClose}>
+        <Button label="Refund" onClick={() => setIsAsking(true)} />
+        <ConfirmationModal show={isAsking} heading="Sure?" cancelLabel="No" onCancel={stopAsking} />
+      </Modal>
+    );
+  };
+  const page = await draw(<Page />);
+  await page.getByRole("button", { name: "Refund" }).click();
+  const question = page.getByRole("alertdialog", { name: "Sure?" });
+  const no = question.getByRole("button", { name: "No" });
+  await expect.element(no).toHaveFocus();
+  await no.click();
+  await expect.element(question).not.toBeInTheDocument();
+  await expect.element(page.getByRole("dialog", { name: "Refund" })).toBeVisible();
+  expect(onClose).not.toHaveBeenCalled();
 });
 
 test("without a network a sheet shows a message in place of its content and its action", async () => {
@@ -140,34 +167,37 @@ test.each<{
   { tap: "Change", canBeClosed: true, calls: ["change", "cancel"] },
   { tap: "beside", canBeClosed: true, calls: ["cancel"] },
   { tap: "beside", calls: [], stays: true },
-])("$tap answers a question ($canBeClosed) by $calls", async ({ tap, calls, stays, ...props }) => {
-  const heard: string[] = [];
-  const hear = (call: string) => () => void heard.push(call);
-  const question: ConfirmationModalProps = {
-    show: true,
-    heading: "Leave ${place}?",
-    message: "${count} seats go back on sale.",
-    templateParameters: { count: 2 },
-    acceptLabel: "Leave",
-    onAccept: hear("accept"),
-    cancelLabel: "Stay",
-    onCancel: hear("cancel"),
-    secondaryActionLabel: "Change",
-    onSecondaryAction: hear("change"),
-    ...props,
-  };
-  const page = await draw(<ConfirmationModal {...question} />);
-  const text = page.getByText("2 seats go back on sale.");
-  // The toolkit hears nothing until its alert has come up.
-  await expect.element(page.getByRole("alertdialog")).toHaveFocus();
-  if (tap === "beside") await userEvent.click(document.body, { position: { x: 20, y: 20 } });
-  else await page.getByRole("button", { name: tap }).click();
-  if (stays) {
-    await new Promise((resolve) => setTimeout(resolve, 500));
-    await expect.element(text).toBeVisible();
-  } else await expect.element(text).not.toBeVisible();
-  expect(heard).toEqual(calls);
-});
+])(
+  "a tap on $tap (closes by itself: $canBeClosed) calls $calls",
+  async ({ tap, calls, stays, ...props }) => {
+    const heard: string[] = [];
+    const hear = (call: string) => () => void heard.push(call);
+    const question: ConfirmationModalProps = {
+      show: true,
+      heading: "Leave ${place}?",
+      message: "${count} seats go back on sale.",
+      templateParameters: { count: 2 },
+      acceptLabel: "Leave",
+      onAccept: hear("accept"),
+      cancelLabel: "Stay",
+      onCancel: hear("cancel"),
+      secondaryActionLabel: "Change",
+      onSecondaryAction: hear("change"),
+      ...props,
+    };
+    const page = await draw(<ConfirmationModal {...question} />);
+    const text = page.getByText("2 seats go back on sale.");
+    // The toolkit hears nothing until its alert has come up.
+    await expect.element(page.getByRole("alertdialog")).toHaveFocus();
+    if (tap === "beside") await userEvent.click(document.body, { position: { x: 20, y: 20 } });
+    else await page.getByRole("button", { name: tap }).click();
+    if (stays) {
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      await expect.element(text).toBeVisible();
+    } else await expect.element(text).not.toBeVisible();
+    expect(heard).toEqual(calls);
+  },
+);
 
 test("the next key leads from field to field and sends nothing", async () => {
   const onSubmit = vi.fn((event: Event) => event.preventDefault());
