@@ -5,6 +5,7 @@ export type { CmsDocument } from "./CmsDocument.ts";
 export { cmsApiClient } from "./createCmsClient.ts";
 export { loadCmsData } from "./loadCmsData.ts";
 export {
+  CacheDurationMinutes,
   cmsCacheAgeInMinutes,
   readOfflineCmsData,
   readStoredCmsData,

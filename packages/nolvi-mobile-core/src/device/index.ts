@@ -12,8 +12,7 @@ export {
   setUserPreferredLanguageTag,
 } from "./languageTags.ts";
 export { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
-export { clearPreferences, getPreference, removePreference, setPreference } from "./preferences.ts";
-export { clearSecureStorage } from "./secureStorage.ts";
+export { getPreference, removePreference, setPreference } from "./preferences.ts";
 export { PersistentStorageKeys, SessionStorageKeys } from "./storageKey.ts";
 export {
   isDeviceOffline,
@@ -28,7 +27,8 @@ export {
   useKeyboardHeight,
   watchKeyboard,
 } from "./keyboard.ts";
-export { isAndroid, isIos, isNativePlatform } from "./platform.ts";
+export { getPlatform, isAndroid, isIos, isNativePlatform } from "./platform.ts";
+export { wipeAllData, wipeWebStorage } from "./wipeData.ts";
 export { exitApp, watchAppState } from "./app.ts";
 export { openInAppBrowser, openInSystemBrowser } from "./openAddress.ts";
 export { openAppStore } from "./openAppStore.ts";

@@ -2,5 +2,7 @@ import { Capacitor } from "@capacitor/core";
 
 /** The one place that asks what the app runs on. */
 export const isNativePlatform = () => Capacitor.isNativePlatform();
-export const isAndroid = () => Capacitor.getPlatform() === "android";
-export const isIos = () => Capacitor.getPlatform() === "ios";
+/** "ios", "android" or "web". */
+export const getPlatform = () => Capacitor.getPlatform();
+export const isAndroid = () => getPlatform() === "android";
+export const isIos = () => getPlatform() === "ios";

@@ -1,6 +1,6 @@
 import { Preferences } from "@capacitor/preferences";
 import { now } from "ulk-domain/records";
-import { LoadingState } from "ulk-domain/stores";
+import { isStoringStopped, LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 
@@ -10,8 +10,9 @@ export const getPreference = async <Value>(key: string): Promise<Value | undefin
   return value ? JSON.parse(value) : undefined;
 };
 
-export const setPreference = (key: string, value: unknown) =>
-  Preferences.set({ key, value: JSON.stringify(value) });
+export const setPreference = async (key: string, value: unknown) => {
+  if (!isStoringStopped()) await Preferences.set({ key, value: JSON.stringify(value) });
+};
 
 export const removePreference = (key: string) => Preferences.remove({ key });
 

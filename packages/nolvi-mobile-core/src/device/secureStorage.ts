@@ -1,4 +1,5 @@
 import { SecureStoragePlugin } from "capacitor-secure-storage-plugin";
+import { isStoringStopped } from "ulk-domain/stores";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 
 export const hasSecureValue = async (key: string) =>
@@ -38,7 +39,8 @@ export const removeSecureValue = async (key: string) => {
 /** Without a value the entry goes. */
 export const setSecureValue = async (key: string, value: unknown) => {
   if (value === undefined) await removeSecureValue(key);
-  else await SecureStoragePlugin.set({ key, value: JSON.stringify(value) });
+  else if (!isStoringStopped())
+    await SecureStoragePlugin.set({ key, value: JSON.stringify(value) });
 };
 
 export const clearSecureStorage = async () => {

@@ -4,6 +4,7 @@ import type { DeepPartial } from "../records/deepMerge.ts";
 import { localStorageOrMemory, sessionStorageOrMemory } from "./browserStorage.ts";
 import { createPersistedStorageCache } from "./persistedStorageCache.ts";
 import { StateRecord } from "./StateRecord.ts";
+import { isStoringStopped } from "./storing.ts";
 
 export const DomainStoreType = {
   /** Kept in the browser's local storage: survives restarts of the app. */
@@ -82,6 +83,7 @@ const persist = (state: StateRecord, type: "BrowserLocal" | "BrowserSession", na
   hydrate();
   autorun(() => {
     state.changes.get();
+    if (isStoringStopped()) return;
     try {
       cache.write(state);
     } catch {

@@ -6,3 +6,4 @@ export {
 } from "./browserStorage.ts";
 export type { KeyValueStorage } from "./browserStorage.ts";
 export { resetDomainStores } from "./stores.ts";
+export { isStoringStopped, stopStoring } from "./storing.ts";

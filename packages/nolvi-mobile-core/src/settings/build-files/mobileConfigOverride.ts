@@ -21,5 +21,5 @@ export const getStoredMobileConfigOverride = (domain: TenantDomain) =>
     readJsonStorageEntry<DeepPartial<MobileConfigOverride>>(localStorageOrMemory, key) ?? {},
   );
 
-export const storeMobileConfigOverride = (override: MobileConfigOverride) =>
+export const storeMobileConfigOverride = (override: Partial<MobileConfigOverride>) =>
   localStorageOrMemory.setItem(key, JSON.stringify(override));

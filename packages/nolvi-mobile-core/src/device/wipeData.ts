@@ -1,0 +1,37 @@
+import { localStorageOrMemory, sessionStorageOrMemory, stopStoring } from "ulk-domain/stores";
+import { isNativePlatform } from "./platform.ts";
+import { clearPreferences } from "./preferences.ts";
+import { clearSecureStorage } from "./secureStorage.ts";
+
+/** How the names of entries begin that stand in for the phone's own stores in a browser. */
+const phoneStorePrefixes = ["CapacitorStorage.", "cap_sec_"];
+
+const isOfPhoneStore = (key: string) => phoneStorePrefixes.some((prefix) => key.startsWith(prefix));
+
+const clearLocalStorage = () => {
+  const storage = localStorageOrMemory;
+  const keys = Array.from({ length: storage.length }, (_, position) => storage.key(position) ?? "");
+  for (const key of keys) if (isNativePlatform() || !isOfPhoneStore(key)) storage.removeItem(key);
+};
+
+const expireAllCookies = () => {
+  for (const cookie of document.cookie.split(";")) {
+    const [name = ""] = cookie.split("=");
+    document.cookie = `${name.trim()}=; expires=Thu, 01 Jan 1970 00:00:00 GMT`;
+  }
+};
+
+/** Leaves the phone's own stores. Nothing is stored any more until the app is loaded anew. */
+export const wipeWebStorage = () => {
+  stopStoring();
+  clearLocalStorage();
+  sessionStorageOrMemory.clear();
+  expireAllCookies();
+};
+
+/** The member's token and the guest's tickets go too. */
+export const wipeAllData = async () => {
+  wipeWebStorage();
+  await clearPreferences();
+  await clearSecureStorage();
+};

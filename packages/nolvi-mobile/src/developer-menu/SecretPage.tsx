@@ -1,0 +1,32 @@
+import { buildTenantFallbackConfig, MobileConfigContext } from "nolvi-mobile-core/settings";
+import { lazy, Suspense, use, useMemo } from "react";
+import { cssBlock } from "ulk-ui/frame";
+import { Page } from "../frame/Page.tsx";
+import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
+
+const css = cssBlock("nm-secret-page");
+
+/** Hardly anybody ever opens it: the app starts without. */
+const SecretSettings = lazy(async () => ({
+  default: (await import("./SecretSettings.tsx")).SecretSettings,
+}));
+
+/** For developers and support. It also opens when the chain's content can't be had. */
+export const SecretPage = () => {
+  const { tenantMobileConfig } = useAppConfigContext();
+  const config = use(MobileConfigContext);
+  const anyConfig = useMemo(
+    () => config ?? buildTenantFallbackConfig(tenantMobileConfig),
+    [config, tenantMobileConfig],
+  );
+  return (
+    <MobileConfigContext value={anyConfig}>
+      <Page heading="Secret menu" className={css.block()}>
+        <Suspense>
+          <SecretSettings />
+        </Suspense>
+      </Page>
+    </MobileConfigContext>
+  );
+};
+SecretPage.displayName = "SecretPage";
