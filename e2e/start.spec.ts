@@ -174,3 +174,34 @@ test("an app that is too old says so, and goes no further", async ({ page, chain
   await alert.getByRole("button").click();
   await expect(alert).toBeVisible();
 });
+
+test("the phone's back button closes what is open, and leads home", async ({ page }) => {
+  const goBack = async () => {
+    // Pages take their time to come in; presses meanwhile count for nothing.
+    await page.waitForTimeout(400);
+    await page.evaluate(() => document.dispatchEvent(new Event("backbutton")));
+  };
+  await page.goto("/");
+  await button(page, "Films").click();
+  await button(page, "More").click();
+  await goBack();
+  await expect(button(page, "Films")).toHaveAttribute("aria-current", "page");
+  await expect(button(page, "More")).toHaveAttribute("aria-expanded", "false");
+  await page.getByRole("button", { name: "Sign in or sign up" }).click();
+  await expect(page.getByRole("heading", { name: "Sign in" })).toBeVisible();
+  await goBack();
+  await expect(page.getByRole("heading", { name: "Films" })).toBeVisible();
+  await goBack();
+  await expectHome(page);
+});
+
+test("without a network the app opens with what is on the phone", async ({ page }) => {
+  await page.goto("/");
+  await expectHome(page);
+  await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { value: false }));
+  await page.route(/\/(cms|zav-token|ulkapi)\//, (route) => route.abort());
+  await restart(page);
+  await expect(page.getByText("You're currently in offline mode.")).toBeVisible();
+  await button(page, "View offline orders").click();
+  await expect(page.getByRole("heading", { name: "Bookings" })).toBeVisible();
+});

@@ -7,7 +7,8 @@ import { AuthTokenContext } from "./AuthTokenContext.ts";
 
 /** Fetches the app's own token, and lets pages know when there is none to be had. */
 export const AuthTokenContextProvider = ({ children }: { children?: ReactNode }) => {
-  const [loadingState, setLoadingState] = useState<LoadingState>(LoadingState.Loading);
+  // Nobody asks for a token while what the phone has kept is fresh.
+  const [loadingState, setLoadingState] = useState<LoadingState>(LoadingState.NotLoaded);
   // Always the same: the cinema layer would start anew with another one.
   const authTokenProvider = useCallback(async () => {
     try {

@@ -4,6 +4,7 @@ import { useMemo } from "react";
 import type { ReactNode } from "react";
 import { deepMerge } from "ulk-domain/records";
 import { WexelUlkContextComponent } from "ulk-ui/frame";
+import { mobileSubcomponents } from "../controls/mobileSubcomponents.ts";
 import { useAuthTokenContext } from "./AuthTokenContext.ts";
 import { preloadInitialData } from "./preload.ts";
 import { openUlkGate } from "./temporaryMobileCoreStore.ts";
@@ -25,5 +26,9 @@ export const UlkContextProvider = ({ children }: { children?: ReactNode }) => {
       }),
     [ulkContext, authTokenProvider],
   );
-  return <WexelUlkContextComponent {...settings}>{children}</WexelUlkContextComponent>;
+  return (
+    <WexelUlkContextComponent {...settings} subcomponents={mobileSubcomponents}>
+      {children}
+    </WexelUlkContextComponent>
+  );
 };

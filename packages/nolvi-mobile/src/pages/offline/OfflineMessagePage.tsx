@@ -3,7 +3,7 @@ import {
   useCinemaLogo,
   useSharedLanguageText,
 } from "nolvi-mobile-core/settings";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { LoadingState } from "ulk-domain/stores";
 import { Button } from "ulk-ui/basics";
 import { FullPageErrorMessage } from "../../frame/FullPageErrorMessage.tsx";
@@ -20,12 +20,18 @@ const minimumLoadingTime = 600;
 
 const useIsLoading = (isTokenLoading: boolean) => {
   const [isHeld, setIsHeld] = useState(isTokenLoading);
-  if (isTokenLoading && !isHeld) setIsHeld(true);
+  const [wasLoading, setWasLoading] = useState(isTokenLoading);
+  if (isTokenLoading !== wasLoading) {
+    setWasLoading(isTokenLoading);
+    if (isTokenLoading) setIsHeld(true);
+  }
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    if (!isTokenLoading) return undefined;
-    const timer = setTimeout(() => setIsHeld(false), minimumLoadingTime);
-    return () => clearTimeout(timer);
+    if (!isTokenLoading) return;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsHeld(false), minimumLoadingTime);
   }, [isTokenLoading]);
+  useEffect(() => () => clearTimeout(timer.current), []);
   return isTokenLoading || isHeld;
 };
 
