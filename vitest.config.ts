@@ -18,7 +18,7 @@ const browser = {
 export default defineConfig({
   test: {
     projects: [
-      { test: { name: "unit", include: ["packages/*/src/**/*.test.ts"] } },
+      { test: { name: "unit", include: ["packages/*/{src,build-tools}/**/*.test.ts"] } },
       {
         plugins: [react()],
         // Found while tests run, a library would reload the page under them.

@@ -2,12 +2,16 @@ import { execSync } from "node:child_process";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 // By their paths, so that they are bundled into this file: Node 20 runs no TypeScript.
+import { firstTenant } from "../demo-chain/src/chain/chain.ts";
 import { demoChainMiddleware } from "../demo-chain/src/server/index.ts";
 import { thingsToTry } from "../demo-chain/src/server/thingsToTry.ts";
 import { defaultLanguageText } from "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
+import { tenantBuild } from "./build-tools/tenantBuild.ts";
+import { chooseTenant } from "./build-tools/tenants.ts";
 import { userAgentParser } from "./build-tools/userAgentParser.ts";
 
-const demoChain = demoChainMiddleware({ builtInTexts: defaultLanguageText });
+const tenant = chooseTenant(firstTenant);
+const demoChain = demoChainMiddleware({ tenant: tenant.id, builtInTexts: defaultLanguageText });
 
 /** The toolkit registers every part it has at import; this lets the build drop the unused ones. */
 const unusedToolkitParts = {
@@ -29,6 +33,7 @@ export default defineConfig({
   plugins: [
     react(),
     userAgentParser(),
+    tenantBuild(tenant),
     {
       name: "demo-chain",
       configureServer: (server) => {

@@ -6,12 +6,16 @@ import {
   typographyVariables,
   withThemeDefaults,
 } from "nolvi-mobile-core/theme";
-import { orla } from "../../packages/demo-chain/src/content/orla.ts";
+import mirelune from "../../packages/nolvi-mobile/build-tools/tenants/mirelune/theme.json";
+import orla from "../../packages/nolvi-mobile/build-tools/tenants/orla/theme.json";
+
+type PartialTheme = Parameters<typeof withThemeDefaults>[0];
 
 export type Mode = "Light" | "Dark";
 
 const themes = {
-  orla: withThemeDefaults(orla.theme),
+  orla: withThemeDefaults(orla as PartialTheme),
+  mirelune: withThemeDefaults(mirelune as PartialTheme),
   /** Of a chain that says nothing about its look. */
   standard: withThemeDefaults({
     modes: [

@@ -87,7 +87,7 @@ export const cinemas: CinemaRow[] = [
   },
   {
     id: "freiluftkino",
-    name: "Orla Freiluftkino Volksparkstadion",
+    name: "Freiluftkino im Volksparkstadion",
     address: ["Stadionallee 1", "24109 Nordhaven"],
     at: [54.3478, 10.0914],
     picture: "stadium",

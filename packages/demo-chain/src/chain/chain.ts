@@ -3,6 +3,8 @@ export const sizes = ["normal", "large"] as const;
 export type ChainSize = (typeof sizes)[number];
 
 export interface ChainOptions {
+  /** Whose cinemas they are: the name of a tenant's folder. */
+  tenant: string;
   size: ChainSize;
   /** The texts that the app has built in, by content area: the chain's other languages start from them. */
   builtInTexts: object;
@@ -22,13 +24,18 @@ export interface Chain extends ChainOptions {
   moveClock(milliseconds: number): void;
 }
 
+/** The chain that opens unless another one is asked for. */
+export const firstTenant = "orla";
+
 export const createChain = ({
+  tenant = firstTenant,
   size = "normal",
   builtInTexts = {},
   origin = "http://localhost",
 }: Partial<ChainOptions> = {}): Chain => {
   let offset = 0;
   return {
+    tenant,
     size,
     builtInTexts,
     origin,

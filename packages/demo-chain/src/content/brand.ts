@@ -1,54 +1,6 @@
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
+import type { Tenant } from "../../../nolvi-mobile/build-tools/tenants.ts";
 import type { FilmId } from "../browsing/films.ts";
-import type { AttributeId } from "../browsing/terms.ts";
-
-/** The colours of one mode, in which the app looks either light or dark. */
-export interface ColourMode {
-  type: "Light" | "Dark";
-  isDefault: boolean;
-  colorScheme: {
-    primary: string;
-    secondary: string;
-    accent: string;
-    buttons: {
-      type: "Primary" | "Secondary";
-      colorPalette: "Primary" | "Secondary";
-      text: string;
-    }[];
-    background: { screen: string; card: string; input: string; header: string };
-    border: { card: string; input: string };
-    notification: { error: string; warning: string; success: string };
-    typography: {
-      header: string;
-      heading: string;
-      label: string;
-      paragraph: string;
-      supporting: string;
-    };
-    accessibility: { focusRing: string };
-    /** Colours of showtime attributes that stand out, by attribute. */
-    heroAttributes: { id: AttributeId; color: string }[];
-  };
-}
-
-export interface Theme {
-  radiusStyle: "Straight" | "Rounded" | "FullRounded";
-  cardBorderWidth: number;
-  buttons: { type: "Primary" | "Secondary"; isFilled: boolean; borderWidth: number }[];
-  typography: {
-    fontFamilyGroups: { heading: string; body: string };
-    fontWeights: {
-      button: number;
-      heading: number;
-      label: number;
-      paragraph: number;
-      supporting: number;
-    };
-  };
-  modes: ColourMode[];
-  /** Looks of the seats of one area or kind, such as a custom icon. */
-  seatMapRules: object[];
-}
 
 /** What changes with the language beside the texts. */
 export interface BrandLanguage {
@@ -76,20 +28,18 @@ export type CustomContent =
   | { type: "Image"; picture: string; altText: string; caption?: string }
   | { type: "Embed"; webPage: string; height: string };
 
-/** Everything by which guests tell one chain of cinemas from another. */
-export interface Brand {
-  name: string;
-  /** As it stands in addresses and settings. */
-  shortName: string;
+/** What one chain of cinemas tells its guests, and how its servers are set up. */
+export interface ChainContent {
   regionCode: string;
   customIcons: { name: string; content: string }[];
-  theme: Theme;
+  /** Looks of the seats of one area or kind, such as a custom icon. */
+  seatMapRules: object[];
   /** The chain's own language first. */
-  languages: BrandLanguage[];
+  languages: [BrandLanguage, ...BrandLanguage[]];
+  /** What the chain has had translated, by language tag and English text. */
+  phrases?: Record<string, Record<string, string>>;
   /** Drawings of the media server, as "promotion/hall". */
   pictures: {
-    /** For light and for dark backgrounds, by their names among the logos. */
-    logos: { light: string; dark: string };
     /** Above a ticket whose film has no wide picture, and above an order of gifts. */
     ticketBanner: string;
     giftOrderBanner: string;
@@ -105,4 +55,11 @@ export interface Brand {
   )[];
   /** What the chain adds to the page of a cinema. */
   sitePages: { siteId: string; heading: string; contents: CustomContent[] }[];
+}
+
+/** Everything by which guests tell one chain of cinemas from another. */
+export interface Brand extends ChainContent {
+  name: string;
+  /** What the chain's app is built from; it gives the name, the logos and the look. */
+  tenant: Tenant;
 }

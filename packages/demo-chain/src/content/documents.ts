@@ -7,16 +7,16 @@ import { mergeTexts } from "./texts/texts.ts";
 import type { Texts } from "./texts/texts.ts";
 import { translate } from "./texts/translate.ts";
 
-const themes = ({ theme, customIcons, pictures }: Brand, origin: string) => ({
+const themes = ({ tenant, customIcons, seatMapRules, pictures }: Brand, origin: string) => ({
   selectedThemeName: "default",
   allAssetsAndThemes: {
     default: {
-      theme,
+      theme: { ...tenant.theme, seatMapRules },
       assets: {
         shared: {
           cinemaLogos: {
-            light: pictureAddress(origin, `logo/${pictures.logos.light}`),
-            dark: pictureAddress(origin, `logo/${pictures.logos.dark}`),
+            light: pictureAddress(origin, "logo/light"),
+            dark: pictureAddress(origin, "logo/dark"),
           },
           fonts: [],
           customIcons,
@@ -38,14 +38,18 @@ const configuration = (_chain: Chain, brand: Brand, origin: string) => ({
     ),
   },
   languages: {
-    primaryLanguageTag: brand.languages[0]?.tag,
+    primaryLanguageTag: brand.languages[0].tag,
     allLanguageTags: brand.languages.map(({ tag }) => tag),
   },
   featureSet: { features: features.map((name) => ({ name })) },
   themes: themes(brand, origin),
 });
 
-const languageText = ({ builtInTexts }: Chain, { name, languages }: Brand, origin: string) => {
+const languageText = (
+  { builtInTexts }: Chain,
+  { name, languages, phrases }: Brand,
+  origin: string,
+) => {
   const english = englishTexts(name, {
     terms: webPageAddress(origin, "terms"),
     houseRules: webPageAddress(origin, "house-rules"),
@@ -54,7 +58,10 @@ const languageText = ({ builtInTexts }: Chain, { name, languages }: Brand, origi
   const whole = mergeTexts(builtInTexts as Texts, english);
   return {
     languageText: Object.fromEntries(
-      languages.map(({ tag }) => [tag, tag === "en" ? english : translate(whole, tag, [name])]),
+      languages.map(({ tag }) => [
+        tag,
+        tag === "en" ? english : translate(whole, tag, [name], phrases?.[tag]),
+      ]),
     ),
   };
 };

@@ -1,14 +1,17 @@
 import { createHash } from "node:crypto";
+import {
+  createAppInfo,
+  createTenantMobileConfig,
+} from "../../../nolvi-mobile/build-tools/buildFiles.ts";
 import type { Chain } from "../chain/chain.ts";
 import { Answer, found, notFound, operations } from "../chain/operations.ts";
 import { checkQuery, jsonText, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { createToken } from "../chain/token.ts";
-import { appInfo, tenantMobileConfig } from "./buildFiles.ts";
+import { brandOf } from "./brandOf.ts";
 import { documents } from "./documents.ts";
 import type { DocumentName } from "./documents.ts";
 import { asEdited, editsOf } from "./edits.ts";
 import type { Edit } from "./edits.ts";
-import { orla } from "./orla.ts";
 import { webPage } from "./webPage.ts";
 
 /** In seconds. */
@@ -21,7 +24,7 @@ const sendDocument = (document: DocumentName) => {
   return ({ chain, origin, path }: { chain: Chain; origin: string; path: { channel: string } }) => {
     if (path.channel !== "mobile") throw notFound(`content for ${path.channel}`);
     const body = JSON.stringify(
-      asEdited(chain, document, documents[document](chain, orla, origin)),
+      asEdited(chain, document, documents[document](chain, brandOf(chain), origin)),
     );
     const tag = createHash("sha1").update(body).digest("base64url");
     return new Answer(body, { "Content-Type": "application/json", ETag: `"${tag}"` });
@@ -35,8 +38,9 @@ const editShape = record<Edit>({
 });
 
 export const contentOperations = operations({
-  "GET /app-info.json": () => appInfo(orla),
-  "GET /tenant-mobile-config.json": ({ origin }) => tenantMobileConfig(orla, origin),
+  "GET /app-info.json": ({ chain }) => createAppInfo(brandOf(chain).tenant),
+  "GET /tenant-mobile-config.json": ({ chain, origin }) =>
+    createTenantMobileConfig(brandOf(chain).tenant, origin),
 
   "GET /zav-token/api/v1/auth-token/sales-channels/{channel}/current": ({ chain, path }) => {
     if (!tokenChannels.includes(path.channel)) throw notFound(`channel ${path.channel}`);
@@ -46,13 +50,13 @@ export const contentOperations = operations({
   "GET /cms/api/v1/sales-channels/{channel}/configuration": sendDocument("configuration"),
   "GET /cms/api/v1/sales-channels/{channel}/language-text": sendDocument("language-text"),
 
-  "GET /cms/pages/{page}": ({ path: { page } }) =>
-    webPage(orla, found(orla.webPages[page], `page ${page}`)),
+  "GET /cms/pages/{page}": ({ chain, path: { page } }) =>
+    webPage(brandOf(chain), found(brandOf(chain).webPages[page], `page ${page}`)),
 
   /** Changes one entry of a document as the chain's editors would; without a value it goes. */
   "GET /demo/edit-content": ({ chain, origin, query }) => {
     const edit = checkQuery(query, editShape);
-    asEdited(chain, edit.document, documents[edit.document](chain, orla, origin), edit);
+    asEdited(chain, edit.document, documents[edit.document](chain, brandOf(chain), origin), edit);
     editsOf(chain).push(edit);
     return edit;
   },

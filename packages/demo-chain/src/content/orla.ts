@@ -1,74 +1,12 @@
 import { text } from "../chain/texts.ts";
-import type { Brand, ColourMode } from "./brand.ts";
-
-const light: ColourMode = {
-  type: "Light",
-  isDefault: true,
-  colorScheme: {
-    primary: "#006b4c",
-    secondary: "#b8402a",
-    accent: "#ffc23d",
-    buttons: [
-      { type: "Primary", colorPalette: "Primary", text: "#ffffff" },
-      { type: "Secondary", colorPalette: "Primary", text: "#005a40" },
-    ],
-    background: { screen: "#ffffff", card: "#ffffff", input: "#ffffff", header: "#ffffff" },
-    border: { card: "#ccd5d0", input: "#74827b" },
-    notification: { error: "#c3122f", warning: "#9a5b00", success: "#12753a" },
-    typography: {
-      header: "#10201a",
-      heading: "#10201a",
-      label: "#10201a",
-      paragraph: "#24332d",
-      supporting: "#52625b",
-    },
-    accessibility: { focusRing: "#0a58d0" },
-    heroAttributes: [{ id: "premiere", color: "#b8402a" }],
-  },
-};
-
-const dark: ColourMode = {
-  type: "Dark",
-  isDefault: false,
-  colorScheme: {
-    primary: "#4cc898",
-    secondary: "#f08a70",
-    accent: "#ffc23d",
-    buttons: [
-      { type: "Primary", colorPalette: "Primary", text: "#06150f" },
-      { type: "Secondary", colorPalette: "Primary", text: "#7fdcb8" },
-    ],
-    background: { screen: "#0c1310", card: "#151e1a", input: "#151e1a", header: "#0c1310" },
-    border: { card: "#33413b", input: "#7d8d85" },
-    notification: { error: "#ff7d86", warning: "#ffc05c", success: "#62d68c" },
-    typography: {
-      header: "#f5f9f7",
-      heading: "#f5f9f7",
-      label: "#f5f9f7",
-      paragraph: "#dfe8e4",
-      supporting: "#a5b4ad",
-    },
-    accessibility: { focusRing: "#8ab8ff" },
-    heroAttributes: [{ id: "premiere", color: "#c06e5a" }],
-  },
-};
+import type { ChainContent } from "./brand.ts";
+import { english, french } from "./languages.ts";
 
 /** The frame of a deep armchair; both looks of it paint with a gradient of the same inner id. */
 const armchair = (from: string, to: string, more: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 44 44"><defs><linearGradient id="velvet" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><path fill="url(#velvet)" d="M11 4h22a5 5 0 0 1 5 5v6h4v16a7 7 0 0 1-7 7H9a7 7 0 0 1-7-7V15h4V9a5 5 0 0 1 5-5z"/>${more}</svg>`;
 
-const euros = {
-  symbol: "€",
-  format: "%s%v",
-  decimalSeparator: ".",
-  thousandsSeparator: ",",
-  decimalPrecision: 2,
-  nonNumberPlaceholder: "–",
-};
-
-export const orla: Brand = {
-  name: "Orla Lichtspiele",
-  shortName: "orla",
+export const orla: ChainContent = {
   regionCode: "DE",
   customIcons: [
     { name: "lounge-seat", content: armchair("#3fa283", "#006b4c", "") },
@@ -82,67 +20,17 @@ export const orla: Brand = {
       ),
     },
   ],
-  theme: {
-    radiusStyle: "Rounded",
-    cardBorderWidth: 1,
-    buttons: [
-      { type: "Primary", isFilled: true, borderWidth: 1 },
-      { type: "Secondary", isFilled: false, borderWidth: 1 },
-    ],
-    typography: {
-      fontFamilyGroups: {
-        heading:
-          '"sans-serif-condensed", "Roboto Condensed", "Avenir Next Condensed", "Arial Narrow", -apple-system, sans-serif',
-        body: '"Roboto", -apple-system, BlinkMacSystemFont, "Segoe UI", sans-serif',
-      },
-      fontWeights: { button: 700, heading: 700, label: 500, paragraph: 400, supporting: 400 },
-    },
-    modes: [light, dark],
-    seatMapRules: [
-      {
-        areaCategory: "Lounge",
-        available: {
-          normal: { icon: "lounge-seat", showOnLegend: true, legendLabel: "Lounge chair" },
-        },
-        selected: { normal: { icon: "lounge-seat-selected" } },
-      },
-    ],
-  },
-  languages: [
+  seatMapRules: [
     {
-      tag: "en",
-      name: "English",
-      currency: euros,
-      dateTime: {
-        formats: {
-          dateLong: "D MMMM YYYY",
-          // One letter a part: a field for dates must leave room for December the 25th.
-          dateShort: "M/D/YYYY",
-          timeLong: "HH:mm:ss",
-          timeShort: "HH:mm",
-        },
-        isSundayFirstDayOfWeek: false,
+      areaCategory: "Lounge",
+      available: {
+        normal: { icon: "lounge-seat", showOnLegend: true, legendLabel: "Lounge chair" },
       },
-      captcha: { type: "CloudflareTurnstile", siteKey: "orla-demo-site" },
-    },
-    {
-      tag: "fr",
-      name: "Français",
-      currency: { ...euros, format: "%v %s", decimalSeparator: ",", thousandsSeparator: " " },
-      dateTime: {
-        formats: {
-          dateLong: "D MMMM YYYY",
-          dateShort: "DD/MM/YYYY",
-          timeLong: "HH:mm:ss",
-          timeShort: "HH:mm",
-        },
-        isSundayFirstDayOfWeek: false,
-      },
-      captcha: { type: "GoogleRecaptchaV2", siteKey: "orla-demo-site" },
+      selected: { normal: { icon: "lounge-seat-selected" } },
     },
   ],
+  languages: [english, french],
   pictures: {
-    logos: { light: "light", dark: "dark" },
     ticketBanner: "promotion/hall",
     giftOrderBanner: "promotion/gift",
   },

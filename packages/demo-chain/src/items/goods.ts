@@ -111,7 +111,7 @@ export const goods = {
   },
   "popcorn-refill": {
     name: text("Refill for your tin bucket", "Recharge pour votre seau"),
-    about: text("For members of the Orla Kreis", "Pour les membres du Orla Kreis"),
+    about: text("For members of the Lichtkreis", "Pour les membres du Lichtkreis"),
     price: 3.5,
     picture: "tin-bucket",
     isForMembers: true,

@@ -1,6 +1,7 @@
 import { Answer, found, notFound, operations } from "../chain/operations.ts";
 import type { Call } from "../chain/operations.ts";
 import { numberText, optional } from "../chain/shapes.ts";
+import { brandOf } from "../content/brandOf.ts";
 import { mediaTypes, releaseMediaTypes } from "./mediaTypes.ts";
 import type { Medium, Owner } from "./mediaTypes.ts";
 import { pictureFor } from "./pictureFor.ts";
@@ -44,10 +45,15 @@ export const mediaOperations = operations({
     sendMedium(found(releaseMediaTypes[type], `media type ${type}`), "release", id, call),
 
   /** Any picture as drawn, such as "logo/dark.svg", for what isn't a record's picture. */
-  "GET /media/pictures/{kind}/{file}": ({ path: { kind, file } }) =>
-    sendPicture(
-      found(pictureOf(kind as PictureKind, file.replace(/\.svg$/, "")), `picture ${kind}/${file}`),
-    ),
+  "GET /media/pictures/{kind}/{file}": ({ chain, path: { kind, file } }) => {
+    const name = file.replace(/\.svg$/, "");
+    const { logos } = brandOf(chain).tenant;
+    const picture =
+      kind === "logo"
+        ? new Map(Object.entries(logos)).get(name)
+        : pictureOf(kind as PictureKind, name);
+    return sendPicture(found(picture, `picture ${kind}/${file}`));
+  },
 
   "GET /media/trailers/{file}": ({ path: { file }, headers }) => sendTrailer(file, headers),
 });

@@ -13,7 +13,6 @@ export type PictureKind =
   | "film-title"
   | "film-wide"
   | "item"
-  | "logo"
   | "member"
   | "payment"
   | "program"

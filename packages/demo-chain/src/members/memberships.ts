@@ -11,8 +11,8 @@ import { price } from "../chain/money.ts";
 import { text } from "../chain/texts.ts";
 
 export const clubsById = byId<Club>([
-  { id: 1, name: text("Orla Kreis") },
-  { id: 2, name: text("Orla Junior") },
+  { id: 1, name: text("Lichtkreis") },
+  { id: 2, name: text("Lichtkreis Junior") },
 ]);
 
 export const clubLevelsById = byId<ClubLevel>([
@@ -29,7 +29,7 @@ export const isExemptFromBookingFees = ({ clubMembership: { clubLevelId } }: Mem
 /** The balance that pays for orders. */
 export const primaryBalanceType = {
   id: "points",
-  name: text("Orla Kreis points", "Points Orla Kreis", "Orla-Kreis-Punkte"),
+  name: text("Lichtkreis points", "Points Lichtkreis", "Lichtkreis-Punkte"),
   unitName: text("points", "points", "Punkte"),
   unitDecimalPlaces: 0,
   paymentConversionRate: 0.01,
@@ -58,7 +58,7 @@ export const billingOptionOf = (subscriptionId: string): SubscriptionBillingOpti
 });
 
 export const subscriptionsById = byId<Subscription>([
-  { id: "monthly", name: text("Orla Kreis monthly", "Orla Kreis mensuel", "Orla Kreis monatlich") },
-  { id: "duo", name: text("Orla Kreis for two", "Orla Kreis à deux", "Orla Kreis zu zweit") },
-  { id: "weekday", name: text("Orla Kreis weekdays", "Orla Kreis en semaine") },
+  { id: "monthly", name: text("Lichtkreis monthly", "Lichtkreis mensuel", "Lichtkreis monatlich") },
+  { id: "duo", name: text("Lichtkreis for two", "Lichtkreis à deux", "Lichtkreis zu zweit") },
+  { id: "weekday", name: text("Lichtkreis weekdays", "Lichtkreis en semaine") },
 ]);

@@ -7,7 +7,7 @@ import { connect } from "../controls/connect.ts";
 import { answerRequest } from "./answer.ts";
 
 /** Answers requests as a chain, one for each name that guests send in the header "demo-chain". */
-const openChains = ({ size, builtInTexts }: Partial<ChainOptions>) => {
+const openChains = ({ tenant, size, builtInTexts }: Partial<ChainOptions>) => {
   const chains = new Map<string, Chain>();
   return (request: IncomingMessage, response: ServerResponse) => {
     const name = String(request.headers["demo-chain"] ?? "");
@@ -16,6 +16,7 @@ const openChains = ({ size, builtInTexts }: Partial<ChainOptions>) => {
     const chain =
       (path !== "/demo/start-afresh" && chains.get(name)) ||
       createChain({
+        tenant,
         size: sizes.find((one) => one === asked) ?? size,
         builtInTexts,
         origin: `http://${request.headers.host}`,

@@ -35,7 +35,7 @@ export const ticketKinds = {
     price: 10.5,
   },
   member: {
-    name: text("Orla Kreis price", "Tarif Orla Kreis", "Orla-Kreis-Preis"),
+    name: text("Lichtkreis price", "Tarif Lichtkreis", "Lichtkreis-Preis"),
     picture: "member",
     price: 10.9,
     isForMembers: true,

@@ -9,19 +9,26 @@ const isPattern = (key: string, text: string) =>
 
 /**
  * Stands in for a translator: every text that a guest reads begins with the language's tag, so that
- * a text of the wrong language is seen at a glance. Names stay as they are.
+ * a text of the wrong language is seen at a glance. Names stay as they are, and phrases that the
+ * chain has had translated are taken as they come.
  */
-export const translate = (texts: Texts, languageTag: string, names: string[]): Texts => {
+export const translate = (
+  texts: Texts,
+  languageTag: string,
+  names: string[],
+  phrases: Record<string, string> = {},
+): Texts => {
   const mark = (text: string) =>
-    isBare(text) || names.includes(text) ? text : `${languageTag}: ${text}`;
+    phrases[text] ?? (isBare(text) || names.includes(text) ? text : `${languageTag}: ${text}`);
   const markFirst = (parts: TextPart[]) =>
     parts.map((part, index) => (index === 0 ? { ...part, text: mark(part.text) } : part));
 
   return Object.fromEntries(
     Object.entries(texts).map(([key, value]) => {
-      if (typeof value === "string") return [key, isPattern(key, value) ? value : mark(value)];
+      if (typeof value === "string")
+        return [key, isPattern(key, value) ? (phrases[value] ?? value) : mark(value)];
       if (Array.isArray(value)) return [key, markFirst(value)];
-      return [key, translate(value, languageTag, names)];
+      return [key, translate(value, languageTag, names, phrases)];
     }),
   );
 };

@@ -27,7 +27,7 @@ const sendCardPage = (chain: Chain, query: URLSearchParams, languageTag: string)
   const memberToken = memberTokenIn(query);
   requireMember(chain, { loyaltysessiontoken: memberToken });
   const back = returnAddress(query.get("redirectUrl"), "redirectUrl");
-  return sendPage({
+  return sendPage(chain, {
     languageTag,
     heading: texts.addCard,
     content: html`

@@ -1,9 +1,11 @@
+import { perChain } from "../../chain/chain.ts";
+import type { Chain } from "../../chain/chain.ts";
 import { Answer } from "../../chain/operations.ts";
-import { orla } from "../../content/orla.ts";
+import { brandOf } from "../../content/brandOf.ts";
 import { lookOf } from "./look.ts";
 import { html, Markup } from "./markup.ts";
 
-const look = new Markup(lookOf(orla));
+const styleOf = perChain((chain) => new Markup(lookOf(brandOf(chain))));
 
 export interface Page {
   languageTag: string;
@@ -16,13 +18,16 @@ export interface Page {
 }
 
 /** A page that a guest sees while paying. It is complete in itself, since an app may take it over. */
-export const pageMarkup = ({ languageTag, heading, content, actions, action }: Page) =>
+export const pageMarkup = (
+  chain: Chain,
+  { languageTag, heading, content, actions, action }: Page,
+) =>
   html`<!doctype html>
     <html lang="${languageTag}">
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width, viewport-fit=cover" />
-      <title>${heading} – ${orla.name}</title>
-      <style>${look}</style>
+      <title>${heading} – ${brandOf(chain).name}</title>
+      <style>${styleOf(chain)}</style>
       <body>
         <form method="post" action="${action}">
           <main>
@@ -36,7 +41,7 @@ export const pageMarkup = ({ languageTag, heading, content, actions, action }: P
 
 const asPage = { "Content-Type": "text/html; charset=utf-8" };
 
-export const sendPage = (page: Page, status = 200) => new Answer(pageMarkup(page), asPage, status);
+export const sendPage = (chain: Chain, page: Page) => new Answer(pageMarkup(chain, page), asPage);
 
 /** Sends the guest on after a form; a payment without a way back ends on an empty page. */
 export const sendTo = (address: string | undefined) =>

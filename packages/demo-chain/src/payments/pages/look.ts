@@ -1,4 +1,6 @@
-import type { Brand, ColourMode } from "../../content/brand.ts";
+import type { Brand } from "../../content/brand.ts";
+
+type ColourMode = Brand["tenant"]["theme"]["modes"][number];
 
 /** The app's own variables, as far as these pages use them. */
 const colours = ({ colorScheme }: ColourMode) => {
@@ -145,7 +147,7 @@ footer .wx-button + .wx-button {
 `;
 
 /** The style sheet of the chain's payment pages, in its colours, light or dark as the phone is. */
-export const lookOf = ({ theme }: Brand) => {
+export const lookOf = ({ tenant: { theme } }: Brand) => {
   const { body, heading } = theme.typography.fontFamilyGroups;
   const modes = theme.modes.map(
     (mode) =>

@@ -1,8 +1,10 @@
-import { orla } from "../../content/orla.ts";
+import type { Chain } from "../../chain/chain.ts";
+import { brandOf } from "../../content/brandOf.ts";
 
 /** An amount as the app writes it in that language. */
-export const formatMoney = (amount: number, languageTag: string) => {
-  const { currency } = orla.languages.find(({ tag }) => tag === languageTag) ?? orla.languages[0]!;
+export const formatMoney = (chain: Chain, amount: number, languageTag: string) => {
+  const { languages } = brandOf(chain);
+  const { currency } = languages.find(({ tag }) => tag === languageTag) ?? languages[0]!;
   const [whole = "", decimals] = Math.abs(amount).toFixed(currency.decimalPrecision).split(".");
   const grouped = whole.replaceAll(/\B(?=(\d{3})+$)/g, currency.thousandsSeparator);
   const value = decimals ? grouped + currency.decimalSeparator + decimals : grouped;

@@ -46,6 +46,6 @@ export const orderSummary = (chain: Chain, order: Order, languageTag: string) =>
   const paid = minus(order.totalPrice.valueIncludingTax, due);
   return html` ${order.showtimes.map((showtime) => showtimeLines(showtime, related, languageTag))}
     ${names.length > 0 && html`<p class="bought">${names.join(", ")}</p>`}
-    ${paid > 0 && html`<p class="line">${texts.paid} <span>${formatMoney(-paid, languageTag)}</span></p>`}
-    <p class="due">${texts.toPay} <strong>${formatMoney(due, languageTag)}</strong></p>`;
+    ${paid > 0 && html`<p class="line">${texts.paid} <span>${formatMoney(chain, -paid, languageTag)}</span></p>`}
+    <p class="due">${texts.toPay} <strong>${formatMoney(chain, due, languageTag)}</strong></p>`;
 };

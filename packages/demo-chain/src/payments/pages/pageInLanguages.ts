@@ -1,7 +1,7 @@
 import type { Chain } from "../../chain/chain.ts";
 import { found } from "../../chain/operations.ts";
 import type { Answer, Call } from "../../chain/operations.ts";
-import { orla } from "../../content/orla.ts";
+import { brandOf } from "../../content/brandOf.ts";
 
 type PageCall = Pick<Call, "chain" | "query"> & { path: { language?: string } };
 
@@ -12,7 +12,7 @@ export const pageInLanguages = <Path extends `${string}/{channel}`>(
 ) => {
   const answer = ({ chain, query, path: { language } }: PageCall) => {
     const { tag } = found(
-      orla.languages.find((one) => !language || one.tag === language),
+      brandOf(chain).languages.find((one) => !language || one.tag === language),
       `language ${language}`,
     );
     return send(chain, query, tag);

@@ -42,7 +42,7 @@ export const providerOperations = operations({
     if (!card) throw new Refusal(400, { message: "This token is not known." });
     payByCard(chain, payment, card);
     if (payment.status === "Pending") {
-      const page = pageMarkup(decisionPage(chain, payment, origin));
+      const page = pageMarkup(chain, decisionPage(chain, payment, origin));
       // Without a Location, or the browser would follow it and keep the page to itself.
       return new Answer(page, { "Content-Type": "text/html; charset=utf-8" }, 302);
     }
@@ -53,7 +53,7 @@ export const providerOperations = operations({
   "GET /payment-provider/payments/{paymentId}": ({ chain, path, origin }) => {
     const payment = findPayment(chain, path.paymentId);
     startPayment(payment);
-    return sendPage(decisionPage(chain, payment, origin));
+    return sendPage(chain, decisionPage(chain, payment, origin));
   },
 
   "POST /payment-provider/payments/{paymentId}": ({ chain, path, body }) => {

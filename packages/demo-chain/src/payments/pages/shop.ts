@@ -33,16 +33,16 @@ const sendOrderPage = (chain: Chain, query: URLSearchParams, languageTag: string
   const orderId = text(query.get("orderId"), "orderId");
   const payment = beginCardPayment(chain, orderId, back, languageTag);
   const order = findOrder(chain, orderId)?.order;
-  if (!payment || !order) return sendPage(overPage(languageTag, back));
+  if (!payment || !order) return sendPage(chain, overPage(languageTag, back));
   const texts = textsIn(languageTag);
-  return sendPage({
+  return sendPage(chain, {
     languageTag,
     heading: texts.payByCard,
     content: html`${orderSummary(chain, order, languageTag)} ${cardField(languageTag)}
     ${fillingScript}`,
     action: `/web-shop/payments/${payment.id}`,
     actions: html` <button class="wx-button wx-button--color-primary" name="decision" value="pay">
-        ${texts.pay} ${formatMoney(payment.value, languageTag)}
+        ${texts.pay} ${formatMoney(chain, payment.value, languageTag)}
       </button>
       <button class="wx-button" name="decision" value="decline" formnovalidate>
         ${texts.decline}

@@ -1,0 +1,192 @@
+/**
+ * French for what guests read until they order: home, films, events, cinemas, food and their own
+ * account's first page. The times of a French day need no morning and afternoon.
+ */
+export const frenchPhrases: Record<string, string> = {
+  // Patterns of dates
+  "h:mm": "HH:mm",
+  A: "",
+  "Ends ${endDate|d|D MMMM YYYY}": "Jusqu’au ${endDate|d|D MMMM YYYY}",
+  "Ends ${endDate|d|D MMM}": "Jusqu’au ${endDate|d|D MMM}",
+
+  // The app's frame
+  Home: "Accueil",
+  Films: "Films",
+  Events: "Événements",
+  Cinemas: "Cinémas",
+  "Food & drink": "À la carte",
+  More: "Plus",
+  "My watchlist": "Ma liste",
+  Settings: "Réglages",
+  Save: "Enregistrer",
+  Done: "Terminé",
+  Leave: "Quitter",
+  Yes: "Oui",
+  No: "Non",
+  Close: "Fermer",
+  Ok: "OK",
+  OK: "OK",
+  Back: "Retour",
+  Cancel: "Annuler",
+  Retry: "Réessayer",
+  "Try again": "Réessayer",
+  Next: "Suivant",
+  Continue: "Continuer",
+  Confirm: "Confirmer",
+  "Close modal": "Fermer la fenêtre",
+  "(optional)": "(facultatif)",
+  Language: "Langue",
+  "Select your language": "Choisissez votre langue",
+  "Available languages": "Langues proposées",
+  "App version ${version}": "Version ${version}",
+  "Sign in or sign up": "Se connecter ou s’inscrire",
+  "View my details": "Voir mon compte",
+  "Would you like to be alerted about your upcoming orders?":
+    "Souhaitez-vous un rappel avant vos prochaines séances ?",
+  "Please upgrade this app before continuing.":
+    "Veuillez mettre l’application à jour pour continuer.",
+  "You're currently in offline mode.": "Vous êtes hors ligne.",
+  "View offline orders": "Voir mes commandes hors ligne",
+  Offline: "Hors ligne",
+
+  // When something fails
+  "Sorry, something went wrong": "Un problème est survenu",
+  "Sorry, something went wrong.": "Un problème est survenu.",
+  "Please try again.": "Veuillez réessayer.",
+  "Please try again later": "Veuillez réessayer plus tard",
+  "Please try again later.": "Veuillez réessayer plus tard.",
+  "Refresh your app to try loading events again.":
+    "Actualisez l’application pour revoir les événements.",
+  "Refresh your app or try loading the film again.":
+    "Actualisez l’application ou rechargez le film.",
+  "Refresh your app to try loading the film banner again.":
+    "Actualisez l’application pour revoir la bannière.",
+  "Refresh your app to try loading films again.": "Actualisez l’application pour revoir les films.",
+  "Refresh your app to try loading your selections again.":
+    "Actualisez l’application pour revoir vos choix.",
+  "Refresh your app to try loading cinema again.":
+    "Actualisez l’application pour revoir le cinéma.",
+  "Refresh your app to try loading cinemas again.":
+    "Actualisez l’application pour revoir les cinémas.",
+
+  // Films
+  "Film details": "À propos du film",
+  "Film filter": "Filtrer les films",
+  "Film showtime": "Séances du film",
+  "View showtimes": "Voir les séances",
+  "View details": "Voir les détails",
+  "Play trailer": "Bande-annonce",
+  Actors: "Avec",
+  Directors: "Réalisation",
+  "Release date": "Sortie",
+  Runtime: "Durée",
+  Synopsis: "Synopsis",
+  "${hours}h ${minutes}m": "${hours} h ${minutes}",
+  "Theatrical poster for ${filmTitle}": "Affiche de ${filmTitle}",
+  "Film still for ${filmTitle}": "Image du film ${filmTitle}",
+  "Advance bookings": "Préventes",
+  "Pre-book now": "Réserver en prévente",
+  "Coming soon": "Prochainement",
+  "Now showing": "À l’affiche",
+  All: "Tous",
+  "Sorry, there are no films!": "Aucun film pour le moment",
+  "Clear all filters": "Effacer les filtres",
+  "Clear filters": "Effacer les filtres",
+  'There are no "${label}" films': "Aucun film « ${label} »",
+  "Choose another filter option to view films": "Choisissez un autre filtre pour voir des films",
+  "There are no results matching the selected filters": "Aucun film ne correspond à ces filtres",
+  "Sorry, there are no films at your selected cinemas": "Aucun film dans les cinémas choisis",
+  "Choose another cinema to view films": "Choisissez un autre cinéma pour voir des films",
+  "Tickets on sale at select cinemas from ${startsAt|d|Do of MMMM, h:mm A}.":
+    "Billets en vente dans certains cinémas dès le ${startsAt|d|D MMMM, HH:mm}.",
+  "Tickets on sale at select cinemas today from ${startsAt|d|h:mm A}.":
+    "Billets en vente aujourd’hui dans certains cinémas dès ${startsAt|d|HH:mm}.",
+  "Add to watchlist": "Ajouter à ma liste",
+  "Remove from watchlist": "Retirer de ma liste",
+  "Sign in or sign up to add films to your watchlist.":
+    "Connectez-vous pour ajouter des films à votre liste.",
+  "Sign in or sign up to view films in your watchlist.":
+    "Connectez-vous pour retrouver les films de votre liste.",
+
+  // Showtimes
+  Today: "Aujourd’hui",
+  "SOLD OUT": "COMPLET",
+  "Show all films": "Voir tous les films",
+  "Show full details": "Voir la fiche du film",
+  "Showtime attributes": "Particularités des séances",
+  "What do these mean?": "Que veulent dire ces signes ?",
+  "All showtimes:": "Toutes les séances :",
+  "No showtimes available": "Aucune séance",
+  "Please try another selection": "Veuillez faire un autre choix",
+  "There are no showtimes that match the selected filters":
+    "Aucune séance ne correspond à ces filtres",
+  "There are no showtimes on this date at your selected cinemas. Please select another cinema.":
+    "Aucune séance à cette date dans les cinémas choisis. Choisissez un autre cinéma.",
+  'There are no showtimes on this date for "${selectedFilmTitle}" at your selected cinemas. Please select another cinema.':
+    "Aucune séance de « ${selectedFilmTitle} » à cette date dans les cinémas choisis. Choisissez un autre cinéma.",
+  "This movie is not currently available at this location": "Ce film ne passe pas dans ce cinéma",
+  "This movie is not available on this date. Last screening is on the ":
+    "Ce film ne passe pas à cette date. Dernière séance le ",
+  "This movie is not available on this date. Next screening is on the ":
+    "Ce film ne passe pas à cette date. Prochaine séance le ",
+  "${lastScreeningDate|d|Do of MMMM}": "${lastScreeningDate|d|D MMMM}",
+  "${nextScreeningDate|d|Do of MMMM}": "${nextScreeningDate|d|D MMMM}",
+  "Tickets on sale at ${siteName} from ${startsAt|d|Do of MMMM, h:mm A}.":
+    "Billets en vente à ${siteName} dès le ${startsAt|d|D MMMM, HH:mm}.",
+  "Tickets on sale at ${siteName} today from ${startsAt|d|h:mm A}.":
+    "Billets en vente à ${siteName} aujourd’hui dès ${startsAt|d|HH:mm}.",
+  "Coming soon. Tickets on sale at ${siteName} from ${startsAt|d|Do of MMMM, h:mm A}. Please come back later.":
+    "Prochainement. Billets en vente à ${siteName} dès le ${startsAt|d|D MMMM, HH:mm}.",
+  "Coming soon. Tickets on sale at ${siteName} today from ${startsAt|d|h:mm A}. Please come back later.":
+    "Prochainement. Billets en vente à ${siteName} aujourd’hui dès ${startsAt|d|HH:mm}.",
+
+  // Events
+  "Event details": "À propos de l’événement",
+  "View event details": "Voir l’événement",
+  "Sorry, there are no events!": "Aucun événement pour le moment",
+  "Theatrical poster for ${eventName}": "Affiche de ${eventName}",
+  "Gallery image for ${eventName}": "Image de ${eventName}",
+
+  // Cinemas
+  "Cinema details": "Le cinéma",
+  "Choose a cinema": "Choisissez un cinéma",
+  "Choose cinemas": "Choisissez vos cinémas",
+  "Add cinemas": "Ajouter des cinémas",
+  "Add a location": "Ajouter un lieu",
+  "Your Cinemas": "Vos cinémas",
+  "No cinema selected.": "Aucun cinéma choisi.",
+  "No cinemas selected": "Aucun cinéma choisi",
+  "Please choose a cinema.": "Veuillez choisir un cinéma.",
+  "Where would you like to see the movie?": "Où souhaitez-vous voir le film ?",
+  "Search by name or location": "Chercher un nom ou un lieu",
+  "Street, town or cinema": "Rue, ville ou cinéma",
+  "Ph: ${phoneNumber}": "Tél. ${phoneNumber}",
+  "Press the stars to pin your cinemas": "Touchez les étoiles pour épingler vos cinémas",
+  "Maximum number of cinemas pinned": "Vous ne pouvez pas épingler plus de cinémas",
+  'Sorry, we couldn\'t find any locations matching "${searchTerm}".':
+    "Aucun lieu ne correspond à « ${searchTerm} ».",
+  "No results found for '${searchTerm}'": "Aucun résultat pour « ${searchTerm} »",
+  "Showing ${siteCount} locations (select up to ${maximumSelectedSites})":
+    "${siteCount} lieux (${maximumSelectedSites} au choix)",
+  "Showing ${siteCount} locations (maximum selected)": "${siteCount} lieux (choix complet)",
+
+  // What guests have
+  "My orders": "Mes commandes",
+  "My rewards": "Mes avantages",
+  "View all": "Tout voir",
+  "View all orders": "Voir toutes les commandes",
+  "Your upcoming ticket orders and food & drink orders will be shown here.":
+    "Vos prochaines séances et commandes s’afficheront ici.",
+  "Sign in": "Se connecter",
+  "Sign up": "S’inscrire",
+  "Sign out": "Se déconnecter",
+  "Forgot your password?": "Mot de passe oublié ?",
+  "My account": "Mon compte",
+  "My details": "Mes informations",
+  Email: "E-mail",
+  Password: "Mot de passe",
+  "New here? Collect points from your first film.":
+    "Nouveau ici ? Gagnez des points dès votre premier film.",
+  "Sign in to earn points & get access to special rewards!":
+    "Connectez-vous pour gagner des points et des avantages !",
+};

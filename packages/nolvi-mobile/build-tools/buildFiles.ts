@@ -1,0 +1,66 @@
+import type { AppInfo, TenantDomain, TenantMobileConfig } from "nolvi-mobile-core/settings";
+import type { Tenant } from "./tenants.ts";
+
+/** What the app is told about its own build. */
+export const createAppInfo = ({ id, appInfo }: Tenant): AppInfo => ({ ...appInfo, tenant: id });
+
+/** The part of a theme that a build file may hold: the app refuses the file for any other field. */
+const createTheme = ({
+  radiusStyle,
+  buttons,
+  typography,
+  modes,
+}: Tenant["theme"]): TenantMobileConfig["theme"] => {
+  const { button, heading, supporting } = typography.fontWeights;
+  return {
+    radiusStyle,
+    buttons,
+    typography: {
+      fontFamilyGroups: typography.fontFamilyGroups,
+      fontWeights: { button, heading, supporting },
+    },
+    modes: modes.map(({ type, isDefault, colorScheme }) => ({
+      type,
+      isDefault,
+      colorScheme: {
+        primary: colorScheme.primary,
+        secondary: colorScheme.secondary,
+        background: {
+          screen: colorScheme.background.screen,
+          header: colorScheme.background.header,
+        },
+        typography: {
+          heading: colorScheme.typography.heading,
+          supporting: colorScheme.typography.supporting,
+        },
+        buttons: colorScheme.buttons,
+      },
+    })),
+  };
+};
+
+/**
+ * Where the chain's servers are, and how the app looks and speaks until it has reached them. Another
+ * server, such as the demo chain, can stand in for all of them.
+ */
+export const createTenantMobileConfig = (
+  { logos, displayText, domain, theme, datadogConfig }: Tenant,
+  standIn?: string,
+): TenantMobileConfig => {
+  const servers = standIn && {
+    authTokenApiDomain: new URL(standIn).host,
+    cmsApiTenantUrl: `${standIn}/cms`,
+  };
+  const { additionalEnvironments = [], ...own } = domain;
+  const withServers = (environment: TenantDomain) => ({ ...environment, ...servers });
+  return {
+    assets: { cinemaLogoLightDataUrl: logos.light, cinemaLogoDarkDataUrl: logos.dark },
+    displayText,
+    domain: {
+      ...withServers(own),
+      additionalEnvironments: additionalEnvironments.map(withServers),
+    },
+    theme: createTheme(theme),
+    ...(datadogConfig && { datadogConfig }),
+  };
+};

@@ -1,0 +1,20 @@
+import type { Plugin } from "vite";
+import { createAppInfo, createTenantMobileConfig } from "./buildFiles.ts";
+import type { Tenant } from "./tenants.ts";
+
+const asMarkup = (text: string) => text.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
+
+/** Makes the app the tenant's own: its name above the page, its files beside the build. */
+export const tenantBuild = (tenant: Tenant): Plugin => ({
+  name: "tenant",
+  transformIndexHtml: (html) =>
+    html.replace(/(?<=<title>).*(?=<\/title>)/, () => asMarkup(tenant.appInfo.appName)),
+  generateBundle() {
+    const files = {
+      "app-info.json": createAppInfo(tenant),
+      "tenant-mobile-config.json": createTenantMobileConfig(tenant),
+    };
+    for (const [fileName, content] of Object.entries(files))
+      this.emitFile({ type: "asset", fileName, source: JSON.stringify(content) });
+  },
+});
