@@ -15,7 +15,14 @@ export const buttonExamples = {
     />
   ),
   "Only an icon": <Button iconOnly label="Close" color={ButtonColor.Tertiary} iconName="cross" />,
-  "Its action runs": <Button label="Pay" color={ButtonColor.Primary} loading />,
+  "Its action runs": <Button label="Pay by card" color={ButtonColor.Primary} loading />,
+  "Only an icon, whose action runs": (
+    <Button iconOnly label="Remove" color={ButtonColor.Tertiary} iconName="trash" loading />
+  ),
   "Not now": <Button label="Choose seats" color={ButtonColor.Primary} disabled />,
+  "The other thing, not now": <Button label="Add food" disabled />,
+  "Beside a text, not now": (
+    <Button label="Change seats" color={ButtonColor.Tertiary} iconName="swap-seats" disabled />
+  ),
   "Not known yet": <ButtonSkeleton size={Size.Medium} />,
 };

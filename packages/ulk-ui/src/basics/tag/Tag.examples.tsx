@@ -10,6 +10,10 @@ const cinemas = ["Hafenspeicher", "Altstadt"].map((label) => ({
 
 export const tagExamples = {
   "Cinemas that were chosen": <Tags tags={cinemas} />,
+  "One is being taken away": (
+    <Tag label="Altstadt" style="Rounded" buttonIconName="cross" isLoading />
+  ),
+  "Good to know": <Tag label="Premiere" color="Secondary" indicatorIconName="star" />,
   "The card that pays": (
     <Tag label="Visa ...4021" color="Primary" indicatorIconName="credit-card" />
   ),
