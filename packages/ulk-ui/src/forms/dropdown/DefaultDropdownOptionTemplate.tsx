@@ -1,0 +1,14 @@
+import { Icon } from "../../basics/icon/Icon.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import type { DropdownOption } from "./DropdownProps.ts";
+
+const css = cssBlock("wx-dropdown-option");
+
+/** Draws an option, where the caller has no way of its own. */
+export const DefaultDropdownOptionTemplate = ({ iconName, text }: DropdownOption) => (
+  <span className={css.block()}>
+    {iconName && <Icon name={iconName} className={css.element("icon")} />}
+    <span className={css.element("text")}>{text}</span>
+  </span>
+);
+DefaultDropdownOptionTemplate.displayName = "DefaultDropdownOptionTemplate";
