@@ -1,10 +1,11 @@
-import { IonSelect, IonSelectOption, IonToggle } from "@ionic/react";
 import { useState } from "react";
 import { Heading } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { MobileConfirmationModal } from "../controls/MobileConfirmationModal.tsx";
+import { defineToolkitControls } from "./toolkitControls.ts";
 import type { useOverrideSettings } from "./useOverrideSettings.ts";
 
+defineToolkitControls();
 const css = cssBlock("nm-secret-page");
 
 interface SwitchProps {
@@ -15,13 +16,13 @@ interface SwitchProps {
 
 const Switch = ({ label, isOn = false, onSwitch }: SwitchProps) => (
   <li className={css.element("row")}>
-    <IonToggle
+    <ion-toggle
       className={css.element("control")}
       checked={isOn}
-      onIonChange={({ detail }) => onSwitch(detail.checked)}
+      onionChange={({ detail }) => onSwitch(detail.checked)}
     >
       {label}
-    </IonToggle>
+    </ion-toggle>
   </li>
 );
 
@@ -39,21 +40,21 @@ export const AppOverrides = ({
       </Heading>
       <ul>
         <li className={css.element("row")}>
-          <IonSelect
+          <ion-select
             className={css.element("control")}
             label="Tenant"
             okText="OK"
             cancelText="Cancel"
             interfaceOptions={{ cssClass: css.element("tenants") }}
             value={settings.address}
-            onIonChange={({ detail }) => settings.selectEnvironment(detail.value as string)}
+            onionChange={({ detail }) => settings.selectEnvironment(detail.value)}
           >
             {settings.environments.map(({ cmsApiTenantUrl, environmentName }) => (
-              <IonSelectOption key={cmsApiTenantUrl} value={cmsApiTenantUrl}>
+              <ion-select-option key={cmsApiTenantUrl} value={cmsApiTenantUrl}>
                 {environmentName}
-              </IonSelectOption>
+              </ion-select-option>
             ))}
-          </IonSelect>
+          </ion-select>
         </li>
         <Switch
           label="Hide advanced booking"

@@ -27,6 +27,8 @@ vi.mock("../frame/useReloadApp.ts", () => ({
   useReloadAppWithError: () => reload,
 }));
 
+for (const method of ["info", "warn", "error"] as const)
+  vi.spyOn(console, method).mockReturnValue();
 setupIonicReact({ mode: "ios", animated: false });
 
 const { domain } = defaultTenantMobileConfig;
