@@ -4,8 +4,6 @@ import type { OrderErrorCode } from "../../errors/OrderError.ts";
 import { translateApiError } from "../../errors/translateApiError.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { stores } from "../../stores/stores.ts";
-import { assertArguments } from "../../validation/assertArguments.ts";
-import type { ArgumentChecks } from "../../validation/assertArguments.ts";
 import { fetchLostAnswer } from "./fetchLostAnswer.ts";
 import { startInProgressAction } from "./inProgressActions.ts";
 import type { InProgressActionName } from "./inProgressActions.ts";
@@ -17,7 +15,8 @@ interface OrderAction<Guarded, Answer> {
   /** Begins every message of the action: "Cannot save showtime". */
   task: string;
   guard: (order: Readonly<Order> | undefined, task: string) => Guarded;
-  check?: ArgumentChecks;
+  /** Fails for what can't be sent. */
+  check?: () => void;
   call: (order: Guarded) => Promise<Answer>;
   /** What the codes of the call mean to the app. Any other becomes the unknown error. */
   errorCodes?: Readonly<Record<number, OrderErrorCode | undefined>>;
@@ -40,11 +39,11 @@ interface OrderAction<Guarded, Answer> {
  * stores nothing.
  */
 export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarded, Answer>) => {
-  const { name, task, guard, check = {}, call, errorCodes = {}, repair, saved = [] } = action;
+  const { name, task, guard, call, errorCodes = {}, repair, saved = [] } = action;
   const { data } = stores.order;
   const current = data.order;
   const order = guard(current, task);
-  assertArguments(task, check);
+  action.check?.();
 
   const sent = data.selections;
   const { isRunning, release } = startInProgressAction(name);

@@ -3,7 +3,6 @@ import { AddGiftCardErrorCode } from "../../sales-api/contract/errors/orders.ts"
 import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
 import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { getOrder } from "../lifecycle/currentOrder.ts";
 import { fetchWhatWasAdded } from "../lifecycle/fetchWhatWasAdded.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
@@ -19,19 +18,18 @@ const errorCodes = {
 };
 
 /** Pays with a gift card as much of the order as the card can. */
-export const addGiftCardPayment = async (credentials: GiftCardCredentials) => {
-  const task = "Cannot add gift card payment";
-  assertOrderCreated(getOrder(), task);
-  assertPaymentArgument(
-    credentials,
-    giftCardCredentialsSchema,
-    "OrderGiftCardPaymentCreate",
-    `${task}. Details provided are invalid.`,
-  );
-  return runOrderAction({
+export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
+  runOrderAction({
     name: "add-order-gift-card-payment",
-    task,
+    task: "Cannot add gift card payment",
     guard: assertOrderCreated,
+    check: () =>
+      assertPaymentArgument(
+        credentials,
+        giftCardCredentialsSchema,
+        "OrderGiftCardPaymentCreate",
+        "Cannot add gift card payment. Details provided are invalid.",
+      ),
     call: ({ id }) => ulkapiClient.instance.v1.orders.payments.giftCard.add(id, credentials),
     errorCodes,
     repair: fetchWhatWasAdded,
@@ -45,4 +43,3 @@ export const addGiftCardPayment = async (credentials: GiftCardCredentials) => {
         added,
       ),
   });
-};

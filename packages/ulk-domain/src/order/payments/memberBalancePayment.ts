@@ -5,7 +5,6 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
-import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
@@ -49,20 +48,18 @@ export const loadMaximumMemberBalancePayment = async () => {
 };
 
 /** Pays from the member's balance instead of what it has paid so far. */
-export const setMemberBalancePayment = async (request: { value?: number }) => {
-  const task = "Cannot set order member balance payment";
-  assertStandardOrGiftShopOrder(getOrder(), task);
-  assertPaymentArgument(
-    request,
-    memberBalancePaymentSchema,
-    "OrderMemberBalancePaymentUpdate",
-    `${task}. Request is invalid.`,
-  );
-  return runOrderAction({
+export const setMemberBalancePayment = (request: { value?: number }) =>
+  runOrderAction({
     name: "set-order-member-balance-payment",
-    task,
+    task: "Cannot set order member balance payment",
     guard: assertStandardOrGiftShopOrder,
+    check: () =>
+      assertPaymentArgument(
+        request,
+        memberBalancePaymentSchema,
+        "OrderMemberBalancePaymentUpdate",
+        "Cannot set order member balance payment. Request is invalid.",
+      ),
     call: ({ id }) => ulkapiClient.instance.v1.orders.payments.memberBalance.set(id, request),
     store: (payment) => changePayments(isMemberBalancePayment, payment),
   });
-};

@@ -28,31 +28,29 @@ export const clearCurrentRedirectPayment = () =>
   });
 
 /** Begins a payment on a provider's page. The answer tells where to send the guest. */
-export const createRedirectPayment = async (
-  request: WebPaymentRequest & { redirectReturnUrl: string },
-) => {
-  const task = "Cannot create redirect payment";
-  assertOrderCreated(getOrder(), task);
-  assertPaymentArgument(
-    request,
-    redirectPaymentRequestSchema,
-    "OrderRedirectPaymentCreate",
-    `${task}. Details provided are invalid.`,
-  );
-  const languageTag = request.languageTag ?? getLanguageTag();
-  return runOrderAction({
+export const createRedirectPayment = (request: WebPaymentRequest & { redirectReturnUrl: string }) =>
+  runOrderAction({
     name: "create-order-redirect-payment",
-    task,
+    task: "Cannot create redirect payment",
     guard: assertOrderCreated,
+    check: () =>
+      assertPaymentArgument(
+        request,
+        redirectPaymentRequestSchema,
+        "OrderRedirectPaymentCreate",
+        "Cannot create redirect payment. Details provided are invalid.",
+      ),
     call: ({ id }) =>
-      ulkapiClient.instance.v1.orders.payments.redirect.create(id, { ...request, languageTag }),
+      ulkapiClient.instance.v1.orders.payments.redirect.create(id, {
+        ...request,
+        languageTag: request.languageTag ?? getLanguageTag(),
+      }),
     store: (payment) => {
       updateOrderExpiryFromPayment(payment);
       // What is known of an earlier payment says nothing about this one.
       clearCurrentRedirectPayment();
     },
   });
-};
 
 const decidedStatuses: readonly (PaymentStatus | undefined)[] = [
   PaymentStatus.Declined,

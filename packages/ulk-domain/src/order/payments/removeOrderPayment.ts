@@ -2,7 +2,6 @@ import { GenericErrorCode } from "../../errors/DomainError.ts";
 import { OrderError } from "../../errors/OrderError.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { validators } from "../../validation/validators.ts";
-import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { assertPaymentArgument } from "./assertPaymentArgument.ts";
@@ -10,10 +9,9 @@ import { changePayments } from "./changePayments.ts";
 import { getOrderPayment } from "./orderPayments.ts";
 import { isRemovablePayment } from "./paymentKinds.ts";
 
-/** Gives the guest a gift card's or the balance's money back. What was paid on the web stays. */
-export const removeOrderPayment = async (orderPaymentId: string) => {
-  const task = "Cannot remove order payment";
-  assertOrderCreated(getOrder(), task);
+const task = "Cannot remove order payment";
+
+const assertRemovable = (orderPaymentId: string) => {
   assertPaymentArgument(
     orderPaymentId,
     validators.nonEmptyString,
@@ -28,10 +26,15 @@ export const removeOrderPayment = async (orderPaymentId: string) => {
     );
   if (!isRemovablePayment(payment))
     throw new Error(`${task}. Order payment type '${payment.type}' is not removable.`);
+};
+
+/** Gives the guest a gift card's or the balance's money back. What was paid on the web stays. */
+export const removeOrderPayment = async (orderPaymentId: string) => {
   await runOrderAction({
     name: "remove-order-payment",
     task,
     guard: assertOrderCreated,
+    check: () => assertRemovable(orderPaymentId),
     call: ({ id }) => ulkapiClient.instance.v1.orders.payments.remove(id, orderPaymentId),
     store: () => changePayments(({ id }) => id === orderPaymentId),
   });

@@ -34,15 +34,16 @@ const errorCodes = {
     OrderErrorCode.TicketVoucherInvalidForPublicHoliday,
 };
 
-export const addVoucher = async (request: AddVoucherRequest) => {
+export const addVoucher = (request: AddVoucherRequest) => {
   const task = "Cannot add voucher";
-  assertOrderCreated(getOrder(), task);
-  if (!barcodeCredentialsSchema(request.credentials, logger.error, "credentials"))
-    throw new Error(`${task}. Provided voucher credentials are invalid.`);
   return runOrderAction({
     name: "add-order-voucher",
     task,
     guard: assertOrderCreated,
+    check: () => {
+      if (!barcodeCredentialsSchema(request.credentials, logger.error, "credentials"))
+        throw new Error(`${task}. Provided voucher credentials are invalid.`);
+    },
     call: ({ id }) => ulkapiClient.instance.v1.orders.vouchers.add(id, request),
     errorCodes,
     repair: fetchWhatWasAdded,

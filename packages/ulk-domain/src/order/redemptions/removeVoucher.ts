@@ -4,24 +4,24 @@ import { RemoveVoucherErrorCode } from "../../sales-api/contract/errors/orders.t
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
-import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { getDealVouchers, getOrderVouchers } from "./orderVouchers.ts";
 
 export const removeVoucher = async (voucherId: string) => {
   const task = "Cannot remove voucher";
-  assertOrderCreated(getOrder(), task);
-  assertIds(task, { voucherId });
-  if (!getOrderVouchers().some(({ id }) => id === voucherId))
-    throw new OrderError(
-      GenericErrorCode.InvalidArgument,
-      `${task}. Cannot find voucher with ID '${voucherId}'.`,
-    );
   await runOrderAction({
     name: "remove-order-voucher",
     task,
     guard: assertOrderCreated,
+    check: () => {
+      assertIds(task, { voucherId });
+      if (!getOrderVouchers().some(({ id }) => id === voucherId))
+        throw new OrderError(
+          GenericErrorCode.InvalidArgument,
+          `${task}. Cannot find voucher with ID '${voucherId}'.`,
+        );
+    },
     call: (order) => ulkapiClient.instance.v1.orders.vouchers.remove(order.id, voucherId),
     errorCodes: { [RemoveVoucherErrorCode.AlreadyInUse]: OrderErrorCode.VoucherAlreadyInUse },
     store: () => {
