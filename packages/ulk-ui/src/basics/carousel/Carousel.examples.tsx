@@ -9,6 +9,11 @@ const slides = films.map((film) => (
 
 export const carouselExamples = {
   "More than fits": <Carousel>{slides}</Carousel>,
+  "Begins further on, and says where it stands": (
+    <Carousel config={{ showPositionIndicators: true, scrollToSlide: 2 }}>{slides}</Carousel>
+  ),
+  "A single slide": <Carousel>{slides.slice(0, 1)}</Carousel>,
+  "Not to be moved": <Carousel disabled>{slides}</Carousel>,
   "Plays by itself": (
     <Carousel
       config={{

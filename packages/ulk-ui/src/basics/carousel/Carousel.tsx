@@ -7,7 +7,7 @@ import { useEffect, useEffectEvent, useMemo } from "react";
 import type { ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { CarouselAutoPlayToggleButton } from "./CarouselAutoPlayToggleButton.tsx";
-import type { CarouselConfig } from "./CarouselConfig.ts";
+import type { CarouselConfig, CarouselSettings } from "./CarouselConfig.ts";
 import { CarouselPositionIndicator } from "./CarouselPositionIndicator.tsx";
 import { CarouselScrollButton } from "./CarouselScrollButton.tsx";
 import { isCoarsePointer } from "./isCoarsePointer.ts";
@@ -31,18 +31,20 @@ const startAgain = (engine: EmblaCarouselType) => {
   return true;
 };
 
-const getOptions = (config: CarouselConfig, disabled: boolean): EmblaOptionsType => ({
-  ...config.settings,
-  ...(isCoarsePointer() ? config.touchSettings : undefined),
-  slidesToScroll:
-    (isCoarsePointer() && config.touchSettings?.slidesToScroll) ||
-    config.settings?.slidesToScroll ||
-    "auto",
-  active: !disabled,
-  align: config.settings?.align ?? "start",
-  containScroll: "trimSnaps",
-  watchSlides: startAgain,
-});
+const getOptions = (config: CarouselConfig, disabled: boolean): EmblaOptionsType => {
+  const settings: Partial<CarouselSettings> = {
+    ...config.settings,
+    ...(isCoarsePointer() ? config.touchSettings : undefined),
+  };
+  return {
+    ...settings,
+    slidesToScroll: settings.slidesToScroll || "auto",
+    active: !disabled,
+    align: settings.align ?? "start",
+    containScroll: "trimSnaps",
+    watchSlides: startAgain,
+  };
+};
 
 const getPlugins = (autoPlay: CarouselConfig["autoPlay"]) => [
   ClassNames({ snapped: "", inView: "" }),
@@ -97,26 +99,28 @@ export const Carousel = ({ config = {}, disabled = false, children }: CarouselPr
         />
       )}
       {showPositionIndicators && (
-        <div className={css.element("position-indicators-wrapper")} role="tablist">
+        <div className={css.element("position-indicators-wrapper")}>
           {autoPlay?.enabled && autoPlay.showToggle && (
             <CarouselAutoPlayToggleButton
               isPlaying={state.isAutoPlaying}
               onClick={state.toggleAutoPlay}
             />
           )}
-          {Array.from({ length: state.slideCount }, (_, index) => (
-            <CarouselPositionIndicator
-              key={index}
-              index={index}
-              selected={index === state.selectedIndex}
-              onClick={() => state.scrollTo(index)}
-              autoPlay={{
-                enabled: autoPlay?.enabled ?? false,
-                delay: autoPlay?.delay ?? defaultDelay,
-                isPlaying: state.isAutoPlaying,
-              }}
-            />
-          ))}
+          <div className={css.element("position-indicators")} role="tablist">
+            {Array.from({ length: state.slideCount }, (_, index) => (
+              <CarouselPositionIndicator
+                key={index}
+                index={index}
+                selected={index === state.selectedIndex}
+                onClick={() => state.scrollTo(index)}
+                autoPlay={{
+                  enabled: autoPlay?.enabled ?? false,
+                  delay: autoPlay?.delay ?? defaultDelay,
+                  isPlaying: state.isAutoPlaying,
+                }}
+              />
+            ))}
+          </div>
         </div>
       )}
     </div>

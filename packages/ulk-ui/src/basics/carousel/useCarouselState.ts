@@ -23,6 +23,22 @@ const readPosition = (engine: EmblaCarouselType): Position => ({
   scrollNextDisabled: !engine.canScrollNext(),
 });
 
+/** Which way the slides themselves move. */
+const [forwards, backwards] = [-1, 1];
+
+/** By itself a round carousel takes the shorter way, even when that is the other one. */
+const scrollTowards = (
+  engine: EmblaCarouselType | undefined,
+  index: number,
+  jump: boolean,
+  direction: number,
+) => {
+  const { options, scrollBody, scrollTo } = engine?.internalEngine() ?? {};
+  if (!options?.loop) return engine?.scrollTo(index, jump);
+  scrollBody?.useBaseFriction().useDuration(jump ? 0 : options.duration);
+  return scrollTo?.index(index, direction);
+};
+
 /** Where a carousel stands, and how to move it. Without an engine nothing moves. */
 export const useCarouselState = (engine: EmblaCarouselType | undefined, playsAtFirst = false) => {
   const [position, setPosition] = useState(unknownPosition);
@@ -43,13 +59,15 @@ export const useCarouselState = (engine: EmblaCarouselType | undefined, playsAtF
     };
   }, [engine]);
 
-  const autoplay = engine?.plugins().autoplay;
+  // An engine that is switched off has none, whatever its types say.
+  const autoplay = engine?.plugins()?.autoplay;
   return {
     ...position,
     isAutoPlaying,
     scrollTo: (index: number, jump = false) => {
-      if (index === position.selectedIndex && isAutoPlaying) autoplay?.stop();
-      else engine?.scrollTo(index, jump);
+      if (index !== position.selectedIndex)
+        scrollTowards(engine, index, jump, index > position.selectedIndex ? forwards : backwards);
+      else if (isAutoPlaying) autoplay?.stop();
       autoplay?.reset();
     },
     scrollPrevious: () => {

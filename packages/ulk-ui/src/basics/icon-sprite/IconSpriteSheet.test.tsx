@@ -51,6 +51,7 @@ test("without icons of its own an app draws the built-in ones", async () => {
       <Icon name="check" />
     </>,
   );
+  await vi.dynamicImportSettled();
   const shape = document.querySelector<SVGGraphicsElement>(".wx-icon--check use")!;
   await expect.poll(() => shape.getBBox().width).toBeGreaterThan(10);
 });

@@ -1,11 +1,18 @@
 import { useState } from "react";
 import { Tabs } from "./Tabs.tsx";
 import { TabDisplayType } from "./TabItem.ts";
-import type { TabKey } from "./TabItem.ts";
+import type { TabKey, TabOrientation } from "./TabItem.ts";
 
 const days = ["Today", "Tomorrow", "Friday", "Saturday", "Sunday", "Monday", "Tuesday"];
 
-const Days = ({ displayType, count }: { displayType: TabDisplayType; count: number }) => {
+interface DaysProps {
+  displayType: TabDisplayType;
+  count: number;
+  orientation?: TabOrientation;
+  centered?: boolean;
+}
+
+const Days = ({ count, ...look }: DaysProps) => {
   const [day, setDay] = useState<TabKey>(1);
   const tabs = days
     .slice(0, count)
@@ -15,13 +22,20 @@ const Days = ({ displayType, count }: { displayType: TabDisplayType; count: numb
       tabs={tabs}
       selectedTab={day}
       onTabSelected={setDay}
-      displayType={displayType}
       ariaLabel="Day"
+      scrollSelectedTabIntoView
+      {...look}
     />
   );
 };
 
 export const tabsExamples = {
   "More days than fit": <Days displayType={TabDisplayType.Primary} count={7} />,
+  "Within a subject, in the middle": (
+    <Days displayType={TabDisplayType.Secondary} count={3} centered />
+  ),
+  "One below the other": (
+    <Days displayType={TabDisplayType.Primary} count={3} orientation="vertical" />
+  ),
   "A choice of two": <Days displayType={TabDisplayType.Tertiary} count={2} />,
 };

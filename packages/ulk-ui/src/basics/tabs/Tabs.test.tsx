@@ -38,6 +38,10 @@ test("a bar that is longer than the page scrolls by buttons and to what has the 
   expect(isOnPage()).toBe(false);
   const next = page.getByRole("button", { name: "Scroll next" });
   await next.click();
+  await userEvent.tab({ shift: true });
+  // Not on the first one, which has left.
+  await expect.element(page.getByRole("tab", { name: "Thursday" })).not.toHaveFocus();
+  expect(document.activeElement?.getAttribute("role")).toBe("tab");
   while (!(next.element() as HTMLButtonElement).disabled) await next.click();
   await expect.poll(isOnPage).toBe(true);
   await page.getByRole("button", { name: "Scroll previous" }).click();

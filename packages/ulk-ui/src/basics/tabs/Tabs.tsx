@@ -46,6 +46,11 @@ export const Tabs = (props: TabsProps) => {
     if (key) scroll.scrollToTab(indexOf(key));
   };
 
+  const scrollBy = (scrollOneStep: () => void) => {
+    scrollOneStep();
+    return tabs[scroll.findFirstShownTab() ?? -1]?.key;
+  };
+
   const modifiers = { isSingleSlide: scroll.slideCount === 1, [orientation]: true };
   const panel = tabs[indexOf(selectedTab)];
   return (
@@ -61,7 +66,7 @@ export const Tabs = (props: TabsProps) => {
           direction="back"
           orientation={orientation}
           isDisabled={scroll.scrollPreviousDisabled}
-          onClick={scroll.scrollPrevious}
+          scroll={() => scrollBy(scroll.scrollPrevious)}
         />
         <div
           ref={scroll.viewport}
@@ -95,7 +100,7 @@ export const Tabs = (props: TabsProps) => {
           direction="next"
           orientation={orientation}
           isDisabled={scroll.scrollNextDisabled}
-          onClick={scroll.scrollNext}
+          scroll={() => scrollBy(scroll.scrollNext)}
         />
       </div>
       {panel?.title && (

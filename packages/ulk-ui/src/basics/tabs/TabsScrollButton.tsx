@@ -1,13 +1,16 @@
+import { use } from "react";
+import { TabListStateContext } from "react-aria-components";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAccessibilityText } from "../../frame/useUlkContext.ts";
 import { Icon } from "../icon/Icon.tsx";
-import type { TabOrientation } from "./TabItem.ts";
+import type { TabKey, TabOrientation } from "./TabItem.ts";
 
 interface TabsScrollButtonProps {
   direction: "back" | "next";
   orientation: TabOrientation;
   isDisabled: boolean;
-  onClick: () => void;
+  /** Scrolls, and tells the key of the first tab that is shown then. */
+  scroll: () => TabKey | undefined;
 }
 
 const css = cssBlock("wx-tabs-scroll-button");
@@ -18,7 +21,8 @@ const iconNames = {
 };
 
 export const TabsScrollButton = (props: TabsScrollButtonProps) => {
-  const { direction, orientation, isDisabled, onClick } = props;
+  const { direction, orientation, isDisabled, scroll } = props;
+  const tabList = use(TabListStateContext);
   const texts = useAccessibilityText();
   const label =
     direction === "back"
@@ -30,7 +34,11 @@ export const TabsScrollButton = (props: TabsScrollButtonProps) => {
       className={css.block({ [direction]: true, [orientation]: true })}
       aria-label={label}
       disabled={isDisabled}
-      onClick={onClick}
+      onClick={() => {
+        const firstTab = scroll();
+        // Keys go on from what is seen, not from a tab that has left.
+        tabList?.selectionManager.setFocusedKey(firstTab === undefined ? null : String(firstTab));
+      }}
     >
       <Icon name={iconNames[direction][orientation]} />
     </button>

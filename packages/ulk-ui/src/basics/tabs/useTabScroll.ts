@@ -35,5 +35,7 @@ export const useTabScroll = (orientation: TabOrientation) => {
       ),
     );
   };
-  return { viewport, scrollToTab, ...useCarouselState(engine) };
+  const findFirstShownTab = () =>
+    engine?.internalEngine().slideRegistry[engine.selectedScrollSnap()]?.[0];
+  return { viewport, scrollToTab, findFirstShownTab, ...useCarouselState(engine) };
 };
