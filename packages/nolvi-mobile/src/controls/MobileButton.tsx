@@ -4,6 +4,7 @@ import type { ComponentProps } from "react";
 import { ButtonUi, Icon, press } from "ulk-ui/basics";
 import type { ButtonProps } from "ulk-ui/basics";
 import { cssBlock, useAssets } from "ulk-ui/frame";
+import type { CssBlock } from "ulk-ui/frame";
 import "./MobileButton.css";
 
 type ToolkitProps = ComponentProps<typeof IonButton>;
@@ -11,12 +12,17 @@ type ToolkitProps = ComponentProps<typeof IonButton>;
 /** Beside the library's props those of the toolkit, such as `fill` and `expand`. */
 export interface MobileButtonProps extends ButtonProps, Omit<ToolkitProps, keyof ButtonProps> {}
 
-const css = cssBlock("nm-button");
+const ownCss = cssBlock("nm-button");
+const libraryCss = cssBlock("wx-button");
+
+/** It has the library's classes too: whatever places or changes a button there does so here. */
+const css: CssBlock = {
+  block: (modifiers, className) => ownCss.block(modifiers, libraryCss.block(modifiers, className)),
+  element: (element, modifiers) =>
+    ownCss.element(element, modifiers, libraryCss.element(element, modifiers)),
+};
 const sizes = { Small: "small", Medium: "default", Large: "large" } as const;
 const fills = { Primary: "solid", Secondary: "outline", Tertiary: "clear" } as const;
-
-/** The class beside its own places it where the library's css places a button. */
-const libraryClassName = "wx-button";
 
 const ToolkitButton = (props: MobileButtonProps) => {
   const {
@@ -34,7 +40,7 @@ const ToolkitButton = (props: MobileButtonProps) => {
     onClick,
     ariaDescribedBy,
     formId,
-    className = "",
+    className,
     ref,
     ...toolkit
   } = props;
@@ -51,13 +57,15 @@ const ToolkitButton = (props: MobileButtonProps) => {
       form={formId}
       {...toolkit}
       ref={element}
-      className={css.block({ color, size, loading }, `${libraryClassName} ${className}`)}
+      className={css.block({ color, size, loading }, className)}
       size={sizes[size] ?? sizes.Medium}
       // The toolkit would send the form again while it is being sent.
       type={loading ? "button" : type}
       disabled={disabled}
       onClick={(event) => {
-        if (!disabled && !loading) press(event, onClick, "touch");
+        // It isn't meant for a row around either.
+        if (disabled || loading) event.stopPropagation();
+        else press(event, onClick, "touch");
       }}
     >
       <span className={css.element("content", { position: iconPosition })}>

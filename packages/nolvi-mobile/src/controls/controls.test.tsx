@@ -45,8 +45,8 @@ const draw = (children: ReactNode, enableFloatingInputLabels = false) =>
 test.each([
   { state: {}, presses: 1, rowPresses: 0, shows: "Pay" },
   { state: { goesOn: true }, presses: 1, rowPresses: 1, shows: "Pay" },
-  { state: { loading: true }, presses: 0, shows: "" },
-  { state: { disabled: true }, presses: 0, shows: "Pay" },
+  { state: { loading: true }, presses: 0, rowPresses: 0, shows: "" },
+  { state: { disabled: true }, presses: 0, rowPresses: 0, shows: "Pay" },
 ])("a button that is $state hears $presses taps", async ({ state, presses, rowPresses, shows }) => {
   const { goesOn, ...props } = { goesOn: false, ...state };
   const onRowClick = vi.fn();
@@ -60,7 +60,7 @@ test.each([
   );
   await page.getByRole("button", { name: "Pay" }).click({ force: true });
   expect(onClick).toHaveBeenCalledTimes(presses);
-  if (rowPresses !== undefined) expect(onRowClick).toHaveBeenCalledTimes(rowPresses);
+  expect(onRowClick).toHaveBeenCalledTimes(rowPresses);
   expect(page.container.querySelector(".nm-button")?.textContent).toBe(shows);
 });
 
