@@ -1,3 +1,5 @@
+import { defaultTimeout } from "../../http/sendRequest.ts";
+import { withTimeout } from "../../http/withTimeout.ts";
 import { logger } from "../../logger/logger.ts";
 import {
   clearMemberRewardAvailabilities,
@@ -56,7 +58,9 @@ const requestCompletion = async (orderId: string) => {
   try {
     return await create(orderId);
   } catch (failure) {
-    const completion = await get(orderId).catch(() => undefined);
+    // This asks for minutes, but a guest wants to know when the server is away.
+    const asked = withTimeout(() => get(orderId), defaultTimeout);
+    const completion = await asked.catch(() => undefined);
     if (completion?.status !== OrderCompletionStatus.Completed) throw failure;
     return completion;
   }
