@@ -47,6 +47,8 @@ export default defineConfig({
       configurePreviewServer: (server) => void server.middlewares.use(demoChain),
     },
   ],
+  // Not the copies in the phone projects.
+  optimizeDeps: { entries: ["index.html"] },
   build: {
     target: ["chrome79", "safari14"],
     rolldownOptions: { treeshake: { moduleSideEffects: [unusedToolkitParts] } },

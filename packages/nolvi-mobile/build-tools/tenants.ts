@@ -41,6 +41,16 @@ export const readTenant = (id: string): Tenant => {
   };
 };
 
+/** How the app looks at first. */
+export const defaultModeOf = ({ id, theme }: Tenant) => {
+  const mode = theme.modes.find(({ isDefault }) => isDefault);
+  if (!mode) throw new Error(`The theme of ${id} has no default mode.`);
+  return mode;
+};
+
+/** The colour on which the app begins. */
+export const groundOf = (tenant: Tenant) => defaultModeOf(tenant).colorScheme.background.screen;
+
 /** The tenant that a command names after "--", as npm passes it on, or else the usual one. */
 export const chooseTenant = (usual: string) => {
   const [, id = usual] = process.argv.slice(process.argv.indexOf("--"));

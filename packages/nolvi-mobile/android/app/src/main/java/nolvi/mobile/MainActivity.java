@@ -1,0 +1,5 @@
+package nolvi.mobile;
+
+import com.getcapacitor.BridgeActivity;
+
+public class MainActivity extends BridgeActivity {}

@@ -1,0 +1,25 @@
+import { readFileSync } from "node:fs";
+import type { CapacitorConfig } from "@capacitor/cli";
+import { groundOf, readTenant } from "./build-tools/tenants.ts";
+
+const readJson = (file: string) => JSON.parse(readFileSync(new URL(file, import.meta.url), "utf8"));
+
+/** The phone projects are for the tenant that the web build was made for last. */
+const tenant = readTenant(readJson("dist/app-info.json").tenant);
+const ground = groundOf(tenant);
+
+export default {
+  appId: tenant.appId,
+  appName: tenant.appInfo.appName,
+  webDir: "dist",
+  backgroundColor: ground,
+  // The tool looks for them only in this package, but they belong to the next one.
+  includePlugins: Object.keys(readJson("../nolvi-mobile-core/package.json").dependencies).filter(
+    (name) => name.includes("capacitor") && name !== "@capacitor/core",
+  ),
+  plugins: {
+    // The app hides it, when there is something to show.
+    SplashScreen: { launchAutoHide: false, backgroundColor: ground },
+    LocalNotifications: { smallIcon: "ic_launcher_foreground", iconColor: tenant.iconColor },
+  },
+} satisfies CapacitorConfig;
