@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 export type Examples = Record<string, ReactNode>;
 
 const files = import.meta.glob<Record<string, Examples>>(
-  "../../packages/ulk-ui/src/**/*.examples.tsx",
+  "../../packages/{ulk-ui,nolvi-mobile}/src/**/*.examples.tsx",
 );
 
 const getTitle = (path: string) => path.slice(path.lastIndexOf("/") + 1, -".examples.tsx".length);

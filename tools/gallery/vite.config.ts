@@ -2,7 +2,9 @@ import { resolve } from "node:path";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 
-const components = resolve(import.meta.dirname, "../../packages/ulk-ui/src");
+const components = ["ulk-ui", "nolvi-mobile"].map((name) =>
+  resolve(import.meta.dirname, `../../packages/${name}/src`),
+);
 
 export default defineConfig({
   plugins: [
@@ -15,5 +17,5 @@ export default defineConfig({
   ],
   // Apart from the app's: each would throw away the libraries that the other has prepared.
   cacheDir: "../../node_modules/.vite-gallery",
-  optimizeDeps: { entries: ["*.html", `${components}/**/*.tsx`] },
+  optimizeDeps: { entries: ["*.html", ...components.map((folder) => `${folder}/**/*.tsx`)] },
 });

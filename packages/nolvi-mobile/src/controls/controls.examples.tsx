@@ -1,3 +1,4 @@
+import "@ionic/react/css/core.css";
 import {
   buildTenantFallbackConfig,
   defaultTenantMobileConfig,
@@ -5,11 +6,13 @@ import {
 } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import type { ReactNode } from "react";
+import { setUpToolkit } from "../start-up/setUpToolkit.ts";
 import { Input } from "./Input.tsx";
 import { MobileButton } from "./MobileButton.tsx";
 import { MobileConfirmationModal } from "./MobileConfirmationModal.tsx";
 import { MobileModal } from "./MobileModal.tsx";
 
+setUpToolkit();
 const config = buildTenantFallbackConfig(defaultTenantMobileConfig);
 
 const Opened = ({ draw }: { draw: (isOpen: boolean, close: () => void) => ReactNode }) => {

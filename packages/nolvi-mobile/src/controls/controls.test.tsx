@@ -1,4 +1,3 @@
-import { setupIonicReact } from "@ionic/react";
 import "@ionic/react/css/core.css";
 import { watchNetworkStatus } from "nolvi-mobile-core/device";
 import {
@@ -21,11 +20,12 @@ import { afterAll, beforeEach, expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { FooterContext, useFooterContext } from "../frame/FooterContext.ts";
+import { setUpToolkit } from "../start-up/setUpToolkit.ts";
 import { Input } from "./Input.tsx";
 import { MobileTextInputModal } from "./MobileTextInputModal.tsx";
 import { mobileSubcomponents } from "./mobileSubcomponents.ts";
 
-setupIonicReact({ mode: "ios" });
+setUpToolkit();
 const appConfig = buildTenantFallbackConfig(defaultTenantMobileConfig);
 
 beforeEach(clearNotifications);
