@@ -14,7 +14,7 @@ export const frenchPhrases: Record<string, string> = {
   Films: "Films",
   Events: "Événements",
   Cinemas: "Cinémas",
-  "Food & drink": "À la carte",
+  "Food & drink": "Snacks",
   More: "Plus",
   "My watchlist": "Ma liste",
   Settings: "Réglages",
