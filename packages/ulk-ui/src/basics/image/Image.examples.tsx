@@ -10,9 +10,24 @@ export const imageExamples = {
       <Image src={poster} alt="Poster of Storm" placeholderType="filmPoster" />
     </div>
   ),
+  "It can't be loaded": (
+    <div style={box}>
+      <Image src="data:image/png,none" alt="Poster of Storm" placeholderType="filmPoster" />
+    </div>
+  ),
+  "It can't, and another one can": (
+    <div style={box}>
+      <Image src="data:image/png,none" fallbackSrc={poster} alt="Poster of Storm" />
+    </div>
+  ),
   "There is none": (
     <div style={box}>
       <Image placeholderType="filmPoster" />
+    </div>
+  ),
+  "Not to be had now": (
+    <div style={box}>
+      <Image src={poster} alt="Poster of Storm" isDisabled />
     </div>
   ),
 };

@@ -33,16 +33,18 @@ export const Image = (props: ImageProps) => {
     setState(beginWith(src));
   }
 
+  /** What becomes of an earlier picture says nothing about the present one. */
+  const end = (next: ImageState) => setState((state) => (state.source === source ? next : state));
   const handleLoad = () => {
     if (!source) return;
     onLoad?.();
     loadedImageSources.add(source);
-    setState({ source, loadingState: LoadingState.Success });
+    end({ source, loadingState: LoadingState.Success });
   };
   const handleError = () => {
     onError?.();
     const hasOther = fallbackSrc && fallbackSrc !== source;
-    setState(hasOther ? beginWith(fallbackSrc) : { source, loadingState: LoadingState.Failure });
+    end(hasOther ? beginWith(fallbackSrc) : { source, loadingState: LoadingState.Failure });
   };
 
   const element = useRef<HTMLImageElement>(null);

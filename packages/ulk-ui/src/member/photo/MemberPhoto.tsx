@@ -23,6 +23,7 @@ export const MemberPhotoUI = ({ photo, name, className }: MemberPhotoUIProps) =>
   return (
     <div className={css.block({}, className)}>
       <Image
+        className={css.element("img")}
         src={photo && !hasPassed(photo.uriExpiresAt) ? photo.uri : undefined}
         placeholderType="memberPhoto"
         alt={
