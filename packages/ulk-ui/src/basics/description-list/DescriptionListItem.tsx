@@ -3,6 +3,7 @@ import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { DisplayText } from "../display-text/DisplayText.tsx";
 import { VisuallyHidden } from "../visually-hidden/VisuallyHidden.tsx";
+import "./DescriptionList.css";
 
 interface DescriptionListItemProps {
   title: ReactNode;

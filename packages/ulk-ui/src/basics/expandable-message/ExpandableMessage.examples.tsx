@@ -7,6 +7,7 @@ const offer = {
 
 export const expandableMessageExamples = {
   "Folded away": <ExpandableMessage {...offer} />,
+  "Open at first": <ExpandableMessage {...offer} startExpanded />,
   "On a sheet": (
     <ExpandableMessage {...offer} expandMethod={ExpandMethod.Modal} closeModalLabel="Close" />
   ),

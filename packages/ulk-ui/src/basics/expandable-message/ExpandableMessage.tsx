@@ -8,6 +8,7 @@ import { AccordionSection } from "../accordion/AccordionSection.tsx";
 import { Button } from "../button/Button.tsx";
 import { DisplayText } from "../display-text/DisplayText.tsx";
 import { Modal } from "../modal/Modal.tsx";
+import "./ExpandableMessage.css";
 
 /** Where the message opens. */
 export const ExpandMethod = { Accordion: 0, Modal: 1 } as const;
@@ -61,15 +62,20 @@ const MessageInModal = ({ title, message, closeModalLabel, className }: Expandab
   );
 };
 
+const isEmpty = (label?: DisplayTextLabel) =>
+  !label || (Array.isArray(label) && label.length === 0);
+
 /** A short text that opens a longer one. With only one of them it just says it. */
 export const ExpandableMessage = (props: ExpandableMessageProps) => {
-  const { title, message, startExpanded, expandMethod = ExpandMethod.Accordion, className } = props;
+  const { startExpanded, expandMethod = ExpandMethod.Accordion, className } = props;
+  const title = isEmpty(props.title) ? undefined : props.title;
+  const message = isEmpty(props.message) ? undefined : props.message;
   if (!title && !message) return null;
   if (!title || !message)
     return (
       <div className={css.block({ textOnly: true }, className)}>
         <DisplayText
-          label={title || message}
+          label={title ?? message}
           className={css.element(title ? "title" : "message")}
         />
       </div>
