@@ -23,7 +23,7 @@ export const LoadingWrapper = (props: LoadingWrapperProps) => {
   const { enableAnimations } = useAnimationConfig();
   if (!enableAnimations) return isLoading ? null : <div className={className}>{children}</div>;
   return (
-    <AnimatePresence mode="popLayout" initial={false}>
+    <AnimatePresence mode="popLayout">
       {isLoading ? (
         <LoadingWrapperLoadingIndicator key="indicator" iconName={iconName} />
       ) : (

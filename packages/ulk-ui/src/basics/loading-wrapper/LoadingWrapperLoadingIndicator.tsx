@@ -2,6 +2,7 @@ import * as m from "motion/react-m";
 import type { Ref } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { Icon } from "../icon/Icon.tsx";
+import "./LoadingWrapper.css";
 
 const css = cssBlock("wx-loading-wrapper-loading-indicator");
 
