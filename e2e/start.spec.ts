@@ -82,7 +82,22 @@ test("content is asked for again after half an hour, and pictures only when they
   expect(await countRequests(chain, "/logo/")).toBe(logos);
 });
 
-test("a start without the chain's content can be tried again", async ({ page, chain }) => {
+test("a start without the chain's content tells developers why, and can be tried again", async ({
+  page,
+  chain,
+}) => {
+  await chain.interfere(configurationOperation, { status: 400 });
+  await page.goto("/");
+  for (let tap = 0; tap < 11; tap += 1) await page.getByAltText("logo").click();
+  await page.getByPlaceholder("Enter code").fill("DEMOCODE");
+  await button(page, "Submit").click();
+  await page.getByRole("button", { name: /log/i }).first().click();
+  await expect(page.getByText("Failed to load mobile CMS data").first()).toBeVisible();
+  await page.goto("/");
+  await expectHome(page);
+});
+
+test("a start that failed can be tried again", async ({ page, chain }) => {
   await chain.interfere(configurationOperation, { status: 400 });
   await page.goto("/");
   await button(page, "Retry").click();
@@ -97,7 +112,13 @@ test("the app speaks the phone's language until the guest chooses another", asyn
   const context = await browser.newContext({ locale: "fr-CA", baseURL, extraHTTPHeaders });
   const page = await context.newPage();
   await page.goto("/");
-  await expect(button(page, "fr: Home")).toBeVisible();
+  await button(page, "fr: More").click();
+  await button(page, "fr: Settings").click();
+  await page.getByRole("button", { name: /Français/ }).click();
+  await page.getByRole("option", { name: "English" }).click();
+  await expect(button(page, "Home")).toBeVisible();
+  await restart(page);
+  await expectHome(page);
   await context.close();
 });
 

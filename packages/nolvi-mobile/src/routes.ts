@@ -1,5 +1,6 @@
 import { getSingleSite } from "ulk-domain/browsing";
 import { getOrderCartCount } from "ulk-domain/order/seats-and-tickets";
+import { SecretPage } from "./developer-menu/index.ts";
 import type { AppRoute } from "./navigation/AppRoute.ts";
 import {
   BrowsingRoutePath,
@@ -235,7 +236,7 @@ const otherRoutes: AppRoute[] = [
     isOfflinePage: true,
   },
   { path: GeneralRoutePath.CompletedOrder, exact, component: CompletedOrderPage },
-  { path: GeneralRoutePath.Secret, exact, component: createPlainPage("Developer menu") },
+  { path: GeneralRoutePath.Secret, exact, component: SecretPage },
   {
     path: GeneralRoutePath.AppSettings,
     exact,

@@ -14,6 +14,7 @@ import {
 import type { TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { checkAppVersion } from "nolvi-mobile-core/updates";
 import { setLanguageTag } from "ulk-domain/order/lifecycle";
+import { checkBuildCommit } from "ulk-domain/start";
 import type { AppConfig } from "./AppConfigContext.ts";
 import { applyMobileConfig } from "./applyMobileConfig.ts";
 import { logStartupNotification } from "./startupNotification.ts";
@@ -39,6 +40,8 @@ export const startMobileConfig = async (app: AppConfig) => {
   const { appInfo, tenantMobileConfig: tenant } = app;
   try {
     await checkAppVersion(appInfo.version);
+    // Later it would clear the language that is chosen below.
+    checkBuildCommit();
     mobileCoreLogger.info("Loading mobile data");
     const [data] = await Promise.all([
       loadContent(),

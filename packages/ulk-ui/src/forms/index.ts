@@ -5,3 +5,5 @@ export type {
   TextInputModalProps,
 } from "./text-input-modal/TextInputModalProps.ts";
 export { TextInputModalUi } from "./text-input-modal/TextInputModalUi.tsx";
+export { DropdownMode } from "./dropdown/DropdownMode.ts";
+export { WexelLanguagePickerComponent } from "./language-picker/LanguagePicker.tsx";

@@ -1,16 +1,33 @@
-import { useCinemaLogo, useSharedLanguageText } from "nolvi-mobile-core/settings";
+import { setUserPreferredLanguageTag } from "nolvi-mobile-core/device";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { useCinemaLogo, useMobileConfig, useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { Heading } from "ulk-ui/basics";
+import { DropdownMode, WexelLanguagePickerComponent } from "ulk-ui/forms";
 import { cssBlock, useI18n } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { useAppConfigContext } from "../../start-up/AppConfigContext.ts";
+import "./AppSettingsPage.css";
 
 const css = cssBlock("nm-app-settings-page");
 const reader = { contentName: "AppSettingsPage" };
 
+const languagePickerConfig = {
+  dropdownStyle: DropdownMode.Modal,
+  showLanguageTag: true,
+  showSelectedState: true,
+};
+const languagePickerEvents = {
+  onLanguageChanged: (languageTag: string) =>
+    setUserPreferredLanguageTag(languageTag).catch((error: unknown) =>
+      mobileCoreLogger.error("The chosen language isn't kept.", error),
+    ),
+};
+
 export const AppSettingsPage = () => {
   const { omnichannel, pages } = useSharedLanguageText(reader);
   const { version } = useAppConfigContext().appInfo;
+  const { languages } = useMobileConfig().configuration;
   const i18n = useI18n();
   return (
     <Page className={css.block()} logoUrl={useCinemaLogo()} hideStartButton>
@@ -26,6 +43,17 @@ export const AppSettingsPage = () => {
               </p>
             </div>
           </li>
+          {languages.allLanguageTags.length > 1 && (
+            <li className={css.element("row")}>
+              <div className={css.element("info-wrapper", {}, "language-picker-wrapper")}>
+                <WexelLanguagePickerComponent
+                  config={languagePickerConfig}
+                  displayText={omnichannel.languagePicker}
+                  events={languagePickerEvents}
+                />
+              </div>
+            </li>
+          )}
         </ul>
       </PageSection>
     </Page>

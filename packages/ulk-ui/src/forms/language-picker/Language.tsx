@@ -1,0 +1,44 @@
+import { observer } from "mobx-react-lite";
+import { getLanguageTag } from "ulk-domain/order/lifecycle";
+import { Icon } from "../../basics/icon/Icon.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import type { DropdownOption } from "../dropdown/DropdownProps.ts";
+
+export interface LanguageOption extends DropdownOption {
+  showLanguageTag: boolean;
+  /** Marks the language that the app speaks. */
+  showSelectedState: boolean;
+  selectedIconName: string;
+}
+
+const css = cssBlock("wx-language");
+
+export const Language = observer((option: LanguageOption) => {
+  const { value: languageTag, text, iconName, selectedIconName } = option;
+  const isSelected = option.showSelectedState && languageTag === getLanguageTag();
+  return (
+    <span className={css.block()}>
+      <span className={css.element("label")} lang={languageTag}>
+        {text}
+      </span>
+      {option.showLanguageTag && (
+        <span className={css.element("tag")}>
+          <span className={css.element("tag-text")}>{languageTag}</span>
+        </span>
+      )}
+      {iconName && (
+        <span className={css.element("icon-wrapper")}>
+          <Icon name={iconName} className={css.element("icon")} />
+        </span>
+      )}
+      {isSelected && <Icon name={selectedIconName} className={css.element("selected-icon")} />}
+    </span>
+  );
+});
+Language.displayName = "Language";
+
+/** In the closed dropdown: there is nothing to tell it from. */
+export const ChosenLanguage = (option: LanguageOption) => (
+  <Language {...option} showSelectedState={false} />
+);
+ChosenLanguage.displayName = "ChosenLanguage";

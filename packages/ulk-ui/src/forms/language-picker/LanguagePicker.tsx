@@ -1,0 +1,128 @@
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { configurationSettings } from "ulk-domain/configuration";
+import { isMemberSignedIn, loadMemberIfSignedIn } from "ulk-domain/member/session";
+import {
+  getLanguageTag,
+  isOrderActionInProgress,
+  setLanguageTag,
+} from "ulk-domain/order/lifecycle";
+import { LoadingState } from "ulk-domain/stores";
+import { validators } from "ulk-domain/validation";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
+import { publicComponent } from "../../frame/publicComponent.tsx";
+import { Dropdown } from "../dropdown/Dropdown.tsx";
+import { DropdownMode } from "../dropdown/DropdownMode.ts";
+import { ChosenLanguage, Language } from "./Language.tsx";
+import "./LanguagePicker.css";
+
+interface LanguagePickerProps {
+  config: {
+    dropdownStyle: DropdownMode;
+    showLanguageTag: boolean;
+    /** Marks the language that the app speaks. */
+    showSelectedState: boolean;
+  };
+  displayText: {
+    languageListModalHeading?: string;
+    languageListModalContentHeading?: string;
+    languageButtonLabel?: string;
+  };
+  assets: { selectedIconName: string };
+  events: {
+    /** A language for which it answers false isn't taken. */
+    onBeforeLanguageChanged?: (languageTag: string) => boolean;
+    onLanguageChanged?: (languageTag: string) => void;
+  };
+}
+
+const css = cssBlock("wx-language-picker");
+
+/** The member's own language may come with their details. */
+const useIsMemberLoading = () => {
+  const isSignedIn = isMemberSignedIn();
+  const load = useCallback(
+    async () => (isSignedIn ? loadMemberIfSignedIn() : undefined),
+    [isSignedIn],
+  );
+  return useLoadingState(load).loadingState === LoadingState.Loading;
+};
+
+export const LanguagePicker = observer((props: LanguagePickerProps) => {
+  const { config, displayText, assets, events } = props;
+  const { dropdownStyle, ...looks } = config;
+  const isMemberLoading = useIsMemberLoading();
+  const { languages } = configurationSettings.data;
+  if (languages.length < 2) return null;
+
+  const choose = (languageTag: string) => {
+    if (events.onBeforeLanguageChanged?.(languageTag) === false) return;
+    setLanguageTag(languageTag);
+    events.onLanguageChanged?.(languageTag);
+  };
+  return (
+    <div className={css.block()}>
+      <Dropdown
+        className={css.element("dropdown")}
+        label={displayText.languageButtonLabel}
+        isClickableLabel
+        loading={isMemberLoading}
+        disabled={isOrderActionInProgress()}
+        options={languages.map(({ languageTag, label, iconName }) => ({
+          ...looks,
+          ...assets,
+          value: languageTag,
+          text: label,
+          iconName,
+        }))}
+        optionTemplate={Language}
+        optionPreviewTemplate={ChosenLanguage}
+        value={getLanguageTag()}
+        onChangeValue={choose}
+        mode={dropdownStyle}
+        modal={{
+          className: css.element("modal"),
+          heading: displayText.languageListModalHeading,
+          contentHeading: displayText.languageListModalContentHeading,
+        }}
+      >
+        {displayText.languageButtonLabel}
+      </Dropdown>
+    </div>
+  );
+});
+LanguagePicker.displayName = "LanguagePicker";
+
+const { boolean, fn, nonEmptyString, object, oneOf, optional } = validators;
+
+export const WexelLanguagePickerComponent = publicComponent(
+  LanguagePicker,
+  {
+    config: {
+      dropdownStyle: DropdownMode.Inline as DropdownMode,
+      showLanguageTag: false,
+      showSelectedState: false,
+    },
+    displayText: {},
+    assets: { selectedIconName: "check" },
+    events: {},
+  },
+  object({
+    config: object({
+      dropdownStyle: oneOf(Object.values(DropdownMode)),
+      showLanguageTag: boolean(),
+      showSelectedState: boolean(),
+    }),
+    displayText: object({
+      languageListModalHeading: optional(nonEmptyString),
+      languageListModalContentHeading: optional(nonEmptyString),
+      languageButtonLabel: optional(nonEmptyString),
+    }),
+    assets: object({ selectedIconName: nonEmptyString }),
+    events: object({
+      onBeforeLanguageChanged: optional(fn()),
+      onLanguageChanged: optional(fn()),
+    }),
+  }),
+);
