@@ -1,5 +1,5 @@
 import "@ionic/react/css/core.css";
-import { watchNetworkStatus } from "nolvi-mobile-core/device";
+import { hideKeyboard, watchNetworkStatus } from "nolvi-mobile-core/device";
 import {
   buildTenantFallbackConfig,
   defaultTenantMobileConfig,
@@ -25,6 +25,7 @@ import { Input } from "./Input.tsx";
 import { MobileTextInputModal } from "./MobileTextInputModal.tsx";
 import { mobileSubcomponents } from "./mobileSubcomponents.ts";
 
+vi.mock("nolvi-mobile-core/device", { spy: true });
 setUpToolkit();
 const appConfig = buildTenantFallbackConfig(defaultTenantMobileConfig);
 
@@ -199,7 +200,7 @@ test.each<{
   },
 );
 
-test("the next key leads from field to field and sends nothing", async () => {
+test("the next key leads from field to field, and only the last one sends", async () => {
   const onSubmit = vi.fn((event: Event) => event.preventDefault());
   const onOpen = vi.fn();
   const page = await draw(
@@ -228,7 +229,13 @@ test("the next key leads from field to field and sends nothing", async () => {
   await expect.element(page.getByRole("button", { name: "Cinema" })).toHaveFocus();
   expect(onOpen).toHaveBeenCalledOnce();
   expect(onSubmit).not.toHaveBeenCalled();
-  expect(page.getByRole("textbox", { name: "Code" })).toHaveAttribute("enterkeyhint", "done");
+  expect(hideKeyboard).not.toHaveBeenCalled();
+  const code = page.getByRole("textbox", { name: "Code" });
+  expect(code).toHaveAttribute("enterkeyhint", "done");
+  await code.click();
+  await userEvent.keyboard("{Enter}");
+  expect(hideKeyboard).toHaveBeenCalledOnce();
+  expect(onSubmit).toHaveBeenCalledOnce();
 });
 
 test("the button in the foot of a sheet sends the form on it, once", async () => {
