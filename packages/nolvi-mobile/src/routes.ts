@@ -1,6 +1,6 @@
 import { getSingleSite } from "ulk-domain/browsing";
 import { getOrderCartCount } from "ulk-domain/order/seats-and-tickets";
-import { SecretPage } from "./developer-menu/index.ts";
+import { SecretPage } from "./developer-menu/SecretPage.tsx";
 import type { AppRoute } from "./navigation/AppRoute.ts";
 import {
   BrowsingRoutePath,
