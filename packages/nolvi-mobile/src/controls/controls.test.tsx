@@ -238,6 +238,22 @@ test("the next key leads from field to field, and only the last one sends", asyn
   expect(onSubmit).toHaveBeenCalledOnce();
 });
 
+test("a mask shows what is still to be typed, until nothing is left", async () => {
+  const mask = { mask: [/\d/, /\d/, "/", /\d/, /\d/] };
+  const Expiry = () => {
+    const [value, setValue] = useState("1");
+    return <Input label="Expiry" mask={mask} value={value} onChangeValue={setValue} />;
+  };
+  const page = await draw(<Expiry />);
+  const field = page.getByRole("textbox", { name: "Expiry" });
+  expect(field).toHaveValue("1\u2000/\u2000\u2000");
+  await field.click();
+  await userEvent.keyboard("2x3");
+  expect(field).toHaveValue("12/3\u2000");
+  await userEvent.keyboard("{Backspace}{Backspace}{Backspace}{Backspace}");
+  expect(field).toHaveValue("");
+});
+
 test("the button in the foot of a sheet sends the form on it, once", async () => {
   const onChangeValue = vi.fn();
   const page = await draw(

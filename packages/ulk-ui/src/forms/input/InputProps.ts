@@ -41,7 +41,7 @@ export interface InputProps extends TextControlProps<HTMLInputElement> {
   type?: InputType;
   /** Follows the type unless given. */
   inputMode?: InputMode;
-  /** Keeps what is typed in a form, such as that of a date. */
+  /** Keeps what is typed in a form, such as that of a date. Its open positions are wide blanks. */
   mask?: MaskitoOptions;
   autoCompleteType?: AutoCompleteToken;
   onWheel?: (event: WheelEvent<HTMLInputElement>) => void;

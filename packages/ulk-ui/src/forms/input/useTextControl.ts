@@ -1,9 +1,10 @@
 import { useMaskito } from "@maskito/react";
-import { useCallback, useImperativeHandle, useRef, useState } from "react";
+import { useCallback, useImperativeHandle, useMemo, useRef, useState } from "react";
 import type { FocusEvent, RefCallback } from "react";
 import { displayTextToString } from "ulk-domain/notifications";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import type { InputProps } from "./InputProps.ts";
+import { showOpenPositions } from "./showOpenPositions.ts";
 
 /**
  * What an input does, whatever it looks like: value, placeholder, focus and mask. The app's own input
@@ -15,7 +16,8 @@ export const useTextControl = (props: InputProps, inputRef?: RefCallback<HTMLInp
   const [isFocused, setIsFocused] = useState(false);
 
   const element = useRef<HTMLInputElement>(null);
-  const maskRef = useMaskito({ options: mask ?? null });
+  const masked = useMemo(() => mask && showOpenPositions(mask), [mask]);
+  const maskRef = useMaskito({ options: masked?.options ?? null });
   const ref = useCallback(
     (input: HTMLInputElement | null) => {
       element.current = input;
@@ -39,7 +41,7 @@ export const useTextControl = (props: InputProps, inputRef?: RefCallback<HTMLInp
       ref,
       id: props.id,
       name: props.name,
-      value: value ?? "",
+      value: masked ? masked.complete(String(value ?? "")) : (value ?? ""),
       placeholder: (hasRoomForPlaceholder && props.placeholder) || undefined,
       disabled: props.disabled,
       maxLength: props.maxLength,
