@@ -13,6 +13,9 @@ const WithModal = ({ draw }: { draw: (isOpen: boolean, close: () => void) => Rea
   );
 };
 
+const picture =
+  "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 16 9'%3E%3Crect width='16' height='9' fill='%23357'/%3E%3C/svg%3E";
+
 export const modalExamples = {
   "A sheet": (
     <WithModal
@@ -24,6 +27,39 @@ export const modalExamples = {
           footer={<Button label="Choose seats" color="Primary" />}
         >
           <p>A ferry leaves Sandholm and nobody knows who steers it.</p>
+        </Modal>
+      )}
+    />
+  ),
+  "With a picture in place of its heading": (
+    <WithModal
+      draw={(show, onClose) => (
+        <Modal
+          show={show}
+          onClose={onClose}
+          mode="Overlay"
+          heading="Storm"
+          headerImageProps={{ src: picture, alt: "Storm" }}
+        >
+          <p>A ferry in the wind.</p>
+        </Modal>
+      )}
+    />
+  ),
+  "All over the screen": (
+    <WithModal
+      draw={(show, onClose) => (
+        <Modal show={show} onClose={onClose} mode="FullScreen" heading="Terms">
+          <p>Tickets can be refunded up to two hours before the film.</p>
+        </Modal>
+      )}
+    />
+  ),
+  "At the top": (
+    <WithModal
+      draw={(show, onClose) => (
+        <Modal show={show} onClose={onClose} anchoredToTop heading="Your card">
+          <p>9825 1044 2210</p>
         </Modal>
       )}
     />

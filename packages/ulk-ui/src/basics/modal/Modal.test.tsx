@@ -41,6 +41,21 @@ test.each(settings)(
   },
 );
 
+test.each([true, false])("a press beside it asks to close: %s", async (canBeClosed) => {
+  const onClose = vi.fn();
+  const page = await draw(
+    <Modal show heading="Terms" canBeClosed={canBeClosed} onClose={onClose}>
+      No refunds.
+    </Modal>,
+    settings[1],
+  );
+  await expect.element(page.getByRole("dialog")).toBeVisible();
+  await userEvent.click(document.querySelector(".wx-modal")!, { position: { x: 5, y: 5 } });
+  expect(onClose).toHaveBeenCalledTimes(canBeClosed ? 1 : 0);
+  await userEvent.keyboard("{Escape}");
+  expect(onClose).toHaveBeenCalledTimes(canBeClosed ? 2 : 1);
+});
+
 test("a question can't be left while its action runs, and isn't stuck when that fails", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   let fail: (error: Error) => void = () => {};

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent } from "react";
 import { Dialog, Modal, ModalOverlay } from "react-aria-components";
+import { displayTextToString } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { ModalMode } from "../../frame/vocabulary.ts";
+import { isRenderableNode } from "../display-text/isRenderableNode.ts";
 import { ModalBody } from "./ModalBody.tsx";
 import { ModalFooter } from "./ModalFooter.tsx";
 import { ModalHeader } from "./ModalHeader.tsx";
@@ -11,10 +13,15 @@ import "./ModalUi.css";
 
 const css = cssBlock("wx-modal");
 
+type PresenceProps = Pick<ModalProps, "show" | "onOpen" | "onAfterClose">;
+
 /** Tells that the dialog is on the page, and when it has left it. */
-const Presence = ({ onOpen, onAfterClose }: Pick<ModalProps, "onOpen" | "onAfterClose">) => {
+const Presence = ({ show, onOpen, onAfterClose }: PresenceProps) => {
   const opened = useEffectEvent(() => onOpen?.());
-  const closed = useEffectEvent(() => onAfterClose?.());
+  const closed = useEffectEvent(() => {
+    // One that leaves together with its page wasn't closed.
+    if (!show) onAfterClose?.();
+  });
   useEffect(() => {
     opened();
     return closed;
@@ -31,6 +38,10 @@ export const ModalUi = (props: ModalProps) => {
     if (show) opens();
   }, [show]);
 
+  /** What stands in place of the heading names the dialog to nobody who listens. */
+  const isHeadingDrawn = !props.header && !props.headerImageProps;
+  const heading = isRenderableNode(props.heading) ? undefined : displayTextToString(props.heading);
+
   return (
     <ModalOverlay
       isOpen={show}
@@ -42,8 +53,11 @@ export const ModalUi = (props: ModalProps) => {
       className={css.block({ animated: enableAnimations }, props.className)}
     >
       <Modal className={css.element("container", { mode, anchoredToTop: props.anchoredToTop })}>
-        <Dialog className={css.element("dialog")}>
-          <Presence onOpen={onOpen} onAfterClose={onAfterClose} />
+        <Dialog
+          className={css.element("dialog")}
+          aria-label={isHeadingDrawn ? undefined : heading || props.headerImageProps?.alt}
+        >
+          <Presence show={show} onOpen={onOpen} onAfterClose={onAfterClose} />
           <ModalHeader
             heading={props.heading}
             onClose={onClose}
