@@ -50,7 +50,7 @@ const nameDialogue = (modal: HTMLElement) =>
 const canOnlyOwnerDismiss = async (_data: unknown, role?: string) => role === undefined;
 
 const Sheet = (props: MobileModalProps) => {
-  const { heading, header, footer, padding, children, onClose, closeButtonIconName } = props;
+  const { heading, header, footer, padding, children, onClose } = props;
   const { modalCloseButtonAriaLabel } = useAccessibilityText();
   const isKeyboardVisible = useIsKeyboardVisible();
   const isFooterVisible = !useIsOffline() && Boolean(footer);
@@ -66,7 +66,7 @@ const Sheet = (props: MobileModalProps) => {
         >
           <DismissalIndicator
             className={css.element("dismissal-indicator")}
-            label={closeButtonIconName ?? modalCloseButtonAriaLabel}
+            label={modalCloseButtonAriaLabel}
             onDismissed={onClose}
           />
         </AppBar>

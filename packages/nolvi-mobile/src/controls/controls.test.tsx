@@ -87,6 +87,7 @@ test.each(Object.keys(closings))("a sheet closed by %s leaves good news only", a
         <Modal
           show={isOpen}
           heading="About Storm"
+          closeButtonIconName="cross"
           footer={<Button label="Done" onClick={() => setIsOpen(false)} />}
           onClose={() => setIsOpen(false)}
           onAfterClose={onAfterClose}
