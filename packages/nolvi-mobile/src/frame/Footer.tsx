@@ -7,6 +7,7 @@ import { useFooterContext } from "./FooterContext.ts";
 import { NavigationBar } from "./NavigationBar.tsx";
 import type { NavigationBarProps } from "./NavigationBarProps.ts";
 import { NetworkConnectionStatusBanner } from "./NetworkConnectionStatusBanner.tsx";
+import { useIsPageVisible } from "./useIsPageVisible.ts";
 import "./Footer.css";
 
 interface FooterProps {
@@ -20,6 +21,7 @@ const css = cssBlock("nm-footer");
 /** Where every page ends: what there is to say, and the page's one action. */
 export const Footer = ({ navigationBarProps, floatingElement }: FooterProps) => {
   const { isMoreMenuOpen, isTabBarVisible, isNotificationListEnabled } = useFooterContext();
+  const isPageVisible = useIsPageVisible();
   const isKeyboardVisible = useIsKeyboardVisible();
   const isOffline = useIsOffline();
   const isBannerLast = navigationBarProps?.belowNetworkConnectionStatusBanner;
@@ -32,7 +34,8 @@ export const Footer = ({ navigationBarProps, floatingElement }: FooterProps) => 
   };
   return (
     <IonFooter mode="md" className={css.block(modifiers)}>
-      {isNotificationListEnabled && <WexelNotificationListComponent />}
+      {/* On a page beneath, time would run while nobody can read. */}
+      {isNotificationListEnabled && isPageVisible && <WexelNotificationListComponent />}
       <div className={css.element("wrapper", { isKeyboardVisible })}>
         {floatingElement && (
           <div className={css.element("floating-wrapper")}>{floatingElement}</div>

@@ -12,7 +12,7 @@ beforeEach(clearNotifications);
 
 const quick = {
   excludeDomainConfig: true,
-  config: { notification: { dismissalTime: 300 } },
+  config: { notification: { dismissalTime: 1500 } },
 } as const;
 
 test("errors come first, one more peeks out, and closing lets the next one up", async () => {
@@ -35,9 +35,10 @@ test("only the top one goes by itself, and not under the pointer", async () => {
   showSuccessNotification({ id: "a", messages: ["First"] });
   showSuccessNotification({ id: "b", messages: ["Second"] });
   await page.getByText("First").hover();
-  await new Promise((resolve) => setTimeout(resolve, 600));
+  await new Promise((resolve) => setTimeout(resolve, 1800));
   await expect.element(page.getByText("First")).toBeVisible();
   await page.getByText("First").unhover();
-  await expect.element(page.getByText("First")).not.toBeInTheDocument();
-  await expect.element(page.getByText("Second")).not.toBeInTheDocument();
+  const soon = { timeout: 5000 };
+  await expect.element(page.getByText("First"), soon).not.toBeInTheDocument();
+  await expect.element(page.getByText("Second"), soon).not.toBeInTheDocument();
 });

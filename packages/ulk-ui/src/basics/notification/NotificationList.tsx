@@ -5,6 +5,7 @@ import { dismissNotification, getNotifications } from "ulk-domain/notifications"
 import { validators } from "ulk-domain/validation";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { publicComponent } from "../../frame/publicComponent.tsx";
+import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { NotificationUI } from "./NotificationUI.tsx";
 
 interface NotificationListProps {
@@ -24,6 +25,7 @@ const rise = {
 
 /** The most important thing to tell; the next one peeks out behind it, and the others wait. */
 export const NotificationList = observer(({ events }: NotificationListProps) => {
+  const { enableAnimations } = useAnimationConfig();
   const shown = getNotifications().slice(0, 2);
   const close = (id: string) => {
     dismissNotification(id);
@@ -37,7 +39,7 @@ export const NotificationList = observer(({ events }: NotificationListProps) => 
           // Stays within reach while a modal is open.
           data-react-aria-top-layer="true"
           exit={{ opacity: 0 }}
-          transition={{ duration: 0.3 }}
+          transition={{ duration: enableAnimations ? 0.3 : 0 }}
         >
           <AnimatePresence>
             {shown.map((entry, index) => {

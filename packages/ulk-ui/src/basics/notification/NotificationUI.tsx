@@ -1,10 +1,10 @@
 import type { HTMLMotionProps } from "motion/react";
 import * as m from "motion/react-m";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useState } from "react";
 import type { NotificationEntry } from "ulk-domain/notifications";
 import { displayTextToString } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useUlkContext } from "../../frame/useUlkContext.ts";
+import { useAnimationConfig, useUlkContext } from "../../frame/useUlkContext.ts";
 import { ButtonColor } from "../../frame/vocabulary.ts";
 import { Button } from "../button/Button.tsx";
 import { DisplayText } from "../display-text/DisplayText.tsx";
@@ -27,17 +27,19 @@ export interface NotificationUIProps extends Pick<NotificationEntry, Shown> {
 
 const css = cssBlock("wx-notification");
 
-/** Closes after a while, but not under the pointer: somebody may be reading. */
+/**
+ * Closes after a while, but not under the pointer: somebody may be reading. A new handler starts the
+ * time anew, as a list gives one whenever there is something else to read.
+ */
 const useAutoDismiss = ({ id, autoDismiss, onCloseButtonClick }: NotificationUIProps) => {
   const { dismissalTime } = useUlkContext().config.notification;
   const [isPointedAt, setIsPointedAt] = useState(false);
-  const close = useEffectEvent(() => onCloseButtonClick?.());
   const isCounting = autoDismiss && !isPointedAt;
   useEffect(() => {
-    if (!isCounting) return undefined;
-    const timer = setTimeout(() => close(), dismissalTime);
+    if (!isCounting || !onCloseButtonClick) return undefined;
+    const timer = setTimeout(onCloseButtonClick, dismissalTime);
     return () => clearTimeout(timer);
-  }, [id, isCounting, dismissalTime]);
+  }, [id, isCounting, dismissalTime, onCloseButtonClick]);
   return {
     onPointerEnter: () => setIsPointedAt(true),
     onPointerLeave: () => setIsPointedAt(false),
@@ -46,9 +48,9 @@ const useAutoDismiss = ({ id, autoDismiss, onCloseButtonClick }: NotificationUIP
 
 const Messages = (props: NotificationUIProps) => {
   const { messages, internalActions, templateParameters } = props;
-  const texts = messages.map((message) => (
+  const texts = messages.map((message, index) => (
     <DisplayText
-      key={displayTextToString(message)}
+      key={index}
       label={message}
       internalActions={internalActions}
       templateParameters={templateParameters}
@@ -70,11 +72,12 @@ const Messages = (props: NotificationUIProps) => {
 export const NotificationUI = (props: NotificationUIProps) => {
   const { title, messages, iconName, type, actionButton, closeButton, onCloseButtonClick } = props;
   const { assets, accessibilityText } = useUlkContext();
+  const { enableAnimations } = useAnimationConfig();
   const pointerHandlers = useAutoDismiss(props);
   if (messages.length === 0) return null;
   return (
     <m.div
-      {...props.motionProps}
+      {...(enableAnimations ? props.motionProps : undefined)}
       {...pointerHandlers}
       className={css.block({ style: type }, props.wrapperClassName)}
       role={type === "Error" ? "alert" : "status"}
