@@ -8,6 +8,7 @@ import { thingsToTry } from "../demo-chain/src/server/thingsToTry.ts";
 import { defaultLanguageText } from "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
 import { tenantBuild } from "./build-tools/tenantBuild.ts";
 import { chooseTenant } from "./build-tools/tenants.ts";
+import { toolkitInParts } from "./build-tools/toolkitInParts.ts";
 import { userAgentParser } from "./build-tools/userAgentParser.ts";
 
 const tenant = chooseTenant(firstTenant);
@@ -32,6 +33,7 @@ export default defineConfig({
   define: { "import.meta.env.VITE_BUILD_COMMIT": JSON.stringify(getBuildCommit()) },
   plugins: [
     react(),
+    toolkitInParts(),
     userAgentParser(),
     tenantBuild(tenant),
     {

@@ -6,11 +6,15 @@ import { LoggerName, ulkLogBufferProvider } from "nolvi-mobile-core/logs";
 import { createRoot } from "react-dom/client";
 import { logger } from "ulk-domain/logger";
 import { exposeDebugHandle } from "ulk-domain/start";
+import { holdBackForFirstPage } from "ulk-ui/frame";
 import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
+import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
 import { setUpToolkit } from "./start-up/setUpToolkit.ts";
 
 setUpToolkit();
+watchForNewRelease();
+holdBackForFirstPage();
 logger.registerProvider(LoggerName.Ulk, ulkLogBufferProvider, {});
 exposeDebugHandle();
 

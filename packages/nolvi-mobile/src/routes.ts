@@ -1,6 +1,6 @@
 import { getSingleSite } from "ulk-domain/browsing";
 import { getOrderCartCount } from "ulk-domain/order/seats-and-tickets";
-import { SecretPage } from "./developer-menu/SecretPage.tsx";
+import { lazyComponent } from "ulk-ui/frame";
 import type { AppRoute } from "./navigation/AppRoute.ts";
 import {
   BrowsingRoutePath,
@@ -16,7 +16,6 @@ import {
 import { createPlainPage } from "./pages/createPlainPage.tsx";
 import { MobileHomePage } from "./pages/home/MobileHomePage.tsx";
 import { OfflineMessagePage } from "./pages/offline/OfflineMessagePage.tsx";
-import { AppSettingsPage } from "./pages/settings/AppSettingsPage.tsx";
 
 const exact = true;
 const isTopLevelRoute = true;
@@ -236,11 +235,19 @@ const otherRoutes: AppRoute[] = [
     isOfflinePage: true,
   },
   { path: GeneralRoutePath.CompletedOrder, exact, component: CompletedOrderPage },
-  { path: GeneralRoutePath.Secret, exact, component: SecretPage },
+  {
+    path: GeneralRoutePath.Secret,
+    exact,
+    component: lazyComponent(
+      async () => (await import("./developer-menu/SecretPage.tsx")).SecretPage,
+    ),
+  },
   {
     path: GeneralRoutePath.AppSettings,
     exact,
-    component: AppSettingsPage,
+    component: lazyComponent(
+      async () => (await import("./pages/settings/AppSettingsPage.tsx")).AppSettingsPage,
+    ),
     isTopLevelRoute,
     isTabBarVisible,
   },

@@ -5,6 +5,7 @@ export const storageKey = (name: string) => `WexelNolviMobile:${name}`;
 export const SessionStorageKeys = {
   mobileLogs: storageKey("mobile-logs"),
   startupNotification: storageKey("startup-notification"),
+  replacedRelease: storageKey("replaced-release"),
   lastSelectedFilmBusinessDate: storageKey("last-selected-film-business-date"),
   lastSelectedSiteBusinessDate: storageKey("last-selected-site-business-date"),
 };

@@ -1,14 +1,15 @@
-import { Input } from "./Input.tsx";
+import { lazyComponent } from "ulk-ui/frame";
 import { MobileButton } from "./MobileButton.tsx";
-import { MobileConfirmationModal } from "./MobileConfirmationModal.tsx";
-import { MobileModal } from "./MobileModal.tsx";
-import { MobileTextInputModal } from "./MobileTextInputModal.tsx";
 
 /** What the component library draws in the app's own way. */
 export const mobileSubcomponents = {
   Button: MobileButton,
-  Modal: MobileModal,
-  ConfirmationModal: MobileConfirmationModal,
-  TextInputModal: MobileTextInputModal,
-  Input,
+  Modal: lazyComponent(async () => (await import("./MobileModal.tsx")).MobileModal),
+  ConfirmationModal: lazyComponent(
+    async () => (await import("./MobileConfirmationModal.tsx")).MobileConfirmationModal,
+  ),
+  TextInputModal: lazyComponent(
+    async () => (await import("./MobileTextInputModal.tsx")).MobileTextInputModal,
+  ),
+  Input: lazyComponent(async () => (await import("./Input.tsx")).Input),
 };

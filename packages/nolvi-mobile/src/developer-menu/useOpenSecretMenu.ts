@@ -1,11 +1,10 @@
-import { useIonAlert } from "@ionic/react";
+import { presentAlert } from "../frame/presentAlert.ts";
 import { GeneralRoutePath } from "../navigation/routePaths.ts";
 import { useNavigation } from "../navigation/useNavigation.ts";
 import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
 
 /** Leads to the developer menu, past its access code where the build has one. */
 export const useOpenSecretMenu = () => {
-  const [presentAlert] = useIonAlert();
   const { navigate } = useNavigation();
   const { appInfo } = useAppConfigContext();
   const { appName, buildNumber, secretMenuCode, isSecretMenuAccessRestricted } = appInfo;

@@ -7,7 +7,7 @@ import { startErrorTracking } from "nolvi-mobile-core/tracking";
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
 import { LoadingState } from "ulk-domain/stores";
-import { ErrorBoundary, WexelUlkContextComponent } from "ulk-ui/frame";
+import { ErrorBoundary, fetchAhead, WexelUlkContextComponent } from "ulk-ui/frame";
 import { FullPageLoading } from "../frame/FullPageLoading.tsx";
 import { useHomePath } from "../navigation/useNavigation.ts";
 import { AppRouter, useFirstPath } from "../shell/AppRouter.tsx";
@@ -62,6 +62,9 @@ export const StartupPage = observer(() => {
   const hasFailed = hasCrashed || start.loadingState === LoadingState.Failure;
   const canBeSeen = hasFailed || (config !== undefined && isUlkReady);
   useErrorTracking(config);
+  useEffect(() => {
+    if (hasFailed) void fetchAhead();
+  }, [hasFailed]);
   useEffect(() => {
     if (canBeSeen) void hideSplashScreen().then(() => setIsSplashHidden(true));
   }, [canBeSeen]);

@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { observer } from "mobx-react-lite";
-import { domMax, LazyMotion } from "motion/react";
+import { LazyMotion } from "motion/react";
 import { useMemo, useState } from "react";
 import type { ReactNode } from "react";
 import { configurationSettings } from "ulk-domain/configuration";
@@ -9,6 +9,7 @@ import { getLanguageTag } from "ulk-domain/order/lifecycle";
 import type { DeepPartial } from "ulk-domain/records";
 import { I18nFormatter } from "../texts/I18nFormatter.ts";
 import { ComponentErrorBoundary } from "./ComponentErrorBoundary.tsx";
+import { whenFirstPageIsThere } from "./fetchAhead.ts";
 import { useDomainConfig } from "./useDomainConfig.ts";
 import { UlkRootContext } from "./useUlkContext.ts";
 import type { UlkContextValue } from "./useUlkContext.ts";
@@ -27,6 +28,11 @@ export interface UlkContextProps extends Omit<UlkContextValue, "i18n"> {
   subcomponents: UlkSubcomponents;
   children?: ReactNode;
 }
+
+const loadMotion = async () => {
+  await whenFirstPageIsThere();
+  return (await import("./motionFeatures.ts")).domMax;
+};
 
 /** Stands above all components and gives them settings, texts and the formatter of the language. */
 export const UlkContext = observer((props: UlkContextProps) => {
@@ -52,7 +58,7 @@ export const UlkContext = observer((props: UlkContextProps) => {
     <QueryClientProvider client={queryClient}>
       <UlkRootContext value={value}>
         <UlkSubcomponentsContext value={props.subcomponents}>
-          <LazyMotion features={domMax} strict>
+          <LazyMotion features={loadMotion} strict>
             <ComponentErrorBoundary>{props.children}</ComponentErrorBoundary>
           </LazyMotion>
         </UlkSubcomponentsContext>

@@ -1,4 +1,3 @@
-import { useIonAlert } from "@ionic/react";
 import { openAppStore } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import {
@@ -6,6 +5,7 @@ import {
   useSharedConfiguration,
   useSharedLanguageText,
 } from "nolvi-mobile-core/settings";
+import { presentAlert } from "../../frame/presentAlert.ts";
 import { useAppConfigContext } from "../../start-up/AppConfigContext.ts";
 import { isAppVersionBelowMinimum } from "./isAppVersionBelowMinimum.ts";
 
@@ -13,7 +13,6 @@ const reader = { contentName: "MobileHomePage" };
 
 /** An app that the chain no longer serves stays behind this until it is updated. */
 export const usePromptForAppUpgrade = () => {
-  const [presentAlert] = useIonAlert();
   const { appInfo } = useAppConfigContext();
   const { minimumAppVersion } = useSharedConfiguration(reader).initial.services;
   const { button, general } = useSharedLanguageText(reader).components;

@@ -1,4 +1,3 @@
-import { useIonAlert } from "@ionic/react";
 import {
   useLoyaltyConfiguration,
   useLoyaltyGeneralPagesLanguageText,
@@ -6,6 +5,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import { signMemberOut } from "ulk-domain/member/session";
 import { abandonOrder } from "ulk-domain/order/lifecycle";
+import { presentAlert } from "../../frame/presentAlert.ts";
 import { useNavigateAfterSignOut } from "../../navigation/destinations.ts";
 
 interface MemberAccountTexts {
@@ -19,26 +19,22 @@ export const useMemberAccountTexts = () =>
 
 /** Signs the member out if they mean it. Resolves when they have declined, or are out. */
 export const useSignMemberOut = () => {
-  const [presentAlert] = useIonAlert();
   const texts = useMemberAccountTexts();
   const { button } = useSharedLanguageText({ contentName: "useSignMemberOut" }).components;
   const navigate = useNavigateAfterSignOut();
   const isSignInRequired = useLoyaltyConfiguration()?.signIn?.isRequired ?? false;
 
   const ask = () =>
-    new Promise<boolean>((answer) => {
-      void presentAlert({
-        header: texts.signOutButtonLabel,
-        message: texts.signOutGuardMessage,
-        buttons: [
-          { text: button.cancelLabel, role: "cancel" },
-          { text: button.acceptLabel, role: "accept" },
-        ],
-        onDidDismiss: ({ detail }) => answer(detail.role === "accept"),
-      });
+    presentAlert({
+      header: texts.signOutButtonLabel,
+      message: texts.signOutGuardMessage,
+      buttons: [
+        { text: button.cancelLabel, role: "cancel" },
+        { text: button.acceptLabel, role: "accept" },
+      ],
     });
   return async () => {
-    if (!(await ask())) return;
+    if ((await ask()) !== "accept") return;
     abandonOrder();
     await signMemberOut();
     navigate(isSignInRequired);

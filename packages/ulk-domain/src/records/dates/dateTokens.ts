@@ -1,4 +1,3 @@
-import { Temporal } from "temporal-polyfill";
 import { getDateName } from "./getDateName.ts";
 
 export interface DateContext {
@@ -42,12 +41,16 @@ const minute: Read = ({ offsetUtcDate }) => offsetUtcDate.getUTCMinutes();
 const second: Read = ({ offsetUtcDate }) => offsetUtcDate.getUTCSeconds();
 const millisecond: Read = ({ offsetUtcDate }) => offsetUtcDate.getUTCMilliseconds();
 
-const toPlainDate = (context: DateContext) =>
-  new Temporal.PlainDate(year(context), month(context), dayOfMonth(context));
-const dayOfYear: Read = (context) => toPlainDate(context).dayOfYear;
-// These two of the ISO calendar always have a value.
-const weekOfYear: Read = (context) => toPlainDate(context).weekOfYear ?? 0;
-const yearOfWeek = padded((context) => toPlainDate(context).yearOfWeek ?? 0, 4);
+const day = 24 * 60 * 60_000;
+const getDayOfYear = (date: Date) =>
+  Math.floor((date.getTime() - Date.UTC(date.getUTCFullYear(), 0)) / day) + 1;
+/** A week belongs to the year of its Thursday. */
+const getThursday = ({ offsetUtcDate }: DateContext) =>
+  new Date(offsetUtcDate.getTime() + (4 - (offsetUtcDate.getUTCDay() || 7)) * day);
+
+const dayOfYear: Read = ({ offsetUtcDate }) => getDayOfYear(offsetUtcDate);
+const weekOfYear: Read = (context) => Math.ceil(getDayOfYear(getThursday(context)) / 7);
+const yearOfWeek = padded((context) => getThursday(context).getUTCFullYear(), 4);
 
 const offset =
   (separator: string): Write =>

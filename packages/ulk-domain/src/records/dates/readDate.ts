@@ -1,4 +1,3 @@
-import { Temporal } from "temporal-polyfill";
 import { now } from "../now.ts";
 import type { DateFormatToken } from "./dateTokens.ts";
 import { getDateName } from "./getDateName.ts";
@@ -97,22 +96,21 @@ const readFields = (text: string, format: string, languageTag?: string): Fields 
   ) as Fields;
 };
 
+const pad = (value: number, length = 2) => String(value).padStart(length, "0");
+
 const toMoment = ({ epochMilliseconds, offset = "", ...fields }: Fields) => {
   if (epochMilliseconds !== undefined) return new Date(epochMilliseconds);
-  const { dayOfYear, hour12, isAfternoon, ...given } = fields;
   const today = new Date(now());
-  let date = Temporal.PlainDateTime.from(
-    {
-      year: today.getFullYear(),
-      month: today.getMonth() + 1,
-      day: today.getDate(),
-      ...(hour12 !== undefined && { hour: (hour12 % 12) + (isAfternoon ? 12 : 0) }),
-      ...given,
-    },
-    { overflow: "reject" },
-  );
-  if (dayOfYear) date = date.with({ month: 1, day: 1 }).add({ days: dayOfYear - 1 });
-  return new Date(`${date.toString()}${offset}`);
+  const { year = today.getFullYear(), dayOfYear, hour12 = 0, isAfternoon } = fields;
+  const { month = today.getMonth() + 1, day = today.getDate(), millisecond = 0 } = fields;
+  const { hour = (hour12 % 12) + (isAfternoon ? 12 : 0), minute = 0 } = fields;
+  const date = dayOfYear
+    ? new Date(Date.UTC(year, 0, dayOfYear)).toISOString().slice(0, 10)
+    : `${pad(year, 4)}-${pad(month)}-${pad(day)}`;
+  const text = `${date}T${pad(hour)}:${pad(minute)}:${pad(fields.second ?? 0)}.${pad(millisecond, 3)}`;
+  // Engines read the 31st of a shorter month as a day of the next one.
+  if (new Date(`${text}Z`).toISOString() !== `${text}Z`) throw new RangeError("No such date.");
+  return new Date(`${text}${offset}`);
 };
 
 /**

@@ -1,15 +1,37 @@
-import { Temporal } from "temporal-polyfill";
-
 const minute = 60_000;
 const day = 24 * 60 * minute;
 
 const getPhoneOffset = (time: number) => -new Date(time).getTimezoneOffset() * minute;
 
+const clocks = new Map<string, Intl.DateTimeFormat>();
+
+/** What the clocks of a zone show, in whole seconds, as if it were the time in Greenwich. */
+const readClock = (time: number, ianaTimeZoneName: string) => {
+  const clock =
+    clocks.get(ianaTimeZoneName) ??
+    new Intl.DateTimeFormat("en-US", {
+      timeZone: ianaTimeZoneName,
+      hourCycle: "h23",
+      year: "numeric",
+      month: "numeric",
+      day: "numeric",
+      hour: "numeric",
+      minute: "numeric",
+      second: "numeric",
+    });
+  clocks.set(ianaTimeZoneName, clock);
+  const fields = Object.fromEntries(
+    clock.formatToParts(time).map(({ type, value }) => [type, Number(value)]),
+  ) as Record<"year" | "month" | "day" | "hour" | "minute" | "second", number>;
+  const { year, month, day: dayOfMonth, hour, minute: minutes, second } = fields;
+  // Old engines call midnight 24.
+  return Date.UTC(year, month - 1, dayOfMonth, hour % 24, minutes, second);
+};
+
 /** How far the clocks of a zone are ahead of Greenwich, in milliseconds as all here. */
 const askOffset = (time: number, ianaTimeZoneName: string) => {
   try {
-    const moment = Temporal.Instant.fromEpochMilliseconds(time);
-    return moment.toZonedDateTimeISO(ianaTimeZoneName).offsetNanoseconds / 1e6;
+    return readClock(time, ianaTimeZoneName) - Math.floor(time / 1000) * 1000;
   } catch {
     // Zones get new names, which old phones don't know. Guests are mostly near their cinema.
     return getPhoneOffset(time);

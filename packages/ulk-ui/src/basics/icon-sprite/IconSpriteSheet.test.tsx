@@ -3,10 +3,7 @@ import { render } from "vitest-browser-react";
 import { Icon } from "../icon/Icon.tsx";
 import { IconSpriteSheet } from "./IconSpriteSheet.tsx";
 
-const drawSymbol = async (content: string) => {
-  await render(<IconSpriteSheet icons={[{ name: "star", content }]} />);
-  return document.querySelector("#wx-icon_star")?.outerHTML;
-};
+const getSymbols = () => Array.from(document.querySelectorAll("symbol"), (one) => one.outerHTML);
 
 const picture = "data:image/png;base64,iVBORw0KGgo=";
 
@@ -27,7 +24,8 @@ test.each([
     symbol: `<symbol id="wx-icon_star" viewBox="0 0 9 9"><image href="${picture}"></image><image></image><path d="M0 0"></path></symbol>`,
   },
 ])("an icon in the sprite: $name", async ({ content, symbol }) => {
-  expect(await drawSymbol(content)).toBe(symbol);
+  await render(<IconSpriteSheet icons={[{ name: "star", content }]} />);
+  await expect.poll(getSymbols).toEqual([symbol]);
 });
 
 test("an icon that is none costs a warning, and of two with one name the later is drawn", async () => {
@@ -37,8 +35,7 @@ test("an icon that is none costs a warning, and of two with one name the later i
     content,
   }));
   await render(<IconSpriteSheet icons={icons} />);
-  const symbols = Array.from(document.querySelectorAll("symbol"), ({ outerHTML }) => outerHTML);
-  expect(symbols).toEqual(['<symbol id="wx-icon_star" class="new"></symbol>']);
+  await expect.poll(getSymbols).toEqual(['<symbol id="wx-icon_star" class="new"></symbol>']);
   expect(warn.mock.calls.flat().join()).toContain(
     "Invalid content for icon 'text' - IconSpriteSheetIcon not rendered.",
   );

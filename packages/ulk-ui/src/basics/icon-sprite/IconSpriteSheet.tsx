@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from "react";
+import { useEffect, useState } from "react";
 import { logger } from "ulk-domain/logger";
 import { getSymbols } from "./getSymbols.ts";
 import type { IconRecord } from "./IconRecord.ts";
@@ -11,7 +11,17 @@ const IconSpriteSheetRoot = ({ icons }: { icons: readonly IconRecord[] }) => {
   useEffect(() => {
     if (isEmpty) logger.info("No icons provided - IconSpriteSheet not rendered.");
   }, [isEmpty]);
-  const symbols = useMemo(() => ({ __html: getSymbols(icons) }), [icons]);
+  const [symbols, setSymbols] = useState({ __html: "" });
+  useEffect(() => {
+    let isCurrent = true;
+    getSymbols(icons).then(
+      (markup) => isCurrent && setSymbols({ __html: markup }),
+      (error: unknown) => logger.error("Cannot draw the icons.", error),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [icons]);
   return isEmpty ? null : (
     <svg aria-hidden="true" style={hidden}>
       <defs dangerouslySetInnerHTML={symbols} />

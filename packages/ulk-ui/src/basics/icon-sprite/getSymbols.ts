@@ -1,6 +1,6 @@
-import DOMPurify from "dompurify";
 import { buildSymbol, getSymbolId } from "./buildSymbol.ts";
 import type { IconRecord } from "./IconRecord.ts";
+import { isBuiltIn } from "./loadDefaultIcons.ts";
 
 /** Icons come from the chain's content: they may paint, and run nothing. */
 const paintOnly = {
@@ -16,21 +16,29 @@ const paintOnly = {
 const symbols = new WeakMap<IconRecord, string>();
 
 /** All in one go: cleaned one by one they take four times as long. */
-const parseIcons = (icons: readonly IconRecord[]) => {
+const cleanSymbols = async (elements: readonly Element[]) => {
+  const { default: DOMPurify } = await import("dompurify");
   const sheet = document.createElementNS("http://www.w3.org/2000/svg", "svg");
-  sheet.append(...icons.flatMap((icon) => buildSymbol(icon) ?? []));
-  const cleanSheet = DOMPurify.sanitize(sheet, paintOnly)?.firstElementChild;
-  const markupById = new Map(
-    Array.from(cleanSheet?.children ?? [], ({ id, outerHTML }) => [id, outerHTML]),
-  );
+  sheet.append(...elements);
+  return Array.from(DOMPurify.sanitize(sheet, paintOnly)?.firstElementChild?.children ?? []);
+};
+
+const parseIcons = async (icons: readonly IconRecord[]) => {
+  const build = (some: readonly IconRecord[]) => some.flatMap((icon) => buildSymbol(icon) ?? []);
+  const fromElsewhere = build(icons.filter((icon) => !isBuiltIn(icon)));
+  const elements = [
+    ...build(icons.filter(isBuiltIn)),
+    ...(fromElsewhere.length > 0 ? await cleanSymbols(fromElsewhere) : []),
+  ];
+  const markupById = new Map(elements.map(({ id, outerHTML }) => [id, outerHTML]));
   for (const icon of icons) symbols.set(icon, markupById.get(getSymbolId(icon)) ?? "");
 };
 
 /** The markup of the symbols of a sprite. Each icon is parsed once, however often it is drawn. */
-export const getSymbols = (icons: readonly IconRecord[]) => {
+export const getSymbols = async (icons: readonly IconRecord[]) => {
   // Of two with one name the later stands in the place of the earlier.
   const uniqueIcons = Array.from(new Map(icons.map((icon) => [icon.name, icon])).values());
   const newIcons = uniqueIcons.filter((icon) => !symbols.has(icon));
-  if (newIcons.length > 0) parseIcons(newIcons);
+  if (newIcons.length > 0) await parseIcons(newIcons);
   return uniqueIcons.map((icon) => symbols.get(icon)).join("");
 };

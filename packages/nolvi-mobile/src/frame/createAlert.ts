@@ -1,0 +1,8 @@
+import type { AlertOptions } from "@ionic/core";
+import { alertController } from "@ionic/core/components";
+import { defineCustomElement } from "@ionic/core/components/ion-alert.js";
+
+export const createAlert = (options: AlertOptions) => {
+  defineCustomElement();
+  return alertController.create(options);
+};

@@ -1,0 +1,24 @@
+import type { AlertOptions } from "@ionic/core";
+import { addToFetchAhead } from "ulk-ui/frame";
+
+const load = () => import("./createAlert.ts");
+addToFetchAhead(load);
+
+const show = async (options: AlertOptions) => {
+  const alert = await (await load()).createAlert(options);
+  await alert.present();
+  return (await alert.onDidDismiss()).role;
+};
+
+let shown: ReturnType<typeof show> | undefined;
+
+/**
+ * Asks over the whole app, and resolves with the role of the button that ended it. Of two taps the second
+ * gets the answer of the first.
+ */
+export const presentAlert = (options: AlertOptions) => {
+  shown ??= show(options).finally(() => {
+    shown = undefined;
+  });
+  return shown;
+};

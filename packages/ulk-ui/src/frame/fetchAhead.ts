@@ -1,0 +1,38 @@
+type Fetch = () => Promise<unknown>;
+
+const fetches = new Set<Fetch>();
+let firstPage: Promise<void> | undefined;
+let endWait = () => {};
+
+/** Safari can't tell when nothing else is to do. */
+const whenIdle = () =>
+  new Promise<unknown>((resolve) =>
+    "requestIdleCallback" in window ? requestIdleCallback(resolve) : setTimeout(resolve, 100),
+  );
+
+/** Names code that comes late, and that a guest will need sooner or later. */
+export const addToFetchAhead = (fetch: Fetch) => void fetches.add(fetch);
+
+/** Resolves at once in a page that holds nothing back. */
+export const whenFirstPageIsThere = async () => firstPage;
+
+/**
+ * For an app to call before it draws: what its first page can do without leaves it the line and the
+ * processor, and waits for `fetchAhead`.
+ */
+export const holdBackForFirstPage = () => {
+  firstPage = new Promise((resolve) => {
+    endWait = resolve;
+  });
+};
+
+/** Fetches all code that comes late, so that no tap waits for it. */
+export const fetchAhead = async () => {
+  await whenIdle();
+  endWait();
+  for (const fetch of fetches) {
+    await whenIdle();
+    // Whoever needs it will ask again.
+    await fetch().catch(() => {});
+  }
+};
