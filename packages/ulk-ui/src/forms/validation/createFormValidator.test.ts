@@ -43,6 +43,7 @@ test.each<[FieldValidationConfig, unknown, FieldValidationResult]>([
   [optional, undefined, "Format"],
   [optional, "ab", "Format"],
   [email, "ann@smithandson.nz", undefined],
+  [email, "ann@maths.ac.uk", undefined],
   [email, "ann@gmial.com", suggestion("ann@gmail.com")],
   [email, "ann@ferrymail.exampel", suggestion("ann@ferrymail.example")],
   [email, "ann@intranetserver", undefined],

@@ -1,5 +1,8 @@
-import { POPULAR_DOMAINS, POPULAR_TLDS, run } from "@zootools/email-spell-checker";
-import sift3Distance from "@zootools/email-spell-checker/dist/lib/fuzzy-detection/sift3-distance.js";
+import { run } from "@zootools/email-spell-checker";
+// By name: a default import of such a file is another thing in a build than in tests.
+import { DEFAULT_CONFIG } from "@zootools/email-spell-checker/dist/lib/config/index.js";
+
+const { domains, secondLevelDomains, topLevelDomains, distanceFunction } = DEFAULT_CONFIG;
 
 /** The suggester lacks many countries, and would "correct" good addresses there. */
 export const extraTopLevelDomains = `
@@ -12,15 +15,25 @@ export const extraTopLevelDomains = `
   .trim()
   .split(/\s+/);
 
+const allTopLevelDomains = [...topLevelDomains, ...extraTopLevelDomains];
+
+/** What a country has below its own domain is as good as that: "ac.uk", "net.nz". */
+const getCountryEnding = (email: string) => {
+  const [ending, country = ""] =
+    /\b(?:ac|co|com|edu|gov|govt|net|org)\.([a-z]{2})$/.exec(email.toLowerCase()) ?? [];
+  return ending && allTopLevelDomains.includes(country) ? [ending] : [];
+};
+
 /** The address that was probably meant, when its domain looks like a misspelt one. */
 export const suggestEmail = (email: string, knownDomains: readonly string[] = []) =>
   email
     ? run({
         email,
-        domains: [...POPULAR_DOMAINS, ...knownDomains],
-        topLevelDomains: [...POPULAR_TLDS, ...extraTopLevelDomains],
+        domains: [...domains, ...knownDomains],
+        secondLevelDomains: [...secondLevelDomains, "fastmail"],
+        topLevelDomains: [...allTopLevelDomains, ...getCountryEnding(email)],
         domainThreshold: 3,
         // Most addresses end in "com": in doubt it is that.
-        distanceFunction: (one, other) => sift3Distance(one, other) - (other === "com" ? 1 : 0),
+        distanceFunction: (one, other) => distanceFunction(one, other) - (other === "com" ? 1 : 0),
       })?.full
     : undefined;

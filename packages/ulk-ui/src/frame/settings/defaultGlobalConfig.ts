@@ -17,11 +17,11 @@ export interface FilmCustomAction {
   onClick?: () => void;
 }
 
-/** Mail domains whose misspelling is worth a hint, besides those that the suggester knows. */
+/** Mail domains besides those that the suggester knows: it would take some for misspelt others. */
 const suggestedEmailDomains = `
-  aol.com bigpond.com bigpond.net.au btinternet.com comcast.net fastmail.com gmail.com gmx.de
-  googlemail.com hotmail.co.uk hotmail.com icloud.com live.com mail.com me.com msn.com optusnet.com.au
-  outlook.com proton.me sky.com web.de xtra.co.nz yahoo.co.uk yahoo.com`
+  bigpond.com bigpond.net.au fastmail.com freenet.de gmx.at gmx.ch gmx.com gmx.de gmx.net
+  hotmail.co.uk hotmail.com libero.it live.com mac.com mail.com mail.de mailbox.org outlook.com
+  t-online.de virginmedia.com windowslive.com yahoo.co.uk yahoo.com zoho.eu`
   .trim()
   .split(/\s+/);
 
