@@ -24,6 +24,7 @@ test.each([
     i18n.currency(-5, { format: { pos: "%v %s", neg: undefined } }),
     "-5.00 $",
   ],
+  ["keeps its form when a call gives none", i18n.currency(5, { format: {} }), "$5.00"],
   ["writes nothing owed", i18n.currency(0), "$0.00"],
   ["takes symbols as they are", i18n.currency(1, { symbol: "$&" }), "$&1.00"],
   [
