@@ -1,4 +1,5 @@
 import axe from "axe-core";
+import { MotionGlobalConfig } from "motion/react";
 import { getNotifications } from "ulk-domain/notifications";
 import { IconSpriteSheet } from "ulk-ui/basics/icon-sprite";
 import { expect, test, vi } from "vitest";
@@ -46,6 +47,9 @@ const drawExamples = async (examples: Examples) => {
 };
 
 const modes = ["Light", "Dark"] as const;
+
+// What is still fading in has no contrast yet.
+MotionGlobalConfig.skipAnimations = true;
 
 // A loop, as the names that test.each makes are cut off before the file's.
 for (const { path, load } of exampleFiles)

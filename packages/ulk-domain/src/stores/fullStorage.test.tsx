@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { logger } from "../logger/logger.ts";
 import { createDomainStore } from "./createDomainStore.ts";
 import { createLoadable } from "./loadable.ts";
@@ -24,7 +24,9 @@ const fillStorage = () => {
   }
 };
 
+// Other tests of this browser need room, too.
 beforeEach(() => localStorage.clear());
+afterEach(() => localStorage.clear());
 
 it.each([
   { entries: "expired", minutes: 0, isChoiceKept: true },

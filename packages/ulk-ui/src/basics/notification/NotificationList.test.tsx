@@ -34,10 +34,18 @@ test("only the top one goes by itself, and not under the pointer", async () => {
   const page = await draw(<WexelNotificationListComponent />, quick);
   showSuccessNotification({ id: "a", messages: ["First"] });
   showSuccessNotification({ id: "b", messages: ["Second"] });
-  await page.getByText("First").hover();
+  // At once: on a busy computer the way of a real pointer takes longer than the notice stays.
+  await expect.element(page.getByText("First")).toBeInTheDocument();
+  const movePointer = (type: string) =>
+    page
+      .getByText("First")
+      .element()
+      .dispatchEvent(new PointerEvent(type, { bubbles: true }));
+  movePointer("pointerover");
   await new Promise((resolve) => setTimeout(resolve, 1800));
   await expect.element(page.getByText("First")).toBeVisible();
   await page.getByText("First").unhover();
+  movePointer("pointerout");
   const soon = { timeout: 5000 };
   await expect.element(page.getByText("First"), soon).not.toBeInTheDocument();
   await expect.element(page.getByText("Second"), soon).not.toBeInTheDocument();
