@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { StrictMode } from "react";
 import { RovingFocusGroup, useRovingFocusItem } from "./RovingFocusGroup.tsx";
 
 const Seat = ({ name, disabled }: { name: string; disabled?: boolean }) => (
@@ -56,4 +57,28 @@ test("arrow keys move as eyes do, and Tab stops once", async () => {
 
   await page.rerender(drawHall(["A1", "A2"]));
   await expect.poll(() => press("{Shift>}{Tab}{/Shift}")).toBe("A3");
+});
+
+const Option = ({ name, isOff = false }: { name: string; isOff?: boolean }) => (
+  <div {...useRovingFocusItem({ disabled: isOff })}>{name}</div>
+);
+
+test("an item that is off is no stop, also after it was one", async () => {
+  const drawOptions = (off?: string) => (
+    <StrictMode>
+      <RovingFocusGroup>
+        {["One", "Two"].map((name) => (
+          <Option key={name} name={name} isOff={name === off} />
+        ))}
+      </RovingFocusGroup>
+    </StrictMode>
+  );
+  const getStops = () =>
+    [...document.querySelectorAll("[tabindex='0']")].map((option) => option.textContent);
+  const page = await render(drawOptions());
+  await expect.poll(getStops).toEqual(["One"]);
+  await page.rerender(drawOptions("One"));
+  await expect.poll(getStops).toEqual(["Two"]);
+  await page.rerender(drawOptions());
+  await expect.poll(getStops).toEqual(["One"]);
 });

@@ -48,6 +48,10 @@ export const createRovingFocus = () => {
       requestUpdate();
       return () => {
         items.delete(element);
+        if (tabStop === element) {
+          setTabIndex(-1);
+          tabStop = undefined;
+        }
         requestUpdate();
       };
     },
@@ -64,6 +68,7 @@ export const createRovingFocus = () => {
     focusLastElement: () => focus(findLast(measure())),
     dispose: () => {
       clearTimeout(timer);
+      timer = undefined;
       disabledObserver.disconnect();
     },
   };
