@@ -1,3 +1,4 @@
+import { defaultDateFormats } from "ulk-domain/records/dates";
 import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
 import { translatableTextSchema, validators } from "ulk-domain/validation";
 import type { SchemaCheck } from "ulk-domain/validation";
@@ -115,7 +116,7 @@ export const globalConfigSchema = object({
     currency: object({ ...numberFormat, symbol: nonEmptyString, format: currencyFormatSchema }),
     number: object(numberFormat),
     date: object({
-      formats: objectOf(nonEmptyString),
+      formats: textsSchema(defaultDateFormats),
       ordinalStringFormatter: fn(),
       startWeekOnSunday: boolean(),
     }),
