@@ -7,3 +7,4 @@ export {
 export type { KeyValueStorage } from "./browserStorage.ts";
 export { resetDomainStores } from "./stores.ts";
 export { isStoringStopped, stopStoring } from "./storing.ts";
+export { mergeBrowsingRelatedData } from "./relatedData.ts";

@@ -18,6 +18,7 @@ const css = cssBlock("wx-showtime-button");
 /** When a film runs, on the clock of its cinema, and what is special then. */
 export const ShowtimeButtonUi = observer((props: ShowtimeButtonProps) => {
   const { showtime, hiddenAttributeIds, ianaTimeZoneName, cdnOptions, config } = props;
+  const { onShowtimeClicked } = props;
   const { i18n, displayText } = useUlkContext();
 
   const attributes = getAttributesByIds(showtime.attributeIds);
@@ -36,7 +37,8 @@ export const ShowtimeButtonUi = observer((props: ShowtimeButtonProps) => {
       className={css.block({ disabled: showtime.isSoldOut })}
       href={config.showtimeUrlFactory?.(showtime)}
       disabled={showtime.isSoldOut}
-      onClick={() => props.onShowtimeClicked?.(showtime)}
+      // Without a handler the link leads to its address.
+      onClick={onShowtimeClicked && (() => onShowtimeClicked(showtime))}
     >
       <div className={css.element("detail-wrapper")}>
         <div className={css.element("detail-start-time-wrapper")}>

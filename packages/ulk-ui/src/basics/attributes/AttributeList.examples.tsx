@@ -1,0 +1,11 @@
+import { AttributeList } from "./AttributeList.tsx";
+import { drawPlates, exampleAttributes } from "./exampleAttributes.ts";
+
+drawPlates();
+
+export const attributeListExamples = {
+  "Small, beside a showtime": <AttributeList attributes={exampleAttributes} />,
+  "Explained, on a sheet": (
+    <AttributeList attributes={exampleAttributes} heading="What do these mean?" showDetails />
+  ),
+};
