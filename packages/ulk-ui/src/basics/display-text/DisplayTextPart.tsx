@@ -50,11 +50,13 @@ DisplayTextLink.displayName = "DisplayTextLink";
 
 /** A piece of a text: plain words, words with an icon, or a link. */
 export const DisplayTextPart = ({ part, internalActions }: DisplayTextPartProps<TextOrPart>) => {
-  const { text, iconName, className, href, onClick, internalAction }: PartRecord =
-    typeof part === "string" ? { text: part } : part;
-  const isLink = (href && !isScriptAddress(href)) || onClick || internalAction;
-  if (isLink && typeof part !== "string")
-    return <DisplayTextLink part={part} internalActions={internalActions} />;
+  const partRecord: PartRecord = typeof part === "string" ? { text: part } : part;
+  const { text, iconName, className, href, onClick, internalAction } = partRecord;
+  const address = href && !isScriptAddress(href) ? href : undefined;
+  if (address || onClick || internalAction)
+    return (
+      <DisplayTextLink part={{ ...partRecord, href: address }} internalActions={internalActions} />
+    );
   if (!iconName) return <span className={css.block({}, className)}>{text}</span>;
   return (
     <span className={css.block({}, className)}>

@@ -1,0 +1,47 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { draw } from "../../frame/testing/draw.tsx";
+import { DisplayText } from "./DisplayText.tsx";
+
+test("a link of a text does what it is there for, and leaves other clicks to the browser", async () => {
+  const onClick = vi.fn();
+  const action = vi.fn();
+  const parts = [
+    { text: "terms", href: "#terms", onClick },
+    { text: "reload", internalAction: "Reload" },
+  ];
+  await draw(<DisplayText label={parts} internalActions={[{ name: "Reload", action }]} />);
+  const link = page.getByRole("link", { name: "terms" });
+  await link.click();
+  expect([onClick.mock.calls.length, window.location.hash]).toEqual([1, ""]);
+
+  const isLeftToBrowser = vi.fn((event: Event) => !event.defaultPrevented);
+  const tellAndStop = (event: Event) => {
+    isLeftToBrowser(event);
+    event.preventDefault();
+  };
+  window.addEventListener("click", tellAndStop, { once: true });
+  await link.click({ modifiers: ["Control"] });
+  expect(isLeftToBrowser).toHaveReturnedWith(true);
+  expect(onClick).toHaveBeenCalledOnce();
+
+  await page.getByRole("button", { name: "reload" }).click();
+  expect(action).toHaveBeenCalledOnce();
+});
+
+test("an address that runs a script is none, whatever else a part does", async () => {
+  const href = " java\nscript:alert(1)";
+  const onClick = vi.fn();
+  await draw(
+    <DisplayText
+      label={[
+        { text: "plain", href },
+        { text: "busy", href, onClick },
+      ]}
+    />,
+  );
+  await page.getByRole("button", { name: "busy" }).click();
+  expect(onClick).toHaveBeenCalledOnce();
+  expect(document.querySelectorAll("a")).toHaveLength(0);
+  await expect.element(page.getByText("plain")).toBeVisible();
+});
