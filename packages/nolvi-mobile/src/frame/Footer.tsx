@@ -35,7 +35,9 @@ export const Footer = ({ navigationBarProps, floatingElement }: FooterProps) => 
   return (
     <IonFooter mode="md" className={css.block(modifiers)}>
       {/* On a page beneath, time would run while nobody can read. */}
-      {isNotificationListEnabled && isPageVisible && <WexelNotificationListComponent />}
+      {isNotificationListEnabled && isPageVisible && !isMoreMenuOpen && (
+        <WexelNotificationListComponent />
+      )}
       <div className={css.element("wrapper", { isKeyboardVisible })}>
         {floatingElement && (
           <div className={css.element("floating-wrapper")}>{floatingElement}</div>

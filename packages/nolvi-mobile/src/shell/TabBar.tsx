@@ -67,7 +67,7 @@ export const TabBar = (props: TabBarProps) => {
                 name={selected ? `${option.icon}-selected` : (option.icon ?? option.id)}
                 className={css.element("icon")}
               />
-              {option.label}
+              <span className={css.element("label")}>{option.label}</span>
             </button>
           );
         })}
@@ -79,7 +79,9 @@ export const TabBar = (props: TabBarProps) => {
             onClick={() => setIsMenuOpen(!isMenuOpen)}
           >
             <AnimatedMoreIcon isOpen={isMenuOpen} className={css.element("icon")} />
-            {isMenuOpen ? navigation.closeMoreMenuButtonLabel : navigation.moreLabel}
+            <span className={css.element("label")}>
+              {isMenuOpen ? navigation.closeMoreMenuButtonLabel : navigation.moreLabel}
+            </span>
           </button>
         )}
       </div>
