@@ -50,7 +50,8 @@ export const Form = <Data extends object>(props: FormProps<Data>) => {
         onKeyDown={submitOnEnter(submit)}
         onSubmit={(event) => {
           event.preventDefault();
-          submit();
+          // Events of a form on a sheet above come here, too.
+          if (event.target === event.currentTarget) submit();
         }}
       >
         {props.children}

@@ -8,7 +8,9 @@ const hasOwnEnter =
 export const submitOnEnter = (submit: () => unknown) => (event: KeyboardEvent<HTMLElement>) => {
   const isTaken = event.defaultPrevented || event.nativeEvent.isComposing;
   const target = event.target as HTMLElement;
-  if (event.key !== "Enter" || isTaken || target.closest(hasOwnEnter)) return;
+  // Keys pressed on a sheet above come here, too.
+  const isElsewhere = !event.currentTarget.contains(target);
+  if (event.key !== "Enter" || isTaken || isElsewhere || target.closest(hasOwnEnter)) return;
   event.preventDefault();
   submit();
 };

@@ -1,0 +1,80 @@
+import { createRef, useState } from "react";
+import { expect, test, vi } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { draw } from "../../frame/testing/draw.tsx";
+import { InputField } from "../input/InputField.tsx";
+import { TextInputModal } from "../text-input-modal/TextInputModal.tsx";
+import { Form } from "./Form.tsx";
+import { formConfigDefaults } from "./formConfig.ts";
+import type { FormEvents, FormHandle, FormProps } from "./FormProps.ts";
+
+const NameForm = (props: Partial<FormProps> & { events: FormEvents }) => {
+  const [name, setName] = useState("");
+  return (
+    <Form config={formConfigDefaults} validator={async () => ({ isValid: true })} {...props}>
+      <InputField id="name" displayText={{ label: "Name" }} value={name} onChangeValue={setName} />
+      {props.children}
+    </Form>
+  );
+};
+
+const hiddenButtons = {
+  cancelButton: { ...formConfigDefaults.cancelButton, show: false },
+  submitButton: { ...formConfigDefaults.submitButton, show: false },
+};
+
+test("Enter submits from a field, and cancels on the button for it", async () => {
+  const events = { onSubmit: vi.fn(), onCancelButtonClicked: vi.fn() };
+  const { redraw } = await draw(<NameForm events={events} />);
+  const count = () =>
+    [events.onSubmit, events.onCancelButtonClicked].map((f) => f.mock.calls.length);
+  page.getByRole("button", { name: "Cancel" }).element().focus();
+  await userEvent.keyboard("{Enter}");
+  expect(count()).toEqual([0, 1]);
+  await page.getByLabelText("Name").fill("Ann");
+  await userEvent.keyboard("{Enter}");
+  await expect.poll(count).toEqual([1, 1]);
+  await redraw(<NameForm events={events} config={hiddenButtons} />);
+  await userEvent.keyboard("{Enter}");
+  await expect.poll(count).toEqual([2, 1]);
+});
+
+test("two quick submits send once, and a failure is told and sets the form free", async () => {
+  const failure = new Error("Refused");
+  let fail = () => {};
+  const events = {
+    onSubmit: vi.fn(() => new Promise((_, reject) => (fail = () => reject(failure)))),
+    onAfterFailedSubmit: vi.fn(),
+    onFormSubmittingStateChanged: vi.fn(),
+  };
+  const form = createRef<FormHandle>();
+  await draw(<NameForm events={events} ref={form} />);
+  const attempts = [form.current?.attemptSubmit(), form.current?.attemptSubmit()];
+  expect(await attempts[1]).toBe(false);
+  fail();
+  expect(await attempts[0]).toBe(false);
+  expect(events.onSubmit.mock.calls).toEqual([[undefined]]);
+  expect(events.onAfterFailedSubmit.mock.calls).toEqual([[failure]]);
+  expect(events.onFormSubmittingStateChanged.mock.calls).toEqual([[true], [false]]);
+});
+
+test("a form on a sheet above doesn't send the one below", async () => {
+  const events = { onSubmit: vi.fn() };
+  const onChangeValue = vi.fn();
+  await draw(
+    <NameForm events={events}>
+      <TextInputModal
+        show
+        canBeClosed
+        label="Comment"
+        submitLabel="Save"
+        validationConfig={{ input: { type: "Text", required: false } }}
+        onChangeValue={onChangeValue}
+      />
+    </NameForm>,
+  );
+  await page.getByLabelText("Comment").fill("No ice");
+  await page.getByRole("button", { name: "Save" }).click();
+  await expect.poll(() => onChangeValue.mock.calls).toEqual([["No ice"]]);
+  expect(events.onSubmit).not.toHaveBeenCalled();
+});
