@@ -9,6 +9,7 @@ import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { ButtonColor, ModalMode, Size } from "../../frame/vocabulary.ts";
 import { TextInputModal } from "../text-input-modal/TextInputModal.tsx";
 import type { FieldValidationConfig } from "../validation/fieldValidation.ts";
+import "./CommentInput.css";
 
 interface CommentInputProps {
   value?: string;
