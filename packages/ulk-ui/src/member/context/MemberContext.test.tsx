@@ -1,0 +1,52 @@
+import { startDemoChain } from "demo-chain/server";
+import { isMemberSignedIn, signInMember, signMemberOut } from "ulk-domain/member/session";
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { draw } from "../../frame/testing/draw.tsx";
+import { MemberPhoto } from "../photo/MemberPhoto.tsx";
+import { WexelMemberContextComponent } from "./MemberContext.tsx";
+
+const chain = await startDemoChain();
+const domain = {
+  api: {
+    url: chain.url,
+    authTokenProvider: async () => {
+      const address = "/zav-token/api/v1/auth-token/sales-channels/mobile/current";
+      return (await fetch(chain.url + address)).json() as Promise<string>;
+    },
+  },
+  cdn: { wexel: { url: chain.url } },
+};
+const mira = {
+  grant_type: "password",
+  email: "mira.halvorsen@postkasten.example",
+  password: "Ferry2Sandholm",
+} as const;
+
+test("a member is loaded for what is inside, and signed out when that can't be mended", async () => {
+  for (const method of ["error", "info"] as const) vi.spyOn(console, method).mockReturnValue();
+  await draw(
+    <WexelMemberContextComponent>
+      <MemberPhoto />
+    </WexelMemberContextComponent>,
+    { domain },
+  );
+  const photo = page.getByRole("img", { name: "Member photo for Mira" });
+  expect(document.querySelector(".wx-member-context")).toBeNull();
+  await signInMember(mira);
+  await expect.element(photo).toBeVisible();
+
+  const retry = page.getByRole("button", { name: "Try again" });
+  for (const [times, isMended] of [
+    [1, true],
+    [2, false],
+  ] as const) {
+    await signMemberOut();
+    await expect.element(photo).not.toBeInTheDocument();
+    await chain.interfere("GET members/current", { status: 500, times });
+    await expect(signInMember(mira)).rejects.toThrow();
+    await retry.click();
+    await expect.element(retry).not.toBeInTheDocument();
+    expect([isMemberSignedIn(), photo.elements().length]).toEqual([isMended, isMended ? 1 : 0]);
+  }
+});
