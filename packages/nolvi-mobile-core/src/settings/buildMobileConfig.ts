@@ -9,6 +9,7 @@ import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
 import { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 import { checkRequiredContent } from "./checkRequiredContent.ts";
 import { getLanguageVariantConfiguration } from "./contentAccessors.ts";
+import { prepareLanguageChoice } from "./chooseLanguageTag.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
 import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
 import { buildUlkContextSettings } from "./ulk/buildUlkContextSettings.ts";
@@ -93,6 +94,7 @@ export const loadFallbackMobileConfig = async (tenant: TenantMobileConfig) => {
   const copy = await readOfflineCmsData();
   if (copy && (await isDeviceOffline())) {
     mobileCoreLogger.error("Failed to load app configuration from the API, using fallback config.");
+    await prepareLanguageChoice(copy.configuration, getDeviceLanguageTag());
     return buildMobileConfig(copy, tenant);
   }
   mobileCoreLogger.error(

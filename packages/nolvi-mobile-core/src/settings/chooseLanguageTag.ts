@@ -1,19 +1,53 @@
-import { match } from "@formatjs/intl-localematcher";
+import type { match } from "@formatjs/intl-localematcher";
 import { getSessionLanguageTag } from "ulk-domain/order/lifecycle";
 
 interface CmsLanguages {
   allLanguageTags: readonly string[];
   primaryLanguageTag: string;
 }
+interface CmsDocument {
+  languages: CmsLanguages;
+}
 
-/** The chain's language for this guest: the one of the session, else the nearest to the phone's. */
-export const chooseLanguageTag = (
-  { languages }: { languages: CmsLanguages },
+const getCanonicalTag = (tag: string) => Intl.getCanonicalLocales(tag)[0] ?? tag;
+
+/** Language and script, such as "zh Hant" of Taiwan. */
+const getWritten = (tag: string) => {
+  const { language, script } = new Intl.Locale(tag).maximize();
+  return `${language} ${script}`;
+};
+
+/** Plain is the phone's very tag, or the only one in its language. */
+const findPlainMatch = (tag: string, { allLanguageTags }: CmsLanguages) => {
+  if (allLanguageTags.includes(tag)) return tag;
+  const written = getWritten(tag);
+  const [match, another] = allLanguageTags.filter((one) => getWritten(one) === written);
+  return another ? undefined : match;
+};
+
+let matcher: { match: typeof match } | undefined;
+
+/**
+ * Fetches the world's languages where it takes them to find the nearest. To be called with the chain's
+ * content before a language is chosen; without them that is the chain's first.
+ */
+export const prepareLanguageChoice = async (
+  { languages }: CmsDocument,
   deviceLanguageTag: string,
 ) => {
+  if (!findPlainMatch(getCanonicalTag(deviceLanguageTag), languages))
+    matcher = await import("@formatjs/intl-localematcher");
+};
+
+/** The chain's language for this guest: the one of the session, else the nearest to the phone's. */
+export const chooseLanguageTag = ({ languages }: CmsDocument, deviceLanguageTag: string) => {
   const { allLanguageTags, primaryLanguageTag } = languages;
   const sessionTag = getSessionLanguageTag();
   if (sessionTag && allLanguageTags.includes(sessionTag)) return sessionTag;
-  const [canonicalTag = deviceLanguageTag] = Intl.getCanonicalLocales(deviceLanguageTag);
-  return match([canonicalTag], allLanguageTags, primaryLanguageTag, { algorithm: "best fit" });
+  const tag = getCanonicalTag(deviceLanguageTag);
+  return (
+    findPlainMatch(tag, languages) ??
+    matcher?.match([tag], allLanguageTags, primaryLanguageTag, { algorithm: "best fit" }) ??
+    primaryLanguageTag
+  );
 };

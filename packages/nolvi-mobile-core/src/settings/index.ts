@@ -9,7 +9,7 @@ export {
 } from "./build-files/mobileConfigOverride.ts";
 export type { MobileConfigOverride } from "./build-files/mobileConfigOverride.ts";
 export type { TenantDomain, TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
-export { chooseLanguageTag } from "./chooseLanguageTag.ts";
+export { chooseLanguageTag, prepareLanguageChoice } from "./chooseLanguageTag.ts";
 export * from "./contentAccessors.ts";
 export type { MobileConfig } from "./MobileConfig.ts";
 export { MobileConfigContext, useAppDisplayText, useMobileConfig } from "./MobileConfigContext.ts";

@@ -1,7 +1,7 @@
-import { IonContent, IonRefresher, IonRefresherContent } from "@ionic/react";
+import { IonContent } from "@ionic/react";
 import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
 import type { ReactNode } from "react";
-import { cssBlock } from "ulk-ui/frame";
+import { cssBlock, lazyComponent, whenFirstPageIsThere } from "ulk-ui/frame";
 import { useBackdrop } from "./BackdropContext.ts";
 import { useFooterContext } from "./FooterContext.ts";
 import { usePullToRefresh } from "./usePullToRefresh.ts";
@@ -19,6 +19,12 @@ interface PageContentProps {
 
 const css = cssBlock("nm-page-content");
 
+/** Nobody pulls at a page that has just come. */
+const PullToRefresh = lazyComponent(async () => {
+  await whenFirstPageIsThere();
+  return (await import("./PullToRefresh.tsx")).PullToRefresh;
+});
+
 export const PageContent = (props: PageContentProps) => {
   const { className, onContentScroll, enableRefresh, isNavigationBarVisible, children } = props;
   const { isBackdropVisible } = useBackdrop();
@@ -34,12 +40,7 @@ export const PageContent = (props: PageContentProps) => {
       onIonScroll={({ detail }) => onContentScroll?.(detail.scrollTop)}
     >
       {enableRefresh && !isOffline && (
-        <IonRefresher
-          slot="fixed"
-          onIonRefresh={({ detail }) => void refresh(() => detail.complete())}
-        >
-          <IonRefresherContent />
-        </IonRefresher>
+        <PullToRefresh onRefresh={(complete) => void refresh(complete)} />
       )}
       <div className={css.block(modifiers, className)}>{!isResetting && children}</div>
     </IonContent>

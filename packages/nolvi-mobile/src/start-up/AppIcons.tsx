@@ -2,17 +2,27 @@ import { MobileConfigContext } from "nolvi-mobile-core/settings";
 import { use, useEffect, useMemo, useState } from "react";
 import { IconSpriteSheet, loadDefaultIcons } from "ulk-ui/basics/icon-sprite";
 import type { IconRecord } from "ulk-ui/basics/icon-sprite";
+import { whenFirstPageIsThere } from "ulk-ui/frame";
 import { useAppConfigContext } from "./AppConfigContext.ts";
 
-/** The built-in icons, and over them those that the chain has drawn itself. */
+/**
+ * The built-in icons, and over them those that the chain has drawn itself. New ones, as for its seats,
+ * are none of the first page's, and it takes a library to make them safe.
+ */
 export const AppIcons = () => {
   const { icons } = useAppConfigContext();
   const customIcons = use(MobileConfigContext)?.assets.customIcons;
   const [builtInIcons, setBuiltInIcons] = useState<readonly IconRecord[]>();
-  useEffect(() => void loadDefaultIcons().then(setBuiltInIcons), []);
-  const allIcons = useMemo(
-    () => builtInIcons && [...builtInIcons, ...icons, ...(customIcons ?? [])],
-    [builtInIcons, icons, customIcons],
-  );
-  return allIcons && <IconSpriteSheet icons={allIcons} />;
+  const [isFirstPageThere, setIsFirstPageThere] = useState(false);
+  useEffect(() => {
+    void loadDefaultIcons().then(setBuiltInIcons);
+    void whenFirstPageIsThere().then(() => setIsFirstPageThere(true));
+  }, []);
+  const shownIcons = useMemo(() => {
+    if (!builtInIcons) return undefined;
+    const names = new Set(builtInIcons.map(({ name }) => name));
+    const ownIcons = [...icons, ...(customIcons ?? [])];
+    return [...builtInIcons, ...ownIcons.filter(({ name }) => isFirstPageThere || names.has(name))];
+  }, [builtInIcons, icons, customIcons, isFirstPageThere]);
+  return shownIcons && <IconSpriteSheet icons={shownIcons} />;
 };

@@ -10,6 +10,7 @@ import {
   buildMobileConfig,
   chooseLanguageTag,
   loadFallbackMobileConfig,
+  prepareLanguageChoice,
 } from "nolvi-mobile-core/settings";
 import type { TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { checkAppVersion } from "nolvi-mobile-core/updates";
@@ -29,11 +30,13 @@ const loadContent = async () => {
 };
 
 /** Before the settings are built, whose texts follow the language of the session. */
-const setSessionLanguage = async ({ configuration }: CmsData) =>
+const setSessionLanguage = async ({ configuration }: CmsData) => {
+  const deviceLanguageTag = getDeviceLanguageTag();
+  await prepareLanguageChoice(configuration, deviceLanguageTag);
   setLanguageTag(
-    (await getUserPreferredLanguageTag()) ||
-      chooseLanguageTag(configuration, getDeviceLanguageTag()),
+    (await getUserPreferredLanguageTag()) || chooseLanguageTag(configuration, deviceLanguageTag),
   );
+};
 
 /** Brings the app from the build's files to settings that it can be drawn with. */
 export const startMobileConfig = async (app: AppConfig) => {

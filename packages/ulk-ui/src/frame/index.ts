@@ -2,7 +2,12 @@ export { createComponentContext } from "./createComponentContext.ts";
 export { cssBlock } from "./cssBlock.ts";
 export type { CssBlock } from "./cssBlock.ts";
 export { ErrorBoundary } from "./ErrorBoundary.tsx";
-export { addToFetchAhead, fetchAhead, holdBackForFirstPage } from "./fetchAhead.ts";
+export {
+  addToFetchAhead,
+  fetchAhead,
+  holdBackForFirstPage,
+  whenFirstPageIsThere,
+} from "./fetchAhead.ts";
 export { useRunning } from "./hooks/useRunning.ts";
 export { lazyComponent } from "./lazyComponent.tsx";
 export { publicComponent } from "./publicComponent.tsx";

@@ -1,0 +1,51 @@
+import { existsSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { gzipSync } from "node:zlib";
+import type { Page } from "playwright";
+
+/** In kilobytes, packed by gzip as servers send them. */
+export const mostOfFirstLoad = 320;
+
+const dist = join(import.meta.dirname, "../../packages/nolvi-mobile/dist");
+
+declare global {
+  interface Window {
+    startFigures: { usableAt?: number; longTasks: PerformanceEntry[] };
+  }
+}
+
+/**
+ * Notes when a tab and its page can be used: both are on the screen, and nothing there is loading. To be
+ * run in the page before anything else.
+ */
+export const watchStart = () => {
+  window.startFigures = { longTasks: [] };
+  new PerformanceObserver((list) =>
+    window.startFigures.longTasks.push(...list.getEntries()),
+  ).observe({ type: "longtask" });
+  const look = () => {
+    const tab = document.querySelector("[aria-current=page], .tab-selected");
+    const page = document.querySelector(".ion-page:not(.ion-page-invisible) ion-content");
+    if (tab && page?.textContent?.trim() && !page.querySelector("[role=status]"))
+      window.startFigures.usableAt = performance.now();
+    else requestAnimationFrame(look);
+  };
+  look();
+};
+
+/** The built app's own files that a page asks for until its first tab can be used. */
+export const getFirstLoad = async (page: Page) => {
+  await page.waitForFunction(() => window.startFigures.usableAt);
+  const paths = await page.evaluate(() =>
+    performance
+      .getEntriesByType("resource")
+      .filter(({ startTime }) => startTime < window.startFigures.usableAt!)
+      .map(({ name }) => new URL(name).pathname),
+  );
+  return ["/index.html", ...new Set(paths)]
+    .filter((path) => /\.(html|js|css)$/.test(path) && existsSync(join(dist, path)))
+    .map((path) => ({ path, kB: gzipSync(readFileSync(join(dist, path))).length / 1000 }));
+};
+
+export const sum = (files: readonly { kB: number }[]) =>
+  files.reduce((total, { kB }) => total + kB, 0);
