@@ -28,9 +28,11 @@ export class I18nFormatter extends BaseI18nFormatter {
   }
 
   /** Every text may name the chain. */
-  override template(text: string, parameters?: object, options?: TemplateOptions) {
+  override template(text: string, parameters: object = {}, options?: TemplateOptions) {
     const { cinemaChainName } = this;
-    return super.template(text, { ...parameters, cinemaChainName }, options);
+    // Few do, and a copy of the parameters takes as long as the rest.
+    const all = text.includes("cinemaChainName") ? { ...parameters, cinemaChainName } : parameters;
+    return super.template(text, all as Record<string, unknown>, options);
   }
 
   /** Texts that need no translation go through, and so does nothing. */

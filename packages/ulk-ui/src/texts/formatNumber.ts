@@ -26,7 +26,8 @@ export const formatNumber = (value: NumberValue, format: NumberFormat) => {
   const factor = 10 ** decimalPrecision;
   const rounded = Math.round((Math.abs(number) + tooLittle) * factor) / factor;
   const [digits = "", decimals] = rounded.toFixed(decimalPrecision).split(".");
-  const grouped = digits.replace(/\B(?=(\d{3})+$)/g, () => thousandsSeparator);
+  const grouped =
+    digits.length > 3 ? digits.replace(/\B(?=(\d{3})+$)/g, () => thousandsSeparator) : digits;
   const written = decimals ? `${grouped}${decimalSeparator}${decimals}` : grouped;
   return number < 0 ? `-${written}` : written;
 };

@@ -37,7 +37,9 @@ const names = new Map<string, string>();
 /** What a language calls the month, the weekday or the half of the day of a date's UTC fields. */
 export const getDateName = (field: DateNameField, date: Date, languageTag?: string) => {
   const key = `${field} ${fields[field].read(date)} ${languageTag}`;
-  const name = names.get(key) ?? askName(field, date, languageTag);
+  const known = names.get(key);
+  if (known !== undefined) return known;
+  const name = askName(field, date, languageTag);
   names.set(key, name);
   return name;
 };

@@ -1,0 +1,78 @@
+// What `screens.ts` draws in a browser, and how it takes the time there.
+import { flushSync } from "react-dom";
+import { createRoot } from "react-dom/client";
+import { DisplayText } from "../../packages/ulk-ui/src/basics/display-text/DisplayText.tsx";
+import {
+  RovingFocusGroup,
+  useRovingFocusItem,
+} from "../../packages/ulk-ui/src/frame/roving-focus/RovingFocusGroup.tsx";
+import { WexelUlkContextComponent } from "../../packages/ulk-ui/src/frame/WexelUlkContextComponent.ts";
+import { time } from "./measure.ts";
+
+const root = createRoot(document.body.appendChild(document.createElement("div")));
+const draw = (content: React.ReactElement | null) =>
+  flushSync(() =>
+    root.render(
+      <WexelUlkContextComponent excludeDomainConfig>{content ?? <br />}</WexelUlkContextComponent>,
+    ),
+  );
+
+const Seat = ({ index }: { index: number }) => (
+  <button
+    {...useRovingFocusItem()}
+    style={{ position: "absolute", left: (index % 40) * 24, top: Math.floor(index / 40) * 24 }}
+  >
+    {index}
+  </button>
+);
+
+const drawSeats = () =>
+  draw(
+    <RovingFocusGroup>
+      {Array.from({ length: 800 }, (_, index) => (
+        <Seat key={index} index={index} />
+      ))}
+    </RovingFocusGroup>,
+  );
+
+/** In milliseconds, from a key press until the page stands as it has made it. */
+const timeKey = (key: string) =>
+  new Promise<number>((resolve) => {
+    const start = performance.now();
+    document.activeElement?.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
+    // The Tab key's stop moves in a timer of its own.
+    setTimeout(() => {
+      document.body.getBoundingClientRect();
+      resolve(performance.now() - start);
+    });
+  });
+
+const lines = Array.from({ length: 500 }, (_, index) => ({
+  startsAt: Date.UTC(2026, 4, 1) + index * 3_600_000,
+  price: 7.5 + index,
+}));
+const template = "${startsAt|d|ddd D MMM} at ${startsAt|d|h:mm a} for ${price|c}";
+const drawLines = (getLabel: (index: number) => string) => {
+  draw(null);
+  draw(
+    <>
+      {lines.map((line, index) => (
+        <DisplayText key={line.startsAt} label={getLabel(index)} templateParameters={line} />
+      ))}
+    </>,
+  );
+};
+
+const bench = {
+  drawSeats,
+  timeKey,
+  /** Milliseconds for lines that are filled, and for the same ones with fixed texts. */
+  timeLines: () => {
+    drawLines(() => template);
+    const texts = [...document.querySelectorAll(".wx-display-text")].map((one) => one.textContent);
+    const filled = time(() => drawLines(() => template));
+    return { filled, fixed: time(() => drawLines((index) => texts[index] ?? "")) };
+  },
+};
+export type ScreenBench = typeof bench;
+Object.assign(window, { bench });
