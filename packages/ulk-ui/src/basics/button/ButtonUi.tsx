@@ -23,8 +23,8 @@ export const ButtonUi = (props: ButtonProps) => {
       className={css.block({ color, size, loading, iconOnly }, props.className)}
       type={type}
       form={props.formId}
-      disabled={disabled}
-      // Disabled, it would lose the focus while its action runs.
+      // Disabled, it would lose the focus while its action runs, and with it Escape.
+      disabled={disabled && !loading}
       aria-disabled={loading || undefined}
       aria-label={iconOnly ? label : undefined}
       aria-describedby={props.ariaDescribedBy}

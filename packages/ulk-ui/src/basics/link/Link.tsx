@@ -1,5 +1,6 @@
 import type { KeyboardEvent, MouseEvent, ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import "./Link.css";
 
 export const LinkTarget = {
   Self: "_self",

@@ -79,6 +79,9 @@ test("a question can't be left while its action runs, and isn't stuck when that 
   await userEvent.keyboard("{Escape}");
   expect(onCancel).not.toHaveBeenCalled();
   fail(new Error("Offline"));
-  await page.getByRole("button", { name: "Stay" }).click();
+  await expect.element(page.getByRole("button", { name: "Stay" })).toBeEnabled();
+  await userEvent.keyboard("{Escape}");
   expect(onCancel).toHaveBeenCalledOnce();
+  await page.getByRole("button", { name: "Stay" }).click();
+  expect(onCancel).toHaveBeenCalledTimes(2);
 });
