@@ -21,9 +21,14 @@ export interface LabelProps {
 
 const css = cssBlock("wx-label");
 
+/** Says that a field may be left empty. */
+export const useOptionalSuffix = () => ({
+  text: useDisplayText().form.fieldOptionalSuffix,
+  className: css.element("optional-suffix"),
+});
+
 export const Label = ({ text, optional, style, className, type, elementId }: LabelProps) => {
-  const { fieldOptionalSuffix } = useDisplayText().form;
-  const suffix = { text: fieldOptionalSuffix, className: css.element("optional-suffix") };
+  const suffix = useOptionalSuffix();
   const words = (
     <DisplayText
       label={optional ? appendLabelPart(text, suffix) : text}

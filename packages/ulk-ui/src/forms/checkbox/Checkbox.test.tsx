@@ -1,0 +1,48 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { draw } from "../../frame/testing/draw.tsx";
+import { CheckboxField } from "./CheckboxField.tsx";
+import { CheckboxGroupField } from "./CheckboxGroupField.tsx";
+
+test("a tick is reported, and checked while the field says what is wrong", async () => {
+  const [onChangeValue, validate] = [vi.fn(), vi.fn().mockResolvedValue(undefined)];
+  const drawField = (error?: "Required") => (
+    <CheckboxField
+      id="news"
+      name="news"
+      displayText={{ label: "Send me news", requiredMessage: "Please tick this." }}
+      validationConfig={{ type: "Checkbox", required: error !== undefined }}
+      error={error}
+      validate={validate}
+      onChangeValue={onChangeValue}
+    />
+  );
+  const { redraw } = await draw(drawField());
+  await page.getByText("Send me news (optional)").click();
+  expect(onChangeValue).toHaveBeenLastCalledWith(true);
+  expect(validate).not.toHaveBeenCalled();
+
+  await redraw(drawField("Required"));
+  const box = page.getByRole("checkbox", { name: "Send me news", exact: true });
+  await expect.element(box).toHaveAccessibleDescription("Please tick this.");
+  await box.click({ force: true });
+  await expect.poll(() => validate.mock.calls).toEqual([[true]]);
+});
+
+test("a group reports all that is ticked, the latest last, and says how many may be", async () => {
+  const onChangeValue = vi.fn();
+  await draw(
+    <CheckboxGroupField
+      displayText={{ label: "Genres", maxSelectionsMessage: "At most ${maxSelection}." }}
+      validationConfig={{ type: "Checkbox", required: true, maxSelections: 2 }}
+      options={["Drama", "Comedy", "Thriller"].map((text) => ({ value: text, text }))}
+      selectedOptions={["Thriller", "Drama"]}
+      error={{ error: "MaxSelections" }}
+      onChangeValue={onChangeValue}
+    />,
+  );
+  await expect.element(page.getByText("At most 2.")).toBeVisible();
+  await page.getByText("Comedy").click();
+  await page.getByText("Thriller").click();
+  expect(onChangeValue.mock.calls).toEqual([[["Thriller", "Drama", "Comedy"]], [["Drama"]]]);
+});
