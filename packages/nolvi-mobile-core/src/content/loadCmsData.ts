@@ -22,8 +22,11 @@ export const fetchCmsData = async (checkConfigETagOnly = false): Promise<CmsData
     salesChannel.getConfiguration<ConfigurationDocument>(known?.configuration),
     salesChannel.getLanguageText<LanguageTextDocument>(known?.languageText),
   ]);
+  // The pictures that an earlier version kept may not be all that this one needs.
+  const isOutdated = (await readStoredCmsData())?.isOutdated;
   const isKnown =
     known &&
+    !isOutdated &&
     isSameDocument(configuration, known.configuration) &&
     (checkConfigETagOnly || isSameDocument(languageText, known.languageText));
   if (isKnown) return known;

@@ -5,6 +5,7 @@ export {
   saveCompletedOrderRecord,
   saveMemberCompletedOrderRecords,
 } from "./completedOrderRecords.ts";
+export { ensureLocalStorage } from "./ensureLocalStorage.ts";
 export { readJsonStorageEntry } from "./jsonStorageEntry.ts";
 export {
   getDeviceLanguageTag,

@@ -10,6 +10,16 @@ export const getPreference = async <Value>(key: string): Promise<Value | undefin
   return value ? JSON.parse(value) : undefined;
 };
 
+/** For what the app can start without: an entry that can't be read counts as absent. */
+export const tryGetPreference = async <Value>(key: string) => {
+  try {
+    return await getPreference<Value>(key);
+  } catch (error) {
+    mobileCoreLogger.error(`Cannot read the stored '${key}'.`, error);
+    return undefined;
+  }
+};
+
 export const setPreference = async (key: string, value: unknown) => {
   if (!isStoringStopped()) await Preferences.set({ key, value: JSON.stringify(value) });
 };
