@@ -227,6 +227,45 @@ test("without a network the app opens with what is on the phone", async ({ page 
   await expect(page.getByRole("heading", { name: "Bookings" })).toBeVisible();
 });
 
+test("a network that answers nothing is none", async ({ page, chain }) => {
+  await page.goto("/");
+  await expectHome(page);
+  await chain.moveClock({ minutes: 31 });
+  await page.route(/\/cms\//, () => {});
+  await restart(page);
+  await expect(button(page, "Home")).toBeVisible({ timeout: 8000 });
+});
+
+for (const { where, prepare } of [
+  {
+    where: "nothing may be stored",
+    prepare: () =>
+      Object.defineProperty(window, "localStorage", {
+        configurable: true,
+        get: () => {
+          throw new DOMException("Forbidden", "SecurityError");
+        },
+      }),
+  },
+  {
+    where: "there is no space left",
+    prepare: () => {
+      Storage.prototype.setItem = () => {
+        throw new DOMException("Full", "QuotaExceededError");
+      };
+    },
+  },
+  {
+    where: "the phone names its language as nobody can read it",
+    prepare: () => Object.defineProperty(navigator, "language", { value: "en-US@posix" }),
+  },
+])
+  test(`the app starts where ${where}`, async ({ page }) => {
+    await page.addInitScript(prepare);
+    await page.goto("/");
+    await expectHome(page);
+  });
+
 test("the app starts in the oldest web views that it is meant for", async ({ page }) => {
   await page.addInitScript(() => {
     const newerThanThese: [object, ...string[]][] = [

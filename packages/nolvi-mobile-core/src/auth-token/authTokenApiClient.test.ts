@@ -39,4 +39,7 @@ it.each([
     `https://tokens.test/zav-token/api/v1/auth-token/sales-channels/${path}/current`,
   );
   expect(authTokenApiClient.instance.salesChannel).toBe(salesChannel);
+
+  fetched.mockResolvedValue(new Response("<p>Welcome aboard</p>"));
+  await expect(getCurrentAuthToken()).rejects.toThrow("holds none");
 });

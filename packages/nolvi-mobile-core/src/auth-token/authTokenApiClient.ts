@@ -40,7 +40,13 @@ const createAuthTokenApiClient = ({
     onAnswer: ({ headers }, askedAt, answeredAt) =>
       followServerClock(headers.get("date"), askedAt, answeredAt),
   });
-  return { salesChannel, getCurrentAuthToken: () => get<string>("current") };
+  const getCurrentAuthToken = async () => {
+    const token = await get<unknown>("current");
+    // A train's network may answer everything with its own page.
+    if (typeof token === "string" && /^[\w-]+\.[\w-]+\.[\w-]*$/.test(token)) return token;
+    throw new Error("The answer for the auth token holds none.");
+  };
+  return { salesChannel, getCurrentAuthToken };
 };
 
 /** The service that lets the app itself use the sales API, whoever its guest is. */

@@ -52,6 +52,9 @@ export const applyMobileConfig = (config: MobileConfig) => {
   authTokenApiClient.update({
     apiDomain: config.tenantDomain.authTokenApiDomain,
     salesChannel: getSalesChannel(config.tenantDomain),
+    // Without a token the guest is led to what is on the phone: they shouldn't wait for minutes.
+    maxAttempts: 2,
+    requestTimeoutInMilliseconds: 10_000,
   });
   applyAnalytics(config);
 };

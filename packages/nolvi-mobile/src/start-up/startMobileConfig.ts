@@ -1,4 +1,5 @@
 import {
+  ensureLocalStorage,
   getDeviceLanguageTag,
   getUserPreferredLanguageTag,
   isDeviceOffline,
@@ -14,6 +15,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import type { TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { checkAppVersion } from "nolvi-mobile-core/updates";
+import { HttpError, withTimeout } from "ulk-domain/http";
 import { setLanguageTag } from "ulk-domain/order/lifecycle";
 import { checkBuildCommit } from "ulk-domain/start";
 import type { AppConfig } from "./AppConfigContext.ts";
@@ -23,10 +25,24 @@ import { logStartupNotification } from "./startupNotification.ts";
 /** In milliseconds. Below it the app would flash by its own start. */
 const minimumStartTime = 700;
 
-/** A guest on a train gets in with what is on the phone: their ticket may be there. */
+/** In milliseconds: how long the content may take where the phone has a copy, and where it has none. */
+const patience = { withCopy: 5000, withoutCopy: 60_000 };
+
+/**
+ * A guest on a train gets in with what is on the phone: their ticket may be there. A network that
+ * answers nothing, or with a page of its own, is none. What comes too late is kept for the next start.
+ */
 const loadContent = async () => {
   const copy = await readOfflineCmsData();
-  return copy && (await isDeviceOffline()) ? copy : loadCmsData();
+  if (!copy) return withTimeout(() => loadCmsData(), patience.withoutCopy);
+  if (await isDeviceOffline()) return copy;
+  try {
+    return await withTimeout(() => loadCmsData(), patience.withCopy);
+  } catch (error) {
+    if (error instanceof HttpError) throw error;
+    mobileCoreLogger.warn("The CMS can't be reached, going on with the stored data.", error);
+    return copy;
+  }
 };
 
 /** Before the settings are built, whose texts follow the language of the session. */
@@ -42,6 +58,7 @@ const setSessionLanguage = async ({ configuration }: CmsData) => {
 export const startMobileConfig = async (app: AppConfig) => {
   const { appInfo, tenantMobileConfig: tenant } = app;
   try {
+    ensureLocalStorage();
     await checkAppVersion(appInfo.version);
     // Later it would clear the language that is chosen below.
     checkBuildCommit();

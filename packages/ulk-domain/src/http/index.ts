@@ -5,3 +5,4 @@ export { HttpStatusCode } from "./HttpStatusCode.ts";
 export { parseResponse } from "./parseResponse.ts";
 export { poll } from "./poll.ts";
 export type { PollingConfiguration } from "./poll.ts";
+export { withTimeout } from "./withTimeout.ts";
