@@ -18,13 +18,16 @@ interface TabProps {
 
 const css = cssBlock("wx-tab");
 
+/** Pulling the bar selects nothing. The library knows this setting of its hook, its types don't. */
+const selectWhenReleased = { shouldSelectOnPressUp: true };
+
 export const Tab = (props: TabProps) => {
   const { itemKey, title, layoutId, displayType, orientation, isSelected } = props;
   const { enableAnimations } = useAnimationConfig();
   const modifiers = { selected: isSelected, type: displayType, [orientation]: true };
   const hasMark = isSelected && displayType === TabDisplayType.Primary;
   return (
-    <TabPrimitive id={String(itemKey)} className={css.block(modifiers)}>
+    <TabPrimitive {...selectWhenReleased} id={String(itemKey)} className={css.block(modifiers)}>
       {typeof title === "string" ? (
         <>
           <span className={css.element("button")}>{title}</span>
