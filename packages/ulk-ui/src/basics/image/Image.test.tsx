@@ -1,0 +1,31 @@
+import { expect, test, vi } from "vitest";
+import { draw } from "../../frame/testing/draw.tsx";
+import { Image } from "./Image.tsx";
+
+const drawing = (color: string) =>
+  `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9" fill="${color}"><path d="M0 0h9v9H0z"/></svg>`)}`;
+const broken = "data:image/png,none";
+const shared = { alt: "Storm", placeholderType: "filmPoster" } as const;
+const findPlaceholder = () => document.querySelector(".wx-image__placeholder");
+
+test("another picture takes the place of one that can't be loaded, and a sign that of both", async () => {
+  const onError = vi.fn();
+  const other = drawing("red");
+  const page = await draw(<Image {...shared} src={broken} fallbackSrc={other} onError={onError} />);
+  await expect.element(page.getByRole("img")).toHaveAttribute("src", other);
+  await expect.poll(findPlaceholder).toBeNull();
+  expect(onError).toHaveBeenCalled();
+
+  await page.redraw(<Image {...shared} src={broken} fallbackSrc={`${broken}2`} />);
+  await expect.element(page.getByRole("img")).not.toBeInTheDocument();
+  expect(findPlaceholder()).not.toBeNull();
+});
+
+test("a picture that was seen before stands at once", async () => {
+  const src = drawing("green");
+  const onLoad = vi.fn();
+  const page = await draw(<Image {...shared} src={src} onLoad={onLoad} />);
+  await expect.poll(() => onLoad.mock.calls.length).toBeGreaterThan(0);
+  await page.redraw(<Image key="again" {...shared} src={src} />);
+  expect(findPlaceholder()).toBeNull();
+});
