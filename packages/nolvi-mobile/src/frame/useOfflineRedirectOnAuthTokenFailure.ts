@@ -8,7 +8,9 @@ import { useAuthTokenContext } from "../start-up/AuthTokenContext.ts";
 /** Without a token the chain answers nothing: the guest gets what is on the phone. */
 export const useOfflineRedirectOnAuthTokenFailure = () => {
   const hasFailed = useAuthTokenContext().loadingState === LoadingState.Failure;
-  const isNeeded = !useIsOfflineRoute() && useIsTransitionAnimationCompleted() && hasFailed;
+  const isOfflineRoute = useIsOfflineRoute();
+  const isTransitionCompleted = useIsTransitionAnimationCompleted();
+  const isNeeded = hasFailed && isTransitionCompleted && !isOfflineRoute;
   const navigateToOffline = useNavigateToOffline();
   const redirect = useEffectEvent(() => navigateToOffline());
   useEffect(() => {
