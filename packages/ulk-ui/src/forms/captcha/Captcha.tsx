@@ -11,7 +11,6 @@ import type { CaptchaAction, CaptchaWidgetHandle } from "./CaptchaWidgetProps.ts
 import { createCaptchaResponse } from "./createCaptchaResponse.ts";
 import { isCaptchaInitiallyVisible } from "./isCaptchaInitiallyVisible.ts";
 import { resolveCaptchaConfig } from "./resolveCaptchaConfig.ts";
-import "./Captcha.css";
 
 const CloudflareTurnstile = lazy(() => import("./CloudflareTurnstile.tsx"));
 const GoogleRecaptchaV2 = lazy(() => import("./GoogleRecaptchaV2.tsx"));

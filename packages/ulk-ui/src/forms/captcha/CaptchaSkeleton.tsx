@@ -1,5 +1,6 @@
 import type { CaptchaConfig } from "../../frame/CaptchaConfig.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import "./Captcha.css";
 
 const css = cssBlock("wx-captcha");
 

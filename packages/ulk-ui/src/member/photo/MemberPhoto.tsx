@@ -7,6 +7,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { publicComponent } from "../../frame/publicComponent.tsx";
 import { useConfig, useUlkContext } from "../../frame/useUlkContext.ts";
 import { useMemberContext } from "../context/MemberContextValue.ts";
+import "./MemberPhoto.css";
 
 interface MemberPhotoUIProps {
   photo?: Member["photo"];
