@@ -5,6 +5,7 @@ import { draw } from "../../frame/testing/draw.tsx";
 import { InputField } from "../input/InputField.tsx";
 import { TextInputModal } from "../text-input-modal/TextInputModal.tsx";
 import { Form } from "./Form.tsx";
+import { formExamples } from "./Form.examples.tsx";
 import { formConfigDefaults } from "./formConfig.ts";
 import type { FormEvents, FormHandle, FormProps } from "./FormProps.ts";
 
@@ -77,4 +78,28 @@ test("a form on a sheet above doesn't send the one below", async () => {
   await page.getByRole("button", { name: "Save" }).click();
   await expect.poll(() => onChangeValue.mock.calls).toEqual([["No ice"]]);
   expect(events.onSubmit).not.toHaveBeenCalled();
+});
+
+test("a field is silent until it is left, then follows each change", async () => {
+  await draw(formExamples["To be filled in"]);
+  const message = page.getByText("At least 3 letters.");
+  await page.getByLabelText("Nickname").click();
+  await userEvent.keyboard("ab");
+  await expect.element(message).not.toBeInTheDocument();
+  await userEvent.keyboard("{Tab}");
+  await expect.element(message).toBeVisible();
+  await page.getByLabelText("Nickname").click();
+  await userEvent.keyboard("c");
+  await expect.element(message).not.toBeInTheDocument();
+});
+
+test("the address that was probably meant is one press away", async () => {
+  await draw(formExamples["To be filled in"]);
+  const field = page.getByLabelText("E-mail address");
+  await field.fill("ann@gmial.com");
+  await userEvent.keyboard("{Tab}");
+  await page.getByRole("button", { name: "ann@gmail.com" }).click();
+  await expect.element(field).toHaveValue("ann@gmail.com");
+  await expect.element(field).toHaveFocus();
+  await expect.element(page.getByText("Did you mean")).not.toBeInTheDocument();
 });
