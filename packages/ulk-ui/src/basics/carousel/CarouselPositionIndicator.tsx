@@ -1,6 +1,6 @@
 import * as m from "motion/react-m";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useUlkContext } from "../../frame/useUlkContext.ts";
+import { useAnimationConfig, useUlkContext } from "../../frame/useUlkContext.ts";
 
 interface CarouselPositionIndicatorProps {
   index: number;
@@ -16,7 +16,9 @@ const css = cssBlock("wx-carousel-position-indicator");
 export const CarouselPositionIndicator = (props: CarouselPositionIndicatorProps) => {
   const { index, selected, onClick, autoPlay } = props;
   const { i18n, accessibilityText } = useUlkContext();
+  const { enableAnimations } = useAnimationConfig();
   const autoPlayActive = autoPlay.enabled && selected;
+  const duration = autoPlay.isPlaying ? autoPlay.delay / 1000 : 0.2;
   return (
     <button
       type="button"
@@ -34,10 +36,7 @@ export const CarouselPositionIndicator = (props: CarouselPositionIndicatorProps)
           className={css.element("progress-bar")}
           initial={{ width: 10 }}
           animate={{ width: autoPlay.isPlaying ? 40 : 10 }}
-          transition={{
-            duration: autoPlay.isPlaying ? autoPlay.delay / 1000 : 0.2,
-            ease: "linear",
-          }}
+          transition={{ duration: enableAnimations ? duration : 0, ease: "linear" }}
         />
       )}
     </button>
