@@ -1,0 +1,50 @@
+import { configurationSettings, TaxMode } from "ulk-domain/configuration";
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { useI18n } from "./useUlkContext.ts";
+import { WexelUlkContextComponent } from "./WexelUlkContextComponent.ts";
+
+const money = { valueIncludingTax: 11, valueExcludingTax: 10, tax: 1 };
+const onDraw = vi.fn();
+
+const Price = () => {
+  const i18n = useI18n();
+  onDraw(i18n);
+  return (
+    <p>{i18n.template("${cinemaChainName}: ${price}", { price: i18n.monetaryValue(money) })}</p>
+  );
+};
+const price = <Price />;
+
+test("what is below follows the settings, and is drawn again only for them", async () => {
+  // Started by somebody else: the provider only hands on what it is given.
+  configurationSettings.setConfig({
+    api: { url: "https://kino.example", authTokenProvider: async () => "" },
+    cdn: { wexel: { url: "https://kino.example" } },
+  });
+  const drawAll = (cinemaChainName: string, domain?: object) => (
+    <WexelUlkContextComponent displayText={{ cinemaChainName }} domain={domain}>
+      {price}
+    </WexelUlkContextComponent>
+  );
+  const { rerender, unmount } = await render(drawAll("Orla"));
+  await expect.element(page.getByText("Orla: $11.00")).toBeVisible();
+  await rerender(drawAll("Orla"));
+  expect(new Set(onDraw.mock.calls.flat()).size).toBe(1);
+
+  await rerender(drawAll("Mirelune", { order: { taxMode: TaxMode.Exclusive } }));
+  await expect.element(page.getByText("Mirelune: $10.00")).toBeVisible();
+
+  const key = "WexelUlkComponents::version-number";
+  expect(localStorage.getItem(key)).toBe("16.0.0");
+  await unmount();
+  expect(localStorage.getItem(key)).toBeNull();
+});
+
+test("a component outside of the provider fails by name", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  await expect(render(price)).rejects.toThrow(
+    "useUlkContext must be used within an UlkContextComponent",
+  );
+});
