@@ -5,11 +5,11 @@ export type DemoChain = ReturnType<typeof connect>;
 
 /** Tests run side by side against one server; each has a cinema chain of its own there. */
 export const test = base.extend<{ chain: DemoChain }>({
-  extraHTTPHeaders: async ({ extraHTTPHeaders }, use, { testId }) =>
-    use({ ...extraHTTPHeaders, "demo-chain": testId }),
-  chain: async ({ baseURL, extraHTTPHeaders, page }, use) => {
+  extraHTTPHeaders: async ({ extraHTTPHeaders }, provide, { testId }) =>
+    provide({ ...extraHTTPHeaders, "demo-chain": testId }),
+  chain: async ({ baseURL, extraHTTPHeaders, page }, provide) => {
     const chain = connect(baseURL!, extraHTTPHeaders);
-    await use({
+    await provide({
       ...chain,
       /** Moves the phone's clock along with the chain's. */
       moveClock: async (by) => {
