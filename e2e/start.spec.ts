@@ -230,10 +230,11 @@ test("without a network the app opens with what is on the phone", async ({ page 
 test("a network that answers nothing is none", async ({ page, chain }) => {
   await page.goto("/");
   await expectHome(page);
-  await chain.moveClock({ minutes: 31 });
+  await chain.moveClock({ days: 1 });
   await page.route(/\/cms\//, () => {});
+  await page.route(/\/(zav-token|ulkapi)\//, (route) => route.abort());
   await restart(page);
-  await expect(button(page, "Home")).toBeVisible({ timeout: 8000 });
+  await expect(button(page, "View offline orders")).toBeVisible({ timeout: 9000 });
 });
 
 for (const { where, prepare } of [
