@@ -11,11 +11,17 @@ type Chain = Awaited<ReturnType<typeof startDemoChain>>;
 const scripts = { CloudflareTurnstile: "turnstile.js", GoogleRecaptchaV2: "recaptcha.js" };
 
 /** A page loads a script once, so each form asks a chain of its own. */
-const drawForm = async (type: CaptchaType, ...behaviour: Parameters<Chain["setCaptcha"]>) => {
+const drawForm = async (
+  type: CaptchaType,
+  behaviour: Parameters<Chain["setCaptcha"]>[0],
+  delay?: number,
+  look = {},
+) => {
   const chain = await startDemoChain();
-  await chain.setCaptcha(...behaviour);
+  await chain.setCaptcha(behaviour, delay);
   const onSubmit = vi.fn<(response?: string) => void>();
-  const captcha = { type, siteKey: "key", scriptUrl: `${chain.url}/captcha/${scripts[type]}` };
+  const scriptUrl = `${chain.url}/captcha/${scripts[type]}`;
+  const captcha = { type, siteKey: "key", scriptUrl, ...look };
   const page = await draw(
     <Form
       config={formConfigDefaults}
@@ -53,6 +59,24 @@ test("a form without an answer says so, and its link asks again", async () => {
   const reload = page.getByRole("button", { name: "Click here to reload" });
   await expect.element(reload).toBeVisible();
   expect(onSubmit).not.toHaveBeenCalled();
+});
+
+test("one that hides shows itself to ask the guest, and when it is asked for", async () => {
+  const { page, onSubmit, submit } = await drawForm(
+    CaptchaType.CloudflareTurnstile,
+    "asks",
+    undefined,
+    { appearance: "interaction-only" },
+  );
+  const question = page.getByRole("button", { name: "I am human" });
+  await expect.element(question).toBeVisible();
+  await submit.click();
+  const reload = page.getByRole("button", { name: "Click here to reload" });
+  await reload.click();
+  await expect.element(reload).not.toBeInTheDocument();
+  await question.click();
+  await submit.click();
+  await expect.poll(() => onSubmit.mock.calls).toHaveLength(1);
 });
 
 test("a script that could not be loaded is loaded again by the link", async () => {
