@@ -93,6 +93,17 @@ test("a script that could not be loaded is loaded again by the link", async () =
   await expect.poll(() => onSubmit.mock.calls).toHaveLength(1);
 });
 
+test("a widget that could not be drawn is drawn again by the link", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  const { page, submit } = await drawForm(CaptchaType.CloudflareTurnstile, "fails");
+  await submit.click();
+  const reload = page.getByRole("button", { name: "Click here to reload" });
+  await expect.element(reload).toBeVisible();
+  const drawAgain = vi.spyOn(window.turnstile!, "render").mockReturnValue("widget");
+  await reload.click();
+  expect(drawAgain).toHaveBeenCalledOnce();
+});
+
 test("a chain without a captcha has none, and no form waits for it", async () => {
   const onSubmit = vi.fn();
   const page = await draw(

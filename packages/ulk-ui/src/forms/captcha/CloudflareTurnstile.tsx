@@ -83,7 +83,13 @@ export const CloudflareTurnstile = (props: CaptchaWidgetProps<TurnstileConfig>) 
         response.withdraw();
         void reload();
       }
-      if (!widget.current) return;
+      if (!widget.current) {
+        // It could not be drawn before.
+        if (loadingState !== LoadingState.Success || !force) return;
+        response.withdraw();
+        render();
+        return;
+      }
       const { id, appearance } = widget.current;
       if (!force || appearance === "always") {
         window.turnstile?.reset(id);
