@@ -58,8 +58,26 @@ it.each<{
     read: ({ ulkContext }) => ulkContext.domain?.order?.unpaidBookingCutoffTime,
     gives: 0,
   },
+  {
+    // Without an entry the library's own holds.
+    areas: { transaction: { customerDetails: { autofillMemberDetails: null } } },
+    read: ({ ulkContext }) => "autofillMemberDetails" in (ulkContext.domain?.order ?? {}),
+    gives: false,
+  },
 ])("turns $areas into $gives", ({ areas, read, gives }) => {
   expect(read(buildWith(areas))).toEqual(gives);
+});
+
+it("looks as by default where the chain's theme says nothing", () => {
+  const { selectedThemeName } = data.configuration.themes;
+  const theme = { radiusStyle: null, seatMapRules: null, typography: { fontWeights: null } };
+  const themes = { allAssetsAndThemes: { [selectedThemeName]: { theme } } };
+  const changed = deepMerge<object>(data, { configuration: { themes } }) as CmsData;
+  expect(buildMobileConfig(changed, tenant).theme).toMatchObject({
+    radiusStyle: "Rounded",
+    seatMapRules: [],
+    typography: { fontWeights: { button: 400 } },
+  });
 });
 
 it("follows a developer's choices", () => {

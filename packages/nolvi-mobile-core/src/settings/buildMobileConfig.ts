@@ -1,6 +1,7 @@
 import { deepMerge } from "ulk-domain/records";
 import type { CmsData } from "../content/CmsData.ts";
 import { readOfflineCmsData } from "../content/storedCmsData.ts";
+import { withoutAbsent } from "../content/withoutAbsent.ts";
 import { getDeviceLanguageTag } from "../device/languageTags.ts";
 import { isDeviceOffline } from "../device/networkStatus.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
@@ -75,7 +76,7 @@ export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig) => 
   const { allAssetsAndThemes, selectedThemeName } = content.configuration.themes;
   const chosenTheme = allAssetsAndThemes[selectedThemeName]?.theme;
   if (!chosenTheme) throw new Error(`The CMS data lacks the theme '${selectedThemeName}'.`);
-  const theme = withThemeDefaults(deepMerge(fallback.theme, chosenTheme));
+  const theme = withThemeDefaults(deepMerge(fallback.theme, withoutAbsent(chosenTheme)));
   const settings = buildUlkContextSettings(content, theme, tenant.domain);
   const config: MobileConfig = {
     ...fallback,

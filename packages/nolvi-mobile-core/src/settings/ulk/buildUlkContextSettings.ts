@@ -1,5 +1,6 @@
 import type { CmsData } from "../../content/CmsData.ts";
 import type { Theme } from "../../content/Theme.ts";
+import { withoutAbsent } from "../../content/withoutAbsent.ts";
 import { getDeviceLanguageTag } from "../../device/languageTags.ts";
 import { getStoredMobileConfigOverride } from "../build-files/mobileConfigOverride.ts";
 import type { TenantDomain } from "../build-files/TenantMobileConfig.ts";
@@ -29,8 +30,7 @@ const mapAreas = (content: Content, languageTag: string, theme: Theme) => {
   const variant = configuration.languageVariantConfiguration[languageTag];
   if (!variant) throw new Error(`The CMS data lacks the settings of the language ${languageTag}.`);
   const texts = content.languageText.languageText[languageTag]?.seatMap;
-  return [
-    mapSharedConfiguration(variant.shared, browsing),
+  const pieces = [
     browsing && mapBrowsing(browsing),
     foodAndBeverage && mapFoodAndBeverage(foodAndBeverage),
     loyalty && mapLoyalty(loyalty),
@@ -39,6 +39,8 @@ const mapAreas = (content: Content, languageTag: string, theme: Theme) => {
     tickets && mapTickets(tickets),
     transaction && mapTransaction(transaction),
   ].filter((piece): piece is Settings => Boolean(piece));
+  // Where the chain says nothing, the library's own settings hold.
+  return [mapSharedConfiguration(variant.shared, browsing), ...pieces.map(withoutAbsent)];
 };
 
 /** The colours of the other mode are no use while a developer looks at one that isn't there. */

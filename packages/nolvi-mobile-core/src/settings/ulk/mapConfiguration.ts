@@ -57,9 +57,8 @@ export const mapSharedConfiguration = (
       },
       loyalty: {
         authentication: {
-          memberIdentifier: loyalty
-            ? memberOf(MemberIdentifier, loyalty.memberIdentifier)
-            : MemberIdentifier.Email,
+          memberIdentifier:
+            memberOf(MemberIdentifier, loyalty?.memberIdentifier) ?? MemberIdentifier.Email,
           clubId: loyalty?.clubId,
           enforceClubIdOnSignIn: loyalty?.enforceClubIdOnSignIn ?? false,
         },
@@ -73,7 +72,7 @@ export const mapSharedConfiguration = (
       locale: { currency: localisation.currency, date: { ...date, startWeekOnSunday } },
       film: {
         preferredTrailerProvider:
-          browsing?.films.filmTrailerSource === FilmTrailerSource.External
+          browsing?.films?.filmTrailerSource === FilmTrailerSource.External
             ? TrailerProvider.External
             : TrailerProvider.Quorvex,
         showWatchlistButtons: Boolean(loyalty) && hasWatchlistPage(shared),
@@ -89,7 +88,7 @@ export const mapBrowsing = ({ films }: AreaConfiguration["browsing"]): Settings 
       filmCategories: [
         FilmCategory.NowShowing,
         FilmCategory.ComingSoon,
-        ...(films.filmFilter.showAdvanceBookings ? [FilmCategory.AdvanceBooking] : []),
+        ...(films?.filmFilter?.showAdvanceBookings ? [FilmCategory.AdvanceBooking] : []),
       ],
     },
   },
@@ -166,11 +165,11 @@ export const mapTickets = (tickets: AreaConfiguration["tickets"]): Settings => (
       ticketingMode: tickets.isSeatFirstOrdering
         ? TicketingMode.SeatFirst
         : TicketingMode.TicketFirst,
-      isBookingFeeApplicableToUnpaidBookings: tickets.bookingFees.isApplicableToUnpaidBookings,
-      bookingFeeMode: tickets.bookingFees.isInclusiveInPrice
+      isBookingFeeApplicableToUnpaidBookings: tickets.bookingFees?.isApplicableToUnpaidBookings,
+      bookingFeeMode: tickets.bookingFees?.isInclusiveInPrice
         ? BookingFeeMode.Inclusive
         : BookingFeeMode.Exclusive,
-      unpaidBookingCutoffTime: tickets.unpaidBookings.unpaidBookingCutoffTime || 0,
+      unpaidBookingCutoffTime: tickets.unpaidBookings?.unpaidBookingCutoffTime || 0,
       redemptionExpiringSoonDurationInDays: tickets.redemptionExpiringSoonDurationInDays,
     },
   },

@@ -7,6 +7,7 @@ import type {
   ThemeMode,
 } from "../../content/Theme.ts";
 import { ThemeModeType } from "../../content/vocabulary.ts";
+import { withoutAbsent } from "../../content/withoutAbsent.ts";
 import { shadeColor } from "../../theme/shadeColor.ts";
 
 export const seatAppearanceRuleId = ({ areaCategory }: SeatMapRule, seatType?: SeatType) =>
@@ -41,11 +42,6 @@ const getLook = (state: SeatMapRuleStateAppearance, seatType?: SeatType): SeatLo
   const { icons, ...look } = sofa;
   return { ...look, icon: icons?.[icon] };
 };
-
-const withoutAbsent = <Fields extends object>(fields: Fields) =>
-  Object.fromEntries(
-    Object.entries(fields).filter(([, value]) => value !== undefined && value !== null),
-  ) as Partial<Fields>;
 
 const createAppearance = (look: SeatLook, common: SeatLook, mode: ThemeMode) => {
   const color = look.color ?? common.color;
