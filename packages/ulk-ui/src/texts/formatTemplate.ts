@@ -44,6 +44,26 @@ export const resolveTemplatePath = (path: string, parameters: unknown) =>
     return (typeof value === "object" ? fields[key] : undefined) ?? "";
   }, parameters);
 
+interface Placeholder {
+  path: string;
+  format?: string;
+  formatter?: (typeof formatters)[TemplateFormatterType];
+}
+
+/** Lists fill the same few hundreds of times. */
+const knownPlaceholders = new Map<string, Placeholder>();
+
+const readPlaceholder = (content: string) => {
+  const known = knownPlaceholders.get(content);
+  if (known) return known;
+  const [path = "", type, format] = content.split("|");
+  const formatter = type ? formatters[type.toLowerCase() as TemplateFormatterType] : undefined;
+  if (type && !formatter) throw new Error(`"${type}" is not a valid TemplateFormatterType.`);
+  const placeholder = { path, format, formatter };
+  knownPlaceholders.set(content, placeholder);
+  return placeholder;
+};
+
 /** Fills each placeholder: "${path}", "${path|type}" or "${path|type|format}". */
 export const formatTemplate = (
   template: string,
@@ -51,10 +71,7 @@ export const formatTemplate = (
   formats: TemplateFormats,
 ) =>
   replacePlaceholders(template, (content) => {
-    const [path = "", type, format] = content.split("|");
+    const { path, format, formatter } = readPlaceholder(content);
     const value = resolveTemplatePath(path, parameters);
-    if (!type) return String(value);
-    const formatter = formatters[type.toLowerCase() as TemplateFormatterType];
-    if (!formatter) throw new Error(`"${type}" is not a valid TemplateFormatterType.`);
-    return formatter(value, formats, format);
+    return formatter ? formatter(value, formats, format) : String(value);
   });

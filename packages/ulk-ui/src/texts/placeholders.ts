@@ -3,7 +3,9 @@ type Segment = string | { readonly content: string };
 const segmentsOfTemplates = new Map<string, readonly Segment[]>();
 
 /** Texts and placeholders in turn; a template is read once, however many lines it fills. */
-const readTemplate = (template: string) => {
+const readTemplate = (template: string): readonly Segment[] => {
+  // Texts that are filled already come here, too, each a new one.
+  if (!template.includes("${")) return [template];
   let segments = segmentsOfTemplates.get(template);
   if (!segments) {
     // Every other piece is what a placeholder holds.
