@@ -122,6 +122,16 @@ test("the app speaks the phone's language until the guest chooses another", asyn
   await context.close();
 });
 
+test("a language that the chain has no texts in keeps no guest out", async ({ page, chain }) => {
+  await chain.changeContent("configuration", "languages.allLanguageTags", ["en", "fr", "de"]);
+  await page.addInitScript(() => {
+    const key = "CapacitorStorage.WexelNolviMobile:user-preferred-language-tag";
+    localStorage.setItem(key, '"de"');
+  });
+  await page.goto("/");
+  await expectHome(page);
+});
+
 test("a page that can't be drawn ends in a message, and Retry leads home", async ({
   page,
   chain,

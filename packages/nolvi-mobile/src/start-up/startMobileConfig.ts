@@ -45,13 +45,27 @@ const loadContent = async () => {
   }
 };
 
-/** Before the settings are built, whose texts follow the language of the session. */
-const setSessionLanguage = async ({ configuration }: CmsData) => {
+/**
+ * The settings' texts follow the language of the session. One that the guest has picked, and the
+ * chain's content holds nothing in, would keep them out for good: then the phone's counts.
+ */
+const buildInGuestsLanguage = async (data: CmsData, tenant: TenantMobileConfig) => {
   const deviceLanguageTag = getDeviceLanguageTag();
-  await prepareLanguageChoice(configuration, deviceLanguageTag);
-  setLanguageTag(
-    (await getUserPreferredLanguageTag()) || chooseLanguageTag(configuration, deviceLanguageTag),
-  );
+  await prepareLanguageChoice(data.configuration, deviceLanguageTag);
+  const buildInPhonesLanguage = () => {
+    setLanguageTag(chooseLanguageTag(data.configuration, deviceLanguageTag));
+    return buildMobileConfig(data, tenant);
+  };
+  const pickedTag = await getUserPreferredLanguageTag();
+  if (!pickedTag) return buildInPhonesLanguage();
+  try {
+    setLanguageTag(pickedTag);
+    return buildMobileConfig(data, tenant);
+  } catch (error) {
+    mobileCoreLogger.warn(`The app can't be had in the language '${pickedTag}'.`, error);
+    setLanguageTag("");
+    return buildInPhonesLanguage();
+  }
 };
 
 /** Brings the app from the build's files to settings that it can be drawn with. */
@@ -68,8 +82,7 @@ export const startMobileConfig = async (app: AppConfig) => {
       app.loadAppData(),
       new Promise((resolve) => setTimeout(resolve, minimumStartTime)),
     ]);
-    await setSessionLanguage(data);
-    const config = buildMobileConfig(data, tenant);
+    const config = await buildInGuestsLanguage(data, tenant);
     mobileCoreLogger.info("🔁 App restarted 🔁");
     applyMobileConfig(config);
     logStartupNotification();
