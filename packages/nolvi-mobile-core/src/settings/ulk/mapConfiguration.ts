@@ -141,7 +141,13 @@ export const mapLoyalty = (loyalty: LoyaltyConfiguration): Settings => {
   return {
     config: {
       ...(rules && { form: { fieldValidation: { password: { rules } } } }),
-      ...(memberPaymentCardWallet && { member: { paymentCards: memberPaymentCardWallet } }),
+      ...(memberPaymentCardWallet && {
+        member: {
+          paymentCards: {
+            expiringSoonThresholdInMonths: memberPaymentCardWallet.expiringSoonThresholdInMonths,
+          },
+        },
+      }),
     },
   };
 };
