@@ -1,11 +1,11 @@
 import { LocalNotifications } from "@capacitor/local-notifications";
-import { getPreference, setPreference } from "./preferences.ts";
+import { setPreference, tryGetPreference } from "./preferences.ts";
 import { PersistentStorageKeys } from "./storageKey.ts";
 
 const key = PersistentStorageKeys.hasRequestedNotificationPermissions;
 
 export const getHasRequestedNotificationPermissions = async () =>
-  (await getPreference<boolean>(key)) ?? false;
+  (await tryGetPreference<boolean>(key)) ?? false;
 
 export const setHasRequestedNotificationPermissions = () => setPreference(key, true);
 
