@@ -3,9 +3,10 @@ import { observer } from "mobx-react-lite";
 import { useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { Icon } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
-import { getIsTopLevelRoute } from "../navigation/AppRoute.ts";
+import { findRoute, getIsTopLevelRoute } from "../navigation/AppRoute.ts";
 import { useIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
-import { useCurrentRoute, useNavigation } from "../navigation/useNavigation.ts";
+import { useNavigation, useOwnPathname } from "../navigation/useNavigation.ts";
+import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
 import { AppBar } from "./AppBar.tsx";
 import type { AppBarButton } from "./AppBar.tsx";
 import { useMemberButton } from "./useMemberButton.tsx";
@@ -31,7 +32,8 @@ const reader = { contentName: "PageHeader" };
 const useBackButton = (): AppBarButton | undefined => {
   const { button } = useSharedLanguageText(reader).components;
   const { goBack } = useNavigation();
-  if (getIsTopLevelRoute(useCurrentRoute())) return undefined;
+  const route = findRoute(useAppConfigContext().routes, useOwnPathname());
+  if (getIsTopLevelRoute(route)) return undefined;
   return {
     ariaLabel: button.backLabel,
     icon: <Icon name="arrow-left-bold" className={css.element("back-icon")} />,

@@ -2,7 +2,7 @@ import { useSharedConfiguration, useSharedLanguageText } from "nolvi-mobile-core
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { useNavigateToMemberOrSignIn } from "../navigation/destinations.ts";
 import { MemberRoutePath, OfflineRoutePath, RoutePrefix } from "../navigation/routePaths.ts";
-import { usePathname } from "../navigation/useNavigation.ts";
+import { useOwnPathname } from "../navigation/useNavigation.ts";
 import { useMemberAccountTexts, useSignMemberOut } from "../pages/member/useSignMemberOut.ts";
 import type { AppBarButton } from "./AppBar.tsx";
 import { LoyaltyHeaderButtonIcon } from "./LoyaltyHeaderButtonIcon.tsx";
@@ -16,7 +16,7 @@ export const useMemberButton = (): AppBarButton | undefined => {
   const hasMembers = Boolean(useSharedConfiguration()?.loyalty);
   const signMemberOut = useSignMemberOut();
   const navigateToMember = useNavigateToMemberOrSignIn();
-  const pathname = usePathname();
+  const pathname = useOwnPathname();
   if (!hasMembers) return undefined;
 
   if (pathname.endsWith(MemberRoutePath.Member))

@@ -1,5 +1,6 @@
 import { useIonRouter } from "@ionic/react";
 import type { RouterDirection } from "@ionic/react";
+import { useResolvedPath } from "react-router";
 import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
 import { findRoute } from "./AppRoute.ts";
 import { OfflineRoutePath } from "./routePaths.ts";
@@ -8,6 +9,9 @@ export type NavigationAction = "push" | "replace";
 
 /** Of the page that is on top. */
 export const usePathname = () => useIonRouter().routeInfo.pathname;
+
+/** Of the page that asks, also while another comes in over it. */
+export const useOwnPathname = () => useResolvedPath(".").pathname;
 
 export const useCurrentRoute = () => findRoute(useAppConfigContext().routes, usePathname());
 

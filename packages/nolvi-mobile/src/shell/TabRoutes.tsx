@@ -3,6 +3,7 @@ import { setCssVariables } from "nolvi-mobile-core/theme";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useLayoutEffect, useState } from "react";
 import { clearNotifications } from "ulk-domain/notifications";
+import { addToFetchAhead } from "ulk-ui/frame";
 import { hiddenBackdrop, pageBackdrop } from "../frame/BackdropContext.ts";
 import type { BackdropConfig } from "../frame/BackdropContext.ts";
 import { getIsTabBarVisible } from "../navigation/AppRoute.ts";
@@ -16,8 +17,12 @@ import { TabBarMenu } from "./TabBarMenu.tsx";
 import { useAbandonedOrder } from "./useAbandonedOrder.ts";
 import { useAutomationHooks } from "./useAutomationHooks.ts";
 import { useBackButton } from "./useBackButton.ts";
+import { outletId, useDropLeftPages } from "./useDropLeftPages.ts";
 import { useMobileNavigationOptions } from "./useMobileNavigationOptions.ts";
 import { useResume } from "./useResume.ts";
+
+// The toolkit's own way takes twice as long, and moves all but the header.
+addToFetchAhead(async () => (await import("../navigation/slidePages.ts")).slidePages());
 
 const tabBarHeight = "86px";
 
@@ -37,6 +42,7 @@ const useMoreMenu = () => {
 
 const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void }) => {
   useBackButton(props.isMoreMenuOpen, props.closeMoreMenu);
+  useDropLeftPages();
   return null;
 };
 
@@ -64,7 +70,7 @@ export const TabRoutes = observer(() => {
     <ShellContexts {...menu} isTabBarVisible={isTabBarVisible}>
       <Handlers isMoreMenuOpen={isMoreMenuOpen} closeMoreMenu={() => setIsMoreMenuOpen(false)} />
       <div className="nm-tab-routes">
-        <IonRouterOutlet>{renderRoutes(routes)}</IonRouterOutlet>
+        <IonRouterOutlet id={outletId}>{renderRoutes(routes)}</IonRouterOutlet>
         {hasTabBar && (
           <TabBar
             options={tabOptions}

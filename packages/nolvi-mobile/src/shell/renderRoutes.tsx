@@ -2,10 +2,13 @@ import { Navigate, Route } from "react-router-dom";
 import type { AppRoute } from "../navigation/AppRoute.ts";
 import { BrowsingRoutePath } from "../navigation/routePaths.ts";
 
+/** As the router writes it. */
+export const getRouterPath = ({ path, exact }: AppRoute) => (exact ? path : `${path}/*`);
+
 /** All pages stand in one outlet: the toolkit would drop those of the tabs when another page opens. */
 export const renderRoutes = (routes: readonly AppRoute[]) => [
-  ...routes.map(({ path, exact, component: Component }) => (
-    <Route key={path} path={exact ? path : `${path}/*`} element={<Component />} />
+  ...routes.map((route) => (
+    <Route key={route.path} path={getRouterPath(route)} element={<route.component />} />
   )),
   <Route key="/" path="/" element={<Navigate to={BrowsingRoutePath.Index} replace />} />,
 ];

@@ -1,0 +1,27 @@
+import { createAnimation, getConfig } from "@ionic/react";
+import type { AnimationBuilder } from "@ionic/react";
+
+/** In milliseconds. */
+const slideTime = 250;
+
+const isMotionReduced = () => matchMedia("(prefers-reduced-motion: reduce)").matches;
+
+const slide: AnimationBuilder = (_outlet, { enteringEl, leavingEl, direction }) => {
+  const isBack = direction === "back";
+  const [upper, lower] = isBack ? [leavingEl, enteringEl] : [enteringEl, leavingEl];
+  const move = (page: Element | undefined, away: string) => {
+    const [from, to] = page === enteringEl ? [away, "none"] : ["none", away];
+    return createAnimation()
+      .addElement(page ?? [])
+      .fromTo("transform", from, to);
+  };
+  return createAnimation()
+    .addElement(enteringEl)
+    .beforeRemoveClass("ion-page-invisible")
+    .duration(isMotionReduced() ? 0 : slideTime)
+    .easing("cubic-bezier(0.2, 0.8, 0.2, 1)")
+    .addAnimation([move(upper, "translateX(100%)"), move(lower, "translateX(-25%)")]);
+};
+
+/** A page comes in over the one before it, and is taken off again on the way back. */
+export const slidePages = () => getConfig()?.set("navAnimation", slide);
