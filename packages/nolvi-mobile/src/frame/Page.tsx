@@ -72,7 +72,7 @@ export const Page = (props: PageProps) => {
   usePageStateError(props, isVisible);
   usePageView(isVisible, props.heading);
   useOfflineRedirectOnAuthTokenFailure();
-  useScrollFocusedFieldIntoView(hasNavigationBar);
+  useScrollFocusedFieldIntoView(isVisible, hasNavigationBar);
   const [entries, setEntries] = useState(0);
   useIonViewWillEnter(() => setEntries((count) => count + 1));
   useIonViewDidLeave(() => {

@@ -24,13 +24,16 @@ export const scrollFocusedFieldIntoView = async (
 };
 
 /** As the keyboard comes up, and as another field takes the focus while it is there. */
-export const useScrollFocusedFieldIntoView = (hasNavigationBar: boolean) => {
+export const useScrollFocusedFieldIntoView = (
+  isPageVisible: boolean,
+  hasNavigationBar: boolean,
+) => {
   const keyboardHeight = useKeyboardHeight();
   useEffect(() => {
-    if (keyboardHeight === 0) return undefined;
+    if (keyboardHeight === 0 || !isPageVisible) return undefined;
     const scroll = () => void scrollFocusedFieldIntoView(keyboardHeight, hasNavigationBar);
     scroll();
     document.addEventListener("focusin", scroll, { capture: true });
     return () => document.removeEventListener("focusin", scroll, { capture: true });
-  }, [keyboardHeight, hasNavigationBar]);
+  }, [keyboardHeight, isPageVisible, hasNavigationBar]);
 };

@@ -41,7 +41,7 @@ export const TabBar = (props: TabBarProps) => {
   const { changeTab, isSelected, pathname } = useTabs(options);
 
   const open = ({ id, path, onClick }: MobileNavigationOption) => {
-    setIsMenuOpen(false);
+    if (isMenuOpen) setIsMenuOpen(false);
     if (onClick) onClick();
     else if (path && path !== pathname) changeTab(id, path);
   };

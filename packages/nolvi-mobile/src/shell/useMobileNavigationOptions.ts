@@ -1,5 +1,6 @@
 import { useSharedConfiguration, useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { getSingleSite } from "ulk-domain/browsing";
+import { isDeepEqual } from "ulk-domain/records";
 import { useI18n } from "ulk-ui/frame";
 import {
   buildMobileNavigationOptions,
@@ -20,6 +21,9 @@ export const useIsWatchlistEnabled = () => {
   return Boolean(loyalty) && (navigation.items as readonly NavigationItem[]).some(isWatchlist);
 };
 
+const isFirstOfItsKind = (item: NavigationItem, index: number, items: readonly NavigationItem[]) =>
+  items.findIndex((other) => isDeepEqual(other, item)) === index;
+
 export const useMobileNavigationOptions = () => {
   const { navigation } = useSharedConfiguration(reader);
   const { components } = useSharedLanguageText(reader);
@@ -28,7 +32,7 @@ export const useMobileNavigationOptions = () => {
   const hasWatchlist = useIsWatchlistEnabled();
   const items = navigation.items as readonly NavigationItem[];
   return buildMobileNavigationOptions({
-    items: items.filter((item) => hasWatchlist || !isWatchlist(item)),
+    items: items.filter(isFirstOfItsKind).filter((item) => hasWatchlist || !isWatchlist(item)),
     labels: components.navigation,
     signInToViewYourWatchlistMessage: components.general.signInToViewYourWatchlistMessage,
     routes,

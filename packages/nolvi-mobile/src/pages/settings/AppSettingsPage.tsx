@@ -28,6 +28,7 @@ export const AppSettingsPage = () => {
   const { omnichannel, pages } = useSharedLanguageText(reader);
   const { version } = useAppConfigContext().appInfo;
   const { languages } = useMobileConfig().configuration;
+  const { languageListModalHeading, languageButtonLabel } = omnichannel.languagePicker;
   const i18n = useI18n();
   return (
     <Page className={css.block()} logoUrl={useCinemaLogo()} hideStartButton>
@@ -48,7 +49,7 @@ export const AppSettingsPage = () => {
               <div className={css.element("info-wrapper", {}, "language-picker-wrapper")}>
                 <WexelLanguagePickerComponent
                   config={languagePickerConfig}
-                  displayText={omnichannel.languagePicker}
+                  displayText={{ languageListModalHeading, languageButtonLabel }}
                   events={languagePickerEvents}
                 />
               </div>
