@@ -1,6 +1,7 @@
 import { loadCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
 import { getPreference, PersistentStorageKeys, watchAppState } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { useMobileConfig } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent } from "react";
 import { getSelectedSiteIds, setSelectedSiteIds } from "ulk-domain/browsing";
 import { abandonOrder, isEmbeddedPaymentInProgress } from "ulk-domain/order/lifecycle";
@@ -25,20 +26,23 @@ const restoreSites = async () => {
   setSelectedSiteIds(kept);
 };
 
-const hasContentChanged = async () => {
+const hasContentChanged = async (shownTag = "") => {
   const copy = await readOfflineCmsData();
   const data = await loadCmsData(true);
+  // In a slow network the app starts with older content than it has stored since.
+  if (shownTag !== (data.configuration.entityTag ?? "")) return true;
   return copy !== data && !isDeepEqual(removeNullish(copy ?? {}), removeNullish(data));
 };
 
 /** Looks for new content when the guest comes back after a while. */
 export const useResume = () => {
   const reloadApp = useReloadApp();
+  const { entityTag } = useMobileConfig().configuration;
   const resume = useEffectEvent(async () => {
     await restoreSites();
     // Its guest comes back from their bank.
     if (isEmbeddedPaymentInProgress()) return;
-    if (!(await hasContentChanged())) {
+    if (!(await hasContentChanged(entityTag))) {
       mobileCoreLogger.info("App re-activated but reload not required.");
       return;
     }
