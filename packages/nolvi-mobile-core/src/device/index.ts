@@ -10,6 +10,7 @@ export { readJsonStorageEntry } from "./jsonStorageEntry.ts";
 export {
   getDeviceLanguageTag,
   getUserPreferredLanguageTag,
+  readDeviceLanguageTag,
   setUserPreferredLanguageTag,
 } from "./languageTags.ts";
 export { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";

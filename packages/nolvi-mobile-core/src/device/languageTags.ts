@@ -1,3 +1,6 @@
+import { Device } from "@capacitor/device";
+import { mobileCoreLogger } from "../logs/loggers.ts";
+import { isNativePlatform } from "./platform.ts";
 import { setPreference, tryGetPreference } from "./preferences.ts";
 import { PersistentStorageKeys } from "./storageKey.ts";
 
@@ -11,9 +14,23 @@ const isWellFormed = (languageTag: string) => {
   }
 };
 
-/** The web view speaks the phone's language. Some systems name it as no browser can read it: "en-US@posix". */
+let phoneLanguageTag: string | undefined;
+
+/** An iPhone's web view knows only the languages that the app was packed for, so the phone is asked. */
+export const readDeviceLanguageTag = async () => {
+  if (!isNativePlatform()) return;
+  try {
+    phoneLanguageTag = (await Device.getLanguageTag()).value;
+  } catch (error) {
+    mobileCoreLogger.warn("The phone doesn't tell its language.", error);
+  }
+};
+
+/** Some systems name their language as no browser can read it: "en-US@posix". */
 export const getDeviceLanguageTag = () =>
-  [navigator.language, ...navigator.languages].find(isWellFormed) ?? "en";
+  [phoneLanguageTag, navigator.language, ...navigator.languages].find(
+    (languageTag) => languageTag !== undefined && isWellFormed(languageTag),
+  ) ?? "en";
 
 /** Empty until the guest has picked one. */
 export const getUserPreferredLanguageTag = async () => (await tryGetPreference<string>(key)) ?? "";

@@ -3,6 +3,7 @@ import {
   getDeviceLanguageTag,
   getUserPreferredLanguageTag,
   isDeviceOffline,
+  readDeviceLanguageTag,
 } from "nolvi-mobile-core/device";
 import type { CmsData } from "nolvi-mobile-core/content";
 import { loadCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
@@ -79,6 +80,7 @@ export const startMobileConfig = async (app: AppConfig) => {
     mobileCoreLogger.info("Loading mobile data");
     const [data] = await Promise.all([
       loadContent(),
+      readDeviceLanguageTag(),
       app.loadAppData(),
       new Promise((resolve) => setTimeout(resolve, minimumStartTime)),
     ]);
