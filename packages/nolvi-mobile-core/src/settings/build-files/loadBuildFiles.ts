@@ -53,11 +53,16 @@ export const loadBuildFiles = async ({ getAppInfo, getTenantMobileConfig }: Buil
       standIn: defaultTenantMobileConfig,
     }),
   ]);
-  cmsApiClient.update({
-    apiUrl: getStoredMobileConfigOverride(tenantMobileConfig.domain).cmsApiTenantUrl,
-    salesChannel: CmsSalesChannel.Mobile,
-    maxAttempts: 5,
-    requestTimeoutInMilliseconds: 10_000,
-  });
+  try {
+    cmsApiClient.update({
+      apiUrl: getStoredMobileConfigOverride(tenantMobileConfig.domain).cmsApiTenantUrl,
+      salesChannel: CmsSalesChannel.Mobile,
+      maxAttempts: 5,
+      requestTimeoutInMilliseconds: 10_000,
+    });
+  } catch (error) {
+    // The start then ends in a message, and developers can choose another server there.
+    mobileCoreLogger.error("The CMS has no address that can be used.", error);
+  }
   return { appInfo, tenantMobileConfig };
 };
