@@ -18,7 +18,8 @@ export const usePromptForAppUpgrade = () => {
   const { button, general } = useSharedLanguageText(reader).components;
   const { common } = useAppDisplayText();
   return async () => {
-    if (!isAppVersionBelowMinimum(appInfo.version, minimumAppVersion)) return;
+    // A chain need not name any, and in some of its languages it may not.
+    if (!minimumAppVersion || !isAppVersionBelowMinimum(appInfo.version, minimumAppVersion)) return;
     void presentAlert({
       header: common.warning,
       message: general.appVersionWarningMessage,
