@@ -67,6 +67,7 @@ export const LanguagePicker = observer((props: LanguagePickerProps) => {
         className={css.element("dropdown")}
         label={displayText.languageButtonLabel}
         isClickableLabel
+        buttonIconName="chevron-down"
         loading={isMemberLoading}
         disabled={isOrderActionInProgress()}
         options={languages.map(({ languageTag, label, iconName }) => ({
@@ -86,9 +87,7 @@ export const LanguagePicker = observer((props: LanguagePickerProps) => {
           heading: displayText.languageListModalHeading,
           contentHeading: displayText.languageListModalContentHeading,
         }}
-      >
-        {displayText.languageButtonLabel}
-      </Dropdown>
+      />
     </div>
   );
 });
