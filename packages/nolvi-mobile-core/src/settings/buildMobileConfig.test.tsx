@@ -1,4 +1,5 @@
 import { startDemoChain } from "demo-chain/server";
+import { setLanguageTag } from "ulk-domain/order/lifecycle";
 import { deepMerge } from "ulk-domain/records";
 import { afterEach, beforeAll, expect, it, vi } from "vitest";
 import type { CmsData } from "../content/CmsData.ts";
@@ -78,6 +79,13 @@ it("looks as by default where the chain's theme says nothing", () => {
     seatMapRules: [],
     typography: { fontWeights: { button: 400 } },
   });
+});
+
+it("speaks a language that the chain has only some of the texts in", () => {
+  setLanguageTag("fr");
+  const { displayText } = buildWith().ulkContext;
+  expect(displayText?.member?.rewardExclusiveLabel).toBe("fr: Just for you");
+  setLanguageTag("");
 });
 
 it("follows a developer's choices", () => {

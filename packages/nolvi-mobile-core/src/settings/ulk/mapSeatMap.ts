@@ -54,15 +54,16 @@ const getAppearance = (showLabels: boolean) => {
   };
 };
 
-const getFixedLegend = (texts: LegendTexts): LegendItem[] => {
+const getFixedLegend = (texts: Partial<LegendTexts> = {}): LegendItem[] => {
+  const labelOf = (name: keyof LegendTexts) => texts[name] ?? "";
   const point = { seatType: SeatType.Normal, customIconName: "bullet-point", alwaysShow: true };
   return [
-    { ...point, label: texts.normalSelectedLabel, showAsSelected: true },
-    { ...point, label: texts.normalUnavailableLabel, showAsUnavailable: true },
-    { label: texts.normalAvailableLabel, seatType: SeatType.Normal },
+    { ...point, label: labelOf("normalSelectedLabel"), showAsSelected: true },
+    { ...point, label: labelOf("normalUnavailableLabel"), showAsUnavailable: true },
+    { label: labelOf("normalAvailableLabel"), seatType: SeatType.Normal },
     { label: "Sofa", seatType: SeatType.SofaLeft },
-    { label: texts.wheelchairLabel, seatType: SeatType.Wheelchair },
-    { label: texts.companionLabel, seatType: SeatType.Companion },
+    { label: labelOf("wheelchairLabel"), seatType: SeatType.Wheelchair },
+    { label: labelOf("companionLabel"), seatType: SeatType.Companion },
   ];
 };
 
@@ -106,7 +107,7 @@ export const mapSeatMap = (
         selectionRules: getSelectionRules(selectionRules),
         legend: {
           items: [
-            ...getFixedLegend(texts.seatMap.omnichannel.context.legend),
+            ...getFixedLegend(texts.seatMap?.omnichannel?.context?.legend),
             ...(hasRules ? rules.flatMap(getLegendOfRule) : []),
           ],
         },

@@ -75,15 +75,16 @@ const mapShared = ({ shared }: LanguageTexts): Settings => {
 };
 
 const mapBrowsing = ({ browsing }: LanguageTexts): Settings => {
-  const { films, showtimes, filters, accessibility } = browsing.general.omnichannel.context;
+  const texts = browsing.general?.omnichannel?.context;
+  const accessibility = texts?.accessibility;
   return {
-    displayText: { film: films, showtime: showtimes, filter: filters },
+    displayText: rename(texts, { film: "films", showtime: "showtimes", filter: "filters" }),
     accessibilityText: pick(accessibility, ...Object.keys(accessibility ?? {})),
   } as Settings;
 };
 
 const mapFoodAndBeverage = ({ foodAndBeverage }: LanguageTexts): Settings => {
-  const texts = foodAndBeverage.foodAndBeverage.omnichannel.context;
+  const texts = foodAndBeverage.foodAndBeverage?.omnichannel?.context;
   return {
     displayText: { order: pick(texts, "patronCommentFormat") },
     accessibilityText: pick(texts, "itemImageAltTextFormat"),
@@ -114,7 +115,7 @@ const mapLoyalty = ({ loyalty }: LanguageTexts): Settings => {
 };
 
 const mapSeatMap = ({ seatMap }: LanguageTexts): Settings => {
-  const texts = seatMap.seatMap.omnichannel.context;
+  const texts = seatMap.seatMap?.omnichannel?.context;
   return {
     displayText: {
       seatPicker: pick(
@@ -158,7 +159,7 @@ const mapTransaction = ({ transaction }: LanguageTexts): Settings => {
     soldOutLabel,
     unavailableForShowtimeLabel,
     ...order
-  } = transaction.transaction.omnichannel.context;
+  } = transaction.transaction?.omnichannel?.context ?? {};
   const price = {
     availableFromDayLabel,
     availableFromTimeLabel,
@@ -170,7 +171,7 @@ const mapTransaction = ({ transaction }: LanguageTexts): Settings => {
     percentageOffDiscountFormat: percentageOffDiscountLabel,
     priceOffDiscountFormat: priceOffDiscountLabel,
   };
-  const payment = transaction.payment.omnichannel.context;
+  const payment = transaction.payment?.omnichannel?.context;
   return {
     displayText: {
       price: pick(price, ...Object.keys(price)),
@@ -182,7 +183,7 @@ const mapTransaction = ({ transaction }: LanguageTexts): Settings => {
 
 const mapLivingTicket = ({ livingTicket }: LanguageTexts): Settings => ({
   accessibilityText: pick(
-    livingTicket.livingTicketV2?.omnichannel.context,
+    livingTicket.livingTicketV2?.omnichannel?.context,
     "addToAppleWalletButtonAriaLabel",
     "addToGoogleWalletButtonAriaLabel",
   ),
