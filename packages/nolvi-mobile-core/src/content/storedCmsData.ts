@@ -69,7 +69,9 @@ export const outdateStoredCmsData = async () => {
 export const cmsCacheAgeInMinutes = ({ expiresAt }: Loadable<CmsData>) =>
   CacheDurationMinutes.OfflineCmsData - Math.floor((Date.parse(expiresAt ?? "") - now()) / 60_000);
 
-export const isCmsDataFresh = (copy: StoredCmsData | undefined) =>
-  copy?.payload !== undefined &&
-  !copy.isOutdated &&
-  cmsCacheAgeInMinutes(copy) <= CacheDurationMinutes.CmsData;
+export const isCmsDataFresh = (copy: StoredCmsData | undefined) => {
+  if (!copy?.payload || copy.isOutdated) return false;
+  const age = cmsCacheAgeInMinutes(copy);
+  // Below zero the phone's clock has been set back since.
+  return age >= 0 && age <= CacheDurationMinutes.CmsData;
+};
