@@ -82,6 +82,22 @@ test("content is asked for again after half an hour, and pictures only when they
   expect(await countRequests(chain, "/logo/")).toBe(logos);
 });
 
+test("a logo that can't be had keeps nobody waiting, and is fetched later", async ({
+  page,
+  chain,
+}) => {
+  const logos = /\/logo\//;
+  await page.route(logos, (route) => route.abort());
+  await page.goto("/");
+  await expectHome(page);
+  expect(await countRequests(chain, "/logo/")).toBe(0);
+  await page.unroute(logos);
+  await chain.moveClock({ minutes: 31 });
+  await restart(page);
+  await expectHome(page);
+  expect(await countRequests(chain, "/logo/")).toBe(2);
+});
+
 test("a start without the chain's content tells developers why, and can be tried again", async ({
   page,
   chain,

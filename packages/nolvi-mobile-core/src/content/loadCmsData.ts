@@ -3,7 +3,7 @@ import type { CmsData } from "./CmsData.ts";
 import { cmsApiClient } from "./createCmsClient.ts";
 import type { CmsDocument } from "./CmsDocument.ts";
 import type { ConfigurationDocument, LanguageTextDocument } from "./documents.ts";
-import { loadThemeAssets } from "./loadThemeAssets.ts";
+import { isLogoMissing, loadThemeAssets } from "./loadThemeAssets.ts";
 import {
   isCmsDataFresh,
   readOfflineCmsData,
@@ -28,7 +28,8 @@ export const fetchCmsData = async (checkConfigETagOnly = false): Promise<CmsData
     known &&
     !isOutdated &&
     isSameDocument(configuration, known.configuration) &&
-    (checkConfigETagOnly || isSameDocument(languageText, known.languageText));
+    (checkConfigETagOnly ||
+      (isSameDocument(languageText, known.languageText) && !isLogoMissing(known.assets)));
   if (isKnown) return known;
 
   const { allAssetsAndThemes, selectedThemeName } = configuration.themes;

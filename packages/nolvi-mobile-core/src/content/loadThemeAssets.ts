@@ -1,3 +1,5 @@
+import { withTimeout } from "ulk-domain/http";
+import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsAssets } from "./CmsData.ts";
 import type { ThemeAssets } from "./documents.ts";
 import { placeholderLogo } from "./placeholderLogo.ts";
@@ -10,8 +12,10 @@ const readAsDataUrl = (content: Blob) =>
     reader.readAsDataURL(content);
   });
 
-/** Makes a picture part of the stored content, so that it is there without a network. */
-export const toDataUrl = async (address: string) => {
+/** In milliseconds: no guest waits longer for a picture. */
+const longestLoad = 10_000;
+
+const fetchAsDataUrl = async (address: string) => {
   const answer = await fetch(address);
   const type = answer.headers.get("content-type");
   // The page of an error is no picture.
@@ -20,6 +24,20 @@ export const toDataUrl = async (address: string) => {
     ? `data:${type};utf8,${encodeURIComponent(await answer.text())}`
     : readAsDataUrl(await answer.blob());
 };
+
+/** Makes a picture part of the stored content, so that it is there without a network. */
+const toDataUrl = async (address: string) => {
+  try {
+    return await withTimeout(() => fetchAsDataUrl(address), longestLoad);
+  } catch (error) {
+    mobileCoreLogger.warn("A logo can't be loaded.", error);
+    return undefined;
+  }
+};
+
+/** Whether a placeholder stands in for a logo, which may be there the next time. */
+export const isLogoMissing = ({ cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl }: CmsAssets) =>
+  [cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl].includes(placeholderLogo);
 
 export const loadThemeAssets = async ({
   shared,
