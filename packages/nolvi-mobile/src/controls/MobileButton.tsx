@@ -55,6 +55,8 @@ const ToolkitButton = (props: MobileButtonProps) => {
       aria-label={label}
       aria-describedby={ariaDescribedBy}
       form={formId}
+      // The foot of a page is in the other mode, whose buttons ripple.
+      mode="ios"
       {...toolkit}
       ref={element}
       className={css.block({ color, size, loading }, className)}

@@ -63,6 +63,7 @@ export const OfflineMessagePage = () => {
         >
           <Button
             color="Secondary"
+            iconName="ticket"
             label={offlineMessage.viewOfflineOrdersButtonLabel}
             onClick={() => navigateToOfflineOrders()}
           />
