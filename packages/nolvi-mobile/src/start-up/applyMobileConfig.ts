@@ -1,7 +1,11 @@
 import { authTokenApiClient, ZavClientSalesChannel } from "nolvi-mobile-core/auth-token";
 import { isAndroid, isIos } from "nolvi-mobile-core/device";
 import { GoogleAnalyticsApiClient } from "nolvi-mobile-core/logs";
-import { getLanguageVariantConfiguration, getThemeMode } from "nolvi-mobile-core/settings";
+import {
+  getLanguageVariantConfiguration,
+  getStoredMobileConfigOverride,
+  getThemeMode,
+} from "nolvi-mobile-core/settings";
 import type { MobileConfig, TenantDomain } from "nolvi-mobile-core/settings";
 import {
   buildThemeVariables,
@@ -14,7 +18,9 @@ import {
 } from "nolvi-mobile-core/theme";
 import { createUuid } from "ulk-domain/records";
 
-const getSalesChannel = ({ platformZavTokenIdentifierEnabled }: TenantDomain) => {
+/** A developer may be trying a server that has tokens for each platform, or one that hasn't. */
+const getSalesChannel = (domain: TenantDomain) => {
+  const { platformZavTokenIdentifierEnabled } = getStoredMobileConfigOverride(domain);
   if (platformZavTokenIdentifierEnabled && isIos()) return ZavClientSalesChannel.MobileIOS;
   if (platformZavTokenIdentifierEnabled && isAndroid()) return ZavClientSalesChannel.MobileAndroid;
   return ZavClientSalesChannel.Mobile;
