@@ -1,12 +1,9 @@
 import { existsSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
-import type { Page } from "playwright";
 
 /** In kilobytes, packed by gzip as servers send them. */
 export const mostOfFirstLoad = 320;
-
-const dist = join(import.meta.dirname, "../../packages/nolvi-mobile/dist");
 
 declare global {
   interface Window {
@@ -25,27 +22,30 @@ export const watchStart = () => {
   ).observe({ type: "longtask" });
   const look = () => {
     const tab = document.querySelector("[aria-current=page], .tab-selected");
-    const page = document.querySelector(".ion-page:not(.ion-page-invisible) ion-content");
-    if (tab && page?.textContent?.trim() && !page.querySelector("[role=status]"))
+    const page = tab?.checkVisibility({ checkVisibilityCSS: true })
+      ? document.querySelector(".ion-page:not(.ion-page-invisible) ion-content")
+      : undefined;
+    if (page?.textContent?.trim() && !page.querySelector("[role=status]"))
       window.startFigures.usableAt = performance.now();
     else requestAnimationFrame(look);
   };
   look();
 };
 
-/** The built app's own files that a page asks for until its first tab can be used. */
-export const getFirstLoad = async (page: Page) => {
-  await page.waitForFunction(() => window.startFigures.usableAt);
-  const paths = await page.evaluate(() =>
-    performance
-      .getEntriesByType("resource")
-      .filter(({ startTime }) => startTime < window.startFigures.usableAt!)
-      .map(({ name }) => new URL(name).pathname),
-  );
-  return ["/index.html", ...new Set(paths)]
+/** What the page has asked for until then. To be run in it too. */
+export const listFirstLoad = () =>
+  performance
+    .getEntriesByType("resource")
+    .filter(({ startTime }) => startTime < (window.startFigures.usableAt ?? 0))
+    .map(({ name }) => new URL(name).pathname);
+
+const dist = join(import.meta.dirname, "../../packages/nolvi-mobile/dist");
+
+/** Of those the built app's own files, with their weight. */
+export const weighFirstLoad = (paths: readonly string[]) =>
+  ["/index.html", ...new Set(paths)]
     .filter((path) => /\.(html|js|css)$/.test(path) && existsSync(join(dist, path)))
     .map((path) => ({ path, kB: gzipSync(readFileSync(join(dist, path))).length / 1000 }));
-};
 
 export const sum = (files: readonly { kB: number }[]) =>
   files.reduce((total, { kB }) => total + kB, 0);

@@ -3,25 +3,42 @@
 import { mkdtemp, rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { chromium } from "playwright";
-import type { BrowserContext } from "playwright";
 import { build, preview } from "vite";
+import type { Plugin } from "vite";
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
 import type { LanguageTextDocument } from "../../packages/nolvi-mobile-core/src/content/documents.ts";
 import { SessionStorageKeys } from "../../packages/nolvi-mobile-core/src/device/storageKey.ts";
-import { launchOptions } from "../../playwright.config.ts";
-import { getFirstLoad, mostOfFirstLoad, sum, watchStart } from "./firstLoad.ts";
+import { listFirstLoad, mostOfFirstLoad, sum, watchStart, weighFirstLoad } from "./firstLoad.ts";
 import { median } from "./measure.ts";
+import { createPhone } from "./phone.ts";
 
 const slowdown = 6;
 const runs = [1, 2, 3, 4, 5];
 const furtherLanguages = ["de", "es", "it", "ja", "nl", "pl", "pt", "sv"];
 
+/** The chain writes in two languages; the others say what its second does. */
+const tenLanguages = (): Plugin => ({
+  name: "ten-languages",
+  enforce: "pre",
+  configurePreviewServer: ({ middlewares }) =>
+    void middlewares.use((request, response, next) => {
+      if (!request.url?.endsWith("/language-text")) return next();
+      void fetch(`http://${request.headers.host}${request.url}?as-written`).then(async (answer) => {
+        const { languageText } = (await answer.json()) as LanguageTextDocument;
+        for (const tag of furtherLanguages) languageText[tag] = languageText.fr!;
+        for (const name of ["Content-Type", "ETag"])
+          response.setHeader(name, answer.headers.get(name) ?? "");
+        response.end(JSON.stringify({ languageText }));
+      });
+    }),
+});
+
 const configFile = "packages/nolvi-mobile/vite.config.ts";
 const logLevel = "error";
 
 const serve = async (root: string, outDir = "dist") => {
-  const server = await preview({ root, configFile, logLevel, build: { outDir } });
+  const plugins = [tenLanguages()];
+  const server = await preview({ root, configFile, logLevel, plugins, build: { outDir } });
   return new URL(server.resolvedUrls?.local[0] ?? "").origin;
 };
 
@@ -30,15 +47,6 @@ const serveBarePage = async (outDir: string) => {
   await build({ root, configFile, logLevel, build: { outDir, emptyOutDir: true } });
   return serve(root, outDir);
 };
-
-/** The chain writes in two languages; the others say what its second does. */
-const addLanguages = (context: BrowserContext) =>
-  context.route("**/language-text", async (route) => {
-    const response = await route.fetch();
-    const { languageText } = (await response.json()) as LanguageTextDocument;
-    for (const tag of furtherLanguages) languageText[tag] = languageText.fr!;
-    await route.fulfill({ response, json: { languageText } });
-  });
 
 const log = Array.from({ length: 200 }, (_, index) => ({
   id: String(index),
@@ -49,76 +57,69 @@ const log = Array.from({ length: 200 }, (_, index) => ({
   count: 1,
   errorStack: "    at somewhere (index.js:1:1)\n".repeat(10),
 }));
+const logEntry = [SessionStorageKeys.mobileLogs, JSON.stringify(log)];
+const prepare = `sessionStorage.setItem(...${JSON.stringify(logEntry)}); (${String(watchStart)})()`;
 
-const fillLog = ([key = "", text = ""]: string[]) => sessionStorage.setItem(key, text);
+const readFigures = () => {
+  const { usableAt, longTasks } = window.startFigures;
+  const [firstDrawing] = performance.getEntriesByName("first-contentful-paint");
+  const later = longTasks.filter(({ startTime }) => startTime > (firstDrawing?.startTime ?? 0));
+  return { usableAt, longestTask: Math.max(0, ...later.map(({ duration }) => duration)) };
+};
 
-/** Opens an address as a phone opens an app, and looks on until nothing happens any more. */
-const start = async (context: BrowserContext, url: string) => {
-  const page = await context.newPage();
-  const client = await context.newCDPSession(page);
-  await client.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
-  await page.goto(url);
-  const files = await getFirstLoad(page);
-  await page.waitForLoadState("networkidle");
-  const figures = await page.evaluate(() => {
-    const [firstDrawing] = performance.getEntriesByName("first-contentful-paint");
-    const { usableAt = 0, longTasks } = window.startFigures;
-    const later = longTasks.filter(({ startTime }) => startTime > (firstDrawing?.startTime ?? 0));
-    return { usableAt, longestTask: Math.max(0, ...later.map(({ duration }) => duration)) };
-  });
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Opens an address as a phone opens an app, and looks on until all has been fetched. */
+const start = async (phone: Awaited<ReturnType<typeof createPhone>>, url: string) => {
+  const page = await phone.open(url, prepare);
+  await wait(3000);
+  const { usableAt, longestTask } = await page.ask(readFigures);
+  const firstLoad = sum(weighFirstLoad(await page.ask(listFirstLoad)));
   await page.close();
-  return { ...figures, firstLoad: sum(files) };
+  if (!usableAt) throw new Error(`${url} can't be used after three seconds.`);
+  return { usableAt, longestTask, firstLoad };
 };
 
-/** A guest's first start, and the next one. Each run has a phone and a chain of its own. */
-const startTwice = async (url: string, run: number) => {
-  const extraHTTPHeaders = { "demo-chain": `start-${run}` };
-  const context = await browser.newContext({ extraHTTPHeaders });
-  await addLanguages(context);
-  await context.addInitScript(watchStart);
-  await context.addInitScript(fillLog, [SessionStorageKeys.mobileLogs, JSON.stringify(log)]);
-  const empty = await start(context, url);
-  const requests = await connect(url, extraHTTPHeaders).requests();
-  const warm = await start(context, url);
-  await context.close();
-  const asked = requests.map(({ method, path }) => `${method} ${path}`);
-  return { empty, warm, asked };
+/** A guest's first start, and one as on any later day. */
+const startOften = async (url: string) => {
+  const phone = await createPhone(slowdown);
+  const chain = connect(url);
+  await chain.startAfresh();
+  const empty = await start(phone, url);
+  const requests = await chain.requests();
+  // Browsers keep what they have compiled from the second time on.
+  await start(phone, url);
+  const warm = await start(phone, url);
+  await phone.close();
+  return { empty, warm, asked: requests.map(({ method, path }) => `${method} ${path}`) };
 };
 
-const browser = await chromium.launch(launchOptions);
 const outDir = await mkdtemp(join(tmpdir(), "bare-page-"));
 const appUrl = await serve("packages/nolvi-mobile");
 const barePageUrl = await serveBarePage(outDir);
-const app = [];
-const barePage = [];
-for (const run of runs) {
-  app.push(await startTwice(appUrl, run));
-  barePage.push(await startTwice(barePageUrl, run));
+const app: Awaited<ReturnType<typeof startOften>>[] = [];
+const barePage: typeof app = [];
+for (const _ of runs) {
+  app.push(await startOften(appUrl));
+  barePage.push(await startOften(barePageUrl));
 }
-
-const report = (name: string, figure: number, unit: string, atMost: number) =>
-  console.log(
-    `${name}: ${Math.round(figure)} ${unit} (at most ${Math.round(atMost)})${figure > atMost ? "  TOO MUCH" : ""}`,
-  );
-const bare = median(barePage.map(({ warm }) => warm.usableAt));
-report("First load", median(app.map(({ empty }) => empty.firstLoad)), "kB", mostOfFirstLoad);
-console.log(
-  `Start with empty storage: ${Math.round(median(app.map(({ empty }) => empty.usableAt)))} ms`,
-);
-// The app waits 700 ms by itself, so that it doesn't flash by.
-report("Warm start", median(app.map(({ warm }) => warm.usableAt)), "ms", 700 + 1.5 * bare);
-for (const kind of ["empty", "warm"] as const)
-  report(
-    `Longest task after the first drawing, ${kind}`,
-    median(app.map((one) => one[kind].longestTask)),
-    "ms",
-    200,
-  );
-const asked = app[0]?.asked ?? [];
-report("Requests for films", asked.filter((one) => /\/films(\?|$)/.test(one)).length, "", 1);
-const repeated = asked.filter((one, index) => asked.indexOf(one) !== index);
-report(`Repeated requests ${repeated.join(", ")}`, repeated.length, "", 0);
-
-await browser.close();
 await rm(outDir, { recursive: true });
+
+const report = (name: string, figure: number, unit: string, atMost: number) => {
+  const verdict = figure <= atMost ? "" : "  TOO MUCH";
+  console.log(`${name}: ${Math.round(figure)}${unit} (at most ${Math.round(atMost)})${verdict}`);
+};
+const [asked = []] = app.map((one) => one.asked);
+const repeated = asked.filter((one, index) => asked.indexOf(one) !== index);
+const bare = median(barePage.map(({ warm }) => warm.usableAt));
+report("First load", median(app.map(({ empty }) => empty.firstLoad)), " kB", mostOfFirstLoad);
+console.log(`First start: ${Math.round(median(app.map(({ empty }) => empty.usableAt)))} ms`);
+// The app waits 700 ms by itself, so that it doesn't flash by.
+report("Later start", median(app.map(({ warm }) => warm.usableAt)), " ms", 700 + 1.5 * bare);
+for (const kind of ["empty", "warm"] as const) {
+  const longestTask = median(app.map((one) => one[kind].longestTask));
+  report(`Longest task after the first drawing, storage ${kind}`, longestTask, " ms", 200);
+}
+report("Requests for films", asked.filter((one) => /\/films(\?|$)/.test(one)).length, "", 1);
+report(`Repeated requests ${repeated.join(", ")}`, repeated.length, "", 0);
 process.exit();

@@ -11,18 +11,22 @@ interface CmsDocument {
 
 const getCanonicalTag = (tag: string) => Intl.getCanonicalLocales(tag)[0] ?? tag;
 
-/** Language and script, such as "zh Hant" of Taiwan. */
+/** Language and script, such as "zh Hant" of Taiwan. A chain may name a language as no phone reads it. */
 const getWritten = (tag: string) => {
-  const { language, script } = new Intl.Locale(tag).maximize();
-  return `${language} ${script}`;
+  try {
+    const { language, script } = new Intl.Locale(tag).maximize();
+    return `${language} ${script}`;
+  } catch {
+    return tag;
+  }
 };
 
 /** Plain is the phone's very tag, or the only one in its language. */
 const findPlainMatch = (tag: string, { allLanguageTags }: CmsLanguages) => {
   if (allLanguageTags.includes(tag)) return tag;
-  const written = getWritten(tag);
-  const [match, another] = allLanguageTags.filter((one) => getWritten(one) === written);
-  return another ? undefined : match;
+  const [language] = tag.split("-");
+  const [match, another] = allLanguageTags.filter((one) => one.split("-")[0] === language);
+  return match && !another && getWritten(match) === getWritten(tag) ? match : undefined;
 };
 
 let matcher: { match: typeof match } | undefined;

@@ -1,6 +1,6 @@
 import { loadBuildFiles } from "nolvi-mobile-core/settings";
 import type { BuildFileLoaders } from "nolvi-mobile-core/settings";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffectEvent, useLayoutEffect, useState } from "react";
 import type { ReactNode } from "react";
 import { LoadingState } from "ulk-domain/stores";
 import { AppConfigContext, initialAppConfig } from "./AppConfigContext.ts";
@@ -21,7 +21,8 @@ export const AppConfigContextProvider = (props: AppConfigContextProviderProps) =
     tenantMobileConfig: initialAppConfig.tenantMobileConfig,
   });
   const load = useEffectEvent(() => loadBuildFiles(props));
-  useEffect(() => {
+  // Before the first drawing, which takes as long as the files are under way.
+  useLayoutEffect(() => {
     void load().then((files) => setBuildFiles({ loadingState: LoadingState.Success, ...files }));
   }, []);
   return (

@@ -7,7 +7,7 @@ import { startErrorTracking } from "nolvi-mobile-core/tracking";
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
 import { LoadingState } from "ulk-domain/stores";
-import { ErrorBoundary, fetchAhead, WexelUlkContextComponent } from "ulk-ui/frame";
+import { cssBlock, ErrorBoundary, fetchAhead, WexelUlkContextComponent } from "ulk-ui/frame";
 import { FullPageLoading } from "../frame/FullPageLoading.tsx";
 import { useHomePath } from "../navigation/useNavigation.ts";
 import { AppRouter, useFirstPath } from "../shell/AppRouter.tsx";
@@ -16,8 +16,11 @@ import { useAppConfigContext } from "./AppConfigContext.ts";
 import { AppIcons } from "./AppIcons.tsx";
 import { CmsErrorRoutes } from "./CmsErrorRoutes.tsx";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";
+import { whenPreloaded } from "./preload.ts";
 import { temporaryMobileCoreStore } from "./temporaryMobileCoreStore.ts";
+import { useHasStartBeenSeen } from "./useHasStartBeenSeen.ts";
 import { useMobileConfigLoader } from "./useMobileConfigLoader.ts";
+import "./StartupPage.css";
 
 const useErrorTracking = (config: MobileConfig | undefined) => {
   const { domain, datadogConfig } = useAppConfigContext().tenantMobileConfig;
@@ -31,6 +34,8 @@ const useErrorTracking = (config: MobileConfig | undefined) => {
     if (config) start(config);
   }, [config]);
 };
+
+const css = cssBlock("nm-startup-page");
 
 const LoadingPage = () => (
   <IonPage>
@@ -60,18 +65,19 @@ export const StartupPage = observer(() => {
   const config = start.loadingState === LoadingState.Success ? start.mobileConfig : undefined;
   const isUlkReady = temporaryMobileCoreStore.data.ulkContextInitialised;
   const hasFailed = hasCrashed || start.loadingState === LoadingState.Failure;
-  const canBeSeen = hasFailed || (config !== undefined && isUlkReady);
+  const startSign = useHasStartBeenSeen();
+  const canBeSeen = hasFailed || (config !== undefined && isUlkReady && startSign.hasBeenSeen);
   useErrorTracking(config);
   useEffect(() => {
-    if (hasFailed) void fetchAhead();
-  }, [hasFailed]);
-  useEffect(() => {
-    if (canBeSeen) void hideSplashScreen().then(() => setIsSplashHidden(true));
+    if (!canBeSeen) return;
+    void hideSplashScreen().then(() => setIsSplashHidden(true));
+    void whenPreloaded().then(fetchAhead);
   }, [canBeSeen]);
 
   if (hasFailed) {
     const retry = () => {
       setHasCrashed(false);
+      startSign.showAgain();
       void start.reload();
     };
     return (
@@ -94,7 +100,10 @@ export const StartupPage = observer(() => {
       <MobileContextProviders value={config}>
         <AppIcons />
         {/* Its own, as the component library would only put a message in the place of the page. */}
-        <ErrorBoundary onError={showError}>{isUlkReady ? <Pages /> : loadingPage}</ErrorBoundary>
+        <ErrorBoundary onError={showError}>
+          <div className={css.block({ ready: canBeSeen })}>{isUlkReady && <Pages />}</div>
+          {!canBeSeen && loadingPage}
+        </ErrorBoundary>
       </MobileContextProviders>
     </ErrorBoundary>
   );

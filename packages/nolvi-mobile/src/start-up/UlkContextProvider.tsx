@@ -3,7 +3,7 @@ import type { MobileConfig } from "nolvi-mobile-core/settings";
 import { useMemo } from "react";
 import type { ReactNode } from "react";
 import { deepMerge } from "ulk-domain/records";
-import { fetchAhead, WexelUlkContextComponent } from "ulk-ui/frame";
+import { WexelUlkContextComponent } from "ulk-ui/frame";
 import { mobileSubcomponents } from "../controls/mobileSubcomponents.ts";
 import { useAuthTokenContext } from "./AuthTokenContext.ts";
 import { preloadInitialData } from "./preload.ts";
@@ -13,7 +13,6 @@ import { openUlkGate } from "./temporaryMobileCoreStore.ts";
 const onInitialised = async () => {
   openUlkGate();
   await preloadInitialData();
-  void fetchAhead();
 };
 
 /** Starts the cinema layer and the component library with the chain's settings. */

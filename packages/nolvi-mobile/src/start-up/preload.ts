@@ -40,9 +40,19 @@ export const preloadSiteData = async () => {
   ]);
 };
 
-/** Fetches what the first pages show, as soon as it is known who the guest is. */
-export const preloadInitialData = async () => {
+let preloading: Promise<void> | undefined;
+
+const preloadAll = async () => {
   mobileCoreLogger.info("Preloading initial ULK data");
   await preloadMemberData();
   await Promise.allSettled([preloadSiteData(), loadAllEvents()]);
 };
+
+/** Fetches what the first pages show, as soon as it is known who the guest is. */
+export const preloadInitialData = () => {
+  preloading = preloadAll();
+  return preloading;
+};
+
+/** Resolves when the first pages have what they show. */
+export const whenPreloaded = async () => preloading;

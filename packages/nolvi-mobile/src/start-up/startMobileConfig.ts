@@ -23,9 +23,6 @@ import type { AppConfig } from "./AppConfigContext.ts";
 import { applyMobileConfig } from "./applyMobileConfig.ts";
 import { logStartupNotification } from "./startupNotification.ts";
 
-/** In milliseconds. Below it the app would flash by its own start. */
-const minimumStartTime = 700;
-
 /** In milliseconds: how long the content may take where the phone has a copy, and where it has none. */
 const patience = { withCopy: 5000, withoutCopy: 60_000 };
 
@@ -78,12 +75,7 @@ export const startMobileConfig = async (app: AppConfig) => {
     // Later it would clear the language that is chosen below.
     checkBuildCommit();
     mobileCoreLogger.info("Loading mobile data");
-    const [data] = await Promise.all([
-      loadContent(),
-      readDeviceLanguageTag(),
-      app.loadAppData(),
-      new Promise((resolve) => setTimeout(resolve, minimumStartTime)),
-    ]);
+    const [data] = await Promise.all([loadContent(), readDeviceLanguageTag(), app.loadAppData()]);
     const config = await buildInGuestsLanguage(data, tenant);
     mobileCoreLogger.info("🔁 App restarted 🔁");
     applyMobileConfig(config);

@@ -1,0 +1,48 @@
+import { chromium } from "playwright";
+import { launchOptions } from "../../playwright.config.ts";
+
+interface Message {
+  id?: number;
+  result: { result: { value: unknown } };
+}
+
+/**
+ * A browser with a storage of its own, slowed down as a phone is. Playwright's own pages won't do: they
+ * note where each error and each request comes from, read the whole program again for it, and keep
+ * nothing that was compiled.
+ */
+export const createPhone = async (slowdown: number) => {
+  const browser = await chromium.launch(launchOptions);
+  const session = await browser.newBrowserCDPSession();
+  const answers = new Map<number, (message: Message) => void>();
+  session.on("Target.receivedMessageFromTarget", ({ message }) => {
+    const answer = JSON.parse(message) as Message;
+    if (answer.id !== undefined) answers.get(answer.id)?.(answer);
+  });
+
+  /** `prepare` runs in the page before anything else. */
+  const open = async (url: string, prepare: string) => {
+    const { targetId } = await session.send("Target.createTarget", { url: "about:blank" });
+    const { sessionId } = await session.send("Target.attachToTarget", { targetId });
+    const send = (method: string, params: object = {}) =>
+      new Promise<Message>((resolve) => {
+        const id = answers.size;
+        answers.set(id, resolve);
+        const message = JSON.stringify({ id, method, params });
+        void session.send("Target.sendMessageToTarget", { sessionId, message });
+      });
+    await send("Page.enable");
+    await send("Page.addScriptToEvaluateOnNewDocument", { source: prepare });
+    await send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+    await send("Page.navigate", { url });
+    return {
+      /** Runs a function in the page, and gives its value back as JSON would. */
+      ask: async <Value>(read: () => Value) => {
+        const params = { expression: `(${String(read)})()`, returnByValue: true };
+        return (await send("Runtime.evaluate", params)).result.result.value as Value;
+      },
+      close: () => session.send("Target.closeTarget", { targetId }),
+    };
+  };
+  return { open, close: () => browser.close() };
+};
