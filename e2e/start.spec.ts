@@ -242,6 +242,18 @@ test("the phone's back button closes what is open, and leads home", async ({ pag
   await expectHome(page);
 });
 
+test("a tab keeps its place, and a page left by a tab is gone", async ({ page }) => {
+  await page.goto("/");
+  const lastFilm = page.getByRole("heading", { level: 3 }).last();
+  await lastFilm.scrollIntoViewIfNeeded();
+  for (const name of ["Sign in or sign up", "Films", "Home"]) {
+    await button(page, name).click();
+    await page.waitForTimeout(400);
+  }
+  await expect(lastFilm).toBeInViewport();
+  await expect(page.locator("h1", { hasText: "Sign in" })).toHaveCount(0);
+});
+
 test("without a network the app opens with what is on the phone", async ({ page }) => {
   await page.goto("/");
   await expectHome(page);

@@ -1,5 +1,6 @@
-import { useIonRouter } from "@ionic/react";
+import { NavContext, useIonRouter } from "@ionic/react";
 import type { RouterDirection } from "@ionic/react";
+import { use } from "react";
 import { useResolvedPath } from "react-router";
 import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
 import { findRoute } from "./AppRoute.ts";
@@ -37,5 +38,14 @@ export const useNavigation = () => {
       router.push(path, direction, action, { unmount: true });
     },
     goBack: () => router.goBack(),
+  };
+};
+
+/** Opens one of the pages that the tab bar and its menu offer. The others stay as they are. */
+export const useOpenTab = () => {
+  const { changeTab } = use(NavContext);
+  const pathname = usePathname();
+  return (path: string) => {
+    if (path !== pathname) changeTab(path, path);
   };
 };

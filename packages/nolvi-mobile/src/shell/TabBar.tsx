@@ -5,7 +5,7 @@ import type { ReactNode } from "react";
 import { Icon, WexelNotificationListComponent } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import type { MobileNavigationOption } from "../navigation/MobileNavigationOption.ts";
-import { usePathname } from "../navigation/useNavigation.ts";
+import { useOpenTab, usePathname } from "../navigation/useNavigation.ts";
 import { AnimatedMoreIcon } from "./AnimatedMoreIcon.tsx";
 import "./TabBar.css";
 
@@ -23,27 +23,28 @@ const reader = { contentName: "TabBar" };
 
 /** Tells the toolkit which tab a page belongs to: each keeps its pages while another is open. */
 const useTabs = (options: readonly MobileNavigationOption[]) => {
-  const { changeTab, setCurrentTab, routeInfo } = use(NavContext);
+  const { setCurrentTab, routeInfo } = use(NavContext);
   const pathname = usePathname();
   const isSelected = ({ path }: MobileNavigationOption) =>
     path !== undefined && pathname.includes(path);
-  const selectedId = options.find(isSelected)?.id;
+  const selectedPath = options.find(isSelected)?.path;
   const tellToolkit = useEffectEvent(() => {
-    if (selectedId && routeInfo) setCurrentTab(selectedId, routeInfo);
+    if (selectedPath && routeInfo) setCurrentTab(selectedPath, routeInfo);
   });
-  useEffect(() => tellToolkit(), [selectedId, pathname]);
-  return { changeTab, isSelected, pathname };
+  useEffect(() => tellToolkit(), [selectedPath, pathname]);
+  return isSelected;
 };
 
 export const TabBar = (props: TabBarProps) => {
   const { options, isVisible, menu, isMenuOpen, setIsMenuOpen } = props;
   const { navigation } = useSharedLanguageText(reader).components;
-  const { changeTab, isSelected, pathname } = useTabs(options);
+  const isSelected = useTabs(options);
+  const openTab = useOpenTab();
 
-  const open = ({ id, path, onClick }: MobileNavigationOption) => {
+  const open = ({ path, onClick }: MobileNavigationOption) => {
     if (isMenuOpen) setIsMenuOpen(false);
     if (onClick) onClick();
-    else if (path && path !== pathname) changeTab(id, path);
+    else if (path) openTab(path);
   };
   return (
     <nav className={css.block({ menuOpen: isMenuOpen, hidden: !isVisible })}>

@@ -3,12 +3,13 @@ import { setCssVariables } from "nolvi-mobile-core/theme";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useLayoutEffect, useState } from "react";
 import { clearNotifications } from "ulk-domain/notifications";
+import { getLanguageTag } from "ulk-domain/order/lifecycle";
 import { addToFetchAhead } from "ulk-ui/frame";
 import { hiddenBackdrop, pageBackdrop } from "../frame/BackdropContext.ts";
 import type { BackdropConfig } from "../frame/BackdropContext.ts";
 import { getIsTabBarVisible } from "../navigation/AppRoute.ts";
 import { beginTransition } from "../navigation/useIsTransitionAnimationCompleted.ts";
-import { useCurrentRoute, useNavigation, usePathname } from "../navigation/useNavigation.ts";
+import { useCurrentRoute, useOpenTab, usePathname } from "../navigation/useNavigation.ts";
 import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
 import { renderRoutes } from "./renderRoutes.tsx";
 import { ShellContexts } from "./ShellContexts.tsx";
@@ -50,7 +51,7 @@ const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void })
 export const TabRoutes = observer(() => {
   const { routes } = useAppConfigContext();
   const pathname = usePathname();
-  const { navigate } = useNavigation();
+  const openTab = useOpenTab();
   const { tabOptions, menuDrawerOptions } = useMobileNavigationOptions();
   const menu = useMoreMenu();
   const { isMoreMenuOpen, setIsMoreMenuOpen } = menu;
@@ -60,6 +61,11 @@ export const TabRoutes = observer(() => {
   useResume();
   useAutomationHooks();
   useEffect(() => beginTransition(), [pathname]);
+  const languageTag = getLanguageTag();
+  useEffect(() => {
+    // Screen readers speak it, and long words break by its rules.
+    document.documentElement.lang = languageTag ?? "";
+  }, [languageTag]);
   useLayoutEffect(
     () =>
       setCssVariables({ "mobile-tab-bar-current-height": isTabBarVisible ? tabBarHeight : "0px" }),
@@ -85,7 +91,7 @@ export const TabRoutes = observer(() => {
                   activePathname={pathname}
                   onEntrySelected={(path) => {
                     setIsMoreMenuOpen(false);
-                    navigate(path, "root");
+                    openTab(path);
                   }}
                 />
               )
