@@ -128,6 +128,7 @@ test("the app speaks the phone's language until the guest chooses another", asyn
   const context = await browser.newContext({ locale: "fr-CA", baseURL, extraHTTPHeaders });
   const page = await context.newPage();
   await page.goto("/");
+  await expect(page.locator("html")).toHaveAttribute("lang", "fr");
   await button(page, "fr: More").click();
   await button(page, "fr: Settings").click();
   await page.getByRole("button", { name: /Français/ }).click();
