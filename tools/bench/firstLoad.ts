@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 
-/** In kilobytes, packed by gzip as servers send them. */
+/** In kilobytes. */
 export const mostOfFirstLoad = 320;
 
 declare global {
@@ -39,13 +39,17 @@ export const listFirstLoad = () =>
     .filter(({ startTime }) => startTime < (window.startFigures.usableAt ?? 0))
     .map(({ name }) => new URL(name).pathname);
 
+/** In kilobytes, as a server sends it. */
+export const weigh = (content: string | Uint8Array) =>
+  Number((gzipSync(content).length / 1000).toFixed(1));
+
 const dist = join(import.meta.dirname, "../../packages/nolvi-mobile/dist");
 
 /** Of those the built app's own files, with their weight. */
 export const weighFirstLoad = (paths: readonly string[]) =>
   ["/index.html", ...new Set(paths)]
     .filter((path) => /\.(html|js|css)$/.test(path) && existsSync(join(dist, path)))
-    .map((path) => ({ path, kB: gzipSync(readFileSync(join(dist, path))).length / 1000 }));
+    .map((path) => ({ path, kB: weigh(readFileSync(join(dist, path))) }));
 
 export const sum = (files: readonly { kB: number }[]) =>
   files.reduce((total, { kB }) => total + kB, 0);

@@ -1,6 +1,6 @@
 // How fast the built app starts on a phone six times slower than this machine, with ten languages in
 // the chain's content and a full log.
-import { mkdtemp, rm } from "node:fs/promises";
+import { mkdtemp, rm, writeFile } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { build, preview } from "vite";
@@ -11,6 +11,7 @@ import { SessionStorageKeys } from "../../packages/nolvi-mobile-core/src/device/
 import { listFirstLoad, mostOfFirstLoad, sum, watchStart, weighFirstLoad } from "./firstLoad.ts";
 import { median } from "./measure.ts";
 import { createPhone } from "./phone.ts";
+import { weighParts } from "./weighParts.ts";
 
 const slowdown = 6;
 const runs = [1, 2, 3, 4, 5];
@@ -74,7 +75,7 @@ const start = async (phone: Awaited<ReturnType<typeof createPhone>>, url: string
   const page = await phone.open(url, prepare);
   await wait(3000);
   const { usableAt, longestTask } = await page.ask(readFigures);
-  const firstLoad = sum(weighFirstLoad(await page.ask(listFirstLoad)));
+  const firstLoad = weighFirstLoad(await page.ask(listFirstLoad));
   await page.close();
   if (!usableAt) throw new Error(`${url} can't be used after three seconds.`);
   return { usableAt, longestTask, firstLoad };
@@ -112,7 +113,8 @@ const report = (name: string, figure: number, unit: string, atMost: number) => {
 const [asked = []] = app.map((one) => one.asked);
 const repeated = asked.filter((one, index) => asked.indexOf(one) !== index);
 const bare = median(barePage.map(({ warm }) => warm.usableAt));
-report("First load", median(app.map(({ empty }) => empty.firstLoad)), " kB", mostOfFirstLoad);
+const [firstLoad = []] = app.map(({ empty }) => empty.firstLoad);
+report("First load", sum(firstLoad), " kB", mostOfFirstLoad);
 console.log(`First start: ${Math.round(median(app.map(({ empty }) => empty.usableAt)))} ms`);
 // The app waits 700 ms by itself, so that it doesn't flash by.
 report("Later start", median(app.map(({ warm }) => warm.usableAt)), " ms", 700 + 1.5 * bare);
@@ -122,4 +124,8 @@ for (const kind of ["empty", "warm"] as const) {
 }
 report("Requests for films", asked.filter((one) => /\/films(\?|$)/.test(one)).length, "", 1);
 report(`Repeated requests ${repeated.join(", ")}`, repeated.length, "", 0);
+
+// By these the check in CI tells what has grown since.
+const parts = await weighParts(firstLoad.map(({ path }) => path));
+await writeFile("tools/bench/firstLoadParts.json", `${JSON.stringify(parts, undefined, 2)}\n`);
 process.exit();

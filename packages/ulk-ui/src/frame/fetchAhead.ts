@@ -4,10 +4,12 @@ const fetches = new Set<Fetch>();
 let firstPage: Promise<void> | undefined;
 let endWait = () => {};
 
-/** Safari can't tell when nothing else is to do. */
+/** When all is drawn and nothing else is to do, which Safari can't tell. */
 const whenIdle = () =>
   new Promise<unknown>((resolve) =>
-    "requestIdleCallback" in window ? requestIdleCallback(resolve) : setTimeout(resolve, 100),
+    requestAnimationFrame(() =>
+      "requestIdleCallback" in window ? requestIdleCallback(resolve) : setTimeout(resolve, 100),
+    ),
   );
 
 /** Names code that comes late, and that a guest will need sooner or later. */

@@ -1,0 +1,34 @@
+import { readFileSync } from "node:fs";
+import {
+  listFirstLoad,
+  mostOfFirstLoad,
+  sum,
+  watchStart,
+  weighFirstLoad,
+} from "../tools/bench/firstLoad.ts";
+import { weighParts } from "../tools/bench/weighParts.ts";
+import { expect, test } from "./chain.ts";
+
+const readLastWeights = () =>
+  JSON.parse(readFileSync("tools/bench/firstLoadParts.json", "utf8")) as Record<string, number>;
+
+/** Compared with the last time that the start was measured. */
+const findGrownParts = async (paths: readonly string[]) => {
+  const last = readLastWeights();
+  return Object.entries(await weighParts(paths))
+    .map(([name, kB]) => ({ name, kB, growth: kB - (last[name] ?? 0) }))
+    .filter(({ growth }) => growth >= 0.5)
+    .toSorted((one, other) => other.growth - one.growth)
+    .map(({ name, kB, growth }) => `${name}: ${kB} kB, ${growth.toFixed(1)} more`);
+};
+
+test("the first load stays small", async ({ page }) => {
+  await page.addInitScript(watchStart);
+  await page.goto("/");
+  await page.waitForFunction(() => window.startFigures.usableAt);
+  const files = weighFirstLoad(await page.evaluate(listFirstLoad));
+  const grown = await findGrownParts(files.map(({ path }) => path));
+  expect(sum(files), `In the first load these have grown:\n${grown.join("\n")}`).toBeLessThan(
+    mostOfFirstLoad,
+  );
+});

@@ -1,0 +1,34 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./chain.ts";
+
+const openSettings = async (page: Page) => {
+  await page.getByRole("button", { name: "More", exact: true }).click();
+  await page.getByRole("button", { name: "Settings", exact: true }).click();
+};
+
+test("once Home is there, a tap waits for no file", async ({ page }) => {
+  await page.goto("/");
+  await expect(page.getByRole("button", { name: "Home", exact: true })).toBeVisible();
+  await page.waitForTimeout(2000);
+  await page.route("**/assets/**", (route) => route.abort());
+  await openSettings(page);
+  await page.getByRole("button", { name: "Language" }).click();
+  await expect(page.getByRole("option", { name: /Français/ })).toBeVisible();
+});
+
+test("a file that is gone after a new release reloads the app once", async ({ page }) => {
+  let loads = 0;
+  page.on("load", () => (loads += 1));
+  await page.route("**/assets/AppSettingsPage*.js", (route) => route.fulfill({ status: 404 }));
+  await page.route("/", async (route) => {
+    const response = await route.fetch();
+    const html = await response.text();
+    // The new release has its main file under another name.
+    await route.fulfill({ response, body: loads ? html.replace("/assets/", "/assets/./") : html });
+  });
+  await page.goto("/");
+  await expect.poll(() => loads).toBe(2);
+  await openSettings(page);
+  await expect(page.getByRole("button", { name: "Retry" })).toBeVisible();
+  expect(loads).toBe(2);
+});
