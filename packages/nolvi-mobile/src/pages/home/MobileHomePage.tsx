@@ -1,7 +1,6 @@
 import { useCinemaLogo } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent } from "react";
 import { Page } from "../../frame/Page.tsx";
-import { PageSection } from "../../frame/PageSection.tsx";
 import { Programme } from "./Programme.tsx";
 import { usePromptForAppUpgrade } from "./usePromptForAppUpgrade.ts";
 
@@ -11,9 +10,7 @@ export const MobileHomePage = () => {
   useEffect(() => void promptForAppUpgrade(), []);
   return (
     <Page className="nm-mobile-home-page" logoUrl={useCinemaLogo()} enableRefresh>
-      <PageSection>
-        <Programme />
-      </PageSection>
+      <Programme />
     </Page>
   );
 };

@@ -1,12 +1,19 @@
 import { observer } from "mobx-react-lite";
+import { useAppDisplayText, useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { useEffect, useState } from "react";
 import { getAllFilms, getAllSites, loadFilms, loadSites } from "ulk-domain/browsing";
 import { cdnClient } from "ulk-domain/media";
-import { LoadFailed } from "./LoadFailed.tsx";
+import { FullPageErrorMessage } from "../../frame/FullPageErrorMessage.tsx";
+import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
 import "./Programme.css";
+
+const reader = { contentName: "MobileHomePage" };
 
 /** The chain's cinemas and films. */
 export const Programme = observer(() => {
+  const { error, label } = useAppDisplayText().common;
+  const { navigation } = useSharedLanguageText(reader).components;
   const [hasFailed, setHasFailed] = useState(false);
   const load = () => {
     setHasFailed(false);
@@ -16,12 +23,19 @@ export const Programme = observer(() => {
 
   const [sites, films] = [getAllSites(), getAllFilms()];
   if (!sites || !films)
-    return hasFailed ? <LoadFailed onRetry={load} /> : <p role="status">Loading …</p>;
-  if (sites.length === 0 && films.length === 0) return <p>Nothing is on at the moment.</p>;
+    return hasFailed ? (
+      <FullPageErrorMessage
+        title={error.title}
+        description={error.message}
+        buttonProps={{ label: label.retry, onClick: load }}
+      />
+    ) : (
+      <FullPageLoading />
+    );
 
   return (
-    <div className="programme">
-      <h2>Cinemas</h2>
+    <PageSection className="programme">
+      <h2>{navigation.sitesLabel}</h2>
       <ul>
         {sites.map((site) => (
           <li key={site.id} className="programme__site">
@@ -29,7 +43,7 @@ export const Programme = observer(() => {
           </li>
         ))}
       </ul>
-      <h2>Films</h2>
+      <h2>{navigation.filmsLabel}</h2>
       <ul className="programme__films">
         {films.map((film) => (
           <li key={film.id}>
@@ -38,7 +52,7 @@ export const Programme = observer(() => {
           </li>
         ))}
       </ul>
-    </div>
+    </PageSection>
   );
 });
 Programme.displayName = "Programme";
