@@ -1,7 +1,7 @@
 import { IonRouterOutlet } from "@ionic/react";
 import { setCssVariables } from "nolvi-mobile-core/theme";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useLayoutEffect, useState } from "react";
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { clearNotifications } from "ulk-domain/notifications";
 import { getLanguageTag } from "ulk-domain/order/lifecycle";
 import { addToFetchAhead } from "ulk-ui/frame";
@@ -50,6 +50,8 @@ const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void })
 /** All pages, the tab bar and the menu. */
 export const TabRoutes = observer(() => {
   const { routes } = useAppConfigContext();
+  // Kept, so that no page is drawn again as the menu opens.
+  const pages = useMemo(() => renderRoutes(routes), [routes]);
   const pathname = usePathname();
   const openTab = useOpenTab();
   const { tabOptions, menuDrawerOptions } = useMobileNavigationOptions();
@@ -76,7 +78,7 @@ export const TabRoutes = observer(() => {
     <ShellContexts {...menu} isTabBarVisible={isTabBarVisible}>
       <Handlers isMoreMenuOpen={isMoreMenuOpen} closeMoreMenu={() => setIsMoreMenuOpen(false)} />
       <div className="nm-tab-routes">
-        <IonRouterOutlet id={outletId}>{renderRoutes(routes)}</IonRouterOutlet>
+        <IonRouterOutlet id={outletId}>{pages}</IonRouterOutlet>
         {hasTabBar && (
           <TabBar
             options={tabOptions}
