@@ -21,6 +21,7 @@ import { useBackButton } from "./useBackButton.ts";
 import { outletId, useDropLeftPages } from "./useDropLeftPages.ts";
 import { useMobileNavigationOptions } from "./useMobileNavigationOptions.ts";
 import { useResume } from "./useResume.ts";
+import { useSwipeBack } from "./useSwipeBack.ts";
 
 // The toolkit's own way takes twice as long, and moves all but the header.
 addToFetchAhead(async () => (await import("../navigation/slidePages.ts")).slidePages());
@@ -44,6 +45,7 @@ const useMoreMenu = () => {
 const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void }) => {
   useBackButton(props.isMoreMenuOpen, props.closeMoreMenu);
   useDropLeftPages();
+  useSwipeBack();
   return null;
 };
 
