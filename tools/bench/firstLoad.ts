@@ -22,11 +22,9 @@ export const watchStart = () => {
   ).observe({ type: "longtask" });
   const look = () => {
     const tab = document.querySelector("[aria-current=page], .tab-selected");
-    const page = tab?.checkVisibility({ checkVisibilityCSS: true })
-      ? document.querySelector(".ion-page:not(.ion-page-invisible) ion-content")
-      : undefined;
-    if (page?.textContent?.trim() && !page.querySelector("[role=status]"))
-      window.startFigures.usableAt = performance.now();
+    const page = document.querySelector(".ion-page:not(.ion-page-invisible) ion-content");
+    const isReady = page?.textContent?.trim() && !page.querySelector("[role=status]");
+    if (tab && isReady && !tab.closest("[inert]")) window.startFigures.usableAt = performance.now();
     else requestAnimationFrame(look);
   };
   look();

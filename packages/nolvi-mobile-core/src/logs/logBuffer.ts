@@ -37,8 +37,7 @@ const write = (entry: MobileLogEntry) => {
   return text;
 };
 
-export const writeLogBuffer = (entries: readonly MobileLogEntry[]) => {
-  const text = `[${entries.map(write).join(",")}]`;
+const store = (entries: readonly MobileLogEntry[], text: string) => {
   try {
     sessionStorageOrMemory.setItem(key, text);
     known = { text, entries };
@@ -46,6 +45,9 @@ export const writeLogBuffer = (entries: readonly MobileLogEntry[]) => {
     // A full storage loses lines of the log, and stops nobody.
   }
 };
+
+export const writeLogBuffer = (entries: readonly MobileLogEntry[]) =>
+  store(entries, `[${entries.map(write).join(",")}]`);
 
 type Content = Pick<
   MobileLogEntry,
@@ -66,6 +68,9 @@ export const addToLogBuffer = (content: Content) => {
     writeLogBuffer([{ ...newest, date, count: newest.count + 1 }, ...older]);
     return;
   }
-  const entries = [{ id: createUuid(), date, count: 1, ...content }, ...readLogBuffer()];
-  writeLogBuffer(entries.length > mostEntries ? entries.slice(0, capacity) : entries);
+  const entry = { id: createUuid(), date, count: 1, ...content };
+  const entries = [entry, ...readLogBuffer()];
+  if (entries.length > mostEntries) writeLogBuffer(entries.slice(0, capacity));
+  // The others are there as text already: a start writes a dozen lines over a full log.
+  else store(entries, newest ? `[${write(entry)},${known.text?.slice(1)}` : `[${write(entry)}]`);
 };

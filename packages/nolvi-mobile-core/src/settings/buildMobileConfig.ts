@@ -21,9 +21,10 @@ import { withTipsOfMandatoryFees } from "./ulk/mapConfiguration.ts";
 const withoutNulls = <Value>(value: Value): Value => {
   if (Array.isArray(value)) return value.map(withoutNulls) as Value;
   if (typeof value !== "object" || value === null) return (value ?? undefined) as Value;
-  return Object.fromEntries(
-    Object.entries(value).map(([key, entry]) => [key, withoutNulls(entry)]),
-  ) as Value;
+  // Not by lists of entries: the texts of ten languages are a lot for a phone.
+  const copy = {} as Value;
+  for (const key in value) copy[key] = withoutNulls(value[key]);
+  return copy;
 };
 
 const mergeContent = (fallback: MobileConfig, data: CmsData) => {

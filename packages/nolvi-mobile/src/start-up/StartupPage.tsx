@@ -1,4 +1,3 @@
-import { IonContent, IonPage } from "@ionic/react";
 import { hideSplashScreen, isNativePlatform } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { getLanguageVariantConfiguration } from "nolvi-mobile-core/settings";
@@ -7,8 +6,7 @@ import { startErrorTracking } from "nolvi-mobile-core/tracking";
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
 import { LoadingState } from "ulk-domain/stores";
-import { cssBlock, ErrorBoundary, fetchAhead, WexelUlkContextComponent } from "ulk-ui/frame";
-import { FullPageLoading } from "../frame/FullPageLoading.tsx";
+import { ErrorBoundary, fetchAhead, WexelUlkContextComponent } from "ulk-ui/frame";
 import { useHomePath } from "../navigation/useNavigation.ts";
 import { AppRouter, useFirstPath } from "../shell/AppRouter.tsx";
 import { TabRoutes } from "../shell/TabRoutes.tsx";
@@ -17,10 +15,9 @@ import { AppIcons } from "./AppIcons.tsx";
 import { CmsErrorRoutes } from "./CmsErrorRoutes.tsx";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";
 import { whenPreloaded } from "./preload.ts";
+import { StartSign } from "./StartSign.tsx";
 import { temporaryMobileCoreStore } from "./temporaryMobileCoreStore.ts";
-import { useHasStartBeenSeen } from "./useHasStartBeenSeen.ts";
 import { useMobileConfigLoader } from "./useMobileConfigLoader.ts";
-import "./StartupPage.css";
 
 const useErrorTracking = (config: MobileConfig | undefined) => {
   const { domain, datadogConfig } = useAppConfigContext().tenantMobileConfig;
@@ -34,16 +31,6 @@ const useErrorTracking = (config: MobileConfig | undefined) => {
     if (config) start(config);
   }, [config]);
 };
-
-const css = cssBlock("nm-startup-page");
-
-const LoadingPage = () => (
-  <IonPage>
-    <IonContent>
-      <FullPageLoading />
-    </IonContent>
-  </IonPage>
-);
 
 const Pages = () => {
   const firstPath = useFirstPath();
@@ -65,19 +52,19 @@ export const StartupPage = observer(() => {
   const config = start.loadingState === LoadingState.Success ? start.mobileConfig : undefined;
   const isUlkReady = temporaryMobileCoreStore.data.ulkContextInitialised;
   const hasFailed = hasCrashed || start.loadingState === LoadingState.Failure;
-  const startSign = useHasStartBeenSeen();
-  const canBeSeen = hasFailed || (config !== undefined && isUlkReady && startSign.hasBeenSeen);
   useErrorTracking(config);
-  useEffect(() => {
-    if (!canBeSeen) return;
+  const showApp = () => {
     void hideSplashScreen().then(() => setIsSplashHidden(true));
     void whenPreloaded().then(fetchAhead);
-  }, [canBeSeen]);
+  };
+  const showFailure = useEffectEvent(showApp);
+  useEffect(() => {
+    if (hasFailed) showFailure();
+  }, [hasFailed]);
 
   if (hasFailed) {
     const retry = () => {
       setHasCrashed(false);
-      startSign.showAgain();
       void start.reload();
     };
     return (
@@ -89,23 +76,26 @@ export const StartupPage = observer(() => {
       </AppRouter>
     );
   }
-  const loadingPage = isSplashHidden && <LoadingPage />;
-  if (!config) return loadingPage;
   const showError = (error: unknown) => {
     mobileCoreLogger.error("Unhandled error was thrown, showing global error state.", error);
     setHasCrashed(true);
   };
   return (
-    <ErrorBoundary onError={showError}>
-      <MobileContextProviders value={config}>
-        <AppIcons />
-        {/* Its own, as the component library would only put a message in the place of the page. */}
+    <StartSign
+      isReady={config !== undefined && isUlkReady}
+      isVisible={isSplashHidden}
+      onOver={showApp}
+    >
+      {config && (
         <ErrorBoundary onError={showError}>
-          <div className={css.block({ ready: canBeSeen })}>{isUlkReady && <Pages />}</div>
-          {!canBeSeen && loadingPage}
+          <MobileContextProviders value={config}>
+            <AppIcons />
+            {/* Its own, as the component library would only put a message in the place of the page. */}
+            <ErrorBoundary onError={showError}>{isUlkReady && <Pages />}</ErrorBoundary>
+          </MobileContextProviders>
         </ErrorBoundary>
-      </MobileContextProviders>
-    </ErrorBoundary>
+      )}
+    </StartSign>
   );
 });
 StartupPage.displayName = "StartupPage";

@@ -1,0 +1,47 @@
+import { IonContent, IonPage } from "@ionic/react";
+import { useEffect, useEffectEvent, useState } from "react";
+import type { ReactNode } from "react";
+import { FullPageLoading } from "../frame/FullPageLoading.tsx";
+import "./StartSign.css";
+
+interface StartSignProps {
+  /** Whether there is an app to be seen. */
+  isReady: boolean;
+  /** No while the phone itself still shows one. */
+  isVisible: boolean;
+  /** Called when the app takes the sign's place. */
+  onOver: () => void;
+  children?: ReactNode;
+}
+
+/** In milliseconds. Below it the app would flash by its own start. */
+const minimumTime = 700;
+
+/** Tells that the app starts. Meanwhile it gets ready behind, and isn't drawn again to be shown. */
+export const StartSign = ({ isReady, isVisible, onOver, children }: StartSignProps) => {
+  const [hasBeenSeen, setHasBeenSeen] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasBeenSeen(true), minimumTime);
+    return () => clearTimeout(timer);
+  }, []);
+  const isOver = isReady && hasBeenSeen;
+  const tell = useEffectEvent(onOver);
+  useEffect(() => {
+    if (isOver) tell();
+  }, [isOver]);
+  return (
+    <>
+      <div className="nm-start-sign__app" inert={!isOver}>
+        {children}
+      </div>
+      {!isOver && isVisible && (
+        <IonPage>
+          <IonContent>
+            <FullPageLoading />
+          </IonContent>
+        </IonPage>
+      )}
+    </>
+  );
+};
+StartSign.displayName = "StartSign";
