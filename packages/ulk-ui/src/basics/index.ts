@@ -6,6 +6,7 @@ export { DisplayText } from "./display-text/DisplayText.tsx";
 export { isRenderableNode } from "./display-text/isRenderableNode.ts";
 export { Heading } from "./heading/Heading.tsx";
 export { Icon } from "./icon/Icon.tsx";
+export { Image } from "./image/Image.tsx";
 export { Link } from "./link/Link.tsx";
 export { Message } from "./message/Message.tsx";
 export type { MessageProps } from "./message/Message.tsx";

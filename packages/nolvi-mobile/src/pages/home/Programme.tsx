@@ -3,6 +3,7 @@ import { useAppDisplayText, useSharedLanguageText } from "nolvi-mobile-core/sett
 import { useEffect, useState } from "react";
 import { getAllFilms, getAllSites, loadFilms, loadSites } from "ulk-domain/browsing";
 import { cdnClient } from "ulk-domain/media";
+import { Image } from "ulk-ui/basics";
 import { FullPageErrorMessage } from "../../frame/FullPageErrorMessage.tsx";
 import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
@@ -47,7 +48,12 @@ export const Programme = observer(() => {
       <ul className="programme__films">
         {films.map((film) => (
           <li key={film.id}>
-            <img src={cdnClient.instance.film(film).poster({ width: 360 })} alt="" loading="lazy" />
+            <Image
+              src={cdnClient.instance.film(film).poster({ width: 360 })}
+              placeholderType="filmPoster"
+              alt=""
+              loading="lazy"
+            />
             <h3>{film.title.text}</h3>
           </li>
         ))}
