@@ -45,9 +45,11 @@ it("stops nobody who logs the impossible, or into a full storage", () => {
   const circle: Record<string, unknown> = {};
   circle.self = circle;
   mobileCoreLogger.info("Circle", circle);
+  expect(readLogBuffer()).toHaveLength(1);
   sessionStorageOrMemory.setItem(SessionStorageKeys.mobileLogs, "{broken");
   mobileCoreLogger.info("");
   mobileCoreLogger.info({ a: 1 });
+  expect(readLogBuffer()).toHaveLength(1);
   vi.spyOn(sessionStorageOrMemory, "setItem").mockImplementationOnce(() => {
     throw new Error("Full");
   });

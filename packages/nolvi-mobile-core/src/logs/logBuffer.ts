@@ -24,8 +24,12 @@ const parse = (text: string | null): readonly MobileLogEntry[] => {
   }
 };
 
+/** With the latest lines, which wait to be written together. */
+let unwritten: readonly MobileLogEntry[] | undefined;
+
 /** The session's log, the newest entry first. */
 export const readLogBuffer = () => {
+  writeLatestLines();
   const text = sessionStorageOrMemory.getItem(key);
   if (text !== known.text) known = { text, entries: parse(text) };
   return known.entries;
@@ -37,7 +41,8 @@ const write = (entry: MobileLogEntry) => {
   return text;
 };
 
-const store = (entries: readonly MobileLogEntry[], text: string) => {
+const writeLogBuffer = (entries: readonly MobileLogEntry[]) => {
+  const text = `[${entries.map(write).join(",")}]`;
   try {
     sessionStorageOrMemory.setItem(key, text);
     known = { text, entries };
@@ -46,8 +51,20 @@ const store = (entries: readonly MobileLogEntry[], text: string) => {
   }
 };
 
-export const writeLogBuffer = (entries: readonly MobileLogEntry[]) =>
-  store(entries, `[${entries.map(write).join(",")}]`);
+const writeLatestLines = () => {
+  const entries = unwritten;
+  unwritten = undefined;
+  if (entries) writeLogBuffer(entries);
+};
+
+/** In milliseconds. A start writes a dozen lines, and each would cost a phone the whole log anew. */
+const longestDelay = 1000;
+globalThis.window?.addEventListener("pagehide", writeLatestLines);
+
+const keep = (entries: readonly MobileLogEntry[]) => {
+  if (!unwritten) setTimeout(writeLatestLines, longestDelay);
+  unwritten = entries;
+};
 
 type Content = Pick<
   MobileLogEntry,
@@ -63,14 +80,12 @@ const hasSameContent = (one: Content, other: Content) =>
 /** Counts an entry that comes again right away. */
 export const addToLogBuffer = (content: Content) => {
   const date = new Date().toISOString();
-  const [newest, ...older] = readLogBuffer();
+  const [newest, ...older] = unwritten ?? readLogBuffer();
   if (newest && hasSameContent(newest, content)) {
-    writeLogBuffer([{ ...newest, date, count: newest.count + 1 }, ...older]);
+    keep([{ ...newest, date, count: newest.count + 1 }, ...older]);
     return;
   }
   const entry = { id: createUuid(), date, count: 1, ...content };
-  const entries = [entry, ...readLogBuffer()];
-  if (entries.length > mostEntries) writeLogBuffer(entries.slice(0, capacity));
-  // The others are there as text already: a start writes a dozen lines over a full log.
-  else store(entries, newest ? `[${write(entry)},${known.text?.slice(1)}` : `[${write(entry)}]`);
+  const entries = newest ? [entry, newest, ...older] : [entry];
+  keep(entries.length > mostEntries ? entries.slice(0, capacity) : entries);
 };

@@ -21,12 +21,17 @@ const getWritten = (tag: string) => {
   }
 };
 
+/** Written in other letters from country to country. Only for these the platform is asked, which takes time. */
+const languagesOfSeveralScripts = /^(az|kk|ku|mn|pa|sr|ug|uz|zh)\b/;
+const areWrittenAlike = (one: string, other: string) =>
+  !languagesOfSeveralScripts.test(one) || getWritten(one) === getWritten(other);
+
 /** Plain is the phone's very tag, or the only one in its language. */
 const findPlainMatch = (tag: string, { allLanguageTags }: CmsLanguages) => {
   if (allLanguageTags.includes(tag)) return tag;
   const [language] = tag.split("-");
   const [match, another] = allLanguageTags.filter((one) => one.split("-")[0] === language);
-  return match && !another && getWritten(match) === getWritten(tag) ? match : undefined;
+  return match && !another && areWrittenAlike(match, tag) ? match : undefined;
 };
 
 let matcher: { match: typeof match } | undefined;
