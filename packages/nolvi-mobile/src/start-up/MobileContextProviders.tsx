@@ -1,5 +1,5 @@
 import { watchKeyboard, watchNetworkStatus } from "nolvi-mobile-core/device";
-import { chooseLanguageTag, MobileConfigContext } from "nolvi-mobile-core/settings";
+import { MobileConfigContext } from "nolvi-mobile-core/settings";
 import type { MobileConfig } from "nolvi-mobile-core/settings";
 import { useEffect } from "react";
 import type { ReactNode } from "react";
@@ -17,11 +17,6 @@ export const MobileContextProviders = ({ value, children }: MobileContextProvide
   useEffect(watchNetworkStatus, []);
   useEffect(watchKeyboard, []);
   useSelectedSiteObserver();
-  // For screen readers, which would read French as English.
-  const languageTag = chooseLanguageTag(value.configuration, value.systemLanguageTag);
-  useEffect(() => {
-    document.documentElement.lang = languageTag;
-  }, [languageTag]);
   return (
     <MobileConfigContext value={value}>
       <AuthTokenContextProvider>

@@ -1,11 +1,7 @@
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useI18n } from "../../frame/useUlkContext.ts";
 import { Field } from "../field/Field.tsx";
 import type { FieldControlProps } from "../field/FieldControlProps.ts";
-import { getCommonFieldProps } from "../field/getCommonFieldProps.ts";
-import { getValidationErrorMessage } from "../field/getValidationErrorMessage.ts";
-import { inputPropsFromField } from "../field/inputPropsFromField.ts";
-import { useFieldValidation } from "../field/useFieldValidation.ts";
+import { useTextField } from "../field/useTextField.ts";
 import { TextArea } from "./TextArea.tsx";
 import type { TextAreaProps } from "./TextArea.tsx";
 
@@ -16,12 +12,10 @@ const css = cssBlock("wx-text-area-field");
 
 /** Several lines of text in a form. */
 export const TextAreaField = (props: TextAreaFieldProps) => {
-  const { error, displayText, validationConfig } = props;
-  const helpText = getValidationErrorMessage(error, displayText, useI18n(), validationConfig);
-  const validation = useFieldValidation({ ...props, helpText });
+  const { fieldProps, inputProps } = useTextField(props, css);
   return (
-    <Field {...getCommonFieldProps(props, css, helpText)}>
-      <TextArea {...inputPropsFromField(props, validation, helpText)} />
+    <Field {...fieldProps}>
+      <TextArea {...inputProps} />
     </Field>
   );
 };

@@ -1,0 +1,16 @@
+import { expect, it } from "vitest";
+import { readTypedDate, toDatePattern, writeTypedDate } from "./datePattern.ts";
+
+it.each([
+  ["M/D/YYYY", "12/25/1990", "1990-12-25"],
+  ["DD/MM/YYYY", "01/01/1900", "1900-01-01"],
+  ["DD/MM/YYYY", "31/12/1899", ""],
+  ["DD/MM/YYYY", "01/01/2027", ""],
+  ["DD/MM/YYYY", "31/02/2000", ""],
+  ["DD.MM.YYYY", "1\u2000.02.2000", ""],
+  ["YYYY-MM-DD", "2000-02-29", "2000-02-29"],
+])("reads in the form %s the text %s as '%s'", (format, text, date) => {
+  const pattern = toDatePattern(format);
+  expect(readTypedDate(text, pattern, 1900, 2026)).toBe(date);
+  if (date) expect(writeTypedDate(date, pattern)).toBe(text);
+});

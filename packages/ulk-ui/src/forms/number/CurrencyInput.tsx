@@ -1,0 +1,112 @@
+import { useImperativeHandle, useRef, useState } from "react";
+import type { ChangeEvent, Ref } from "react";
+import { displayTextToString } from "ulk-domain/notifications";
+import type { FocusHandle } from "../../basics/button/ButtonProps.ts";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useConfig, useI18n } from "../../frame/useUlkContext.ts";
+import type { CurrencyForms } from "../../texts/formatCurrency.ts";
+import type { TextControlProps } from "../input/InputProps.ts";
+import { InputMode, InputType } from "../input/InputType.ts";
+import { truncateDecimals } from "./truncateDecimals.ts";
+import "./CurrencyInput.css";
+
+interface CurrencyInputProps extends Pick<
+  TextControlProps<HTMLInputElement>,
+  | "id"
+  | "label"
+  | "placeholder"
+  | "style"
+  | "disabled"
+  | "className"
+  | "ariaAttributes"
+  | "helpTextId"
+  | "onFocus"
+  | "onBlur"
+  | "children"
+> {
+  /** Empty while nothing is typed. */
+  value: number | "";
+  min: number;
+  /** 0 is none, too. */
+  max?: number;
+  onChangeValue?: (value: number | "") => void;
+  ref?: Ref<FocusHandle>;
+}
+
+const css = cssBlock("wx-currency-input");
+const inputCss = cssBlock("wx-input");
+
+export const currencyInputLayout = (format: string | CurrencyForms) => {
+  const form = typeof format === "string" ? format : format.pos;
+  return form.indexOf("s") < form.indexOf("v") ? "SymbolFirst" : "ValueFirst";
+};
+
+const assertRange = ({ value, min, max }: Pick<CurrencyInputProps, "value" | "min" | "max">) => {
+  if (max && max < min)
+    throw new RangeError(`The min value: ${min} must be lower than the max value: ${max}.`);
+  if (value !== "" && value < min)
+    throw new RangeError(`The value: ${value} must be greater than the min value: ${min}.`);
+  if (value !== "" && max && value > max)
+    throw new RangeError(`The value: ${value} must be lower than the max value: ${max}.`);
+};
+
+/** An amount of money. What is typed stays between the limits. */
+export const CurrencyInput = (props: CurrencyInputProps) => {
+  const { value, min, max, onChangeValue } = props;
+  assertRange(props);
+  const { symbol, format, decimalPrecision } = useConfig().locale.currency;
+  const i18n = useI18n();
+  const [isFocused, setIsFocused] = useState(false);
+  const input = useRef<HTMLInputElement>(null);
+  useImperativeHandle(props.ref, () => ({ focus: () => input.current?.focus() }), []);
+
+  const write = (amount: number) => i18n.currency(amount, { format: "%v" });
+  const change = ({ currentTarget }: ChangeEvent<HTMLInputElement>) => {
+    // Half a number, such as "12.", is no text yet.
+    if (currentTarget.validity.badInput) return;
+    if (currentTarget.value === "") {
+      onChangeValue?.("");
+      return;
+    }
+    const typed = truncateDecimals(Number(currentTarget.value), decimalPrecision);
+    const amount = Math.max(Number.isNaN(typed) ? min : typed, min);
+    onChangeValue?.(max ? Math.min(amount, max) : amount);
+  };
+  const written = value === "" ? "" : write(value);
+  return (
+    <div className={css.block({ layout: currencyInputLayout(format) }, props.className)}>
+      {props.children}
+      <span className={css.element("wrapper")}>
+        <input
+          {...props.ariaAttributes}
+          ref={input}
+          id={props.id}
+          type={isFocused ? InputType.Number : InputType.Text}
+          inputMode={InputMode.Decimal}
+          value={isFocused ? value : written}
+          min={min}
+          max={max}
+          step={1 / 10 ** decimalPrecision}
+          placeholder={props.placeholder ?? (max ? write(max) : undefined)}
+          disabled={props.disabled}
+          aria-describedby={props.helpTextId}
+          aria-label={props.label ? displayTextToString(props.label) : undefined}
+          className={inputCss.block({ style: props.style }, css.element("input"))}
+          onChange={change}
+          // Scrolling the page must not change the amount.
+          onWheel={({ currentTarget }) => currentTarget.blur()}
+          onFocus={(event) => {
+            setIsFocused(true);
+            props.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            props.onBlur?.(event);
+          }}
+        />
+        <span className={css.element("symbol")}>{symbol}</span>
+      </span>
+    </div>
+  );
+};
+CurrencyInput.displayName = "CurrencyInput";

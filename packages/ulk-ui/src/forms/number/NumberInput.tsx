@@ -1,0 +1,154 @@
+import type { KeyboardEvent } from "react";
+import { logger } from "ulk-domain/logger";
+import { displayTextToString } from "ulk-domain/notifications";
+import { Button } from "../../basics/button/Button.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useAccessibilityText } from "../../frame/useUlkContext.ts";
+import { ButtonColor } from "../../frame/vocabulary.ts";
+import { Dropdown } from "../dropdown/Dropdown.tsx";
+import type { TextControlProps } from "../input/InputProps.ts";
+import { InputMode } from "../input/InputType.ts";
+import "./NumberInput.css";
+
+export const NumberInputType = {
+  Spinner: "Spinner",
+  Basic: "Basic",
+  Dropdown: "Dropdown",
+} as const;
+export type NumberInputType = keyof typeof NumberInputType;
+
+export const numberInputDefaults = {
+  min: 0,
+  max: 10,
+  step: 1,
+  type: NumberInputType.Spinner as NumberInputType,
+  icons: {
+    plusButtonIconName: "plus-circle",
+    minusButtonIconName: "minus-circle",
+    dropdownButtonIconName: "chevron-down",
+  },
+};
+
+type NumberInputSettings = typeof numberInputDefaults;
+
+interface NumberInputProps
+  extends
+    Partial<Omit<NumberInputSettings, "icons">>,
+    Pick<
+      TextControlProps<HTMLInputElement>,
+      "id" | "name" | "disabled" | "label" | "helpTextId" | "style" | "className" | "ariaAttributes"
+    > {
+  value?: number;
+  icons?: Partial<NumberInputSettings["icons"]>;
+  onChangeValue?: (value: number) => void;
+}
+
+/** A longer list is no help. */
+const longestDropdown = 100;
+
+const css = cssBlock("wx-number-input");
+const inputCss = cssBlock("wx-input");
+
+const assertRange = (value: number, min: number, max: number, step: number) => {
+  if (max < min)
+    throw new RangeError(`The min value: ${min} must be lower than the max value: ${max}`);
+  if (step <= 0) throw new RangeError("The step value must be greater than 0");
+  if (value < min || value > max)
+    throw new RangeError(
+      `The value: ${value} must be within the min and max range of ${min} & ${max} respectively.`,
+    );
+};
+
+const chooseType = ({ type, min, max }: Pick<NumberInputSettings, "type" | "min" | "max">) => {
+  if (type !== NumberInputType.Dropdown || max - min <= longestDropdown) return type;
+  logger.warn("Min and max outside safe range for dropdown. Defaulting to basic.");
+  return NumberInputType.Basic;
+};
+
+const listOptions = ({ min, max, step }: Pick<NumberInputSettings, "min" | "max" | "step">) =>
+  Array.from({ length: Math.floor((max - min) / step) + 1 }, (_, index) => {
+    const text = String(min + index * step);
+    return { value: text, text };
+  });
+
+/** A number of things. */
+export const NumberInput = (props: NumberInputProps) => {
+  const { value = 0, disabled, label, helpTextId, className, onChangeValue } = props;
+  const { min, max, step, ...settings } = { ...numberInputDefaults, ...props };
+  const icons = { ...numberInputDefaults.icons, ...props.icons };
+  const { decreaseQuantityButtonAriaLabel, increaseQuantityButtonAriaLabel } =
+    useAccessibilityText();
+  assertRange(value, min, max, step);
+  const type = chooseType({ type: settings.type, min, max });
+
+  const set = (typed: number) =>
+    onChangeValue?.(Math.min(Math.max(Number.isNaN(typed) ? min : typed, min), max));
+  const press = (event: KeyboardEvent) => {
+    const isMore = ["+", "=", "ArrowUp"].includes(event.key);
+    if (!isMore && !["-", "_", "ArrowDown"].includes(event.key)) return;
+    event.preventDefault();
+    event.stopPropagation();
+    set(isMore ? value + step : value - step);
+  };
+
+  if (type === NumberInputType.Dropdown)
+    return (
+      <div className={css.block({ type }, className)}>
+        <Dropdown
+          id={props.id}
+          value={String(value)}
+          options={listOptions({ min, max, step })}
+          buttonIconName={icons.dropdownButtonIconName}
+          disabled={disabled}
+          helpTextId={helpTextId}
+          label={label}
+          onChangeValue={(chosen) => set(Number(chosen))}
+        />
+      </div>
+    );
+  const isSpinner = type === NumberInputType.Spinner;
+  return (
+    <div className={css.block({ type }, className)}>
+      {isSpinner && (
+        <Button
+          className={css.element("button", { minus: true })}
+          color={ButtonColor.Tertiary}
+          iconOnly
+          iconName={icons.minusButtonIconName}
+          label={decreaseQuantityButtonAriaLabel}
+          disabled={disabled || value === min}
+          onClick={() => set(value - step)}
+        />
+      )}
+      <input
+        {...props.ariaAttributes}
+        id={props.id}
+        name={props.name}
+        type="number"
+        inputMode={InputMode.Decimal}
+        value={String(value)}
+        min={min}
+        max={max}
+        step={step}
+        disabled={disabled}
+        aria-describedby={helpTextId}
+        aria-label={label ? displayTextToString(label) : undefined}
+        className={inputCss.block({ style: props.style }, css.element("input"))}
+        onChange={(event) => set(event.currentTarget.valueAsNumber)}
+        onKeyDown={press}
+      />
+      {isSpinner && (
+        <Button
+          className={css.element("button", { plus: true })}
+          color={ButtonColor.Tertiary}
+          iconOnly
+          iconName={icons.plusButtonIconName}
+          label={increaseQuantityButtonAriaLabel}
+          disabled={disabled || value === max}
+          onClick={() => set(value + step)}
+        />
+      )}
+    </div>
+  );
+};
+NumberInput.displayName = "NumberInput";

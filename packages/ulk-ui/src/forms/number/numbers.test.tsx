@@ -1,0 +1,47 @@
+import { useState } from "react";
+import { expect, test } from "vitest";
+import { userEvent } from "vitest/browser";
+import { draw } from "../../frame/testing/draw.tsx";
+import { CurrencyInput } from "./CurrencyInput.tsx";
+import { NumberInput } from "./NumberInput.tsx";
+
+const Tip = () => {
+  const [amount, setAmount] = useState<number | "">("");
+  return (
+    <>
+      <CurrencyInput label="Tip" value={amount} min={1} max={50} onChangeValue={setAmount} />
+      <output>{amount === "" ? "none" : amount}</output>
+    </>
+  );
+};
+
+test.each([
+  { typed: "12.345", amount: "12.34", written: "12.34" },
+  { typed: "99", amount: "50", written: "50.00" },
+  { typed: "0", amount: "1", written: "1.00" },
+])("an amount of $typed becomes $amount", async ({ typed, amount, written }) => {
+  const page = await draw(<Tip />);
+  await page.getByLabelText("Tip").click();
+  await userEvent.keyboard(typed);
+  await expect.element(page.getByRole("status")).toHaveTextContent(amount);
+  await userEvent.tab();
+  await expect.element(page.getByLabelText("Tip")).toHaveValue(written);
+});
+
+const Quantity = () => {
+  const [value, setValue] = useState(1);
+  return <NumberInput label="Quantity" value={value} max={3} onChangeValue={setValue} />;
+};
+
+test("a quantity goes up and down within its limits, by button and key", async () => {
+  const page = await draw(<Quantity />);
+  const input = page.getByLabelText("Quantity", { exact: true });
+  const more = page.getByRole("button", { name: "Increase quantity" });
+  await more.click();
+  await input.click();
+  await userEvent.keyboard("=");
+  await expect.element(input).toHaveValue(3);
+  await expect.element(more).toBeDisabled();
+  await userEvent.keyboard("-");
+  await expect.element(input).toHaveValue(2);
+});

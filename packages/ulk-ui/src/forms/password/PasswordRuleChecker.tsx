@@ -1,0 +1,80 @@
+import { Icon } from "../../basics/icon/Icon.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useUlkContext } from "../../frame/useUlkContext.ts";
+import { HelpTextStyle } from "../../frame/vocabulary.ts";
+import { HelpText } from "../field/HelpText.tsx";
+import type { InputProps } from "../input/InputProps.ts";
+import type { PasswordRule } from "../validation/fieldValidation.ts";
+import { PasswordInput } from "./PasswordInput.tsx";
+import "./PasswordRuleChecker.css";
+
+export const PasswordRuleStatus = {
+  Initial: "Initial",
+  Valid: "Valid",
+  Invalid: "Invalid",
+} as const;
+export type PasswordRuleStatus = keyof typeof PasswordRuleStatus;
+
+const blockName = "wx-password-rule-checker";
+const css = cssBlock(blockName);
+const listCss = cssBlock("wx-password-rule-checker-rule-list");
+const ruleCss = cssBlock("wx-password-rule-checker-rule");
+
+export const getPasswordRuleStatus = (
+  { regExpression }: PasswordRule,
+  password: string,
+  style?: HelpTextStyle,
+): PasswordRuleStatus => {
+  if (password && new RegExp(regExpression).test(password)) return PasswordRuleStatus.Valid;
+  return style === HelpTextStyle.Error ? PasswordRuleStatus.Invalid : PasswordRuleStatus.Initial;
+};
+
+const PasswordRuleCheckerRule = (props: { rule: PasswordRule; status: PasswordRuleStatus }) => {
+  const { rule, status } = props;
+  const { assets } = useUlkContext();
+  const iconNames: Record<PasswordRuleStatus, string> = {
+    Initial: assets.passwordRuleCheckerInitialIconName,
+    Valid: assets.passwordRuleCheckerSuccessIconName,
+    Invalid: assets.passwordRuleCheckerInvalidIconName,
+  };
+  return (
+    <li className={ruleCss.block({ status })}>
+      <Icon name={iconNames[status]} className={ruleCss.element("icon", { [status]: true })} />
+      {rule.displayText}
+    </li>
+  );
+};
+
+interface PasswordRuleCheckerProps extends InputProps {
+  rules: readonly PasswordRule[];
+}
+
+/** A new password, with its rules, which are ticked off as it is written. */
+export const PasswordRuleChecker = (props: PasswordRuleCheckerProps) => {
+  const { rules, className, ...input } = props;
+  const { passwordRuleCheckerHelpText } = useUlkContext().displayText.form;
+  return (
+    <div className={css.block({}, className)}>
+      <PasswordInput {...input} />
+      {rules.length > 0 && (
+        <HelpText
+          id={`${blockName}_help-text`}
+          className={css.element("help-text")}
+          style={input.style}
+          text={passwordRuleCheckerHelpText}
+        >
+          <ul className={listCss.block()}>
+            {rules.map((rule) => (
+              <PasswordRuleCheckerRule
+                key={rule.displayText}
+                rule={rule}
+                status={getPasswordRuleStatus(rule, String(input.value ?? ""), input.style)}
+              />
+            ))}
+          </ul>
+        </HelpText>
+      )}
+    </div>
+  );
+};
+PasswordRuleChecker.displayName = "PasswordRuleChecker";
