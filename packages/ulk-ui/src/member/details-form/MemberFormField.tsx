@@ -1,0 +1,164 @@
+import { observer } from "mobx-react-lite";
+import type { ReactElement } from "react";
+import { displayTextToString } from "ulk-domain/notifications";
+import { CaptchaField } from "../../forms/captcha/CaptchaField.tsx";
+import { CheckboxField } from "../../forms/checkbox/CheckboxField.tsx";
+import { CheckboxGroupField } from "../../forms/checkbox/CheckboxGroupField.tsx";
+import { DateField } from "../../forms/date/DateField.tsx";
+import { DropdownField } from "../../forms/dropdown/DropdownField.tsx";
+import { fieldBlockClassName, fieldInputClassName } from "../../forms/field/fieldClassNames.ts";
+import type { FieldDisplayText } from "../../forms/field/fieldTexts.ts";
+import { UnsupportedFieldNameError } from "../../forms/field/UnsupportedFieldNameError.ts";
+import { InputField } from "../../forms/input/InputField.tsx";
+import { InputType } from "../../forms/input/InputType.ts";
+import { RadioGroupField } from "../../forms/radio/RadioGroupField.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useConfig, useI18n } from "../../frame/useUlkContext.ts";
+import { GenderFieldType } from "./GenderFieldType.ts";
+import { useMemberForm } from "./MemberFormContext.ts";
+import type { MemberFormFieldProps } from "./memberFormFieldProps.ts";
+import {
+  getMemberFieldAutoComplete,
+  getMemberFieldKey,
+  memberFormCheckboxFieldNames,
+  MemberFormFieldName,
+  memberFormTextFieldNames,
+} from "./memberFormFields.ts";
+import { getGenderOptions, getGenreOptions, getPrimarySiteOptions } from "./memberFormOptions.ts";
+import type { GenderTexts } from "./memberFormOptions.ts";
+
+type FieldProps = MemberFormFieldProps & { displayText: FieldDisplayText };
+
+const css = cssBlock("wx-member-form-field");
+
+/** Ties a field to its place in the form. */
+const useFieldProps = <Value,>(props: FieldProps) => {
+  const { name, displayText, readonly, classBuilder } = props;
+  const { formData, setFieldValue, validationResult, config, validator } = useMemberForm();
+  const key = getMemberFieldKey(name);
+  return {
+    id: fieldInputClassName(classBuilder ?? css, name),
+    name: name as string,
+    className: fieldBlockClassName(css, name, classBuilder),
+    displayText,
+    value: formData[key] as Value | undefined,
+    error: validationResult.validationErrors[key],
+    disabled: readonly,
+    validationConfig: config.validation[key],
+    enableValidatingIndicator: props.enableValidatingIndicator,
+    validatingIconName: props.validatingIconName,
+    autoCompleteType: getMemberFieldAutoComplete(name),
+    onChangeValue: (value: Value) => {
+      if (!readonly) setFieldValue(key, value);
+    },
+    validate: (value: Value | undefined) => validator.validateField(key, value),
+  };
+};
+
+const phoneNames: readonly MemberFormFieldName[] = [
+  MemberFormFieldName.MobileNumber,
+  MemberFormFieldName.HomeNumber,
+];
+
+const TextMemberField = (props: FieldProps) => (
+  <InputField
+    {...useFieldProps<string>(props)}
+    type={phoneNames.includes(props.name) ? InputType.Phone : undefined}
+  />
+);
+
+const CheckboxMemberField = (props: FieldProps) => {
+  const { checkedValue = true } = props;
+  const { value, onChangeValue, validate, ...field } = useFieldProps<boolean>(props);
+  // A box may stand for a no, such as "Send me nothing".
+  const invert = (isTicked: boolean | undefined) =>
+    checkedValue || isTicked === undefined ? isTicked : !isTicked;
+  return (
+    <CheckboxField
+      {...field}
+      showLabel={false}
+      value={invert(value)}
+      onChangeValue={(isTicked) => onChangeValue(invert(isTicked) ?? false)}
+      validate={(isTicked) => validate(invert(isTicked))}
+    />
+  );
+};
+
+const DateMemberField = (props: FieldProps) => {
+  const { dateShort } = useConfig().locale.date.formats;
+  return (
+    <DateField {...useFieldProps<string>(props)} dateFormat={props.config?.mask || dateShort} />
+  );
+};
+
+const GenderMemberField = (props: FieldProps) => {
+  const field = {
+    ...useFieldProps<string>(props),
+    options: getGenderOptions(props.displayText as FieldDisplayText & GenderTexts),
+    hideOptionalSuffixLabel: true,
+  };
+  return props.config?.type === GenderFieldType.Dropdown ? (
+    <DropdownField {...field} />
+  ) : (
+    <RadioGroupField {...field} />
+  );
+};
+
+const SiteMemberField = observer((props: FieldProps) => {
+  const { label, placeholder } = props.displayText;
+  return (
+    <DropdownField
+      {...useFieldProps<string>(props)}
+      options={getPrimarySiteOptions(useI18n())}
+      enableSearch={props.config?.enableSearch}
+      modal={{
+        showModalOnMobile: true,
+        heading: displayTextToString(label),
+        searchInputPlaceholder: placeholder,
+      }}
+    />
+  );
+});
+SiteMemberField.displayName = "SiteMemberField";
+
+const GenresMemberField = observer((props: FieldProps) => {
+  const { value, ...field } = useFieldProps<readonly string[]>(props);
+  return (
+    <CheckboxGroupField {...field} options={getGenreOptions(useI18n())} selectedOptions={value} />
+  );
+});
+GenresMemberField.displayName = "GenresMemberField";
+
+const CaptchaMemberField = ({ name, classBuilder }: FieldProps) => (
+  <CaptchaField
+    id={fieldInputClassName(classBuilder ?? css, name)}
+    name={name}
+    className={fieldBlockClassName(css, name, classBuilder)}
+    action={useMemberForm().captchaAction}
+  />
+);
+
+type Draw = (props: FieldProps) => ReactElement;
+
+const allOf = (names: readonly MemberFormFieldName[], draw: Draw) =>
+  Object.fromEntries(names.map((name) => [name, draw]));
+
+const drawField: Partial<Record<string, Draw>> = {
+  ...allOf(memberFormTextFieldNames, (props) => <TextMemberField {...props} />),
+  ...allOf(memberFormCheckboxFieldNames, (props) => <CheckboxMemberField {...props} />),
+  [MemberFormFieldName.DateOfBirth]: (props) => <DateMemberField {...props} />,
+  [MemberFormFieldName.Gender]: (props) => <GenderMemberField {...props} />,
+  [MemberFormFieldName.PrimarySite]: (props) => <SiteMemberField {...props} />,
+  [MemberFormFieldName.FavouriteGenres]: (props) => <GenresMemberField {...props} />,
+  [MemberFormFieldName.Captcha]: (props) => <CaptchaMemberField {...props} />,
+};
+
+const noTexts: FieldDisplayText = { label: "" };
+
+/** Asks a member one thing, in the form around it. */
+export const MemberFormField = (props: MemberFormFieldProps) => {
+  const draw = Object.hasOwn(drawField, props.name) ? drawField[props.name] : undefined;
+  if (!draw) throw new UnsupportedFieldNameError("MemberFormField", props.name);
+  return draw({ ...props, displayText: props.displayText ?? noTexts });
+};
+MemberFormField.displayName = "MemberFormField";

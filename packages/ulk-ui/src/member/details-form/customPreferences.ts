@@ -1,0 +1,67 @@
+import { getCustomPreferences } from "ulk-domain/member/account";
+import type { CustomPreference } from "ulk-domain/sales-api/contract";
+import { ValidationError } from "../../forms/validation/fieldValidation.ts";
+import type { FieldCheck, FieldValidationConfig } from "../../forms/validation/fieldValidation.ts";
+import type { MemberFormData } from "./MemberFormContext.ts";
+
+/** The checks of the single preferences, by their ids. */
+export type CustomPreferencesValidation = FieldValidationConfig & {
+  fieldValidation: Record<string, FieldValidationConfig>;
+};
+
+/** How many options a member may choose; nothing for as many as they like. */
+export const getSelectionLimit = ({ optionQuantityLimit }: CustomPreference) =>
+  optionQuantityLimit.isUnlimited ? undefined : optionQuantityLimit.maximum;
+
+export const maxSelectionsValidator =
+  (maximum: number): FieldCheck =>
+  (value) =>
+    Array.isArray(value) && value.length > maximum
+      ? { error: ValidationError.MaxSelections }
+      : undefined;
+
+export const customPreferencesValidator =
+  ({ fieldValidation }: Pick<CustomPreferencesValidation, "fieldValidation">): FieldCheck =>
+  async (value) => {
+    // Whole numbers as keys come in ascending order.
+    for (const [id, chosen] of Object.entries((value ?? {}) as object)) {
+      const result = await fieldValidation[id]?.customValidation?.(chosen);
+      if (result) return result;
+    }
+    return undefined;
+  };
+
+const getFieldValidation = (preference: CustomPreference): FieldValidationConfig => {
+  const limit = getSelectionLimit(preference);
+  if (limit !== undefined && limit > 1)
+    return {
+      type: "Checkbox",
+      required: false,
+      maxSelections: limit,
+      customValidation: maxSelectionsValidator(limit),
+    };
+  // One of several must be chosen, any of several need not.
+  return { type: "Other", required: !preference.optionQuantityLimit.isUnlimited };
+};
+
+/** For the preferences that are loaded. */
+export const buildCustomPreferencesValidation = (): CustomPreferencesValidation => {
+  const fieldValidation = Object.fromEntries(
+    (getCustomPreferences() ?? []).map((preference) => [
+      preference.id,
+      getFieldValidation(preference),
+    ]),
+  );
+  return {
+    type: "Other",
+    required: false,
+    fieldValidation,
+    customValidation: customPreferencesValidator({ fieldValidation }),
+  };
+};
+
+export const setCustomPreferenceSelection = (
+  preferenceId: number,
+  values: readonly number[],
+  { customPreferences }: MemberFormData,
+) => ({ ...customPreferences, [preferenceId]: values });

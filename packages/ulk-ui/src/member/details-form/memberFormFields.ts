@@ -1,0 +1,126 @@
+import { toCamelCase } from "ulk-domain/records";
+import { AutoCompleteToken } from "../../forms/input/AutoCompleteToken.ts";
+import type { FieldValidationConfig } from "../../forms/validation/fieldValidation.ts";
+import {
+  dateFieldValidationSchema,
+  otherFieldValidationSchema,
+  textFieldValidationSchema,
+} from "../../forms/validation/fieldValidationSchemas.ts";
+import { validators } from "ulk-domain/validation";
+
+/** All that a chain can ask its members. */
+export const MemberFormFieldName = {
+  Address: "Address",
+  City: "City",
+  DateOfBirth: "DateOfBirth",
+  ExternalId: "ExternalId",
+  FamilyName: "FamilyName",
+  PrimarySite: "PrimarySite",
+  FavouriteGenres: "FavouriteGenres",
+  Gender: "Gender",
+  GivenName: "GivenName",
+  HomeNumber: "HomeNumber",
+  MobileNumber: "MobileNumber",
+  NationalId: "NationalId",
+  Newsletter: "Newsletter",
+  PostCode: "PostCode",
+  Captcha: "Captcha",
+  State: "State",
+  Suburb: "Suburb",
+  TermsAndConditions: "TermsAndConditions",
+  AllowThirdPartyProfiling: "AllowThirdPartyProfiling",
+  AllowThirdPartyContact: "AllowThirdPartyContact",
+  CustomPreferences: "CustomPreferences",
+} as const;
+export type MemberFormFieldName = keyof typeof MemberFormFieldName;
+
+export const memberFormTextFieldNames = [
+  MemberFormFieldName.GivenName,
+  MemberFormFieldName.FamilyName,
+  MemberFormFieldName.MobileNumber,
+  MemberFormFieldName.HomeNumber,
+  MemberFormFieldName.NationalId,
+  MemberFormFieldName.ExternalId,
+  MemberFormFieldName.Address,
+  MemberFormFieldName.Suburb,
+  MemberFormFieldName.City,
+  MemberFormFieldName.State,
+  MemberFormFieldName.PostCode,
+] as const;
+export type MemberFormTextFieldName = (typeof memberFormTextFieldNames)[number];
+
+export const memberFormCheckboxFieldNames = [
+  MemberFormFieldName.Newsletter,
+  MemberFormFieldName.TermsAndConditions,
+  MemberFormFieldName.AllowThirdPartyContact,
+  MemberFormFieldName.AllowThirdPartyProfiling,
+] as const;
+export type MemberFormCheckboxFieldName = (typeof memberFormCheckboxFieldNames)[number];
+
+/** Under which the form keeps the field's value and what is wrong with it. */
+export const getMemberFieldKey = (name: MemberFormFieldName) => toCamelCase(name);
+
+const autoCompleteTokens: Partial<Record<MemberFormFieldName, AutoCompleteToken>> = {
+  NationalId: AutoCompleteToken.Off,
+  ExternalId: AutoCompleteToken.Off,
+  DateOfBirth: AutoCompleteToken.Off,
+  Address: AutoCompleteToken.StreetAddress,
+  State: AutoCompleteToken.AddressLevel1,
+  City: AutoCompleteToken.AddressLevel2,
+  Suburb: AutoCompleteToken.AddressLevel3,
+  FamilyName: AutoCompleteToken.FamilyName,
+  GivenName: AutoCompleteToken.GivenName,
+  Gender: AutoCompleteToken.Sex,
+  HomeNumber: AutoCompleteToken.Tel,
+  MobileNumber: AutoCompleteToken.Tel,
+  PostCode: AutoCompleteToken.PostalCode,
+};
+
+export const getMemberFieldAutoComplete = (name: MemberFormFieldName) =>
+  autoCompleteTokens[name] ?? AutoCompleteToken.On;
+
+const text = (required: boolean, maxLength = 100): FieldValidationConfig => ({
+  type: "Text",
+  required,
+  maxLength,
+});
+const other = (required: boolean): FieldValidationConfig => ({ type: "Other", required });
+
+/** How the fields are checked where the chain says nothing. */
+export const defaultMemberDetailsFieldValidation = {
+  givenName: text(true),
+  familyName: text(true),
+  mobileNumber: text(true, 25),
+  homeNumber: text(false, 25),
+  dateOfBirth: { type: "Date", required: true } as FieldValidationConfig,
+  gender: other(true),
+  nationalId: text(false),
+  externalId: text(false),
+  address: text(true),
+  suburb: text(true),
+  city: text(true),
+  state: text(true),
+  postCode: text(true),
+  primarySite: other(false),
+  favouriteGenres: other(false),
+  newsletter: other(false),
+  termsAndConditions: other(true),
+  allowThirdPartyProfiling: other(false),
+  allowThirdPartyContact: other(false),
+  customPreferences: { ...other(false), fieldValidation: {} },
+};
+
+const schemas = {
+  Text: textFieldValidationSchema,
+  Date: dateFieldValidationSchema,
+  Other: otherFieldValidationSchema,
+};
+
+export const memberDetailsFieldValidationSchema = validators.object(
+  Object.fromEntries(
+    Object.entries(defaultMemberDetailsFieldValidation).map(([key, { type }]) => [
+      key,
+      schemas[type as keyof typeof schemas],
+    ]),
+  ),
+);

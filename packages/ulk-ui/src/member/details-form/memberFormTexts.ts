@@ -1,0 +1,112 @@
+import { validators } from "ulk-domain/validation";
+import { textsSchema } from "../../frame/settings/textsSchema.ts";
+import { UnsupportedFieldNameError } from "../../forms/field/UnsupportedFieldNameError.ts";
+import { GenderFieldType } from "./GenderFieldType.ts";
+import type { MemberFormFieldProps } from "./memberFormFieldProps.ts";
+import type { MemberFormFieldName, MemberFormTextFieldName } from "./memberFormFields.ts";
+
+const textOf = (label: string, word: string) => ({
+  label,
+  requiredMessage: `Please enter your ${word}.`,
+  formatMessage: `The ${word} you entered is invalid.`,
+  lengthMessage: `Your ${word} must contain less than \${maxLength} characters.`,
+});
+
+const textFields = {
+  GivenName: textOf("Given name", "given name"),
+  FamilyName: textOf("Family name", "family name"),
+  MobileNumber: textOf("Mobile number", "mobile number"),
+  HomeNumber: textOf("Home number", "home number"),
+  NationalId: textOf("National ID", "national ID"),
+  ExternalId: textOf("External ID", "external ID"),
+  Address: textOf("Address", "address"),
+  Suburb: textOf("Suburb", "suburb"),
+  City: textOf("City", "city"),
+  State: textOf("State", "state"),
+  PostCode: textOf("Post code", "post code"),
+} satisfies Record<MemberFormTextFieldName, object>;
+
+const fieldTexts = {
+  ...textFields,
+  DateOfBirth: {
+    label: "Date of birth",
+    requiredMessage: "Please enter your date of birth.",
+    formatMessage: "The date of birth you entered is invalid.",
+    minAgeMessage: "You must be at least ${minAge} years old to sign up.",
+  },
+  Gender: {
+    label: "Gender",
+    placeholder: "Select your gender",
+    femaleOptionLabel: "Female",
+    maleOptionLabel: "Male",
+    otherOptionLabel: "Other",
+    requiredMessage: "Please select your gender.",
+  },
+  PrimarySite: {
+    label: "Primary cinema",
+    placeholder: "Select your primary cinema",
+    requiredMessage: "Please select your primary cinema.",
+  },
+  FavouriteGenres: {
+    label: "Select your favourite genres",
+    requiredMessage: "Please select at least one of your favourite genres.",
+  },
+  Newsletter: {
+    label:
+      "Yes, I would like to receive newsletters and promotional offers from ${cinemaChainName}.",
+    requiredMessage: "Please agree to receive the newsletter to continue.",
+  },
+  TermsAndConditions: {
+    label: "Yes, I agree to the Terms and Conditions of ${cinemaChainName}",
+    requiredMessage: "Please agree to the terms and conditions to continue.",
+  },
+  AllowThirdPartyContact: {
+    label: "Yes, I would like to receive newsletters and promotional content from third-parties.",
+    requiredMessage:
+      "Please agree to receive newsletters and promotional content from third-parties to continue.",
+  },
+  AllowThirdPartyProfiling: {
+    label: "Allow my data to be shared with ${cinemaChainName} market analysis partners.",
+    requiredMessage:
+      "Please agree to allow your data to be shared with ${cinemaChainName} market analysis partners to continue.",
+  },
+  CustomPreferences: {
+    maxSelectionsLabel: "Maximum ${maxSelection}",
+    maxSelectionsMessage: "Number of preferences selected must be a maximum of ${maxSelection}",
+  },
+  Captcha: undefined,
+} satisfies Record<MemberFormFieldName, object | undefined>;
+
+const configs: Partial<Record<MemberFormFieldName, object>> = {
+  DateOfBirth: {},
+  PrimarySite: { enableSearch: true },
+  Gender: { type: GenderFieldType.RadioGroup },
+};
+
+/** What a field has where the chain says nothing of it. */
+export const getMemberFormFieldDefaults = ({ name }: { name: string }, componentName: string) => {
+  if (!Object.hasOwn(fieldTexts, name)) throw new UnsupportedFieldNameError(componentName, name);
+  const fieldName = name as MemberFormFieldName;
+  const [config, displayText] = [configs[fieldName], fieldTexts[fieldName]];
+  return {
+    name: fieldName,
+    ...(config && { config }),
+    ...(displayText && { displayText }),
+  } as MemberFormFieldProps;
+};
+
+const buttonTexts = { submitButtonLabel: "Sign up", cancelButtonLabel: "Cancel" };
+const messages = {
+  formSubmittedMessage: "Your details have been submitted.",
+  errorFailedToSaveTitle: "Failed to sign up!",
+  errorFailedToSaveMessage: "Refresh your browser to try saving again.",
+};
+
+export const defaultMemberDetailsFormDisplayText = { ...buttonTexts, ...messages };
+
+const optionalText = validators.optional(validators.nonEmptyString);
+
+export const memberDetailsFormDisplayTextSchema = textsSchema(messages, {
+  submitButtonLabel: optionalText,
+  cancelButtonLabel: optionalText,
+});
