@@ -30,5 +30,7 @@ export interface ButtonProps {
   /** Id of the form that is submitted, for a button outside of it. */
   formId?: string;
   className?: string;
+  /** Leaves the button out of the tab order, where keys do the same. */
+  tabIndex?: -1;
   ref?: Ref<FocusHandle>;
 }

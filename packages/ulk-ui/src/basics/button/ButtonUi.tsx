@@ -23,6 +23,7 @@ export const ButtonUi = (props: ButtonProps) => {
       className={css.block({ color, size, loading, iconOnly }, props.className)}
       type={type}
       form={props.formId}
+      tabIndex={props.tabIndex}
       // Disabled, it would lose the focus while its action runs, and with it Escape.
       disabled={disabled && !loading}
       aria-disabled={loading || undefined}

@@ -21,18 +21,29 @@ const Birthday = ({ given = "" }) => {
   );
 };
 
-test("a date is typed by its figures, emptied, and set from outside", async () => {
+test.each([
+  { typed: "12/25/1990", written: "12/25/1990", date: "1990-12-25" },
+  { typed: "5251990", written: "05/25/1990", date: "1990-05-25" },
+  { typed: "1/5/1990", written: "01/05/1990", date: "1990-01-05" },
+  { typed: "13/02/1990", written: "13/02/1990", date: "none" },
+])("$typed is written $written and means $date", async ({ typed, written, date }) => {
   const page = await draw(<Birthday />);
-  const [input, value] = [page.getByRole("textbox"), page.getByRole("status")];
-  await input.click();
-  await userEvent.keyboard("12251990");
-  await expect.element(value).toHaveTextContent("1990-12-25");
+  await page.getByRole("textbox").click();
+  await userEvent.keyboard(typed);
+  await expect.element(page.getByRole("textbox")).toHaveValue(written);
+  await expect.element(page.getByRole("status")).toHaveTextContent(date);
+});
+
+test("a date can be deleted whole, and set from outside", async () => {
+  const page = await draw(<Birthday given="1990-12-25" />);
+  const input = page.getByRole("textbox");
   await expect.element(input).toHaveValue("12/25/1990");
-
-  await input.clear();
-  await expect.element(value).toHaveTextContent("none");
+  await input.click();
+  await userEvent.keyboard("{ControlOrMeta>}a{/ControlOrMeta}{Delete}");
   await expect.element(input).toHaveValue("");
+  await expect.element(page.getByRole("status")).toHaveTextContent("none");
 
+  await userEvent.keyboard("12");
   await page.getByRole("button").click();
   await expect.element(input).toHaveValue("02/29/2000");
 });

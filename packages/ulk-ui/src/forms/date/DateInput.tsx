@@ -1,7 +1,9 @@
 import { useMemo, useState } from "react";
+import { now } from "ulk-domain/records";
 import { Input } from "../input/Input.tsx";
 import type { InputProps } from "../input/InputProps.ts";
 import { InputMode } from "../input/InputType.ts";
+import { completeDateParts } from "./completeDateParts.ts";
 import { readTypedDate, toDatePattern, writeTypedDate } from "./datePattern.ts";
 
 export interface DateInputProps extends Omit<InputProps, "value" | "mask" | "type"> {
@@ -19,7 +21,10 @@ export const DateInput = (props: DateInputProps) => {
   const { dateFormat, value = "", minYear = 1900, maxYear, onChangeValue, ...control } = props;
   const pattern = toDatePattern(dateFormat);
   const mask = useMemo(
-    () => ({ mask: Array.from(pattern, (sign) => (/[ymd]/.test(sign) ? /\d/ : sign)) }),
+    () => ({
+      mask: Array.from(pattern, (sign) => (/[ymd]/.test(sign) ? /\d/ : sign)),
+      preprocessors: [completeDateParts(pattern)],
+    }),
     [pattern],
   );
   const [typed, setTyped] = useState({ text: writeTypedDate(value, pattern), value, pattern });
@@ -28,7 +33,7 @@ export const DateInput = (props: DateInputProps) => {
     setTyped({ text: writeTypedDate(value, pattern), value, pattern });
 
   const change = (text: string) => {
-    const date = readTypedDate(text, pattern, minYear, maxYear ?? new Date().getFullYear());
+    const date = readTypedDate(text, pattern, minYear, maxYear ?? new Date(now()).getFullYear());
     setTyped({ text, value: date, pattern });
     if (date !== value) onChangeValue?.(date);
   };

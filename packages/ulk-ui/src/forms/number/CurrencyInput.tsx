@@ -85,7 +85,7 @@ export const CurrencyInput = (props: CurrencyInputProps) => {
           inputMode={InputMode.Decimal}
           value={isFocused ? value : written}
           min={min}
-          max={max}
+          max={max || undefined}
           step={1 / 10 ** decimalPrecision}
           placeholder={props.placeholder ?? (max ? write(max) : undefined)}
           disabled={props.disabled}

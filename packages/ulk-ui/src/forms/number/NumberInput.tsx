@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import type { KeyboardEvent } from "react";
 import { logger } from "ulk-domain/logger";
 import { displayTextToString } from "ulk-domain/notifications";
@@ -46,6 +47,7 @@ interface NumberInputProps
 /** A longer list is no help. */
 const longestDropdown = 100;
 
+const defaults = numberInputDefaults;
 const css = cssBlock("wx-number-input");
 const inputCss = cssBlock("wx-input");
 
@@ -59,36 +61,40 @@ const assertRange = (value: number, min: number, max: number, step: number) => {
     );
 };
 
-const chooseType = ({ type, min, max }: Pick<NumberInputSettings, "type" | "min" | "max">) => {
-  if (type !== NumberInputType.Dropdown || max - min <= longestDropdown) return type;
-  logger.warn("Min and max outside safe range for dropdown. Defaulting to basic.");
-  return NumberInputType.Basic;
-};
+/** Three steps of 0.1 are 0.3, not 0.30000000000000004. */
+const roundOff = (value: number) => Number(value.toPrecision(12));
 
-const listOptions = ({ min, max, step }: Pick<NumberInputSettings, "min" | "max" | "step">) =>
-  Array.from({ length: Math.floor((max - min) / step) + 1 }, (_, index) => {
-    const text = String(min + index * step);
+const listOptions = (min: number, max: number, step: number) =>
+  Array.from({ length: Math.floor(roundOff((max - min) / step)) + 1 }, (_, index) => {
+    const text = String(roundOff(min + index * step));
     return { value: text, text };
   });
 
 /** A number of things. */
 export const NumberInput = (props: NumberInputProps) => {
   const { value = 0, disabled, label, helpTextId, className, onChangeValue } = props;
-  const { min, max, step, ...settings } = { ...numberInputDefaults, ...props };
-  const icons = { ...numberInputDefaults.icons, ...props.icons };
+  const { min = defaults.min, max = defaults.max, step = defaults.step } = props;
+  const icons = { ...defaults.icons, ...props.icons };
   const { decreaseQuantityButtonAriaLabel, increaseQuantityButtonAriaLabel } =
     useAccessibilityText();
   assertRange(value, min, max, step);
-  const type = chooseType({ type: settings.type, min, max });
+
+  const isListTooLong = props.type === NumberInputType.Dropdown && max - min > longestDropdown;
+  const type = isListTooLong ? NumberInputType.Basic : (props.type ?? defaults.type);
+  useEffect(() => {
+    if (isListTooLong)
+      logger.warn("Min and max outside safe range for dropdown. Defaulting to basic.");
+  }, [isListTooLong]);
 
   const set = (typed: number) =>
     onChangeValue?.(Math.min(Math.max(Number.isNaN(typed) ? min : typed, min), max));
+  const move = (count: number) => set(roundOff(value + count * step));
   const press = (event: KeyboardEvent) => {
     const isMore = ["+", "=", "ArrowUp"].includes(event.key);
     if (!isMore && !["-", "_", "ArrowDown"].includes(event.key)) return;
     event.preventDefault();
     event.stopPropagation();
-    set(isMore ? value + step : value - step);
+    move(isMore ? 1 : -1);
   };
 
   if (type === NumberInputType.Dropdown)
@@ -97,7 +103,7 @@ export const NumberInput = (props: NumberInputProps) => {
         <Dropdown
           id={props.id}
           value={String(value)}
-          options={listOptions({ min, max, step })}
+          options={listOptions(min, max, step)}
           buttonIconName={icons.dropdownButtonIconName}
           disabled={disabled}
           helpTextId={helpTextId}
@@ -117,7 +123,8 @@ export const NumberInput = (props: NumberInputProps) => {
           iconName={icons.minusButtonIconName}
           label={decreaseQuantityButtonAriaLabel}
           disabled={disabled || value === min}
-          onClick={() => set(value - step)}
+          tabIndex={-1}
+          onClick={() => move(-1)}
         />
       )}
       <input
@@ -145,7 +152,8 @@ export const NumberInput = (props: NumberInputProps) => {
           iconName={icons.plusButtonIconName}
           label={increaseQuantityButtonAriaLabel}
           disabled={disabled || value === max}
-          onClick={() => set(value + step)}
+          tabIndex={-1}
+          onClick={() => move(1)}
         />
       )}
     </div>

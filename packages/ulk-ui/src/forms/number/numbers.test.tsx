@@ -1,5 +1,7 @@
 import { useState } from "react";
-import { expect, test } from "vitest";
+import type { ComponentProps } from "react";
+import { logger } from "ulk-domain/logger";
+import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { draw } from "../../frame/testing/draw.tsx";
 import { CurrencyInput } from "./CurrencyInput.tsx";
@@ -28,13 +30,13 @@ test.each([
   await expect.element(page.getByLabelText("Tip")).toHaveValue(written);
 });
 
-const Quantity = () => {
+const Quantity = (props: Partial<ComponentProps<typeof NumberInput>>) => {
   const [value, setValue] = useState(1);
-  return <NumberInput label="Quantity" value={value} max={3} onChangeValue={setValue} />;
+  return <NumberInput label="Quantity" value={value} {...props} onChangeValue={setValue} />;
 };
 
 test("a quantity goes up and down within its limits, by button and key", async () => {
-  const page = await draw(<Quantity />);
+  const page = await draw(<Quantity max={3} />);
   const input = page.getByLabelText("Quantity", { exact: true });
   const more = page.getByRole("button", { name: "Increase quantity" });
   await more.click();
@@ -44,4 +46,18 @@ test("a quantity goes up and down within its limits, by button and key", async (
   await expect.element(more).toBeDisabled();
   await userEvent.keyboard("-");
   await expect.element(input).toHaveValue(2);
+});
+
+test("a quantity is chosen from a list, unless that would be too long", async () => {
+  const warn = vi.spyOn(logger, "warn").mockReturnValue();
+  const page = await draw(<Quantity type="Dropdown" min={1} max={4} />);
+  await page.getByRole("button", { name: "Quantity" }).click();
+  await page.getByRole("option", { name: "4" }).click();
+  await expect.element(page.getByRole("button", { name: "Quantity" })).toHaveTextContent("4");
+  expect(warn).not.toHaveBeenCalled();
+
+  await page.redraw(<Quantity type="Dropdown" max={150} />);
+  await page.getByRole("spinbutton", { name: "Quantity" }).fill("120");
+  await expect.element(page.getByRole("spinbutton")).toHaveValue(120);
+  expect(warn.mock.calls).toHaveLength(1);
 });
