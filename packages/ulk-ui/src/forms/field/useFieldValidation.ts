@@ -1,3 +1,4 @@
+import { compareStructural } from "mobx";
 import { useEffect, useRef, useState } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { logger } from "ulk-domain/logger";
@@ -34,12 +35,13 @@ export const useFieldValidation = <Value>(options: FieldValidationOptions<Value>
     if (thisRun === newestRun.current) setIsValidating(false);
   };
 
-  const hasMounted = useRef(false);
+  const reported = useRef(helpText);
   useEffect(() => {
-    if (hasMounted.current) setHelpText?.(helpText);
-    hasMounted.current = true;
-    // eslint-disable-next-line react/exhaustive-deps -- tells of changes of the text only
-  }, [JSON.stringify(helpText)]);
+    // Each drawing makes the text anew.
+    if (compareStructural(reported.current, helpText)) return;
+    reported.current = helpText;
+    setHelpText?.(helpText);
+  }, [helpText, setHelpText]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return {

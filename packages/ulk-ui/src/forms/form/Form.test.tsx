@@ -96,10 +96,15 @@ test("a field is silent until it is left, then follows each change", async () =>
 test("the address that was probably meant is one press away", async () => {
   await draw(formExamples["To be filled in"]);
   const field = page.getByLabelText("E-mail address");
+  const suggestion = page.getByText("Did you mean");
   await field.fill("ann@gmial.com");
   await userEvent.keyboard("{Tab}");
+  await expect.element(suggestion).toBeVisible();
+  await field.fill("ann@smithandson.nz");
+  await expect.element(suggestion).not.toBeInTheDocument();
+  await field.fill("ann@gmial.com");
   await page.getByRole("button", { name: "ann@gmail.com" }).click();
   await expect.element(field).toHaveValue("ann@gmail.com");
   await expect.element(field).toHaveFocus();
-  await expect.element(page.getByText("Did you mean")).not.toBeInTheDocument();
+  await expect.element(suggestion).not.toBeInTheDocument();
 });

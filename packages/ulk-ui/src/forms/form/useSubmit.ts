@@ -23,12 +23,9 @@ export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptc
     const hasCaptcha = captcha.ref.current !== null;
     const response = hasCaptcha ? await captcha.getResponse() : undefined;
     if (hasCaptcha && !response) return false;
-    try {
-      await events.onSubmit(response);
-    } finally {
-      // An answer is good for one use, whatever came of it.
-      captcha.ref.current?.reset();
-    }
+    await events.onSubmit(response);
+    // An answer is good for one use.
+    captcha.ref.current?.reset();
     await events.onAfterSuccessfulSubmit?.();
     return true;
   };
@@ -40,6 +37,7 @@ export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptc
     try {
       return await attempt();
     } catch (error) {
+      captcha.ref.current?.reset();
       events.onAfterFailedSubmit?.(error);
       return false;
     } finally {
