@@ -56,6 +56,9 @@ export class DatadogLogProvider implements LogProvider<DatadogConfiguration> {
     );
   }
 
+  /** The kit is heavy: an app can let it wait until its first page is there. */
+  loadAfter = async (): Promise<void> => {};
+
   log: LogProvider["log"] = (_configuration, _tagPool, _level, method, message, _tags, details) => {
     if (method !== "error") return;
     const error = details.find((detail) => detail instanceof Error);
@@ -77,7 +80,9 @@ export class DatadogLogProvider implements LogProvider<DatadogConfiguration> {
 
   /** Calls reach the kit in their order, those from before it has loaded included. */
   private withKit(call: (kit: DatadogRum) => void): void {
-    this.kit ??= import("@datadog/browser-rum").then(({ datadogRum }) => datadogRum);
+    this.kit ??= this.loadAfter()
+      .then(() => import("@datadog/browser-rum"))
+      .then(({ datadogRum }) => datadogRum);
     this.kit.then(call).catch((error: unknown) => {
       this.kit = undefined;
       this.running = undefined;
