@@ -7,7 +7,9 @@ import { useConfig, useI18n } from "../../frame/useUlkContext.ts";
 import type { CurrencyForms } from "../../texts/formatCurrency.ts";
 import type { TextControlProps } from "../input/InputProps.ts";
 import { InputMode, InputType } from "../input/InputType.ts";
+import { cleanAmount, readAmount } from "./readAmount.ts";
 import { truncateDecimals } from "./truncateDecimals.ts";
+import { useTypedNumber } from "./useTypedNumber.ts";
 import "./CurrencyInput.css";
 
 interface CurrencyInputProps extends Pick<
@@ -50,27 +52,31 @@ const assertRange = ({ value, min, max }: Pick<CurrencyInputProps, "value" | "mi
     throw new RangeError(`The value: ${value} must be lower than the max value: ${max}.`);
 };
 
-/** An amount of money. What is typed stays between the limits. */
+const holdAmount = (typed: number, { min, max }: CurrencyInputProps, decimalPrecision: number) => {
+  const amount = Number.isNaN(typed)
+    ? min
+    : Math.max(truncateDecimals(typed, decimalPrecision), min);
+  return max ? Math.min(amount, max) : amount;
+};
+
+/** An amount of money. Its value stays between the limits. */
 export const CurrencyInput = (props: CurrencyInputProps) => {
-  const { value, min, max, onChangeValue } = props;
+  const { value, max, onChangeValue } = props;
   assertRange(props);
-  const { symbol, format, decimalPrecision } = useConfig().locale.currency;
+  const { symbol, format, decimalPrecision, decimalSeparator } = useConfig().locale.currency;
   const i18n = useI18n();
   const [isFocused, setIsFocused] = useState(false);
   const input = useRef<HTMLInputElement>(null);
   useImperativeHandle(props.ref, () => ({ focus: () => input.current?.focus() }), []);
+  const typed = useTypedNumber(value, (amount) => String(amount).replace(".", decimalSeparator));
 
   const write = (amount: number) => i18n.currency(amount, { format: "%v" });
   const change = ({ currentTarget }: ChangeEvent<HTMLInputElement>) => {
-    // Half a number, such as "12.", is no text yet.
-    if (currentTarget.validity.badInput) return;
-    if (currentTarget.value === "") {
-      onChangeValue?.("");
-      return;
-    }
-    const typed = truncateDecimals(Number(currentTarget.value), decimalPrecision);
-    const amount = Math.max(Number.isNaN(typed) ? min : typed, min);
-    onChangeValue?.(max ? Math.min(amount, max) : amount);
+    const text = cleanAmount(currentTarget.value);
+    const number = text && readAmount(text);
+    const amount = number === "" ? "" : holdAmount(number, props, decimalPrecision);
+    typed.keep(text, number, amount);
+    onChangeValue?.(amount);
   };
   const written = value === "" ? "" : write(value);
   return (
@@ -81,12 +87,10 @@ export const CurrencyInput = (props: CurrencyInputProps) => {
           {...props.ariaAttributes}
           ref={input}
           id={props.id}
-          type={isFocused ? InputType.Number : InputType.Text}
+          // A number input drops the comma of "12,50" where the browser speaks English.
+          type={InputType.Text}
           inputMode={InputMode.Decimal}
-          value={isFocused ? value : written}
-          min={min}
-          max={max || undefined}
-          step={1 / 10 ** decimalPrecision}
+          value={isFocused ? typed.text : written}
           placeholder={props.placeholder ?? (max ? write(max) : undefined)}
           disabled={props.disabled}
           aria-describedby={props.helpTextId}
@@ -101,6 +105,7 @@ export const CurrencyInput = (props: CurrencyInputProps) => {
           }}
           onBlur={(event) => {
             setIsFocused(false);
+            typed.forget();
             props.onBlur?.(event);
           }}
         />

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import type { KeyboardEvent } from "react";
+import type { ChangeEvent, KeyboardEvent } from "react";
 import { logger } from "ulk-domain/logger";
 import { displayTextToString } from "ulk-domain/notifications";
 import { Button } from "../../basics/button/Button.tsx";
@@ -9,6 +9,7 @@ import { ButtonColor } from "../../frame/vocabulary.ts";
 import { Dropdown } from "../dropdown/Dropdown.tsx";
 import type { TextControlProps } from "../input/InputProps.ts";
 import { InputMode } from "../input/InputType.ts";
+import { useTypedNumber } from "./useTypedNumber.ts";
 import "./NumberInput.css";
 
 export const NumberInputType = {
@@ -86,9 +87,19 @@ export const NumberInput = (props: NumberInputProps) => {
       logger.warn("Min and max outside safe range for dropdown. Defaulting to basic.");
   }, [isListTooLong]);
 
-  const set = (typed: number) =>
-    onChangeValue?.(Math.min(Math.max(Number.isNaN(typed) ? min : typed, min), max));
+  const typed = useTypedNumber(value);
+  const hold = (number: number) =>
+    Math.min(Math.max(Number.isNaN(number) ? min : number, min), max);
+  const set = (number: number) => {
+    typed.forget();
+    onChangeValue?.(hold(number));
+  };
   const move = (count: number) => set(roundOff(value + count * step));
+  const change = ({ currentTarget }: ChangeEvent<HTMLInputElement>) => {
+    const number = currentTarget.valueAsNumber;
+    typed.keep(currentTarget.value, number, hold(number));
+    onChangeValue?.(hold(number));
+  };
   const press = (event: KeyboardEvent) => {
     const isMore = ["+", "=", "ArrowUp"].includes(event.key);
     if (!isMore && !["-", "_", "ArrowDown"].includes(event.key)) return;
@@ -133,7 +144,7 @@ export const NumberInput = (props: NumberInputProps) => {
         name={props.name}
         type="number"
         inputMode={InputMode.Decimal}
-        value={String(value)}
+        value={typed.text}
         min={min}
         max={max}
         step={step}
@@ -141,7 +152,8 @@ export const NumberInput = (props: NumberInputProps) => {
         aria-describedby={helpTextId}
         aria-label={label ? displayTextToString(label) : undefined}
         className={inputCss.block({ style: props.style }, css.element("input"))}
-        onChange={(event) => set(event.currentTarget.valueAsNumber)}
+        onChange={change}
+        onBlur={typed.forget}
         onKeyDown={press}
       />
       {isSpinner && (

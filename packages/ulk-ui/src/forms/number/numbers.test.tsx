@@ -11,7 +11,7 @@ const Tip = () => {
   const [amount, setAmount] = useState<number | "">("");
   return (
     <>
-      <CurrencyInput label="Tip" value={amount} min={1} max={50} onChangeValue={setAmount} />
+      <CurrencyInput label="Tip" value={amount} min={5} max={50} onChangeValue={setAmount} />
       <output>{amount === "" ? "none" : amount}</output>
     </>
   );
@@ -19,8 +19,10 @@ const Tip = () => {
 
 test.each([
   { typed: "12.345", amount: "12.34", written: "12.34" },
+  { typed: "12,5", amount: "12.5", written: "12.50" },
+  { typed: "12.5,", amount: "12.5", written: "12.50" },
   { typed: "99", amount: "50", written: "50.00" },
-  { typed: "0", amount: "1", written: "1.00" },
+  { typed: "0", amount: "5", written: "5.00" },
 ])("an amount of $typed becomes $amount", async ({ typed, amount, written }) => {
   const page = await draw(<Tip />);
   await page.getByLabelText("Tip").click();
@@ -36,7 +38,7 @@ const Quantity = (props: Partial<ComponentProps<typeof NumberInput>>) => {
 };
 
 test("a quantity goes up and down within its limits, by button and key", async () => {
-  const page = await draw(<Quantity max={3} />);
+  const page = await draw(<Quantity min={1} max={3} />);
   const input = page.getByLabelText("Quantity", { exact: true });
   const more = page.getByRole("button", { name: "Increase quantity" });
   await more.click();
@@ -46,6 +48,8 @@ test("a quantity goes up and down within its limits, by button and key", async (
   await expect.element(more).toBeDisabled();
   await userEvent.keyboard("-");
   await expect.element(input).toHaveValue(2);
+  await userEvent.keyboard("{End}{Backspace}1");
+  await expect.element(input).toHaveValue(1);
 });
 
 test("a quantity is chosen from a list, unless that would be too long", async () => {
