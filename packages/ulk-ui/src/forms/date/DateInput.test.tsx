@@ -34,6 +34,17 @@ test.each([
   await expect.element(page.getByRole("status")).toHaveTextContent(date);
 });
 
+test("a wrong month is typed anew without the rest", async () => {
+  const page = await draw(<Birthday given="1990-12-25" />);
+  await page.getByRole("textbox").click();
+  await userEvent.keyboard("{Home}{Delete}");
+  await expect.element(page.getByRole("status")).toHaveTextContent("none");
+  await userEvent.keyboard("0");
+  await expect.element(page.getByRole("textbox")).toHaveValue("02/25/1990");
+  await userEvent.keyboard("{End}{Backspace}1");
+  await expect.element(page.getByRole("status")).toHaveTextContent("1991-02-25");
+});
+
 test("a date can be deleted whole, and set from outside", async () => {
   const page = await draw(<Birthday given="1990-12-25" />);
   const input = page.getByRole("textbox");
