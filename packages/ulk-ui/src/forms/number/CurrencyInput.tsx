@@ -9,6 +9,7 @@ import type { TextControlProps } from "../input/InputProps.ts";
 import { InputMode, InputType } from "../input/InputType.ts";
 import { cleanAmount, readAmount } from "./readAmount.ts";
 import { truncateDecimals } from "./truncateDecimals.ts";
+import "../input/Input.css";
 import { useTypedNumber } from "./useTypedNumber.ts";
 import "./CurrencyInput.css";
 

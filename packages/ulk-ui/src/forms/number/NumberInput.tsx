@@ -9,6 +9,7 @@ import { ButtonColor } from "../../frame/vocabulary.ts";
 import { Dropdown } from "../dropdown/Dropdown.tsx";
 import type { TextControlProps } from "../input/InputProps.ts";
 import { InputMode } from "../input/InputType.ts";
+import "../input/Input.css";
 import { useTypedNumber } from "./useTypedNumber.ts";
 import "./NumberInput.css";
 

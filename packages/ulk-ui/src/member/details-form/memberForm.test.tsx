@@ -1,17 +1,11 @@
 import { startDemoChain } from "demo-chain/server";
 import { loadLoyaltyMasterData } from "ulk-domain/member/session";
-import { useState } from "react";
-import type { ReactNode } from "react";
 import { expect, test, vi } from "vitest";
-import { useFormValidator } from "../../forms/validation/useFormValidator.ts";
 import { draw } from "../../frame/testing/draw.tsx";
-import { buildCustomPreferencesValidation } from "./customPreferences.ts";
-import { MemberFormContext } from "./MemberFormContext.ts";
-import type { MemberFormData } from "./MemberFormContext.ts";
 import { MemberFormCustomPreferencesSection } from "./MemberFormCustomPreferencesSection.tsx";
 import { MemberFormField } from "./MemberFormField.tsx";
-import { defaultMemberDetailsFieldValidation } from "./memberFormFields.ts";
 import { getMemberFormFieldDefaults } from "./memberFormTexts.ts";
+import { DetailsForm } from "./testing/DetailsForm.tsx";
 
 const chain = await startDemoChain();
 const domain = {
@@ -25,43 +19,15 @@ const domain = {
   cdn: { wexel: { url: chain.url } },
 };
 
-const Form = ({ given = {}, children }: { given?: MemberFormData; children: ReactNode }) => {
-  const [formData, setFormData] = useState(given);
-  const [validation] = useState(() => ({
-    ...defaultMemberDetailsFieldValidation,
-    customPreferences: buildCustomPreferencesValidation(),
-  }));
-  const { validator, validationResult } = useFormValidator(validation);
-  return (
-    <MemberFormContext
-      value={{
-        formData,
-        setFormData,
-        setFieldValue: (key, value) => setFormData((data) => ({ ...data, [key]: value })),
-        validationResult,
-        validator,
-        config: { validation },
-        assets: {},
-        displayText: {},
-        events: {},
-        captchaAction: "MemberSignUp",
-      }}
-    >
-      {children}
-      <output>{JSON.stringify(formData)}</output>
-    </MemberFormContext>
-  );
-};
-
 const fieldOf = (name: string) => getMemberFormFieldDefaults({ name }, "Form");
 
 test("a member's details are asked as their kind wants it", async () => {
   const page = await draw(
-    <Form given={{ newsletter: true }}>
+    <DetailsForm given={{ newsletter: true }} showData>
       <MemberFormField {...fieldOf("GivenName")} />
       <MemberFormField {...fieldOf("Newsletter")} checkedValue={false} />
       <MemberFormField {...fieldOf("Gender")} />
-    </Form>,
+    </DetailsForm>,
   );
   await page.getByLabelText("Given name").fill("Mira");
   // Ticked, it stands for a no.
@@ -79,9 +45,9 @@ test("what the chain likes to know is asked by its limits", async () => {
   const page = await draw(<p>Loading</p>, { domain });
   await loadLoyaltyMasterData();
   await page.redraw(
-    <Form>
+    <DetailsForm showData>
       <MemberFormCustomPreferencesSection name="CustomPreferences" displayText={texts} />
-    </Form>,
+    </DetailsForm>,
   );
   await expect.element(page.getByText("Maximum 3")).toBeVisible();
   await page.getByRole("radio", { name: "At the back" }).click({ force: true });

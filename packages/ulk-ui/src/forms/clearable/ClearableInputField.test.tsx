@@ -1,22 +1,9 @@
-import { useState } from "react";
 import { expect, test } from "vitest";
 import { draw } from "../../frame/testing/draw.tsx";
-import { ClearableInputField } from "./ClearableInputField.tsx";
-
-const Name = () => {
-  const [name, setName] = useState("Mira");
-  return (
-    <ClearableInputField
-      id="name"
-      displayText={{ label: "Name" }}
-      value={name}
-      onChangeValue={setName}
-    />
-  );
-};
+import { clearableInputFieldExamples } from "./ClearableInputField.examples.tsx";
 
 test("text in use can be emptied with one press, and stays in use", async () => {
-  const page = await draw(<Name />);
+  const page = await draw(clearableInputFieldExamples["Emptied with one press while in use"]);
   const input = page.getByRole("textbox");
   const clear = page.getByRole("button", { name: "Clear" });
   await expect.element(clear).not.toBeInTheDocument();

@@ -1,0 +1,16 @@
+import { useState } from "react";
+import { ClearableInputField } from "./ClearableInputField.tsx";
+
+const Name = () => {
+  const [name, setName] = useState("Mira");
+  return (
+    <ClearableInputField
+      id="name-on-ticket"
+      displayText={{ label: "Name on the ticket" }}
+      value={name}
+      onChangeValue={setName}
+    />
+  );
+};
+
+export const clearableInputFieldExamples = { "Emptied with one press while in use": <Name /> };

@@ -1,0 +1,29 @@
+import { MemberFormField } from "./MemberFormField.tsx";
+import type { MemberFormFieldName } from "./memberFormFields.ts";
+import { getMemberFormFieldDefaults } from "./memberFormTexts.ts";
+import { DetailsForm } from "./testing/DetailsForm.tsx";
+
+const drawFields = (names: readonly MemberFormFieldName[], readonly = false) =>
+  names.map((name) => (
+    <MemberFormField
+      key={name}
+      {...getMemberFormFieldDefaults({ name }, "DetailsForm")}
+      readonly={readonly}
+    />
+  ));
+
+export const memberFormFieldExamples = {
+  "Who a member is": (
+    <DetailsForm given={{ givenName: "Mira" }}>
+      {drawFields(["GivenName", "HomeNumber", "DateOfBirth", "Gender"])}
+    </DetailsForm>
+  ),
+  "What a member agrees to": (
+    <DetailsForm>{drawFields(["Newsletter", "TermsAndConditions"])}</DetailsForm>
+  ),
+  "Not to be changed": (
+    <DetailsForm given={{ familyName: "Okafor", allowThirdPartyContact: true }}>
+      {drawFields(["FamilyName", "AllowThirdPartyContact"], true)}
+    </DetailsForm>
+  ),
+};
