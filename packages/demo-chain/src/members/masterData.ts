@@ -72,6 +72,15 @@ const customPreferences: CustomPreference[] = [
     ],
     optionQuantityLimit: { isUnlimited: true },
   },
+  {
+    id: 4,
+    name: text("Which version do you prefer?", "Quelle version préférez-vous ?"),
+    options: [
+      { id: 41, name: text("The original, with subtitles", "L'originale, sous-titrée") },
+      { id: 42, name: text("The dubbed one", "La version doublée") },
+    ],
+    optionQuantityLimit: { isUnlimited: false, maximum: 1 },
+  },
 ];
 
 /** What the forms of the member programme offer. */

@@ -42,7 +42,8 @@ export const MemberFormCustomPreferencesSection = observer(
     );
     return preferences.map((preference) => {
       const { id } = preference;
-      const preferenceName = i18n.translatable(preference.name);
+      // Ids and class names have no blanks.
+      const preferenceName = i18n.translatable(preference.name).replaceAll(/\s+/g, "-");
       return (
         <MemberFormCustomPreferencesField
           key={id}
@@ -53,7 +54,8 @@ export const MemberFormCustomPreferencesSection = observer(
           commonFieldProps={{
             id: fieldInputClassName(classBuilder ?? css, preferenceName),
             className: fieldBlockClassName(css, preferenceName, classBuilder),
-            name,
+            // Radio buttons of the same name would be one question.
+            name: name + id,
             value: formData.customPreferences?.[id] ?? [],
             error: validationResult.validationErrors[id],
             disabled: readonly,

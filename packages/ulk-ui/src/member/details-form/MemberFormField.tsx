@@ -111,6 +111,7 @@ const SiteMemberField = observer((props: FieldProps) => {
       {...useFieldProps<string>(props)}
       options={getPrimarySiteOptions(useI18n())}
       enableSearch={props.config?.enableSearch}
+      showEmptyDropdown
       modal={{
         showModalOnMobile: true,
         heading: displayTextToString(label),

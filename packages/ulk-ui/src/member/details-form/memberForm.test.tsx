@@ -50,12 +50,14 @@ test("what the chain likes to know is asked by its limits", async () => {
     </DetailsForm>,
   );
   await expect.element(page.getByText("Maximum 3")).toBeVisible();
-  await page.getByRole("radio", { name: "At the back" }).click({ force: true });
+  for (const name of ["At the back", "The dubbed one"])
+    await page.getByRole("radio", { name }).click({ force: true });
+  await expect.element(page.getByRole("radio", { name: "At the back" })).toBeChecked();
   for (const name of ["Nachos", "Silence", "Popcorn, salted", "Popcorn, sweet"])
     await page.getByRole("checkbox", { name }).click({ force: true });
   await expect
     .element(page.getByRole("status"))
-    .toHaveTextContent('{"customPreferences":{"1":[13],"2":[23,25,21,22]}}');
+    .toHaveTextContent('{"customPreferences":{"1":[13],"2":[23,25,21,22],"4":[42]}}');
   await expect.element(page.getByText("Too many")).toBeVisible();
 });
 
