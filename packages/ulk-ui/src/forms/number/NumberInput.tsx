@@ -89,6 +89,7 @@ export const NumberInput = (props: NumberInputProps) => {
   }, [isListTooLong]);
 
   const typed = useTypedNumber(value);
+  const isCounted = Number.isInteger(min) && Number.isInteger(step);
   const hold = (number: number) =>
     Math.min(Math.max(Number.isNaN(number) ? min : number, min), max);
   const set = (number: number) => {
@@ -98,8 +99,10 @@ export const NumberInput = (props: NumberInputProps) => {
   const move = (count: number) => set(roundOff(value + count * step));
   const change = ({ currentTarget }: ChangeEvent<HTMLInputElement>) => {
     const number = currentTarget.valueAsNumber;
-    typed.keep(currentTarget.value, number, hold(number));
-    onChangeValue?.(hold(number));
+    // Nobody gets half a ticket.
+    const allowed = hold(isCounted ? Math.trunc(number) : number);
+    typed.keep(currentTarget.value, number, allowed);
+    onChangeValue?.(allowed);
   };
   const press = (event: KeyboardEvent) => {
     const isMore = ["+", "=", "ArrowUp"].includes(event.key);

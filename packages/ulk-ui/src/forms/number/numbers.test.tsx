@@ -48,7 +48,7 @@ test("a quantity goes up and down within its limits, by button and key", async (
   await expect.element(more).toBeDisabled();
   await userEvent.keyboard("-");
   await expect.element(input).toHaveValue(2);
-  await userEvent.keyboard("{End}{Backspace}1");
+  await userEvent.keyboard("{End}{Backspace}1.5");
   await expect.element(input).toHaveValue(1);
 });
 
