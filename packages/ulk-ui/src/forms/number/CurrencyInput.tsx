@@ -83,7 +83,7 @@ export const CurrencyInput = (props: CurrencyInputProps) => {
   return (
     <div className={css.block({ layout: currencyInputLayout(format) }, props.className)}>
       {props.children}
-      <span className={css.element("wrapper")}>
+      <span className={css.element("wrapper", { style: props.style })}>
         <input
           {...props.ariaAttributes}
           ref={input}
