@@ -9,8 +9,8 @@ import type { TextControlProps } from "../input/InputProps.ts";
 import { InputMode, InputType } from "../input/InputType.ts";
 import { cleanAmount, readAmount } from "./readAmount.ts";
 import { truncateDecimals } from "./truncateDecimals.ts";
-import "../input/Input.css";
 import { useTypedNumber } from "./useTypedNumber.ts";
+import "../input/Input.css";
 import "./CurrencyInput.css";
 
 interface CurrencyInputProps extends Pick<

@@ -9,8 +9,8 @@ import { ButtonColor } from "../../frame/vocabulary.ts";
 import { Dropdown } from "../dropdown/Dropdown.tsx";
 import type { TextControlProps } from "../input/InputProps.ts";
 import { InputMode } from "../input/InputType.ts";
-import "../input/Input.css";
 import { useTypedNumber } from "./useTypedNumber.ts";
+import "../input/Input.css";
 import "./NumberInput.css";
 
 export const NumberInputType = {
