@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { expect, test } from "vitest";
-import { userEvent } from "vitest/browser";
+import { cdp, userEvent } from "vitest/browser";
 import { draw } from "../../frame/testing/draw.tsx";
 import { DateField } from "./DateField.tsx";
 
@@ -32,6 +32,17 @@ test.each([
   await userEvent.keyboard(typed);
   await expect.element(page.getByRole("textbox")).toHaveValue(written);
   await expect.element(page.getByRole("status")).toHaveTextContent(date);
+});
+
+test("a keyboard that composes types each figure once", async () => {
+  const page = await draw(<Birthday />);
+  await page.getByRole("textbox").click();
+  for (const text of "12251990") {
+    await cdp().send("Input.imeSetComposition", { text, selectionStart: 1, selectionEnd: 1 });
+    await cdp().send("Input.insertText", { text });
+  }
+  await expect.element(page.getByRole("textbox")).toHaveValue("12/25/1990");
+  await expect.element(page.getByRole("status")).toHaveTextContent("1990-12-25");
 });
 
 test("a wrong month is typed anew without the rest", async () => {

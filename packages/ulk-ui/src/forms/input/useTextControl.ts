@@ -14,6 +14,7 @@ export const useTextControl = (props: InputProps, inputRef?: RefCallback<HTMLInp
   const { value, label, children, mask, onFocus, onBlur, onChange, onChangeValue } = props;
   const { enableFloatingInputLabels } = useConfig().form;
   const [isFocused, setIsFocused] = useState(false);
+  const [isComposing, setIsComposing] = useState(false);
 
   const element = useRef<HTMLInputElement>(null);
   const masked = useMemo(() => mask && showOpenPositions(mask), [mask]);
@@ -41,7 +42,8 @@ export const useTextControl = (props: InputProps, inputRef?: RefCallback<HTMLInp
       ref,
       id: props.id,
       name: props.name,
-      value: masked ? masked.complete(String(value ?? "")) : (value ?? ""),
+      // Text that changes while a keyboard composes would be typed twice.
+      value: masked && !isComposing ? masked.complete(String(value ?? "")) : (value ?? ""),
       placeholder: (hasRoomForPlaceholder && props.placeholder) || undefined,
       disabled: props.disabled,
       maxLength: props.maxLength,
@@ -57,6 +59,7 @@ export const useTextControl = (props: InputProps, inputRef?: RefCallback<HTMLInp
       },
       // Not `onChange`: it misses what a mask puts right.
       onInput: (event: React.InputEvent<HTMLInputElement>) => {
+        setIsComposing(event.nativeEvent.isComposing);
         onChange?.(event as never);
         onChangeValue?.(event.currentTarget.value);
       },
