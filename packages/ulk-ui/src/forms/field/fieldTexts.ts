@@ -39,3 +39,5 @@ export const passwordFieldDisplayTextSchema = object({
   label: displayTextValueSchema,
   placeholder: optional(nonEmptyString),
 });
+
+export const defaultPasswordFieldDisplayText = { label: "Password" };
