@@ -17,12 +17,19 @@ interface StartSignProps {
 /** In milliseconds. Below it the app would flash by its own start. */
 const minimumTime = 700;
 
+/** When the start began: with the page itself, and then with each further try. */
+let startedAt: number | undefined = 0;
+
 /** Tells that the app starts. Meanwhile it gets ready behind, and isn't drawn again to be shown. */
 export const StartSign = ({ isReady, isVisible, onOver, children }: StartSignProps) => {
   const [hasBeenSeen, setHasBeenSeen] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setHasBeenSeen(true), minimumTime);
-    return () => clearTimeout(timer);
+    const elapsedTime = performance.now() - (startedAt ?? performance.now());
+    const timer = setTimeout(() => setHasBeenSeen(true), minimumTime - elapsedTime);
+    return () => {
+      clearTimeout(timer);
+      startedAt = undefined;
+    };
   }, []);
   const isOver = isReady && hasBeenSeen;
   const tell = useEffectEvent(onOver);
