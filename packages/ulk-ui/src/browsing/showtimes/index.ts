@@ -1,0 +1,1 @@
+export { BusinessDateChoice } from "./BusinessDateChoice.ts";
