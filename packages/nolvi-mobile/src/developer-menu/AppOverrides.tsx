@@ -1,11 +1,10 @@
+import { IonSelect, IonSelectOption, IonToggle } from "@ionic/react";
 import { useState } from "react";
 import { Heading } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { MobileConfirmationModal } from "../controls/MobileConfirmationModal.tsx";
-import { defineToolkitControls } from "./toolkitControls.ts";
 import type { useOverrideSettings } from "./useOverrideSettings.ts";
 
-defineToolkitControls();
 const css = cssBlock("nm-secret-page");
 
 interface SwitchProps {
@@ -16,13 +15,13 @@ interface SwitchProps {
 
 const Switch = ({ label, isOn = false, onSwitch }: SwitchProps) => (
   <li className={css.element("row")}>
-    <ion-toggle
+    <IonToggle
       className={css.element("control")}
       checked={isOn}
-      onionChange={({ detail }) => onSwitch(detail.checked)}
+      onIonChange={({ detail }) => onSwitch(detail.checked)}
     >
       {label}
-    </ion-toggle>
+    </IonToggle>
   </li>
 );
 
@@ -40,21 +39,21 @@ export const AppOverrides = ({
       </Heading>
       <ul>
         <li className={css.element("row")}>
-          <ion-select
+          <IonSelect
             className={css.element("control")}
             label="Tenant"
             okText="OK"
             cancelText="Cancel"
             interfaceOptions={{ cssClass: css.element("tenants") }}
             value={settings.address}
-            onionChange={({ detail }) => settings.selectEnvironment(detail.value)}
+            onIonChange={({ detail }) => settings.selectEnvironment(detail.value)}
           >
             {settings.environments.map(({ cmsApiTenantUrl, environmentName }) => (
-              <ion-select-option key={cmsApiTenantUrl} value={cmsApiTenantUrl}>
+              <IonSelectOption key={cmsApiTenantUrl} value={cmsApiTenantUrl}>
                 {environmentName}
-              </ion-select-option>
+              </IonSelectOption>
             ))}
-          </ion-select>
+          </IonSelect>
         </li>
         <Switch
           label="Hide advanced booking"

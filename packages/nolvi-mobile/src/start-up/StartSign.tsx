@@ -17,18 +17,18 @@ interface StartSignProps {
 /** In milliseconds. Below it the app would flash by its own start. */
 const minimumTime = 700;
 
-/** When the start began: with the page itself, and then with each further try. */
-let startedAt: number | undefined = 0;
+/** The first start began with the page itself, a further one begins with its sign. */
+let isFirstStart = true;
 
 /** Tells that the app starts. Meanwhile it gets ready behind, and isn't drawn again to be shown. */
 export const StartSign = ({ isReady, isVisible, onOver, children }: StartSignProps) => {
   const [hasBeenSeen, setHasBeenSeen] = useState(false);
   useEffect(() => {
-    const elapsedTime = performance.now() - (startedAt ?? performance.now());
+    const elapsedTime = isFirstStart ? performance.now() : 0;
     const timer = setTimeout(() => setHasBeenSeen(true), minimumTime - elapsedTime);
     return () => {
       clearTimeout(timer);
-      startedAt = undefined;
+      isFirstStart = false;
     };
   }, []);
   const isOver = isReady && hasBeenSeen;

@@ -5,6 +5,7 @@ import { DisplayText } from "../../basics/display-text/DisplayText.tsx";
 import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import type { HelpTextStyle } from "../../frame/vocabulary.ts";
+import "../field/choice.css";
 import "./Checkbox.css";
 
 export interface CheckboxInputProps {

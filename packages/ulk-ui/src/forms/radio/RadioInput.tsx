@@ -5,6 +5,7 @@ import { DisplayText } from "../../basics/display-text/DisplayText.tsx";
 import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import type { HelpTextStyle, RadioInputSize, RadioInputStyle } from "../../frame/vocabulary.ts";
+import "../field/choice.css";
 import "./Radio.css";
 
 export interface RadioInputProps {
