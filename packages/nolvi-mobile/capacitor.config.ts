@@ -13,10 +13,10 @@ export default {
   appName: tenant.appInfo.appName,
   webDir: "dist",
   backgroundColor: ground,
-  // The tool looks for them only in this package, but they belong to the next one.
-  includePlugins: Object.keys(readJson("../nolvi-mobile-core/package.json").dependencies).filter(
-    (name) => name.includes("capacitor") && name !== "@capacitor/core",
-  ),
+  // The tool looks for them only in this package, but they belong to the next one, as do the app's own.
+  includePlugins: Object.keys(readJson("../nolvi-mobile-core/package.json").dependencies)
+    .filter((name) => name.includes("capacitor") && name !== "@capacitor/core")
+    .concat("nolvi-mobile-core"),
   plugins: {
     // The app hides it, when there is something to show.
     SplashScreen: { launchAutoHide: false, backgroundColor: ground },

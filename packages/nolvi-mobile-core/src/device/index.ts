@@ -41,3 +41,27 @@ export {
   setHasRequestedNotificationPermissions,
 } from "./notificationPermission.ts";
 export { hideSystemNavigationBar, showSystemNavigationBar } from "./systemNavigationBar.ts";
+export {
+  areRemindersAllowed,
+  cancelReminders,
+  scheduleReminders,
+  watchReminderTaps,
+} from "./reminders.ts";
+export type { Reminder } from "./reminders.ts";
+export { addEventToCalendar, calendarEventCancelled } from "./calendar.ts";
+export type { CalendarEvent } from "./calendar.ts";
+export { addPassesToWallet } from "./walletPasses.ts";
+export {
+  PaymentView,
+  PaymentViewEvent,
+  PaymentViewLogLevel,
+  PaymentViewStatusBarStyle,
+  PaymentViewType,
+} from "./payment-view/PaymentView.ts";
+export type {
+  PaymentCompleteResponse,
+  PaymentViewLogEntry,
+  PaymentViewOpenOptions,
+  PaymentViewTheme,
+  PaymentViewTranslations,
+} from "./payment-view/PaymentView.ts";

@@ -1,0 +1,25 @@
+import { registerPlugin } from "@capacitor/core";
+
+/** Times in milliseconds since 1970. */
+export interface CalendarEvent {
+  title: string;
+  startsAt: number;
+  endsAt: number;
+  location?: string;
+  notes?: string;
+}
+
+export interface AddCalendarEventPlugin {
+  addEventToCalendar: (event: CalendarEvent) => Promise<void>;
+}
+
+const AddCalendarEvent = registerPlugin<AddCalendarEventPlugin>("AddCalendarEvent", {
+  web: async () => new (await import("./AddCalendarEventPluginWeb.ts")).AddCalendarEventPluginWeb(),
+});
+
+/** A guest who thinks better of it makes it fail with this message. */
+export const calendarEventCancelled = "Cancelled or deleted event";
+
+/** Opens the phone's calendar with the event filled in. */
+export const addEventToCalendar = (event: CalendarEvent) =>
+  AddCalendarEvent.addEventToCalendar(event);

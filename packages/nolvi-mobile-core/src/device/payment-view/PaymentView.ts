@@ -1,0 +1,89 @@
+import { registerPlugin } from "@capacitor/core";
+import type { PluginListenerHandle } from "@capacitor/core";
+
+export const PaymentViewType = {
+  Embedded: "Embedded",
+  Redirect: "Redirect",
+  AddMemberPaymentCard: "AddMemberPaymentCard",
+} as const;
+export type PaymentViewType = (typeof PaymentViewType)[keyof typeof PaymentViewType];
+
+export const PaymentViewEvent = {
+  PaymentComplete: "paymentComplete",
+  AddMemberPaymentCardComplete: "addMemberPaymentCardComplete",
+  ViewDismissed: "viewDismissed",
+  PluginLogging: "pluginLogging",
+} as const;
+export type PaymentViewEvent = (typeof PaymentViewEvent)[keyof typeof PaymentViewEvent];
+
+/** By the ground that the phone's signs lie on. */
+export const PaymentViewStatusBarStyle = {
+  Default: "Default",
+  Light: "Light",
+  Dark: "Dark",
+} as const;
+export type PaymentViewStatusBarStyle =
+  (typeof PaymentViewStatusBarStyle)[keyof typeof PaymentViewStatusBarStyle];
+
+export const PaymentViewLogLevel = { Info: "info", Warning: "warn", Error: "error" } as const;
+export type PaymentViewLogLevel = (typeof PaymentViewLogLevel)[keyof typeof PaymentViewLogLevel];
+
+export interface PaymentViewTranslations {
+  okLabel: string;
+  cancelLabel: string;
+  /** Asked before the guest leaves. */
+  closeWarningTitle: string;
+  closeWarningMessage: string;
+  /** The view's title. */
+  connectorName: string;
+}
+
+/** Colours as the style sheet holds them. */
+export interface PaymentViewTheme {
+  headerTextColor: string;
+  headerBackgroundColor: string;
+  screenBackgroundColor: string;
+  loadingIndicator: string;
+  statusBarStyle: PaymentViewStatusBarStyle;
+}
+
+export interface PaymentViewOpenOptions {
+  url: string;
+  type: PaymentViewType;
+  translations: PaymentViewTranslations;
+  /** Empty for a guest who isn't signed in. */
+  memberAuthToken: string;
+  theme: PaymentViewTheme;
+}
+
+/** In the `response` of the two events that tell of an end, as JSON. */
+export interface PaymentCompleteResponse {
+  type: PaymentViewType;
+  success: boolean;
+}
+
+/** In the `response` of a `PluginLogging` event, as JSON. */
+export interface PaymentViewLogEntry {
+  level: PaymentViewLogLevel;
+  message: string;
+}
+
+/** Where a page must end for the view to notice. */
+type ReturnAddress = Promise<{ redirectUrl: string }>;
+
+export interface PaymentViewPlugin {
+  /** Resolves when the view has closed and its event is out. Fails when there was no page to show. */
+  open: (options: PaymentViewOpenOptions) => Promise<void>;
+  getEmbeddedPaymentRedirectUrl: () => ReturnAddress;
+  getRedirectPaymentRedirectUrl: () => ReturnAddress;
+  getAddMemberPaymentCardRedirectUrl: () => ReturnAddress;
+  addListener: (
+    event: PaymentViewEvent,
+    handler: (event: { response: string }) => void,
+  ) => Promise<PluginListenerHandle>;
+}
+
+/** The phone's own view for pages that take money; a window of its own in a browser. */
+export const PaymentView = registerPlugin<PaymentViewPlugin>("PaymentView", {
+  web: async () => (await import("./PaymentViewPluginWeb.ts")).paymentViewPluginWeb,
+});

@@ -1,0 +1,72 @@
+import { WebPlugin } from "@capacitor/core";
+import { createCompactUuid } from "ulk-domain/records";
+import { createPaymentSheet } from "./createPaymentSheet.ts";
+import { PaymentViewEvent, PaymentViewType } from "./PaymentView.ts";
+import type {
+  PaymentCompleteResponse,
+  PaymentViewOpenOptions,
+  PaymentViewPlugin,
+} from "./PaymentView.ts";
+import { urlHasQueryParameter, withQueryParameter } from "./queryParameters.ts";
+
+/** The app itself: a page that comes back here has ended. */
+const getReturnAddress = async () => ({ redirectUrl: `${location.origin}/index.html` });
+
+const withMember = ({ url, memberAuthToken }: PaymentViewOpenOptions) =>
+  memberAuthToken
+    ? withQueryParameter(url, "nolviMemberAuthToken", encodeURIComponent(memberAuthToken))
+    : url;
+
+/** Nothing while the window shows a page of somebody else, which doesn't tell where it is. */
+const getOwnAddress = (page: Window) => {
+  try {
+    return page.location.origin === location.origin ? page.location.href : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+/** Shows the page in a window of its own, and tells the app of its end as the phone's view does. */
+class PaymentViewPluginWeb extends WebPlugin implements PaymentViewPlugin {
+  getEmbeddedPaymentRedirectUrl = getReturnAddress;
+  getRedirectPaymentRedirectUrl = getReturnAddress;
+  getAddMemberPaymentCardRedirectUrl = getReturnAddress;
+
+  async open(options: PaymentViewOpenOptions) {
+    const { type, translations } = options;
+    const id = createCompactUuid();
+    // First, while the browser still knows of the guest's tap.
+    const page = window.open(
+      withMember(options),
+      `payment-frame-${id}`,
+      "popup=true,width=400,height=800",
+    );
+    if (!page) throw new Error("windowProxy not found");
+
+    const sheet = await createPaymentSheet(id, translations);
+    await sheet.present();
+    const watch = setInterval(() => {
+      const address = getOwnAddress(page);
+      if (!page.closed && !address) return;
+      clearInterval(watch);
+      if (!address) return void sheet.dismiss(undefined, PaymentViewEvent.ViewDismissed);
+      const success = type !== PaymentViewType.Redirect || urlHasQueryParameter(address, "token");
+      const response: PaymentCompleteResponse = { type, success };
+      return void sheet.dismiss(response, PaymentViewEvent.PaymentComplete);
+    }, 250);
+
+    const { role, data } = await sheet.onDidDismiss<PaymentCompleteResponse>();
+    clearInterval(watch);
+    page.close();
+    if (role !== PaymentViewEvent.PaymentComplete)
+      return this.notifyListeners(PaymentViewEvent.ViewDismissed, {});
+    const event =
+      type === PaymentViewType.AddMemberPaymentCard
+        ? PaymentViewEvent.AddMemberPaymentCardComplete
+        : PaymentViewEvent.PaymentComplete;
+    return this.notifyListeners(event, { response: JSON.stringify(data) });
+  }
+}
+
+/** One for all: calls that come at once would each make their own, and miss the others' events. */
+export const paymentViewPluginWeb = new PaymentViewPluginWeb();
