@@ -65,6 +65,12 @@ it.each<{
     read: ({ ulkContext }) => "autofillMemberDetails" in (ulkContext.domain?.order ?? {}),
     gives: false,
   },
+  {
+    // An area with nothing to say leaves what others have said.
+    areas: { loyalty: { passwordRules: null, memberPaymentCardWallet: null } },
+    read: ({ ulkContext }) => ulkContext.config?.locale?.currency?.symbol,
+    gives: "€",
+  },
 ])("turns $areas into $gives", ({ areas, read, gives }) => {
   expect(read(buildWith(areas))).toEqual(gives);
 });
@@ -83,8 +89,17 @@ it("looks as by default where the chain's theme says nothing", () => {
 
 it("speaks a language that the chain has only some of the texts in", () => {
   setLanguageTag("fr");
-  const { displayText } = buildWith().ulkContext;
+  const fr = {
+    shared: { shared: { omnichannel: { context: { totalCostLabel: "Somme" } } } },
+    foodAndBeverage: { foodAndBeverage: { omnichannel: { context: null } } },
+    seatMap: null,
+  };
+  const partly = deepMerge<object>(data, { languageText: { languageText: { fr } } }) as CmsData;
+  const { config, displayText } = buildMobileConfig(partly, tenant).ulkContext;
   expect(displayText?.member?.rewardExclusiveLabel).toBe("fr: Just for you");
+  expect(displayText?.order?.totalCostLabel).toBe("Somme");
+  // The chain's rules for seats hold in every language.
+  expect(config?.seating?.selectionRules).toBeDefined();
   setLanguageTag("");
 });
 

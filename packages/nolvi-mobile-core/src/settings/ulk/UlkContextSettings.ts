@@ -1,5 +1,5 @@
 import type { Configuration } from "ulk-domain/configuration";
-import { deepMerge } from "ulk-domain/records";
+import { deepMerge, isEmptyObject, isPlainObject } from "ulk-domain/records";
 import type { DeepPartial } from "ulk-domain/records";
 import type {
   AccessibilityText,
@@ -23,3 +23,18 @@ export const mergeSettings = (...pieces: Partial<UlkContextSettings>[]) =>
     (below, above) => deepMerge(below, above as object),
     {},
   );
+
+const withoutEmptyRecords = <Settings extends object>(settings: Settings): Partial<Settings> =>
+  Object.fromEntries(
+    Object.entries(settings).flatMap(([key, value]) => {
+      const field = isPlainObject(value) ? withoutEmptyRecords(value) : value;
+      return isEmptyObject(field) ? [] : [[key, field]];
+    }),
+  ) as Partial<Settings>;
+
+/**
+ * Lays over each other what the areas of the chain's content give. An empty record would take the
+ * place of the one below: an area with nothing to say leaves what the others have said.
+ */
+export const mergeAreas = (...areas: Partial<UlkContextSettings>[]) =>
+  mergeSettings(...areas.map(withoutEmptyRecords));

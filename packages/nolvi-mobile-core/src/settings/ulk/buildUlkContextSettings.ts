@@ -17,7 +17,7 @@ import {
 } from "./mapConfiguration.ts";
 import { mapSeatMap } from "./mapSeatMap.ts";
 import { mapTexts } from "./mapTexts.ts";
-import { mergeSettings } from "./UlkContextSettings.ts";
+import { mergeAreas, mergeSettings } from "./UlkContextSettings.ts";
 import type { UlkContextSettings } from "./UlkContextSettings.ts";
 
 type Content = Pick<CmsData, "configuration" | "languageText">;
@@ -35,7 +35,7 @@ const mapAreas = (content: Content, languageTag: string, theme: Theme) => {
     foodAndBeverage && mapFoodAndBeverage(foodAndBeverage),
     loyalty && mapLoyalty(loyalty),
     livingTicket && mapLivingTicket(livingTicket),
-    seatMap && texts && mapSeatMap(seatMap, texts, theme),
+    seatMap && mapSeatMap(seatMap, texts, theme),
     tickets && mapTickets(tickets),
     transaction && mapTransaction(transaction),
   ].filter((piece): piece is Settings => Boolean(piece));
@@ -59,7 +59,7 @@ export const buildUlkContextSettings = (
   const texts = content.languageText.languageText[languageTag];
   if (!texts) throw new Error(`The CMS data lacks the texts of the language ${languageTag}.`);
   return mergeSettings(
-    ...mapAreas(content, languageTag, theme),
+    mergeAreas(...mapAreas(content, languageTag, theme)),
     mapTheme(theme, tenantDomain),
     mapTexts(texts),
   );

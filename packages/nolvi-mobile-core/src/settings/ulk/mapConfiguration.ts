@@ -188,8 +188,8 @@ export const mapTransaction = (transaction: AreaConfiguration["transaction"]): S
       order: {
         maximumItemsPerOrder: transaction.maximumAllowedItemsInAnOrder,
         taxMode: isTaxInclusiveMode ? TaxMode.Inclusive : TaxMode.Exclusive,
-        autofillMemberDetails: customerDetails.autofillMemberDetails,
-        autofillMemberTaxDetails: customerDetails.autofillMemberTaxDetails,
+        autofillMemberDetails: customerDetails?.autofillMemberDetails,
+        autofillMemberTaxDetails: customerDetails?.autofillMemberTaxDetails,
         termsAndConditionsMode:
           memberOf(OrderTermsAndConditionsMode, termsAndConditions?.termsAndConditionsMode) ??
           OrderTermsAndConditionsMode.None,

@@ -3,6 +3,7 @@ import { ScreenPosition } from "ulk-ui/order/seats";
 import type { LegendItem } from "ulk-ui/order/seats";
 import type { AreaConfiguration, LanguageTexts } from "../../content/documents.ts";
 import type { SeatLook, SeatMapRule, Theme } from "../../content/Theme.ts";
+import { seatMapTexts } from "../../defaults/texts/seatMap.ts";
 import { createSeatAppearanceRules, seatAppearanceRuleId } from "./seatAppearanceRules.ts";
 import type { UlkContextSettings } from "./UlkContextSettings.ts";
 
@@ -54,8 +55,10 @@ const getAppearance = (showLabels: boolean) => {
   };
 };
 
+const builtInLabels = seatMapTexts.seatMap.omnichannel.context.legend;
+
 const getFixedLegend = (texts: Partial<LegendTexts> = {}): LegendItem[] => {
-  const labelOf = (name: keyof LegendTexts) => texts[name] ?? "";
+  const labelOf = (name: keyof LegendTexts) => texts[name] ?? builtInLabels[name];
   const point = { seatType: SeatType.Normal, customIconName: "bullet-point", alwaysShow: true };
   return [
     { ...point, label: labelOf("normalSelectedLabel"), showAsSelected: true },
@@ -92,7 +95,7 @@ const getLegendOfRule = (rule: SeatMapRule): LegendItem[] => {
 /** What every seat map of the app starts from. */
 export const mapSeatMap = (
   { screenPosition, showAreaLabels, showSeatLabels, selectionRules }: SeatMapConfiguration,
-  texts: LanguageTexts["seatMap"],
+  texts: LanguageTexts["seatMap"] | undefined,
   theme: Theme,
 ): Partial<UlkContextSettings> => {
   const rules = theme.seatMapRules;
@@ -107,7 +110,7 @@ export const mapSeatMap = (
         selectionRules: getSelectionRules(selectionRules),
         legend: {
           items: [
-            ...getFixedLegend(texts.seatMap?.omnichannel?.context?.legend),
+            ...getFixedLegend(texts?.seatMap?.omnichannel?.context?.legend),
             ...(hasRules ? rules.flatMap(getLegendOfRule) : []),
           ],
         },

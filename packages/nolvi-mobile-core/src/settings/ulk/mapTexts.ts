@@ -1,6 +1,6 @@
 import { convertDisplayTextParts } from "../../content/convertDisplayTextParts.ts";
 import type { LanguageTexts } from "../../content/documents.ts";
-import { mergeSettings } from "./UlkContextSettings.ts";
+import { mergeAreas } from "./UlkContextSettings.ts";
 import type { UlkContextSettings } from "./UlkContextSettings.ts";
 
 type Settings = Partial<UlkContextSettings>;
@@ -200,7 +200,7 @@ const areas: [keyof LanguageTexts, (texts: LanguageTexts) => Settings][] = [
 
 /** The component library's texts of one language. Only the shared ones must be there. */
 export const mapTexts = (texts: LanguageTexts) =>
-  mergeSettings(
+  mergeAreas(
     mapShared(texts),
     ...areas.flatMap(([area, map]) => (texts[area] ? [map(texts)] : [])),
   );
