@@ -1,4 +1,5 @@
 import { businessDateSchema, formatBusinessDate } from "ulk-domain/browsing";
+import { now } from "ulk-domain/records";
 import { BusinessDateChoice } from "ulk-ui/browsing/showtimes";
 
 /** The day that a guest has looked at last, unless it is over. */
@@ -6,6 +7,6 @@ export const initialDateChoice = (storedBusinessDate?: string) => {
   const isUsable =
     storedBusinessDate !== undefined &&
     businessDateSchema(storedBusinessDate, () => {}, "") &&
-    storedBusinessDate >= formatBusinessDate(new Date());
+    storedBusinessDate >= formatBusinessDate(new Date(now()));
   return isUsable ? storedBusinessDate : BusinessDateChoice.Today;
 };
