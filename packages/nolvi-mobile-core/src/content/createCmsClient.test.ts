@@ -39,3 +39,9 @@ it("fails for an answer without a body when nothing is known", async () => {
   fetched.mockResolvedValue(new Response(null, { status: 304 }));
   await expect(salesChannel.getConfiguration()).rejects.toMatchObject({ statusCode: 304 });
 });
+
+it("takes no web page for a document", async () => {
+  const headers = { "content-type": "text/html" };
+  fetched.mockResolvedValue(new Response("<h1>Welcome to our hotel</h1>", { headers }));
+  await expect(salesChannel.getConfiguration(known)).rejects.toThrow("is no document");
+});

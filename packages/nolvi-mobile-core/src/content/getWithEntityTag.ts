@@ -1,5 +1,6 @@
 import { HttpError, parseResponse } from "ulk-domain/http";
 import type { createHttpClient } from "ulk-domain/http";
+import { isPlainObject } from "ulk-domain/records";
 import type { CmsDocument } from "./CmsDocument.ts";
 
 type HttpClient = Pick<ReturnType<typeof createHttpClient>, "get">;
@@ -13,8 +14,10 @@ export const getWithEntityTag = async <Document extends CmsDocument>(
 ): Promise<Document> => {
   const answer = await client.get<Response>(path, { queryParams, parseResponse: false });
   const entityTag = answer.headers.get("etag") ?? undefined;
-  const document = (await parseResponse(answer)) as Document | undefined;
-  if (document) return { ...document, entityTag };
+  const document = await parseResponse(answer);
+  if (isPlainObject(document)) return { ...document, entityTag } as Document;
+  // The sign-in page of a hotel's network must not take the place of the content on the phone.
+  if (document) throw new TypeError(`The answer for '${path}' is no document.`);
   if (!known) throw new HttpError(answer);
   return entityTag && entityTag !== known.entityTag ? { ...known, entityTag } : known;
 };
