@@ -17,7 +17,7 @@ import {
   ZoomButtonsPosition,
 } from "./seatPickerVocabulary.ts";
 
-const { any, array, boolean, nonEmptyString, number, object, oneOf, optional } = validators;
+const { any, array, boolean, nonEmptyString, number, object, oneOf, optional, string } = validators;
 
 const length = number({ min: 0 });
 const memberOf = (list: object) => oneOf(Object.values(list));
@@ -67,7 +67,7 @@ const appearanceRule = object({
 });
 
 const legendItem = object({
-  label: any([nonEmptyString, translatableTextSchema]),
+  label: any([string(), translatableTextSchema]),
   seatType: memberOf(SeatType),
   showAsUnavailable: optional(boolean()),
   showAsSelected: optional(boolean()),
