@@ -4,14 +4,14 @@ import EventKitUI
 
 /// Opens the phone's calendar with an event for the guest to keep.
 @objc(AddCalendarEventPlugin)
-public class AddCalendarEventPlugin: CAPPlugin, CAPBridgedPlugin, EKEventEditViewDelegate {
+public class AddCalendarEventPlugin: CAPPlugin, CAPBridgedPlugin {
     public let identifier = "AddCalendarEventPlugin"
     public let jsName = "AddCalendarEvent"
     public let pluginMethods: [CAPPluginMethod] = [
         CAPPluginMethod(name: "addEventToCalendar", returnType: CAPPluginReturnPromise)
     ]
 
-    private let store = EKEventStore()
+    private lazy var store = EKEventStore()
     private var call: CAPPluginCall?
 
     @objc func addEventToCalendar(_ call: CAPPluginCall) {
@@ -30,8 +30,11 @@ public class AddCalendarEventPlugin: CAPPlugin, CAPBridgedPlugin, EKEventEditVie
     }
 
     private func show(_ call: CAPPluginCall) {
-        guard self.call == nil, let startsAt = call.getDouble("startsAt"), let endsAt = call.getDouble("endsAt") else {
-            return call.reject("An event needs startsAt and endsAt, and comes alone")
+        guard let startsAt = call.getDouble("startsAt"), let endsAt = call.getDouble("endsAt") else {
+            return call.reject("An event needs startsAt and endsAt")
+        }
+        guard let screen = bridge?.viewController, screen.presentedViewController == nil else {
+            return call.reject("The calendar can't open now")
         }
         let event = EKEvent(eventStore: store)
         event.title = call.getString("title")
@@ -43,10 +46,14 @@ public class AddCalendarEventPlugin: CAPPlugin, CAPBridgedPlugin, EKEventEditVie
         sheet.eventStore = store
         sheet.event = event
         sheet.editViewDelegate = self
+        // A swipe would close it without a word.
+        sheet.modalPresentationStyle = .fullScreen
         self.call = call
-        bridge?.viewController?.present(sheet, animated: true)
+        screen.present(sheet, animated: true)
     }
+}
 
+extension AddCalendarEventPlugin: EKEventEditViewDelegate {
     public func eventEditViewController(_ controller: EKEventEditViewController, didCompleteWith action: EKEventEditViewAction) {
         controller.dismiss(animated: true)
         if action == .saved { call?.resolve() } else { call?.reject("Cancelled or deleted event") }

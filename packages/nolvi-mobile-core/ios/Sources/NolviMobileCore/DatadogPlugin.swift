@@ -2,6 +2,7 @@ import Capacitor
 import DatadogCore
 import DatadogCrashReporting
 import DatadogRUM
+import Foundation
 
 /// Reports crashes outside the web view, once the chain has allowed it.
 @objc(DatadogPlugin)

@@ -2,6 +2,11 @@ import Capacitor
 import UIKit
 import WebKit
 
+/// Lets the page choose the signs of the status bar.
+final class PaymentScreen: UINavigationController {
+    override var childForStatusBarStyle: UIViewController? { topViewController }
+}
+
 /// A page from outside under a header of the app's, until it comes back or the guest leaves it.
 final class PaymentViewController: UIViewController, WKNavigationDelegate, WKUIDelegate {
     var onLog: (_ level: String, _ message: String) -> Void = { _, _ in }
@@ -21,6 +26,11 @@ final class PaymentViewController: UIViewController, WKNavigationDelegate, WKUID
     @available(*, unavailable)
     required init?(coder: NSCoder) { fatalError("Made in code only") }
 
+    /// "Dark" is for a dark header, and asks for light signs.
+    override var preferredStatusBarStyle: UIStatusBarStyle {
+        options.theme.statusBarStyle == "Dark" ? .lightContent : .darkContent
+    }
+
     override func viewDidLoad() {
         super.viewDidLoad()
         drawHeader()
@@ -29,7 +39,7 @@ final class PaymentViewController: UIViewController, WKNavigationDelegate, WKUID
         loadingIndicator.startAnimating()
         webView.navigationDelegate = self
         webView.uiDelegate = self
-        webView.isOpaque = false
+        webView.alpha = 0
         for part in [webView, loadingIndicator] {
             part.translatesAutoresizingMaskIntoConstraints = false
             view.addSubview(part)
@@ -43,6 +53,10 @@ final class PaymentViewController: UIViewController, WKNavigationDelegate, WKUID
             loadingIndicator.centerXAnchor.constraint(equalTo: view.centerXAnchor),
             loadingIndicator.centerYAnchor.constraint(equalTo: view.centerYAnchor)
         ])
+        load()
+    }
+
+    private func load() {
         webView.load(URLRequest(url: options.address))
     }
 
@@ -59,8 +73,6 @@ final class PaymentViewController: UIViewController, WKNavigationDelegate, WKUID
         let close = UIBarButtonItem(barButtonSystemItem: .close, target: self, action: #selector(askToLeave))
         close.tintColor = textColor
         navigationItem.leftBarButtonItem = close
-        // The bar chooses the signs of the status bar by its style. "Dark" is for a dark header.
-        navigationController?.navigationBar.barStyle = options.theme.statusBarStyle == "Dark" ? .black : .default
     }
 
     private func color(_ text: String) -> UIColor? { UIColor.capacitor.color(fromHex: text) }
@@ -77,9 +89,7 @@ final class PaymentViewController: UIViewController, WKNavigationDelegate, WKUID
     private func end(_ outcome: PaymentOutcome) {
         guard let onEnd else { return }
         self.onEnd = nil
-        webView.stopLoading()
-        // From the one that has shown it: the question goes with it, if it is still asked.
-        navigationController?.presentingViewController?.dismiss(animated: true) { onEnd(outcome) }
+        onEnd(outcome)
     }
 
     // MARK: - Where the page goes
@@ -116,34 +126,44 @@ final class PaymentViewController: UIViewController, WKNavigationDelegate, WKUID
         return nil
     }
 
-    func webView(_ webView: WKWebView, didFinish navigation: WKNavigation!) {
+    func webView(_ webView: WKWebView, didCommit navigation: WKNavigation!) {
         hasShownPage = true
+        webView.alpha = 1
+    }
+
+    func webView(_ webView: WKWebView, didFinish navigation: WKNavigation!) {
         loadingIndicator.stopAnimating()
     }
 
     func webView(_ webView: WKWebView, didFailProvisionalNavigation navigation: WKNavigation!, withError error: Error) {
-        // Also told when the view itself has stopped the page.
-        if onEnd == nil || (error as NSError).code == NSURLErrorCancelled { return }
+        // Also told of pages that the view itself has stopped, such as those that lead to a bank's app.
+        guard let error = error as? URLError, error.code != .cancelled else { return }
         let message = "Failed to load a page: \(error.localizedDescription)"
         onLog("error", message)
         // Nothing was paid yet, so the app can say so and offer to try again.
         if !hasShownPage { end(.failed(message)) }
     }
 
+    /// Phones short of memory do this while the guest confirms in their bank's app. Whoever takes the payment
+    /// knows how far it is.
     func webViewWebContentProcessDidTerminate(_ webView: WKWebView) {
-        onLog("error", "The page's process has ended")
-        end(.left)
+        onLog("warn", "The page's process has ended")
+        load()
     }
 
     // MARK: - What the page asks
 
+    // The phone ends an app that owes a page its answer, as it would when another question is in the way.
+
     func webView(_ webView: WKWebView, runJavaScriptAlertPanelWithMessage message: String, initiatedByFrame frame: WKFrameInfo, completionHandler: @escaping () -> Void) {
+        guard presentedViewController == nil else { return completionHandler() }
         let notice = UIAlertController(title: nil, message: message, preferredStyle: .alert)
         notice.addAction(UIAlertAction(title: phoneText("OK"), style: .default) { _ in completionHandler() })
         present(notice, animated: true)
     }
 
     func webView(_ webView: WKWebView, runJavaScriptConfirmPanelWithMessage message: String, initiatedByFrame frame: WKFrameInfo, completionHandler: @escaping (Bool) -> Void) {
+        guard presentedViewController == nil else { return completionHandler(false) }
         let question = UIAlertController(title: nil, message: message, preferredStyle: .alert)
         question.addAction(UIAlertAction(title: phoneText("OK"), style: .default) { _ in completionHandler(true) })
         question.addAction(UIAlertAction(title: phoneText("Cancel"), style: .cancel) { _ in completionHandler(false) })

@@ -13,6 +13,8 @@ public class PaymentViewPlugin: CAPPlugin, CAPBridgedPlugin {
         CAPPluginMethod(name: "getAddMemberPaymentCardRedirectUrl", returnType: CAPPluginReturnPromise)
     ]
 
+    private var window: UIWindow?
+
     @objc func open(_ call: CAPPluginCall) {
         let options: PaymentOptions
         do {
@@ -20,14 +22,23 @@ public class PaymentViewPlugin: CAPPlugin, CAPBridgedPlugin {
         } catch {
             return call.reject("Payment view needs url, type, translations and theme", nil, error)
         }
-        DispatchQueue.main.async { [weak self] in
-            let page = PaymentViewController(options) { outcome in self?.finish(call, options.type, outcome) }
-            page.onLog = { level, message in self?.notify("pluginLogging", ["level": level, "message": message]) }
-            let screen = UINavigationController(rootViewController: page)
-            // No swipe closes it by mistake.
-            screen.modalPresentationStyle = .fullScreen
-            self?.bridge?.viewController?.present(screen, animated: true)
+        DispatchQueue.main.async { [weak self] in self?.show(options, call) }
+    }
+
+    /// In a window of its own: the phone ignores a sheet that is to close while it, or a question on it, still moves.
+    private func show(_ options: PaymentOptions, _ call: CAPPluginCall) {
+        guard window == nil, let scene = bridge?.viewController?.view.window?.windowScene else {
+            return call.reject("No payment view can open now")
         }
+        let page = PaymentViewController(options) { [weak self] outcome in self?.finish(call, options.type, outcome) }
+        page.onLog = { [weak self] level, message in self?.notify("pluginLogging", ["level": level, "message": message]) }
+        let window = UIWindow(windowScene: scene)
+        window.rootViewController = PaymentScreen(rootViewController: page)
+        window.accessibilityViewIsModal = true
+        window.alpha = 0
+        window.makeKeyAndVisible()
+        UIView.animate(withDuration: 0.25) { window.alpha = 1 }
+        self.window = window
     }
 
     @objc func getEmbeddedPaymentRedirectUrl(_ call: CAPPluginCall) {
@@ -43,6 +54,9 @@ public class PaymentViewPlugin: CAPPlugin, CAPBridgedPlugin {
     }
 
     private func finish(_ call: CAPPluginCall, _ type: PaymentType, _ outcome: PaymentOutcome) {
+        window?.isHidden = true
+        window = nil
+        bridge?.viewController?.view.window?.makeKey()
         switch outcome {
         case .returned(let success):
             let event = type == .addMemberPaymentCard ? "addMemberPaymentCardComplete" : "paymentComplete"

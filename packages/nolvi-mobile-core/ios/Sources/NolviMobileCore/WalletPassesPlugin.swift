@@ -3,7 +3,7 @@ import PassKit
 
 /// Offers tickets to the phone's wallet.
 @objc(WalletPassesPlugin)
-public class WalletPassesPlugin: CAPPlugin, CAPBridgedPlugin, PKAddPassesViewControllerDelegate {
+public class WalletPassesPlugin: CAPPlugin, CAPBridgedPlugin {
     public let identifier = "WalletPassesPlugin"
     public let jsName = "WalletPasses"
     public let pluginMethods: [CAPPluginMethod] = [
@@ -31,14 +31,19 @@ public class WalletPassesPlugin: CAPPlugin, CAPBridgedPlugin, PKAddPassesViewCon
             // The app knows this code, and opens the wallet.
             return call.reject(#"{"code":100,"message":"The wallet has these passes already"}"#)
         }
-        guard self.call == nil, let sheet = PKAddPassesViewController(passes: passes) else {
+        guard let screen = bridge?.viewController, screen.presentedViewController == nil,
+              let sheet = PKAddPassesViewController(passes: passes) else {
             return call.reject("The wallet takes no passes now")
         }
+        // A swipe would close it without a word.
+        sheet.modalPresentationStyle = .fullScreen
         sheet.delegate = self
         self.call = call
-        bridge?.viewController?.present(sheet, animated: true)
+        screen.present(sheet, animated: true)
     }
+}
 
+extension WalletPassesPlugin: PKAddPassesViewControllerDelegate {
     public func addPassesViewControllerDidFinish(_ controller: PKAddPassesViewController) {
         controller.dismiss(animated: true)
         call?.resolve()

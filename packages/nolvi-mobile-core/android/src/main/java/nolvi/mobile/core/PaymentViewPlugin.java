@@ -1,14 +1,11 @@
 package nolvi.mobile.core;
 
-import android.content.Intent;
-import androidx.activity.result.ActivityResult;
+import android.net.Uri;
 import com.getcapacitor.JSObject;
 import com.getcapacitor.Plugin;
 import com.getcapacitor.PluginCall;
 import com.getcapacitor.PluginMethod;
-import com.getcapacitor.annotation.ActivityCallback;
 import com.getcapacitor.annotation.CapacitorPlugin;
-import java.util.List;
 
 /** Takes a payment, or a new payment card, on the pages of whoever looks after it. */
 @CapacitorPlugin(name = "PaymentView")
@@ -18,6 +15,8 @@ public class PaymentViewPlugin extends Plugin {
     private static final String REDIRECT = "Redirect";
     private static final String ADD_MEMBER_PAYMENT_CARD = "AddMemberPaymentCard";
 
+    private PaymentDialog view;
+
     /** Where a page of this type ends. Nothing answers there: the view closes before it asks. */
     static String returnAddressOf(String type) {
         return "https://localhost/payment-view/" + type;
@@ -25,8 +24,23 @@ public class PaymentViewPlugin extends Plugin {
 
     @PluginMethod
     public void open(PluginCall call) {
-        Intent intent = new Intent(getContext(), PaymentActivity.class).putExtra(PaymentActivity.OPTIONS, call.getData().toString());
-        startActivityForResult(call, intent, "onViewClosed");
+        String url = call.getString("url");
+        String type = call.getString("type");
+        JSObject texts = call.getObject("translations");
+        JSObject theme = call.getObject("theme");
+        if (url == null || type == null || texts == null || theme == null) {
+            call.reject("Payment view needs url, type, translations and theme");
+            return;
+        }
+        getActivity().runOnUiThread(() -> {
+            if (view != null && view.isShowing()) {
+                call.reject("A payment view is open already");
+                return;
+            }
+            view = new PaymentDialog(getActivity(), type, texts, theme, new Answer(call));
+            view.show();
+            view.load(withMember(url, call.getString("memberAuthToken", "")));
+        });
     }
 
     @PluginMethod
@@ -44,28 +58,56 @@ public class PaymentViewPlugin extends Plugin {
         resolveReturnAddress(call, ADD_MEMBER_PAYMENT_CARD);
     }
 
+    @Override
+    protected void handleOnDestroy() {
+        if (view != null) view.dismiss();
+    }
+
     private void resolveReturnAddress(PluginCall call, String type) {
         call.resolve(new JSObject().put("redirectUrl", returnAddressOf(type)));
     }
 
-    @ActivityCallback
-    private void onViewClosed(PluginCall call, ActivityResult result) {
-        if (call == null) return;
-        Intent outcome = result.getData();
-        List<String> logs = outcome == null ? null : outcome.getStringArrayListExtra(PaymentActivity.LOGS);
-        if (logs != null) for (String entry : logs) notifyListeners("pluginLogging", new JSObject().put("response", entry));
+    /** The web shop takes the token encoded twice. */
+    private static String withMember(String url, String token) {
+        if (token.isEmpty()) return url;
+        return Uri.parse(url).buildUpon().appendQueryParameter("nolviMemberAuthToken", Uri.encode(token)).build().toString();
+    }
 
-        String response = outcome == null ? null : outcome.getStringExtra(PaymentActivity.RESPONSE);
-        if (outcome != null && outcome.hasExtra(PaymentActivity.FAILURE)) {
-            call.reject(outcome.getStringExtra(PaymentActivity.FAILURE));
-            return;
+    /** An event and an end of the call that has opened the view, or a failure of that. */
+    private class Answer implements PaymentDialog.Listener {
+
+        private final PluginCall call;
+
+        Answer(PluginCall call) {
+            this.call = call;
         }
-        if (response == null) {
+
+        @Override
+        public void onReturn(boolean isSuccess) {
+            String type = call.getString("type");
+            String event = ADD_MEMBER_PAYMENT_CARD.equals(type) ? "addMemberPaymentCardComplete" : "paymentComplete";
+            notify(event, new JSObject().put("type", type).put("success", isSuccess));
+            call.resolve();
+        }
+
+        @Override
+        public void onLeave() {
             notifyListeners("viewDismissed", new JSObject());
-        } else {
-            boolean isCard = ADD_MEMBER_PAYMENT_CARD.equals(call.getString("type"));
-            notifyListeners(isCard ? "addMemberPaymentCardComplete" : "paymentComplete", new JSObject().put("response", response));
+            call.resolve();
         }
-        call.resolve();
+
+        @Override
+        public void onFailure(String message) {
+            call.reject(message);
+        }
+
+        @Override
+        public void onLog(String level, String message) {
+            notify("pluginLogging", new JSObject().put("level", level).put("message", message));
+        }
+
+        private void notify(String event, JSObject response) {
+            notifyListeners(event, new JSObject().put("response", response.toString()));
+        }
     }
 }
