@@ -17,10 +17,13 @@ const withMember = ({ url, memberAuthToken }: PaymentViewOpenOptions) =>
     ? withQueryParameter(url, "nolviMemberAuthToken", encodeURIComponent(memberAuthToken))
     : url;
 
-/** Nothing while the window shows a page of somebody else, which doesn't tell where it is. */
+/**
+ * Where the app is in the window; nothing while that shows a page of somebody else. Pages of another
+ * origin don't tell, and those of the demo chain lie beside the app.
+ */
 const getOwnAddress = (page: Window) => {
   try {
-    return page.location.origin === location.origin ? page.location.href : undefined;
+    return page.document.getElementById("root") ? page.location.href : undefined;
   } catch {
     return undefined;
   }
@@ -46,9 +49,11 @@ class PaymentViewPluginWeb extends WebPlugin implements PaymentViewPlugin {
     const sheet = await createPaymentSheet(id, translations);
     await sheet.present();
     const watch = setInterval(() => {
-      const address = getOwnAddress(page);
+      const address = page.closed ? undefined : getOwnAddress(page);
       if (!page.closed && !address) return;
       clearInterval(watch);
+      // At once: the app that starts there would cancel the order, as one that was left behind.
+      page.close();
       if (!address) return void sheet.dismiss(undefined, PaymentViewEvent.ViewDismissed);
       const success = type !== PaymentViewType.Redirect || urlHasQueryParameter(address, "token");
       const response: PaymentCompleteResponse = { type, success };

@@ -4,13 +4,15 @@ import { PaymentView, PaymentViewEvent, PaymentViewType } from "./PaymentView.ts
 const { Embedded, Redirect, AddMemberPaymentCard } = PaymentViewType;
 const { PaymentComplete, AddMemberPaymentCardComplete, ViewDismissed } = PaymentViewEvent;
 
-const page = {
-  closed: false,
-  close: vi.fn(),
-  location: { origin: "https://pay.example", href: "" },
-};
+const bank = { href: `${location.origin}/bank` };
+const emptyPage = document.implementation.createHTMLDocument();
+const appPage = document.implementation.createHTMLDocument();
+appPage.body.innerHTML = '<div id="root"></div>';
+
+const page = { closed: false, close: vi.fn(), location: bank, document: emptyPage };
 const comeBack = (query = "") => {
-  page.location = { origin: location.origin, href: `${location.origin}/index.html${query}` };
+  page.location = { href: `${location.origin}/index.html${query}` };
+  page.document = appPage;
 };
 const closeWindow = () => {
   page.closed = true;
@@ -18,8 +20,7 @@ const closeWindow = () => {
 const pressCancel = () => document.querySelector<HTMLElement>("[id^=payment-cancel-]")?.click();
 
 const openView = async (type: PaymentViewType, memberAuthToken = "") => {
-  page.closed = false;
-  page.location = { origin: "https://pay.example", href: "" };
+  Object.assign(page, { closed: false, location: bank, document: emptyPage });
   const told = vi.fn();
   const listeners = await Promise.all(
     [PaymentComplete, AddMemberPaymentCardComplete, ViewDismissed].map((event) =>
