@@ -1,5 +1,9 @@
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
-import { listLoadablePayloads, removePreference, storeLoadableEntries } from "./preferences.ts";
+import {
+  listLoadablePayloads,
+  removeLoadableEntries,
+  storeLoadableEntries,
+} from "./preferences.ts";
 import { PersistentStorageKeys } from "./storageKey.ts";
 
 /** In minutes: nearly two years. Tickets open without a network. */
@@ -21,4 +25,4 @@ export const getMemberCompletedOrderRecords = ofMember.get;
 export const saveMemberCompletedOrderRecords = ofMember.save;
 /** When the member signs out. */
 export const clearMemberCompletedOrderRecords = () =>
-  removePreference(PersistentStorageKeys.loyaltyCompletedOrderRecords);
+  removeLoadableEntries(PersistentStorageKeys.loyaltyCompletedOrderRecords);

@@ -29,7 +29,9 @@ it("keeps every completed order, also those that are stored at once", async () =
     saveMemberCompletedOrderRecords([order("c"), order("d")]),
   ]);
   expect(await getCompletedOrderRecords()).toEqual([order("a", "Refunded"), order("b")]);
+  const lateWrite = saveMemberCompletedOrderRecords([order("e")]);
   await clearMemberCompletedOrderRecords();
+  await lateWrite;
   expect(await getMemberCompletedOrderRecords()).toEqual([]);
   expect(await getCompletedOrderRecords()).toHaveLength(2);
 });

@@ -59,6 +59,9 @@ export const storeLoadableEntries = <Value>(
     await setPreference(key, { ...entries, ...Object.fromEntries(added) });
   });
 
+/** In its turn too: a change under way would bring the record back. */
+export const removeLoadableEntries = (key: string) => runInTurn(key, () => removePreference(key));
+
 export const listLoadablePayloads = async <Value>(key: string) => {
   const entries = (await getPreference<Entries<Value>>(key)) ?? {};
   return Object.values(entries).flatMap(({ loadingState, payload }) =>
