@@ -1,4 +1,5 @@
 import { localStorageOrMemory, sessionStorageOrMemory, stopStoring } from "ulk-domain/stores";
+import { clearLogBuffer } from "../logs/logBuffer.ts";
 import { isNativePlatform } from "./platform.ts";
 import { clearPreferences } from "./preferences.ts";
 import { clearSecureStorage } from "./secureStorage.ts";
@@ -25,6 +26,7 @@ const expireAllCookies = () => {
 export const wipeWebStorage = () => {
   stopStoring();
   clearLocalStorage();
+  clearLogBuffer();
   sessionStorageOrMemory.clear();
   expireAllCookies();
 };

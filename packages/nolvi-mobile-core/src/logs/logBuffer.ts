@@ -57,6 +57,12 @@ const writeLatestLines = () => {
   if (entries) writeLogBuffer(entries);
 };
 
+/** Those that are still to be written go too. */
+export const clearLogBuffer = () => {
+  unwritten = undefined;
+  sessionStorageOrMemory.removeItem(key);
+};
+
 /** In milliseconds. A start writes a dozen lines, and each would cost a phone the whole log anew. */
 const longestDelay = 1000;
 globalThis.window?.addEventListener("pagehide", writeLatestLines);

@@ -8,7 +8,7 @@ import {
   setLoyaltyAuthToken,
   setUserPreferredLanguageTag,
 } from "nolvi-mobile-core/device";
-import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { mobileCoreLogger, readLogBuffer } from "nolvi-mobile-core/logs";
 import { defaultTenantMobileConfig, storeMobileConfigOverride } from "nolvi-mobile-core/settings";
 import { Route } from "react-router-dom";
 import { setLanguageTag } from "ulk-domain/order/lifecycle";
@@ -118,8 +118,10 @@ test("wiping leaves the overrides and, where it is only the web storage, the mem
   document.cookie = "visitor=7";
   await openAt(GeneralRoutePath.Secret);
 
+  mobileCoreLogger.info("Just now");
   await press("Wipe web storage data but keep overrides");
   await expect.poll(() => reload).toHaveBeenCalledTimes(1);
+  expect(readLogBuffer()).toEqual([]);
   expect(await getLoyaltyAuthToken()).toBeDefined();
   expect(document.cookie).not.toContain("visitor");
 
