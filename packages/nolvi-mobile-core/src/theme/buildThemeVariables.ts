@@ -163,7 +163,7 @@ export const buildThemeVariables = (
       ...colors.buttons.map((button) =>
         getButtonVariables(
           button,
-          scales[button.colorPalette],
+          button.colorPalette === ColorPalette.Primary ? scales.Primary : scales.Secondary,
           themeButtons.find((themeButton) => themeButton.type === button.type)?.isFilled ?? false,
           colors.background.card,
         ),
