@@ -1,4 +1,4 @@
-import { isPlainObject } from "ulk-domain/records";
+import { isEmptyObject, isPlainObject } from "ulk-domain/records";
 
 /** A copy without the fields that hold nothing, at every depth: they hide no defaults laid under it. */
 export const withoutAbsent = <Value>(value: Value): Value => {
@@ -10,3 +10,12 @@ export const withoutAbsent = <Value>(value: Value): Value => {
     ),
   ) as Value;
 };
+
+/** A copy without records that hold nothing: merged, they would take the place of the ones below. */
+export const withoutEmptyRecords = <Fields extends object>(fields: Fields): Partial<Fields> =>
+  Object.fromEntries(
+    Object.entries(fields).flatMap(([key, value]) => {
+      const field = isPlainObject(value) ? withoutEmptyRecords(value) : value;
+      return isEmptyObject(field) ? [] : [[key, field]];
+    }),
+  ) as Partial<Fields>;

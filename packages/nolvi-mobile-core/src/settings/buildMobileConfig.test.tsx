@@ -77,13 +77,19 @@ it.each<{
 
 it("looks as by default where the chain's theme says nothing", () => {
   const { selectedThemeName } = data.configuration.themes;
-  const theme = { radiusStyle: null, seatMapRules: null, typography: { fontWeights: null } };
+  const theme = {
+    radiusStyle: null,
+    seatMapRules: null,
+    typography: { fontWeights: null, fontFamilyGroups: null },
+    modes: [{ type: "Dark", isDefault: true, colorScheme: { border: { card: null } } }],
+  };
   const themes = { allAssetsAndThemes: { [selectedThemeName]: { theme } } };
   const changed = deepMerge<object>(data, { configuration: { themes } }) as CmsData;
   expect(buildMobileConfig(changed, tenant).theme).toMatchObject({
     radiusStyle: "Rounded",
     seatMapRules: [],
     typography: { fontWeights: { button: 400 } },
+    modes: [{ colorScheme: { border: { card: "#5a5d66" } } }],
   });
 });
 

@@ -1,7 +1,7 @@
 import { deepMerge } from "ulk-domain/records";
 import type { CmsData } from "../content/CmsData.ts";
 import { readOfflineCmsData } from "../content/storedCmsData.ts";
-import { withoutAbsent } from "../content/withoutAbsent.ts";
+import { withoutAbsent, withoutEmptyRecords } from "../content/withoutAbsent.ts";
 import { getDeviceLanguageTag } from "../device/languageTags.ts";
 import { isDeviceOffline } from "../device/networkStatus.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
@@ -77,7 +77,9 @@ export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig) => 
   const { allAssetsAndThemes, selectedThemeName } = content.configuration.themes;
   const chosenTheme = allAssetsAndThemes[selectedThemeName]?.theme;
   if (!chosenTheme) throw new Error(`The CMS data lacks the theme '${selectedThemeName}'.`);
-  const theme = withThemeDefaults(deepMerge(fallback.theme, withoutAbsent(chosenTheme)));
+  const theme = withThemeDefaults(
+    deepMerge(fallback.theme, withoutEmptyRecords(withoutAbsent(chosenTheme))),
+  );
   const settings = buildUlkContextSettings(content, theme, tenant.domain);
   const config: MobileConfig = {
     ...fallback,

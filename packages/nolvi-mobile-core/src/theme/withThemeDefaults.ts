@@ -6,6 +6,7 @@ import {
   ThemeButtonType,
   ThemeModeType,
 } from "../content/vocabulary.ts";
+import { withoutEmptyRecords } from "../content/withoutAbsent.ts";
 
 const brand = "#0091ff";
 
@@ -72,7 +73,7 @@ const defaultTheme: Theme = {
 const withDefaultColors = ({ type, isDefault, colorScheme = {} }: PartialMode): ThemeMode => ({
   type,
   isDefault,
-  colorScheme: deepMerge<ColorScheme>(defaultColorSchemes[type], colorScheme),
+  colorScheme: deepMerge<ColorScheme>(defaultColorSchemes[type], withoutEmptyRecords(colorScheme)),
 });
 
 /** Adds what a theme leaves out. A list stands as it is, but for the buttons that modes colour. */

@@ -1,5 +1,5 @@
 import type { Configuration } from "ulk-domain/configuration";
-import { deepMerge, isEmptyObject, isPlainObject } from "ulk-domain/records";
+import { deepMerge } from "ulk-domain/records";
 import type { DeepPartial } from "ulk-domain/records";
 import type {
   AccessibilityText,
@@ -7,6 +7,7 @@ import type {
   GlobalConfig,
   GlobalDisplayText,
 } from "ulk-ui/frame";
+import { withoutEmptyRecords } from "../../content/withoutAbsent.ts";
 
 /** What the component library's root provider is given. */
 export interface UlkContextSettings {
@@ -23,14 +24,6 @@ export const mergeSettings = (...pieces: Partial<UlkContextSettings>[]) =>
     (below, above) => deepMerge(below, above as object),
     {},
   );
-
-const withoutEmptyRecords = <Settings extends object>(settings: Settings): Partial<Settings> =>
-  Object.fromEntries(
-    Object.entries(settings).flatMap(([key, value]) => {
-      const field = isPlainObject(value) ? withoutEmptyRecords(value) : value;
-      return isEmptyObject(field) ? [] : [[key, field]];
-    }),
-  ) as Partial<Settings>;
 
 /**
  * Lays over each other what the areas of the chain's content give. An empty record would take the
