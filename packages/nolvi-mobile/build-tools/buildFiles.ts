@@ -1,4 +1,4 @@
-import type { AppInfo, TenantDomain, TenantMobileConfig } from "nolvi-mobile-core/settings";
+import type { AppInfo, TenantMobileConfig } from "nolvi-mobile-core/settings";
 import type { Tenant } from "./tenants.ts";
 
 /** What the app is told about its own build. */
@@ -47,19 +47,18 @@ export const createTenantMobileConfig = (
   { logos, displayText, domain, theme, datadogConfig }: Tenant,
   standIn?: string,
 ): TenantMobileConfig => {
-  const servers = standIn && {
-    authTokenApiDomain: new URL(standIn).host,
-    cmsApiTenantUrl: `${standIn}/cms`,
-  };
-  const { additionalEnvironments = [], ...own } = domain;
-  const withServers = (environment: TenantDomain) => ({ ...environment, ...servers });
+  const { additionalEnvironments: _, ...own } = domain;
   return {
     assets: { cinemaLogoLightDataUrl: logos.light, cinemaLogoDarkDataUrl: logos.dark },
     displayText,
-    domain: {
-      ...withServers(own),
-      additionalEnvironments: additionalEnvironments.map(withServers),
-    },
+    // A stand-in is one server: there is no other environment to choose.
+    domain: standIn
+      ? {
+          ...own,
+          authTokenApiDomain: new URL(standIn).host,
+          cmsApiTenantUrl: `${standIn}/cms`,
+        }
+      : domain,
     theme: createTheme(theme),
     ...(datadogConfig && { datadogConfig }),
   };
