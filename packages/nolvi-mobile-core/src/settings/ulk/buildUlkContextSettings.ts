@@ -46,7 +46,7 @@ const mapAreas = (content: Content, languageTag: string, theme: Theme) => {
 /** The colours of the other mode are no use while a developer looks at one that isn't there. */
 const mapTheme = ({ modes }: Theme, tenantDomain: TenantDomain) => {
   const { enableAlternativeTheme = false } = getStoredMobileConfigOverride(tenantDomain);
-  return mapThemeMode(modes.find(({ isDefault }) => isDefault !== enableAlternativeTheme));
+  return mapThemeMode(modes.find(({ isDefault }) => isDefault === !enableAlternativeTheme));
 };
 
 /** What the component library is told of the chain's content. */
