@@ -11,6 +11,7 @@ import {
 import { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
 import { getPreference } from "./preferences.ts";
 import { getSecureValue, removeSecureValue, setSecureValue } from "./secureStorage.ts";
+import { PersistentStorageKeys } from "./storageKey.ts";
 
 const error = vi.spyOn(console, "error").mockReturnValue();
 beforeEach(async () => {
@@ -22,6 +23,9 @@ beforeEach(async () => {
 const order = (id: string, status = "Completed") => ({ order: { id }, status }) as never;
 
 it("keeps every completed order, also those that are stored at once", async () => {
+  // What can't be read keeps nothing out.
+  await Preferences.set({ key: PersistentStorageKeys.completedOrderRecords, value: "{broken" });
+  expect(await getCompletedOrderRecords()).toEqual([]);
   await Promise.all([
     saveCompletedOrderRecord(order("a")),
     saveCompletedOrderRecord(order("b")),

@@ -55,7 +55,8 @@ export const storeLoadableEntries = <Value>(
       idOf(payload),
       { loadingState: LoadingState.Success, payload, expiresAt },
     ]);
-    const entries = await getPreference<Entries<Value>>(key);
+    // A record that can't be read is lost: it mustn't keep out what is new.
+    const entries = await tryGetPreference<Entries<Value>>(key);
     await setPreference(key, { ...entries, ...Object.fromEntries(added) });
   });
 
@@ -63,7 +64,7 @@ export const storeLoadableEntries = <Value>(
 export const removeLoadableEntries = (key: string) => runInTurn(key, () => removePreference(key));
 
 export const listLoadablePayloads = async <Value>(key: string) => {
-  const entries = (await getPreference<Entries<Value>>(key)) ?? {};
+  const entries = (await tryGetPreference<Entries<Value>>(key)) ?? {};
   return Object.values(entries).flatMap(({ loadingState, payload }) =>
     loadingState === LoadingState.Success && payload !== undefined ? [payload] : [],
   );
