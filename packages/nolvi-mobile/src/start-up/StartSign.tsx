@@ -2,6 +2,7 @@ import { IonContent, IonPage } from "@ionic/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode } from "react";
 import { FullPageLoading } from "../frame/FullPageLoading.tsx";
+import { shortestStart } from "./useMobileConfigLoader.ts";
 import "./StartSign.css";
 
 interface StartSignProps {
@@ -14,9 +15,6 @@ interface StartSignProps {
   children?: ReactNode;
 }
 
-/** In milliseconds. Below it the app would flash by its own start. */
-const minimumTime = 700;
-
 /** The first start began with the page itself, a further one begins with its sign. */
 let isFirstStart = true;
 
@@ -25,7 +23,7 @@ export const StartSign = ({ isReady, isVisible, onOver, children }: StartSignPro
   const [hasBeenSeen, setHasBeenSeen] = useState(false);
   useEffect(() => {
     const elapsedTime = isFirstStart ? performance.now() : 0;
-    const timer = setTimeout(() => setHasBeenSeen(true), minimumTime - elapsedTime);
+    const timer = setTimeout(() => setHasBeenSeen(true), shortestStart - elapsedTime);
     return () => {
       clearTimeout(timer);
       isFirstStart = false;

@@ -14,12 +14,16 @@ type StartState =
   | { loadingState: typeof LoadingState.Loading | typeof LoadingState.Failure }
   | { loadingState: typeof LoadingState.Success; mobileConfig: MobileConfig };
 
+/** In milliseconds. Below it the app would flash by its own start, and a failed one look as if untried. */
+export const shortestStart = 700;
+
 const start = async (app: AppConfig): Promise<StartState> => {
+  const hasBeenSeen = new Promise((resolve) => setTimeout(resolve, shortestStart));
   try {
     const mobileConfig = await startMobileConfig(app);
     return { loadingState: LoadingState.Success, mobileConfig };
   } catch {
-    await applyFallbackMobileConfig(app.tenantMobileConfig);
+    await Promise.all([applyFallbackMobileConfig(app.tenantMobileConfig), hasBeenSeen]);
     return { loadingState: LoadingState.Failure };
   }
 };
