@@ -32,3 +32,15 @@ test("a file that is gone after a new release reloads the app once", async ({ pa
   await expect(page.getByRole("button", { name: "Retry" })).toBeVisible();
   expect(loads).toBe(2);
 });
+
+test("a page whose file was lost on the way opens after Retry", async ({ page }) => {
+  await page.route("**/assets/AppSettingsPage*.js", (route) => route.abort());
+  await page.goto("/");
+  await openSettings(page);
+  const retry = page.getByRole("button", { name: "Retry" });
+  await expect(retry).toBeVisible();
+  await page.unroute("**/assets/AppSettingsPage*.js");
+  await retry.click();
+  await openSettings(page);
+  await expect(page.getByRole("button", { name: "Language" })).toBeVisible();
+});

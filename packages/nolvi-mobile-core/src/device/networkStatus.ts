@@ -14,7 +14,15 @@ const setStatus = (isConnected: boolean) => {
   for (const tell of listeners) tell();
 };
 
-export const isDeviceOffline = async () => !(await Network.getStatus()).connected;
+/** A phone that can't tell is tried as if it had a network. */
+export const isDeviceOffline = async () => {
+  try {
+    return !(await Network.getStatus()).connected;
+  } catch (error) {
+    mobileCoreLogger.warn("It isn't known whether there is a network.", error);
+    return false;
+  }
+};
 
 /** Follows the phone's connection from now on, until the function that it gives is called. */
 export const watchNetworkStatus = () => {

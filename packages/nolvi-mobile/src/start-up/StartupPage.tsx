@@ -15,6 +15,7 @@ import { AppIcons } from "./AppIcons.tsx";
 import { CmsErrorRoutes } from "./CmsErrorRoutes.tsx";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";
 import { whenPreloaded } from "./preload.ts";
+import { isNewPageNeeded } from "./reloadForNewRelease.ts";
 import { StartSign } from "./StartSign.tsx";
 import { temporaryMobileCoreStore } from "./temporaryMobileCoreStore.ts";
 import { useMobileConfigLoader } from "./useMobileConfigLoader.ts";
@@ -64,6 +65,10 @@ export const StartupPage = observer(() => {
 
   if (hasFailed) {
     const retry = () => {
+      if (isNewPageNeeded()) {
+        window.location.reload();
+        return;
+      }
       setHasCrashed(false);
       void start.reload();
     };

@@ -18,9 +18,18 @@ const reloadIfReplaced = async () => {
   window.location.reload();
 };
 
+let isFileLost = false;
+
+/**
+ * Whether only a new page can do what has failed: browsers ask no second time for a file of code that
+ * they couldn't get. Without a network there would be no new page.
+ */
+export const isNewPageNeeded = () => isFileLost && navigator.onLine;
+
 /** With a new release the files of the old one go, also those that an open app still has to fetch. */
 export const watchForNewRelease = () =>
   window.addEventListener("vite:preloadError", () => {
+    isFileLost = true;
     reloadIfReplaced().catch((error: unknown) =>
       mobileCoreLogger.warn("It isn't known whether the app has a new release.", error),
     );

@@ -28,13 +28,19 @@ export const holdBackForFirstPage = () => {
   });
 };
 
-/** Fetches all code that comes late, so that no tap waits for it. */
+/**
+ * Fetches all code that comes late, so that no tap waits for it. It ends with the first file that can't
+ * be had: browsers ask no second time for a file, so a bad network would lose them all.
+ */
 export const fetchAhead = async () => {
   await whenIdle();
   endWait();
   for (const fetch of fetches) {
     await whenIdle();
-    // Whoever needs it will ask again.
-    await fetch().catch(() => {});
+    try {
+      await fetch();
+    } catch {
+      return;
+    }
   }
 };
