@@ -30,7 +30,10 @@ const getBuildCommit = () => {
 };
 
 export default defineConfig({
-  define: { "import.meta.env.VITE_BUILD_COMMIT": JSON.stringify(getBuildCommit()) },
+  define: {
+    "import.meta.env.VITE_BUILD_COMMIT": JSON.stringify(getBuildCommit()),
+    "import.meta.env.VITE_APPLE_ID": JSON.stringify(tenant.appleId),
+  },
   plugins: [
     react(),
     toolkitInParts(),

@@ -11,6 +11,8 @@ interface TenantSettings extends Pick<
   appInfo: Omit<AppInfo, "tenant">;
   /** By which the app stores know the app. */
   appId: string;
+  /** The number that Apple's store has given it, without which an iPhone can't open its page there. */
+  appleId: string;
   /** Behind the app's icon. */
   iconColor: string;
 }
