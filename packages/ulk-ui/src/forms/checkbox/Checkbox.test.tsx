@@ -17,7 +17,10 @@ test("a tick is reported, and checked while the field says what is wrong", async
       onChangeValue={onChangeValue}
     />
   );
-  const { redraw } = await draw(drawField());
+  const { redraw } = await draw(drawField(), {
+    excludeDomainConfig: true,
+    displayText: { form: { fieldOptionalSuffix: "(optional)" } },
+  });
   await page.getByText("Send me news (optional)").click();
   expect(onChangeValue).toHaveBeenLastCalledWith(true);
   expect(validate).not.toHaveBeenCalled();

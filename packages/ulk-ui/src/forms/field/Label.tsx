@@ -21,9 +21,9 @@ export interface LabelProps {
 
 const css = cssBlock("wx-label");
 
-/** Says that a field may be left empty. */
+/** Says that a field may be left empty. Chains give these words without a blank before them. */
 export const useOptionalSuffix = () => ({
-  text: useDisplayText().form.fieldOptionalSuffix,
+  text: ` ${useDisplayText().form.fieldOptionalSuffix.trimStart()}`,
   className: css.element("optional-suffix"),
 });
 
