@@ -1,6 +1,7 @@
 import type { AlertOptions } from "@ionic/core";
 import { alertController } from "@ionic/core/components";
 import { defineCustomElement } from "@ionic/core/components/ion-alert.js";
+import "../controls/MobileConfirmationModal.css";
 
 export const createAlert = (options: AlertOptions) => {
   defineCustomElement();
