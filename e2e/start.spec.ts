@@ -215,9 +215,14 @@ test("an app that is too old says so, and goes no further", async ({ page, chain
     "configuration.languageVariantConfiguration.en.shared.initial.services.minimumAppVersion",
     "6.13.0",
   );
+  await chain.changeContent(
+    "language-text",
+    "languageText.en.shared.shared.components.general.appVersionWarningMessage",
+    "Please update ${cinemaChainName}.",
+  );
   await page.goto("/");
   const alert = page.getByRole("alertdialog");
-  await expect(alert).toContainText("Please upgrade this app before continuing.");
+  await expect(alert).toContainText("Please update Orla Lichtspiele.");
   await page.mouse.click(10, 10);
   await alert.getByRole("button").click();
   await expect(alert).toBeVisible();

@@ -2,7 +2,7 @@ import { AnimatePresence } from "motion/react";
 import * as m from "motion/react-m";
 import { useIsOffline } from "nolvi-mobile-core/device";
 import { useSharedLanguageText } from "nolvi-mobile-core/settings";
-import { Icon } from "ulk-ui/basics";
+import { DisplayText, Icon } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import "./NetworkConnectionStatusBanner.css";
 
@@ -25,7 +25,7 @@ export const NetworkConnectionStatusBanner = () => {
       {isOffline && (
         <m.div className={css.block()} role="status" {...slide}>
           <Icon name="warning-circle" className={css.element("icon")} />
-          <span className={css.element("message")}>{general.offlineMessage}</span>
+          <DisplayText label={general.offlineMessage} className={css.element("message")} />
         </m.div>
       )}
     </AnimatePresence>

@@ -5,6 +5,7 @@ import {
   useSharedConfiguration,
   useSharedLanguageText,
 } from "nolvi-mobile-core/settings";
+import { useI18n } from "ulk-ui/frame";
 import { presentAlert } from "../../frame/presentAlert.ts";
 import { useAppConfigContext } from "../../start-up/AppConfigContext.ts";
 import { isAppVersionBelowMinimum } from "./isAppVersionBelowMinimum.ts";
@@ -17,12 +18,14 @@ export const usePromptForAppUpgrade = () => {
   const { minimumAppVersion } = useSharedConfiguration(reader).initial.services;
   const { button, general } = useSharedLanguageText(reader).components;
   const { common } = useAppDisplayText();
+  const message = general.appVersionWarningMessage;
+  const i18n = useI18n();
   return async () => {
     // A chain need not name any, and in some of its languages it may not.
     if (!minimumAppVersion || !isAppVersionBelowMinimum(appInfo.version, minimumAppVersion)) return;
     void presentAlert({
       header: common.warning,
-      message: general.appVersionWarningMessage,
+      message: message && i18n.template(message),
       backdropDismiss: false,
       buttons: [
         {

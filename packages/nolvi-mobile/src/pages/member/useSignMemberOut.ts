@@ -5,6 +5,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import { signMemberOut } from "ulk-domain/member/session";
 import { abandonOrder } from "ulk-domain/order/lifecycle";
+import { useI18n } from "ulk-ui/frame";
 import { presentAlert } from "../../frame/presentAlert.ts";
 import { useNavigateAfterSignOut } from "../../navigation/destinations.ts";
 
@@ -22,12 +23,13 @@ export const useSignMemberOut = () => {
   const texts = useMemberAccountTexts();
   const { button } = useSharedLanguageText({ contentName: "useSignMemberOut" }).components;
   const navigate = useNavigateAfterSignOut();
+  const i18n = useI18n();
   const isSignInRequired = useLoyaltyConfiguration()?.signIn?.isRequired ?? false;
 
   const ask = () =>
     presentAlert({
       header: texts.signOutButtonLabel,
-      message: texts.signOutGuardMessage,
+      message: texts.signOutGuardMessage && i18n.template(texts.signOutGuardMessage),
       buttons: [
         { text: button.cancelLabel, role: "cancel" },
         { text: button.acceptLabel, role: "accept" },

@@ -1,9 +1,9 @@
 import { setUserPreferredLanguageTag } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useCinemaLogo, useMobileConfig, useSharedLanguageText } from "nolvi-mobile-core/settings";
-import { Heading } from "ulk-ui/basics";
+import { DisplayText, Heading } from "ulk-ui/basics";
 import { DropdownMode, WexelLanguagePickerComponent } from "ulk-ui/forms";
-import { cssBlock, useI18n } from "ulk-ui/frame";
+import { cssBlock } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { useAppConfigContext } from "../../start-up/AppConfigContext.ts";
@@ -29,7 +29,6 @@ export const AppSettingsPage = () => {
   const { version } = useAppConfigContext().appInfo;
   const { languages } = useMobileConfig().configuration;
   const { languageListModalHeading, languageButtonLabel } = omnichannel.languagePicker;
-  const i18n = useI18n();
   return (
     <Page className={css.block()} logoUrl={useCinemaLogo()} hideStartButton>
       <PageSection>
@@ -40,7 +39,10 @@ export const AppSettingsPage = () => {
                 {omnichannel.context.cinemaChainName}
               </Heading>
               <p className={css.element("version")}>
-                {i18n.template(pages.appSettings.appVersionFormat, { version })}
+                <DisplayText
+                  label={pages.appSettings.appVersionFormat}
+                  templateParameters={{ version }}
+                />
               </p>
             </div>
           </li>
