@@ -82,7 +82,10 @@ export interface Theme {
 /** A theme as chains write it: what they leave out has defaults. */
 export interface PartialTheme extends Partial<Omit<Theme, "modes" | "typography">> {
   typography?: DeepPartial<Theme["typography"]>;
-  modes?: readonly (Omit<ThemeMode, "colorScheme"> & { colorScheme?: DeepPartial<ColorScheme> })[];
+  modes?: readonly (Pick<ThemeMode, "type"> & {
+    isDefault?: boolean;
+    colorScheme?: DeepPartial<ColorScheme>;
+  })[];
 }
 
 /** A font that the theme brings along. */

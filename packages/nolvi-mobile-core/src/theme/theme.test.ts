@@ -7,7 +7,7 @@ const { Light, Dark } = ThemeModeType;
 
 const buildVariables = (type: ThemeModeType, isSecondaryFilled = false) => {
   const { modes, buttons } = withThemeDefaults({
-    modes: [{ type, isDefault: true }],
+    modes: [{ type }],
     buttons: [{ type: ThemeButtonType.Secondary, isFilled: isSecondaryFilled, borderWidth: 1 }],
   });
   return buildThemeVariables(modes, buttons);

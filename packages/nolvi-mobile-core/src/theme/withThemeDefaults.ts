@@ -70,7 +70,11 @@ const defaultTheme: Theme = {
   seatMapRules: [],
 };
 
-const withDefaultColors = ({ type, isDefault, colorScheme = {} }: PartialMode): ThemeMode => ({
+const withDefaultColors = ({
+  type,
+  isDefault = true,
+  colorScheme = {},
+}: PartialMode): ThemeMode => ({
   type,
   isDefault,
   colorScheme: deepMerge<ColorScheme>(defaultColorSchemes[type], withoutEmptyRecords(colorScheme)),
