@@ -6,7 +6,11 @@ import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
 
 /** Which seats are free. For an order those that it holds are too. */
-export const loadSeatAvailability = async (showtimeId: string, orderId?: string) => {
+export const loadSeatAvailability = async (
+  showtimeId: string,
+  orderId?: string,
+  reload = false,
+) => {
   assertIds("Cannot load seat availability", { showtimeId });
   const { availability } = ulkapiClient.instance.v1.seating;
   return loadWithCache({
@@ -16,5 +20,6 @@ export const loadSeatAvailability = async (showtimeId: string, orderId?: string)
         : availability.getForShowtime(showtimeId),
     state: ensureLoadable(stores.seating.data.seatAvailabilities, showtimeId),
     cacheDuration: getCacheDuration("seatAvailabilities"),
+    reloadCachedData: reload,
   });
 };

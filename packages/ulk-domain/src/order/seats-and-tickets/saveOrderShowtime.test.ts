@@ -1,6 +1,8 @@
 import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
+import { loadSeatAvailability } from "../../seats/loadSeatAvailability.ts";
 import { stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { abandonOrder } from "../lifecycle/abandonOrder.ts";
@@ -81,6 +83,8 @@ it.each([
   { ticketingMode: "SeatFirst", tickets: 0 },
 ] as const)("lets choose others for taken seats, $ticketingMode", async (mode) => {
   setOrderSettings({ ticketingMode: mode.ticketingMode });
+  configurationSettings.setConfig({ cache: { durations: { seatAvailabilities: 5 } } });
+  await loadSeatAvailability(showtimeId);
   const [seat, other] = await findSeats(showtimeId);
   if (mode.ticketingMode === "TicketFirst") chooseTickets(1);
   setOrderSeats(showtimeId, [seat!]);

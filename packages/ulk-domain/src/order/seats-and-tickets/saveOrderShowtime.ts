@@ -39,7 +39,7 @@ const repairSelection = async (error: unknown, orderId: string, showtimeId: stri
   const code = error instanceof OrderError ? error.errorCode : undefined;
   const areSeatsTaken = code === OrderErrorCode.SeatsUnavailable;
   try {
-    if (areSeatsTaken) await loadSeatAvailability(showtimeId, orderId);
+    if (areSeatsTaken) await loadSeatAvailability(showtimeId, orderId, true);
     else if (code && discountCodes.includes(code)) await loadTicketPrices(showtimeId, true);
   } catch (failure) {
     logger.error("Failed to reload what a showtime still has.", failure);
