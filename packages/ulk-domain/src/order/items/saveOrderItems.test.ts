@@ -174,6 +174,7 @@ it("takes back what the server has saved without an answer", async () => {
   const [line] = chooseFood("water");
   await chain.ask(`PUT orders/${getOrder()?.id}/items`, createItemsRequest());
   await chain.interfere(saving, { status: 500 });
+  await chain.interfere("GET orders/{orderId}", { status: 500, times: 2 });
   await expect(saveOrderItems()).rejects.toMatchObject({ statusCode: 500 });
   await expect.poll(() => getOrder()?.items).toHaveLength(1);
   removeOrderItem(line?.id ?? "");

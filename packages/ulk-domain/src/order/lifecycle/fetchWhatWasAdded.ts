@@ -1,7 +1,7 @@
 import { GenericErrorCode } from "../../errors/DomainError.ts";
 import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
 import { getOrder } from "./currentOrder.ts";
-import { fetchLostAnswer } from "./fetchLostAnswer.ts";
+import { refetchOrder } from "./refetchOrder.ts";
 
 const alreadyAddedCodes: readonly number[] = [
   OrderErrorCode.VoucherAlreadyAdded,
@@ -19,5 +19,5 @@ const alreadyAddedCodes: readonly number[] = [
 export const fetchWhatWasAdded = async (error: unknown) => {
   const order = getOrder();
   if (order && error instanceof OrderError && alreadyAddedCodes.includes(error.errorCode))
-    await fetchLostAnswer(order, error);
+    await refetchOrder(order);
 };

@@ -2,13 +2,15 @@ import { runInAction } from "mobx";
 import { OrderError } from "../../errors/OrderError.ts";
 import type { OrderErrorCode } from "../../errors/OrderError.ts";
 import { translateApiError } from "../../errors/translateApiError.ts";
+import { HttpError } from "../../http/HttpError.ts";
+import { HttpStatusCode } from "../../http/HttpStatusCode.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { stores } from "../../stores/stores.ts";
-import { fetchLostAnswer } from "./fetchLostAnswer.ts";
 import { startInProgressAction } from "./inProgressActions.ts";
 import type { InProgressActionName } from "./inProgressActions.ts";
 import { assertOrderCreated } from "./orderGuards.ts";
 import type { OrderSelections } from "./OrderSelections.ts";
+import { refetchOrder } from "./refetchOrder.ts";
 
 interface OrderAction<Guarded, Answer> {
   name: InProgressActionName;
@@ -33,6 +35,13 @@ interface OrderAction<Guarded, Answer> {
   discard?: (answer: Answer) => void;
 }
 
+/** Whether the server may have done all the same what has failed here. */
+const isAnswerLost = (failure: unknown) =>
+  !(failure instanceof HttpError) ||
+  failure.statusCode >= 500 ||
+  // This is also what a second try to remove something is told.
+  failure.statusCode === HttpStatusCode.NotFound;
+
 /**
  * Runs an action on the order in progress. While it runs the order's controls are disabled. When the
  * order is no longer the current one afterwards, the action fails, whatever the server answers, and
@@ -55,17 +64,20 @@ export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarde
     const answer = await call(order);
     if (!isCurrent()) action.discard?.(answer);
     assertCurrent();
+    const hasOtherAnswer = data.order !== current;
     runInAction(() => {
       action.store(answer);
       const replaced = saved.filter((field) => data.selections[field] === sent[field]);
       const cleared = Object.fromEntries(replaced.map((field) => [field, undefined]));
       if (replaced.length > 0) data.selections = { ...data.selections, ...cleared };
     });
+    // Two answers may come in another order than the server gave them: the last one may be the older.
+    if (current && hasOtherAnswer) void refetchOrder(current);
     return answer;
   } catch (failure) {
     assertCurrent();
     const error = translateApiError(failure, OrderError, errorCodes);
-    if (current && error === failure) void fetchLostAnswer(current, failure);
+    if (current && error === failure && isAnswerLost(failure)) void refetchOrder(current);
     throw (await repair?.(error)) ?? error;
   } finally {
     release();

@@ -9,6 +9,7 @@ import { stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
+import { reloadOrder } from "../lifecycle/reloadOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
@@ -95,6 +96,15 @@ describe("a gift card", () => {
     await chain.ask(`DELETE ${path}/${id}`);
     await expect(removeOrderPayment(id)).rejects.toMatchObject({ statusCode: 404 });
     await expect.poll(getOrderOutstandingAmount).toBe(27.5);
+  });
+
+  it("counts though an answer from before comes after it", async () => {
+    const { body } = await chain.ask(`GET orders/${getOrder()!.id}`);
+    await chain.interfere("GET orders/{orderId}", { status: 200, delay: 200, body });
+    const reloaded = reloadOrder();
+    await addGiftCardPayment(small);
+    expect((await reloaded).payments).toEqual([]);
+    await expect.poll(getOrderOutstandingAmount).toBe(17.5);
   });
 
   it("without a number is not sent, and its PIN not logged", async () => {
