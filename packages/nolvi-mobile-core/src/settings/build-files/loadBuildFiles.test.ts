@@ -28,6 +28,12 @@ it("takes good files as they are", async () => {
   expect(warn).not.toHaveBeenCalled();
 });
 
+it("starts with files that leave things out", async () => {
+  const loaded = await load({ version: "6.12.1" }, { domain: tenant.domain });
+  expect(loaded.appInfo).toEqual({ ...defaultAppInfo, version: "6.12.1" });
+  expect(loaded.tenantMobileConfig).toEqual(tenant);
+});
+
 it.each([
   ["an empty version", { ...appInfo, version: "" }, tenant, "app info"],
   [

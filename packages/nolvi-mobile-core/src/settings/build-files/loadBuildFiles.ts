@@ -18,11 +18,15 @@ interface BuildFile<Content> {
   standIn: Content;
 }
 
-/** A file that can't be had, or is wrong, gives way to a built-in one: the app starts all the same. */
+/**
+ * A file that can't be had, or is wrong, gives way to a built-in one, which also has what a good one
+ * leaves out: the app starts all the same.
+ */
 const loadBuildFile = async <Content>(file: BuildFile<Content>) => {
   try {
     const content = await file.load();
-    if (file.schema(content, mobileCoreLogger.error, file.path)) return content;
+    if (file.schema(content, mobileCoreLogger.error, file.path))
+      return { ...file.standIn, ...content };
   } catch (error) {
     mobileCoreLogger.error(`Could not get ${file.name} from the app.`, error);
   }
