@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useAppDisplayText, useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { useEffect, useState } from "react";
 import { getAllFilms, getAllSites, loadFilms, loadSites } from "ulk-domain/browsing";
+import { withTimeout } from "ulk-domain/http";
 import { cdnClient } from "ulk-domain/media";
 import { Image } from "ulk-ui/basics";
 import { FullPageErrorMessage } from "../../frame/FullPageErrorMessage.tsx";
@@ -11,6 +12,9 @@ import "./Programme.css";
 
 const reader = { contentName: "MobileHomePage" };
 
+/** In milliseconds: what comes later still takes the message's place. */
+const patience = 15_000;
+
 /** The chain's cinemas and films. */
 export const Programme = observer(() => {
   const { error, label } = useAppDisplayText().common;
@@ -18,7 +22,9 @@ export const Programme = observer(() => {
   const [hasFailed, setHasFailed] = useState(false);
   const load = () => {
     setHasFailed(false);
-    Promise.all([loadSites(), loadFilms()]).catch(() => setHasFailed(true));
+    withTimeout(() => Promise.all([loadSites(), loadFilms()]), patience).catch(() =>
+      setHasFailed(true),
+    );
   };
   useEffect(load, []);
 
