@@ -113,10 +113,16 @@ test("a start without the chain's content tells developers why, and can be tried
   await expectHome(page);
 });
 
-test("a start that failed can be tried again", async ({ page, chain }) => {
-  await chain.interfere(configurationOperation, { status: 400 });
+test("a start that failed can be tried again, and is seen to be", async ({ page, chain }) => {
+  await chain.interfere(configurationOperation, { status: 400, times: 2 });
   await page.goto("/");
-  await button(page, "Retry").click();
+  const retry = button(page, "Retry");
+  await expect(retry).toBeVisible();
+  const triedAt = performance.now();
+  await retry.click();
+  await expect(retry).toBeHidden();
+  await retry.click();
+  expect(performance.now() - triedAt).toBeGreaterThan(700);
   await expectHome(page);
 });
 
