@@ -1,5 +1,5 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { useMemo, useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import type { ReactNode } from "react";
 import { Backdrop } from "../frame/Backdrop.tsx";
 import {
@@ -25,20 +25,25 @@ export const ShellContexts = (props: ShellContextsProps) => {
   const { backdropConfig, setBackdropConfig, children } = props;
   const { isMoreMenuOpen, setIsMoreMenuOpen, isTabBarVisible } = props;
   const [isNotificationListEnabled, setIsNotificationListEnabled] = useState(true);
+  const isActionRunning = useRef(false);
   const backdrop = useMemo(
     () => ({ backdropConfig, setBackdropConfig }),
     [backdropConfig, setBackdropConfig],
   );
   const footer = useMemo(() => {
     const runAlone = async (action?: () => unknown) => {
+      // The backdrop keeps taps away, but no keys: Enter, held down, would pay twice.
+      if (isActionRunning.current) return;
       setIsMoreMenuOpen(false);
       if (!action) return;
+      isActionRunning.current = true;
       setBackdropConfig(blockingBackdrop);
       try {
         await action();
       } catch (error) {
         mobileCoreLogger.error("Failed to proceed", error);
       } finally {
+        isActionRunning.current = false;
         setBackdropConfig(hiddenBackdrop);
       }
     };
