@@ -155,12 +155,17 @@ describe("a completed order", () => {
       expect(hasOrder()).toBe(false);
     });
 
-    it("is not taken for the next one", async () => {
+    it.each([
+      { what: "is shown though its guest has left meanwhile", hasNext: false },
+      { what: "is not taken for the next one", hasNext: true },
+    ])("$what", async ({ hasNext }) => {
       await chain.interfere("GET orders/{orderId}/completion", { delay: 100 });
-      const completed = completeOrder();
+      const onBeforeClearOrder = vi.fn();
+      const completed = completeOrder({ onBeforeClearOrder });
       abandonOrder();
-      const next = await createStandardOrder(place);
-      await expect(completed).rejects.toMatchObject({ errorCode: 40224 });
+      const next = hasNext ? await createStandardOrder(place) : undefined;
+      expect(await completed).toMatchObject({ status: "Completed" });
+      expect(onBeforeClearOrder).toHaveBeenCalledTimes(hasNext ? 0 : 1);
       expect(getOrder()).toEqual(next);
     });
   });

@@ -9,10 +9,11 @@ import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import { loadMember } from "../../member/session/loadMember.ts";
 import { OrderCompletionStatus } from "../../sales-api/contract/completed-orders.ts";
 import type { OrderCompletion } from "../../sales-api/contract/completed-orders.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { clearOrderState } from "../lifecycle/abandonOrder.ts";
 import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
-import { assertOrderCreated, assertOrderStillCreated } from "../lifecycle/orderGuards.ts";
+import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { loadCompletedOrder } from "./completedOrders.ts";
@@ -20,7 +21,7 @@ import { handleSubscriptionOrderCompletion } from "./handleSubscriptionOrderComp
 import { validateOrder } from "./validateOrder.ts";
 
 interface CompletionOptions {
-  /** Called while the order in progress can still be read. */
+  /** Called while the order in progress can still be read, unless it was given up meanwhile. */
   onBeforeClearOrder?: (completion: OrderCompletion) => unknown;
 }
 
@@ -34,22 +35,29 @@ const reloadMember = async () => {
   }
 };
 
-/** Turns the order in progress into a completed one, after the server has completed it. */
-export const handleOrderCompletion = async (
+const finishOrder = (
+  order: Readonly<Order>,
   completion: OrderCompletion,
   { onBeforeClearOrder }: CompletionOptions = {},
-) => {
-  const order = assertOrderCreated(getOrder(), "Cannot handle order completion");
-  return runInProgress("handle-order-completion", async () => {
+) =>
+  runInProgress("handle-order-completion", async () => {
     const completedOrder = await loadCompletedOrder(completion.orderId);
     if (isSubscriptionOrder(order)) await handleSubscriptionOrderCompletion(order);
     if (isMemberSignedIn()) await reloadMember();
-    await onBeforeClearOrder?.(completion);
-    // The guest may have begun the next one meanwhile.
+    // The guest may have begun the next one meanwhile, which nobody may take for this one.
+    if ((getOrderId() ?? order.id) === order.id) await onBeforeClearOrder?.(completion);
     if (getOrderId() === order.id) clearOrderState();
     clearMemberRewardAvailabilities();
     return completedOrder;
   });
+
+/** Turns the order in progress into a completed one, after the server has completed it. */
+export const handleOrderCompletion = async (
+  completion: OrderCompletion,
+  options?: CompletionOptions,
+) => {
+  const order = assertOrderCreated(getOrder(), "Cannot handle order completion");
+  return finishOrder(order, completion, options);
 };
 
 /** The server may have completed an order though its answer was lost on a bad network. */
@@ -66,14 +74,16 @@ const requestCompletion = async (orderId: string) => {
   }
 };
 
-/** Completes the order in progress, when nothing is left to pay. */
+/**
+ * Completes the order in progress, when nothing is left to pay. That counts though its time has run out
+ * or the guest has left meanwhile: they have paid, and need their tickets.
+ */
 export const completeOrder = async (options?: CompletionOptions) => {
   const task = "Cannot complete order";
   const order = assertOrderCreated(getOrder(), task);
   const validation = validateOrder(order);
   if (!validation.isValid) throw new Error(`${task}. ${validation.message}`);
   const completion = await runInProgress("complete-order", () => requestCompletion(order.id));
-  assertOrderStillCreated(getOrder(), order.id, task);
-  await handleOrderCompletion(completion, options);
+  await finishOrder(order, completion, options);
   return completion;
 };
