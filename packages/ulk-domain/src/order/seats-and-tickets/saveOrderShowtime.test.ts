@@ -10,10 +10,12 @@ import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
+import { getTicketPrices } from "../prices/ticketPrices.ts";
 import { addOrderTicketForShowtime, setOrderTicketQuantityForShowtime } from "./chooseTickets.ts";
 import { getOrderShowtime, getOrderTicketLines } from "./getOrderShowtimes.ts";
 import { getSeatSelectionLimits } from "./getSeatSelectionLimits.ts";
 import { getOrderShowtimeSeats, getOrderShowtimeTicketCount } from "./orderShowtimeContents.ts";
+import { ticketChoiceKey } from "./orderTickets.ts";
 import { saveOrderSeats, saveOrderTickets } from "./saveOrderShowtime.ts";
 import { setOrderSeats } from "./setOrderSeats.ts";
 
@@ -126,6 +128,20 @@ it.each([
     pricesBefore + reloads,
   );
   expect(getOrderShowtimeTicketCount(showtimeId)).toBe(1);
+});
+
+it("takes away only the tickets whose discount has ended", async () => {
+  const options = getSellableTicketOptions(showtimeId) ?? [];
+  for (const option of options) addOrderTicketForShowtime(showtimeId, option);
+  const ticketPrices = getTicketPrices(showtimeId)?.filter(({ discountId }) => !discountId);
+  await chain.interfere("GET showtimes/{showtimeId}/ticket-prices", {
+    status: 200,
+    body: { ticketPrices, relatedData: {} },
+  });
+  await chain.interfere(saving, { status: 400, errorCode: 10101 });
+  await expect(saveOrderTickets(showtimeId)).rejects.toMatchObject({ errorCode: 40235 });
+  const choices = getOrderTicketLines().map(ticketChoiceKey);
+  expect(choices).toEqual(options.filter(({ discountId }) => !discountId).map(ticketChoiceKey));
 });
 
 it("keeps the choice, and tells of taken seats, on a bad network", async () => {

@@ -9,6 +9,7 @@ import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
 import { loadTicketPrices } from "../prices/ticketPrices.ts";
+import { removeUnsellableTickets } from "./removeUnsellableTickets.ts";
 import { setOrderSeats } from "./setOrderSeats.ts";
 import {
   getShowtimeSelection,
@@ -40,7 +41,10 @@ const repairSelection = async (error: unknown, orderId: string, showtimeId: stri
   const areSeatsTaken = code === OrderErrorCode.SeatsUnavailable;
   try {
     if (areSeatsTaken) await loadSeatAvailability(showtimeId, orderId, true);
-    else if (code && discountCodes.includes(code)) await loadTicketPrices(showtimeId, true);
+    else if (code) {
+      if (discountCodes.includes(code)) await loadTicketPrices(showtimeId, true);
+      if (getOrderId() === orderId) removeUnsellableTickets(showtimeId);
+    }
   } catch (failure) {
     logger.error("Failed to reload what a showtime still has.", failure);
   }
