@@ -4,12 +4,16 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useMobileConfig } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent } from "react";
 import { getSelectedSiteIds, setSelectedSiteIds } from "ulk-domain/browsing";
+import { withTimeout } from "ulk-domain/http";
 import { abandonOrder, isEmbeddedPaymentInProgress } from "ulk-domain/order/lifecycle";
 import { isDeepEqual, removeNullish } from "ulk-domain/records";
 import { useReloadApp } from "../frame/useReloadApp.ts";
 
 /** In milliseconds: away for less, a guest only looked at a message. */
 const shortAbsence = 5000;
+
+/** In milliseconds: later the guest has gone on. What comes then counts from the next return or start. */
+const patience = 5000;
 
 /** Phones stop the timers of an app that is out of sight: the moment is noted instead. */
 let leftAt: number | undefined;
@@ -42,7 +46,8 @@ export const useResume = () => {
     await restoreSites();
     // Its guest comes back from their bank.
     if (isEmbeddedPaymentInProgress()) return;
-    if (!(await hasContentChanged(entityTag))) {
+    const isReloadNeeded = await withTimeout(() => hasContentChanged(entityTag), patience);
+    if (!isReloadNeeded || isEmbeddedPaymentInProgress()) {
       mobileCoreLogger.info("App re-activated but reload not required.");
       return;
     }
