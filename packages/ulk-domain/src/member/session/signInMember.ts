@@ -3,6 +3,7 @@ import { configurationSettings } from "../../configuration/configurationSettings
 import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { MemberError, MemberErrorCode } from "../../errors/MemberError.ts";
 import { translateApiError } from "../../errors/translateApiError.ts";
+import { logger } from "../../logger/logger.ts";
 import { getOrder } from "../../order/lifecycle/currentOrder.ts";
 import { setOrderCustomerFromMember } from "../../order/lifecycle/orderCustomer.ts";
 import { isStandardOrder } from "../../order/lifecycle/orderKinds.ts";
@@ -42,6 +43,17 @@ const openSession = async (request: SignInRequest, captchaResponse?: string) => 
   await verifyMemberSession(true, token);
 };
 
+/** Never fails: the member is signed in, also when the time of their order has run out. */
+const becomeCustomer = async () => {
+  const order = getOrder();
+  if (!isStandardOrder(order) || order.hasCustomer) return;
+  try {
+    await setOrderCustomerFromMember();
+  } catch (error) {
+    logger.error("Failed to make the member the customer of the order.", error);
+  }
+};
+
 /** Fails with a `MemberError` when the server refuses. */
 export const signInMember = async (request: SignInRequest, captchaResponse?: string) => {
   if (request.grant_type === GrantType.Password)
@@ -52,8 +64,7 @@ export const signInMember = async (request: SignInRequest, captchaResponse?: str
     throw translateApiError(error, MemberError, memberCodes);
   }
   await loadMember();
-  const order = getOrder();
-  if (isStandardOrder(order) && !order.hasCustomer) await setOrderCustomerFromMember();
+  await becomeCustomer();
   // What is promoted depends on who asks.
   clearFenraFilms();
 };

@@ -81,6 +81,13 @@ it("signs a member in, loads them and keeps their token", async () => {
   expect((await operations()).filter((name) => name === "GET members/current")).toHaveLength(1);
 });
 
+it("signs a member in though the time of their order has run out", async () => {
+  vi.spyOn(console, "error").mockReturnValueOnce();
+  await chain.ask(`DELETE orders/${await createOrder()}`);
+  await signInMember(mira);
+  expect(isMemberSignedIn()).toBe(true);
+});
+
 it.each([
   { request: { ...mira, password: "wrong" }, error: { name: "MemberError", errorCode: 30002 } },
   { request: mira, refusal: 32000, error: { name: "MemberError", errorCode: 30033 } },
