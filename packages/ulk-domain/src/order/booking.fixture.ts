@@ -1,9 +1,10 @@
+import { runInAction } from "mobx";
 import { loadShowtime } from "../browsing/loadShowtimes.ts";
 import type { MemberAuthToken } from "../sales-api/contract/member-account.ts";
 import type { SeatLayoutAnswer, ShowtimeSeatAvailability } from "../sales-api/contract/seats.ts";
 import type { Showtime, ShowtimesAnswer } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
-import { resetDomainStores } from "../stores/stores.ts";
+import { resetDomainStores, stores } from "../stores/stores.ts";
 import { createStandardOrder } from "./lifecycle/createOrder.ts";
 import { loadTicketPrices } from "./prices/ticketPrices.ts";
 import { toOrderSeat } from "./seats-and-tickets/toOrderSeat.ts";
@@ -54,6 +55,7 @@ export const startBookings = (chain: Chain) => {
       const form = new URLSearchParams({ grant_type: "password", email, password });
       memberToken = (await chain.ask<MemberAuthToken>("POST members/authentication-token", form))
         .body;
+      runInAction(() => (stores.loyaltyTemporary.data.isMemberSignedIn = true));
     },
     /** Free seats of a showtime, from the front. */
     findSeats: async (showtimeId: string) => {

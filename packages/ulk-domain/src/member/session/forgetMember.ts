@@ -26,6 +26,7 @@ export const forgetEarlierMember = () =>
     const { isMemberSignedIn } = stores.loyaltyTemporary.data;
     stores.loyaltyTemporary.reset();
     stores.loyaltyTemporary.data.isMemberSignedIn = isMemberSignedIn;
+    stores.orderTemporary.data.payments.maximumMemberBalancePayment = undefined;
     stores.loyalty.data.memberHash = undefined;
     stores.loyalty.data.memberWatchlistFilmsById = createLoadable(LoadingState.NotLoaded);
   });

@@ -3,6 +3,8 @@ import type { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import type { Order, OrderResponse } from "../../sales-api/contract/orders.ts";
 import type { SubscriptionAction } from "../../sales-api/contract/subscriptions.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { defaultTemporaryOrderState } from "../../stores/orderStates.ts";
+import { stores } from "../../stores/stores.ts";
 import { assertArguments } from "../../validation/assertArguments.ts";
 import { validators } from "../../validation/validators.ts";
 import { bookingModeSchema } from "./bookingModeSchema.ts";
@@ -28,7 +30,11 @@ const createOrder = async (
     task,
     guard,
     call,
-    store: storeOrderAnswer,
+    store: (answer) => {
+      storeOrderAnswer(answer);
+      // The order before may have been completed, and its payment must not pass for one of this.
+      stores.orderTemporary.data.payments = defaultTemporaryOrderState.payments;
+    },
     // The guest has left before the order was there: nobody would ever give its seats back.
     discard: (answer) => void cancelOrderById(answer.order.id),
   });

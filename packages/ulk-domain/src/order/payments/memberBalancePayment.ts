@@ -1,3 +1,4 @@
+import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import { sumAmounts } from "../../records/money.ts";
 import { toList } from "../../records/lists.ts";
 import type { MaximumMemberBalanceAnswer } from "../../sales-api/contract/payments.ts";
@@ -14,9 +15,9 @@ import { getMemberBalancePayment } from "./orderPayments.ts";
 import { isMemberBalancePayment } from "./paymentKinds.ts";
 import { memberBalancePaymentSchema } from "./paymentSchemas.ts";
 
-/** How much of the order the member's balance can pay; nothing until it is loaded. */
+/** How much of the order the signed-in member's balance can pay; nothing until it is loaded. */
 export const getMaximumMemberBalancePayment = () =>
-  stores.orderTemporary.data.payments.maximumMemberBalancePayment;
+  isMemberSignedIn() ? stores.orderTemporary.data.payments.maximumMemberBalancePayment : undefined;
 
 /** The most that the member can pay now, with what they pay from the balance already. */
 export const getUsableMemberBalance = () =>

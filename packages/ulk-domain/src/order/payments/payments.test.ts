@@ -7,6 +7,8 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { createLoadable } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
+import { clearOrderState } from "../lifecycle/abandonOrder.ts";
+import { createStandardOrder } from "../lifecycle/createOrder.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
 import { reloadOrder } from "../lifecycle/reloadOrder.ts";
@@ -128,6 +130,9 @@ it("pays from a member's balance, in place of what it paid before", async () => 
   expect(getOrderPayments()).toMatchObject([{ type: "MemberBalance", value: 0.1 }]);
   expect(hasMemberBalancePayment()).toBe(true);
   expect(getUsableMemberBalance()).toBe(maximum!.maximumValue);
+  // As when the session ends by itself.
+  runInAction(() => (stores.loyaltyTemporary.data.isMemberSignedIn = false));
+  expect(getUsableMemberBalance()).toBe(0);
 });
 
 describe("a payment on the web", () => {
@@ -147,6 +152,15 @@ describe("a payment on the web", () => {
     await chain.settlePayment("Declined");
     expect(await loadCurrentRedirectPayment(true)).toMatchObject({ status: "Declined" });
     expect(getCurrentRedirectPayment()?.status).toBe("Declined");
+  });
+
+  it("is not taken for one of the next order", async () => {
+    await createRedirectPayment(payment);
+    await chain.settlePayment("Completed");
+    expect(await loadCurrentRedirectPayment(true)).toMatchObject({ status: "Completed" });
+    clearOrderState();
+    await createStandardOrder({ siteId: "hafenspeicher" });
+    expect(await loadCurrentRedirectPayment()).toBeUndefined();
   });
 
   it("counts though the order's time has run out meanwhile", async () => {
