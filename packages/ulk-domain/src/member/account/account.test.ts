@@ -9,6 +9,7 @@ import { getReward, getRewardAvailability } from "../../order/prices/rewards.ts"
 import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
 import type { ShowtimesAnswer } from "../../sales-api/contract/showtimes.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { initialise } from "../../start/initialise.ts";
 import { createLoadable } from "../../stores/loadable.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
@@ -258,6 +259,14 @@ it("removes a payment card that is there", async () => {
   await expect(remove(card!.id)).rejects.toThrow("Member has no payment cards.");
 });
 
+it("takes a payment card for removed when only the answer to that was lost", async () => {
+  await signInGreta();
+  const [card] = await account.loadMemberPaymentCards();
+  await ulkapiClient.instance.v1.loyalty.members.paymentCards.remove(card!.id);
+  await account.removeMemberPaymentCard(card!.id);
+  expect(account.getMemberPaymentCards()).toEqual([]);
+});
+
 it("has the chain itself take the money for a subscription", async () => {
   const change = account.switchSubscriptionToWexelPayment;
   await signIn(jonas, "Tiger4Stairwell");
@@ -334,6 +343,21 @@ it("keeps a film on the watchlist while an older answer arrives", async () => {
   await removed;
   await account.loadWatchlistFilms(true);
   expect(account.getWatchlistFilmIds()).not.toContain("signal");
+});
+
+it("keeps changes though answers from before come after them", async () => {
+  await signInMira();
+  const { members } = ulkapiClient.instance.v1.loyalty;
+  const [member, watchlist] = [await members.getCurrent(), await members.watchlistFilms.getAll()];
+  const late = { status: 200, delay: 200 };
+  await chain.interfere("GET members/current", { ...late, body: member });
+  await chain.interfere("GET members/current/watchlist-films", { ...late, body: watchlist });
+  const loaded = Promise.all([loadMember(true), account.loadWatchlistFilms()]);
+  await account.updateMemberPersonalDetails({ gender: "Other" });
+  await account.removeFilmFromWatchlist("signal");
+  await loaded;
+  expect(account.isFilmInWatchlist("signal")).toBe(false);
+  await expect.poll(() => account.getMemberPersonalDetails()?.gender).toBe("Other");
 });
 
 it.each([undefined, { lastValidatedEmail: `0${"a".repeat(60)}`, isAvailable: true }])(

@@ -1,6 +1,16 @@
 import { runInAction } from "mobx";
+import { logger } from "../../logger/logger.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
+import { LoadingState } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
+import { loadMember } from "../session/loadMember.ts";
+import { rememberMember } from "../session/rememberMember.ts";
+
+/** Never fails, as the change itself has succeeded. */
+export const reloadChangedMember = () =>
+  loadMember(true).catch((error: unknown) =>
+    logger.warn("Failed to load the member after a change.", error),
+  );
 
 /** Makes a change on the server, and then in the loaded member, so that they need not be loaded anew. */
 export const changeMember = async (
@@ -9,8 +19,11 @@ export const changeMember = async (
 ) => {
   // When they sign out meanwhile this entry is no longer the store's.
   const entry = stores.loyaltyTemporary.data.member;
+  const isStillSignedIn = rememberMember();
   await call();
   runInAction(() => {
     if (entry.payload) entry.payload = { ...entry.payload, ...getChanges(entry.payload) };
   });
+  // The answer that is on its way may still have the member as they were.
+  if (entry.loadingState === LoadingState.Loading && isStillSignedIn()) void reloadChangedMember();
 };

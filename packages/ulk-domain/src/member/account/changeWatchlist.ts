@@ -4,19 +4,36 @@ import type { Loadable } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
 
 type WatchlistFilms = Record<string, MemberWatchlistFilm>;
-type Change = [filmId: string, film: MemberWatchlistFilm | undefined];
+interface Change {
+  filmId: string;
+  /** Missing when the film is taken off the list. */
+  film?: MemberWatchlistFilm;
+  isConfirmed?: boolean;
+}
 
-const apply = (films: WatchlistFilms, [filmId, film]: Change): WatchlistFilms => {
+const apply = (films: WatchlistFilms, { filmId, film }: Change): WatchlistFilms => {
   const { [filmId]: _, ...others } = films;
   return film ? { ...others, [filmId]: film } : others;
 };
 
-/** By the entry of the member who made them: what the server has not confirmed yet. */
-const unconfirmed = new WeakMap<object, readonly Change[]>();
+/** By the entry of the member who made them: what an answer that is on its way may not know of. */
+const recentChanges = new WeakMap<object, Set<Change>>();
 
-/** Lays over an answer what it doesn't know yet, so that a film stays as the member has just put it. */
-export const withUnconfirmedChanges = (entry: Loadable<WatchlistFilms>, films: WatchlistFilms) =>
-  (unconfirmed.get(entry) ?? []).reduce(apply, films);
+const getRecentChanges = (entry: Loadable<WatchlistFilms>) => {
+  const changes = recentChanges.get(entry) ?? new Set();
+  recentChanges.set(entry, changes);
+  return changes;
+};
+
+/** To be called before the list is asked for: the answer will know of these. */
+export const forgetConfirmedChanges = (entry: Loadable<WatchlistFilms>) => {
+  const changes = getRecentChanges(entry);
+  for (const change of changes) if (change.isConfirmed) changes.delete(change);
+};
+
+/** Lays the recent changes over an answer, so that a film stays as the member has just put it. */
+export const withRecentChanges = (entry: Loadable<WatchlistFilms>, films: WatchlistFilms) =>
+  [...getRecentChanges(entry)].reduce(apply, films);
 
 /** Shows a change at once, and takes it back when the call fails. */
 export const changeWatchlist = async (
@@ -31,18 +48,15 @@ export const changeWatchlist = async (
     });
 
   const former = entry.payload?.[filmId];
-  const change: Change = [filmId, film];
-  unconfirmed.set(entry, [...(unconfirmed.get(entry) ?? []), change]);
+  const change: Change = { filmId, film };
+  const changes = getRecentChanges(entry).add(change);
   show(change);
   try {
     await call();
+    change.isConfirmed = true;
   } catch (error) {
-    show([filmId, former]);
+    changes.delete(change);
+    show({ filmId, film: former });
     throw error;
-  } finally {
-    unconfirmed.set(
-      entry,
-      (unconfirmed.get(entry) ?? []).filter((one) => one !== change),
-    );
   }
 };

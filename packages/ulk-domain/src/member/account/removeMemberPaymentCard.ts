@@ -1,3 +1,4 @@
+import { giveNothingOn404 } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import { createLoadable, mergeLoadableInAction } from "../../stores/loadable.ts";
@@ -16,7 +17,10 @@ export const removeMemberPaymentCard = async (cardId: string) => {
   if (!cards.some(({ id }) => id === cardId))
     throw new Error(`${task}. Card with id: '${cardId}' does not exist.`);
 
-  await ulkapiClient.instance.v1.loyalty.members.paymentCards.remove(cardId);
+  // On a bad network an earlier try may have removed it, and only its answer was lost.
+  await ulkapiClient.instance.v1.loyalty.members.paymentCards
+    .remove(cardId)
+    .catch(giveNothingOn404);
   const others = (entry.payload ?? []).filter(({ id }) => id !== cardId);
   mergeLoadableInAction(entry, createLoadable(others, getCacheDuration("member")));
 };

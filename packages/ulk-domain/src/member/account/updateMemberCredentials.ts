@@ -1,5 +1,4 @@
 import { MemberErrorCode } from "../../errors/MemberError.ts";
-import { logger } from "../../logger/logger.ts";
 import {
   UpdateEmailErrorCode,
   UpdatePasswordErrorCode,
@@ -7,8 +6,7 @@ import {
 } from "../../sales-api/contract/errors/members.ts";
 import type { MemberCredentials } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { loadMember } from "../session/loadMember.ts";
-import { changeMember } from "./changeMember.ts";
+import { changeMember, reloadChangedMember } from "./changeMember.ts";
 import { failAsMemberError } from "./failAsMemberError.ts";
 import { assertMemberLoaded } from "./memberGuards.ts";
 
@@ -17,9 +15,7 @@ const getOperations = () => ulkapiClient.instance.v1.loyalty.members.update;
 /** Fails only when the change itself does: who tried once more would hear that the name is taken. */
 const changeCredentials = async (changes: MemberCredentials, call: () => Promise<unknown>) => {
   await changeMember(call, ({ credentials }) => ({ credentials: { ...credentials, ...changes } }));
-  await loadMember(true).catch((error: unknown) =>
-    logger.warn("Failed to load the member after a change of credentials.", error),
-  );
+  await reloadChangedMember();
 };
 
 export const updateMemberEmail = async (

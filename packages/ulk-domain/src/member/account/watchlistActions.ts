@@ -1,5 +1,6 @@
 import { logger } from "../../logger/logger.ts";
 import { now } from "../../records/now.ts";
+import { giveNothingOn404 } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { isMemberSignedIn } from "../session/isMemberSignedIn.ts";
@@ -25,6 +26,7 @@ export const addFilmToWatchlist = async (filmId: string) => {
 export const removeFilmFromWatchlist = async (filmId: string) => {
   assertCanChange("Cannot remove film from watchlist", filmId);
   await changeWatchlist(filmId, undefined, () =>
-    ulkapiClient.instance.v1.loyalty.members.watchlistFilms.remove(filmId),
+    // On a bad network an earlier try may have removed it, and only its answer was lost.
+    ulkapiClient.instance.v1.loyalty.members.watchlistFilms.remove(filmId).catch(giveNothingOn404),
   );
 };
