@@ -1,5 +1,5 @@
 import { NotificationType } from "ulk-domain/notifications";
-import { useHomePath, useNavigation } from "../navigation/useNavigation.ts";
+import { useHomePath } from "../navigation/useNavigation.ts";
 import { setStartupNotification } from "../start-up/startupNotification.ts";
 import type { StartupNotification } from "../start-up/startupNotification.ts";
 
@@ -10,11 +10,11 @@ export const describeError = (error: unknown) =>
 
 /** Starts the whole app anew, at home. */
 export const useReloadApp = () => {
-  const { navigate } = useNavigation();
   const homePath = useHomePath();
   return (notification?: StartupNotification) => {
     if (notification) setStartupNotification(notification);
-    navigate(homePath, "root", "replace");
+    // The router might go back in the history instead, which would stop the reload.
+    window.history.replaceState(null, "", homePath);
     window.location.reload();
   };
 };
