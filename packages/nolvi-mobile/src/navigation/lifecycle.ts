@@ -11,11 +11,12 @@ const tell = (page: EventTarget | null | undefined, ...names: string[]) => {
  */
 export const installLifecycle = (root: HTMLElement) => {
   root.addEventListener("ionViewDidEnter", ({ target }) => void active.add(target!), true);
-  root.addEventListener("ionViewWillLeave", ({ target }) => void active.delete(target!), true);
+  // Not earlier: a page that is swiped halfway off "will leave", and stays.
+  root.addEventListener("ionViewDidLeave", ({ target }) => void active.delete(target!), true);
   new MutationObserver((records) => {
     for (const { target } of records) {
       const page = target as Element;
-      // Hidden without "will leave": it was swapped silently.
+      // Hidden without having left: it was swapped silently.
       if (!active.has(page) || !page.matches(".ion-page-hidden")) continue;
       const next = page.parentElement?.querySelector(
         ":scope > .ion-page:not(.ion-page-hidden, .ion-page-invisible)",
