@@ -1,0 +1,42 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./chain.ts";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+test("without a token guests get what is on the phone, and Retry leads home again", async ({
+  page,
+}) => {
+  await page.route(/\/zav-token\//, (route) => route.abort());
+  await page.goto("/");
+  await expect(button(page, "View offline orders")).toBeVisible();
+  await page.unroute(/\/zav-token\//);
+  // Home, which has failed too, is there until the page has come in over it.
+  await expect(button(page, "Retry")).toHaveCount(1);
+  await button(page, "Retry").click();
+  await expect(page.getByRole("heading", { name: "Hafenspeicher" })).toBeVisible();
+});
+
+test("a page that a guest went back from is opened anew", async ({ page }) => {
+  await page.goto("/");
+  await expect(button(page, "Home")).toBeVisible();
+  await page.evaluate(() => {
+    const automation = window as unknown as {
+      enableAutomationFeatures: () => void;
+      automationNavigate: (path: string) => void;
+    };
+    automation.enableAutomationFeatures();
+    automation.automationNavigate("/films/ferry");
+  });
+  const openSignIn = async () => {
+    await expect(page.getByRole("heading", { name: "Film" })).toBeVisible();
+    // The page before it goes a moment later.
+    await expect(button(page, "Sign in or sign up")).toHaveCount(1);
+    await button(page, "Sign in or sign up").click();
+    return page.getByRole("heading", { name: "Sign in" }).elementHandle();
+  };
+  const first = await openSignIn();
+  await expect(button(page, "Back")).toHaveCount(1);
+  await button(page, "Back").click();
+  await openSignIn();
+  expect(await first?.evaluate((heading) => heading.isConnected)).toBe(false);
+});
