@@ -31,7 +31,7 @@ export const PageContent = (props: PageContentProps) => {
   const { isTabBarVisible } = useFooterContext();
   const isKeyboardVisible = useIsKeyboardVisible();
   const isOffline = useIsOffline();
-  const { isResetting, refresh } = usePullToRefresh();
+  const { isResetting, contentKey, refresh } = usePullToRefresh();
   const modifiers = { isNavigationBarVisible, isTabBarVisible, isKeyboardVisible, isOffline };
   return (
     <IonContent
@@ -42,7 +42,9 @@ export const PageContent = (props: PageContentProps) => {
       {enableRefresh && !isOffline && (
         <PullToRefresh onRefresh={(complete) => void refresh(complete)} />
       )}
-      <div className={css.block(modifiers, className)}>{!isResetting && children}</div>
+      <div key={contentKey} className={css.block(modifiers, className)}>
+        {!isResetting && children}
+      </div>
     </IonContent>
   );
 };
