@@ -19,6 +19,7 @@ const reloadIfReplaced = async () => {
 };
 
 let isFileLost = false;
+let isAsking = false;
 
 /**
  * Whether only a new page can do what has failed: browsers ask no second time for a file of code that
@@ -30,7 +31,14 @@ export const isNewPageNeeded = () => isFileLost && navigator.onLine;
 export const watchForNewRelease = () =>
   window.addEventListener("vite:preloadError", () => {
     isFileLost = true;
-    reloadIfReplaced().catch((error: unknown) =>
-      mobileCoreLogger.warn("It isn't known whether the app has a new release.", error),
-    );
+    // A bad network loses many files at once.
+    if (isAsking) return;
+    isAsking = true;
+    reloadIfReplaced()
+      .catch((error: unknown) =>
+        mobileCoreLogger.warn("It isn't known whether the app has a new release.", error),
+      )
+      .finally(() => {
+        isAsking = false;
+      });
   });
