@@ -1,5 +1,6 @@
 import { IonApp } from "@ionic/react";
 import type { BuildFileLoaders } from "nolvi-mobile-core/settings";
+import { buildMobileNavigationOptions } from "./navigation/buildMobileNavigationOptions.ts";
 import { checkRouteTable } from "./navigation/checkRouteTable.ts";
 import { routes as allRoutes } from "./routes.ts";
 import type { AppConfig } from "./start-up/AppConfigContext.ts";
@@ -9,17 +10,24 @@ import { StartupPage } from "./start-up/StartupPage.tsx";
 
 type NolviMobileAppProps = BuildFileLoaders &
   Pick<AppConfig, "gitInfo"> &
-  Partial<Pick<AppConfig, "loadAppData" | "icons" | "routes">>;
+  Partial<Pick<AppConfig, "loadAppData" | "icons" | "routes" | "getMobileNavigationOptions">>;
 
 const loadNothing = async () => {};
 const noIcons: AppConfig["icons"] = [];
 
 export const NolviMobileApp = (props: NolviMobileAppProps) => {
-  const { routes = allRoutes, icons = noIcons, loadAppData = loadNothing, ...build } = props;
+  const { routes = allRoutes, icons = noIcons, loadAppData = loadNothing, ...others } = props;
+  const { getMobileNavigationOptions = buildMobileNavigationOptions, ...build } = others;
   checkRouteTable(routes);
   return (
     <IonApp>
-      <AppConfigContextProvider {...build} routes={routes} icons={icons} loadAppData={loadAppData}>
+      <AppConfigContextProvider
+        {...build}
+        routes={routes}
+        icons={icons}
+        getMobileNavigationOptions={getMobileNavigationOptions}
+        loadAppData={loadAppData}
+      >
         <StartupPage />
       </AppConfigContextProvider>
     </IonApp>

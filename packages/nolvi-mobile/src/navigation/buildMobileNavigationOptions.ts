@@ -1,40 +1,16 @@
 import { DefaultPageMobile, NavigationItemType } from "nolvi-mobile-core/content";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { showInfoNotification } from "ulk-domain/notifications";
-import type { TranslatableText } from "ulk-domain/sales-api/contract";
-import type { AppRoute } from "./AppRoute.ts";
 import { sitePath } from "./destinations.ts";
 import { MobilePage } from "./MobileNavigationOption.ts";
 import type { MobileNavigationOption } from "./MobileNavigationOption.ts";
+import type {
+  MobileNavigationOptions,
+  NavigationItem,
+  NavigationSources,
+} from "./NavigationSources.ts";
 import { openNavigationLink } from "./openNavigationLink.ts";
-import type { NavigationLink } from "./openNavigationLink.ts";
 import { BrowsingRoutePath, FoodAndDrinkRoutePath, GeneralRoutePath } from "./routePaths.ts";
-
-export type NavigationItem =
-  | { type: typeof NavigationItemType.DefaultPage; page: DefaultPageMobile }
-  | ({ type: typeof NavigationItemType.External } & NavigationLink);
-
-type Labels = Record<
-  | "homeLabel"
-  | "filmsLabel"
-  | "eventsLabel"
-  | "foodAndBeverageLabel"
-  | "sitesLabel"
-  | "myWatchlistLabel"
-  | "appSettingsLabel",
-  string
->;
-
-export interface NavigationSources {
-  /** As the chain orders them. */
-  items: readonly NavigationItem[];
-  labels: Labels;
-  signInToViewYourWatchlistMessage: string;
-  routes: readonly AppRoute[];
-  /** Of a chain with one cinema. */
-  singleSiteId?: string;
-  translate: (text: TranslatableText) => string;
-}
 
 export const isDefaultPageItem = (item: NavigationItem) =>
   item.type === NavigationItemType.DefaultPage;
@@ -104,7 +80,9 @@ const withSignInNotice = (option: MobileNavigationOption, message: string) =>
     : option;
 
 /** What the tab bar offers, with Home first, and what has no room there. */
-export const buildMobileNavigationOptions = (sources: NavigationSources) => {
+export const buildMobileNavigationOptions = (
+  sources: NavigationSources,
+): MobileNavigationOptions => {
   const { items, labels, signInToViewYourWatchlistMessage } = sources;
   if (items.length === 0) return { tabOptions: [], menuDrawerOptions: [] };
   const options = [

@@ -2,11 +2,8 @@ import { useSharedConfiguration, useSharedLanguageText } from "nolvi-mobile-core
 import { getSingleSite } from "ulk-domain/browsing";
 import { isDeepEqual } from "ulk-domain/records";
 import { useI18n } from "ulk-ui/frame";
-import {
-  buildMobileNavigationOptions,
-  isDefaultPageItem,
-} from "../navigation/buildMobileNavigationOptions.ts";
-import type { NavigationItem } from "../navigation/buildMobileNavigationOptions.ts";
+import { isDefaultPageItem } from "../navigation/buildMobileNavigationOptions.ts";
+import type { NavigationItem } from "../navigation/NavigationSources.ts";
 import { DefaultPageMobile } from "nolvi-mobile-core/content";
 import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
 
@@ -27,11 +24,11 @@ const isFirstOfItsKind = (item: NavigationItem, index: number, items: readonly N
 export const useMobileNavigationOptions = () => {
   const { navigation } = useSharedConfiguration(reader);
   const { components } = useSharedLanguageText(reader);
-  const { routes } = useAppConfigContext();
+  const { routes, getMobileNavigationOptions } = useAppConfigContext();
   const i18n = useI18n();
   const hasWatchlist = useIsWatchlistEnabled();
   const items = navigation.items as readonly NavigationItem[];
-  return buildMobileNavigationOptions({
+  return getMobileNavigationOptions({
     items: items.filter(isFirstOfItsKind).filter((item) => hasWatchlist || !isWatchlist(item)),
     labels: components.navigation,
     signInToViewYourWatchlistMessage: components.general.signInToViewYourWatchlistMessage,

@@ -3,6 +3,10 @@ import { defaultAppInfo, defaultTenantMobileConfig } from "nolvi-mobile-core/set
 import type { AppInfo, TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { LoadingState } from "ulk-domain/stores";
 import type { AppRoute } from "../navigation/AppRoute.ts";
+import type {
+  MobileNavigationOptions,
+  NavigationSources,
+} from "../navigation/NavigationSources.ts";
 
 /** What the app's entry gives and the build's files say. */
 export interface AppConfig {
@@ -15,6 +19,8 @@ export interface AppConfig {
   icons: readonly { name: string; content: string }[];
   /** Pages find the table here: importing it, they would import each other. */
   routes: readonly AppRoute[];
+  /** Makes the tab bar and its menu of what the chain's content lists. */
+  getMobileNavigationOptions: (sources: NavigationSources) => MobileNavigationOptions;
   /** What else must be there before the app starts. */
   loadAppData: () => Promise<void>;
 }
@@ -26,6 +32,7 @@ export const initialAppConfig: AppConfig = {
   gitInfo: { commit: "unknown" },
   icons: [],
   routes: [],
+  getMobileNavigationOptions: () => ({ tabOptions: [], menuDrawerOptions: [] }),
   loadAppData: async () => {},
 };
 

@@ -6,7 +6,10 @@ import { LoadingState } from "ulk-domain/stores";
 import { AppConfigContext, initialAppConfig } from "./AppConfigContext.ts";
 import type { AppConfig } from "./AppConfigContext.ts";
 
-type FromEntry = Pick<AppConfig, "gitInfo" | "icons" | "routes" | "loadAppData">;
+type FromEntry = Pick<
+  AppConfig,
+  "gitInfo" | "icons" | "routes" | "getMobileNavigationOptions" | "loadAppData"
+>;
 
 export interface AppConfigContextProviderProps extends BuildFileLoaders, FromEntry {
   children?: ReactNode;
@@ -14,7 +17,7 @@ export interface AppConfigContextProviderProps extends BuildFileLoaders, FromEnt
 
 /** Gives the app what its entry hands over and what the build's own files say. */
 export const AppConfigContextProvider = (props: AppConfigContextProviderProps) => {
-  const { gitInfo, icons, routes, loadAppData, children } = props;
+  const { gitInfo, icons, routes, getMobileNavigationOptions, loadAppData, children } = props;
   const [buildFiles, setBuildFiles] = useState({
     loadingState: LoadingState.Loading as LoadingState,
     appInfo: initialAppConfig.appInfo,
@@ -26,7 +29,9 @@ export const AppConfigContextProvider = (props: AppConfigContextProviderProps) =
     void load().then((files) => setBuildFiles({ loadingState: LoadingState.Success, ...files }));
   }, []);
   return (
-    <AppConfigContext value={{ ...buildFiles, gitInfo, icons, routes, loadAppData }}>
+    <AppConfigContext
+      value={{ ...buildFiles, gitInfo, icons, routes, getMobileNavigationOptions, loadAppData }}
+    >
       {children}
     </AppConfigContext>
   );

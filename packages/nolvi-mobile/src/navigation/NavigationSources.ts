@@ -1,0 +1,37 @@
+import type { DefaultPageMobile, NavigationItemType } from "nolvi-mobile-core/content";
+import type { TranslatableText } from "ulk-domain/sales-api/contract";
+import type { AppRoute } from "./AppRoute.ts";
+import type { MobileNavigationOption } from "./MobileNavigationOption.ts";
+import type { NavigationLink } from "./openNavigationLink.ts";
+
+export type NavigationItem =
+  | { type: typeof NavigationItemType.DefaultPage; page: DefaultPageMobile }
+  | ({ type: typeof NavigationItemType.External } & NavigationLink);
+
+type Labels = Record<
+  | "homeLabel"
+  | "filmsLabel"
+  | "eventsLabel"
+  | "foodAndBeverageLabel"
+  | "sitesLabel"
+  | "myWatchlistLabel"
+  | "appSettingsLabel",
+  string
+>;
+
+export interface NavigationSources {
+  /** As the chain orders them. */
+  items: readonly NavigationItem[];
+  labels: Labels;
+  signInToViewYourWatchlistMessage: string;
+  routes: readonly AppRoute[];
+  /** Of a chain with one cinema. */
+  singleSiteId?: string;
+  translate: (text: TranslatableText) => string;
+}
+
+/** What the app offers of it: in the tab bar, and in the menu for what has no room there. */
+export interface MobileNavigationOptions {
+  tabOptions: readonly MobileNavigationOption[];
+  menuDrawerOptions: readonly MobileNavigationOption[];
+}
