@@ -1,4 +1,5 @@
 import { useKeyboardHeight } from "nolvi-mobile-core/device";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useEffect } from "react";
 
 // In pixels, but the last.
@@ -31,7 +32,12 @@ export const useScrollFocusedFieldIntoView = (
   const keyboardHeight = useKeyboardHeight();
   useEffect(() => {
     if (keyboardHeight === 0 || !isPageVisible) return undefined;
-    const scroll = () => void scrollFocusedFieldIntoView(keyboardHeight, hasNavigationBar);
+    const scroll = () => {
+      // An alert has fields too, and nothing that scrolls.
+      scrollFocusedFieldIntoView(keyboardHeight, hasNavigationBar).catch((error: unknown) =>
+        mobileCoreLogger.info("The field stays where it is.", error),
+      );
+    };
     scroll();
     document.addEventListener("focusin", scroll, { capture: true });
     return () => document.removeEventListener("focusin", scroll, { capture: true });
