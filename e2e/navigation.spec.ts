@@ -28,7 +28,7 @@ test("a page that a guest went back from is opened anew", async ({ page }) => {
     automation.automationNavigate("/films/ferry");
   });
   const openSignIn = async () => {
-    await expect(page.getByRole("heading", { name: "Film" })).toBeVisible();
+    await expect(page.getByRole("heading", { name: "Film", exact: true })).toBeVisible();
     // The page before it goes a moment later.
     await expect(button(page, "Sign in or sign up")).toHaveCount(1);
     await button(page, "Sign in or sign up").click();
