@@ -1,5 +1,11 @@
 import { transientStatuses } from "./HttpStatusCode.ts";
 import { isJson } from "./isJson.ts";
+import { readBody } from "./readBody.ts";
+
+const readContent = async (answer: Response): Promise<unknown> => {
+  const text = await (await readBody(answer)).text();
+  return isJson(answer) ? JSON.parse(text) : text;
+};
 
 /** Made from an answer whose status is not 200 to 299. */
 export class HttpError extends Error {
@@ -17,6 +23,6 @@ export class HttpError extends Error {
     this.isTransient = transientStatuses.includes(answer.status);
     // An answer can be read only once, and both who handles an error and who logs it ask.
     let content: Promise<unknown> | undefined;
-    this.body = () => (content ??= isJson(answer) ? answer.json() : answer.text());
+    this.body = () => (content ??= readContent(answer));
   }
 }

@@ -1,6 +1,9 @@
-import { expect, it } from "vitest";
+import { afterEach, expect, it, vi } from "vitest";
 import { HttpError } from "./HttpError.ts";
 import { parseResponse } from "./parseResponse.ts";
+import { TimeoutError } from "./TimeoutError.ts";
+
+afterEach(() => void vi.useRealTimers());
 
 const json = "application/json; charset=utf-8";
 
@@ -32,4 +35,24 @@ it.each([
   expect(error).toMatchObject({ name: "HttpError", message: row.message, statusCode: 404 });
   const { body } = error as HttpError;
   expect(await Promise.all([body(), body()])).toEqual([row.body, row.body]);
+});
+
+it.each([
+  { body: "comes slowly", silences: [25_000, 25_000], result: [1, 2] },
+  { body: "stops coming", silences: [25_000, 1e9], result: new TimeoutError() },
+])("waits for a body that $body: $result", async ({ silences, result }) => {
+  vi.useFakeTimers();
+  const parts = ["[1,", "2]"];
+  const body = new ReadableStream<Uint8Array>({
+    pull: async (stream) => {
+      const silence = silences.shift();
+      if (silence === undefined) return stream.close();
+      await new Promise((resolve) => setTimeout(resolve, silence));
+      stream.enqueue(new TextEncoder().encode(parts.shift()));
+    },
+  });
+  const parsed = parseResponse(new Response(body, { headers: { "content-type": json } }));
+  const settled = parsed.catch((error: unknown) => error);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await settled).toEqual(result);
 });

@@ -1,6 +1,7 @@
 import { HttpError } from "./HttpError.ts";
 import { HttpStatusCode } from "./HttpStatusCode.ts";
 import { isJson } from "./isJson.ts";
+import { readBody } from "./readBody.ts";
 
 const parsedStatuses: readonly number[] = [
   HttpStatusCode.OK,
@@ -15,8 +16,8 @@ export const parseResponse = async (answer: Response): Promise<unknown> => {
   if (!answer.ok) throw new HttpError(answer);
   if (!parsedStatuses.includes(answer.status)) return undefined;
 
-  if (isJson(answer)) return answer.json();
-  const type = answer.headers.get("content-type") ?? "";
+  const body = await readBody(answer);
+  if (isJson(answer)) return JSON.parse(await body.text());
   // A calendar file is handed to the device as it is.
-  return type.includes("text/") && !type.includes("text/calendar") ? answer.text() : answer.blob();
+  return body.type.includes("text/") && !body.type.includes("text/calendar") ? body.text() : body;
 };
