@@ -12,10 +12,15 @@ it("sends equal questions of one caller once, until the answer has come", async 
   const get = shareInFlight(send as HttpClient["get"], { trace }, () => caller);
 
   const [first, same] = [get("films"), get("films")];
-  const others = [get("films", { queryParams: { siteIds: ["1"] } }), get("sites")];
+  const pollingConfiguration = { predicate: () => true, exponentialWaitTime: true };
+  const others = [
+    get("films", { queryParams: { siteIds: ["1"] } }),
+    get("films", { pollingConfiguration }),
+    get("sites"),
+  ];
   caller = 2;
   others.push(get("films"));
-  expect(send).toHaveBeenCalledTimes(4);
+  expect(send).toHaveBeenCalledTimes(5);
   expect(trace.mock.calls).toEqual([[`Returning cached promise for key '["films",null,null,1]'`]]);
   expect(await same).toBe(await first);
   await Promise.all(others);
@@ -23,5 +28,5 @@ it("sends equal questions of one caller once, until the answer has come", async 
   const failures = await Promise.allSettled([get("gone"), get("gone")]);
   expect(failures.map(({ status }) => status)).toEqual(["rejected", "rejected"]);
   await get("films");
-  expect(send).toHaveBeenCalledTimes(6);
+  expect(send).toHaveBeenCalledTimes(7);
 });

@@ -14,7 +14,9 @@ export const shareInFlight = (
   const inFlight = new Map<string, Promise<unknown>>();
 
   return <Result>(...[path, options]: Parameters<HttpClient["get"]>) => {
-    const question = [path, options?.urlParams, options?.queryParams];
+    const question: unknown[] = [path, options?.urlParams, options?.queryParams];
+    // Who polls can't use an answer that isn't final yet, and nobody else wants to wait for one that is.
+    if (options?.pollingConfiguration) question.push("final");
     const key = JSON.stringify(getCaller ? [...question, getCaller()] : question);
     const running = inFlight.get(key);
     if (running) {
