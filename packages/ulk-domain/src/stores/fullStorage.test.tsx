@@ -29,21 +29,24 @@ beforeEach(() => localStorage.clear());
 afterEach(() => localStorage.clear());
 
 it.each([
-  { entries: "expired", minutes: 0, isChoiceKept: true },
-  { entries: "fresh", minutes: 10, isChoiceKept: false },
-])("with a storage full of $entries entries, a choice is kept: $isChoiceKept", (given) => {
+  { entries: "expired", minutes: 0, choice: "riverside", isKept: true },
+  { entries: "fresh", minutes: 10, choice: "riverside", isKept: true },
+  { entries: "fresh", minutes: 10, choice: "x".repeat(200_000), isKept: false },
+])("with a storage full of $entries entries, a choice is kept: $isKept", (given) => {
   const logError = vi.spyOn(logger, "error").mockImplementation(() => undefined);
   const { data, setState } = openStore();
   setState({ showtimesById: { st1: createLoadable("x".repeat(100_000), given.minutes) } });
   fillStorage();
-  setState({ selectedSiteIds: ["riverside"] });
+  const selectedSiteIds = [given.choice];
+  setState({ selectedSiteIds });
 
-  expect(data.selectedSiteIds).toEqual(["riverside"]);
+  expect(data.selectedSiteIds).toEqual(selectedSiteIds);
   expect(data.showtimesById["st1"]?.payload).toHaveLength(100_000);
-  expect(openStore().data.selectedSiteIds).toEqual(given.isChoiceKept ? ["riverside"] : []);
+  expect(openStore().data.selectedSiteIds).toEqual(given.isKept ? selectedSiteIds : []);
   expect(logError.mock.calls.map(([message]) => message)).toEqual(
-    given.isChoiceKept
+    given.isKept
       ? []
       : ["Insufficient space to store item with key WexelUlkComponents::full-store."],
   );
+  logError.mockRestore();
 });

@@ -22,14 +22,15 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
   };
 
   const writeWhatFits = (state: StateRecord) => {
-    try {
-      writeIfNew(writeText(state));
-    } catch (error) {
-      rethrowIfNotError(error);
-      if (!isQuotaExceededError(error)) throw error;
-      // What has expired is loaded again anyway, but what the guest has chosen would be lost.
-      writeIfNew(writeText(state, { withExpired: false }));
-    }
+    // Entries can be loaded again, but what the guest has chosen would be lost.
+    for (const entries of ["all", "fresh"] as const)
+      try {
+        return writeIfNew(writeText(state, entries));
+      } catch (error) {
+        rethrowIfNotError(error);
+        if (!isQuotaExceededError(error)) throw error;
+      }
+    return writeIfNew(writeText(state, "none"));
   };
 
   return {

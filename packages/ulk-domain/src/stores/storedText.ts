@@ -19,19 +19,21 @@ const serializer = new SuperJSON();
 // The name is written out because a production build shortens that of the class.
 serializer.registerClass(EntityMap, "EntityMap");
 
+/** Which of the entries loaded from the server are written. All else always is. */
+type WrittenEntries = "all" | "fresh" | "none";
+
 /**
  * Writes a state with one line for each value: JSON itself never breaks a line. The line of a value
  * that has not changed is kept, so a change costs little more than its own line.
  */
-export const writeText = (state: StateRecord, { withExpired = true } = {}) => {
+export const writeText = (state: StateRecord, entries: WrittenEntries = "all") => {
   let text = "";
   const addLines = (record: StateRecord, path: Path) => {
     for (const [key, keptLine] of record.lines) {
       const map = record.maps.get(key);
       const line = keptLine ?? createLine([...path, key], map ? {} : record.values[key]);
       if (keptLine === undefined) record.lines.set(key, line);
-      if (line && (withExpired || !isExpired(record.values[key])))
-        text += `${text && ",\n"}${line}`;
+      if (line && isWritten(record.values[key], entries)) text += `${text && ",\n"}${line}`;
       if (map) addLines(map, [...path, key]);
     }
   };
@@ -39,7 +41,8 @@ export const writeText = (state: StateRecord, { withExpired = true } = {}) => {
   return `[${text}]`;
 };
 
-const isExpired = (value: unknown) => isLoadable(value) && hasPassed(value.expiresAt);
+const isWritten = (value: unknown, entries: WrittenEntries) =>
+  entries === "all" || !isLoadable(value) || (entries === "fresh" && !hasPassed(value.expiresAt));
 
 const createLine = (path: Path, value: unknown) => {
   if (!isLoadable(value)) return toLine(path, toJS(value));
