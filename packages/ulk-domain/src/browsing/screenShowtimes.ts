@@ -33,6 +33,6 @@ export const getCurrentShowtimeForScreen = (screenId: string, fallback = true) =
   if (running || !fallback) return running;
   return (
     showtimes.find(({ schedule }) => !hasPassed(schedule.startsAt)) ??
-    showtimes.findLast(hasShowtimeEnded)
+    showtimes.filter(hasShowtimeEnded).at(-1)
   );
 };
