@@ -34,7 +34,7 @@ const keepFetching = async ({ id, expiresAt }: Readonly<Order>) => {
       {
         predicate: Boolean,
         exponentialWaitTime: true,
-        cumulativeRequestsTimeoutInMilliseconds: Date.parse(expiresAt) - now(),
+        cumulativeRequestsTimeoutInMilliseconds: Date.parse(expiresAt) - now() || 0,
       },
       defaultTimeout,
     );
