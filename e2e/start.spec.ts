@@ -266,16 +266,21 @@ test("a tab keeps its place, and a page left by a tab is gone", async ({ page })
   await expect(page.locator("h1", { hasText: "Sign in" })).toHaveCount(0);
 });
 
-test("without a network the app opens with what is on the phone", async ({ page }) => {
-  await page.goto("/");
-  await expectHome(page);
-  await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { value: false }));
-  await page.route(/\/(cms|zav-token|ulkapi)\//, (route) => route.abort());
-  await restart(page);
-  await expect(page.getByText("You're currently in offline mode.")).toBeVisible();
-  await button(page, "View offline orders").click();
-  await expect(page.getByRole("heading", { name: "Bookings" })).toBeVisible();
-});
+for (const isRefused of [false, true])
+  test(`without a network the app opens with ${isRefused ? "refused" : "the"} content from the phone`, async ({
+    page,
+    chain,
+  }) => {
+    if (isRefused) await chain.dropContent("language-text", "languageText.en.loyalty");
+    await page.goto("/");
+    await expect(button(page, isRefused ? "Retry" : "Home")).toBeVisible();
+    await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { value: false }));
+    await page.route(/\/(cms|zav-token|ulkapi)\//, (route) => route.abort());
+    await restart(page);
+    await expect(page.getByText("You're currently in offline mode.")).toBeVisible();
+    await button(page, "View offline orders").click();
+    await expect(page.getByRole("heading", { name: "Bookings" })).toBeVisible();
+  });
 
 test("a network that answers nothing is none", async ({ page, chain }) => {
   await page.goto("/");

@@ -64,13 +64,16 @@ export const checkCriticalContent = (config: MobileConfig) => {
   throw new Error("Missing critical CMS data, check logs for details");
 };
 
-/** Lays the chain's content over what the app has built in. */
-export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig) => {
+/**
+ * Lays the chain's content over what the app has built in. Where it lacks something that pages need,
+ * it is refused, but not without a network: the guest's ticket can be shown all the same.
+ */
+export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig, isOffline = false) => {
   const systemLanguageTag = getDeviceLanguageTag();
   const check = checkRequiredContent(data, systemLanguageTag);
   if (!check.success) {
     mobileCoreLogger.error("Missing CMS data", check.errors);
-    throw new Error("Missing CMS data, check logs for details");
+    if (!isOffline) throw new Error("Missing CMS data, check logs for details");
   }
   const fallback = buildTenantFallbackConfig(tenant);
   const content = mergeContent(fallback, data);

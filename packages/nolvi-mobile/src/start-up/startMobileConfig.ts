@@ -5,7 +5,6 @@ import {
   isDeviceOffline,
   readDeviceLanguageTag,
 } from "nolvi-mobile-core/device";
-import type { CmsData } from "nolvi-mobile-core/content";
 import { loadCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import {
@@ -31,15 +30,19 @@ const patience = { withCopy: 5000, withoutCopy: 60_000 };
  * answers nothing, or with a page of its own, is none. What comes too late is kept for the next start.
  */
 const loadContent = async () => {
+  const load = async (time: number) => ({
+    data: await withTimeout(() => loadCmsData(), time),
+    isOffline: false,
+  });
   const copy = await readOfflineCmsData();
-  if (!copy) return withTimeout(() => loadCmsData(), patience.withoutCopy);
-  if (await isDeviceOffline()) return copy;
+  if (!copy) return load(patience.withoutCopy);
+  if (await isDeviceOffline()) return { data: copy, isOffline: true };
   try {
-    return await withTimeout(() => loadCmsData(), patience.withCopy);
+    return await load(patience.withCopy);
   } catch (error) {
     if (error instanceof HttpError) throw error;
     mobileCoreLogger.warn("The CMS can't be reached, going on with the stored data.", error);
-    return copy;
+    return { data: copy, isOffline: true };
   }
 };
 
@@ -47,18 +50,22 @@ const loadContent = async () => {
  * The settings' texts follow the language of the session. One that the guest has picked, and the
  * chain's content holds nothing in, would keep them out for good: then the phone's counts.
  */
-const buildInGuestsLanguage = async (data: CmsData, tenant: TenantMobileConfig) => {
+const buildInGuestsLanguage = async (
+  { data, isOffline }: Awaited<ReturnType<typeof loadContent>>,
+  tenant: TenantMobileConfig,
+) => {
+  const build = () => buildMobileConfig(data, tenant, isOffline);
   const deviceLanguageTag = getDeviceLanguageTag();
   await prepareLanguageChoice(data.configuration, deviceLanguageTag);
   const buildInPhonesLanguage = () => {
     setLanguageTag(chooseLanguageTag(data.configuration, deviceLanguageTag));
-    return buildMobileConfig(data, tenant);
+    return build();
   };
   const pickedTag = await getUserPreferredLanguageTag();
   if (!pickedTag) return buildInPhonesLanguage();
   try {
     setLanguageTag(pickedTag);
-    return buildMobileConfig(data, tenant);
+    return build();
   } catch (error) {
     mobileCoreLogger.warn(`The app can't be had in the language '${pickedTag}'.`, error);
     setLanguageTag("");
@@ -75,8 +82,12 @@ export const startMobileConfig = async (app: AppConfig) => {
     // Later it would clear the language that is chosen below.
     checkBuildCommit();
     mobileCoreLogger.info("Loading mobile data");
-    const [data] = await Promise.all([loadContent(), readDeviceLanguageTag(), app.loadAppData()]);
-    const config = await buildInGuestsLanguage(data, tenant);
+    const [content] = await Promise.all([
+      loadContent(),
+      readDeviceLanguageTag(),
+      app.loadAppData(),
+    ]);
+    const config = await buildInGuestsLanguage(content, tenant);
     mobileCoreLogger.info("🔁 App restarted 🔁");
     applyMobileConfig(config);
     logStartupNotification();
