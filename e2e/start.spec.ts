@@ -215,6 +215,21 @@ for (const { away, isChanged, reloads } of [
     expect(await countRequests(chain, "DELETE", orderId)).toBe(reloads ? 1 : 0);
   });
 
+test("an order begun after the return outlasts late news of the content", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  await chain.moveClock({ minutes: 31 });
+  await chain.changeContent("configuration", "configuration.tickets.isSeatFirstOrdering", false);
+  await chain.interfere(configurationOperation, { delay: 6000 });
+  await leaveFor(page, 6);
+  const orderId = await beginOrder(page, chain);
+  await page.waitForTimeout(7000);
+  expect(await countRequests(chain, "DELETE", orderId)).toBe(0);
+});
+
 test("an app that is too old says so, and goes no further", async ({ page, chain }) => {
   await chain.changeContent(
     "configuration",
