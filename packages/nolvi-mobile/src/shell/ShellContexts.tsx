@@ -1,5 +1,5 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { useMemo, useRef, useState } from "react";
+import { useMemo, useReducer, useRef } from "react";
 import type { ReactNode } from "react";
 import { Backdrop } from "../frame/Backdrop.tsx";
 import {
@@ -20,11 +20,15 @@ interface ShellContextsProps {
   children?: ReactNode;
 }
 
+/** A sheet may lie on another: the page's list comes back with the last of them. */
+const countSheets = (sheets: number, isEnabled: boolean) => sheets + (isEnabled ? -1 : 1);
+
 /** What the foot of a page and the shell around it know of each other. */
 export const ShellContexts = (props: ShellContextsProps) => {
   const { backdropConfig, setBackdropConfig, children } = props;
   const { isMoreMenuOpen, setIsMoreMenuOpen, isTabBarVisible } = props;
-  const [isNotificationListEnabled, setIsNotificationListEnabled] = useState(true);
+  const [sheets, setIsNotificationListEnabled] = useReducer(countSheets, 0);
+  const isNotificationListEnabled = sheets === 0;
   const isActionRunning = useRef(false);
   const backdrop = useMemo(
     () => ({ backdropConfig, setBackdropConfig }),
