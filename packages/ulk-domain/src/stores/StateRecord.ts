@@ -3,8 +3,13 @@ import type { IAtom } from "mobx";
 import { deepMerge } from "../records/deepMerge.ts";
 import { isNonEmptyPlainObject, isPlainObject } from "../records/isPlainObject.ts";
 import { isLoadable, observeLoadable } from "./loadable.ts";
+import type { Loadable } from "./loadable.ts";
 
 type Fields = Record<string, unknown>;
+
+type MergeEntry = (entry: Loadable<unknown>, changes: Partial<Loadable<unknown>>) => void;
+
+const mergeFields: MergeEntry = (entry, changes) => Object.assign(entry, deepMerge(entry, changes));
 
 /**
  * The fields of a store, or one of the maps in it. Observable are the fields, the maps and the state
@@ -44,13 +49,13 @@ export class StateRecord {
   }
 
   /** Gives the values of `deepMerge`, but maps and entries stay the same objects: loads run in them. */
-  merge(changes: object) {
+  merge(changes: object, mergeEntry: MergeEntry = mergeFields) {
     for (const [key, value] of Object.entries(changes)) {
       const former = this.read(key);
       const map = this.maps.get(key);
       if (!isNonEmptyPlainObject(value) || !isNonEmptyPlainObject(former)) this.write(key, value);
-      else if (map) map.merge(value);
-      else if (isLoadable(former)) Object.assign(former, deepMerge(former, value));
+      else if (map) map.merge(value, mergeEntry);
+      else if (isLoadable(former)) mergeEntry(former, value);
       else this.write(key, deepMerge(former, value));
     }
   }

@@ -176,6 +176,18 @@ it("reads only what another page has written", () => {
   expect(parse).not.toHaveBeenCalled();
 });
 
+it.each([
+  { case: "another page has changed it", minutes: 30, payload: { id: "f1" } },
+  { case: "this page has loaded it later", minutes: 10, payload: { id: "f1", title: "Ferry" } },
+])("reads a record whole, or not at all, when $case", ({ minutes, payload }) => {
+  const { data, setState, hydrate } = openStore();
+  setState({ filmsById: { f1: createLoadable<Film>({ id: "f1", title: "Ferry" }, 20) } });
+  storage.clear();
+  openStore().setState({ filmsById: { f1: createLoadable<Film>({ id: "f1" }, minutes) } });
+  hydrate();
+  expect(data.filmsById["f1"]?.payload).toEqual(payload);
+});
+
 it("starts with the defaults when the stored text is broken, and says so", () => {
   const logError = vi.spyOn(logger, "error").mockImplementation(() => undefined);
   openStore().setState({ order: { id: "o1" } });

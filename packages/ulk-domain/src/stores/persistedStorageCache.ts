@@ -3,9 +3,16 @@ import { logger } from "../logger/logger.ts";
 import { rethrowIfNotError } from "../records/rethrowIfNotError.ts";
 import { domainStorageKey, isQuotaExceededError, isStorageSupported } from "./browserStorage.ts";
 import type { KeyValueStorage } from "./browserStorage.ts";
-import { isLoadable } from "./loadable.ts";
+import { isLoadable, mergeLoadable } from "./loadable.ts";
+import type { Loadable } from "./loadable.ts";
 import type { StateRecord } from "./StateRecord.ts";
 import { keepLines, readText, writeText } from "./storedText.ts";
+
+/** Takes a stored record whole: merged, it would get back what another page has removed from it. */
+const takeNewer = (entry: Loadable<unknown>, stored: Partial<Loadable<unknown>>) => {
+  const isOlder = stored.expiresAt && entry.expiresAt && stored.expiresAt < entry.expiresAt;
+  if (!isOlder) mergeLoadable(entry, stored as Loadable<unknown>);
+};
 
 /** Keeps the state of one store in a storage. Failures are logged and passed on. */
 export const createPersistedStorageCache = (storage: KeyValueStorage, name: string) => {
@@ -42,7 +49,7 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
         const isFirst = ownText === undefined;
         ownText = text;
         const stored = readText(text);
-        runInAction(() => state.merge(stored.fields));
+        runInAction(() => state.merge(stored.fields, takeNewer));
         if (isFirst) keepLines(state, text, stored.paths);
       } catch (error) {
         logger.error(`Could not get stored item with key ${key}.`, error);
