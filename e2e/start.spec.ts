@@ -297,6 +297,18 @@ for (const isRefused of [false, true])
     await expect(page.getByRole("heading", { name: "Bookings" })).toBeVisible();
   });
 
+test("content from the phone serves while the chain's own can't be had", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  await chain.moveClock({ days: 1 });
+  await chain.interfere(configurationOperation, { status: 500, times: 9 });
+  await restart(page);
+  await expectHome(page);
+});
+
 test("a network that answers nothing is none", async ({ page, chain }) => {
   await page.goto("/");
   await expectHome(page);
