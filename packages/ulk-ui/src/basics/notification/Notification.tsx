@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { memo, useEffect } from "react";
 import { addNotification } from "ulk-domain/notifications";
 import { NotificationUI } from "./NotificationUI.tsx";
 import type { NotificationUIProps } from "./NotificationUI.tsx";
@@ -23,8 +23,12 @@ const slide = {
 
 const noButton = { show: false };
 
-/** Tells the guest something for as long as it is drawn, or hands it to the app's list. */
-export const Notification = ({ displayInline, wrapperClassName, ...props }: NotificationProps) => {
+/**
+ * Tells the guest something for as long as it is drawn, or hands it to the app's list: again only with
+ * other props, as the guest may have closed it.
+ */
+export const Notification = memo((given: NotificationProps) => {
+  const { displayInline, wrapperClassName, ...props } = given;
   useEffect(() => {
     if (displayInline) return;
     // An entry that is in the list already is not added again.
@@ -46,5 +50,5 @@ export const Notification = ({ displayInline, wrapperClassName, ...props }: Noti
       motionProps={slide}
     />
   );
-};
+});
 Notification.displayName = "Notification";

@@ -1,5 +1,6 @@
 import {
   clearNotifications,
+  getNotifications,
   showErrorNotification,
   showInfoNotification,
   showSuccessNotification,
@@ -28,6 +29,21 @@ test("errors come first, one more peeks out, and closing lets the next one up", 
   await page.getByRole("alert").getByRole("button", { name: "Close notification" }).click();
   expect(onNotificationClosed).toHaveBeenCalledExactlyOnceWith("seats");
   await expect.element(page.getByText("New films on Thursday.")).toBeInTheDocument();
+});
+
+test("closing one that is fading out leaves the one that came with its id", async () => {
+  const onNotificationClosed = vi.fn();
+  const page = await draw(<WexelNotificationListComponent events={{ onNotificationClosed }} />);
+  const notice = { id: "seats", autoDismiss: false };
+  showErrorNotification({ ...notice, messages: ["A7 has just gone."] });
+  await expect.element(page.getByRole("alert")).toBeInTheDocument();
+  const button = page.getByRole("button", { name: "Close notification" }).element() as HTMLElement;
+  button.click();
+  showErrorNotification({ ...notice, messages: ["A8 has gone, too."] });
+  await expect.element(page.getByText("A8 has gone, too.")).toBeInTheDocument();
+  button.click();
+  expect(getNotifications()).toHaveLength(1);
+  expect(onNotificationClosed).toHaveBeenCalledOnce();
 });
 
 test("only the top one goes by itself, and not under the pointer", async () => {

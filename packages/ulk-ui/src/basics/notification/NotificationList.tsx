@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { AnimatePresence } from "motion/react";
 import * as m from "motion/react-m";
 import { dismissNotification, getNotifications } from "ulk-domain/notifications";
+import type { NotificationEntry } from "ulk-domain/notifications";
 import { validators } from "ulk-domain/validation";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { publicComponent } from "../../frame/publicComponent.tsx";
@@ -27,9 +28,11 @@ const rise = {
 export const NotificationList = observer(({ events }: NotificationListProps) => {
   const { enableAnimations } = useAnimationConfig();
   const shown = getNotifications().slice(0, 2);
-  const close = (id: string) => {
-    dismissNotification(id);
-    events.onNotificationClosed?.(id);
+  const close = (entry: NotificationEntry) => {
+    // One that is fading out is closed already, and another may have come with its id.
+    if (!getNotifications().includes(entry)) return;
+    dismissNotification(entry.id);
+    events.onNotificationClosed?.(entry.id);
   };
   return (
     <AnimatePresence>
@@ -50,7 +53,7 @@ export const NotificationList = observer(({ events }: NotificationListProps) => 
                   {...entry}
                   autoDismiss={isTop && entry.autoDismiss}
                   wrapperClassName={css.element("notification", { top: isTop, peeking: !isTop })}
-                  onCloseButtonClick={() => close(entry.id)}
+                  onCloseButtonClick={() => close(entry)}
                   motionProps={rise}
                 />
               );
