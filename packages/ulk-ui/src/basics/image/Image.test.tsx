@@ -8,7 +8,7 @@ const broken = "data:image/png,none";
 const shared = { alt: "Storm", placeholderType: "filmPoster" } as const;
 const findPlaceholder = () => document.querySelector(".wx-image__placeholder");
 
-test("another picture takes the place of one that can't be loaded, and a sign that of both", async () => {
+test("another picture stands in for one that can't be loaded, and a sign for both until the network is back", async () => {
   const onError = vi.fn();
   const other = drawing("red");
   const page = await draw(<Image {...shared} src={broken} fallbackSrc={other} onError={onError} />);
@@ -16,9 +16,14 @@ test("another picture takes the place of one that can't be loaded, and a sign th
   await expect.poll(findPlaceholder).toBeNull();
   expect(onError).toHaveBeenCalled();
 
-  await page.redraw(<Image {...shared} src={broken} fallbackSrc={`${broken}2`} />);
+  const bothBroken = { src: broken, fallbackSrc: `${broken}2`, onError };
+  await page.redraw(<Image {...shared} {...bothBroken} />);
   await expect.element(page.getByRole("img")).not.toBeInTheDocument();
   expect(findPlaceholder()).not.toBeNull();
+
+  onError.mockClear();
+  window.dispatchEvent(new Event("online"));
+  await expect.poll(() => onError.mock.calls.length).toBeGreaterThan(0);
 });
 
 test("a picture that was seen before stands at once", async () => {

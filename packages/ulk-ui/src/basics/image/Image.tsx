@@ -47,6 +47,14 @@ export const Image = (props: ImageProps) => {
     end(hasOther ? beginWith(fallbackSrc) : { source, loadingState: LoadingState.Failure });
   };
 
+  const hasFailed = loadingState === LoadingState.Failure;
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    const tryAgain = () => setState(beginWith(src));
+    window.addEventListener("online", tryAgain);
+    return () => window.removeEventListener("online", tryAgain);
+  }, [hasFailed, src]);
+
   const element = useRef<HTMLImageElement>(null);
   useEffect(() => {
     const image = element.current;
@@ -58,7 +66,7 @@ export const Image = (props: ImageProps) => {
   const isShown = loadingState === LoadingState.Success;
   return (
     <div className={css.block({ loadingState, disabled: isDisabled }, className)}>
-      {source && loadingState !== LoadingState.Failure && (
+      {source && !hasFailed && (
         <img
           {...rest}
           ref={element}
