@@ -19,11 +19,7 @@ test.each([
   ["writes money", i18n.currency(1234.5), "$1,234.50"],
   ["writes what is owed", i18n.currency(-1234.5), "-$1,234.50"],
   ["puts the minus before the amount", i18n.currency(-5, { format: "%s%v" }), "$-5.00"],
-  [
-    "needs no form of its own for it",
-    i18n.currency(-5, { format: { pos: "%v %s", neg: undefined } }),
-    "-5.00 $",
-  ],
+  ["needs no form of its own for it", i18n.currency(-5, { format: { pos: "%v %s" } }), "-5.00 $"],
   ["keeps its form when a call gives none", i18n.currency(5, { format: {} }), "$5.00"],
   ["writes nothing owed", i18n.currency(0), "$0.00"],
   ["takes symbols as they are", i18n.currency(1, { symbol: "$&" }), "$&1.00"],

@@ -29,7 +29,8 @@ export const defaultFormatterConfig: FormatterConfig = {
     ordinalStringFormatter: englishOrdinal,
   },
   number,
-  currency: { ...number, symbol: "$", format: { pos: "%s%v", neg: "-%s%v", zero: "%s%v" } },
+  // The other forms follow from this one, also from that of a chain which gives no more.
+  currency: { ...number, symbol: "$", format: { pos: "%s%v" } },
   monetaryValue: { taxMode: TaxMode.Inclusive },
   personName: {
     formats: [
