@@ -1,13 +1,23 @@
 const loads = new Map<string, Promise<void>>();
+/** In milliseconds. A script that loads others never calls when those are lost. */
+const longestLoad = 30_000;
 
 const load = (url: string, callbackName: string) =>
   new Promise<void>((resolve, reject) => {
     const script = document.createElement("script");
-    Object.assign(window, { [callbackName]: resolve });
-    script.addEventListener("error", () => {
+    const fail = () => {
       script.remove();
       reject(new Error(`Cannot load the script ${url.split("?")[0]}.`));
-    });
+    };
+    const timer = setTimeout(fail, longestLoad);
+    const end = () => {
+      clearTimeout(timer);
+      // Late, it is good for the next who asks: a second copy of the script might not call again.
+      loads.set(url, Promise.resolve());
+      resolve();
+    };
+    Object.assign(window, { [callbackName]: end });
+    script.addEventListener("error", fail);
     script.async = true;
     script.src = url;
     document.head.append(script);
