@@ -17,23 +17,37 @@ export const extraTopLevelDomains = `
 
 const allTopLevelDomains = [...topLevelDomains, ...extraTopLevelDomains];
 
+/** Mail services that it would take for others. Known to it, they would attract more addresses. */
+const otherServices = new Set(
+  `126.com 163.com bol.com.br email.com foxmail.com gmx.com gmx.net hanmail.net libero.it list.ru
+  mac.com mailbox.org plus.net pm.me ukr.net uol.com.br yandex.ru`.split(/\s+/),
+);
+const getDomain = (email: string) => email.slice(email.lastIndexOf("@") + 1).toLowerCase();
+
 /** What a country has below its own domain is as good as that: "ac.uk", "net.nz". */
 const getCountryEnding = (email: string) => {
-  const [ending, country = ""] =
-    /\b(?:ac|co|com|edu|gov|govt|net|org)\.([a-z]{2})$/.exec(email.toLowerCase()) ?? [];
+  const [, ending, country = ""] = /\.([a-z]{2,4}\.([a-z]{2}))$/.exec(email.toLowerCase()) ?? [];
   return ending && allTopLevelDomains.includes(country) ? [ending] : [];
+};
+
+/** Nobody who writes "kiwi" or "berlin" means "ki" or "be". */
+const isOtherKind = (ending: string, country: string) => country.length === 2 && ending.length > 3;
+
+const getDistance = (typed: string, known: string) => {
+  if (isOtherKind(typed, known)) return Infinity;
+  // Most addresses end in "com": in doubt it is that.
+  return distanceFunction(typed, known) - (known === "com" ? 1 : 0);
 };
 
 /** The address that was probably meant, when its domain looks like a misspelt one. */
 export const suggestEmail = (email: string, knownDomains: readonly string[] = []) =>
-  email
+  email && !otherServices.has(getDomain(email))
     ? run({
         email,
-        domains: [...domains, ...knownDomains],
+        domains: [...domains, "yahoo.com", ...knownDomains],
         secondLevelDomains: [...secondLevelDomains, "fastmail"],
         topLevelDomains: [...allTopLevelDomains, ...getCountryEnding(email)],
         domainThreshold: 3,
-        // Most addresses end in "com": in doubt it is that.
-        distanceFunction: (one, other) => distanceFunction(one, other) - (other === "com" ? 1 : 0),
+        distanceFunction: getDistance,
       })?.full
     : undefined;
