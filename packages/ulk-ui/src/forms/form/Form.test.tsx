@@ -33,6 +33,9 @@ test("Enter submits from a field, and cancels on the button for it", async () =>
   await userEvent.keyboard("{Enter}");
   expect(count()).toEqual([0, 1]);
   await page.getByLabelText("Name").fill("Ann");
+  // Takes what a composing keyboard proposes.
+  const proposal = { key: "Enter", keyCode: 229, bubbles: true };
+  page.getByLabelText("Name").element().dispatchEvent(new KeyboardEvent("keydown", proposal));
   await userEvent.keyboard("{Enter}");
   await expect.poll(count).toEqual([1, 1]);
   await redraw(<NameForm events={events} config={hiddenButtons} />);
