@@ -44,7 +44,8 @@ test("a group reports all that is ticked, the latest last, and says how many may
       onChangeValue={onChangeValue}
     />,
   );
-  await expect.element(page.getByText("At most 2.")).toBeVisible();
+  const group = page.getByRole("group", { name: "Genres" });
+  await expect.element(group).toHaveAccessibleDescription("At most 2.");
   await page.getByText("Comedy").click();
   await page.getByText("Thriller").click();
   expect(onChangeValue.mock.calls).toEqual([[["Thriller", "Drama", "Comedy"]], [["Drama"]]]);

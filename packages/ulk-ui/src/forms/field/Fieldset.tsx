@@ -31,7 +31,11 @@ export const Fieldset = (props: FieldsetProps) => {
   const { id, name, label, subText, helpText, style, required, showLabel = Boolean(label) } = props;
   const control = { style, name, ariaAttributes: { "aria-required": required === true } };
   return (
-    <fieldset id={id} className={css.block({}, props.className)}>
+    <fieldset
+      id={id}
+      className={css.block({}, props.className)}
+      aria-describedby={helpText ? helpTextIdOf(id) : undefined}
+    >
       {showLabel && (
         <Label
           type={LabelType.Legend}
