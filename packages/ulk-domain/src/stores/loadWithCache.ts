@@ -35,6 +35,10 @@ interface Loads {
 
 const loadsOfEntries = new WeakMap<object, Loads>();
 
+/** Whether an answer is on its way that will replace what the entry holds. */
+export const isBeingLoaded = (entry: Loadable<unknown>) =>
+  loadsOfEntries.get(entry)?.running !== undefined;
+
 /**
  * Gives what an entry holds while that is fresh; otherwise loads it, once for all who ask meanwhile.
  * What was loaded before stays readable until the new answer is there, and when none comes.

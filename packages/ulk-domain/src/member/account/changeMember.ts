@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { logger } from "../../logger/logger.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
-import { LoadingState } from "../../stores/loadable.ts";
+import { isBeingLoaded } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { loadMember } from "../session/loadMember.ts";
 import { rememberMember } from "../session/rememberMember.ts";
@@ -25,5 +25,5 @@ export const changeMember = async (
     if (entry.payload) entry.payload = { ...entry.payload, ...getChanges(entry.payload) };
   });
   // The answer that is on its way may still have the member as they were.
-  if (entry.loadingState === LoadingState.Loading && isStillSignedIn()) void reloadChangedMember();
+  if (isBeingLoaded(entry) && isStillSignedIn()) void reloadChangedMember();
 };
