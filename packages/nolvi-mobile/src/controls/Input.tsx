@@ -1,6 +1,6 @@
 import { hideKeyboard } from "nolvi-mobile-core/device";
 import type { KeyboardEvent } from "react";
-import { InputUi } from "ulk-ui/forms";
+import { InputUi, isFreeEnter } from "ulk-ui/forms";
 import type { InputProps } from "ulk-ui/forms";
 import { findNextFormField } from "./findNextFormField.ts";
 
@@ -28,9 +28,7 @@ export const Input = (props: InputProps) => (
     inputRef={nameEnterKey}
     onKeyDown={(event) => {
       props.onKeyDown?.(event);
-      // While a word is being composed, Enter accepts it.
-      const isTaken = event.defaultPrevented || event.nativeEvent.isComposing;
-      if (event.key === "Enter" && !isTaken) leaveField(event);
+      if (isFreeEnter(event)) leaveField(event);
     }}
   />
 );

@@ -1,3 +1,4 @@
+export { isFreeEnter } from "./form/isFreeEnter.ts";
 export type { InputProps } from "./input/InputProps.ts";
 export { InputUi } from "./input/InputUi.tsx";
 export type {
