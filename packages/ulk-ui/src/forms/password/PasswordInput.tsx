@@ -24,6 +24,8 @@ export const PasswordInput = ({ className, ...input }: InputProps) => {
             ? accessibilityText.passwordInputHidePasswordButtonAriaLabel
             : accessibilityText.passwordInputShowPasswordButtonAriaLabel
         }
+        // The input stays in use: its keyboard would go, and its text be checked.
+        onMouseDown={(event) => event.preventDefault()}
         onClick={() => setIsShown(!isShown)}
       >
         <Icon
