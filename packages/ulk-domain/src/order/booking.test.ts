@@ -135,8 +135,8 @@ describe("a completed order", () => {
     await addGiftCardPayment(bigCard);
   });
 
-  it("stays in progress until it can be loaded", async () => {
-    await chain.interfere("GET orders/completed/{orderId}", { status: 500 });
+  it("stays in progress until it can be loaded", { timeout: 15_000 }, async () => {
+    await chain.interfere("GET orders/completed/{orderId}", { status: 500, times: 6 });
     await expect(completeOrder()).rejects.toMatchObject({ statusCode: 500 });
     expect(hasOrder()).toBe(true);
     expect(isOrderActionInProgress()).toBe(false);

@@ -1,3 +1,4 @@
+import { poll } from "../../http/poll.ts";
 import { defaultTimeout } from "../../http/sendRequest.ts";
 import { withTimeout } from "../../http/withTimeout.ts";
 import { logger } from "../../logger/logger.ts";
@@ -35,13 +36,28 @@ const reloadMember = async () => {
   }
 };
 
+/** The guest has paid: a short gap in the network must not look like a failure. In milliseconds. */
+const gapInNetwork = 3000;
+
+/** The last try tells what is wrong. */
+const loadBoughtOrder = (orderId: string) =>
+  poll(
+    () => loadCompletedOrder(orderId),
+    {
+      predicate: () => true,
+      exponentialWaitTime: true,
+      cumulativeRequestsTimeoutInMilliseconds: gapInNetwork,
+    },
+    defaultTimeout,
+  ).catch(() => loadCompletedOrder(orderId));
+
 const finishOrder = (
   order: Readonly<Order>,
   completion: OrderCompletion,
   { onBeforeClearOrder }: CompletionOptions = {},
 ) =>
   runInProgress("handle-order-completion", async () => {
-    const completedOrder = await loadCompletedOrder(completion.orderId);
+    const completedOrder = await loadBoughtOrder(completion.orderId);
     if (isSubscriptionOrder(order)) await handleSubscriptionOrderCompletion(order);
     if (isMemberSignedIn()) await reloadMember();
     // The guest may have begun the next one meanwhile, which nobody may take for this one.
