@@ -71,8 +71,9 @@ export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarde
       const cleared = Object.fromEntries(replaced.map((field) => [field, undefined]));
       if (replaced.length > 0) data.selections = { ...data.selections, ...cleared };
     });
-    // Two answers may come in another order than the server gave them: the last one may be the older.
-    if (current && hasOtherAnswer) void refetchOrder(current);
+    // Two answers may come in another order than the server gave them: the last one may be the older,
+    // and what the guest chooses next must not build on it.
+    if (current && hasOtherAnswer) await refetchOrder(current);
     return answer;
   } catch (failure) {
     assertCurrent();
