@@ -176,6 +176,23 @@ it("changes details and keeps the others, and saves the language on request", as
   });
 });
 
+it("keeps both of two changes that are made at once, and gives none to another member", async () => {
+  await signInMira();
+  const update = account.updateMemberPersonalDetails;
+  await Promise.all([update({ gender: "Other" }), update({ preferences: { languageTag: "de" } })]);
+  const changed = { gender: "Other", preferences: { languageTag: "de" } };
+  expect((await loadMember(true)).personalDetails).toMatchObject(changed);
+
+  await chain.interfere("PUT members/current/personal-details", { delay: 200 });
+  const updates = [update({ gender: "Male" }), update({ gender: "Female" })];
+  const outcome = Promise.allSettled(updates);
+  await signMemberOut();
+  await signInGreta();
+  const { personalDetails } = await loadMember();
+  expect(await outcome).toMatchObject([{}, { reason: { errorCode: 30001 } }]);
+  expect((await loadMember(true)).personalDetails).toEqual(personalDetails);
+});
+
 it("shows new credentials at once, also when the member can't be loaded anew", async () => {
   await signInMira();
   await chain.interfere("GET members/current", { status: 500 });

@@ -6,9 +6,12 @@ export const assertMemberSignedIn = (message: string) => {
   if (!isMemberSignedIn()) throw new Error(message);
 };
 
-/** Gives the member. The task says what can't be done without one, as in "Cannot update email". */
-export const assertMemberLoaded = (task: string) => {
-  const member = getMember();
+/**
+ * Gives the member. The task says what can't be done without one, as in "Cannot update email". After
+ * a wait it may be another one, who doesn't count.
+ */
+export const assertMemberLoaded = (task: string, isSameMember = true) => {
+  const member = isSameMember ? getMember() : undefined;
   if (!member)
     throw new MemberError(MemberErrorCode.NoSignedInMember, `${task}. No member is signed in.`);
   return member;

@@ -2,23 +2,37 @@ import { deepMerge } from "../../records/deepMerge.ts";
 import type { DeepPartial } from "../../records/deepMerge.ts";
 import type { MemberPersonalDetails } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { rememberMember } from "../session/rememberMember.ts";
 import { changeMember } from "./changeMember.ts";
 import { assertMemberLoaded } from "./memberGuards.ts";
+
+const task = "Cannot update member personal details";
+
+let lastUpdate: Promise<unknown> = Promise.resolve();
 
 /** Lays the changes over the member's details, and gives the result. */
 export const updateMemberPersonalDetails = async (
   changes: DeepPartial<MemberPersonalDetails>,
   captchaResponse?: string,
 ) => {
-  const member = assertMemberLoaded("Cannot update member personal details");
-  const personalDetails = deepMerge<MemberPersonalDetails>(member.personalDetails, changes);
-  await changeMember(
-    () =>
-      ulkapiClient.instance.v1.loyalty.members.update.setPersonalDetails(
-        personalDetails,
-        captchaResponse,
-      ),
-    () => ({ personalDetails }),
-  );
-  return personalDetails;
+  assertMemberLoaded(task);
+  const isStillSignedIn = rememberMember();
+
+  const update = async () => {
+    const member = assertMemberLoaded(task, isStillSignedIn());
+    const personalDetails = deepMerge<MemberPersonalDetails>(member.personalDetails, changes);
+    await changeMember(
+      () =>
+        ulkapiClient.instance.v1.loyalty.members.update.setPersonalDetails(
+          personalDetails,
+          captchaResponse,
+        ),
+      () => ({ personalDetails }),
+    );
+    return personalDetails;
+  };
+  // One after the other: each sends all details, and would undo what another has just changed.
+  const running = lastUpdate.then(update);
+  lastUpdate = running.catch(() => undefined);
+  return running;
 };
