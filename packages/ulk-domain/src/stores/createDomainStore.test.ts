@@ -79,6 +79,17 @@ it("finds everything again after a restart", () => {
   expect(data.order).toHaveProperty("comment", undefined);
 });
 
+it("keeps what has expired for a week", () => {
+  const [week, minute] = [7 * 24 * 60, 1];
+  openStore().setState({
+    filmsById: {
+      old: createLoadable<Film>({ id: "old" }, -week - minute),
+      young: createLoadable<Film>({ id: "young" }, -week + minute),
+    },
+  });
+  expect(Object.keys(openStore().data.filmsById)).toEqual(["young"]);
+});
+
 it("keeps a record that was empty at first over any number of restarts", () => {
   const { setState } = openStore();
   setState({ order: {} });

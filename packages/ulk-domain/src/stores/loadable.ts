@@ -31,7 +31,7 @@ export const notLoaded: Loadable<never> = { loadingState: LoadingState.NotLoaded
 export const observeLoadable = <Payload>(entry: Loadable<Payload>): Loadable<Payload> =>
   isObservable(entry) ? entry : observable.object(entry, {}, { deep: false });
 
-const getExpiry = (cacheDurationInMinutes: number) =>
+export const getExpiry = (cacheDurationInMinutes: number) =>
   new Date(now() + cacheDurationInMinutes * 60_000).toISOString();
 
 /** An entry without a payload field, so that merging it leaves a loaded value alone. */

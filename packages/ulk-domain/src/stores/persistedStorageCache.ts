@@ -3,7 +3,7 @@ import { logger } from "../logger/logger.ts";
 import { rethrowIfNotError } from "../records/rethrowIfNotError.ts";
 import { domainStorageKey, isQuotaExceededError, isStorageSupported } from "./browserStorage.ts";
 import type { KeyValueStorage } from "./browserStorage.ts";
-import { isLoadable, mergeLoadable } from "./loadable.ts";
+import { getExpiry, isLoadable, mergeLoadable } from "./loadable.ts";
 import type { Loadable } from "./loadable.ts";
 import type { StateRecord } from "./StateRecord.ts";
 import { keepLines, readText, writeText } from "./storedText.ts";
@@ -30,9 +30,9 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
 
   const writeWhatFits = (state: StateRecord) => {
     // Entries can be loaded again, but what the guest has chosen would be lost.
-    for (const entries of ["all", "fresh"] as const)
+    for (const earliestExpiry of [undefined, getExpiry(0)])
       try {
-        return writeIfNew(writeText(state, entries));
+        return writeIfNew(writeText(state, earliestExpiry));
       } catch (error) {
         rethrowIfNotError(error);
         if (!isQuotaExceededError(error)) throw error;

@@ -3,9 +3,8 @@ import SuperJSON from "superjson";
 import type { SuperJSONResult } from "superjson";
 import { EntityMap } from "../records/EntityMap.ts";
 import { isPlainObject } from "../records/isPlainObject.ts";
-import { hasPassed } from "../records/now.ts";
 import { setOwn } from "../records/setOwn.ts";
-import { isLoadable, LoadingState } from "./loadable.ts";
+import { getExpiry, isLoadable, LoadingState } from "./loadable.ts";
 import type { Loadable } from "./loadable.ts";
 import type { StateRecord } from "./StateRecord.ts";
 
@@ -19,21 +18,25 @@ const serializer = new SuperJSON();
 // The name is written out because a production build shortens that of the class.
 serializer.registerClass(EntityMap, "EntityMap");
 
-/** Which of the entries loaded from the server are written. All else always is. */
-type WrittenEntries = "all" | "fresh" | "none";
+/**
+ * Entries are stored for a week after they have expired: without a network they are better than
+ * nothing. Kept for ever, they would make each start and each change slower.
+ */
+const minutesAfterExpiry = 7 * 24 * 60;
 
 /**
  * Writes a state with one line for each value: JSON itself never breaks a line. The line of a value
- * that has not changed is kept, so a change costs little more than its own line.
+ * that has not changed is kept, so a change costs little more than its own line. Entries that expire
+ * before the given time are left out, and all of them for "none".
  */
-export const writeText = (state: StateRecord, entries: WrittenEntries = "all") => {
+export const writeText = (state: StateRecord, earliestExpiry = getExpiry(-minutesAfterExpiry)) => {
   let text = "";
   const addLines = (record: StateRecord, path: Path) => {
     for (const [key, keptLine] of record.lines) {
       const map = record.maps.get(key);
       const line = keptLine ?? createLine([...path, key], map ? {} : record.values[key]);
       if (keptLine === undefined) record.lines.set(key, line);
-      if (line && isWritten(record.values[key], entries)) text += `${text && ",\n"}${line}`;
+      if (line && !isLeftOut(record.values[key], earliestExpiry)) text += `${text && ",\n"}${line}`;
       if (map) addLines(map, [...path, key]);
     }
   };
@@ -41,8 +44,9 @@ export const writeText = (state: StateRecord, entries: WrittenEntries = "all") =
   return `[${text}]`;
 };
 
-const isWritten = (value: unknown, entries: WrittenEntries) =>
-  entries === "all" || !isLoadable(value) || (entries === "fresh" && !hasPassed(value.expiresAt));
+/** Compares texts, as there are thousands of entries. All times are written the same way. */
+const isLeftOut = (value: unknown, earliestExpiry: string) =>
+  isLoadable(value) && value.expiresAt !== undefined && value.expiresAt < earliestExpiry;
 
 const createLine = (path: Path, value: unknown) => {
   if (!isLoadable(value)) return toLine(path, toJS(value));
