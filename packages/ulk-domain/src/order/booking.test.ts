@@ -136,9 +136,11 @@ describe("a completed order", () => {
   });
 
   it("stays in progress until it can be loaded", { timeout: 15_000 }, async () => {
-    await chain.interfere("GET orders/completed/{orderId}", { status: 500, times: 6 });
+    await chain.interfere("GET orders/completed/{orderId}", { status: 500, times: 20 });
     await expect(completeOrder()).rejects.toMatchObject({ statusCode: 500 });
     expect(hasOrder()).toBe(true);
+    const ask = () => chain.ask(`GET orders/completed/${getOrder()!.id}`);
+    await vi.waitUntil(async () => (await ask()).status === 200);
     expect(isOrderActionInProgress()).toBe(false);
     await handleOrderCompletion((await loadOrderCompletion())!);
     expect(hasOrder()).toBe(false);
