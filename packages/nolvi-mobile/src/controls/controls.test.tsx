@@ -272,3 +272,27 @@ test("the button in the foot of a sheet sends the form on it, once", async () =>
   await page.getByRole("button", { name: "Save" }).click();
   await expect.poll(() => onChangeValue.mock.calls).toEqual([["Half salted"]]);
 });
+
+test("a sheet that asks for a text complains of nothing when it comes again", async () => {
+  const Comment = () => {
+    const [show, setShow] = useState(true);
+    return (
+      <>
+        <button onClick={() => setShow(true)}>Write</button>
+        <MobileTextInputModal
+          show={show}
+          onClose={() => setShow(false)}
+          label="Comment"
+          requiredMessage="Please write something."
+          validationConfig={{ input: { type: "Text", required: true } }}
+        />
+      </>
+    );
+  };
+  const page = await draw(<Comment />);
+  await expect.element(page.getByRole("textbox")).toHaveFocus();
+  await userEvent.keyboard("{Escape}");
+  await page.getByRole("button", { name: "Write" }).click();
+  await expect.element(page.getByRole("textbox")).toHaveFocus();
+  await expect.element(page.getByText("Please write something.")).not.toBeInTheDocument();
+});

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { createRef, useState } from "react";
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { draw } from "../../frame/testing/draw.tsx";
@@ -40,6 +40,19 @@ test.each(settings)(
     await expect.element(page.getByRole("button", { name: "About" })).toHaveFocus();
   },
 );
+
+test("a field that takes the focus as the modal opens keeps it", async () => {
+  const onBlur = vi.fn();
+  const input = createRef<HTMLInputElement>();
+  const page = await draw(
+    <Modal show heading="Comment" onOpen={() => input.current?.focus()}>
+      <input ref={input} aria-label="Comment" onBlur={onBlur} />
+    </Modal>,
+    settings[1],
+  );
+  await expect.element(page.getByRole("textbox")).toHaveFocus();
+  expect(onBlur).not.toHaveBeenCalled();
+});
 
 test.each([true, false])("a press beside it asks to close: %s", async (canBeClosed) => {
   const onClose = vi.fn();

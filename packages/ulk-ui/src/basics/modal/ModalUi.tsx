@@ -57,7 +57,6 @@ export const ModalUi = (props: ModalProps) => {
           className={css.element("dialog")}
           aria-label={isHeadingDrawn ? undefined : heading || props.headerImageProps?.alt}
         >
-          <Presence show={show} onOpen={onOpen} onAfterClose={onAfterClose} />
           <ModalHeader
             heading={props.heading}
             onClose={onClose}
@@ -68,6 +67,8 @@ export const ModalUi = (props: ModalProps) => {
           />
           <ModalBody>{props.children}</ModalBody>
           <ModalFooter layout={props.footerLayout}>{props.footer}</ModalFooter>
+          {/* Last: the header takes the focus first, and a field that lost it again would be checked. */}
+          <Presence show={show} onOpen={onOpen} onAfterClose={onAfterClose} />
         </Dialog>
       </Modal>
     </ModalOverlay>

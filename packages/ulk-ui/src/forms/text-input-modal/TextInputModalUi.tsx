@@ -43,11 +43,12 @@ export const TextInputModalUi = (props: TextInputModalProps) => {
   const textArea = useRef<HTMLTextAreaElement>(null);
   const formId = useId();
 
-  // Starts from the given text each time it is shown.
+  // Starts from the given text each time it is shown. As it goes, its field is left, and checked.
   const [started, setStarted] = useState({ value, show });
   if (started.value !== value || started.show !== show) {
     setStarted({ value, show });
     setFormData({ input: value });
+    setValidationResult(validFormResult);
   }
   useImperativeHandle(ref, () => ({
     attemptSubmit: async () => (await form.current?.attemptSubmit()) ?? false,
