@@ -2,6 +2,7 @@ import type { RefCallback } from "react";
 import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
+import { AutoCompleteToken } from "./AutoCompleteToken.ts";
 import type { InputProps } from "./InputProps.ts";
 import { inputModeForType, InputType } from "./InputType.ts";
 import { useTextControl } from "./useTextControl.ts";
@@ -9,6 +10,15 @@ import "./Input.css";
 
 const wrapperCss = cssBlock("wx-input-wrapper");
 const css = cssBlock("wx-input");
+
+/** Phones would begin a shown password or a user name with a capital, and "correct" the rest. */
+const asTyped = { autoCapitalize: "none", autoCorrect: "off", spellCheck: false };
+const typedExactly: readonly (AutoCompleteToken | undefined)[] = [
+  AutoCompleteToken.CurrentPassword,
+  AutoCompleteToken.NewPassword,
+  AutoCompleteToken.Username,
+  AutoCompleteToken.Email,
+];
 
 interface InputUiProps extends InputProps {
   /** Of the control itself, for an app's own input that is made of this one. Keep the function. */
@@ -26,6 +36,7 @@ export const InputUi = (props: InputUiProps) => {
       {props.children}
       <input
         {...attributes}
+        {...(typedExactly.includes(props.autoCompleteType) && asTyped)}
         type={type}
         inputMode={inputMode}
         autoComplete={props.autoCompleteType}

@@ -16,6 +16,7 @@ test("rules are ticked off while a password is written, and the others crossed o
   await expect.poll(listStatuses).toEqual(["initial", "valid", "valid", "valid"]);
   await page.getByRole("button", { name: "Show password" }).click();
   await expect.element(password).toHaveAttribute("type", "text");
+  await expect.element(password).toHaveAttribute("autocapitalize", "none");
   await expect.element(password).toHaveFocus();
   await page.getByRole("button", { name: "Hide password" }).click();
   await expect.element(password).toHaveAttribute("type", "password");
