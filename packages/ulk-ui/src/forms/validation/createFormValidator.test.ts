@@ -1,5 +1,10 @@
 import { describe, expect, test } from "vitest";
-import { createFormValidator, validateFieldValue, validFormResult } from "./createFormValidator.ts";
+import {
+  createCheckOrder,
+  createFormValidator,
+  validateFieldValue,
+  validFormResult,
+} from "./createFormValidator.ts";
 import { defaultPasswordRules } from "./defaultPasswordRules.ts";
 import { ValidationError } from "./fieldValidation.ts";
 import type { FieldValidationConfig, FieldValidationResult } from "./fieldValidation.ts";
@@ -80,10 +85,17 @@ test.each<[FieldValidationConfig, unknown, FieldValidationResult]>([
 describe("a form", () => {
   const createForm = (configs: Record<string, FieldValidationConfig>) => {
     const form = { result: validFormResult };
-    const validator = createFormValidator(settings, configs, (change) => {
-      form.result = change(form.result);
-    });
-    return { form, ...validator };
+    const order = createCheckOrder();
+    const createAgain = () =>
+      createFormValidator(
+        settings,
+        configs,
+        (change) => {
+          form.result = change(form.result);
+        },
+        order,
+      );
+    return { form, createAgain, ...createAgain() };
   };
 
   test("tells what is wrong with each field, and lets suggestions pass", async () => {
@@ -103,8 +115,8 @@ describe("a form", () => {
     const ask = (value: unknown) =>
       new Promise<string | undefined>((resolve) => (answers[String(value)] = resolve));
     const name: FieldValidationConfig = { type: "Other", required: true, customValidation: ask };
-    const { form, validateField } = createForm({ name });
-    const checks = [validateField("name", "taken"), validateField("name", "free")];
+    const { form, validateField, createAgain } = createForm({ name });
+    const checks = [validateField("name", "taken"), createAgain().validateField("name", "free")];
     await expect.poll(() => Object.keys(answers)).toHaveLength(2);
     answers.free?.();
     answers.taken?.("Taken");

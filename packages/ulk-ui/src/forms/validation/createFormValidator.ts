@@ -36,21 +36,25 @@ export const validateFormValues = async (
 
 type SetResult = (change: (result: FormValidationResult) => FormValidationResult) => void;
 
-/** The checks of one form. They tell what they find, and keep it for the fields to show. */
-export const createFormValidator = (
-  settings: FormSettings,
-  configs: FieldValidationConfigs,
-  setResult: SetResult,
-) => {
+/** Tells the newest check of a field: a slow one of an earlier value says nothing about the present. */
+export const createCheckOrder = () => {
   let checkCount = 0;
   const newestChecks = new Map<string, number>();
-  /** A slow check of an earlier value says nothing about the present one. */
   const begin = (names: readonly string[]) => {
     const check = ++checkCount;
     for (const name of names) newestChecks.set(name, check);
     return (name: string) => newestChecks.get(name) === check;
   };
+  return { begin };
+};
 
+/** The checks of one form. They tell what they find, and keep it for the fields to show. */
+export const createFormValidator = (
+  settings: FormSettings,
+  configs: FieldValidationConfigs,
+  setResult: SetResult,
+  { begin } = createCheckOrder(),
+) => {
   return {
     validateField: async (name: string, value: unknown) => {
       const isNewest = begin([name]);
