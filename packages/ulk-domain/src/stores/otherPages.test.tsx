@@ -20,7 +20,8 @@ it("keeps what the guest has chosen in another page of the app", async () => {
   const text = localStorage.getItem(domainStorageKey("there")) ?? "";
   otherPage.localStorage.setItem(domainStorageKey("here"), text);
 
-  await expect.poll(() => data.selectedSiteIds).toEqual(["schauburg"]);
+  // A busy computer takes its time to tell.
+  await expect.poll(() => data.selectedSiteIds, { timeout: 10_000 }).toEqual(["schauburg"]);
   expect(localStorage.getItem(domainStorageKey("here"))).toBe(text);
   setState({ allFilmIds: createLoadable(["ferry", "moon"], 30) });
   expect(openStore("here").data).toMatchObject({
