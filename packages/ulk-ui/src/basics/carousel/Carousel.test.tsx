@@ -42,4 +42,10 @@ test("indicators scroll, and pressing the present one stops what plays by itself
   await page.getByRole("button", { name: /Play|Pause/ }).click();
   await page.getByRole("tab", { name: "Slide 2" }).click();
   await expect.element(page.getByRole("button", { name: "Play" })).toBeVisible();
+  // Other slides begin at the first one, and so would a carousel that begins to play again.
+  await page.redraw(drawSlides({ showPositionIndicators: true, autoPlay }, films.slice(1)));
+  await expect
+    .element(page.getByRole("tab", { name: "Slide 1" }))
+    .toHaveAttribute("aria-selected", "true");
+  await expect.element(page.getByRole("button", { name: "Play" })).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import type { EmblaCarouselType } from "embla-carousel";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 
 interface Position {
   selectedIndex: number;
@@ -43,31 +43,41 @@ const scrollTowards = (
 export const useCarouselState = (engine: EmblaCarouselType | undefined, playsAtFirst = false) => {
   const [position, setPosition] = useState(unknownPosition);
   const [isAutoPlaying, setIsAutoPlaying] = useState(playsAtFirst);
+  const isPaused = useRef(false);
 
   useEffect(() => {
     if (!engine) return undefined;
     const update = () => setPosition(readPosition(engine));
     const play = () => setIsAutoPlaying(true);
     const stop = () => setIsAutoPlaying(false);
-    engine.on("select", update).on("reInit", update);
+    /** With a new size, or on a page that is seen again, it begins to play whatever the guest has said. */
+    const stayPaused = () => {
+      if (isPaused.current) engine.plugins()?.autoplay?.stop();
+    };
+    engine.on("select", update).on("reInit", update).on("reInit", stayPaused);
     engine.on("autoplay:play", play).on("autoplay:stop", stop);
     // The engine stands already: it has told the first position before anybody listened.
     queueMicrotask(update);
     return () => {
-      engine.off("select", update).off("reInit", update);
+      engine.off("select", update).off("reInit", update).off("reInit", stayPaused);
       engine.off("autoplay:play", play).off("autoplay:stop", stop);
     };
   }, [engine]);
 
   // An engine that is switched off has none, whatever its types say.
   const autoplay = engine?.plugins()?.autoplay;
+  const setPaused = (isNowPaused: boolean) => {
+    isPaused.current = isNowPaused;
+    if (isNowPaused) autoplay?.stop();
+    else autoplay?.play();
+  };
   return {
     ...position,
     isAutoPlaying,
     scrollTo: (index: number, jump = false) => {
       if (index !== position.selectedIndex)
         scrollTowards(engine, index, jump, index > position.selectedIndex ? forwards : backwards);
-      else if (isAutoPlaying) autoplay?.stop();
+      else if (isAutoPlaying) setPaused(true);
       autoplay?.reset();
     },
     scrollPrevious: () => {
@@ -78,6 +88,6 @@ export const useCarouselState = (engine: EmblaCarouselType | undefined, playsAtF
       engine?.scrollNext();
       autoplay?.reset();
     },
-    toggleAutoPlay: () => (isAutoPlaying ? autoplay?.stop() : autoplay?.play()),
+    toggleAutoPlay: () => setPaused(isAutoPlaying),
   };
 };
