@@ -34,7 +34,8 @@ test("a bar that is longer than the page scrolls by buttons and to what has the 
   const page = await draw(<Days />);
   const last = page.getByRole("tab", { name: "Wednesday" });
   const isOnPage = () => last.element().getBoundingClientRect().right <= window.innerWidth;
-  await expect.element(page.getByRole("button", { name: "Scroll previous" })).toBeDisabled();
+  const previous = page.getByRole("button", { name: "Scroll previous" });
+  await expect.element(previous).toBeDisabled();
   expect(isOnPage()).toBe(false);
   const next = page.getByRole("button", { name: "Scroll next" });
   await next.click();
@@ -42,10 +43,12 @@ test("a bar that is longer than the page scrolls by buttons and to what has the 
   // Not on the first one, which has left.
   await expect.element(page.getByRole("tab", { name: "Thursday" })).not.toHaveFocus();
   expect(document.activeElement?.getAttribute("role")).toBe("tab");
-  while (!(next.element() as HTMLButtonElement).disabled) await next.click();
+  const scrollToEnd = async (button: typeof next) => {
+    while (!(button.element() as HTMLButtonElement).disabled) await button.click();
+  };
+  await scrollToEnd(next);
   await expect.poll(isOnPage).toBe(true);
-  await page.getByRole("button", { name: "Scroll previous" }).click();
-  await page.getByRole("button", { name: "Scroll previous" }).click();
+  await scrollToEnd(previous);
   await expect.poll(isOnPage).toBe(false);
   await page.getByRole("tab", { name: "Thursday" }).click();
   await userEvent.keyboard("{End}");
