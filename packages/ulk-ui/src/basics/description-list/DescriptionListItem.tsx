@@ -24,7 +24,7 @@ export const DescriptionListItem = (props: DescriptionListItemProps) => {
   const { title, hideTitle, displayTextLabel, description, className, children } = props;
   const descriptions =
     displayTextLabel === undefined
-      ? [description ?? []].flat()
+      ? [description || []].flat()
       : [displayTextLabel || []].flat().length > 0
         ? [<DisplayText key="label" label={displayTextLabel ?? undefined} />]
         : [];

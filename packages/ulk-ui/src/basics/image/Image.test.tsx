@@ -18,7 +18,8 @@ test("another picture stands in for one that can't be loaded, and a sign for bot
 
   const bothBroken = { src: broken, fallbackSrc: `${broken}2`, onError };
   await page.redraw(<Image {...shared} {...bothBroken} />);
-  await expect.element(page.getByRole("img")).not.toBeInTheDocument();
+  await expect.poll(() => document.querySelector("img")).toBeNull();
+  await expect.element(page.getByRole("img", { name: "Storm" })).toBeInTheDocument();
   expect(findPlaceholder()).not.toBeNull();
 
   onError.mockClear();
