@@ -1,3 +1,4 @@
+import { useMemo } from "react";
 import { Header, ListBox, ListBoxItem, ListBoxSection } from "react-aria-components";
 import type { Selection } from "react-aria-components";
 import { cssBlock } from "../../frame/cssBlock.ts";
@@ -17,26 +18,36 @@ const css = cssBlock("wx-dropdown-list");
 const itemCss = cssBlock("wx-dropdown-list-item");
 
 export const DropdownList = <Option extends DropdownOption>(props: DropdownListProps<Option>) => {
-  const { value, modal, optionTemplate, onChoose, searchTerm } = props;
+  const { value, onChoose, searchTerm, options, optionGroups } = props;
+  const { optionTemplate: OptionTemplate = DefaultDropdownOptionTemplate } = props;
   const isRequired = props.ariaAttributes?.["aria-required"] === true;
-  const OptionTemplate = optionTemplate ?? DefaultDropdownOptionTemplate;
+  const showModalOnMobile = props.modal?.showModalOnMobile;
 
   /** Choosing the chosen option takes the choice back, as the list sees it. */
   const select = (selection: Selection) => {
     const [chosen = value] = selection === "all" ? [] : selection;
     if (chosen !== undefined) onChoose(String(chosen));
   };
-  const drawOption = (option: Option) => (
-    <ListBoxItem
-      key={option.value}
-      id={option.value}
-      textValue={option.text}
-      isDisabled={option.disabled}
-      className={itemCss.block({ showModalOnMobile: modal?.showModalOnMobile })}
-    >
-      <OptionTemplate {...option} />
-    </ListBoxItem>
-  );
+  // Kept while a search goes on: only what is found changes with it.
+  const sections = useMemo(() => {
+    const drawOption = (option: Option) => (
+      <ListBoxItem
+        key={option.value}
+        id={option.value}
+        textValue={option.text}
+        isDisabled={option.disabled}
+        className={itemCss.block({ showModalOnMobile })}
+      >
+        <OptionTemplate {...option} />
+      </ListBoxItem>
+    );
+    return getDropdownSections(options, optionGroups).map((section, index) => (
+      <ListBoxSection key={index}>
+        {section.label && <Header className={css.element("section-label")}>{section.label}</Header>}
+        {section.options.map(drawOption)}
+      </ListBoxSection>
+    ));
+  }, [options, optionGroups, OptionTemplate, showModalOnMobile]);
   return (
     <ListBox
       aria-labelledby={props.nameId}
@@ -50,12 +61,7 @@ export const DropdownList = <Option extends DropdownOption>(props: DropdownListP
       renderEmptyState={() => <DropdownEmptyState {...props} />}
       render={(attributes) => <div {...attributes} aria-required={isRequired || undefined} />}
     >
-      {getDropdownSections(props.options, props.optionGroups).map(({ label, options }, index) => (
-        <ListBoxSection key={index}>
-          {label && <Header className={css.element("section-label")}>{label}</Header>}
-          {options.map(drawOption)}
-        </ListBoxSection>
-      ))}
+      {sections}
     </ListBox>
   );
 };
