@@ -1,3 +1,4 @@
+import { logger } from "ulk-domain/logger";
 import { buildSymbol, getSymbolId } from "./buildSymbol.ts";
 import type { IconRecord } from "./IconRecord.ts";
 import { isBuiltIn } from "./loadDefaultIcons.ts";
@@ -48,10 +49,18 @@ const parseIcons = async (icons: readonly IconRecord[]) => {
 };
 
 /** The markup of the symbols of a sprite. Each icon is parsed once, however often it is drawn. */
-export const getSymbols = async (icons: readonly IconRecord[]) => {
+export const getSymbols = async (icons: readonly IconRecord[]): Promise<string> => {
   // Of two with one name the later stands in the place of the earlier.
   const uniqueIcons = Array.from(new Map(icons.map((icon) => [icon.name, icon])).values());
   const newIcons = uniqueIcons.filter((icon) => !symbols.has(icon));
-  if (newIcons.length > 0) await parseIcons(newIcons);
+  try {
+    if (newIcons.length > 0) await parseIcons(newIcons);
+  } catch (error) {
+    const builtInIcons = icons.filter(isBuiltIn);
+    if (builtInIcons.length === icons.length) throw error;
+    // A bad network may have lost the library that cleans the others.
+    logger.error("Cannot draw icons that aren't built in.", error);
+    return getSymbols(builtInIcons);
+  }
   return uniqueIcons.map((icon) => symbols.get(icon)).join("");
 };
