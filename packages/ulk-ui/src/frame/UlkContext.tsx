@@ -5,6 +5,7 @@ import { useMemo, useState } from "react";
 import type { ReactNode } from "react";
 import { configurationSettings } from "ulk-domain/configuration";
 import type { Configuration } from "ulk-domain/configuration";
+import { logger } from "ulk-domain/logger";
 import { getLanguageTag } from "ulk-domain/order/lifecycle";
 import type { DeepPartial } from "ulk-domain/records";
 import { I18nFormatter } from "../texts/I18nFormatter.ts";
@@ -18,6 +19,7 @@ import type { UlkSubcomponents } from "./useUlkSubcomponents.ts";
 import { useVersionEntry } from "./ulkVersion.ts";
 import "./tokens.css";
 import "./ground.css";
+import "./lostMotion.css";
 import "./waiting.css";
 
 export interface UlkContextProps extends Omit<UlkContextValue, "i18n"> {
@@ -31,7 +33,14 @@ export interface UlkContextProps extends Omit<UlkContextValue, "i18n"> {
 
 const loadMotion = async () => {
   await whenFirstPageIsThere();
-  return (await import("./motionFeatures.ts")).domMax;
+  try {
+    return (await import("./motionFeatures.ts")).domMax;
+  } catch (error) {
+    // Browsers ask no second time for a file. What it would fade in must be seen without it.
+    document.documentElement.dataset.isMotionLost = "";
+    logger.error("Cannot load the code that moves things.", error);
+    return new Promise<never>(() => {});
+  }
 };
 
 /** Stands above all components and gives them settings, texts and the formatter of the language. */
