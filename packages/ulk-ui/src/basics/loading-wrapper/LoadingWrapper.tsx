@@ -1,6 +1,7 @@
 import { AnimatePresence } from "motion/react";
 import * as m from "motion/react-m";
 import type { ReactNode } from "react";
+import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { LoadingWrapperLoadingIndicator } from "./LoadingWrapperLoadingIndicator.tsx";
 
@@ -10,6 +11,8 @@ interface LoadingWrapperProps {
   className?: string;
   children?: ReactNode;
 }
+
+const css = cssBlock("wx-loading-wrapper");
 
 const rise = {
   initial: { opacity: 0, y: "5%" },
@@ -27,7 +30,7 @@ export const LoadingWrapper = (props: LoadingWrapperProps) => {
       {isLoading ? (
         <LoadingWrapperLoadingIndicator key="indicator" iconName={iconName} />
       ) : (
-        <m.div key="content" className={className} {...rise}>
+        <m.div key="content" className={css.element("content", {}, className)} {...rise}>
           {children}
         </m.div>
       )}
