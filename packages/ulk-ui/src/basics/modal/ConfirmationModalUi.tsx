@@ -69,7 +69,7 @@ export const ConfirmationModalUi = (props: ConfirmationModalProps) => {
       className={css.block({}, className)}
       canBeClosed={canBeClosed && !isBusy}
       // The modal reports Escape also while it can't be closed.
-      onClose={canBeClosed && isBusy ? undefined : onCancel}
+      onClose={isBusy ? undefined : onCancel}
       footer={footer}
     >
       <DisplayText
