@@ -5,8 +5,13 @@
 
   /**
    * @typedef {{ name?: string, version?: string }} Named
-   * @typedef {{ os: Named, browser: Named, device: { model?: string } }} Agent
-   * @typedef {{ UAParser: new () => { getResult: () => Agent } }} WithParser
+   * @typedef {{
+   *   getOS: () => Named,
+   *   getBrowser: () => Named,
+   *   getDevice: () => { model?: string },
+   *   getResult: () => object
+   * }} Agent
+   * @typedef {{ UAParser: new () => Agent }} WithParser
    */
 
   /** @param {string} id */
@@ -24,23 +29,23 @@
 
   /** @param {Agent} agent */
   function isSupported(agent) {
-    var browserName = agent.browser.name || "";
-    var browserVersion = getMajorVersion(agent.browser.version);
-    if (!agent.os.name) {
+    var os = agent.getOS();
+    if (!os.name) {
       console.warn("Missing OS information from user agent string parse result.");
       return false;
     }
-    if (agent.os.name === "iOS") return getMajorVersion(agent.os.version) >= 14;
-    // It may present itself as a desktop.
-    if (agent.device.model === "iPad") return true;
-    if (isNaN(browserVersion)) {
-      console.warn("Missing Android browser information.");
-      return false;
-    }
+    if (os.name === "iOS") return getMajorVersion(os.version) >= 14;
+    var browser = agent.getBrowser();
+    var browserName = browser.name || "";
+    var browserVersion = getMajorVersion(browser.version);
     // Chrome without a window, as in tests, has a longer name.
-    if (agent.os.name === "Android" || /^(Chrome|Edge)/.test(browserName))
-      return browserVersion >= 79;
-    return browserName === "Safari" && browserVersion >= 14;
+    if (os.name === "Android" || /^(Chrome|Edge)/.test(browserName)) {
+      if (browserVersion >= 79) return true;
+    } else if (browserName === "Safari" && browserVersion >= 14) return true;
+    // It may present itself as a desktop. Asked last, as phones take long to find out.
+    if (agent.getDevice().model === "iPad") return true;
+    if (isNaN(browserVersion)) console.warn("Missing Android browser information.");
+    return false;
   }
 
   function isSkipped() {
@@ -63,8 +68,11 @@
   }
 
   var page = /** @type {WithParser} */ (/** @type {unknown} */ (window));
-  var agent = new page.UAParser().getResult();
-  console.log(agent);
+  var agent = new page.UAParser();
+  // For developers, who can wait until the app is there.
+  setTimeout(function () {
+    console.log(agent.getResult());
+  }, 5000);
   if (isSupported(agent) || isSkipped()) return;
 
   getElement("browser-check-error").style.display = "block";

@@ -50,7 +50,7 @@ export const loadCmsData = async (checkConfigETagOnly = false) => {
       `Retrieving CMS data from the API. checkConfigETagOnly: ${checkConfigETagOnly}`,
     );
     const data = await fetchCmsData(checkConfigETagOnly);
-    await storeOfflineCmsData(data);
+    void storeOfflineCmsData(data);
     return data;
   } catch (error) {
     mobileCoreLogger.error("Failed to load mobile CMS data", error);

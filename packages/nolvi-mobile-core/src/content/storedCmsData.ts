@@ -1,6 +1,7 @@
 import { hasPassed, now } from "ulk-domain/records";
 import { LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
+import { whenFirstPageIsThere } from "ulk-ui/frame";
 import { getPreference, removePreference, setPreference } from "../device/preferences.ts";
 import { PersistentStorageKeys } from "../device/storageKey.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
@@ -36,8 +37,7 @@ export const removeStoredCmsData = async () => {
   await removePreference(key);
 };
 
-const store = async (copy: StoredCmsData) => {
-  known = { copy };
+const write = async (copy: StoredCmsData) => {
   try {
     await setPreference(key, copy);
   } catch (error) {
@@ -54,16 +54,23 @@ export const readOfflineCmsData = async () => {
   return undefined;
 };
 
-export const storeOfflineCmsData = (payload: CmsData) => {
+/** An old phone writes it for some tenths of a second, so a start shows its first page before. */
+export const storeOfflineCmsData = async (payload: CmsData) => {
   const lifetime = CacheDurationMinutes.OfflineCmsData * 60_000;
   const expiresAt = new Date(now() + lifetime).toISOString();
-  return store({ loadingState: LoadingState.Success, payload, expiresAt });
+  const copy = { loadingState: LoadingState.Success, payload, expiresAt };
+  known = { copy };
+  await whenFirstPageIsThere();
+  // It may have been removed or replaced meanwhile.
+  if (known?.copy === copy) await write(copy);
 };
 
 /** After an update of the app, which may need what the copy lacks. */
 export const outdateStoredCmsData = async () => {
   const copy = await readStoredCmsData();
-  if (copy) await store({ ...copy, isOutdated: true });
+  if (!copy) return;
+  known = { copy: { ...copy, isOutdated: true } };
+  await write(known.copy!);
 };
 
 export const cmsCacheAgeInMinutes = ({ expiresAt }: Loadable<CmsData>) =>

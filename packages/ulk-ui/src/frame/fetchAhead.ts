@@ -18,14 +18,24 @@ export const addToFetchAhead = (fetch: Fetch) => void fetches.add(fetch);
 /** Resolves at once in a page that holds nothing back. */
 export const whenFirstPageIsThere = async () => firstPage;
 
+/** The same for what needn't wait where nothing is held back. */
+export const runBehindFirstPage = (run: () => void) => {
+  if (firstPage) void firstPage.then(run);
+  else run();
+};
+
 /**
  * For an app to call before it draws: what its first page can do without leaves it the line and the
- * processor, and waits for `fetchAhead`.
+ * processor, and waits for `fetchAhead`, or for a guest who looks away and may not come back.
  */
 export const holdBackForFirstPage = () => {
   firstPage = new Promise((resolve) => {
-    endWait = resolve;
+    endWait = () => {
+      firstPage = undefined;
+      resolve();
+    };
   });
+  document.addEventListener("visibilitychange", () => document.hidden && endWait());
 };
 
 /**

@@ -24,27 +24,27 @@ const cleanSymbols = async (elements: readonly Element[]) => {
   return Array.from(DOMPurify.sanitize(sheet, paintOnly)?.firstElementChild?.children ?? []);
 };
 
-/** A phone takes a while to read a hundred icons. Plain ones that are built in only need another name. */
-const isPlain = (icon: IconRecord) => isBuiltIn(icon) && !/\sid=/.test(icon.content);
-const writeSymbol = (icon: IconRecord) =>
-  icon.content
+/** A phone takes a while to read a hundred icons, and those that are built in only need other names. */
+const writeBuiltInSymbol = (icon: IconRecord) => {
+  const id = getSymbolId(icon);
+  return icon.content
     .trim()
+    .replaceAll(/ id="|url\(#/g, `$&${id}_`)
     .replace(/^<svg[^>]*/, (tag) => tag.replace(/ (xmlns|width|height)="[^"]*"/g, ""))
-    .replace("<svg", `<symbol id="${getSymbolId(icon)}"`)
+    .replace("<svg", `<symbol id="${id}"`)
     .replace(/svg>$/, "symbol>");
+};
 
 const parseIcons = async (icons: readonly IconRecord[]) => {
-  const build = (some: readonly IconRecord[]) => some.flatMap((icon) => buildSymbol(icon) ?? []);
-  const fromElsewhere = build(icons.filter((icon) => !isBuiltIn(icon)));
-  const elements = [
-    ...build(icons.filter((icon) => isBuiltIn(icon) && !isPlain(icon))),
-    ...(fromElsewhere.length > 0 ? await cleanSymbols(fromElsewhere) : []),
-  ];
+  const fromElsewhere = icons
+    .filter((icon) => !isBuiltIn(icon))
+    .flatMap((icon) => buildSymbol(icon) ?? []);
+  const elements = fromElsewhere.length > 0 ? await cleanSymbols(fromElsewhere) : [];
   const markupById = new Map(elements.map(({ id, outerHTML }) => [id, outerHTML]));
   for (const icon of icons)
     symbols.set(
       icon,
-      isPlain(icon) ? writeSymbol(icon) : (markupById.get(getSymbolId(icon)) ?? ""),
+      isBuiltIn(icon) ? writeBuiltInSymbol(icon) : (markupById.get(getSymbolId(icon)) ?? ""),
     );
 };
 
