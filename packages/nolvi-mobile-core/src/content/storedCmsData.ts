@@ -2,7 +2,7 @@ import { hasPassed, now } from "ulk-domain/records";
 import { LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
 import { whenFirstPageIsThere } from "ulk-ui/frame";
-import { getPreference, removePreference, setPreference } from "../device/preferences.ts";
+import { getPreference, removePreference, setPreferenceText } from "../device/preferences.ts";
 import { PersistentStorageKeys } from "../device/storageKey.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsData } from "./CmsData.ts";
@@ -37,9 +37,14 @@ export const removeStoredCmsData = async () => {
   await removePreference(key);
 };
 
+/** In two steps: a tap that comes between doesn't wait for both. */
 const write = async (copy: StoredCmsData) => {
+  const text = JSON.stringify(copy);
+  if (!document.hidden) await new Promise((resolve) => setTimeout(resolve));
+  // It may have been removed or replaced meanwhile.
+  if (known?.copy !== copy) return;
   try {
-    await setPreference(key, copy);
+    await setPreferenceText(key, text);
   } catch (error) {
     // A full phone has the content for this run.
     mobileCoreLogger.error("The CMS data can't be stored.", error);
@@ -61,16 +66,16 @@ export const storeOfflineCmsData = async (payload: CmsData) => {
   const copy = { loadingState: LoadingState.Success, payload, expiresAt };
   known = { copy };
   await whenFirstPageIsThere();
-  // It may have been removed or replaced meanwhile.
-  if (known?.copy === copy) await write(copy);
+  await write(copy);
 };
 
 /** After an update of the app, which may need what the copy lacks. */
 export const outdateStoredCmsData = async () => {
   const copy = await readStoredCmsData();
   if (!copy) return;
-  known = { copy: { ...copy, isOutdated: true } };
-  await write(known.copy!);
+  const outdated = { ...copy, isOutdated: true };
+  known = { copy: outdated };
+  await write(outdated);
 };
 
 export const cmsCacheAgeInMinutes = ({ expiresAt }: Loadable<CmsData>) =>

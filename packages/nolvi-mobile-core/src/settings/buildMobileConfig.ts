@@ -19,12 +19,16 @@ import { withTipsOfMandatoryFees } from "./ulk/mapConfiguration.ts";
 
 /** The chain says by null that it wants none of what the app has built in. */
 const withoutNulls = <Value>(value: Value): Value => {
-  if (Array.isArray(value)) return value.map(withoutNulls) as Value;
   if (typeof value !== "object" || value === null) return (value ?? undefined) as Value;
-  // Not by lists of entries: the texts of ten languages are a lot for a phone.
-  const copy = {} as Value;
-  for (const key in value) copy[key] = withoutNulls(value[key]);
-  return copy;
+  // Copies only what holds one: the texts of ten languages are a lot for a phone.
+  let copy: Value | undefined;
+  for (const key in value) {
+    const kept = withoutNulls(value[key]);
+    if (kept === value[key]) continue;
+    copy ??= (Array.isArray(value) ? [...value] : { ...value }) as Value;
+    copy[key] = kept;
+  }
+  return copy ?? value;
 };
 
 const mergeContent = (fallback: MobileConfig, data: CmsData) => {
