@@ -1,4 +1,3 @@
-import { IonContent, IonPage } from "@ionic/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode } from "react";
 import { FullPageLoading } from "../frame/FullPageLoading.tsx";
@@ -39,13 +38,7 @@ export const StartSign = ({ isReady, isVisible, onOver, children }: StartSignPro
       <div className="nm-start-sign__app" inert={!isOver}>
         {children}
       </div>
-      {!isOver && isVisible && (
-        <IonPage>
-          <IonContent>
-            <FullPageLoading />
-          </IonContent>
-        </IonPage>
-      )}
+      {!isOver && isVisible && <FullPageLoading float />}
     </>
   );
 };
