@@ -21,9 +21,13 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
   const key = domainStorageKey(name);
   /** What this page has read or written last. */
   let ownText: string | undefined;
+  let isJustRead = false;
 
   const writeIfNew = (text: string) => {
-    if (text === ownText) return;
+    // Of what was just read lines can only have been added or left out: a full store takes long to compare.
+    const isKnown = isJustRead ? text.length === ownText?.length : text === ownText;
+    isJustRead = false;
+    if (isKnown) return;
     storage.setItem(key, text);
     ownText = text;
   };
@@ -50,7 +54,9 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
         ownText = text;
         const stored = readText(text);
         runInAction(() => state.merge(stored.fields, takeNewer));
-        if (isFirst) keepLines(state, text, stored.paths);
+        if (!isFirst) return;
+        keepLines(state, text, stored.paths);
+        isJustRead = true;
       } catch (error) {
         logger.error(`Could not get stored item with key ${key}.`, error);
         throw error;
