@@ -3,7 +3,7 @@ import type { ReactElement, ReactNode } from "react";
 import type { DisplayTextLabel, InternalAction } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
-import type { HelpTextStyle } from "../../frame/vocabulary.ts";
+import { HelpTextStyle } from "../../frame/vocabulary.ts";
 import type { InputProps } from "../input/InputProps.ts";
 import { HelpText } from "./HelpText.tsx";
 import { helpTextIdOf } from "./helpTextIdOf.ts";
@@ -50,7 +50,10 @@ export const Field = (props: FieldProps) => {
       helpTextId: control.props.helpTextId ?? (helpText ? helpTextIdOf(id) : undefined),
       label: isLabelShown ? undefined : label,
       children: drawnLabel || undefined,
-      ariaAttributes: { "aria-required": Boolean(required) },
+      ariaAttributes: {
+        "aria-required": Boolean(required),
+        "aria-invalid": style === HelpTextStyle.Error,
+      },
     });
 
   const modifiers = { floatingLabel: enableFloatingInputLabels && isLabelShown };

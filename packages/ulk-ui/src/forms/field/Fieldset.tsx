@@ -2,8 +2,7 @@ import { Children, cloneElement, isValidElement } from "react";
 import type { ReactNode } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { LabelType } from "../../frame/vocabulary.ts";
-import type { HelpTextStyle } from "../../frame/vocabulary.ts";
+import { HelpTextStyle, LabelType } from "../../frame/vocabulary.ts";
 import { HelpText } from "./HelpText.tsx";
 import { helpTextIdOf } from "./helpTextIdOf.ts";
 import { Label } from "./Label.tsx";
@@ -29,7 +28,9 @@ const css = cssBlock("wx-fieldset");
 /** Several controls that answer one question. */
 export const Fieldset = (props: FieldsetProps) => {
   const { id, name, label, subText, helpText, style, required, showLabel = Boolean(label) } = props;
-  const control = { style, name, ariaAttributes: { "aria-required": required === true } };
+  const isWrong = style === HelpTextStyle.Error;
+  const ariaAttributes = { "aria-required": required === true, "aria-invalid": isWrong };
+  const control = { style, name, ariaAttributes };
   return (
     <fieldset
       id={id}

@@ -96,6 +96,16 @@ test("a field is silent until it is left, then follows each change", async () =>
   await expect.element(message).not.toBeInTheDocument();
 });
 
+test("a form that can't be sent leads to the first field that is wrong", async () => {
+  await draw(formExamples["To be filled in"]);
+  await page.getByLabelText("Nickname").fill("ab");
+  await page.getByRole("button", { name: "Submit" }).click();
+  await expect.element(page.getByLabelText("E-mail address")).toHaveFocus();
+  await page.getByLabelText("E-mail address").fill("ann@kino.example");
+  await userEvent.keyboard("{Enter}");
+  await expect.element(page.getByLabelText("Nickname")).toHaveFocus();
+});
+
 test("the address that was probably meant is one press away", async () => {
   await draw(formExamples["To be filled in"]);
   const field = page.getByLabelText("E-mail address");

@@ -22,7 +22,7 @@ export const Form = <Data extends object>(props: FormProps<Data>) => {
   const { form: texts } = useDisplayText();
   const captcha = useFormCaptcha();
   const captchaContext = useMemo(() => ({ captcha }), [captcha]);
-  const { isSubmitting, attemptSubmit } = useSubmit(props, captcha);
+  const { form, isSubmitting, attemptSubmit } = useSubmit(props, captcha);
 
   useImperativeHandle(props.ref, (): FormHandle<Data> => ({
     attemptSubmit,
@@ -44,6 +44,7 @@ export const Form = <Data extends object>(props: FormProps<Data>) => {
   return (
     <FormCaptchaContext value={captchaContext}>
       <form
+        ref={form}
         id={props.id}
         className={css.block({}, props.className)}
         noValidate

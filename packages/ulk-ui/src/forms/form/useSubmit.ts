@@ -4,10 +4,17 @@ import type { FormProps } from "./FormProps.ts";
 
 type SubmitProps = Pick<FormProps, "events" | "validator">;
 
+/** A control, or the first of a group that share an error. In a long form it may be out of sight. */
+const focusFirstError = (form: HTMLElement | null) => {
+  const wrong = form?.querySelector<HTMLElement>("[aria-invalid=true]");
+  (wrong?.querySelector<HTMLElement>("input, button") ?? wrong)?.focus();
+};
+
 /** Sends a form: its fields first, then the captcha, then whatever the form is for. */
 export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptcha) => {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const isRunning = useRef(false);
+  const form = useRef<HTMLFormElement>(null);
   const setRunning = (isNowRunning: boolean) => {
     isRunning.current = isNowRunning;
     setIsSubmitting(isNowRunning);
@@ -18,7 +25,11 @@ export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptc
     events.onBeforeSubmit?.();
     setRunning(true);
     const { isValid } = await validator();
-    if (!isValid) return false;
+    if (!isValid) {
+      // Once the errors are drawn.
+      requestAnimationFrame(() => focusFirstError(form.current));
+      return false;
+    }
 
     const hasCaptcha = captcha.ref.current !== null;
     const response = hasCaptcha ? await captcha.getResponse() : undefined;
@@ -44,5 +55,5 @@ export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptc
       setRunning(false);
     }
   };
-  return { isSubmitting, attemptSubmit };
+  return { form, isSubmitting, attemptSubmit };
 };
