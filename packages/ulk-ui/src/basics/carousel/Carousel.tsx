@@ -3,6 +3,7 @@ import Autoplay from "embla-carousel-autoplay";
 import ClassNames from "embla-carousel-class-names";
 import useEmblaCarousel from "embla-carousel-react";
 import { WheelGesturesPlugin } from "embla-carousel-wheel-gestures";
+import { useReducedMotion } from "motion/react";
 import { useEffect, useEffectEvent, useMemo } from "react";
 import type { ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
@@ -46,20 +47,21 @@ const getOptions = (config: CarouselConfig, disabled: boolean): EmblaOptionsType
   };
 };
 
-const getPlugins = (autoPlay: CarouselConfig["autoPlay"]) => [
+const getPlugins = (autoPlay: CarouselConfig["autoPlay"], playOnInit: boolean) => [
   ClassNames({ snapped: "", inView: "" }),
   WheelGesturesPlugin(),
-  ...(autoPlay
-    ? [Autoplay({ playOnInit: autoPlay.enabled, delay: autoPlay.delay || defaultDelay })]
-    : []),
+  ...(autoPlay ? [Autoplay({ playOnInit, delay: autoPlay.delay || defaultDelay })] : []),
 ];
 
 export const Carousel = ({ config = {}, disabled = false, children }: CarouselProps) => {
   const { autoPlay, scrollToSlide, showPositionIndicators } = config;
   const options = useMemo(() => getOptions(config, disabled), [config, disabled]);
-  const plugins = useMemo(() => getPlugins(autoPlay), [autoPlay]);
+  // Guests who have asked the phone for less motion press Play.
+  const isMotionReduced = useReducedMotion();
+  const playsAtFirst = Boolean(autoPlay?.enabled) && !isMotionReduced;
+  const plugins = useMemo(() => getPlugins(autoPlay, playsAtFirst), [autoPlay, playsAtFirst]);
   const [viewport, engine] = useEmblaCarousel(options, plugins);
-  const state = useCarouselState(engine, autoPlay?.enabled);
+  const state = useCarouselState(engine, playsAtFirst);
 
   const settle = useEffectEvent((carousel: EmblaCarouselType) => {
     config.onInit?.(carousel);
