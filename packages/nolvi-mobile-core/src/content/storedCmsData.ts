@@ -37,9 +37,12 @@ export const removeStoredCmsData = async () => {
   await removePreference(key);
 };
 
-/** In two steps: a tap that comes between doesn't wait for both. */
-const write = async (copy: StoredCmsData) => {
+/** Known at once; an old phone takes some tenths of a second to write it. */
+const store = async (copy: StoredCmsData, whenToWrite?: Promise<void>) => {
+  known = { copy };
+  await whenToWrite;
   const text = JSON.stringify(copy);
+  // A tap that comes between waits for one half only.
   if (!document.hidden) await new Promise((resolve) => setTimeout(resolve));
   // It may have been removed or replaced meanwhile.
   if (known?.copy !== copy) return;
@@ -59,23 +62,17 @@ export const readOfflineCmsData = async () => {
   return undefined;
 };
 
-/** An old phone writes it for some tenths of a second, so a start shows its first page before. */
-export const storeOfflineCmsData = async (payload: CmsData) => {
+/** A start shows its first page before. */
+export const storeOfflineCmsData = (payload: CmsData) => {
   const lifetime = CacheDurationMinutes.OfflineCmsData * 60_000;
   const expiresAt = new Date(now() + lifetime).toISOString();
-  const copy = { loadingState: LoadingState.Success, payload, expiresAt };
-  known = { copy };
-  await whenFirstPageIsThere();
-  await write(copy);
+  return store({ loadingState: LoadingState.Success, payload, expiresAt }, whenFirstPageIsThere());
 };
 
 /** After an update of the app, which may need what the copy lacks. */
 export const outdateStoredCmsData = async () => {
   const copy = await readStoredCmsData();
-  if (!copy) return;
-  const outdated = { ...copy, isOutdated: true };
-  known = { copy: outdated };
-  await write(outdated);
+  if (copy) await store({ ...copy, isOutdated: true });
 };
 
 export const cmsCacheAgeInMinutes = ({ expiresAt }: Loadable<CmsData>) =>

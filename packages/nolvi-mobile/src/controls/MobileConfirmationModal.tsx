@@ -4,7 +4,7 @@ import { clearNotifications, displayTextToString } from "ulk-domain/notification
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { ConfirmationModalProps } from "ulk-ui/basics";
 import { cssBlock, useI18n, useRunning } from "ulk-ui/frame";
-import "./MobileConfirmationModal.css";
+import "../frame/alert.css";
 
 const css = cssBlock("nm-confirmation-modal");
 

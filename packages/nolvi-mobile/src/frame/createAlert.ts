@@ -1,7 +1,7 @@
 import type { AlertOptions } from "@ionic/core";
 import { alertController } from "@ionic/core/components";
 import { defineCustomElement } from "@ionic/core/components/ion-alert.js";
-import "../controls/MobileConfirmationModal.css";
+import "./alert.css";
 
 export const createAlert = (options: AlertOptions) => {
   defineCustomElement();

@@ -15,7 +15,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import type { TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { checkAppVersion } from "nolvi-mobile-core/updates";
-import { HttpError, HttpStatusCode, withTimeout } from "ulk-domain/http";
+import { HttpError, withTimeout } from "ulk-domain/http";
 import { setLanguageTag } from "ulk-domain/order/lifecycle";
 import { checkBuildCommit } from "ulk-domain/start";
 import type { AppConfig } from "./AppConfigContext.ts";
@@ -24,12 +24,6 @@ import { logStartupNotification } from "./startupNotification.ts";
 
 /** In milliseconds: how long the content may take where the phone has a copy, and where it has none. */
 const patience = { withCopy: 5000, withoutCopy: 60_000 };
-
-/** A server that is down says nothing of the content, one that refuses does. */
-const isRefusal = (error: unknown) =>
-  error instanceof HttpError &&
-  error.statusCode < HttpStatusCode.InternalServerError &&
-  error.statusCode !== HttpStatusCode.TooManyRequests;
 
 /**
  * A guest on a train gets in with what is on the phone: their ticket may be there. A network that
@@ -46,7 +40,8 @@ const loadContent = async () => {
   try {
     return await load(patience.withCopy);
   } catch (error) {
-    if (isRefusal(error)) throw error;
+    // A server that is down says nothing of the content.
+    if (error instanceof HttpError && error.isRefusal) throw error;
     mobileCoreLogger.warn("The CMS can't be reached, going on with the stored data.", error);
     return { data: copy, isOffline: true };
   }

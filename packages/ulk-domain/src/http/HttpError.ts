@@ -1,4 +1,4 @@
-import { transientStatuses } from "./HttpStatusCode.ts";
+import { HttpStatusCode, notNowStatuses, transientStatuses } from "./HttpStatusCode.ts";
 import { isJson } from "./isJson.ts";
 import { readBody } from "./readBody.ts";
 
@@ -13,6 +13,8 @@ export class HttpError extends Error {
   readonly statusCode: number;
   readonly statusText: string;
   readonly isTransient: boolean;
+  /** The server could answer and won't: asking again is no use. */
+  readonly isRefusal: boolean;
   /** The record that a JSON body holds, else the body's text. */
   readonly body: () => Promise<unknown>;
 
@@ -21,6 +23,8 @@ export class HttpError extends Error {
     this.statusCode = answer.status;
     this.statusText = answer.statusText;
     this.isTransient = transientStatuses.includes(answer.status);
+    this.isRefusal =
+      answer.status < HttpStatusCode.InternalServerError && !notNowStatuses.includes(answer.status);
     // An answer can be read only once, and both who handles an error and who logs it ask.
     let content: Promise<unknown> | undefined;
     this.body = () => (content ??= readContent(answer));

@@ -69,6 +69,12 @@ export const HttpStatusCode = {
 } as const;
 export type HttpStatusCode = (typeof HttpStatusCode)[keyof typeof HttpStatusCode];
 
+/** Statuses of a server that may answer the same question later. */
+export const notNowStatuses: readonly number[] = [
+  HttpStatusCode.RequestTimeout,
+  HttpStatusCode.TooManyRequests,
+];
+
 /** Statuses that a proxy gives while the server behind it is away: asking again may help. */
 export const transientStatuses: readonly number[] = [
   HttpStatusCode.BadGateway,

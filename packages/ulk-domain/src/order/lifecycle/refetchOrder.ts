@@ -20,7 +20,7 @@ const fetchOnce = async (orderId: string) => {
     return true;
   } catch (failure) {
     // The server has no such order any more.
-    return failure instanceof HttpError && failure.statusCode < 500;
+    return failure instanceof HttpError && failure.isRefusal;
   }
 };
 
