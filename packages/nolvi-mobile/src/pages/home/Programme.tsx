@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useAppDisplayText, useSharedLanguageText } from "nolvi-mobile-core/settings";
-import { useEffect, useState } from "react";
+import { useDeferredValue, useEffect, useState } from "react";
 import { getAllFilms, getAllSites, loadFilms, loadSites } from "ulk-domain/browsing";
 import { withTimeout } from "ulk-domain/http";
 import { cdnClient } from "ulk-domain/media";
@@ -29,6 +29,8 @@ export const Programme = observer(() => {
   useEffect(load, []);
 
   const [sites, films] = [getAllSites(), getAllFilms()];
+  // They begin below the first screen, which an old phone shows sooner without them.
+  const drawnFilms = useDeferredValue(films, []);
   if (!sites || !films)
     return hasFailed ? (
       <FullPageErrorMessage
@@ -52,7 +54,7 @@ export const Programme = observer(() => {
       </ul>
       <h2>{navigation.filmsLabel}</h2>
       <ul className="programme__films">
-        {films.map((film) => (
+        {drawnFilms?.map((film) => (
           <li key={film.id}>
             <Image
               src={cdnClient.instance.film(film).poster({ width: 360 })}
