@@ -5,5 +5,6 @@ export const getSessionLanguageTag = () => stores.session.data.languageTag;
 
 /** The language that the guest chose for this session, else the chain's own. */
 export const getLanguageTag = () =>
-  getSessionLanguageTag() ??
+  // An empty one is no choice.
+  getSessionLanguageTag() ||
   configurationSettings.data.languages.find(({ isDefault }) => isDefault)?.languageTag;
