@@ -37,13 +37,20 @@ export const removeStoredCmsData = async () => {
   await removePreference(key);
 };
 
+/** There may be no next task for a guest who leaves the app. */
+const nextTaskOrLeave = () =>
+  new Promise((resolve) => {
+    setTimeout(resolve);
+    document.addEventListener("visibilitychange", resolve, { once: true });
+  });
+
 /** Known at once; an old phone takes some tenths of a second to write it. */
 const store = async (copy: StoredCmsData, whenToWrite?: Promise<void>) => {
   known = { copy };
   await whenToWrite;
   const text = JSON.stringify(copy);
   // A tap that comes between waits for one half only.
-  if (!document.hidden) await new Promise((resolve) => setTimeout(resolve));
+  if (!document.hidden) await nextTaskOrLeave();
   // It may have been removed or replaced meanwhile.
   if (known?.copy !== copy) return;
   try {
