@@ -3,7 +3,7 @@ import type { BuildFileLoaders } from "nolvi-mobile-core/settings";
 import { buildMobileNavigationOptions } from "./navigation/buildMobileNavigationOptions.ts";
 import { checkRouteTable } from "./navigation/checkRouteTable.ts";
 import { routes as allRoutes } from "./routes.ts";
-import type { AppConfig } from "./start-up/AppConfigContext.ts";
+import type { AppConfig } from "./context/AppConfigContext.ts";
 import { AppConfigContextProvider } from "./start-up/AppConfigContextProvider.tsx";
 import { getAppInfo, getTenantMobileConfig } from "./start-up/buildFiles.ts";
 import { StartupPage } from "./start-up/StartupPage.tsx";

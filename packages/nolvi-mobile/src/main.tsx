@@ -10,7 +10,7 @@ import { holdBackForFirstPage } from "ulk-ui/frame";
 import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
 import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
-import { setUpToolkit } from "./start-up/setUpToolkit.ts";
+import { setUpToolkit } from "./shell/setUpToolkit.ts";
 
 setUpToolkit();
 watchForNewRelease();

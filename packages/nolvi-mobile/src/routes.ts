@@ -1,7 +1,7 @@
 import { getSingleSite } from "ulk-domain/browsing";
 import { getOrderCartCount } from "ulk-domain/order/seats-and-tickets";
 import { lazyComponent } from "ulk-ui/frame";
-import type { AppRoute } from "./navigation/AppRoute.ts";
+import type { AppRoute } from "./context/AppRoute.ts";
 import {
   BrowsingRoutePath,
   EnforcedSignInRoutePath,

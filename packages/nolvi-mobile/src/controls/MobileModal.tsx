@@ -14,7 +14,7 @@ import { isRenderableNode, WexelNotificationListComponent } from "ulk-ui/basics"
 import type { ModalProps } from "ulk-ui/basics";
 import { cssBlock, useAccessibilityText } from "ulk-ui/frame";
 import { AppBar } from "../frame/AppBar.tsx";
-import { useFooterContext } from "../frame/FooterContext.ts";
+import { useFooterContext } from "../context/FooterContext.ts";
 import { NetworkConnectionStatusBanner } from "../frame/NetworkConnectionStatusBanner.tsx";
 import { useIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { DismissalIndicator } from "./DismissalIndicator.tsx";

@@ -6,7 +6,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import type { ReactNode } from "react";
-import { setUpToolkit } from "../start-up/setUpToolkit.ts";
+import { setUpToolkit } from "../shell/setUpToolkit.ts";
 import { Input } from "./Input.tsx";
 import { MobileButton } from "./MobileButton.tsx";
 import { MobileConfirmationModal } from "./MobileConfirmationModal.tsx";

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import type { ReactNode } from "react";
 import { Heading } from "ulk-ui/basics";
 import { useI18n } from "ulk-ui/frame";
-import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { formatCmsCacheExpiry, getCmsCacheExpiry } from "./cmsCacheExpiry.ts";
 
 const Info = ({ name, children }: { name: string; children: ReactNode }) => (

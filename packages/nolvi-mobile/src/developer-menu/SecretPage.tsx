@@ -2,7 +2,7 @@ import { buildTenantFallbackConfig, MobileConfigContext } from "nolvi-mobile-cor
 import { lazy, Suspense, use, useMemo } from "react";
 import { cssBlock } from "ulk-ui/frame";
 import { Page } from "../frame/Page.tsx";
-import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 
 const css = cssBlock("nm-secret-page");
 

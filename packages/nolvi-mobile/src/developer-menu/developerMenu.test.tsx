@@ -18,7 +18,7 @@ import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { AppBar } from "../frame/AppBar.tsx";
 import { GeneralRoutePath } from "../navigation/routePaths.ts";
-import { AppConfigContext, initialAppConfig } from "../start-up/AppConfigContext.ts";
+import { AppConfigContext, initialAppConfig } from "../context/AppConfigContext.ts";
 import { SecretPage } from "./index.ts";
 
 const { reload } = vi.hoisted(() => ({ reload: vi.fn() }));

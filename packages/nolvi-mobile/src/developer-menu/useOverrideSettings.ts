@@ -7,7 +7,7 @@ import type { MobileConfigOverride } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import { isDeepEqual } from "ulk-domain/records";
 import { useReloadApp, useReloadAppWithError } from "../frame/useReloadApp.ts";
-import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { getEnvironments } from "./environments.ts";
 
 type Override = Partial<MobileConfigOverride>;

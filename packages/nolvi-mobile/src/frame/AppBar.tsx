@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { cssBlock } from "ulk-ui/frame";
-import { useSecretMenuTapCounter } from "../developer-menu/useSecretMenuTapCounter.ts";
+import { useSecretMenuTapCounter } from "./useSecretMenuTapCounter.ts";
 import { CinemaLogo } from "./CinemaLogo.tsx";
 import "./AppBar.css";
 

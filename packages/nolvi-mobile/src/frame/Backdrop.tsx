@@ -1,6 +1,6 @@
 import { useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { cssBlock } from "ulk-ui/frame";
-import type { BackdropConfig } from "./BackdropContext.ts";
+import type { BackdropConfig } from "../context/BackdropContext.ts";
 import "./Backdrop.css";
 
 const css = cssBlock("nm-backdrop");

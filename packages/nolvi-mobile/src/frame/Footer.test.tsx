@@ -15,9 +15,9 @@ import {
   getIsTransitionAnimationCompleted,
 } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { ShellContexts } from "../shell/ShellContexts.tsx";
-import { setUpToolkit } from "../start-up/setUpToolkit.ts";
-import { hiddenBackdrop } from "./BackdropContext.ts";
-import type { BackdropConfig } from "./BackdropContext.ts";
+import { setUpToolkit } from "../shell/setUpToolkit.ts";
+import { hiddenBackdrop } from "../context/BackdropContext.ts";
+import type { BackdropConfig } from "../context/BackdropContext.ts";
 import { Footer } from "./Footer.tsx";
 
 setUpToolkit();

@@ -3,11 +3,11 @@ import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
 import type { ReactNode } from "react";
 import { WexelNotificationListComponent } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
-import { useFooterContext } from "./FooterContext.ts";
+import { useFooterContext } from "../context/FooterContext.ts";
 import { NavigationBar } from "./NavigationBar.tsx";
 import type { NavigationBarProps } from "./NavigationBarProps.ts";
 import { NetworkConnectionStatusBanner } from "./NetworkConnectionStatusBanner.tsx";
-import { useIsPageVisible } from "./useIsPageVisible.ts";
+import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
 import "./Footer.css";
 
 interface FooterProps {

@@ -2,7 +2,7 @@ import { clearNotifications } from "ulk-domain/notifications";
 import { Button } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { getIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
-import { useFooterContext } from "./FooterContext.ts";
+import { useFooterContext } from "../context/FooterContext.ts";
 import { NavigationBarBackground } from "./NavigationBarProps.ts";
 import type { NavigationBarProps } from "./NavigationBarProps.ts";
 import { OrderCartButton } from "./OrderCartButton.tsx";

@@ -6,13 +6,13 @@ import { dismissNotification, getNotifications } from "ulk-domain/notifications"
 import { RetryContext } from "ulk-ui/frame";
 import { usePathname } from "../navigation/useNavigation.ts";
 import { Backdrop } from "./Backdrop.tsx";
-import { BackdropPriority, useBackdrop } from "./BackdropContext.ts";
+import { BackdropPriority, useBackdrop } from "../context/BackdropContext.ts";
 import { Footer } from "./Footer.tsx";
 import type { NavigationBarProps } from "./NavigationBarProps.ts";
 import { PageContent } from "./PageContent.tsx";
 import { PageHeader } from "./PageHeader.tsx";
 import type { PageHeaderProps } from "./PageHeader.tsx";
-import { useIsPageVisible } from "./useIsPageVisible.ts";
+import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
 import { useOfflineRedirectOnAuthTokenFailure } from "./useOfflineRedirectOnAuthTokenFailure.ts";
 import { useReloadAppWithError } from "./useReloadApp.ts";
 import { useScrollFocusedFieldIntoView } from "./useScrollFocusedFieldIntoView.ts";

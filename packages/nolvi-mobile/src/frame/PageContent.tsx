@@ -2,8 +2,8 @@ import { IonContent } from "@ionic/react";
 import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
 import type { ReactNode } from "react";
 import { cssBlock, lazyComponent, whenFirstPageIsThere } from "ulk-ui/frame";
-import { useBackdrop } from "./BackdropContext.ts";
-import { useFooterContext } from "./FooterContext.ts";
+import { useBackdrop } from "../context/BackdropContext.ts";
+import { useFooterContext } from "../context/FooterContext.ts";
 import { usePullToRefresh } from "./usePullToRefresh.ts";
 import "./PageContent.css";
 

@@ -1,7 +1,7 @@
 import { NotificationType } from "ulk-domain/notifications";
 import { useHomePath } from "../navigation/useNavigation.ts";
-import { setStartupNotification } from "../start-up/startupNotification.ts";
-import type { StartupNotification } from "../start-up/startupNotification.ts";
+import { setStartupNotification } from "./startupNotification.ts";
+import type { StartupNotification } from "./startupNotification.ts";
 
 export const describeError = (error: unknown) =>
   error instanceof Error

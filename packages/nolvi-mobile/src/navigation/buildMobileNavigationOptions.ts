@@ -2,13 +2,13 @@ import { DefaultPageMobile, NavigationItemType } from "nolvi-mobile-core/content
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { showInfoNotification } from "ulk-domain/notifications";
 import { sitePath } from "./destinations.ts";
-import { MobilePage } from "./MobileNavigationOption.ts";
-import type { MobileNavigationOption } from "./MobileNavigationOption.ts";
+import { MobilePage } from "../context/MobileNavigationOption.ts";
+import type { MobileNavigationOption } from "../context/MobileNavigationOption.ts";
 import type {
   MobileNavigationOptions,
   NavigationItem,
   NavigationSources,
-} from "./NavigationSources.ts";
+} from "../context/NavigationSources.ts";
 import { openNavigationLink } from "./openNavigationLink.ts";
 import { BrowsingRoutePath, FoodAndDrinkRoutePath, GeneralRoutePath } from "./routePaths.ts";
 

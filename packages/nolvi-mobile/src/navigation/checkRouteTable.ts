@@ -1,4 +1,4 @@
-import type { AppRoute } from "./AppRoute.ts";
+import type { AppRoute } from "../context/AppRoute.ts";
 
 /** Stops the app at once when its own table of pages is wrong. */
 export const checkRouteTable = (routes: readonly AppRoute[]) => {

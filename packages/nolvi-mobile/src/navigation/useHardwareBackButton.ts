@@ -1,6 +1,6 @@
 import type { BackButtonEvent } from "@ionic/react";
 import { useEffect, useEffectEvent } from "react";
-import { useIsPageVisible } from "../frame/useIsPageVisible.ts";
+import { useIsPageVisible } from "./useIsPageVisible.ts";
 
 /** The toolkit closes what lies over the page at 100 and goes back at 0. */
 const priority = 85;

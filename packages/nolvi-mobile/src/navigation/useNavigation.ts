@@ -2,8 +2,8 @@ import { NavContext, useIonRouter } from "@ionic/react";
 import type { RouterDirection } from "@ionic/react";
 import { use } from "react";
 import { useResolvedPath } from "react-router";
-import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
-import { findRoute } from "./AppRoute.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import { findRoute } from "../context/AppRoute.ts";
 import { OfflineRoutePath } from "./routePaths.ts";
 
 export type NavigationAction = "push" | "replace";

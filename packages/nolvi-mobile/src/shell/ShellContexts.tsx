@@ -7,9 +7,9 @@ import {
   BackdropPriority,
   blockingBackdrop,
   hiddenBackdrop,
-} from "../frame/BackdropContext.ts";
-import type { BackdropConfig } from "../frame/BackdropContext.ts";
-import { FooterContext } from "../frame/FooterContext.ts";
+} from "../context/BackdropContext.ts";
+import type { BackdropConfig } from "../context/BackdropContext.ts";
+import { FooterContext } from "../context/FooterContext.ts";
 
 interface ShellContextsProps {
   backdropConfig: BackdropConfig;

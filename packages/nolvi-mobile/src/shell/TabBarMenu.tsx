@@ -2,7 +2,7 @@ import { DefaultPageMobile, NavigationItemType } from "nolvi-mobile-core/content
 import { observer } from "mobx-react-lite";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { cssBlock } from "ulk-ui/frame";
-import type { MobileNavigationOption } from "../navigation/MobileNavigationOption.ts";
+import type { MobileNavigationOption } from "../context/MobileNavigationOption.ts";
 import { ListItemButton } from "./ListItemButton.tsx";
 
 interface TabBarMenuProps {

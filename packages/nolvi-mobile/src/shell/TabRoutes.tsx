@@ -5,12 +5,12 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "reac
 import { clearNotifications } from "ulk-domain/notifications";
 import { getLanguageTag } from "ulk-domain/order/lifecycle";
 import { addToFetchAhead } from "ulk-ui/frame";
-import { hiddenBackdrop, pageBackdrop } from "../frame/BackdropContext.ts";
-import type { BackdropConfig } from "../frame/BackdropContext.ts";
-import { getIsTabBarVisible } from "../navigation/AppRoute.ts";
+import { hiddenBackdrop, pageBackdrop } from "../context/BackdropContext.ts";
+import type { BackdropConfig } from "../context/BackdropContext.ts";
+import { getIsTabBarVisible } from "../context/AppRoute.ts";
 import { beginTransition } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useCurrentRoute, useOpenTab, usePathname } from "../navigation/useNavigation.ts";
-import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { renderRoutes } from "./renderRoutes.tsx";
 import { ShellContexts } from "./ShellContexts.tsx";
 import { TabBar } from "./TabBar.tsx";

@@ -1,5 +1,5 @@
 import { Navigate, Route } from "react-router-dom";
-import type { AppRoute } from "../navigation/AppRoute.ts";
+import type { AppRoute } from "../context/AppRoute.ts";
 import { BrowsingRoutePath } from "../navigation/routePaths.ts";
 
 /** As the router writes it. */

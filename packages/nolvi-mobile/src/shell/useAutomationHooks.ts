@@ -2,7 +2,7 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { MotionGlobalConfig } from "motion/react";
 import { useEffect, useEffectEvent } from "react";
 import { useNavigation } from "../navigation/useNavigation.ts";
-import { setUpToolkit } from "../start-up/setUpToolkit.ts";
+import { setUpToolkit } from "./setUpToolkit.ts";
 
 interface AutomationWindow {
   enableAutomationFeatures?: (isEnabled?: boolean) => void;

@@ -3,9 +3,9 @@ import { getSingleSite } from "ulk-domain/browsing";
 import { isDeepEqual } from "ulk-domain/records";
 import { useI18n } from "ulk-ui/frame";
 import { isDefaultPageItem } from "../navigation/buildMobileNavigationOptions.ts";
-import type { NavigationItem } from "../navigation/NavigationSources.ts";
+import type { NavigationItem } from "../context/NavigationSources.ts";
 import { DefaultPageMobile } from "nolvi-mobile-core/content";
-import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 
 const reader = { contentName: "useMobileNavigationOptions" };
 

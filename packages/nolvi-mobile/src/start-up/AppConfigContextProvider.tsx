@@ -3,8 +3,8 @@ import type { BuildFileLoaders } from "nolvi-mobile-core/settings";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 import type { ReactNode } from "react";
 import { LoadingState } from "ulk-domain/stores";
-import { AppConfigContext, initialAppConfig } from "./AppConfigContext.ts";
-import type { AppConfig } from "./AppConfigContext.ts";
+import { AppConfigContext, initialAppConfig } from "../context/AppConfigContext.ts";
+import type { AppConfig } from "../context/AppConfigContext.ts";
 
 type FromEntry = Pick<
   AppConfig,

@@ -3,7 +3,7 @@ import { use, useEffect, useMemo, useState } from "react";
 import { IconSpriteSheet, loadDefaultIcons } from "ulk-ui/basics/icon-sprite";
 import type { IconRecord } from "ulk-ui/basics/icon-sprite";
 import { whenFirstPageIsThere } from "ulk-ui/frame";
-import { useAppConfigContext } from "./AppConfigContext.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 
 /**
  * The built-in icons, and over them those that the chain has drawn itself. New ones, as for its seats,

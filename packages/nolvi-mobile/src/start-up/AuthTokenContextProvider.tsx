@@ -3,7 +3,7 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useCallback, useMemo, useState } from "react";
 import type { ReactNode } from "react";
 import { LoadingState } from "ulk-domain/stores";
-import { AuthTokenContext } from "./AuthTokenContext.ts";
+import { AuthTokenContext } from "../context/AuthTokenContext.ts";
 
 /** Fetches the app's own token, and lets pages know when there is none to be had. */
 export const AuthTokenContextProvider = ({ children }: { children?: ReactNode }) => {

@@ -3,7 +3,7 @@ import { buildTenantFallbackConfig, getCinemaLogo } from "nolvi-mobile-core/sett
 import { useMemo } from "react";
 import { AppBar } from "../frame/AppBar.tsx";
 import { FullPageErrorMessage } from "../frame/FullPageErrorMessage.tsx";
-import { useAppConfigContext } from "./AppConfigContext.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 
 /** Why the app can't start, and the way to try again. It needs nothing of the chain's content. */
 export const CmsErrorPage = ({ reload }: { reload: () => void }) => {

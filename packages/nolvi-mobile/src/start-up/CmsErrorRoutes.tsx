@@ -2,7 +2,7 @@ import { IonRouterOutlet } from "@ionic/react";
 import { Navigate, Route } from "react-router-dom";
 import { GeneralRoutePath } from "../navigation/routePaths.ts";
 import { useHomePath } from "../navigation/useNavigation.ts";
-import { useAppConfigContext } from "./AppConfigContext.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { CmsErrorPage } from "./CmsErrorPage.tsx";
 
 /** Without the chain's content there is the reason, and the developer menu behind it. */

@@ -10,7 +10,7 @@ import { ErrorBoundary, fetchAhead, WexelUlkContextComponent } from "ulk-ui/fram
 import { useHomePath } from "../navigation/useNavigation.ts";
 import { AppRouter, useFirstPath } from "../shell/AppRouter.tsx";
 import { TabRoutes } from "../shell/TabRoutes.tsx";
-import { useAppConfigContext } from "./AppConfigContext.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { AppIcons } from "./AppIcons.tsx";
 import { CmsErrorRoutes } from "./CmsErrorRoutes.tsx";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";

@@ -5,7 +5,7 @@ import type { ReactNode } from "react";
 import { deepMerge } from "ulk-domain/records";
 import { WexelUlkContextComponent } from "ulk-ui/frame";
 import { mobileSubcomponents } from "../controls/mobileSubcomponents.ts";
-import { useAuthTokenContext } from "./AuthTokenContext.ts";
+import { useAuthTokenContext } from "../context/AuthTokenContext.ts";
 import { preloadInitialData } from "./preload.ts";
 import { openUlkGate } from "./temporaryMobileCoreStore.ts";
 

@@ -18,9 +18,9 @@ import { checkAppVersion } from "nolvi-mobile-core/updates";
 import { HttpError, withTimeout } from "ulk-domain/http";
 import { setLanguageTag } from "ulk-domain/order/lifecycle";
 import { checkBuildCommit } from "ulk-domain/start";
-import type { AppConfig } from "./AppConfigContext.ts";
+import type { AppConfig } from "../context/AppConfigContext.ts";
 import { applyMobileConfig } from "./applyMobileConfig.ts";
-import { logStartupNotification } from "./startupNotification.ts";
+import { logStartupNotification } from "../frame/startupNotification.ts";
 
 /** In milliseconds: how long the content may take where the phone has a copy, and where it has none. */
 const patience = { withCopy: 5000, withoutCopy: 60_000 };

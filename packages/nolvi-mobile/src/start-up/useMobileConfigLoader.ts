@@ -6,8 +6,8 @@ import { reaction } from "mobx";
 import { useEffect, useEffectEvent, useState } from "react";
 import { getSessionLanguageTag } from "ulk-domain/order/lifecycle";
 import { LoadingState } from "ulk-domain/stores";
-import { useAppConfigContext } from "./AppConfigContext.ts";
-import type { AppConfig } from "./AppConfigContext.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import type { AppConfig } from "../context/AppConfigContext.ts";
 import { applyFallbackMobileConfig, startMobileConfig } from "./startMobileConfig.ts";
 
 type StartState =

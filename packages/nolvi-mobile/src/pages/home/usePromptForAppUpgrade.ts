@@ -7,7 +7,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import { useI18n } from "ulk-ui/frame";
 import { presentAlert } from "../../frame/presentAlert.ts";
-import { useAppConfigContext } from "../../start-up/AppConfigContext.ts";
+import { useAppConfigContext } from "../../context/AppConfigContext.ts";
 import { isAppVersionBelowMinimum } from "./isAppVersionBelowMinimum.ts";
 
 const reader = { contentName: "MobileHomePage" };

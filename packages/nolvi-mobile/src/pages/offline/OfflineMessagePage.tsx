@@ -11,7 +11,7 @@ import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { useReloadApp } from "../../frame/useReloadApp.ts";
 import { useNavigateToOfflineOrders } from "../../navigation/destinations.ts";
-import { useAuthTokenContext } from "../../start-up/AuthTokenContext.ts";
+import { useAuthTokenContext } from "../../context/AuthTokenContext.ts";
 
 const reader = { contentName: "OfflineMessagePage" };
 

@@ -6,7 +6,7 @@ import { DropdownMode, WexelLanguagePickerComponent } from "ulk-ui/forms";
 import { cssBlock } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
-import { useAppConfigContext } from "../../start-up/AppConfigContext.ts";
+import { useAppConfigContext } from "../../context/AppConfigContext.ts";
 import "./AppSettingsPage.css";
 
 const css = cssBlock("nm-app-settings-page");

@@ -2,7 +2,12 @@ import type { DefaultPageMobile, NavigationItemType } from "nolvi-mobile-core/co
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
 import type { AppRoute } from "./AppRoute.ts";
 import type { MobileNavigationOption } from "./MobileNavigationOption.ts";
-import type { NavigationLink } from "./openNavigationLink.ts";
+
+export interface NavigationLink {
+  link: TranslatableText & { href: string };
+  /** Opens within the app instead of the phone's browser. */
+  embedPage: boolean;
+}
 
 export type NavigationItem =
   | { type: typeof NavigationItemType.DefaultPage; page: DefaultPageMobile }

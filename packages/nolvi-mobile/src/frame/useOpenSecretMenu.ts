@@ -1,7 +1,7 @@
-import { presentAlert } from "../frame/presentAlert.ts";
+import { presentAlert } from "./presentAlert.ts";
 import { GeneralRoutePath } from "../navigation/routePaths.ts";
 import { useNavigation } from "../navigation/useNavigation.ts";
-import { useAppConfigContext } from "../start-up/AppConfigContext.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 
 /** Leads to the developer menu, past its access code where the build has one. */
 export const useOpenSecretMenu = () => {

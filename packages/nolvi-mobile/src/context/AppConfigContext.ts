@@ -2,11 +2,8 @@ import { createContext, use } from "react";
 import { defaultAppInfo, defaultTenantMobileConfig } from "nolvi-mobile-core/settings";
 import type { AppInfo, TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { LoadingState } from "ulk-domain/stores";
-import type { AppRoute } from "../navigation/AppRoute.ts";
-import type {
-  MobileNavigationOptions,
-  NavigationSources,
-} from "../navigation/NavigationSources.ts";
+import type { AppRoute } from "./AppRoute.ts";
+import type { MobileNavigationOptions, NavigationSources } from "./NavigationSources.ts";
 
 /** What the app's entry gives and the build's files say. */
 export interface AppConfig {
