@@ -9,7 +9,7 @@ import { deepClone } from "../../packages/ulk-domain/src/records/deepClone.ts";
 import {
   domainStorageKey,
   localStorageOrMemory,
-} from "../../packages/ulk-domain/src/stores/browserStorage.ts";
+} from "../../packages/ulk-domain/src/records/browserStorage.ts";
 import { defaultBrowsingState } from "../../packages/ulk-domain/src/stores/browsingStates.ts";
 import { createDomainStore } from "../../packages/ulk-domain/src/stores/createDomainStore.ts";
 import { createLoadable } from "../../packages/ulk-domain/src/stores/loadable.ts";

@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from "ulk-domain/stores";
+import type { KeyValueStorage } from "ulk-domain/records";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 
 /** Reads an entry of the browser's own storage. What isn't JSON is logged, and counts as absent. */

@@ -1,4 +1,5 @@
-import { localStorageOrMemory, sessionStorageOrMemory, stopStoring } from "ulk-domain/stores";
+import { localStorageOrMemory, sessionStorageOrMemory } from "ulk-domain/records";
+import { stopStoring } from "ulk-domain/stores";
 import { clearLogBuffer } from "../logs/logBuffer.ts";
 import { isNativePlatform } from "./platform.ts";
 import { clearPreferences } from "./preferences.ts";

@@ -1,5 +1,5 @@
 import { HttpError } from "ulk-domain/http";
-import { sessionStorageOrMemory } from "ulk-domain/stores";
+import { sessionStorageOrMemory } from "ulk-domain/records";
 import { beforeEach, expect, it, vi } from "vitest";
 import { SessionStorageKeys } from "../device/storageKey.ts";
 import { readLogBuffer } from "./logBuffer.ts";

@@ -1,5 +1,4 @@
-import { createUuid } from "ulk-domain/records";
-import { sessionStorageOrMemory } from "ulk-domain/stores";
+import { createUuid, sessionStorageOrMemory } from "ulk-domain/records";
 import { SessionStorageKeys } from "../device/storageKey.ts";
 import type { MobileLogEntry } from "./MobileLogEntry.ts";
 

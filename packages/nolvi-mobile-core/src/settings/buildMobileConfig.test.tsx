@@ -1,5 +1,5 @@
 import { startDemoChain } from "demo-chain/server";
-import { setLanguageTag } from "ulk-domain/order/lifecycle";
+import { setLanguageTag } from "ulk-domain/language";
 import { deepMerge } from "ulk-domain/records";
 import { afterEach, beforeAll, expect, it, vi } from "vitest";
 import type { CmsData } from "../content/CmsData.ts";

@@ -1,4 +1,4 @@
-import { setLanguageTag } from "ulk-domain/order/lifecycle";
+import { setLanguageTag } from "ulk-domain/language";
 import { expect, it } from "vitest";
 import { chooseLanguageTag, prepareLanguageChoice } from "./chooseLanguageTag.ts";
 

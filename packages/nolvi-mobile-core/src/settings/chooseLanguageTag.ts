@@ -1,5 +1,5 @@
 import type { match } from "@formatjs/intl-localematcher";
-import { getSessionLanguageTag } from "ulk-domain/order/lifecycle";
+import { getSessionLanguageTag } from "ulk-domain/language";
 
 interface CmsLanguages {
   allLanguageTags: readonly string[];

@@ -1,5 +1,5 @@
 import { datadogLogProvider, logger } from "ulk-domain/logger";
-import { localStorageOrMemory } from "ulk-domain/stores";
+import { localStorageOrMemory } from "ulk-domain/records";
 import { beforeEach, expect, it, vi } from "vitest";
 import { mobileAppLogger, mobileCoreLogger } from "../logs/loggers.ts";
 import { defaultTenantMobileConfig } from "../settings/build-files/defaultTenantMobileConfig.ts";

@@ -11,7 +11,7 @@ import {
 import { mobileCoreLogger, readLogBuffer } from "nolvi-mobile-core/logs";
 import { defaultTenantMobileConfig, storeMobileConfigOverride } from "nolvi-mobile-core/settings";
 import { Route } from "react-router-dom";
-import { setLanguageTag } from "ulk-domain/order/lifecycle";
+import { setLanguageTag } from "ulk-domain/language";
 import { WexelUlkContextComponent } from "ulk-ui/frame";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";

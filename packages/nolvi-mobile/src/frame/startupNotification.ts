@@ -1,7 +1,7 @@
 import { SessionStorageKeys } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { NotificationType } from "ulk-domain/notifications";
-import { sessionStorageOrMemory } from "ulk-domain/stores";
+import { sessionStorageOrMemory } from "ulk-domain/records";
 
 /** What one run of the app leaves for the log of the next. */
 export interface StartupNotification {

@@ -1,9 +1,9 @@
 import { IonRouterOutlet } from "@ionic/react";
-import { setCssVariables } from "nolvi-mobile-core/theme";
 import { observer } from "mobx-react-lite";
+import { setCssVariables } from "nolvi-mobile-core/theme";
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
+import { getLanguageTag } from "ulk-domain/language";
 import { clearNotifications } from "ulk-domain/notifications";
-import { getLanguageTag } from "ulk-domain/order/lifecycle";
 import { addToFetchAhead } from "ulk-ui/frame";
 import { hiddenBackdrop, pageBackdrop } from "../context/BackdropContext.ts";
 import type { BackdropConfig } from "../context/BackdropContext.ts";

@@ -1,3 +1,4 @@
+import { loadCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
 import {
   ensureLocalStorage,
   getDeviceLanguageTag,
@@ -5,7 +6,6 @@ import {
   isDeviceOffline,
   readDeviceLanguageTag,
 } from "nolvi-mobile-core/device";
-import { loadCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import {
   buildMobileConfig,
@@ -16,7 +16,7 @@ import {
 import type { TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { checkAppVersion } from "nolvi-mobile-core/updates";
 import { HttpError, withTimeout } from "ulk-domain/http";
-import { setLanguageTag } from "ulk-domain/order/lifecycle";
+import { setLanguageTag } from "ulk-domain/language";
 import { checkBuildCommit } from "ulk-domain/start";
 import type { AppConfig } from "../context/AppConfigContext.ts";
 import { applyMobileConfig } from "./applyMobileConfig.ts";

@@ -1,10 +1,10 @@
+import { reaction } from "mobx";
 import { readOfflineCmsData } from "nolvi-mobile-core/content";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { buildMobileConfig } from "nolvi-mobile-core/settings";
 import type { MobileConfig } from "nolvi-mobile-core/settings";
-import { reaction } from "mobx";
 import { useEffect, useEffectEvent, useState } from "react";
-import { getSessionLanguageTag } from "ulk-domain/order/lifecycle";
+import { getSessionLanguageTag } from "ulk-domain/language";
 import { LoadingState } from "ulk-domain/stores";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import type { AppConfig } from "../context/AppConfigContext.ts";

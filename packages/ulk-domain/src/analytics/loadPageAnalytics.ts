@@ -1,5 +1,5 @@
-import { getMemberHash } from "../browsing/memberRewards.ts";
 import { encodePathSegment } from "../http/encodePathSegment.ts";
+import { getMemberHash } from "../member/account/memberRewards.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 
 const commands = ["initialize", "identify", "updateOptions", "pageLoad", "track"] as const;

@@ -38,7 +38,6 @@ export {
   setShowtimeIdsForBusinessDate,
 } from "./loadShowtimesForBusinessDate.ts";
 export { loadSite, loadSites } from "./loadSites.ts";
-export { getMemberHash, getMemberReward, getMemberRewards } from "./memberRewards.ts";
 export {
   getCurrentShowtimeForScreen,
   getInSeatDeliveryShowtimeForScreen,

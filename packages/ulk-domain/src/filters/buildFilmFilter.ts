@@ -1,8 +1,8 @@
 import type { Film } from "../sales-api/contract/films.ts";
+import { FilmFilterKey, FilterType } from "../stores/Filter.ts";
+import type { FilterValues } from "../stores/Filter.ts";
 import { buildFilterSections } from "./buildFilterSections.ts";
 import { getAvailabilitiesForFilter, getFilmFilterValues } from "./filmFilterValues.ts";
-import { FilmFilterKey, FilterType } from "./Filter.ts";
-import type { FilterValues } from "./Filter.ts";
 import { getFilter } from "./getFilter.ts";
 import { isBuiltFrom, saveFilter } from "./saveFilter.ts";
 

@@ -1,4 +1,4 @@
-import type { FilterSection, FilterValue, FilterValues } from "./Filter.ts";
+import type { FilterSection, FilterValue, FilterValues } from "../stores/Filter.ts";
 
 interface SectionSources<Key extends string> {
   /** The sections as they stand, if they do. */

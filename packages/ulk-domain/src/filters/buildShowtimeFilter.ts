@@ -1,7 +1,7 @@
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
+import { FilterType, ShowtimeFilterKey } from "../stores/Filter.ts";
+import type { FilterValues } from "../stores/Filter.ts";
 import { buildFilterSections } from "./buildFilterSections.ts";
-import { FilterType, ShowtimeFilterKey } from "./Filter.ts";
-import type { FilterValues } from "./Filter.ts";
 import { getFilter } from "./getFilter.ts";
 import { isBuiltFrom, saveFilter } from "./saveFilter.ts";
 import { getShowtimeFilterValues } from "./showtimeFilterValues.ts";

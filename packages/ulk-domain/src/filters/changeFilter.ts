@@ -6,7 +6,7 @@ import type {
   FilterSection,
   FilterValue,
   FilterValues,
-} from "./Filter.ts";
+} from "../stores/Filter.ts";
 import { getFilterSection, requireFilterSections } from "./filterSections.ts";
 import { getFilter } from "./getFilter.ts";
 import { saveFilter } from "./saveFilter.ts";

@@ -1,9 +1,9 @@
 import { getFilmAvailability, requireFilmAvailability } from "../browsing/filmAvailability.ts";
 import { mapDefined, toList } from "../records/lists.ts";
 import type { Film, FilmAvailability } from "../sales-api/contract/films.ts";
+import type { FilmFilterKey, FilterValue } from "../stores/Filter.ts";
 import { LoadingState } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
-import type { FilmFilterKey, FilterValue } from "./Filter.ts";
 
 /** How a film stands at each of a filter's cinemas; without any, at all together. */
 export const getAvailabilitiesForFilter = (filmId: string, siteIds: readonly string[] = []) => {

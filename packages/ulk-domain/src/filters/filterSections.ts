@@ -1,5 +1,11 @@
+import type {
+  Filter,
+  FilterKey,
+  FilterReference,
+  FilterSection,
+  FilterValue,
+} from "../stores/Filter.ts";
 import { selector } from "../stores/selector.ts";
-import type { Filter, FilterKey, FilterReference, FilterSection, FilterValue } from "./Filter.ts";
 import { getFilter } from "./getFilter.ts";
 
 /** For those who don't know the type of a filter, and so not its sections. */

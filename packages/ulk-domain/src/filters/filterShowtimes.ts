@@ -1,7 +1,7 @@
 import { getFilm } from "../browsing/films.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
+import type { ShowtimeFilter } from "../stores/Filter.ts";
 import { selector } from "../stores/selector.ts";
-import type { ShowtimeFilter } from "./Filter.ts";
 import { matchesFilterSections } from "./matchesFilterSection.ts";
 import { getShowtimeFilterValues } from "./showtimeFilterValues.ts";
 

@@ -1,9 +1,9 @@
 import type { SubscriptionBillingOption } from "../sales-api/contract/subscriptions.ts";
+import { BillingRecurrenceValue } from "../stores/Filter.ts";
+import type { FilterValue, SubscriptionFilter, SubscriptionFilterKey } from "../stores/Filter.ts";
 import { getLastPayload } from "../stores/loadable.ts";
 import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
-import { BillingRecurrenceValue } from "./Filter.ts";
-import type { FilterValue, SubscriptionFilter, SubscriptionFilterKey } from "./Filter.ts";
 import { matchesFilterSections } from "./matchesFilterSection.ts";
 
 const getBillingOptionFilterValues = ({

@@ -1,11 +1,11 @@
 import { getListedRecords } from "../browsing/getListedRecords.ts";
 import { createShowtimeQuery } from "../browsing/showtimeQuery.ts";
 import { getShowtime } from "../browsing/showtimes.ts";
+import { FilterType } from "../stores/Filter.ts";
 import type { Loadable } from "../stores/loadable.ts";
 import { queryKey } from "../stores/queryKey.ts";
 import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
-import { FilterType } from "./Filter.ts";
 import { filterShowtimes } from "./filterShowtimes.ts";
 import { getFilter } from "./getFilter.ts";
 

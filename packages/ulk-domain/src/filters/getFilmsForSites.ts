@@ -1,6 +1,6 @@
 import { getAllFilms, getSiteFilms } from "../browsing/films.ts";
+import type { FilmFilter } from "../stores/Filter.ts";
 import { selector } from "../stores/selector.ts";
-import type { FilmFilter } from "./Filter.ts";
 import { filterFilms } from "./filterFilms.ts";
 
 /**

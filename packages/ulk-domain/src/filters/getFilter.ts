@@ -1,7 +1,7 @@
 import { autorun, runInAction } from "mobx";
+import type { FilmFilter, Filter, FilterOfType, FilterType } from "../stores/Filter.ts";
 import { LoadingState } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
-import type { FilmFilter, Filter, FilterOfType, FilterType } from "./Filter.ts";
 
 /** The filters of a type by their ids, for those who change one. */
 export const getFiltersOfType = (type: FilterType): Record<string, Filter> => {

@@ -6,7 +6,7 @@ export {
   setFilterSectionClearable,
   setFilterValue,
 } from "./changeFilter.ts";
-export * from "./Filter.ts";
+export * from "../stores/Filter.ts";
 export { filterFilms } from "./filterFilms.ts";
 export { countSelectedFilterOptions, getSelectedFilterValues } from "./filterSections.ts";
 export { filterShowtimes } from "./filterShowtimes.ts";

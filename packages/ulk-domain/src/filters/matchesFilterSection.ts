@@ -1,4 +1,4 @@
-import type { FilterSection, FilterValue } from "./Filter.ts";
+import type { FilterSection, FilterValue } from "../stores/Filter.ts";
 import { getSelectedValues } from "./filterSections.ts";
 
 /**

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { isDeepEqual } from "../records/isDeepEqual.ts";
-import type { Filter } from "./Filter.ts";
+import type { Filter } from "../stores/Filter.ts";
 import { getFiltersOfType } from "./getFilter.ts";
 
 /**

@@ -1,4 +1,4 @@
-import type { DisplayTextLabel, DisplayTextPart } from "./NotificationEntry.ts";
+import type { DisplayTextLabel, DisplayTextPart } from "../stores/NotificationEntry.ts";
 
 export const displayTextPartToString = (part: string | DisplayTextPart) =>
   typeof part === "string" ? part : part.text;

@@ -5,8 +5,8 @@ export type {
   InternalAction,
   NotificationDetails,
   NotificationEntry,
-} from "./NotificationEntry.ts";
-export { NotificationType } from "./NotificationEntry.ts";
+} from "../stores/NotificationEntry.ts";
+export { NotificationType } from "../stores/NotificationEntry.ts";
 export {
   addNotification,
   clearNotifications,

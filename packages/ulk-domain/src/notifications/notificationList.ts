@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { areListsEqual } from "../records/isDeepEqual.ts";
 import { now } from "../records/now.ts";
+import type { NotificationEntry, NotificationType } from "../stores/NotificationEntry.ts";
 import { stores } from "../stores/stores.ts";
-import type { NotificationEntry, NotificationType } from "./NotificationEntry.ts";
 
 const rankOfType: Record<NotificationType, number> = { Error: 0, Success: 1, Warning: 1, Info: 2 };
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import type { NotificationDetails } from "./NotificationEntry.ts";
+import type { NotificationDetails } from "../stores/NotificationEntry.ts";
 import {
   addNotification,
   clearNotifications,

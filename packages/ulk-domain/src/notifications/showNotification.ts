@@ -1,7 +1,7 @@
 import { logger } from "../logger/logger.ts";
+import { NotificationType } from "../stores/NotificationEntry.ts";
+import type { InternalAction, NotificationDetails } from "../stores/NotificationEntry.ts";
 import { displayTextToString } from "./displayText.ts";
-import { NotificationType } from "./NotificationEntry.ts";
-import type { InternalAction, NotificationDetails } from "./NotificationEntry.ts";
 import { addNotification } from "./notificationList.ts";
 
 const show =

@@ -1,3 +1,9 @@
+export {
+  domainStorageKey,
+  localStorageOrMemory,
+  sessionStorageOrMemory,
+} from "./browserStorage.ts";
+export type { KeyValueStorage } from "./browserStorage.ts";
 export { createCompactUuid, createUuid } from "./createUuid.ts";
 export { deepClone } from "./deepClone.ts";
 export { deepMerge } from "./deepMerge.ts";
@@ -6,13 +12,6 @@ export { EntityMap } from "./EntityMap.ts";
 export { isDeepEqual } from "./isDeepEqual.ts";
 export { isEmptyObject, isPlainObject } from "./isPlainObject.ts";
 export { intersperse } from "./lists.ts";
-export {
-  isZeroMonetaryValue,
-  multiplyMonetaryValue,
-  subtractMonetaryValue,
-  sumMonetaryValues,
-  zeroMonetaryValue,
-} from "./money.ts";
 export { followServerClock, hasPassed, now } from "./now.ts";
 export { pickKeysOf } from "./pickKeysOf.ts";
 export { removeNullish } from "./removeNullish.ts";

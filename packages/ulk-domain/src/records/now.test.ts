@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { createMemoryStorage } from "../stores/browserStorage.ts";
+import { createMemoryStorage } from "./browserStorage.ts";
 
 const minutes = 60_000;
 const serverStart = Date.parse("2026-03-01T18:00:00Z");

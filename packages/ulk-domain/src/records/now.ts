@@ -1,4 +1,4 @@
-import { domainStorageKey, sessionStorageOrMemory } from "../stores/browserStorage.ts";
+import { domainStorageKey, sessionStorageOrMemory } from "./browserStorage.ts";
 
 const storageKey = domainStorageKey("clock-correction");
 

@@ -1,4 +1,4 @@
-import { sessionStorageOrMemory } from "../stores/browserStorage.ts";
+import { sessionStorageOrMemory } from "../records/browserStorage.ts";
 import { decodeToken } from "./decodeToken.ts";
 
 const sessionIdKey = "WexelUlkapiClient::session-id";

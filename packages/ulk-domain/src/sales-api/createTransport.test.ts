@@ -1,7 +1,7 @@
 import { startDemoChain } from "demo-chain/server";
 import { afterAll, expect, it } from "vitest";
+import { sessionStorageOrMemory } from "../records/browserStorage.ts";
 import { now } from "../records/now.ts";
-import { sessionStorageOrMemory } from "../stores/browserStorage.ts";
 import type { UlkapiClientSettings } from "./createTransport.ts";
 import { ulkapiClient } from "./ulkapiClient.ts";
 

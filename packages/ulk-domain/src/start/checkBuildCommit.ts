@@ -1,5 +1,5 @@
 import { logger } from "../logger/logger.ts";
-import { domainStorageKey, localStorageOrMemory } from "../stores/browserStorage.ts";
+import { domainStorageKey, localStorageOrMemory } from "../records/browserStorage.ts";
 import { resetDomainStores } from "../stores/stores.ts";
 
 /** Another build of the app may hold its state in another form, so it begins with none. */

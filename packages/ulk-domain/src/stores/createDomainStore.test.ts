@@ -1,8 +1,8 @@
 import { autorun, runInAction } from "mobx";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { logger } from "../logger/logger.ts";
+import { domainStorageKey, localStorageOrMemory as storage } from "../records/browserStorage.ts";
 import { EntityMap } from "../records/EntityMap.ts";
-import { domainStorageKey, localStorageOrMemory as storage } from "./browserStorage.ts";
 import { createDomainStore } from "./createDomainStore.ts";
 import { createLoadable, ensureLoadable, mergeLoadableInAction, notLoaded } from "./loadable.ts";
 import type { Loadable, LoadableMap } from "./loadable.ts";

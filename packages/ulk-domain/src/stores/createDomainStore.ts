@@ -1,7 +1,7 @@
 import { autorun, runInAction } from "mobx";
+import { localStorageOrMemory, sessionStorageOrMemory } from "../records/browserStorage.ts";
 import { deepClone } from "../records/deepClone.ts";
 import type { DeepPartial } from "../records/deepMerge.ts";
-import { localStorageOrMemory, sessionStorageOrMemory } from "./browserStorage.ts";
 import { createPersistedStorageCache } from "./persistedStorageCache.ts";
 import { StateRecord } from "./StateRecord.ts";
 import { isStoringStopped } from "./storing.ts";

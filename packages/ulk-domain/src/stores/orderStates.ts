@@ -1,10 +1,3 @@
-import type { InProgressItem } from "../order/items/InProgressItem.ts";
-import { defaultOrderSelections } from "../order/lifecycle/OrderSelections.ts";
-import type { OrderSelections } from "../order/lifecycle/OrderSelections.ts";
-import type {
-  TicketRedemptionCardRedemptionDetails,
-  VoucherRedemptionDetails,
-} from "../order/redemptions/redemptionDetails.ts";
 import type { ItemPostalDeliveryMethod } from "../sales-api/contract/deliveries.ts";
 import type { Film } from "../sales-api/contract/films.ts";
 import type { Item } from "../sales-api/contract/items.ts";
@@ -16,8 +9,15 @@ import type {
   SubscriptionBillingOption,
 } from "../sales-api/contract/subscriptions.ts";
 import type { TicketType } from "../sales-api/contract/tickets.ts";
+import type { InProgressItem } from "./InProgressItem.ts";
 import { notLoaded } from "./loadable.ts";
 import type { Loadable, LoadableMap } from "./loadable.ts";
+import { defaultOrderSelections } from "./OrderSelections.ts";
+import type { OrderSelections } from "./OrderSelections.ts";
+import type {
+  TicketRedemptionCardRedemptionDetails,
+  VoucherRedemptionDetails,
+} from "./redemptionDetails.ts";
 
 export const OrderEmbeddedPaymentStatus = {
   NotStarted: "NotStarted",

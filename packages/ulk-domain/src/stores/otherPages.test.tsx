@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
+import { domainStorageKey } from "../records/browserStorage.ts";
 import { createDomainStore } from "./createDomainStore.ts";
 import { createLoadable, notLoaded } from "./loadable.ts";
 import type { Loadable } from "./loadable.ts";
-import { domainStorageKey } from "./browserStorage.ts";
 
 const openStore = (name: string) =>
   createDomainStore<{ allFilmIds: Loadable<string[]>; selectedSiteIds: string[] }>({

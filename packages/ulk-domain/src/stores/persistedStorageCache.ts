@@ -1,8 +1,12 @@
 import { compareStructural, runInAction } from "mobx";
 import { logger } from "../logger/logger.ts";
+import {
+  domainStorageKey,
+  isQuotaExceededError,
+  isStorageSupported,
+} from "../records/browserStorage.ts";
+import type { KeyValueStorage } from "../records/browserStorage.ts";
 import { rethrowIfNotError } from "../records/rethrowIfNotError.ts";
-import { domainStorageKey, isQuotaExceededError, isStorageSupported } from "./browserStorage.ts";
-import type { KeyValueStorage } from "./browserStorage.ts";
 import { getExpiry, isLoadable, mergeLoadable } from "./loadable.ts";
 import type { Loadable } from "./loadable.ts";
 import type { StateRecord } from "./StateRecord.ts";

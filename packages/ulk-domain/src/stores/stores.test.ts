@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { expect, it } from "vitest";
-import { localStorageOrMemory, sessionStorageOrMemory } from "./browserStorage.ts";
-import type { KeyValueStorage } from "./browserStorage.ts";
+import { localStorageOrMemory, sessionStorageOrMemory } from "../records/browserStorage.ts";
+import type { KeyValueStorage } from "../records/browserStorage.ts";
 import { createLoadable } from "./loadable.ts";
 import { hydrateDomainStores, resetDomainStores, stores } from "./stores.ts";
 

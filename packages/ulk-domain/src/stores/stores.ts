@@ -1,12 +1,12 @@
-import type { FilmFilter, ShowtimeFilter, SubscriptionFilter } from "../filters/Filter.ts";
-import type { NotificationEntry } from "../notifications/NotificationEntry.ts";
 import type { Journey } from "../sales-api/contract/completed-orders.ts";
 import type { WebPaymentMethod } from "../sales-api/contract/payments.ts";
 import { defaultBrowsingState } from "./browsingStates.ts";
 import type { TemporaryBrowsingState } from "./browsingStates.ts";
 import { createDomainStore, DomainStoreType } from "./createDomainStore.ts";
+import type { FilmFilter, ShowtimeFilter, SubscriptionFilter } from "./Filter.ts";
 import type { LoadableMap } from "./loadable.ts";
 import { defaultLoyaltyState, defaultLoyaltyTemporaryState } from "./loyaltyStates.ts";
+import type { NotificationEntry } from "./NotificationEntry.ts";
 import { defaultOrderState, defaultTemporaryOrderState } from "./orderStates.ts";
 import { defaultSalesDataState, defaultSeatingState } from "./salesStates.ts";
 

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { domainStorageKey, localStorageOrMemory } from "ulk-domain/stores";
+import { domainStorageKey, localStorageOrMemory } from "ulk-domain/records";
 
 export const ulkVersion = "16.0.0";
 

@@ -1,4 +1,4 @@
-import { localStorageOrMemory } from "ulk-domain/stores";
+import { localStorageOrMemory } from "ulk-domain/records";
 import { afterEach, expect, it, vi } from "vitest";
 import { PersistentStorageKeys } from "../../device/storageKey.ts";
 import { defaultAppInfo } from "./AppInfo.ts";

@@ -1,6 +1,5 @@
-import { deepMerge } from "ulk-domain/records";
+import { deepMerge, localStorageOrMemory } from "ulk-domain/records";
 import type { DeepPartial } from "ulk-domain/records";
-import { localStorageOrMemory } from "ulk-domain/stores";
 import { readJsonStorageEntry } from "../../device/jsonStorageEntry.ts";
 import { PersistentStorageKeys } from "../../device/storageKey.ts";
 import type { TenantDomain } from "./TenantMobileConfig.ts";

@@ -2,9 +2,7 @@ import { startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import { getFilm } from "../../browsing/films.ts";
-import { getMemberRewards } from "../../browsing/memberRewards.ts";
-import { getLanguageTag } from "../../order/lifecycle/languageTag.ts";
-import { setLanguageTag } from "../../order/lifecycle/setLanguageTag.ts";
+import { getLanguageTag, setLanguageTag } from "../../language/languageTag.ts";
 import { getReward, getRewardAvailability } from "../../order/prices/rewards.ts";
 import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
@@ -20,6 +18,7 @@ import {
   signMemberOut,
 } from "../session/index.ts";
 import * as account from "./index.ts";
+import { getMemberRewards } from "./memberRewards.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);

@@ -51,6 +51,7 @@ export {
   getMemberPreferredSiteIds,
   getPrimaryMemberCard,
 } from "./memberDetails.ts";
+export { getMemberHash, getMemberReward, getMemberRewards } from "./memberRewards.ts";
 export {
   getCurrentSubscription,
   getFutureSubscription,

@@ -1,9 +1,9 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { OrderTermsAndConditionsMode } from "../../configuration/vocabulary.ts";
+import { TermsAndConditionsState } from "../../stores/OrderSelections.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
-import { TermsAndConditionsState } from "../lifecycle/OrderSelections.ts";
 
 const { Accepted, NotAccepted } = TermsAndConditionsState;
 

@@ -2,12 +2,12 @@ import { logger } from "../../logger/logger.ts";
 import { fail } from "../../records/fail.ts";
 import type { ItemDelivery } from "../../sales-api/contract/deliveries.ts";
 import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
+import type { ItemDeliveryMode } from "../../stores/OrderSelections.ts";
 import { getOrderItems } from "../items/getOrderItems.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
-import { assertStandardOrder, assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
+import { assertStandardOrGiftShopOrder, assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { getOrderItemDelivery } from "./currentDeliveries.ts";
-import type { ItemDeliveryMode } from "./ItemDeliveryMode.ts";
 
 export const setOrderItemDeliveries = (itemDeliveries: ItemDelivery[]) =>
   updateOrderSelections({ itemDeliveries });

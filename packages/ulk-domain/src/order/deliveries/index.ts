@@ -30,15 +30,15 @@ export {
   isPickupDeliveryMethod,
   pickupDeliveryMethods,
 } from "./itemDeliveryMethods.ts";
-export { ItemDeliveryMode } from "./ItemDeliveryMode.ts";
+export { ItemDeliveryMode } from "../../stores/OrderSelections.ts";
 export {
   getItemDeliveryAvailableAt,
   getItemDeliveryUnavailableAt,
   isItemDeliveryOnHold,
   isPreparedItemDelivery,
 } from "./itemDeliveryPreparation.ts";
-export { OrderTipType } from "./OrderTip.ts";
-export type { OrderTip } from "./OrderTip.ts";
+export { OrderTipType } from "../../stores/OrderSelections.ts";
+export type { OrderTip } from "../../stores/OrderSelections.ts";
 export { getGiftShopPostalDelivery, getOrderDeliveryFee } from "./postalDelivery.ts";
 export { saveOrderTip } from "./saveOrderTip.ts";
 export {

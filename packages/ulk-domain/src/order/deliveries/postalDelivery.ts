@@ -1,4 +1,4 @@
-import { zeroMonetaryValue } from "../../records/money.ts";
+import { zeroMonetaryValue } from "../../money/money.ts";
 import { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
 import { OrderType } from "../../sales-api/contract/orders.ts";
 import { selector } from "../../stores/selector.ts";

@@ -1,13 +1,15 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { TaxMode } from "../../configuration/vocabulary.ts";
-import { fail } from "../../records/fail.ts";
 import {
   isZeroMonetaryValue,
   monetaryValueFromAmount,
   multiplyMonetaryValue,
   sumPrices,
-} from "../../records/money.ts";
+} from "../../money/money.ts";
+import { fail } from "../../records/fail.ts";
 import type { MonetaryValue } from "../../sales-api/contract/shared.ts";
+import { OrderTipType } from "../../stores/OrderSelections.ts";
+import type { OrderTip } from "../../stores/OrderSelections.ts";
 import { selector } from "../../stores/selector.ts";
 import { getOrderItems } from "../items/getOrderItems.ts";
 import { getSiteItemProfile } from "../items/loadSiteItemProfile.ts";
@@ -21,8 +23,6 @@ import {
 } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
-import { OrderTipType } from "./OrderTip.ts";
-import type { OrderTip } from "./OrderTip.ts";
 
 /** What a tip is a share of: the price of the food, that of sundries only where the chain says so. */
 export const getTipBaseAmount = selector(() => {

@@ -2,9 +2,9 @@ import { createUuid } from "../../records/createUuid.ts";
 import { fail } from "../../records/fail.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { Item, ItemPrice, PricedItem } from "../../sales-api/contract/items.ts";
-import { getItemPromotion } from "../prices/itemPromotions.ts";
+import type { InProgressItem, NormalInProgressItem } from "../../stores/InProgressItem.ts";
 import { getDefaultPrice } from "../prices/itemPrices.ts";
-import type { InProgressItem, NormalInProgressItem } from "./InProgressItem.ts";
+import { getItemPromotion } from "../prices/itemPromotions.ts";
 import {
   withNormalTotals,
   withParentSalesTotals,

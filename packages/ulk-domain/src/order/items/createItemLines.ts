@@ -1,17 +1,17 @@
+import { zeroMonetaryValue } from "../../money/money.ts";
 import { createUuid } from "../../records/createUuid.ts";
 import { fail } from "../../records/fail.ts";
-import { zeroMonetaryValue } from "../../records/money.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { OrderItemLine, OrderItemModifier } from "../../sales-api/contract/orders.ts";
-import { unsavedLine } from "../lifecycle/unsavedLine.ts";
-import { isDiscountItemPrice } from "../prices/itemPriceRestrictions.ts";
 import type {
   InProgressItem,
   InProgressItemModifier,
   NormalInProgressItem,
   ParentSalesInProgressItem,
   WeightBasedInProgressItem,
-} from "./InProgressItem.ts";
+} from "../../stores/InProgressItem.ts";
+import { unsavedLine } from "../lifecycle/unsavedLine.ts";
+import { isDiscountItemPrice } from "../prices/itemPriceRestrictions.ts";
 import { getModifierSavings } from "./modifierGroups.ts";
 
 /** The units one by one, first those that are included in the price of the item. */

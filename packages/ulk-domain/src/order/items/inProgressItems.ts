@@ -1,14 +1,14 @@
 import { runInAction } from "mobx";
+import { multiplyMonetaryValue } from "../../money/money.ts";
 import { fail } from "../../records/fail.ts";
-import { multiplyMonetaryValue } from "../../records/money.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { ItemPrice } from "../../sales-api/contract/items.ts";
+import type { InProgressItem } from "../../stores/InProgressItem.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getLowestPrice } from "../prices/itemPrices.ts";
 import { createInProgressItem } from "./createInProgressItem.ts";
 import type { ItemButton } from "./createInProgressItem.ts";
-import type { InProgressItem } from "./InProgressItem.ts";
 import { getSalesItem } from "./salesItems.ts";
 
 const getInProgressItems = () => stores.orderTemporary.data.inProgressItems;

@@ -3,7 +3,7 @@ import { logger } from "../../logger/logger.ts";
 import { fail } from "../../records/fail.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { ItemModifierGroup, ItemPrice } from "../../sales-api/contract/items.ts";
-import type { NormalInProgressItem } from "./InProgressItem.ts";
+import type { NormalInProgressItem } from "../../stores/InProgressItem.ts";
 import { changeInProgressItem, getInProgressItem } from "./inProgressItems.ts";
 import { withNormalTotals } from "./inProgressTotals.ts";
 import { computeModifierGroupState, findModifierProblem } from "./modifierGroups.ts";

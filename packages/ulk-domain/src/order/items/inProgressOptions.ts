@@ -1,12 +1,12 @@
 import { fail } from "../../records/fail.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { Item, ItemPrice } from "../../sales-api/contract/items.ts";
+import type { ParentSalesInProgressItem } from "../../stores/InProgressItem.ts";
 import { isPromotionItemPrice } from "../prices/itemPriceRestrictions.ts";
 import { getDefaultPrice, getLowestPrice } from "../prices/itemPrices.ts";
 import { getItemPromotionCap, haveSamePromotion } from "../prices/itemPromotions.ts";
 import { createNormalInProgressItem } from "./createInProgressItem.ts";
 import type { ItemButton } from "./createInProgressItem.ts";
-import type { ParentSalesInProgressItem } from "./InProgressItem.ts";
 import { changeInProgressItem, getInProgressItem } from "./inProgressItems.ts";
 import { withParentSalesTotals } from "./inProgressTotals.ts";
 import { getOrderItemCount } from "./orderItems.ts";

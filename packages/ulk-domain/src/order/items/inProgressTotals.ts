@@ -1,15 +1,11 @@
-import {
-  multiplyMonetaryValue,
-  sumMonetaryValues,
-  zeroMonetaryValue,
-} from "../../records/money.ts";
+import { multiplyMonetaryValue, sumMonetaryValues, zeroMonetaryValue } from "../../money/money.ts";
 import type { ItemPrice } from "../../sales-api/contract/items.ts";
-import { isDiscountItemPrice } from "../prices/itemPriceRestrictions.ts";
 import type {
   NormalInProgressItem,
   ParentSalesInProgressItem,
   WeightBasedInProgressItem,
-} from "./InProgressItem.ts";
+} from "../../stores/InProgressItem.ts";
+import { isDiscountItemPrice } from "../prices/itemPriceRestrictions.ts";
 
 // Whatever changes an in-progress item gives it to one of these, so that no total is ever old.
 

@@ -14,7 +14,7 @@ export {
   removeOrderItem,
 } from "./editOrderItems.ts";
 export { getOrderItems } from "./getOrderItems.ts";
-export type { InProgressItem } from "./InProgressItem.ts";
+export type { InProgressItem } from "../../stores/InProgressItem.ts";
 export {
   addInProgressItem,
   addInProgressItemWithLowestPrice,

@@ -1,4 +1,4 @@
-import { subtractMonetaryValue, sumAmountsSaved, sumPrices } from "../../records/money.ts";
+import { subtractMonetaryValue, sumAmountsSaved, sumPrices } from "../../money/money.ts";
 import type { OrderItemLine, OrderItemModifier } from "../../sales-api/contract/orders.ts";
 import { getItemLineModifiers } from "./orderItemLines.ts";
 

@@ -4,11 +4,14 @@ import {
   multiplyMonetaryValue,
   sumMonetaryValues,
   zeroMonetaryValue,
-} from "../../records/money.ts";
+} from "../../money/money.ts";
 import type { ItemModifierGroup, ItemPrice } from "../../sales-api/contract/items.ts";
+import type {
+  InProgressItemModifier,
+  InProgressItemModifierGroup,
+} from "../../stores/InProgressItem.ts";
 import { isInheritedDiscountItemPrice } from "../prices/itemPriceRestrictions.ts";
 import { getDefaultPrice } from "../prices/itemPrices.ts";
-import type { InProgressItemModifier, InProgressItemModifierGroup } from "./InProgressItem.ts";
 
 /** How many of a modifier the guest wants, at its default price unless another one is given. */
 export interface ModifierChoice {

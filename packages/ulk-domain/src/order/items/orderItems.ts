@@ -1,5 +1,5 @@
+import { sumAmountsSaved, sumPrices } from "../../money/money.ts";
 import { fail } from "../../records/fail.ts";
-import { sumAmountsSaved, sumPrices } from "../../records/money.ts";
 import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
 import { keepList, selector } from "../../stores/selector.ts";
 import { getOrderItems } from "./getOrderItems.ts";

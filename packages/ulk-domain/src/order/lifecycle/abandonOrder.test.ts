@@ -2,10 +2,10 @@ import { startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { defaultOrderSelections } from "../../stores/OrderSelections.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { abandonOrder } from "./abandonOrder.ts";
-import { defaultOrderSelections } from "./OrderSelections.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);

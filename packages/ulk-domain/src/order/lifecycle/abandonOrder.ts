@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import { logger } from "../../logger/logger.ts";
+import { defaultOrderSelections } from "../../stores/OrderSelections.ts";
 import { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
 import { stores } from "../../stores/stores.ts";
 import { cancelOrderById } from "./cancelOrderById.ts";
 import { isEmbeddedPaymentInProgress } from "./embeddedPayment.ts";
-import { defaultOrderSelections } from "./OrderSelections.ts";
 
 /** Forgets the order in progress and what was chosen for it, not the completed ones. */
 export const clearOrderState = () =>

@@ -22,7 +22,6 @@ export {
 } from "./embeddedPayment.ts";
 export { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
 export { isOrderActionInProgress, registerInProgressAction } from "./inProgressActions.ts";
-export { getLanguageTag, getSessionLanguageTag } from "./languageTag.ts";
 export { setOrderBookingMode } from "./orderChoices.ts";
 export { loadOrderCustomer, setOrderCustomer, toOrderCustomer } from "./orderCustomer.ts";
 export {
@@ -34,4 +33,3 @@ export {
 } from "./orderKinds.ts";
 export { getOrderFilm, getOrderShowtimeRecord } from "./orderRecords.ts";
 export { reloadOrder } from "./reloadOrder.ts";
-export { setLanguageTag } from "./setLanguageTag.ts";

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import type { BookingMode } from "../../sales-api/contract/booking-mode.ts";
+import type { OrderSelections } from "../../stores/OrderSelections.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertArguments } from "../../validation/assertArguments.ts";
 import type { SchemaCheck } from "../../validation/checkFor.ts";
@@ -7,7 +8,6 @@ import { validators } from "../../validation/validators.ts";
 import { bookingModeSchema } from "./bookingModeSchema.ts";
 import { getOrder, getOrderSelections } from "./currentOrder.ts";
 import { assertOrderNotCreated } from "./orderGuards.ts";
-import type { OrderSelections } from "./OrderSelections.ts";
 
 export const updateOrderSelections = (choices: Partial<OrderSelections>) =>
   runInAction(() => {

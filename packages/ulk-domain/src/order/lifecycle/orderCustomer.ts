@@ -1,4 +1,5 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { getLanguageTag } from "../../language/languageTag.ts";
 import { loadMemberIfSignedIn } from "../../member/session/loadMember.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
 import type { OrderCustomer } from "../../sales-api/contract/orders.ts";
@@ -6,7 +7,6 @@ import { PhoneNumberType } from "../../sales-api/contract/shared.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "./currentOrder.ts";
-import { getLanguageTag } from "./languageTag.ts";
 import { assertOrderCreated, assertStandardOrGiftShopOrder } from "./orderGuards.ts";
 import { runOrderAction } from "./runOrderAction.ts";
 

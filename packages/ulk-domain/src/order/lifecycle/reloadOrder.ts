@@ -1,7 +1,7 @@
-import { stores } from "../../stores/stores.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { defaultOrderSelections } from "../../stores/OrderSelections.ts";
+import { stores } from "../../stores/stores.ts";
 import { assertOrderCreated } from "./orderGuards.ts";
-import { defaultOrderSelections } from "./OrderSelections.ts";
 import { runOrderAction } from "./runOrderAction.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
 

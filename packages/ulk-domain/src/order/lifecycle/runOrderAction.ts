@@ -5,11 +5,11 @@ import { translateApiError } from "../../errors/translateApiError.ts";
 import { HttpError } from "../../http/HttpError.ts";
 import { HttpStatusCode } from "../../http/HttpStatusCode.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
+import type { OrderSelections } from "../../stores/OrderSelections.ts";
 import { stores } from "../../stores/stores.ts";
 import { startInProgressAction } from "./inProgressActions.ts";
 import type { InProgressActionName } from "./inProgressActions.ts";
 import { assertOrderCreated } from "./orderGuards.ts";
-import type { OrderSelections } from "./OrderSelections.ts";
 import { refetchOrder } from "./refetchOrder.ts";
 
 interface OrderAction<Guarded, Answer> {

@@ -1,5 +1,5 @@
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
-import { sumAmounts } from "../../records/money.ts";
+import { sumAmounts } from "../../money/money.ts";
 import { toList } from "../../records/lists.ts";
 import type { MaximumMemberBalanceAnswer } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";

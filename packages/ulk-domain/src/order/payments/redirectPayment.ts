@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { getLanguageTag } from "../../language/languageTag.ts";
 import { PaymentStatus } from "../../sales-api/contract/payments.ts";
 import type { WebPaymentRequest } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
@@ -7,10 +8,9 @@ import { createLoadable, getLastPayload, LoadingState } from "../../stores/loada
 import { loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
-import { getLanguageTag } from "../lifecycle/languageTag.ts";
+import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
-import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertPaymentArgument } from "./assertPaymentArgument.ts";
 import { redirectPaymentRequestSchema } from "./paymentSchemas.ts";
 import { updateOrderExpiryFromPayment } from "./updateOrderExpiryFromPayment.ts";

@@ -1,6 +1,6 @@
 import { errorOnce, warnOnce } from "../../logger/warnOnce.ts";
+import { compareMonetaryValues } from "../../money/money.ts";
 import { fail } from "../../records/fail.ts";
-import { compareMonetaryValues } from "../../records/money.ts";
 import type { ItemPrice, ItemPriceRestriction } from "../../sales-api/contract/items.ts";
 import { getRemainingDiscountQuantity } from "./discounts.ts";
 import { getRemainingRewardItemQuantity } from "./getRemainingRewardItemQuantity.ts";

@@ -1,5 +1,5 @@
-import { getMemberRewards } from "../../browsing/memberRewards.ts";
 import { getMemberData } from "../../member/account/getMemberData.ts";
+import { getMemberRewards } from "../../member/account/memberRewards.ts";
 import { hasPassed } from "../../records/now.ts";
 import { RewardRestriction } from "../../sales-api/contract/rewards.ts";
 import type { Reward } from "../../sales-api/contract/rewards.ts";

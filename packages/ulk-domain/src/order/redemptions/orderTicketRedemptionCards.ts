@@ -3,13 +3,13 @@ import type {
   TicketRedemptionCard,
   TicketTypeAvailability,
 } from "../../sales-api/contract/redemptions.ts";
+import type { TicketRedemptionCardRedemptionDetails } from "../../stores/redemptionDetails.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLinesWith.ts";
 import { countAdmissions } from "../seats-and-tickets/orderTickets.ts";
-import type { TicketRedemptionCardRedemptionDetails } from "./redemptionDetails.ts";
 
 export const getOrderTicketRedemptionCards = selector((): readonly TicketRedemptionCard[] => {
   const order = getOrder();

@@ -1,9 +1,9 @@
 import { VoucherType } from "../../sales-api/contract/redemptions.ts";
+import type { VoucherRedemptionDetails } from "../../stores/redemptionDetails.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLinesWith.ts";
-import type { VoucherRedemptionDetails } from "./redemptionDetails.ts";
 
 export const getOrderVouchers = selector(() => getOrder()?.vouchers ?? []);
 

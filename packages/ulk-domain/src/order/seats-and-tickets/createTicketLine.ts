@@ -1,5 +1,5 @@
+import { monetaryValueFromAmount, zeroMonetaryValue } from "../../money/money.ts";
 import { createUuid } from "../../records/createUuid.ts";
-import { monetaryValueFromAmount, zeroMonetaryValue } from "../../records/money.ts";
 import { AdmissionStatus } from "../../sales-api/contract/orders.ts";
 import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { TicketKind } from "../../sales-api/contract/tickets.ts";

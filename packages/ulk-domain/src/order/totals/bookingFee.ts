@@ -1,5 +1,5 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
-import { isZeroMonetaryValue, sumMonetaryValues, zeroMonetaryValue } from "../../records/money.ts";
+import { isZeroMonetaryValue, sumMonetaryValues, zeroMonetaryValue } from "../../money/money.ts";
 import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import { selector } from "../../stores/selector.ts";
 import { getOrder, getOrderBookingMode } from "../lifecycle/currentOrder.ts";

@@ -1,4 +1,4 @@
-import { sumAmountsSaved, sumMonetaryValues, sumPrices } from "../../records/money.ts";
+import { sumAmountsSaved, sumMonetaryValues, sumPrices } from "../../money/money.ts";
 import { selector } from "../../stores/selector.ts";
 import { getOrderItemsTotalPrice, getOrderItemsTotalSavings } from "../items/orderItems.ts";
 import { getOrderTicketLines } from "../seats-and-tickets/getOrderShowtimes.ts";

@@ -1,4 +1,4 @@
-import { sumAmounts, sumMonetaryValues } from "../../records/money.ts";
+import { sumAmounts, sumMonetaryValues } from "../../money/money.ts";
 import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import { selector } from "../../stores/selector.ts";
 import { getOrderDeliveryFee } from "../deliveries/postalDelivery.ts";

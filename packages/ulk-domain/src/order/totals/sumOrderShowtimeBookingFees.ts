@@ -1,4 +1,4 @@
-import { sumMonetaryValues } from "../../records/money.ts";
+import { sumMonetaryValues } from "../../money/money.ts";
 import type { OrderShowtime } from "../../sales-api/contract/orders.ts";
 
 export const sumOrderShowtimeBookingFees = (showtime: OrderShowtime) =>

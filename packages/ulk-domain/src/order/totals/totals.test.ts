@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, it } from "vitest";
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
-import { monetaryValueFromAmount } from "../../records/money.ts";
+import { monetaryValueFromAmount } from "../../money/money.ts";
 import type { ClubLevel, Member } from "../../sales-api/contract/members.ts";
 import type { Order, OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { createLoadable } from "../../stores/loadable.ts";

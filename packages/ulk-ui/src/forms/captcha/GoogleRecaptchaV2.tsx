@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { getLanguageTag } from "ulk-domain/language";
 import { logger } from "ulk-domain/logger";
-import { getLanguageTag } from "ulk-domain/order/lifecycle";
 import { LoadingState } from "ulk-domain/stores";
 import type { CaptchaConfig } from "../../frame/CaptchaConfig.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";

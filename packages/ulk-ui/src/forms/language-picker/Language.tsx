@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { getLanguageTag } from "ulk-domain/order/lifecycle";
+import { getLanguageTag } from "ulk-domain/language";
 import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import type { DropdownOption } from "../dropdown/DropdownProps.ts";

@@ -1,5 +1,5 @@
 import { configurationSettings } from "ulk-domain/configuration";
-import { getLanguageTag, setLanguageTag } from "ulk-domain/order/lifecycle";
+import { getLanguageTag, setLanguageTag } from "ulk-domain/language";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { draw } from "../../frame/testing/draw.tsx";
 import { WexelLanguagePickerComponent } from "./LanguagePicker.tsx";

@@ -1,12 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { configurationSettings } from "ulk-domain/configuration";
+import { getLanguageTag, setLanguageTag } from "ulk-domain/language";
 import { isMemberSignedIn, loadMemberIfSignedIn } from "ulk-domain/member/session";
-import {
-  getLanguageTag,
-  isOrderActionInProgress,
-  setLanguageTag,
-} from "ulk-domain/order/lifecycle";
+import { isOrderActionInProgress } from "ulk-domain/order/lifecycle";
 import { LoadingState } from "ulk-domain/stores";
 import { validators } from "ulk-domain/validation";
 import { cssBlock } from "../../frame/cssBlock.ts";

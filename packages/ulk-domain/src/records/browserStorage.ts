@@ -1,4 +1,4 @@
-import { rethrowIfNotError } from "../records/rethrowIfNotError.ts";
+import { rethrowIfNotError } from "./rethrowIfNotError.ts";
 
 /** What the app uses of the browser's storage. */
 export type KeyValueStorage = Pick<

@@ -1,16 +1,23 @@
-import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
-import type {
-  ItemDelivery,
-  ItemPostalDeliveryMethod,
-} from "../../sales-api/contract/deliveries.ts";
+import { BookingMode } from "../sales-api/contract/booking-mode.ts";
+import type { ItemDelivery, ItemPostalDeliveryMethod } from "../sales-api/contract/deliveries.ts";
 import type {
   OrderItemLine,
   OrderSubscription,
   OrderTicketLine,
-} from "../../sales-api/contract/orders.ts";
-import type { OrderSeat } from "../../sales-api/contract/seats.ts";
-import type { ItemDeliveryMode } from "../deliveries/ItemDeliveryMode.ts";
-import type { OrderTip } from "../deliveries/OrderTip.ts";
+} from "../sales-api/contract/orders.ts";
+import type { OrderSeat } from "../sales-api/contract/seats.ts";
+
+/** Whether the guest fetches food or has it brought. */
+export const ItemDeliveryMode = { Pickup: "Pickup", Delivery: "Delivery" } as const;
+export type ItemDeliveryMode = keyof typeof ItemDeliveryMode;
+
+export const OrderTipType = { Percentage: "Percentage", Amount: "Amount" } as const;
+export type OrderTipType = keyof typeof OrderTipType;
+
+/** What the guest chose to give: a share of the price of the food, or an amount. */
+export type OrderTip =
+  | { type: typeof OrderTipType.Percentage; percentage: number }
+  | { type: typeof OrderTipType.Amount; amount: number };
 
 export const TermsAndConditionsState = {
   Accepted: "Accepted",

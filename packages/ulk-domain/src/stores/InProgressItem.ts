@@ -1,5 +1,5 @@
-import type { Item, ItemPrice, ItemType } from "../../sales-api/contract/items.ts";
-import type { MonetaryValue } from "../../sales-api/contract/shared.ts";
+import type { Item, ItemPrice, ItemType } from "../sales-api/contract/items.ts";
+import type { MonetaryValue } from "../sales-api/contract/shared.ts";
 
 interface Totals {
   totalPrice: MonetaryValue;

@@ -1,4 +1,4 @@
-import type { TicketTypeAvailability } from "../../sales-api/contract/redemptions.ts";
+import type { TicketTypeAvailability } from "../sales-api/contract/redemptions.ts";
 
 /** What a voucher of the order still pays for, as the server said when it was added. */
 export interface VoucherRedemptionDetails {

@@ -1,5 +1,5 @@
-import { getMemberData } from "../member/account/getMemberData.ts";
-import { stores } from "../stores/stores.ts";
+import { stores } from "../../stores/stores.ts";
+import { getMemberData } from "./getMemberData.ts";
 
 /** Tells the server's rules for promoted films who is signed in, without a name. */
 export const getMemberHash = () => stores.loyalty.data.memberHash;

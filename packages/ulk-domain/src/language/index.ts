@@ -1,0 +1,1 @@
+export { getLanguageTag, getSessionLanguageTag, setLanguageTag } from "./languageTag.ts";

@@ -1,0 +1,7 @@
+export {
+  isZeroMonetaryValue,
+  multiplyMonetaryValue,
+  subtractMonetaryValue,
+  sumMonetaryValues,
+  zeroMonetaryValue,
+} from "./money.ts";
