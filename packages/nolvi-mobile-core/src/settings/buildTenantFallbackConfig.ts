@@ -7,24 +7,30 @@ import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
 import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
 import { defaultUlkContextSettings } from "./ulk/defaultUlkContextSettings.ts";
+import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 
 /** What the app knows without the chain's content. */
-export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileConfig => ({
-  configuration: { ...defaultCmsConfiguration, entityTag: "" } as ConfigurationDocument,
-  languageText: {
-    languageText: { en: defaultLanguageText },
-    entityTag: "",
-  } as LanguageTextDocument,
-  assets: {
-    cinemaLogoDarkDataUrl: placeholderLogo,
-    cinemaLogoLightDataUrl: placeholderLogo,
-    fonts: [],
-    customIcons: [],
-    ...tenant.assets,
-  },
-  displayText: withDefaultTenantDisplayText(tenant.displayText),
-  theme: withThemeDefaults(tenant.theme),
-  ulkContext: defaultUlkContextSettings,
-  tenantDomain: tenant.domain,
-  systemLanguageTag: "en",
-});
+export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileConfig => {
+  const displayText = withDefaultTenantDisplayText(tenant.displayText);
+  const { error, label } = displayText.common;
+  const failedToLoad = { ...error, retryButtonLabel: label.retry };
+  return {
+    configuration: { ...defaultCmsConfiguration, entityTag: "" } as ConfigurationDocument,
+    languageText: {
+      languageText: { en: defaultLanguageText },
+      entityTag: "",
+    } as LanguageTextDocument,
+    assets: {
+      cinemaLogoDarkDataUrl: placeholderLogo,
+      cinemaLogoLightDataUrl: placeholderLogo,
+      fonts: [],
+      customIcons: [],
+      ...tenant.assets,
+    },
+    displayText,
+    theme: withThemeDefaults(tenant.theme),
+    ulkContext: mergeSettings(defaultUlkContextSettings, { displayText: { failedToLoad } }),
+    tenantDomain: tenant.domain,
+    systemLanguageTag: "en",
+  };
+};

@@ -1,71 +1,63 @@
 import { observer } from "mobx-react-lite";
-import { useAppDisplayText, useSharedLanguageText } from "nolvi-mobile-core/settings";
-import { useDeferredValue, useEffect, useState } from "react";
+import { useSharedLanguageText } from "nolvi-mobile-core/settings";
+import { useDeferredValue } from "react";
 import { getAllFilms, getAllSites, loadFilms, loadSites } from "ulk-domain/browsing";
-import { withTimeout } from "ulk-domain/http";
 import { cdnClient } from "ulk-domain/media";
-import { Image } from "ulk-ui/basics";
-import { FullPageErrorMessage } from "../../frame/FullPageErrorMessage.tsx";
+import type { Film } from "ulk-domain/sales-api/contract";
+import { Image, Loaded } from "ulk-ui/basics";
+import { useI18n } from "ulk-ui/frame";
 import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import "./Programme.css";
 
 const reader = { contentName: "MobileHomePage" };
 
-/** In milliseconds: what comes later still takes the message's place. */
-const patience = 15_000;
+const Films = ({ films }: { films: readonly Film[] }) => {
+  const i18n = useI18n();
+  // They begin below the first screen, which an old phone shows sooner without them.
+  const drawnFilms = useDeferredValue(films, []);
+  return (
+    <ul className="programme__films">
+      {drawnFilms.map((film) => (
+        <li key={film.id}>
+          <Image
+            src={cdnClient.instance.film(film).poster({ width: 360 })}
+            placeholderType="filmPoster"
+            alt=""
+            loading="lazy"
+          />
+          <h3>{i18n.translatable(film.title)}</h3>
+        </li>
+      ))}
+    </ul>
+  );
+};
+Films.displayName = "Films";
 
 /** The chain's cinemas and films. */
 export const Programme = observer(() => {
-  const { error, label } = useAppDisplayText().common;
   const { navigation } = useSharedLanguageText(reader).components;
-  const [hasFailed, setHasFailed] = useState(false);
-  const load = () => {
-    setHasFailed(false);
-    withTimeout(() => Promise.all([loadSites(), loadFilms()]), patience).catch(() =>
-      setHasFailed(true),
-    );
-  };
-  useEffect(load, []);
-
-  const [sites, films] = [getAllSites(), getAllFilms()];
-  // They begin below the first screen, which an old phone shows sooner without them.
-  const drawnFilms = useDeferredValue(films, []);
-  if (!sites || !films)
-    return hasFailed ? (
-      <FullPageErrorMessage
-        title={error.title}
-        description={error.message}
-        buttonProps={{ label: label.retry, onClick: load }}
-      />
-    ) : (
-      <FullPageLoading />
-    );
-
+  const i18n = useI18n();
   return (
     <PageSection className="programme">
-      <h2>{navigation.sitesLabel}</h2>
-      <ul>
-        {sites.map((site) => (
-          <li key={site.id} className="programme__site">
-            <h3>{site.name.text}</h3>
-          </li>
-        ))}
-      </ul>
-      <h2>{navigation.filmsLabel}</h2>
-      <ul className="programme__films">
-        {drawnFilms?.map((film) => (
-          <li key={film.id}>
-            <Image
-              src={cdnClient.instance.film(film).poster({ width: 360 })}
-              placeholderType="filmPoster"
-              alt=""
-              loading="lazy"
-            />
-            <h3>{film.title.text}</h3>
-          </li>
-        ))}
-      </ul>
+      <Loaded load={loadSites} data={getAllSites()} loading={<FullPageLoading />}>
+        {(sites) => (
+          <>
+            <h2>{navigation.sitesLabel}</h2>
+            <ul>
+              {sites.map(({ id, name }) => (
+                <li key={id} className="programme__site">
+                  <h3>{i18n.translatable(name)}</h3>
+                </li>
+              ))}
+            </ul>
+            <h2>{navigation.filmsLabel}</h2>
+            <Loaded load={loadFilms} data={getAllFilms()}>
+              {(films) => <Films films={films} />}
+            </Loaded>
+          </>
+        )}
+      </Loaded>
     </PageSection>
   );
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { DisplayText } from "../display-text/DisplayText.tsx";
+import { Heading } from "../heading/Heading.tsx";
 import { Icon } from "../icon/Icon.tsx";
 import "./Message.css";
 
@@ -9,6 +10,8 @@ export interface MessageProps {
   iconName?: string;
   title?: ReactNode;
   description?: DisplayTextLabel;
+  /** Whether something went wrong: it is then read out at once, and its title is a heading. */
+  isError?: boolean;
   className?: string;
   children?: ReactNode;
 }
@@ -16,12 +19,23 @@ export interface MessageProps {
 const css = cssBlock("wx-message");
 
 /** Says that there is nothing here, or that something went wrong. */
-export const Message = ({ iconName, title, description, className, children }: MessageProps) => (
-  <div className={css.block({}, className)}>
-    {iconName && <Icon name={iconName} className={css.element("icon")} />}
-    {title && <div className={css.element("title")}>{title}</div>}
-    {description && <DisplayText label={description} className={css.element("description")} />}
-    {children}
-  </div>
-);
+export const Message = (props: MessageProps) => {
+  const { iconName, title, description, isError, className, children } = props;
+  const titleClass = css.element("title");
+  return (
+    <div className={css.block({}, className)} role={isError ? "alert" : undefined}>
+      {iconName && <Icon name={iconName} className={css.element("icon")} />}
+      {title &&
+        (isError ? (
+          <Heading level="h2" className={titleClass}>
+            {title}
+          </Heading>
+        ) : (
+          <div className={titleClass}>{title}</div>
+        ))}
+      {description && <DisplayText label={description} className={css.element("description")} />}
+      {children}
+    </div>
+  );
+};
 Message.displayName = "Message";

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { getLanguageTag } from "ulk-domain/language";
 import { logger } from "ulk-domain/logger";
 import { LoadingState } from "ulk-domain/stores";
@@ -20,13 +20,13 @@ export const CloudflareTurnstile = (props: CaptchaWidgetProps<TurnstileConfig>) 
   const container = useRef<HTMLDivElement>(null);
   const widget = useRef<{ id: string; appearance?: string }>(undefined);
 
-  const load = useCallback(
-    () => loadScript(`${scriptUrl}?onload=${callbackName}&render=explicit`, callbackName),
-    [scriptUrl],
-  );
-  const { loadingState, reload } = useLoadingState(load, (error) => {
-    logger.error("Failed load Cloudflare Turnstile. ", error);
-    response.settle();
+  const { loadingState, reload } = useLoadingState({
+    load: loadScript,
+    args: [`${scriptUrl}?onload=${callbackName}&render=explicit`, callbackName],
+    onError: (error) => {
+      logger.error("Failed load Cloudflare Turnstile. ", error);
+      response.settle();
+    },
   });
 
   const withdraw = () => {

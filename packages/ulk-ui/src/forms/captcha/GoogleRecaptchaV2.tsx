@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { getLanguageTag } from "ulk-domain/language";
 import { logger } from "ulk-domain/logger";
 import { LoadingState } from "ulk-domain/stores";
@@ -25,10 +25,13 @@ export const GoogleRecaptchaV2 = (props: CaptchaWidgetProps<RecaptchaConfig>) =>
   const container = useRef<HTMLDivElement>(null);
   const widgetId = useRef<number>(undefined);
 
-  const load = useCallback(() => loadScript(getScriptUrl(scriptUrl), callbackName), [scriptUrl]);
-  const { loadingState, reload } = useLoadingState(load, (error) => {
-    logger.error("Failed load Google reCAPTCHA V2. ", error);
-    response.settle();
+  const { loadingState, reload } = useLoadingState({
+    load: (address: string) => loadScript(getScriptUrl(address), callbackName),
+    args: [scriptUrl],
+    onError: (error) => {
+      logger.error("Failed load Google reCAPTCHA V2. ", error);
+      response.settle();
+    },
   });
 
   const setResponse = (token?: string) => {

@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { useCallback } from "react";
 import { configurationSettings } from "ulk-domain/configuration";
 import { getLanguageTag, setLanguageTag } from "ulk-domain/language";
-import { isMemberSignedIn, loadMemberIfSignedIn } from "ulk-domain/member/session";
+import { isMemberSignedIn, loadMember } from "ulk-domain/member/session";
 import { isOrderActionInProgress } from "ulk-domain/order/lifecycle";
 import { LoadingState } from "ulk-domain/stores";
 import { validators } from "ulk-domain/validation";
@@ -38,12 +37,9 @@ const css = cssBlock("wx-language-picker");
 
 /** The member's own language may come with their details. */
 const useIsMemberLoading = () => {
-  const isSignedIn = isMemberSignedIn();
-  const load = useCallback(
-    async () => (isSignedIn ? loadMemberIfSignedIn() : undefined),
-    [isSignedIn],
-  );
-  return useLoadingState(load).loadingState === LoadingState.Loading;
+  const load = async (isSignedIn: boolean) => (isSignedIn ? loadMember() : undefined);
+  const { loadingState } = useLoadingState({ load, args: [isMemberSignedIn()] });
+  return loadingState === LoadingState.Loading;
 };
 
 export const LanguagePicker = observer((props: LanguagePickerProps) => {

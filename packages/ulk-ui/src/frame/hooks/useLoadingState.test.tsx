@@ -12,7 +12,7 @@ test("only the load begun last tells how it went", async () => {
   const load = () => new Promise<void>((end, fail) => loads.push({ end, fail }));
   const onError = vi.fn();
   const Page = () => {
-    const { loadingState, reload } = useLoadingState(load, onError);
+    const { loadingState, reload } = useLoadingState({ load, onError });
     return <button onClick={() => void reload()}>{loadingState}</button>;
   };
   const page = await render(<Page />);

@@ -21,6 +21,7 @@ export const defaultGlobalAssets = {
   passwordRuleCheckerInitialIconName: "bullet-point",
   passwordRuleCheckerInvalidIconName: "cross",
   passwordRuleCheckerSuccessIconName: "check",
+  retryButtonIconName: "arrow-clockwise",
   orderDiscountIconName: "star",
   starRatingInputRadioIconName: "star",
   zoomControllerZoomInButtonIconName: "plus",

@@ -8,6 +8,11 @@ const label = (text: DisplayTextLabel) => text;
 export const defaultGlobalDisplayText = {
   cinemaChainName: "Cinema",
   componentErrorTitle: "Sorry, something went wrong.",
+  failedToLoad: {
+    title: "Sorry, something went wrong.",
+    message: "An error has occurred. Please try again.",
+    retryButtonLabel: "Retry",
+  },
   noSearchResultsFoundMessage: "No results found for '${searchTerm}'",
   numberCounterFormat: "${numerator}/${denominator}",
   film: {

@@ -42,10 +42,23 @@ export const placeholderAssetsSchema = object(
 const labels = (...names: string[]): Record<string, SchemaCheck> =>
   Object.fromEntries(names.map((name) => [name, displayTextValueSchema]));
 
-const { film, filter, form, member, order, price, seat, security, showtime, subscription, survey } =
-  defaultGlobalDisplayText;
+const {
+  failedToLoad,
+  film,
+  filter,
+  form,
+  member,
+  order,
+  price,
+  seat,
+  security,
+  showtime,
+  subscription,
+  survey,
+} = defaultGlobalDisplayText;
 
 export const globalDisplayTextSchema = textsSchema(defaultGlobalDisplayText, {
+  failedToLoad: textsSchema(failedToLoad),
   film: textsSchema(film),
   filter: textsSchema(filter),
   form: textsSchema(form),

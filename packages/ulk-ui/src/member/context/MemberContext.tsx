@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useCallback, useMemo } from "react";
+import { useMemo } from "react";
 import type { ReactNode } from "react";
 import { logger } from "ulk-domain/logger";
 import { getMember } from "ulk-domain/member/account";
@@ -22,6 +22,8 @@ interface MemberContextProps extends Omit<MemberContextMessageProps, "onRetryBut
 
 const css = cssBlock("wx-member-context");
 
+const loadMemberIf = async (isNeeded: boolean) => (isNeeded ? loadMember() : undefined);
+
 const reloadMember = async () => {
   try {
     await loadMember(true);
@@ -36,9 +38,7 @@ export const MemberContext = observer((props: MemberContextProps) => {
   const { config, displayText, assets, children } = props;
   const member = getMember();
   const isSignedIn = isMemberSignedIn();
-  const isNeeded = isSignedIn && !member;
-  const load = useCallback(async () => (isNeeded ? loadMember() : undefined), [isNeeded]);
-  const { loadingState } = useLoadingState(load);
+  const { loadingState } = useLoadingState({ load: loadMemberIf, args: [isSignedIn && !member] });
   const value = useMemo(() => ({ member }), [member]);
 
   if (!isSignedIn) return null;
