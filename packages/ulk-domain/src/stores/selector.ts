@@ -1,10 +1,4 @@
-import {
-  _isComputingDerivation,
-  computed,
-  observable,
-  onBecomeUnobserved,
-  runInAction,
-} from "mobx";
+import { computed, observable, onBecomeObserved, onBecomeUnobserved, runInAction } from "mobx";
 import type { IComputedValue } from "mobx";
 
 /**
@@ -20,12 +14,15 @@ export const selector = <Arguments extends readonly unknown[], Result>(
   return (...values: Arguments): Result => {
     const key = keyOf(values);
     let result = results.get(key);
-    if (!result) {
-      result = computed(() => select(...values));
+    if (result) {
+      markAsUsed(result);
+    } else {
+      result = createResult(
+        () => select(...values),
+        () => results.delete(key),
+      );
       results.set(key, result);
-      onBecomeUnobserved(result, () => results.delete(key));
     }
-    if (!_isComputingDerivation()) keep(result);
     return result.get();
   };
 };
@@ -50,39 +47,42 @@ const numberOf = (reference: object) => {
   return number;
 };
 
-/** Results without an observer would be forgotten at once. Only the latest are kept: they take memory. */
-const keptAtMost = 100;
-const keptResults = new Map<IComputedValue<unknown>, () => void>();
+/** Results that nobody observes, the one used last at the end, and how to release each. */
+const idleResults = new Map<IComputedValue<unknown>, () => void>();
+/** Results take memory. */
+const idleAtMost = 100;
 
-const keep = (result: IComputedValue<unknown>) => {
-  const release = keptResults.get(result) ?? observeIdly(result);
-  keptResults.delete(result);
-  keptResults.set(result, release);
-  if (keptResults.size <= keptAtMost) return;
-  for (const [oldest, releaseOldest] of keptResults) {
-    keptResults.delete(oldest);
-    releaseOldest();
-    break;
+const releaseOldest = () => {
+  for (const [result, release] of idleResults) {
+    idleResults.delete(result);
+    return release();
   }
 };
 
-/** An observer that never has a result worked out anew: that waits until somebody asks for it. */
-const observeIdly = (result: IComputedValue<unknown>) => {
-  const isKept = observable.box(true);
-  const observer = computed(
-    () => {
-      if (!isKept.get()) return;
-      try {
-        result.get();
-      } catch {
-        // Whoever asks for the result gets this error too.
-      }
-    },
-    { keepAlive: true },
-  );
-  observer.get();
-  return () => {
-    runInAction(() => isKept.set(false));
-    observer.get();
+const markAsUsed = (result: IComputedValue<unknown>) => {
+  const release = idleResults.get(result);
+  if (release && idleResults.delete(result)) idleResults.set(result, release);
+};
+
+/** A value that is kept while somebody observes it, and for a while when nobody does. */
+const createResult = <Result>(select: () => Result, onReleased: () => void) => {
+  const isReleased = observable.box(false);
+  const result = computed(() => (isReleased.get() ? undefined : select()) as Result, {
+    keepAlive: true,
+  });
+  const release = () =>
+    runInAction(() => {
+      onReleased();
+      isReleased.set(true);
+      // This computes it once more, and then no store refers to it any longer.
+      result.get();
+    });
+  const keepIdle = () => {
+    if (idleResults.size >= idleAtMost) releaseOldest();
+    idleResults.set(result, release);
   };
+  onBecomeObserved(result, () => idleResults.delete(result));
+  onBecomeUnobserved(result, keepIdle);
+  keepIdle();
+  return result;
 };
