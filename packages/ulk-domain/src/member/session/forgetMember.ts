@@ -1,18 +1,16 @@
 import { runInAction } from "mobx";
 import { clearFenraFilms } from "../../browsing/loadFenraFilmsForComponent.ts";
-import { abandonOrder } from "../../order/lifecycle/abandonOrder.ts";
 import { createLoadable, LoadingState } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
 import { stopCookieChecks } from "./checkCookieSignIn.ts";
 
-/** Everything that signing out ends on the device. Waits for no server. */
+/** Everything that signing out ends on the device, besides the order. Waits for no server. */
 export const forgetMember = () => {
   stores.loyaltyTemporary.reset();
   stores.loyalty.reset();
   runInAction(() => {
     stores.salesData.data.subscriptionBillingOptionsById = createLoadable(LoadingState.NotLoaded);
   });
-  abandonOrder();
   clearFenraFilms();
   stopCookieChecks();
 };

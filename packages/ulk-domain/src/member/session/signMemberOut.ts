@@ -1,6 +1,7 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { logger } from "../../logger/logger.ts";
+import { abandonOrder } from "../../order/lifecycle/abandonOrder.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { forgetMember } from "./forgetMember.ts";
 import { reportSignedOut } from "./reportSignedOut.ts";
@@ -20,6 +21,7 @@ export const signMemberOut = async () => {
     if (isAccepted !== true) throw error;
   }
   forgetMember();
+  abandonOrder();
   await reportSignedOut(false);
 };
 

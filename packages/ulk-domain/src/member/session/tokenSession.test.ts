@@ -3,6 +3,7 @@ import { runInAction } from "mobx";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getOrderId } from "../../order/lifecycle/currentOrder.ts";
 import { initialise } from "../../start/initialise.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
 import {
@@ -141,6 +142,9 @@ const signInLongAgo = async () => {
 const renewal = "POST members/authentication-token";
 const loadSites = () => ulkapiClient.instance.v1.browsing.masterData.sites.getAll();
 
+const countCancellations = async () =>
+  (await operations()).filter((name) => name === "DELETE orders/{orderId}").length;
+
 it.each([
   { refusal: 503, isSignedIn: true },
   { refusal: 401, isSignedIn: false },
@@ -160,10 +164,21 @@ it.each([
   expect(isMemberSignedIn()).toBe(isSignedIn);
   expect(storedToken).toBe(isSignedIn ? lastToken : undefined);
   expect(onSignedOut.mock.calls).toEqual(isSignedIn ? [] : [[false]]);
-  expect(stores.order.data.order?.id).toBe(isSignedIn ? orderId : undefined);
-  const countCancellations = async () =>
-    (await operations()).filter((name) => name === "DELETE orders/{orderId}").length;
   await expect.poll(countCancellations).toBe(isSignedIn ? 0 : 1);
+  expect(getOrderId()).toBe(isSignedIn ? orderId : undefined);
+});
+
+it("leaves a member their order when the session ends while they pay", async () => {
+  const orderId = await signInLongAgo();
+  const payment = { status: 200, body: { status: "NotStarted" } };
+  await chain.interfere("GET orders/{orderId}/payments/redirect/current", payment);
+  await chain.interfere(renewal, { status: 401 });
+  await loadSites();
+  expect(isMemberSignedIn()).toBe(false);
+  await expect
+    .poll(async () => (await operations()).at(-1))
+    .toBe("GET orders/{orderId}/completion");
+  expect([getOrderId(), await countCancellations()]).toEqual([orderId, 0]);
 });
 
 it("renews an old token once for all calls", async () => {

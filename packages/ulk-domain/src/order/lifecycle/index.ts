@@ -31,5 +31,6 @@ export {
   isStandardOrGiftShopOrder,
   isSubscriptionOrder,
 } from "./orderKinds.ts";
+export { loadOrderOutcome } from "./orderOutcome.ts";
 export { getOrderFilm, getOrderShowtimeRecord } from "./orderRecords.ts";
 export { reloadOrder } from "./reloadOrder.ts";

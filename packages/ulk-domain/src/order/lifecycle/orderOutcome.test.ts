@@ -1,0 +1,69 @@
+import { startDemoChain } from "demo-chain/server";
+import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import { startBookings } from "../booking.fixture.ts";
+import { addGiftCardPayment } from "../payments/addGiftCardPayment.ts";
+import { createRedirectPayment } from "../payments/redirectPayment.ts";
+import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
+import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
+import { saveOrderSeats, saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
+import { setOrderSeats } from "../seats-and-tickets/setOrderSeats.ts";
+import { getOrderId } from "./currentOrder.ts";
+import { loadOrderOutcome } from "./orderOutcome.ts";
+import type { OrderOutcome } from "./orderOutcome.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+const { begin, findSeats } = startBookings(chain);
+vi.spyOn(console, "info").mockReturnValue();
+
+let orderId: string;
+beforeEach(async () => {
+  const showtimeId = await begin("stalls");
+  setOrderTicketQuantityForShowtime(showtimeId, getSellableTicketOptions(showtimeId)![0]!, 1);
+  await saveOrderTickets(showtimeId);
+  setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(0, 1));
+  await saveOrderSeats(showtimeId);
+  orderId = getOrderId()!;
+});
+
+const beginPayment = () =>
+  createRedirectPayment({ webPaymentMethodId: 3, redirectReturnUrl: "https://app.example/" });
+
+it.each([
+  { what: "one that nobody paid", state: "Unpaid", act: async () => {} },
+  { what: "one with a payment under way", state: "Paying", act: beginPayment },
+  {
+    what: "one whose payment was declined",
+    state: "Unpaid",
+    act: async () => {
+      await beginPayment();
+      await chain.settlePayment("Declined");
+    },
+  },
+  {
+    what: "one that is paid in part",
+    state: "Paying",
+    act: () => addGiftCardPayment({ cardNumber: "60000010", pin: "1010" }),
+  },
+  {
+    what: "one that was paid while nobody looked",
+    state: "Completed",
+    act: async () => {
+      await beginPayment();
+      await chain.settlePayment("Completed");
+      await chain.setPendingAnswers(1);
+    },
+  },
+  { what: "a cancelled one", state: "Gone", act: () => chain.ask(`DELETE orders/${orderId}`) },
+] satisfies { what: string; state: OrderOutcome["state"]; act: () => Promise<unknown> }[])(
+  "takes $what for $state",
+  async ({ state, act }) => {
+    await act();
+    expect(await loadOrderOutcome(orderId)).toMatchObject({ state });
+  },
+);
+
+it("fails when the server doesn't tell", async () => {
+  await chain.interfere("GET orders/{orderId}/payments/redirect/current", { status: 400 });
+  await expect(loadOrderOutcome(orderId)).rejects.toMatchObject({ statusCode: 400 });
+});
