@@ -7,7 +7,7 @@ import { build, preview } from "vite";
 import type { Plugin } from "vite";
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
 import type { LanguageTextDocument } from "../../packages/nolvi-mobile-core/src/content/documents.ts";
-import { SessionStorageKeys } from "../../packages/nolvi-mobile-core/src/device/storageKey.ts";
+import { SessionStorageKeys } from "../../packages/nolvi-mobile-core/src/storageKeys.ts";
 import { listFirstLoad, mostOfFirstLoad, sum, watchStart, weighFirstLoad } from "./firstLoad.ts";
 import { median } from "./measure.ts";
 import { createPhone } from "./phone.ts";

@@ -1,5 +1,10 @@
 import type { DeepPartial } from "ulk-domain/records";
-import type { ColorPalette, RadiusStyle, ThemeButtonType, ThemeModeType } from "./vocabulary.ts";
+import type {
+  ColorPalette,
+  RadiusStyle,
+  ThemeButtonType,
+  ThemeModeType,
+} from "../defaults/vocabulary.ts";
 
 /** The colours of one mode, in which the app looks either light or dark. */
 export interface ColorScheme {

@@ -1,6 +1,6 @@
 import type { DisplayTextPart } from "ulk-domain/notifications";
 import { isPlainObject, toKebabCase } from "ulk-domain/records";
-import type { ContentTextPart } from "./displayTextArea.ts";
+import type { ContentTextPart } from "../defaults/displayTextArea.ts";
 
 const isAbsent = (value: unknown) =>
   value === undefined ||

@@ -2,9 +2,9 @@ import type { defaultCmsConfiguration } from "../defaults/defaultCmsConfiguratio
 import type { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
 
 import type { CmsDocument } from "./CmsDocument.ts";
-import type { ContentText, ContentTextPart } from "./displayTextArea.ts";
+import type { ContentText, ContentTextPart } from "../defaults/displayTextArea.ts";
 import type { FontFamily, Theme } from "./Theme.ts";
-import type { FeatureName } from "./vocabulary.ts";
+import type { FeatureName } from "../defaults/vocabulary.ts";
 
 /** What the built-in content holds as one value, the chain's may hold as any of its kind. */
 type Content<Value> = Value extends string

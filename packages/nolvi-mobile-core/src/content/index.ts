@@ -1,5 +1,5 @@
-export * from "./vocabulary.ts";
-export type { ContentText, ContentTextPart, DisplayTextArea } from "./displayTextArea.ts";
+export * from "../defaults/vocabulary.ts";
+export type { ContentText, ContentTextPart, DisplayTextArea } from "../defaults/displayTextArea.ts";
 export type { CmsData } from "./CmsData.ts";
 export type { CmsDocument } from "./CmsDocument.ts";
 export { cmsApiClient } from "./createCmsClient.ts";

@@ -3,7 +3,7 @@ import { LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
 import { whenFirstPageIsThere } from "ulk-ui/frame";
 import { getPreference, removePreference, setPreferenceText } from "../device/preferences.ts";
-import { PersistentStorageKeys } from "../device/storageKey.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsData } from "./CmsData.ts";
 

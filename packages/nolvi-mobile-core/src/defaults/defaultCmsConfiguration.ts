@@ -7,7 +7,7 @@ import {
   FeatureName,
   FilmTrailerSource,
   NavigationItemType,
-} from "../content/vocabulary.ts";
+} from "./vocabulary.ts";
 
 /**
  * The configuration under that of the chain, whose values win and whose lists replace those here

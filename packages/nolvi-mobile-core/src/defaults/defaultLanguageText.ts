@@ -1,4 +1,4 @@
-import type { DisplayTextArea } from "../content/displayTextArea.ts";
+import type { DisplayTextArea } from "./displayTextArea.ts";
 import { browsingTexts } from "./texts/browsing.ts";
 import { foodAndBeverageTexts } from "./texts/foodAndBeverage.ts";
 import { livingTicketTexts } from "./texts/livingTicket.ts";

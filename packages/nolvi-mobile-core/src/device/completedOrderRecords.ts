@@ -4,7 +4,7 @@ import {
   removeLoadableEntries,
   storeLoadableEntries,
 } from "./preferences.ts";
-import { PersistentStorageKeys } from "./storageKey.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 
 /** In minutes: nearly two years. Tickets open without a network. */
 const lifetime = 1_000_000;

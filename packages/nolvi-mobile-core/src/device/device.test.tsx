@@ -11,7 +11,7 @@ import {
 import { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
 import { getPreference } from "./preferences.ts";
 import { getSecureValue, removeSecureValue, setSecureValue } from "./secureStorage.ts";
-import { PersistentStorageKeys } from "./storageKey.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 
 const error = vi.spyOn(console, "error").mockReturnValue();
 beforeEach(async () => {

@@ -15,7 +15,7 @@ export {
 } from "./languageTags.ts";
 export { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
 export { getPreference, removePreference, setPreference } from "./preferences.ts";
-export { PersistentStorageKeys, SessionStorageKeys } from "./storageKey.ts";
+export { PersistentStorageKeys, SessionStorageKeys } from "../storageKeys.ts";
 export {
   isDeviceOffline,
   NetworkConnectionStatus,

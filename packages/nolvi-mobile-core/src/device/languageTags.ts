@@ -2,7 +2,7 @@ import { Device } from "@capacitor/device";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import { isNativePlatform } from "./platform.ts";
 import { setPreference, tryGetPreference } from "./preferences.ts";
-import { PersistentStorageKeys } from "./storageKey.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 
 const key = PersistentStorageKeys.userPreferredLanguageTag;
 

@@ -1,6 +1,6 @@
 import { LocalNotifications } from "@capacitor/local-notifications";
 import { setPreference, tryGetPreference } from "./preferences.ts";
-import { PersistentStorageKeys } from "./storageKey.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 
 const key = PersistentStorageKeys.hasRequestedNotificationPermissions;
 

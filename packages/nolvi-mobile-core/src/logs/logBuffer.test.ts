@@ -1,7 +1,7 @@
 import { HttpError } from "ulk-domain/http";
 import { sessionStorageOrMemory } from "ulk-domain/records";
 import { beforeEach, expect, it, vi } from "vitest";
-import { SessionStorageKeys } from "../device/storageKey.ts";
+import { SessionStorageKeys } from "../storageKeys.ts";
 import { readLogBuffer } from "./logBuffer.ts";
 import { mobileAppLogger, mobileCoreLogger } from "./loggers.ts";
 

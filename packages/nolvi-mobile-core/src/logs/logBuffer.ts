@@ -1,5 +1,5 @@
 import { createUuid, sessionStorageOrMemory } from "ulk-domain/records";
-import { SessionStorageKeys } from "../device/storageKey.ts";
+import { SessionStorageKeys } from "../storageKeys.ts";
 import type { MobileLogEntry } from "./MobileLogEntry.ts";
 
 const capacity = 200;

@@ -6,7 +6,7 @@ import type { CmsData } from "../content/CmsData.ts";
 import { cmsApiClient } from "../content/createCmsClient.ts";
 import { fetchCmsData } from "../content/loadCmsData.ts";
 import { removeStoredCmsData, storeOfflineCmsData } from "../content/storedCmsData.ts";
-import { ThemeButtonType } from "../content/vocabulary.ts";
+import { ThemeButtonType } from "../defaults/vocabulary.ts";
 import { defaultTenantMobileConfig } from "./build-files/defaultTenantMobileConfig.ts";
 import { storeMobileConfigOverride } from "./build-files/mobileConfigOverride.ts";
 import { buildMobileConfig, loadFallbackMobileConfig } from "./buildMobileConfig.ts";

@@ -4,7 +4,7 @@ import {
   ContentType,
   MissingContentError,
 } from "../content/MissingContentError.ts";
-import { DefaultPageMobile, FeatureName, NavigationItemType } from "../content/vocabulary.ts";
+import { DefaultPageMobile, FeatureName, NavigationItemType } from "../defaults/vocabulary.ts";
 import { chooseLanguageTag } from "./chooseLanguageTag.ts";
 
 /** What a path leads to; nothing where a step is missing. */

@@ -1,5 +1,5 @@
 import type { Theme } from "../content/Theme.ts";
-import { ThemeModeType } from "../content/vocabulary.ts";
+import { ThemeModeType } from "../defaults/vocabulary.ts";
 import { getStoredMobileConfigOverride } from "./build-files/mobileConfigOverride.ts";
 import type { TenantDomain } from "./build-files/TenantMobileConfig.ts";
 import { useMobileConfig } from "./MobileConfigContext.ts";

@@ -1,7 +1,7 @@
 import { logger } from "ulk-domain/logger";
 import { toKebabCase } from "ulk-domain/records";
 import type { ColorScheme, Theme, ThemeButton, ThemeMode } from "../content/Theme.ts";
-import { ColorPalette, RadiusStyle, ThemeModeType } from "../content/vocabulary.ts";
+import { ColorPalette, RadiusStyle, ThemeModeType } from "../defaults/vocabulary.ts";
 import { darkenColor, shadeColor } from "./shadeColor.ts";
 
 export type Variables = Record<string, string>;

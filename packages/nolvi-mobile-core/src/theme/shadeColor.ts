@@ -1,4 +1,4 @@
-import { ThemeModeType } from "../content/vocabulary.ts";
+import { ThemeModeType } from "../defaults/vocabulary.ts";
 
 const white = "#FFF";
 const black = "#000";

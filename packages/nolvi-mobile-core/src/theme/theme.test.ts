@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { ThemeButtonType, ThemeModeType } from "../content/vocabulary.ts";
+import { ThemeButtonType, ThemeModeType } from "../defaults/vocabulary.ts";
 import { buildThemeVariables } from "./buildThemeVariables.ts";
 import { withThemeDefaults } from "./withThemeDefaults.ts";
 

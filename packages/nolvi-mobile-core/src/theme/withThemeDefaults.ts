@@ -5,7 +5,7 @@ import {
   RadiusStyle,
   ThemeButtonType,
   ThemeModeType,
-} from "../content/vocabulary.ts";
+} from "../defaults/vocabulary.ts";
 import { withoutEmptyRecords } from "../content/withoutAbsent.ts";
 
 const brand = "#0091ff";

@@ -7,7 +7,7 @@ import {
 import type { CmsData } from "../content/CmsData.ts";
 import { getPreference, removePreference, setPreference } from "../device/preferences.ts";
 import { clearSecureStorage, getSecureValue } from "../device/secureStorage.ts";
-import { PersistentStorageKeys } from "../device/storageKey.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 import { beforeEach, expect, it } from "vitest";
 import { checkAppVersion } from "./checkAppVersion.ts";
 

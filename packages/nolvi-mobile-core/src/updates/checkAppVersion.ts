@@ -1,7 +1,7 @@
 import { resetDomainStores } from "ulk-domain/stores";
 import { outdateStoredCmsData } from "../content/storedCmsData.ts";
 import { setPreference, tryGetPreference } from "../device/preferences.ts";
-import { PersistentStorageKeys } from "../device/storageKey.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import { runDataMigration } from "./runDataMigration.ts";
 

@@ -1,4 +1,4 @@
-import type { ContentTextPart } from "../../content/displayTextArea.ts";
+import type { ContentTextPart } from "../displayTextArea.ts";
 
 const events = {
   components: { eventDetailsModal: { heading: "Event details" } },

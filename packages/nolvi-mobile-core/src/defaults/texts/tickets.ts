@@ -1,4 +1,4 @@
-import type { ContentText, ContentTextPart } from "../../content/displayTextArea.ts";
+import type { ContentText, ContentTextPart } from "../displayTextArea.ts";
 
 export const ticketsTexts = {
   tickets: {

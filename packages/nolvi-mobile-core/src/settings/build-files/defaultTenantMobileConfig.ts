@@ -1,5 +1,5 @@
 import { placeholderLogo } from "../../content/placeholderLogo.ts";
-import { RadiusStyle, ThemeButtonType, ThemeModeType } from "../../content/vocabulary.ts";
+import { RadiusStyle, ThemeButtonType, ThemeModeType } from "../../defaults/vocabulary.ts";
 import type { TenantMobileConfig, TenantTheme } from "./TenantMobileConfig.ts";
 
 const fontFamily = "Roboto, -apple-system, BlinkMacSystemFont, sans-serif, Arial, Helvetica";

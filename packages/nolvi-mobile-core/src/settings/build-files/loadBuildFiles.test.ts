@@ -1,6 +1,6 @@
 import { localStorageOrMemory } from "ulk-domain/records";
 import { afterEach, expect, it, vi } from "vitest";
-import { PersistentStorageKeys } from "../../device/storageKey.ts";
+import { PersistentStorageKeys } from "../../storageKeys.ts";
 import { defaultAppInfo } from "./AppInfo.ts";
 import { defaultTenantMobileConfig } from "./defaultTenantMobileConfig.ts";
 import { loadBuildFiles } from "./loadBuildFiles.ts";

@@ -1,6 +1,6 @@
 import type { SchemaCheck } from "ulk-domain/validation";
 import { cmsApiClient } from "../../content/createCmsClient.ts";
-import { CmsSalesChannel } from "../../content/vocabulary.ts";
+import { CmsSalesChannel } from "../../defaults/vocabulary.ts";
 import { mobileCoreLogger } from "../../logs/loggers.ts";
 import { appInfoSchema, defaultAppInfo } from "./AppInfo.ts";
 import type { AppInfo } from "./AppInfo.ts";

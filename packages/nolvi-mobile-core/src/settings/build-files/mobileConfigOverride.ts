@@ -1,7 +1,7 @@
 import { deepMerge, localStorageOrMemory } from "ulk-domain/records";
 import type { DeepPartial } from "ulk-domain/records";
 import { readJsonStorageEntry } from "../../device/jsonStorageEntry.ts";
-import { PersistentStorageKeys } from "../../device/storageKey.ts";
+import { PersistentStorageKeys } from "../../storageKeys.ts";
 import type { TenantDomain } from "./TenantMobileConfig.ts";
 
 const key = PersistentStorageKeys.mobileConfigOverride;

@@ -4,7 +4,7 @@ import {
   RadiusStyle,
   ThemeButtonType,
   ThemeModeType,
-} from "../../content/vocabulary.ts";
+} from "../../defaults/vocabulary.ts";
 
 const { array, boolean, nonEmptyString, number, object, oneOf, optional, string } = validators;
 

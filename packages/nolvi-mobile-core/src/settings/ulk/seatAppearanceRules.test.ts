@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { SeatMapRule } from "../../content/Theme.ts";
-import { ThemeModeType } from "../../content/vocabulary.ts";
+import { ThemeModeType } from "../../defaults/vocabulary.ts";
 import { withThemeDefaults } from "../../theme/withThemeDefaults.ts";
 import { createSeatAppearanceRules } from "./seatAppearanceRules.ts";
 

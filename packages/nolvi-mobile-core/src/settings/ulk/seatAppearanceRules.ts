@@ -6,7 +6,7 @@ import type {
   SeatMapRuleStateAppearance,
   ThemeMode,
 } from "../../content/Theme.ts";
-import { ThemeModeType } from "../../content/vocabulary.ts";
+import { ThemeModeType } from "../../defaults/vocabulary.ts";
 import { withoutAbsent } from "../../content/withoutAbsent.ts";
 import { shadeColor } from "../../theme/shadeColor.ts";
 
