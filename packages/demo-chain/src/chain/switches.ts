@@ -14,6 +14,8 @@ export interface Interference {
   errorCode?: number;
   /** More fields of the refusal. */
   body?: object;
+  /** Answer with this web page, as the sign-in page of a hotel's network, and 200 unless a status is given. */
+  webPage?: string;
 }
 
 const createSwitches = () => {

@@ -1,6 +1,7 @@
 import type { CaptchaSettings } from "../captcha/widgets.ts";
 import type { ChainSize } from "../chain/chain.ts";
 import type { LoggedRequest } from "../chain/requestLog.ts";
+import type { Interference } from "../chain/switches.ts";
 import type { DocumentName } from "../content/documents.ts";
 import type { Operation } from "../server/table.ts";
 
@@ -46,11 +47,9 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     moveClock: (by: { days?: number; hours?: number; minutes?: number }) =>
       control<{ now: string }>("move-clock", by),
     clock: () => control<{ now: string }>("clock"),
-    /** Changes the next answers of one operation: later, with a status, or refused with a code. */
-    interfere: (
-      operation: Operation,
-      how: { times?: number; delay?: number; status?: number; errorCode?: number; body?: object },
-    ) => control("interfere", { operation, ...how }),
+    /** Changes the next answers of one operation: later, with a status, refused, or a web page. */
+    interfere: (operation: Operation, how: Partial<Omit<Interference, "operation">>) =>
+      control("interfere", { operation, ...how }),
     /** How many times each payment or completion is Pending before it is decided. */
     setPendingAnswers: (count: number) => control("pending-answers", { count }),
     /** Stops an operation between its last check and its first write, until it is released. */

@@ -54,6 +54,7 @@ export const controlsOver = (known: object) => {
           status: optional(numberText),
           errorCode: optional(numberText),
           body: optional((value, field) => anyRecord(jsonText(value, field), field)),
+          webPage: optional(text),
         }),
       );
       switchesOf(chain).interfere({ ...rest, times });

@@ -95,6 +95,8 @@ export const answerRequest = async (
     if (!route) throw new Refusal(404, { message: `The demo chain does not know ${url}.` });
     const interference = switches.takeInterference(route.operation);
     if (interference?.delay) await wait(interference.delay);
+    if (interference?.webPage)
+      return new Answer(interference.webPage, { "Content-Type": "text/html" }, interference.status);
     const status = interference?.status ?? (interference?.errorCode ? 400 : undefined);
     if (interference && status)
       throw new Refusal(status, { errorCode: interference.errorCode, ...interference.body });

@@ -1,4 +1,5 @@
 import { buildUrl } from "./buildUrl.ts";
+import type { ExpectedContent } from "./expectedContent.ts";
 import type { PollingConfiguration } from "./poll.ts";
 
 interface SendingOptions {
@@ -12,6 +13,8 @@ interface SendingOptions {
   requestTimeoutInMilliseconds?: number;
   /** Gives the parsed answer; without it the raw one, whatever its status. */
   parseResponse?: boolean;
+  /** What a successful answer holds, unless it is empty. Any other fails the request. */
+  expects?: ExpectedContent;
 }
 
 export interface HttpClientOptions extends SendingOptions {

@@ -31,11 +31,11 @@ export const createHttpClient = (options: HttpClientOptions = {}) => {
     path: string,
     requestOptions?: HttpRequestOptions,
     body?: unknown,
-    parse: (answer: Response) => unknown = parseResponse,
+    parse: typeof parseResponse = parseResponse,
   ) => {
     const built = buildRequest(method, path, clientOptions, requestOptions, body);
     const answer = await sendRequest(built);
-    return (built.parseResponse ? await parse(answer) : answer) as Result;
+    return (built.parseResponse ? await parse(answer, built.expects) : answer) as Result;
   };
 
   return {
@@ -49,7 +49,7 @@ export const createHttpClient = (options: HttpClientOptions = {}) => {
       request<Result>("DELETE", path, requestOptions, body),
     /** Gives the status of the answer, also of a failed one. */
     head: <Result = number>(path: string, requestOptions?: HttpRequestOptions) =>
-      request<Result>("HEAD", path, requestOptions, undefined, ({ status }) => status),
+      request<Result>("HEAD", path, requestOptions, undefined, async ({ status }) => status),
   };
 };
 

@@ -22,6 +22,15 @@ it.each([
 });
 
 it.each([
+  { body: "", parsed: undefined },
+  { body: "<h1>Hotel Sandholm</h1>", parsed: expect.any(SyntaxError) },
+])("gives $parsed for '$body' without a type, where a record is expected", async (row) => {
+  const answer = new Response(new TextEncoder().encode(row.body));
+  const parsed = await parseResponse(answer, "record").catch((error: unknown) => error);
+  expect(parsed).toEqual(row.parsed);
+});
+
+it.each([
   { statusText: "Not Found", type: json, message: "HTTP 404 Not Found", body: { errorCode: 1 } },
   { statusText: "", type: "text/html", message: "HTTP 404", body: '{"errorCode":1}' },
 ])("fails with $message, whose body can be read again", async (row) => {

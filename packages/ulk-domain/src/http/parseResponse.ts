@@ -1,3 +1,4 @@
+import type { ExpectedContent } from "./expectedContent.ts";
 import { HttpError } from "./HttpError.ts";
 import { HttpStatusCode } from "./HttpStatusCode.ts";
 import { isJson } from "./isJson.ts";
@@ -11,13 +12,17 @@ const parsedStatuses: readonly number[] = [
 ];
 
 /** What an answer holds: a record, a text or a blob, or nothing; an `HttpError` when it failed. */
-export const parseResponse = async (answer: Response): Promise<unknown> => {
+export const parseResponse = async (
+  answer: Response,
+  expects?: ExpectedContent,
+): Promise<unknown> => {
   if (answer.status === HttpStatusCode.NotModified) return undefined;
   if (!answer.ok) throw new HttpError(answer);
   if (!parsedStatuses.includes(answer.status)) return undefined;
 
   const body = await readBody(answer);
-  if (isJson(answer)) return JSON.parse(await body.text());
+  if (expects === "record" && body.size === 0) return undefined;
+  if (expects === "record" || isJson(answer)) return JSON.parse(await body.text());
   // A calendar file is handed to the device as it is.
   return body.type.includes("text/") && !body.type.includes("text/calendar") ? body.text() : body;
 };

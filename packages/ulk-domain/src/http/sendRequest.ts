@@ -1,6 +1,7 @@
 import { Logger } from "../logger/logger.ts";
 import { now } from "../records/now.ts";
 import type { BuiltRequest } from "./buildRequest.ts";
+import { assertExpectedContent } from "./expectedContent.ts";
 import { transientStatuses } from "./HttpStatusCode.ts";
 import { poll } from "./poll.ts";
 import { TimeoutError } from "./TimeoutError.ts";
@@ -14,12 +15,13 @@ export const defaultTimeout = 30_000;
 const pollingTimeout = 120_000;
 
 const sendOnce = async (request: BuiltRequest, signal: AbortSignal): Promise<Response> => {
-  const { url, httpMethod: method, headers, credentials, cache, body, onAnswer } = request;
+  const { url, httpMethod: method, headers, credentials, cache, body, expects, onAnswer } = request;
   // A query can hold a token.
   const [address] = url.split("?");
   httpClientLogger.debug(`Starting ${method} for url '${address}'`);
   const askedAt = now();
   const answer = await fetch(url, { method, headers, credentials, cache, body, signal });
+  if (expects) assertExpectedContent(answer, expects);
   onAnswer?.(answer, askedAt, now());
   httpClientLogger.debug(`Finished ${method} for url '${address}' with status ${answer.status}.`);
   return answer;

@@ -25,6 +25,7 @@ const createFenraRulesClient = ({
     // Empty unless the chain has this service, and no address that a client could be made for.
     baseUrl: url || undefined,
     credentials: "omit",
+    expects: "record",
     headers: { Accept: "application/json", "Content-Type": "application/json" },
     maxAttempts,
     requestTimeoutInMilliseconds,

@@ -74,11 +74,11 @@ export const completedOrders = ({ get, post, put }: Transport) => ({
     post(path`orders/completed/${orderId}/refunds/full`, body).catch(failAs(CreateFullRefundError)),
   assets: {
     getCalendarEvent: (orderId: string) =>
-      get<Blob>(path`orders/completed/${orderId}/assets/calendar-event`),
+      get<Blob>(path`orders/completed/${orderId}/assets/calendar-event`, { expects: "file" }),
     getAppleWalletPass: (orderId: string) =>
-      get<Blob>(path`orders/completed/${orderId}/assets/apple-wallet-pass`).catch(
-        failAs(GetAppleWalletPassError),
-      ),
+      get<Blob>(path`orders/completed/${orderId}/assets/apple-wallet-pass`, {
+        expects: "file",
+      }).catch(failAs(GetAppleWalletPassError)),
     getGoogleWalletPass: (orderId: string) =>
       get<GoogleWalletPassAnswer>(
         path`orders/completed/${orderId}/assets/google-wallet-pass`,

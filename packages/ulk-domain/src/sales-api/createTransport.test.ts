@@ -132,6 +132,16 @@ it.each([
   expect(result).toBeInstanceOf(Error);
 });
 
+it.each([
+  { captcha: "no robot", sent: 1 },
+  { captcha: "", sent: 3 },
+])("sends a request with the captcha '$captcha' $sent times", async ({ captcha, sent }) => {
+  const { authentication } = createClient().loyalty.members;
+  await chain.interfere("POST members/authentication-token", { status: 503, times: sent });
+  const { requests } = await watch(() => authentication.createToken(renewal, captcha));
+  expect(requests).toHaveLength(sent);
+});
+
 it("shares a request under way, and its failure", async () => {
   const operations = createClient();
   const loadTwice = () => Promise.allSettled([loadSites(operations), loadSites(operations)]);

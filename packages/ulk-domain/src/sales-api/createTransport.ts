@@ -41,6 +41,7 @@ export const createTransport = (settings: UlkapiClientSettings) => {
       ...(regionCode && { "Ostrel-Region-Code": regionCode }),
       ...(tenantId && { "Wexel-Tenant": tenantId }),
     },
+    expects: "record",
     maxAttempts: settings.maxAttempts || 3,
     requestTimeoutInMilliseconds: settings.requestTimeoutInMilliseconds || 30_000,
     onAnswer: ({ headers }, askedAt, answeredAt) =>

@@ -16,7 +16,9 @@ export const journeys = ({ get }: Transport) => ({
     }),
   thirdPartyPasses: {
     getAppleWalletPass: (journeyId: string) =>
-      get<unknown>(path`journeys/${journeyId}/third-party-passes/apple-wallet`),
+      get<unknown>(path`journeys/${journeyId}/third-party-passes/apple-wallet`, {
+        expects: "file",
+      }),
     getGooglePayPass: (journeyId: string) =>
       get<unknown>(path`journeys/${journeyId}/third-party-passes/google-pay`),
   },

@@ -117,6 +117,7 @@ it("follows a payment on the web until its order is completed", async () => {
   expect(await redirect.getCurrent(order.id, false)).toMatchObject({ status: "Pending" });
   expect(await redirect.getCurrent(order.id, true)).toMatchObject({ status: "Completed" });
   await chain.interfere("GET orders/{orderId}/completion", { status: 503 });
+  await chain.interfere("GET orders/{orderId}/completion", { webPage: "<h1>Hotel Sandholm</h1>" });
   expect(await orders.completion.get(order.id)).toMatchObject({ status: "Completed" });
 
   const calendar = await orders.completed.assets.getCalendarEvent(order.id);

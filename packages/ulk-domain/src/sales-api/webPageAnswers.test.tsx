@@ -1,0 +1,91 @@
+import { startDemoChain } from "demo-chain/server";
+import { beforeEach, expect, it, vi } from "vitest";
+import { loadSite } from "../browsing/loadSites.ts";
+import { getSite } from "../browsing/sites.ts";
+import { isMemberSignedIn, loadMember, signInMember } from "../member/session/index.ts";
+import { startBookings } from "../order/booking.fixture.ts";
+import { getOrder } from "../order/lifecycle/currentOrder.ts";
+import { addGiftCardPayment } from "../order/payments/addGiftCardPayment.ts";
+import { saveOrderSeats } from "../order/seats-and-tickets/saveOrderShowtime.ts";
+import { setOrderSeats } from "../order/seats-and-tickets/setOrderSeats.ts";
+import { loadSeatAvailability } from "../seats/loadSeatAvailability.ts";
+import { initialise } from "../start/initialise.ts";
+import { stores } from "../stores/stores.ts";
+import type { MemberAuthToken } from "./contract/member-account.ts";
+import type { OrderResponse } from "./contract/orders.ts";
+
+const chain = await startDemoChain();
+const { begin, findSeats } = startBookings(chain);
+for (const method of ["error", "info", "warn"] as const)
+  vi.spyOn(console, method).mockReturnValue();
+
+let token: MemberAuthToken | undefined;
+initialise({
+  api: { url: chain.url, authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.` },
+  cdn: { wexel: { url: chain.url } },
+  loyalty: {
+    authentication: {
+      type: "Token",
+      getToken: () => token,
+      setToken: (newToken) => void (token = newToken),
+    },
+  },
+});
+
+/** The sign-in page of a hotel's network, with status 200. */
+const webPage = "<!doctype html><title>Hotel Sandholm</title>";
+const isRefused = { message: expect.stringContaining("text/html") };
+
+let showtimeId: string;
+beforeEach(async () => {
+  token = undefined;
+  showtimeId = await begin("stalls");
+});
+
+it("keeps cinemas and seats as they were when a web page comes", async () => {
+  const site = await loadSite("hafenspeicher");
+  await chain.interfere("GET sites/{siteId}", { webPage });
+  await expect(loadSite("hafenspeicher", true)).rejects.toMatchObject(isRefused);
+  expect(getSite("hafenspeicher")).toEqual(site);
+
+  const availability = await loadSeatAvailability(showtimeId);
+  await chain.interfere("GET showtimes/{showtimeId}/seat-availability", { webPage });
+  await expect(loadSeatAvailability(showtimeId, undefined, true)).rejects.toMatchObject(isRefused);
+  expect(stores.seating.data.seatAvailabilities[showtimeId]?.payload).toEqual(availability);
+});
+
+it("shows the order as the server has it when a web page comes for seats or a gift card", async () => {
+  const expectOrderOfServer = async () => {
+    const { body } = await chain.ask<OrderResponse>(`GET orders/${getOrder()!.id}`);
+    await expect.poll(getOrder).toEqual(body.order);
+  };
+  setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(0, 2));
+  await chain.interfere("PUT orders/{orderId}/showtimes/{showtimeId}", { webPage });
+  await expect(saveOrderSeats(showtimeId)).rejects.toMatchObject(isRefused);
+  await expectOrderOfServer();
+  await saveOrderSeats(showtimeId);
+  expect(getOrder()?.showtimes).toMatchObject([{ seats: [{}, {}] }]);
+
+  await chain.interfere("POST orders/{orderId}/payments/gift-cards", { webPage });
+  const added = addGiftCardPayment({ cardNumber: "60000010", pin: "1010" });
+  await expect(added).rejects.toMatchObject(isRefused);
+  await expectOrderOfServer();
+});
+
+it("keeps the member signed in when a web page comes for their new token", async () => {
+  await signInMember({
+    grant_type: "password",
+    email: "mira.halvorsen@postkasten.example",
+    password: "Ferry2Sandholm",
+  });
+  const lastToken = token;
+  await chain.moveClock({ minutes: 55 });
+  // This answer tells the phone that the token is old.
+  await loadMember(true);
+  await chain.interfere("POST members/authentication-token", { webPage });
+  await loadMember(true);
+  expect(isMemberSignedIn()).toBe(true);
+  expect(token).toEqual(lastToken);
+  await loadMember(true);
+  expect(token).not.toEqual(lastToken);
+});
