@@ -1,10 +1,15 @@
 import { compareStructural, configure, reaction } from "mobx";
+import { clearFenraFilms } from "../browsing/loadFenraFilmsForComponent.ts";
 import type { Configuration } from "../configuration/Configuration.ts";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
 import { logger, loggerInstance } from "../logger/logger.ts";
 import { LogLevel } from "../logger/LogLevel.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
+import { onSessionEvent } from "../member/session/sessionEvents.ts";
 import { verifyMemberSession } from "../member/session/verifyMemberSession.ts";
+import { abandonOrder } from "../order/lifecycle/abandonOrder.ts";
+import { setOrderCustomerOnSignIn } from "../order/lifecycle/orderCustomer.ts";
+import { abandonUnpaidOrder } from "../order/lifecycle/orderOutcome.ts";
 import type { DeepPartial } from "../records/deepMerge.ts";
 import { hydrateDomainStores, stores } from "../stores/stores.ts";
 import { checkBuildCommit } from "./checkBuildCommit.ts";
@@ -27,6 +32,23 @@ const startSession = async () => {
   }
 };
 
+/** An order belongs to its member, and what is promoted depends on who is signed in. */
+const followSession = () =>
+  onSessionEvent({
+    signedIn: async () => {
+      clearFenraFilms();
+      await setOrderCustomerOnSignIn();
+    },
+    signedOut: () => {
+      clearFenraFilms();
+      abandonOrder();
+    },
+    refused: async () => {
+      clearFenraFilms();
+      await abandonUnpaidOrder();
+    },
+  });
+
 /** Another page of the app may have loaded more meanwhile. */
 const readLoyaltyStoreAgain = () => {
   if (isMemberSignedIn()) stores.loyalty.hydrate();
@@ -48,6 +70,7 @@ export const initialise = (settings: DeepPartial<Configuration>) => {
   for (const dispose of disposers) dispose();
   disposers = [
     ...configureApiClients(),
+    followSession(),
     reaction(() => data.logger, configureLogger, { fireImmediately: true }),
     reaction(
       () => [data.api, data.loyalty.authentication, data.onInitialised],

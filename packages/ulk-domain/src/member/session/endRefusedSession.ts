@@ -1,6 +1,5 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { logger } from "../../logger/logger.ts";
-import { abandonUnpaidOrder } from "../../order/lifecycle/orderOutcome.ts";
 import { forgetMember } from "./forgetMember.ts";
 import { reportSignedOut } from "./reportSignedOut.ts";
 
@@ -8,8 +7,7 @@ import { reportSignedOut } from "./reportSignedOut.ts";
 export const endRefusedSession = async (error: unknown): Promise<undefined> => {
   logger.warn("Failed to refresh authentication token, member must sign in again.", error);
   await configurationSettings.data.loyalty.authentication.setToken?.();
-  forgetMember();
-  void abandonUnpaidOrder();
+  forgetMember("refused");
   // Whoever waits for the token goes on at once: the host may itself call the server, which needs it.
   void reportSignedOut(false);
 };

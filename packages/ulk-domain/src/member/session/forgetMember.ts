@@ -1,18 +1,18 @@
 import { runInAction } from "mobx";
-import { clearFenraFilms } from "../../browsing/loadFenraFilmsForComponent.ts";
 import { createLoadable, LoadingState } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
 import { stopCookieChecks } from "./checkCookieSignIn.ts";
+import { announceSessionEvent } from "./sessionEvents.ts";
 
-/** Everything that signing out ends on the device, besides the order. Waits for no server. */
-export const forgetMember = () => {
+/** Everything that signing out ends on the device. Waits for no server. */
+export const forgetMember = (event: "signedOut" | "refused") => {
   stores.loyaltyTemporary.reset();
   stores.loyalty.reset();
   runInAction(() => {
     stores.salesData.data.subscriptionBillingOptionsById = createLoadable(LoadingState.NotLoaded);
   });
-  clearFenraFilms();
   stopCookieChecks();
+  void announceSessionEvent(event);
 };
 
 /**

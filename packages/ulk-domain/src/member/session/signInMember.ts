@@ -1,12 +1,7 @@
-import { clearFenraFilms } from "../../browsing/loadFenraFilmsForComponent.ts";
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { MemberError, MemberErrorCode } from "../../errors/MemberError.ts";
 import { translateApiError } from "../../errors/translateApiError.ts";
-import { logger } from "../../logger/logger.ts";
-import { getOrder } from "../../order/lifecycle/currentOrder.ts";
-import { setOrderCustomerFromMember } from "../../order/lifecycle/orderCustomer.ts";
-import { isStandardOrder } from "../../order/lifecycle/orderKinds.ts";
 import { SignInErrorCode } from "../../sales-api/contract/errors/members.ts";
 import { GrantType } from "../../sales-api/contract/member-account.ts";
 import type { SignInRequest } from "../../sales-api/contract/member-account.ts";
@@ -14,6 +9,7 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { assertMemberIdentifier } from "./assertMemberIdentifier.ts";
 import { forgetEarlierMember } from "./forgetMember.ts";
 import { loadMember } from "./loadMember.ts";
+import { announceSessionEvent } from "./sessionEvents.ts";
 import { verifyMemberSession } from "./verifyMemberSession.ts";
 
 const { Cookie, Token, WorkstationCookie } = LoyaltyAuthenticationType;
@@ -43,17 +39,6 @@ const openSession = async (request: SignInRequest, captchaResponse?: string) => 
   await verifyMemberSession(true, token);
 };
 
-/** Never fails: the member is signed in, also when the time of their order has run out. */
-const becomeCustomer = async () => {
-  const order = getOrder();
-  if (!isStandardOrder(order) || order.hasCustomer) return;
-  try {
-    await setOrderCustomerFromMember();
-  } catch (error) {
-    logger.error("Failed to make the member the customer of the order.", error);
-  }
-};
-
 /** Fails with a `MemberError` when the server refuses. */
 export const signInMember = async (request: SignInRequest, captchaResponse?: string) => {
   if (request.grant_type === GrantType.Password)
@@ -64,7 +49,5 @@ export const signInMember = async (request: SignInRequest, captchaResponse?: str
     throw translateApiError(error, MemberError, memberCodes);
   }
   await loadMember();
-  await becomeCustomer();
-  // What is promoted depends on who asks.
-  clearFenraFilms();
+  await announceSessionEvent("signedIn");
 };

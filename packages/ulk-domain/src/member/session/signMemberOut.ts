@@ -1,7 +1,6 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { logger } from "../../logger/logger.ts";
-import { abandonOrder } from "../../order/lifecycle/abandonOrder.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { forgetMember } from "./forgetMember.ts";
 import { reportSignedOut } from "./reportSignedOut.ts";
@@ -20,8 +19,7 @@ export const signMemberOut = async () => {
     const isAccepted = await configurationSettings.data.loyalty.onSignedOutFailed?.();
     if (isAccepted !== true) throw error;
   }
-  forgetMember();
-  abandonOrder();
+  forgetMember("signedOut");
   await reportSignedOut(false);
 };
 

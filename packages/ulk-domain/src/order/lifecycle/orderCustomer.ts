@@ -1,5 +1,6 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { getLanguageTag } from "../../language/languageTag.ts";
+import { logger } from "../../logger/logger.ts";
 import { loadMemberIfSignedIn } from "../../member/session/loadMember.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
 import type { OrderCustomer } from "../../sales-api/contract/orders.ts";
@@ -8,6 +9,7 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "./currentOrder.ts";
 import { assertOrderCreated, assertStandardOrGiftShopOrder } from "./orderGuards.ts";
+import { isStandardOrder } from "./orderKinds.ts";
 import { runOrderAction } from "./runOrderAction.ts";
 
 const task = "Cannot set customer";
@@ -65,4 +67,15 @@ export const setOrderCustomerFromMember = async () => {
   const member = await loadMemberIfSignedIn();
   if (!member) throw new Error("Cannot set Order Customer. Unable to get signed in member");
   await setOrderCustomer(toOrderCustomer(member, autofillMemberTaxDetails));
+};
+
+/** Never fails: the member is signed in, also when the time of their order has run out. */
+export const setOrderCustomerOnSignIn = async () => {
+  const order = getOrder();
+  if (!isStandardOrder(order) || order.hasCustomer) return;
+  try {
+    await setOrderCustomerFromMember();
+  } catch (error) {
+    logger.error("Failed to make the member the customer of the order.", error);
+  }
 };
