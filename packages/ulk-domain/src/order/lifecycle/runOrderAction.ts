@@ -73,7 +73,10 @@ export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarde
     });
     // Two answers may come in another order than the server gave them: the last one may be the older,
     // and what the guest chooses next must not build on it.
-    if (current && hasOtherAnswer) await refetchOrder(current);
+    if (current && hasOtherAnswer) {
+      await refetchOrder(current);
+      assertCurrent();
+    }
     return answer;
   } catch (failure) {
     assertCurrent();

@@ -2,7 +2,10 @@ import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import type { TicketSource } from "../../sales-api/contract/orders.ts";
 import { startBookings } from "../booking.fixture.ts";
+import { abandonOrder } from "../lifecycle/abandonOrder.ts";
+import { createStandardOrder } from "../lifecycle/createOrder.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
+import { reloadOrder } from "../lifecycle/reloadOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { OrderEntityType } from "../prices/orderEntities.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
@@ -84,6 +87,18 @@ describe("a voucher", () => {
   ])("$barcode is refused with $errorCode", async ({ barcode, isDeal, errorCode }) => {
     const add = isDeal ? addDealVoucher({ barcode }) : addTicketVoucher(showtimeId, { barcode });
     await expect(add).rejects.toMatchObject({ errorCode });
+  });
+
+  it("brings no ticket to the next order when it was added to the last one", async () => {
+    await chain.interfere("POST orders/{orderId}/vouchers", { delay: 100 });
+    const added = addTicketVoucher(showtimeId, { barcode: "2040004821" });
+    await reloadOrder();
+    await chain.interfere("GET orders/{orderId}", { delay: 200 });
+    await expect.poll(() => getOrder()?.vouchers).toHaveLength(1);
+    abandonOrder();
+    await createStandardOrder({ siteId: "hafenspeicher" });
+    await expect(added).rejects.toMatchObject({ errorCode: 40224 });
+    expect(getOrderTicketLines()).toEqual([]);
   });
 
   it("needs a barcode, and never gets into the log", async () => {
