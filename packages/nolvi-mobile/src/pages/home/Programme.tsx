@@ -43,7 +43,7 @@ export const Programme = observer(() => {
       <Loaded load={loadSites} data={getAllSites()} loading={<FullPageLoading />}>
         {(sites) => (
           <>
-            <h2>{navigation.sitesLabel}</h2>
+            <h2 className="programme__heading">{navigation.sitesLabel}</h2>
             <ul>
               {sites.map(({ id, name }) => (
                 <li key={id} className="programme__site">
@@ -51,7 +51,7 @@ export const Programme = observer(() => {
                 </li>
               ))}
             </ul>
-            <h2>{navigation.filmsLabel}</h2>
+            <h2 className="programme__heading">{navigation.filmsLabel}</h2>
             <Loaded load={loadFilms} data={getAllFilms()}>
               {(films) => <Films films={films} />}
             </Loaded>

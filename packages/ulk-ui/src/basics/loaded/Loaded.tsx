@@ -69,6 +69,7 @@ export const Loaded = observer(
         {...failed}
       >
         <Button
+          className="wx-button--full-width"
           label={failedToLoad.retryButtonLabel}
           iconName={retryButtonIconName}
           loading={isReloading}
