@@ -1,9 +1,9 @@
 import { IonApp } from "@ionic/react";
 import type { BuildFileLoaders } from "nolvi-mobile-core/settings";
-import { buildMobileNavigationOptions } from "./navigation/buildMobileNavigationOptions.ts";
-import { checkRouteTable } from "./navigation/checkRouteTable.ts";
-import { routes as allRoutes } from "./routes.ts";
 import type { AppConfig } from "./context/AppConfigContext.ts";
+import { checkRouteTable } from "./context/AppRoute.ts";
+import { buildMobileNavigationOptions } from "./navigation/buildMobileNavigationOptions.ts";
+import { routes as allRoutes } from "./routes.ts";
 import { AppConfigContextProvider } from "./start-up/AppConfigContextProvider.tsx";
 import { getAppInfo, getTenantMobileConfig } from "./start-up/buildFiles.ts";
 import { StartupPage } from "./start-up/StartupPage.tsx";

@@ -1,4 +1,3 @@
-import "./start-up/olderWebViews.ts";
 import "@ionic/react/css/core.css";
 import "@ionic/react/css/normalize.css";
 import "@ionic/react/css/structure.css";
@@ -9,8 +8,9 @@ import { exposeDebugHandle } from "ulk-domain/start";
 import { holdBackForFirstPage } from "ulk-ui/frame";
 import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
-import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
 import { setUpToolkit } from "./shell/setUpToolkit.ts";
+import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
+import "./start-up/olderWebViews.ts";
 
 setUpToolkit();
 watchForNewRelease();

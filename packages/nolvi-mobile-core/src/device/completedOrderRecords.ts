@@ -1,10 +1,10 @@
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 import {
   listLoadablePayloads,
   removeLoadableEntries,
   storeLoadableEntries,
 } from "./preferences.ts";
-import { PersistentStorageKeys } from "../storageKeys.ts";
 
 /** In minutes: nearly two years. Tickets open without a network. */
 const lifetime = 1_000_000;

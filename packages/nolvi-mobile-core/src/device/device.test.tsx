@@ -1,6 +1,7 @@
 import { Preferences } from "@capacitor/preferences";
 import { SecureStoragePlugin } from "capacitor-secure-storage-plugin";
 import { beforeEach, expect, it, vi } from "vitest";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 import {
   clearMemberCompletedOrderRecords,
   getCompletedOrderRecords,
@@ -11,7 +12,6 @@ import {
 import { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
 import { getPreference } from "./preferences.ts";
 import { getSecureValue, removeSecureValue, setSecureValue } from "./secureStorage.ts";
-import { PersistentStorageKeys } from "../storageKeys.ts";
 
 const error = vi.spyOn(console, "error").mockReturnValue();
 beforeEach(async () => {

@@ -1,8 +1,8 @@
 import { Device } from "@capacitor/device";
 import { mobileCoreLogger } from "../logs/loggers.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 import { isNativePlatform } from "./platform.ts";
 import { setPreference, tryGetPreference } from "./preferences.ts";
-import { PersistentStorageKeys } from "../storageKeys.ts";
 
 const key = PersistentStorageKeys.userPreferredLanguageTag;
 

@@ -1,7 +1,7 @@
 import type { MemberAuthToken } from "ulk-domain/sales-api/contract";
 import { mobileCoreLogger } from "../logs/loggers.ts";
-import { getSecureValue, setSecureValue } from "./secureStorage.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
+import { getSecureValue, setSecureValue } from "./secureStorage.ts";
 
 const key = PersistentStorageKeys.loyaltyAuthToken;
 

@@ -1,6 +1,6 @@
 import { LocalNotifications } from "@capacitor/local-notifications";
-import { setPreference, tryGetPreference } from "./preferences.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
+import { setPreference, tryGetPreference } from "./preferences.ts";
 
 const key = PersistentStorageKeys.hasRequestedNotificationPermissions;
 

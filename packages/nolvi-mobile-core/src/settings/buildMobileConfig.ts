@@ -5,17 +5,17 @@ import { withoutAbsent, withoutEmptyRecords } from "../content/withoutAbsent.ts"
 import { getDeviceLanguageTag } from "../device/languageTags.ts";
 import { isDeviceOffline } from "../device/networkStatus.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
+import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
 import { applyMobileConfigOverride } from "./applyMobileConfigOverride.ts";
 import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
 import { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 import { checkRequiredContent } from "./checkRequiredContent.ts";
-import { getLanguageVariantConfiguration } from "./contentAccessors.ts";
 import { prepareLanguageChoice } from "./chooseLanguageTag.ts";
+import { getLanguageVariantConfiguration } from "./contentAccessors.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
-import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
 import { buildUlkContextSettings } from "./ulk/buildUlkContextSettings.ts";
-import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 import { withTipsOfMandatoryFees } from "./ulk/mapConfiguration.ts";
+import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 
 /** The chain says by null that it wants none of what the app has built in. */
 const withoutNulls = <Value>(value: Value): Value => {

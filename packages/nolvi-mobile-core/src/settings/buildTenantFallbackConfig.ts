@@ -1,5 +1,5 @@
-import { placeholderLogo } from "../content/placeholderLogo.ts";
 import type { ConfigurationDocument, LanguageTextDocument } from "../content/documents.ts";
+import { placeholderLogo } from "../content/placeholderLogo.ts";
 import { defaultCmsConfiguration } from "../defaults/defaultCmsConfiguration.ts";
 import { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
 import { withDefaultTenantDisplayText } from "../defaults/withDefaultTenantDisplayText.ts";

@@ -6,8 +6,8 @@ import {
   MissingContentError,
 } from "../content/MissingContentError.ts";
 import { chooseLanguageTag } from "./chooseLanguageTag.ts";
-import { useMobileConfig } from "./MobileConfigContext.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
+import { useMobileConfig } from "./MobileConfigContext.ts";
 
 /** Who reads, for the message when the content is missing. */
 export interface ContentReader {

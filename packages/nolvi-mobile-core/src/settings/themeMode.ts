@@ -2,8 +2,8 @@ import type { Theme } from "../content/Theme.ts";
 import { ThemeModeType } from "../defaults/vocabulary.ts";
 import { getStoredMobileConfigOverride } from "./build-files/mobileConfigOverride.ts";
 import type { TenantDomain } from "./build-files/TenantMobileConfig.ts";
-import { useMobileConfig } from "./MobileConfigContext.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
+import { useMobileConfig } from "./MobileConfigContext.ts";
 
 const findMode = ({ modes }: Pick<Theme, "modes">, isDefault: boolean) =>
   modes.find((mode) => mode.isDefault === isDefault);

@@ -1,12 +1,12 @@
 import { deepMerge } from "ulk-domain/records";
 import type { ColorScheme, PartialTheme, Theme, ThemeMode } from "../content/Theme.ts";
+import { withoutEmptyRecords } from "../content/withoutAbsent.ts";
 import {
   ColorPalette,
   RadiusStyle,
   ThemeButtonType,
   ThemeModeType,
 } from "../defaults/vocabulary.ts";
-import { withoutEmptyRecords } from "../content/withoutAbsent.ts";
 
 const brand = "#0091ff";
 

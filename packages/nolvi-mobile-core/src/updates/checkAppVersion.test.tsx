@@ -1,14 +1,14 @@
+import { beforeEach, expect, it } from "vitest";
+import type { CmsData } from "../content/CmsData.ts";
 import {
   readOfflineCmsData,
   readStoredCmsData,
   isCmsDataFresh,
   storeOfflineCmsData,
 } from "../content/storedCmsData.ts";
-import type { CmsData } from "../content/CmsData.ts";
 import { getPreference, removePreference, setPreference } from "../device/preferences.ts";
 import { clearSecureStorage, getSecureValue } from "../device/secureStorage.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
-import { beforeEach, expect, it } from "vitest";
 import { checkAppVersion } from "./checkAppVersion.ts";
 
 const { appVersion, loyaltyAuthToken, dataMigrationVersion } = PersistentStorageKeys;

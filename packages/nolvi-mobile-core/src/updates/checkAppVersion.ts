@@ -1,8 +1,8 @@
 import { resetDomainStores } from "ulk-domain/stores";
 import { outdateStoredCmsData } from "../content/storedCmsData.ts";
 import { setPreference, tryGetPreference } from "../device/preferences.ts";
-import { PersistentStorageKeys } from "../storageKeys.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 import { runDataMigration } from "./runDataMigration.ts";
 
 /** At the first start of a new version, what the earlier one has kept may no longer fit. */

@@ -2,8 +2,8 @@ import type { MemberAuthToken } from "ulk-domain/sales-api/contract";
 import { setLoyaltyAuthToken } from "../device/loyaltyAuthToken.ts";
 import { getPreference, removePreference } from "../device/preferences.ts";
 import { getSecureValue, setSecureValue } from "../device/secureStorage.ts";
-import { PersistentStorageKeys } from "../storageKeys.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 
 const { dataMigrationVersion, loyaltyAuthToken } = PersistentStorageKeys;
 

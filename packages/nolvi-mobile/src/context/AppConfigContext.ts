@@ -3,7 +3,7 @@ import { defaultAppInfo, defaultTenantMobileConfig } from "nolvi-mobile-core/set
 import type { AppInfo, TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { LoadingState } from "ulk-domain/stores";
 import type { AppRoute } from "./AppRoute.ts";
-import type { MobileNavigationOptions, NavigationSources } from "./NavigationSources.ts";
+import type { MobileNavigationOptions, NavigationSources } from "./MobileNavigationOptions.ts";
 
 /** What the app's entry gives and the build's files say. */
 export interface AppConfig {

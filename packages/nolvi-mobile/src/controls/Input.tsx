@@ -2,7 +2,14 @@ import { hideKeyboard } from "nolvi-mobile-core/device";
 import type { KeyboardEvent } from "react";
 import { InputUi, isFreeEnter } from "ulk-ui/forms";
 import type { InputProps } from "ulk-ui/forms";
-import { findNextFormField } from "./findNextFormField.ts";
+
+const fields = ".wx-input, .wx-text-area, .wx-dropdown-button";
+
+/** The one that the keyboard's "next" key leads to; none in the last field, or outside of a form. */
+export const findNextFormField = (field: HTMLInputElement) => {
+  const all = [...(field.form?.querySelectorAll<HTMLElement>(fields) ?? [])];
+  return all.slice(all.indexOf(field) + 1).find((other) => !other.matches(":disabled"));
+};
 
 /** Phones write on their Enter key what it does. */
 const nameEnterKey = (input: HTMLInputElement | null) => {

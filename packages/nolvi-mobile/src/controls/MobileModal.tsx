@@ -13,13 +13,13 @@ import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { isRenderableNode, WexelNotificationListComponent } from "ulk-ui/basics";
 import type { ModalProps } from "ulk-ui/basics";
 import { cssBlock, useAccessibilityText } from "ulk-ui/frame";
-import { AppBar } from "../frame/AppBar.tsx";
 import { useFooterContext } from "../context/FooterContext.ts";
+import { AppBar } from "../frame/AppBar.tsx";
 import { NetworkConnectionStatusBanner } from "../frame/NetworkConnectionStatusBanner.tsx";
 import { useIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { DismissalIndicator } from "./DismissalIndicator.tsx";
 import { ModalContent } from "./ModalContent.tsx";
-import type { ModalPadding } from "./ModalPadding.ts";
+import type { ModalPadding } from "./ModalContent.tsx";
 import "./MobileModal.css";
 
 export interface MobileModalProps extends ModalProps {

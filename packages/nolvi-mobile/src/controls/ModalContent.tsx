@@ -3,8 +3,20 @@ import { useAppDisplayText } from "nolvi-mobile-core/settings";
 import type { ReactNode } from "react";
 import { cssBlock } from "ulk-ui/frame";
 import { FullPageErrorMessage } from "../frame/FullPageErrorMessage.tsx";
-import type { ModalPadding } from "./ModalPadding.ts";
 import "./ModalContent.css";
+
+/** Where the content of a sheet keeps away from its edges. */
+export const ModalPadding = {
+  Top: "top",
+  Right: "right",
+  Bottom: "bottom",
+  Left: "left",
+  Vertical: "vertical",
+  Horizontal: "horizontal",
+  All: "all",
+  None: "none",
+} as const;
+export type ModalPadding = (typeof ModalPadding)[keyof typeof ModalPadding];
 
 interface ModalContentProps {
   padding?: ModalPadding;

@@ -22,8 +22,8 @@ import { render } from "vitest-browser-react";
 import { FooterContext, useFooterContext } from "../context/FooterContext.ts";
 import { setUpToolkit } from "../shell/setUpToolkit.ts";
 import { Input } from "./Input.tsx";
-import { MobileTextInputModal } from "./MobileTextInputModal.tsx";
 import { mobileSubcomponents } from "./mobileSubcomponents.ts";
+import { MobileTextInputModal } from "./MobileTextInputModal.tsx";
 
 vi.mock("nolvi-mobile-core/device", { spy: true });
 setUpToolkit();

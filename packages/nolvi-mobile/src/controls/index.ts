@@ -1,6 +1,5 @@
 export { DismissalIndicator } from "./DismissalIndicator.tsx";
-export { findNextFormField } from "./findNextFormField.ts";
-export { Input } from "./Input.tsx";
+export { findNextFormField, Input } from "./Input.tsx";
 export { MobileButton } from "./MobileButton.tsx";
 export type { MobileButtonProps } from "./MobileButton.tsx";
 export { MobileConfirmationModal } from "./MobileConfirmationModal.tsx";
@@ -8,5 +7,4 @@ export { MobileModal } from "./MobileModal.tsx";
 export type { MobileModalProps } from "./MobileModal.tsx";
 export { mobileSubcomponents } from "./mobileSubcomponents.ts";
 export { MobileTextInputModal } from "./MobileTextInputModal.tsx";
-export { ModalContent } from "./ModalContent.tsx";
-export { ModalPadding } from "./ModalPadding.ts";
+export { ModalContent, ModalPadding } from "./ModalContent.tsx";

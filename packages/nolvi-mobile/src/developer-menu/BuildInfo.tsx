@@ -1,10 +1,33 @@
+import {
+  CacheDurationMinutes,
+  cmsCacheAgeInMinutes,
+  readStoredCmsData,
+} from "nolvi-mobile-core/content";
 import { getPlatform } from "nolvi-mobile-core/device";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useEffect, useState } from "react";
 import type { ReactNode } from "react";
+import { now } from "ulk-domain/records";
+import { LoadingState } from "ulk-domain/stores";
 import { Heading } from "ulk-ui/basics";
 import { useI18n } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
-import { formatCmsCacheExpiry, getCmsCacheExpiry } from "./cmsCacheExpiry.ts";
+
+/** When the app asks for the chain's content again. Past for an old copy. */
+export const getCmsCacheExpiry = async () => {
+  try {
+    const copy = await readStoredCmsData();
+    if (copy?.loadingState !== LoadingState.Success) return undefined;
+    const minutesLeft = CacheDurationMinutes.CmsData - cmsCacheAgeInMinutes(copy);
+    return new Date(now() + minutesLeft * 60_000);
+  } catch (error) {
+    mobileCoreLogger.error("Failed to get the CMS cache expiry time. ", error);
+    return undefined;
+  }
+};
+
+export const formatCmsCacheExpiry = (i18n: ReturnType<typeof useI18n>, time: Date | undefined) =>
+  time ? i18n.template("${time|d}", { time }, { date: { format: "h:mma" } }) : "Not loaded";
 
 const Info = ({ name, children }: { name: string; children: ReactNode }) => (
   <>

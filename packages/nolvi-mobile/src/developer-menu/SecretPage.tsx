@@ -1,8 +1,8 @@
 import { buildTenantFallbackConfig, MobileConfigContext } from "nolvi-mobile-core/settings";
 import { lazy, Suspense, use, useMemo } from "react";
 import { cssBlock } from "ulk-ui/frame";
-import { Page } from "../frame/Page.tsx";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import { Page } from "../frame/Page.tsx";
 
 const css = cssBlock("nm-secret-page");
 

@@ -16,9 +16,9 @@ import { WexelUlkContextComponent } from "ulk-ui/frame";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { AppConfigContext, initialAppConfig } from "../context/AppConfigContext.ts";
 import { AppBar } from "../frame/AppBar.tsx";
 import { GeneralRoutePath } from "../navigation/routePaths.ts";
-import { AppConfigContext, initialAppConfig } from "../context/AppConfigContext.ts";
 import { SecretPage } from "./index.ts";
 
 const { reload } = vi.hoisted(() => ({ reload: vi.fn() }));

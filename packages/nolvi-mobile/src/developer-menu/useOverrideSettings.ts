@@ -6,8 +6,8 @@ import {
 import type { MobileConfigOverride } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import { isDeepEqual } from "ulk-domain/records";
-import { useReloadApp, useReloadAppWithError } from "../frame/useReloadApp.ts";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import { useReloadApp, useReloadAppWithError } from "../frame/useReloadApp.ts";
 import { getEnvironments } from "./environments.ts";
 
 type Override = Partial<MobileConfigOverride>;

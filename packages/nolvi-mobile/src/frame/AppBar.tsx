@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { cssBlock } from "ulk-ui/frame";
-import { useSecretMenuTapCounter } from "./useSecretMenuTapCounter.ts";
 import { CinemaLogo } from "./CinemaLogo.tsx";
+import { useSecretMenuTapCounter } from "./useSecretMenuTapCounter.ts";
 import "./AppBar.css";
 
 export interface AppBarButton {

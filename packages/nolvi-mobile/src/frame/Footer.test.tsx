@@ -9,15 +9,15 @@ import { WexelUlkContextComponent } from "ulk-ui/frame";
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { hiddenBackdrop } from "../context/BackdropContext.ts";
+import type { BackdropConfig } from "../context/BackdropContext.ts";
 import { mobileSubcomponents } from "../controls/mobileSubcomponents.ts";
 import {
   beginTransition,
   getIsTransitionAnimationCompleted,
 } from "../navigation/useIsTransitionAnimationCompleted.ts";
-import { ShellContexts } from "../shell/ShellContexts.tsx";
 import { setUpToolkit } from "../shell/setUpToolkit.ts";
-import { hiddenBackdrop } from "../context/BackdropContext.ts";
-import type { BackdropConfig } from "../context/BackdropContext.ts";
+import { ShellContexts } from "../shell/ShellContexts.tsx";
 import { Footer } from "./Footer.tsx";
 
 setUpToolkit();

@@ -4,10 +4,10 @@ import type { ReactNode } from "react";
 import { WexelNotificationListComponent } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { useFooterContext } from "../context/FooterContext.ts";
-import { NavigationBar } from "./NavigationBar.tsx";
-import type { NavigationBarProps } from "./NavigationBarProps.ts";
-import { NetworkConnectionStatusBanner } from "./NetworkConnectionStatusBanner.tsx";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
+import { NavigationBar } from "./NavigationBar.tsx";
+import type { NavigationBarProps } from "./NavigationBar.tsx";
+import { NetworkConnectionStatusBanner } from "./NetworkConnectionStatusBanner.tsx";
 import "./Footer.css";
 
 interface FooterProps {

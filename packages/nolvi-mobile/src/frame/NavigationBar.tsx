@@ -1,12 +1,34 @@
 import { clearNotifications } from "ulk-domain/notifications";
 import { Button } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
-import { getIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useFooterContext } from "../context/FooterContext.ts";
-import { NavigationBarBackground } from "./NavigationBarProps.ts";
-import type { NavigationBarProps } from "./NavigationBarProps.ts";
+import { getIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { OrderCartButton } from "./OrderCartButton.tsx";
 import "./NavigationBar.css";
+
+export const NavigationBarBackground = {
+  Normal: "normal",
+  Transparent: "transparent",
+  Inline: "inline",
+} as const;
+export type NavigationBarBackground =
+  (typeof NavigationBarBackground)[keyof typeof NavigationBarBackground];
+
+/** The page's one action, at the thumb. */
+export interface NavigationBarProps {
+  proceedButtonLabel: string;
+  /** Waited for, with everything else out of reach. */
+  onProceedButtonClicked?: () => unknown;
+  isLoading?: boolean;
+  disableProceedButton?: boolean;
+  isOrderCartToastOpen?: boolean;
+  /** Without it there is no cart button. */
+  onOrderCartButtonClicked?: () => void;
+  /** Normal unless given. */
+  backgroundType?: NavigationBarBackground;
+  secondaryButton?: { label: string; onClick: () => void; disabled?: boolean };
+  belowNetworkConnectionStatusBanner?: boolean;
+}
 
 const css = cssBlock("nm-navigation-bar");
 

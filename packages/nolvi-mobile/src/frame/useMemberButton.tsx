@@ -3,9 +3,9 @@ import { isMemberSignedIn } from "ulk-domain/member/session";
 import { useNavigateToMemberOrSignIn } from "../navigation/destinations.ts";
 import { MemberRoutePath, OfflineRoutePath, RoutePrefix } from "../navigation/routePaths.ts";
 import { useOwnPathname } from "../navigation/useNavigation.ts";
-import { useMemberAccountTexts, useSignMemberOut } from "./useSignMemberOut.ts";
 import type { AppBarButton } from "./AppBar.tsx";
 import { LoyaltyHeaderButtonIcon } from "./LoyaltyHeaderButtonIcon.tsx";
+import { useMemberAccountTexts, useSignMemberOut } from "./useSignMemberOut.ts";
 
 const reader = { contentName: "PageHeader" };
 

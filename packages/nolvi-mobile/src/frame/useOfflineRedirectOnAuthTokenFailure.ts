@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from "react";
 import { LoadingState } from "ulk-domain/stores";
+import { useAuthTokenContext } from "../context/AuthTokenContext.ts";
 import { useNavigateToOffline } from "../navigation/destinations.ts";
 import { useIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useIsOfflineRoute } from "../navigation/useNavigation.ts";
-import { useAuthTokenContext } from "../context/AuthTokenContext.ts";
 
 /** Without a token the chain answers nothing: the guest gets what is on the phone. */
 export const useOfflineRedirectOnAuthTokenFailure = () => {

@@ -6,8 +6,8 @@ import {
 import { signMemberOut } from "ulk-domain/member/session";
 import { abandonOrder } from "ulk-domain/order/lifecycle";
 import { useI18n } from "ulk-ui/frame";
-import { presentAlert } from "./presentAlert.ts";
 import { useNavigateAfterSignOut } from "../navigation/destinations.ts";
+import { presentAlert } from "./presentAlert.ts";
 
 interface MemberAccountTexts {
   signOutButtonLabel?: string;

@@ -1,15 +1,16 @@
 import { DefaultPageMobile, NavigationItemType } from "nolvi-mobile-core/content";
+import { openInAppBrowser, openInSystemBrowser } from "nolvi-mobile-core/device";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { showInfoNotification } from "ulk-domain/notifications";
-import { sitePath } from "./destinations.ts";
-import { MobilePage } from "../context/MobileNavigationOption.ts";
-import type { MobileNavigationOption } from "../context/MobileNavigationOption.ts";
+import { MobilePage } from "../context/MobileNavigationOptions.ts";
 import type {
+  MobileNavigationOption,
   MobileNavigationOptions,
   NavigationItem,
+  NavigationLink,
   NavigationSources,
-} from "../context/NavigationSources.ts";
-import { openNavigationLink } from "./openNavigationLink.ts";
+} from "../context/MobileNavigationOptions.ts";
+import { sitePath } from "./destinations.ts";
 import { BrowsingRoutePath, FoodAndDrinkRoutePath, GeneralRoutePath } from "./routePaths.ts";
 
 export const isDefaultPageItem = (item: NavigationItem) =>
@@ -51,6 +52,9 @@ const getPageOption = (page: DefaultPageMobile, { labels, singleSiteId }: Naviga
   if (!option) throw new Error(`Invalid DefaultPageMobile received ${page}`);
   return option;
 };
+
+const openNavigationLink = ({ link, embedPage }: NavigationLink) =>
+  embedPage ? openInAppBrowser(link.href) : openInSystemBrowser(link.href);
 
 const toOptions = (item: NavigationItem, sources: NavigationSources): MobileNavigationOption[] => {
   if (item.type === NavigationItemType.External)

@@ -1,7 +1,6 @@
 import { describe, expect, it } from "vitest";
-import { findRoute, getIsTabBarVisible } from "../context/AppRoute.ts";
+import { checkRouteTable, findRoute, getIsTabBarVisible } from "../context/AppRoute.ts";
 import type { AppRoute } from "../context/AppRoute.ts";
-import { checkRouteTable } from "./checkRouteTable.ts";
 import { fillRoutePath, getFlowPrefix } from "./routePaths.ts";
 
 const route = (path: string, more: Partial<AppRoute> = {}): AppRoute => ({

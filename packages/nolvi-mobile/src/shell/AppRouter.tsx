@@ -4,9 +4,9 @@ import { useLoyaltyConfiguration } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
-import { createGuardedWindow } from "../navigation/createGuardedWindow.ts";
 import { EnforcedSignInRoutePath, OfflineRoutePath } from "../navigation/routePaths.ts";
 import { useHomePath } from "../navigation/useNavigation.ts";
+import { createGuardedWindow } from "./createGuardedWindow.ts";
 
 const guardedWindow = createGuardedWindow();
 

@@ -1,7 +1,6 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useMemo, useReducer, useRef } from "react";
 import type { ReactNode } from "react";
-import { Backdrop } from "../frame/Backdrop.tsx";
 import {
   BackdropContext,
   BackdropPriority,
@@ -10,6 +9,7 @@ import {
 } from "../context/BackdropContext.ts";
 import type { BackdropConfig } from "../context/BackdropContext.ts";
 import { FooterContext } from "../context/FooterContext.ts";
+import { Backdrop } from "../frame/Backdrop.tsx";
 
 interface ShellContextsProps {
   backdropConfig: BackdropConfig;

@@ -4,7 +4,7 @@ import { use, useEffect, useEffectEvent } from "react";
 import type { ReactNode } from "react";
 import { Icon, WexelNotificationListComponent } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
-import type { MobileNavigationOption } from "../context/MobileNavigationOption.ts";
+import type { MobileNavigationOption } from "../context/MobileNavigationOptions.ts";
 import { useOpenTab, usePathname } from "../navigation/useNavigation.ts";
 import { AnimatedMoreIcon } from "./AnimatedMoreIcon.tsx";
 import "./TabBar.css";

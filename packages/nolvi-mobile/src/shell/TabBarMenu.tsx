@@ -2,8 +2,8 @@ import { DefaultPageMobile, NavigationItemType } from "nolvi-mobile-core/content
 import { observer } from "mobx-react-lite";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { cssBlock } from "ulk-ui/frame";
-import type { MobileNavigationOption } from "../context/MobileNavigationOption.ts";
-import { ListItemButton } from "./ListItemButton.tsx";
+import type { MobileNavigationOption } from "../context/MobileNavigationOptions.ts";
+import { ListItemButton } from "../frame/ListItemButton.tsx";
 
 interface TabBarMenuProps {
   navigationOptions: readonly MobileNavigationOption[];

@@ -5,12 +5,12 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "reac
 import { getLanguageTag } from "ulk-domain/language";
 import { clearNotifications } from "ulk-domain/notifications";
 import { addToFetchAhead } from "ulk-ui/frame";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import { getIsTabBarVisible } from "../context/AppRoute.ts";
 import { hiddenBackdrop, pageBackdrop } from "../context/BackdropContext.ts";
 import type { BackdropConfig } from "../context/BackdropContext.ts";
-import { getIsTabBarVisible } from "../context/AppRoute.ts";
 import { beginTransition } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useCurrentRoute, useOpenTab, usePathname } from "../navigation/useNavigation.ts";
-import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { renderRoutes } from "./renderRoutes.tsx";
 import { ShellContexts } from "./ShellContexts.tsx";
 import { TabBar } from "./TabBar.tsx";
@@ -24,7 +24,7 @@ import { useResume } from "./useResume.ts";
 import { useSwipeBack } from "./useSwipeBack.ts";
 
 // The toolkit's own way takes twice as long, and moves all but the header.
-addToFetchAhead(async () => (await import("../navigation/slidePages.ts")).slidePages());
+addToFetchAhead(async () => (await import("./slidePages.ts")).slidePages());
 
 const tabBarHeight = "86px";
 

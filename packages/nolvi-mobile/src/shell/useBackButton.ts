@@ -1,7 +1,7 @@
 import { exitApp } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { useBackdrop } from "../context/BackdropContext.ts";
 import { getIsTopLevelRoute } from "../context/AppRoute.ts";
+import { useBackdrop } from "../context/BackdropContext.ts";
 import { useNavigateHome } from "../navigation/destinations.ts";
 import { useHardwareBackButton } from "../navigation/useHardwareBackButton.ts";
 import { getIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";

@@ -1,8 +1,8 @@
 import { RouteManagerContext, useIonRouter } from "@ionic/react";
 import { use, useEffect, useEffectEvent } from "react";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { getIsTopLevelRoute } from "../context/AppRoute.ts";
 import { useCurrentRoute } from "../navigation/useNavigation.ts";
-import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { getRouterPath } from "./renderRoutes.tsx";
 
 export const outletId = "pages";

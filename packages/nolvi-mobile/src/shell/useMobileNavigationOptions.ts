@@ -2,10 +2,10 @@ import { useSharedConfiguration, useSharedLanguageText } from "nolvi-mobile-core
 import { getSingleSite } from "ulk-domain/browsing";
 import { isDeepEqual } from "ulk-domain/records";
 import { useI18n } from "ulk-ui/frame";
-import { isDefaultPageItem } from "../navigation/buildMobileNavigationOptions.ts";
-import type { NavigationItem } from "../context/NavigationSources.ts";
 import { DefaultPageMobile } from "nolvi-mobile-core/content";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import type { NavigationItem } from "../context/MobileNavigationOptions.ts";
+import { isDefaultPageItem } from "../navigation/buildMobileNavigationOptions.ts";
 
 const reader = { contentName: "useMobileNavigationOptions" };
 

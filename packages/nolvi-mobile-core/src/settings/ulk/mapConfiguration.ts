@@ -7,11 +7,6 @@ import {
 } from "ulk-domain/configuration";
 import { getLanguageTag } from "ulk-domain/language";
 import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
-import {
-  DefaultPageMobile,
-  FilmTrailerSource,
-  NavigationItemType,
-} from "../../defaults/vocabulary.ts";
 import type {
   AreaConfiguration,
   FoodAndBeverageConfiguration,
@@ -19,6 +14,11 @@ import type {
   SharedConfiguration,
 } from "../../content/documents.ts";
 import type { ThemeMode } from "../../content/Theme.ts";
+import {
+  DefaultPageMobile,
+  FilmTrailerSource,
+  NavigationItemType,
+} from "../../defaults/vocabulary.ts";
 import type { UlkContextSettings } from "./UlkContextSettings.ts";
 
 type Settings = Partial<UlkContextSettings>;

@@ -6,8 +6,8 @@ import type {
   SeatMapRuleStateAppearance,
   ThemeMode,
 } from "../../content/Theme.ts";
-import { ThemeModeType } from "../../defaults/vocabulary.ts";
 import { withoutAbsent } from "../../content/withoutAbsent.ts";
+import { ThemeModeType } from "../../defaults/vocabulary.ts";
 import { shadeColor } from "../../theme/shadeColor.ts";
 
 export const seatAppearanceRuleId = ({ areaCategory }: SeatMapRule, seatType?: SeatType) =>

@@ -6,12 +6,12 @@ import {
 import { useEffect, useRef, useState } from "react";
 import { LoadingState } from "ulk-domain/stores";
 import { Button } from "ulk-ui/basics";
+import { useAuthTokenContext } from "../../context/AuthTokenContext.ts";
 import { FullPageErrorMessage } from "../../frame/FullPageErrorMessage.tsx";
 import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { useReloadApp } from "../../frame/useReloadApp.ts";
 import { useNavigateToOfflineOrders } from "../../navigation/destinations.ts";
-import { useAuthTokenContext } from "../../context/AuthTokenContext.ts";
 
 const reader = { contentName: "OfflineMessagePage" };
 

@@ -4,9 +4,9 @@ import { useCinemaLogo, useMobileConfig, useSharedLanguageText } from "nolvi-mob
 import { DisplayText, Heading } from "ulk-ui/basics";
 import { DropdownMode, WexelLanguagePickerComponent } from "ulk-ui/forms";
 import { cssBlock } from "ulk-ui/frame";
+import { useAppConfigContext } from "../../context/AppConfigContext.ts";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
-import { useAppConfigContext } from "../../context/AppConfigContext.ts";
 import "./AppSettingsPage.css";
 
 const css = cssBlock("nm-app-settings-page");

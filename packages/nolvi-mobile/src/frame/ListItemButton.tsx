@@ -1,5 +1,6 @@
 import { Icon } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
+import "./ListItemButton.css";
 
 interface ListItemButtonProps {
   label: string;
