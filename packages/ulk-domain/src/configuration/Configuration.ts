@@ -129,7 +129,7 @@ export interface Configuration {
   cache: { durations: CacheDurations };
   cdn: CdnConfiguration;
   fenra: FenraConfiguration;
-  languages: LanguageConfiguration[];
+  languages: readonly LanguageConfiguration[];
   logger: { thresholdLevel: LogLevel | keyof typeof LogLevel; messagePrefix: string };
   loyalty: LoyaltyConfiguration;
   order: OrderConfiguration;

@@ -1,9 +1,9 @@
 import { LogLevel } from "../logger/LogLevel.ts";
-import type { SchemaCheck } from "../validation/checkFor.ts";
 import { validators } from "../validation/validators.ts";
 import { ValueType } from "../validation/valueTypes.ts";
 import type {
   ApiConfiguration,
+  AuthenticationConfiguration,
   CacheDurations,
   CdnConfiguration,
   Configuration,
@@ -21,15 +21,22 @@ import {
   TicketingMode,
 } from "./vocabulary.ts";
 
-const { any, array, boolean, fn, isEqualTo, nonEmptyString, number, ofType, optional, string } =
-  validators;
+const {
+  any,
+  array,
+  boolean,
+  fn,
+  isEqualTo,
+  nonEmptyString,
+  number,
+  object,
+  ofType,
+  oneOf,
+  optional,
+  string,
+} = validators;
 
-/** Asks the compiler for a check of every setting. */
-const object = <Settings extends object>(shape: Record<keyof Settings, SchemaCheck>): SchemaCheck =>
-  validators.object(shape);
-
-const oneOf = (list: object) => validators.oneOf(Object.values(list));
-
+const logLevelNames = Object.keys(LogLevel) as (keyof typeof LogLevel)[];
 const minutes = number({ min: 0 });
 const atLeastOne = number({ min: 1 });
 
@@ -53,18 +60,16 @@ const cacheDurations = object<CacheDurations>({
   paymentMethods: minutes,
 });
 
-const authenticationOf = (type: LoyaltyAuthenticationType, tokenFunction: SchemaCheck) =>
-  object({
-    type: isEqualTo(type),
-    memberIdentifier: oneOf(MemberIdentifier),
-    getToken: tokenFunction,
-    setToken: tokenFunction,
-    clubId: optional(number()),
-    enforceClubIdOnSignIn: boolean(),
-  });
+type TokenAuthentication = Extract<AuthenticationConfiguration, { getToken: unknown }>;
 
-const { Token, Cookie, WorkstationCookie } = LoyaltyAuthenticationType;
+const authentication = {
+  memberIdentifier: oneOf(MemberIdentifier),
+  clubId: optional(number()),
+  enforceClubIdOnSignIn: boolean(),
+};
 const cleared = ofType(ValueType.Undefined);
+const withoutToken = { ...authentication, getToken: cleared, setToken: cleared };
+const { Token, Cookie, WorkstationCookie } = LoyaltyAuthenticationType;
 
 export const configurationSchema = object<Configuration>({
   api: object<ApiConfiguration>({
@@ -101,14 +106,19 @@ export const configurationSchema = object<Configuration>({
     }),
   }),
   logger: object<Configuration["logger"]>({
-    thresholdLevel: validators.oneOf([...Object.keys(LogLevel), ...Object.values(LogLevel)]),
+    thresholdLevel: oneOf([...logLevelNames, ...Object.values(LogLevel)]),
     messagePrefix: nonEmptyString,
   }),
   loyalty: object<LoyaltyConfiguration>({
     authentication: any([
-      authenticationOf(Token, fn()),
-      authenticationOf(Cookie, cleared),
-      authenticationOf(WorkstationCookie, cleared),
+      object({
+        ...authentication,
+        type: isEqualTo(Token),
+        getToken: fn<TokenAuthentication["getToken"]>(),
+        setToken: fn<TokenAuthentication["setToken"]>(),
+      }),
+      object({ ...withoutToken, type: isEqualTo(Cookie) }),
+      object({ ...withoutToken, type: isEqualTo(WorkstationCookie) }),
     ]),
     onSignedOut: optional(fn()),
     onSignedOutFailed: optional(fn()),

@@ -63,7 +63,7 @@ const seatAvailabilitySchema = object({
   seatAvailabilities: array({
     items: object({
       seatId: nonEmptyString,
-      status: oneOf(Object.values(SeatAvailabilityStatus)),
+      status: oneOf(SeatAvailabilityStatus),
     }),
   }),
   isSoldOut: boolean(),

@@ -13,7 +13,7 @@ export const seatPositionSchema = object({
   rowNumber: number({ min: 1 }),
 });
 
-export const seatTypeSchema = oneOf(Object.values(SeatType));
+export const seatTypeSchema = oneOf(SeatType);
 
 /** A seat of a layout. */
 export const seatSchema = object({

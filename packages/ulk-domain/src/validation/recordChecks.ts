@@ -5,7 +5,7 @@ const isRecord = ofType(ValueType.Object);
 
 /** Runs the check of each field that the record has, until one fails. */
 const eachField =
-  (getCheck: (key: string) => SchemaCheck | undefined): SchemaCheck =>
+  <Value>(getCheck: (key: string) => SchemaCheck | undefined): SchemaCheck<Value> =>
   (value, report, path) =>
     isRecord(value, report, path) &&
     Object.entries(value as object).every(([key, field]) => {
@@ -14,12 +14,28 @@ const eachField =
       return check?.(field, report, `${path}.${key}`) ?? false;
     });
 
+type OptionalKeys<Fields> = {
+  [Key in keyof Fields]-?: undefined extends Fields[Key] ? Key : never;
+}[keyof Fields];
+
+/** Fields that may be undefined may be left out. */
+type WithOptionalFields<Fields> = Omit<Fields, OptionalKeys<Fields>> &
+  Partial<Pick<Fields, OptionalKeys<Fields>>>;
+
+/** Shown as one record. */
+type Flat<Fields> = { [Key in keyof Fields]: Fields[Key] };
+
 /**
  * A record with no other fields than those of the shape. A missing field is not missed: to require
  * one, let it be present without a value, as defaults do.
  */
-export const object = (shape: Record<string, SchemaCheck>) =>
-  eachField((key) => (Object.hasOwn(shape, key) ? shape[key] : undefined));
+export const object = <Fields extends object>(shape: {
+  [Key in keyof Fields]-?: SchemaCheck<Fields[Key]>;
+}) =>
+  eachField<Flat<WithOptionalFields<Fields>>>((key) =>
+    Object.hasOwn(shape, key) ? shape[key as keyof Fields] : undefined,
+  );
 
 /** A record of any fields, each of which passes the check. */
-export const objectOf = (check: SchemaCheck) => eachField(() => check);
+export const objectOf = <Value>(check: SchemaCheck<Value>) =>
+  eachField<Record<string, Value>>(() => check);

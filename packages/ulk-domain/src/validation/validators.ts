@@ -1,6 +1,6 @@
 import { all, any, isEqualTo, oneOf, optional } from "./combinedChecks.ts";
 import { object, objectOf } from "./recordChecks.ts";
-import { array, nonEmptyString, number, string } from "./valueChecks.ts";
+import { array, fn, nonEmptyString, number, string } from "./valueChecks.ts";
 import { ofType, ValueType } from "./valueTypes.ts";
 
 /**
@@ -20,7 +20,7 @@ export const validators = {
   string,
   nonEmptyString,
   boolean: () => ofType(ValueType.Boolean),
-  fn: () => ofType(ValueType.Function),
+  fn,
   ofType,
   symbol: () => ofType(ValueType.Symbol),
 };

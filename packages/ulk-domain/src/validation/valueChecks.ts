@@ -24,7 +24,7 @@ const findLengthProblem = (
 
 export const string = ({ format, ...limits }: LengthLimits & { format?: RegExp } = {}) => {
   assertLengthLimits(limits);
-  return checkFor((value) => {
+  return checkFor<string>((value) => {
     if (typeof value !== "string") return findTypeProblem(value, ValueType.String);
     const problem = findLengthProblem(value.length, limits);
     if (problem !== undefined || !format) return problem;
@@ -36,10 +36,10 @@ export const string = ({ format, ...limits }: LengthLimits & { format?: RegExp }
 export const nonEmptyString = string({ minLength: 1 });
 
 /** Every item is named by the same path, without its position. */
-export const array = ({
+export const array = <Item>({
   items,
   ...limits
-}: LengthLimits & { items?: SchemaCheck } = {}): SchemaCheck => {
+}: LengthLimits & { items?: SchemaCheck<Item> } = {}): SchemaCheck<readonly Item[]> => {
   assertLengthLimits(limits);
   const isListOfLength = checkFor((value) =>
     Array.isArray(value)
@@ -56,7 +56,7 @@ export const number = ({
   max = Infinity,
 }: { min?: number; max?: number } = {}) => {
   if (max < min) throw new Error("max cannot be less than min.");
-  return checkFor((value) => {
+  return checkFor<number>((value) => {
     const problem = findTypeProblem(value, ValueType.Number);
     if (problem !== undefined) return problem;
     if (Number(value) < min) return `cannot be less than ${min}`;
@@ -64,3 +64,7 @@ export const number = ({
     return undefined;
   });
 };
+
+/** Only the caller knows what it takes and gives, as in `fn<(filmId: string) => void>()`. */
+export const fn = <Type extends (...args: never) => unknown>() =>
+  checkFor<Type>((value) => findTypeProblem(value, ValueType.Function));

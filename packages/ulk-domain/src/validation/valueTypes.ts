@@ -24,16 +24,16 @@ export const ValueType = {
 } as const;
 export type ValueType = (typeof ValueType)[keyof typeof ValueType];
 
-const isOfType: Record<ValueType, (value: unknown) => boolean> = {
-  Array: Array.isArray,
+const isOfType = {
+  Array: (value): value is readonly unknown[] => Array.isArray(value),
   boolean: (value) => typeof value === "boolean",
   Date: (value) => value instanceof Date,
-  Element: (value) => typeof Element !== "undefined" && value instanceof Element,
-  Error: (value) => value instanceof Error && typeof value.message === "string",
+  Element: (value): value is Element => typeof Element !== "undefined" && value instanceof Element,
+  Error: (value): value is Error => value instanceof Error && typeof value.message === "string",
   Function: (value) => typeof value === "function",
   Map: (value) => value instanceof Map,
   null: (value) => value === null,
-  number: (value) => typeof value === "number" && !Number.isNaN(value),
+  number: (value): value is number => typeof value === "number" && !Number.isNaN(value),
   object: isPlainObject,
   Promise: (value) => value instanceof Promise,
   Set: (value) => value instanceof Set,
@@ -43,9 +43,16 @@ const isOfType: Record<ValueType, (value: unknown) => boolean> = {
   undefined: (value) => value === undefined,
   WeakMap: (value) => value instanceof WeakMap,
   WeakSet: (value) => value instanceof WeakSet,
-};
+} satisfies Record<ValueType, (value: unknown) => boolean>;
+
+type TypeNamed<Name extends ValueType> = (typeof isOfType)[Name] extends ((
+  value: unknown,
+) => value is infer Value)
+  ? Value
+  : never;
 
 export const findTypeProblem = (value: unknown, type: ValueType) =>
   isOfType[type](value) ? undefined : `must be of type '${type}'`;
 
-export const ofType = (type: ValueType) => checkFor((value) => findTypeProblem(value, type));
+export const ofType = <Name extends ValueType>(type: Name) =>
+  checkFor<TypeNamed<Name>>((value) => findTypeProblem(value, type));

@@ -1,5 +1,6 @@
 import { configurationSchema } from "ulk-domain/configuration";
 import { validators } from "ulk-domain/validation";
+import type { SchemaCheck } from "ulk-domain/validation";
 import { defaultUlkSubcomponents } from "./defaultUlkSubcomponents.ts";
 import { childrenSchema, componentSlotSchema } from "./propChecks.ts";
 import { defaultAccessibilityText } from "./settings/defaultAccessibilityText.ts";
@@ -15,6 +16,7 @@ import {
   placeholderAssetsSchema,
 } from "./settings/globalSchemas.ts";
 import { UlkContext } from "./UlkContext.tsx";
+import type { UlkSubcomponents } from "./useUlkSubcomponents.ts";
 import { withDefaultProps } from "./withDefaultProps.tsx";
 
 const { any, isEqualTo, object, objectOf, optional } = validators;
@@ -25,7 +27,7 @@ const shared = {
   config: globalConfigSchema,
   displayText: globalDisplayTextSchema,
   placeholderAssets: placeholderAssetsSchema,
-  subcomponents: objectOf(componentSlotSchema),
+  subcomponents: objectOf(componentSlotSchema) as SchemaCheck as SchemaCheck<UlkSubcomponents>,
   children: childrenSchema,
 };
 

@@ -1,13 +1,15 @@
 import { isValidElement } from "react";
+import type { ComponentType, ReactNode, Ref } from "react";
+import type { DisplayTextLabel, DisplayTextPart } from "ulk-domain/notifications";
 import { validators } from "ulk-domain/validation";
 import type { SchemaCheck } from "ulk-domain/validation";
 import { ButtonColor, headingLevels, IconPosition, Size } from "./vocabulary.ts";
 
 const { any, array, boolean, fn, nonEmptyString, object, oneOf, optional } = validators;
 
-export const buttonColorSchema = oneOf(Object.values(ButtonColor));
-export const sizeSchema = oneOf(Object.values(Size));
-export const iconPositionSchema = oneOf(Object.values(IconPosition));
+export const buttonColorSchema = oneOf(ButtonColor);
+export const sizeSchema = oneOf(Size);
+export const iconPositionSchema = oneOf(IconPosition);
 export const headingLevelSchema = oneOf(headingLevels);
 
 const typeOf = (value: unknown) => (value as { $$typeof?: symbol } | null | undefined)?.$$typeof;
@@ -15,20 +17,20 @@ const typeOf = (value: unknown) => (value as { $$typeof?: symbol } | null | unde
 const isDrawn = (value: unknown) =>
   isValidElement(value) || typeOf(value) === Symbol.for("react.portal");
 
-export const childrenSchema: SchemaCheck = (value, report, path) => {
+export const childrenSchema: SchemaCheck<ReactNode> = (value, report, path) => {
   if (isDrawn(value) || (Array.isArray(value) && value.some(isDrawn))) return true;
   report(`${path} must be provided. This component requires children to render any UI.`);
   return false;
 };
 
 /** Components are functions, or the records that wrappers such as `memo` make. */
-export const componentSlotSchema: SchemaCheck = (value, report, path) => {
+export const componentSlotSchema: SchemaCheck<ComponentType<never>> = (value, report, path) => {
   const isComponent = typeof value === "function" || (typeOf(value) && !isDrawn(value));
   if (!isComponent) report(`${path} is not a component.`);
   return Boolean(isComponent);
 };
 
-export const refSchema: SchemaCheck = (value, report, path) => {
+export const refSchema: SchemaCheck<Ref<unknown>> = (value, report, path) => {
   const isRef = typeof value === "function" || typeof value === "object";
   if (!isRef) report(`${path} must be a function, an object or null.`);
   return isRef;
@@ -40,7 +42,7 @@ export const displayTextPartRecordSchema = (actionNames?: readonly string[]) =>
     iconName: optional(nonEmptyString),
     className: optional(nonEmptyString),
     href: optional(nonEmptyString),
-    onClick: optional(fn()),
+    onClick: optional(fn<NonNullable<DisplayTextPart["onClick"]>>()),
     openInNewTab: optional(boolean()),
     internalAction: optional(actionNames ? oneOf(actionNames) : nonEmptyString),
   });
@@ -49,7 +51,9 @@ export const displayTextPartSchema = (actionNames?: readonly string[]) =>
   any([nonEmptyString, displayTextPartRecordSchema(actionNames)]);
 
 /** Parts of the text may name only these of the component's actions. */
-export const displayTextValueSchemaWithActions = (actionNames?: readonly string[]) => {
+export const displayTextValueSchemaWithActions = (
+  actionNames?: readonly string[],
+): SchemaCheck<DisplayTextLabel> => {
   const part = displayTextPartSchema(actionNames);
   return any([part, array({ items: part })]);
 };

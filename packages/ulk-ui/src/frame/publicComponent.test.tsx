@@ -1,17 +1,21 @@
 import { getNotifications } from "ulk-domain/notifications";
 import { validators } from "ulk-domain/validation";
+import type { CheckedBy } from "ulk-domain/validation";
 import { expect, test, vi } from "vitest";
 import { publicComponent } from "./publicComponent.tsx";
 import { RetryContext } from "./RetryContext.ts";
 import { draw } from "./testing/draw.tsx";
 
-const { nonEmptyString, object, optional } = validators;
+const { fn, nonEmptyString, number, object, optional } = validators;
 
-interface GreetingProps {
-  name?: string;
-  displayText: { hello: string; bye: string };
-  onDraw?: (props: GreetingProps) => void;
-}
+type OnDraw = (props: object) => void;
+
+const schema = object({
+  name: optional(nonEmptyString),
+  displayText: object({ hello: nonEmptyString, bye: nonEmptyString }),
+  onDraw: optional(fn<OnDraw>()),
+});
+type GreetingProps = CheckedBy<typeof schema>;
 
 const Greeting = (props: GreetingProps) => {
   props.onDraw?.(props);
@@ -24,15 +28,24 @@ const Greeting = (props: GreetingProps) => {
 };
 Greeting.displayName = "Greeting";
 
-const WexelGreetingComponent = publicComponent(
-  Greeting,
-  { name: "guest", displayText: { hello: "Hello", bye: "Bye" } },
-  object({
-    name: optional(nonEmptyString),
-    displayText: object({ hello: nonEmptyString, bye: nonEmptyString }),
-    onDraw: validators.fn(),
-  }),
-);
+const defaults = { name: "guest", displayText: { hello: "Hello", bye: "Bye" } };
+const WexelGreetingComponent = publicComponent(Greeting, defaults, schema);
+
+test("a schema that differs from the props in one line doesn't compile", () => {
+  const displayText = object({ hello: nonEmptyString, bye: nonEmptyString });
+  const props = { name: optional(nonEmptyString), displayText, onDraw: optional(fn<OnDraw>()) };
+  const { name: _, ...withoutName } = props;
+  // @ts-expect-error -- an optional prop has no line
+  publicComponent(Greeting, defaults, object(withoutName));
+  // @ts-expect-error -- there is no such prop
+  publicComponent(Greeting, defaults, object({ ...props, age: optional(number()) }));
+  // @ts-expect-error -- the name is a text
+  publicComponent(Greeting, defaults, object({ ...props, name: optional(number()) }));
+  const withoutBye = object({ hello: nonEmptyString });
+  // @ts-expect-error -- a text has no line
+  publicComponent(Greeting, defaults, object({ ...props, displayText: withoutBye }));
+  publicComponent(Greeting, defaults, object(props));
+});
 
 test("what is given lies over the defaults, and stays the same record while it is", async () => {
   const onDraw = vi.fn();

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
-import type { SchemaCheck } from "ulk-domain/validation";
 import { ComponentErrorBoundary } from "./ComponentErrorBoundary.tsx";
 import type { DefaultProps, GivenProps } from "./createPropsMerger.ts";
+import type { SchemaOfProps } from "./SchemaOfProps.ts";
 import { withDefaultProps } from "./withDefaultProps.tsx";
 
 /** "WexelFilmListComponent", also in a build that shortens the names of functions. */
@@ -14,10 +14,10 @@ export const publicName = (component: { displayName?: string }) => {
  * How a component is offered to apps: every prop has a default, wrong ones are logged by name, and a
  * component that fails leaves a message and the rest of the page.
  */
-export const publicComponent = <Props extends object, Defaults extends Partial<Props>>(
+export const publicComponent = <Props extends object, Defaults extends Partial<Props>, Checked>(
   component: ComponentType<Props>,
   defaults: DefaultProps<Defaults>,
-  schema: SchemaCheck,
+  schema: SchemaOfProps<Props, Checked>,
 ) => {
   const name = publicName(component);
   const WithDefaultProps = withDefaultProps(component, defaults, schema, name);

@@ -1,16 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import type { ComponentType } from "react";
-import type { SchemaCheck } from "ulk-domain/validation";
 import { createPropsCheck } from "./createPropsCheck.ts";
 import { createPropsMerger } from "./createPropsMerger.ts";
 import type { DefaultProps, GivenProps } from "./createPropsMerger.ts";
+import type { SchemaOfProps } from "./SchemaOfProps.ts";
 
 /** Draws a component with the given props over its defaults. Bad props warn, and are drawn too. */
-export const withDefaultProps = <Props extends object, Defaults extends Partial<Props>>(
+export const withDefaultProps = <Props extends object, Defaults extends Partial<Props>, Checked>(
   Component: ComponentType<Props>,
   defaults: DefaultProps<Defaults>,
-  schema: SchemaCheck,
+  schema: SchemaOfProps<Props, Checked>,
   name: string,
 ) => {
   const WithDefaultProps = (given: GivenProps<Props, Defaults>) => {

@@ -1,27 +1,21 @@
 import { validators } from "ulk-domain/validation";
+import type { CheckedBy } from "ulk-domain/validation";
 
 const { boolean, nonEmptyString, object, string } = validators;
-
-/** What the build says of itself, in a file beside the app. */
-export interface AppInfo {
-  version: string;
-  buildNumber: string;
-  /** Which chain the build is for. */
-  tenant: string;
-  appName: string;
-  /** Opens the developer menu, where it is asked for. */
-  secretMenuCode: string;
-  isSecretMenuAccessRestricted: boolean;
-}
 
 export const appInfoSchema = object({
   version: nonEmptyString,
   buildNumber: nonEmptyString,
+  /** Which chain the build is for. */
   tenant: nonEmptyString,
   appName: nonEmptyString,
+  /** Opens the developer menu, where it is asked for. */
   secretMenuCode: string(),
   isSecretMenuAccessRestricted: boolean(),
 });
+
+/** What the build says of itself, in a file beside the app. */
+export type AppInfo = CheckedBy<typeof appInfoSchema>;
 
 export const defaultAppInfo: AppInfo = {
   version: "0.0.1",

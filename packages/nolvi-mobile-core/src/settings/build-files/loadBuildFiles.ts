@@ -14,7 +14,7 @@ interface BuildFile<Content> {
   name: string;
   path: string;
   load: () => Promise<Content>;
-  schema: SchemaCheck;
+  schema: SchemaCheck<Content>;
   standIn: Content;
 }
 

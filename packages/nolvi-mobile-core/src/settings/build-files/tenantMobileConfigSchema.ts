@@ -8,8 +8,6 @@ import {
 
 const { array, boolean, nonEmptyString, number, object, oneOf, optional, string } = validators;
 
-const memberOf = (list: object) => oneOf(Object.values(list));
-
 const environment = {
   // A host, not an address: the app adds what comes before and after.
   authTokenApiDomain: string({ minLength: 1, format: /^(?!https:\/\/)/ }),
@@ -46,16 +44,16 @@ const mode = object({
     background: object({ screen: nonEmptyString, header: nonEmptyString }),
     buttons: array({
       items: object({
-        colorPalette: memberOf(ColorPalette),
+        colorPalette: oneOf(ColorPalette),
         text: nonEmptyString,
-        type: memberOf(ThemeButtonType),
+        type: oneOf(ThemeButtonType),
       }),
     }),
     primary: nonEmptyString,
     secondary: nonEmptyString,
     typography: object({ heading: nonEmptyString, supporting: nonEmptyString }),
   }),
-  type: memberOf(ThemeModeType),
+  type: oneOf(ThemeModeType),
   isDefault: boolean(),
 });
 
@@ -64,7 +62,7 @@ const theme = object({
     items: object({
       borderWidth: number(),
       isFilled: boolean(),
-      type: memberOf(ThemeButtonType),
+      type: oneOf(ThemeButtonType),
     }),
   }),
   modes: array({ items: mode }),
@@ -72,7 +70,7 @@ const theme = object({
     fontFamilyGroups: object({ heading: optional(nonEmptyString), body: nonEmptyString }),
     fontWeights: object({ button: number(), heading: number(), supporting: number() }),
   }),
-  radiusStyle: memberOf(RadiusStyle),
+  radiusStyle: oneOf(RadiusStyle),
 });
 
 export const tenantMobileConfigSchema = object({

@@ -6,5 +6,5 @@ const { boolean, object, oneOf } = validators;
 /** Whether a line of an order can be refunded. */
 export const refundAvailabilitySchema = object({
   isAvailable: boolean(),
-  unavailableReason: oneOf(Object.values(ItemRefundUnavailableReason)),
+  unavailableReason: oneOf(ItemRefundUnavailableReason),
 });

@@ -6,7 +6,7 @@ import { validators } from "../../validation/validators.ts";
 
 const { any, isEqualTo, object, oneOf, string } = validators;
 
-export const itemDeliveryMethodSchema = oneOf(Object.values(ItemDeliveryMethod));
+export const itemDeliveryMethodSchema = oneOf(ItemDeliveryMethod);
 
 export const immediateScheduleSchema = object({
   type: isEqualTo(ItemDeliveryScheduleType.Immediate),

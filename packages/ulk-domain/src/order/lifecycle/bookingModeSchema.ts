@@ -1,4 +1,4 @@
 import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import { validators } from "../../validation/validators.ts";
 
-export const bookingModeSchema = validators.oneOf(Object.values(BookingMode));
+export const bookingModeSchema = validators.oneOf(BookingMode);

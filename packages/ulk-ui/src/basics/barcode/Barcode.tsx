@@ -6,7 +6,7 @@ import "./Barcode.css";
 export const BarcodeType = { Code128: "Code128", QrCode: "QrCode" } as const;
 export type BarcodeType = keyof typeof BarcodeType;
 
-export const barcodeTypeSchema = validators.oneOf(Object.values(BarcodeType));
+export const barcodeTypeSchema = validators.oneOf(BarcodeType);
 
 /** What a kind of code draws. */
 export interface SymbologyProps {

@@ -41,7 +41,7 @@ export const carouselSettingsSchema = object({
   loop: optional(boolean()),
   duration: optional(number({ min: 20, max: 60 })),
   breakpoints: optional(objectOf(objectOf(() => true))),
-  align: optional(oneOf(Object.values(CarouselAlign))),
+  align: optional(oneOf(CarouselAlign)),
 });
 
 export const carouselConfigSchema = object({

@@ -4,17 +4,19 @@ import * as m from "motion/react-m";
 import { dismissNotification, getNotifications } from "ulk-domain/notifications";
 import type { NotificationEntry } from "ulk-domain/notifications";
 import { validators } from "ulk-domain/validation";
+import type { CheckedBy } from "ulk-domain/validation";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { publicComponent } from "../../frame/publicComponent.tsx";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { NotificationUI } from "./NotificationUI.tsx";
 
-interface NotificationListProps {
-  events: { onNotificationClosed?: (id: string) => void };
-}
+const { fn, object, optional } = validators;
+
+const schema = object({
+  events: object({ onNotificationClosed: optional(fn<(id: string) => void>()) }),
+});
 
 const css = cssBlock("wx-notification-list");
-const { fn, object, optional } = validators;
 
 const rise = {
   layout: true,
@@ -25,7 +27,7 @@ const rise = {
 } as const;
 
 /** The most important thing to tell; the next one peeks out behind it, and the others wait. */
-export const NotificationList = observer(({ events }: NotificationListProps) => {
+export const NotificationList = observer(({ events }: CheckedBy<typeof schema>) => {
   const { enableAnimations } = useAnimationConfig();
   const shown = getNotifications().slice(0, 2);
   const close = (entry: NotificationEntry) => {
@@ -69,5 +71,5 @@ NotificationList.displayName = "NotificationList";
 export const WexelNotificationListComponent = publicComponent(
   NotificationList,
   { events: {} },
-  object({ events: object({ onNotificationClosed: optional(fn()) }) }),
+  schema,
 );

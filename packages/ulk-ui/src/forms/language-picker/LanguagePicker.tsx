@@ -5,6 +5,7 @@ import { isMemberSignedIn, loadMember } from "ulk-domain/member/session";
 import { isOrderActionInProgress } from "ulk-domain/order/lifecycle";
 import { LoadingState } from "ulk-domain/stores";
 import { validators } from "ulk-domain/validation";
+import type { CheckedBy } from "ulk-domain/validation";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import { publicComponent } from "../../frame/publicComponent.tsx";
@@ -13,25 +14,34 @@ import { DropdownMode } from "../dropdown/DropdownMode.ts";
 import { ChosenLanguage, Language } from "./Language.tsx";
 import "./LanguagePicker.css";
 
-interface LanguagePickerProps {
-  config: {
-    dropdownStyle: DropdownMode;
-    showLanguageTag: boolean;
+const defaults = {
+  config: { dropdownStyle: DropdownMode.Inline, showLanguageTag: false, showSelectedState: false },
+  displayText: {},
+  assets: { selectedIconName: "check" },
+  events: {},
+};
+
+const { boolean, fn, nonEmptyString, object, oneOf, optional } = validators;
+
+const schema = object({
+  config: object({
+    dropdownStyle: oneOf(DropdownMode),
+    showLanguageTag: boolean(),
     /** Marks the language that the app speaks. */
-    showSelectedState: boolean;
-  };
-  displayText: {
-    languageListModalHeading?: string;
-    languageListModalContentHeading?: string;
-    languageButtonLabel?: string;
-  };
-  assets: { selectedIconName: string };
-  events: {
-    /** A language for which it answers false isn't taken. */
-    onBeforeLanguageChanged?: (languageTag: string) => boolean;
-    onLanguageChanged?: (languageTag: string) => void;
-  };
-}
+    showSelectedState: boolean(),
+  }),
+  displayText: object({
+    languageListModalHeading: optional(nonEmptyString),
+    languageListModalContentHeading: optional(nonEmptyString),
+    languageButtonLabel: optional(nonEmptyString),
+  }),
+  assets: object({ selectedIconName: nonEmptyString }),
+  events: object({
+    /** A language for which it returns false isn't chosen. */
+    onBeforeLanguageChanged: optional(fn<(languageTag: string) => boolean>()),
+    onLanguageChanged: optional(fn<(languageTag: string) => void>()),
+  }),
+});
 
 const css = cssBlock("wx-language-picker");
 
@@ -42,9 +52,9 @@ const useIsMemberLoading = () => {
   return loadingState === LoadingState.Loading;
 };
 
-export const LanguagePicker = observer((props: LanguagePickerProps) => {
-  const { config, displayText, assets, events } = props;
-  const { dropdownStyle, ...looks } = config;
+export const LanguagePicker = observer((props: CheckedBy<typeof schema>) => {
+  const { displayText, assets, events } = props;
+  const { dropdownStyle, ...looks } = props.config;
   const isMemberLoading = useIsMemberLoading();
   const { languages } = configurationSettings.data;
   if (languages.length < 2) return null;
@@ -86,35 +96,4 @@ export const LanguagePicker = observer((props: LanguagePickerProps) => {
 });
 LanguagePicker.displayName = "LanguagePicker";
 
-const { boolean, fn, nonEmptyString, object, oneOf, optional } = validators;
-
-export const WexelLanguagePickerComponent = publicComponent(
-  LanguagePicker,
-  {
-    config: {
-      dropdownStyle: DropdownMode.Inline as DropdownMode,
-      showLanguageTag: false,
-      showSelectedState: false,
-    },
-    displayText: {},
-    assets: { selectedIconName: "check" },
-    events: {},
-  },
-  object({
-    config: object({
-      dropdownStyle: oneOf(Object.values(DropdownMode)),
-      showLanguageTag: boolean(),
-      showSelectedState: boolean(),
-    }),
-    displayText: object({
-      languageListModalHeading: optional(nonEmptyString),
-      languageListModalContentHeading: optional(nonEmptyString),
-      languageButtonLabel: optional(nonEmptyString),
-    }),
-    assets: object({ selectedIconName: nonEmptyString }),
-    events: object({
-      onBeforeLanguageChanged: optional(fn()),
-      onLanguageChanged: optional(fn()),
-    }),
-  }),
-);
+export const WexelLanguagePickerComponent = publicComponent(LanguagePicker, defaults, schema);

@@ -1,18 +1,11 @@
 import { validators, ValueType } from "ulk-domain/validation";
-import type { SchemaCheck } from "ulk-domain/validation";
 import { FieldValidationType } from "./fieldValidation.ts";
+import type { FieldCheck } from "./fieldValidation.ts";
 
 const { any, array, boolean, fn, isEqualTo, nonEmptyString, number, object, ofType, optional } =
   validators;
 
-const schemaOf = (type: FieldValidationType, checks: Record<string, SchemaCheck>) =>
-  object({
-    type: isEqualTo(type),
-    required: boolean(),
-    customValidation: optional(fn()),
-    ...checks,
-  });
-
+const shared = { required: boolean(), customValidation: optional(fn<FieldCheck>()) };
 const lengths = {
   minLength: optional(number({ min: 0 })),
   maxLength: optional(number({ min: 1 })),
@@ -23,17 +16,34 @@ export const passwordRuleSchema = object({
   regExpression: nonEmptyString,
 });
 
-export const textFieldValidationSchema = schemaOf(FieldValidationType.Text, {
+const textField = {
+  ...shared,
   ...lengths,
+  type: isEqualTo(FieldValidationType.Text),
   format: optional(any([nonEmptyString, ofType(ValueType.RegExp)])),
+};
+export const textFieldValidationSchema = object(textField);
+export const emailFieldValidationSchema = object({
+  ...shared,
+  type: isEqualTo(FieldValidationType.Email),
 });
-export const emailFieldValidationSchema = schemaOf(FieldValidationType.Email, {});
-export const numberFieldValidationSchema = schemaOf(FieldValidationType.Number, lengths);
-export const dateFieldValidationSchema = schemaOf(FieldValidationType.Date, {
+export const numberFieldValidationSchema = object({
+  ...shared,
+  ...lengths,
+  type: isEqualTo(FieldValidationType.Number),
+});
+export const dateFieldValidationSchema = object({
+  ...shared,
+  type: isEqualTo(FieldValidationType.Date),
   minAge: optional(number({ min: 0 })),
 });
-export const otherFieldValidationSchema = schemaOf(FieldValidationType.Other, {});
-export const passwordFieldValidationSchema = schemaOf(FieldValidationType.Password, {
+export const otherFieldValidationSchema = object({
+  ...shared,
+  type: isEqualTo(FieldValidationType.Other),
+});
+export const passwordFieldValidationSchema = object({
+  ...shared,
+  type: isEqualTo(FieldValidationType.Password),
   minLength: optional(number({ min: 0 })),
   maxLength: number({ min: 1, max: 64 }),
   rules: array({ items: passwordRuleSchema }),
@@ -41,7 +51,4 @@ export const passwordFieldValidationSchema = schemaOf(FieldValidationType.Passwo
 
 /** A text field of the settings whose length the chain may only set within a limit. */
 export const shortTextFieldValidationSchema = (longest: number) =>
-  schemaOf(FieldValidationType.Text, {
-    ...lengths,
-    maxLength: optional(number({ min: 1, max: longest })),
-  });
+  object({ ...textField, maxLength: optional(number({ min: 1, max: longest })) });

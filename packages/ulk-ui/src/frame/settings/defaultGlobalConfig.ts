@@ -66,7 +66,11 @@ export const defaultGlobalConfig = {
   locale: {
     currency,
     number,
-    date: { ...date, startWeekOnSunday: false },
+    date: {
+      formats: date.formats,
+      ordinalStringFormatter: date.ordinalStringFormatter,
+      startWeekOnSunday: false,
+    },
     personName: { ...personName, listSeparator: ", " },
   },
   member: {

@@ -1,7 +1,6 @@
 import { defaultDateFormats } from "ulk-domain/records/dates";
 import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
 import { translatableTextSchema, validators } from "ulk-domain/validation";
-import type { SchemaCheck } from "ulk-domain/validation";
 import {
   passwordFieldValidationSchema,
   shortTextFieldValidationSchema,
@@ -15,6 +14,7 @@ import { defaultAccessibilityText } from "./defaultAccessibilityText.ts";
 import { defaultGlobalAssets } from "./defaultGlobalAssets.ts";
 import { defaultGlobalDisplayText } from "./defaultGlobalDisplayText.ts";
 import { defaultPlaceholderAssets } from "./defaultPlaceholderAssets.ts";
+import type { ImagePlaceholderType } from "./defaultPlaceholderAssets.ts";
 import {
   captchaConfigSchema,
   colourSchema,
@@ -22,7 +22,7 @@ import {
   friendCodeFormatSchema,
   viewBoxSchema,
 } from "./singleChecks.ts";
-import { textsSchema } from "./textsSchema.ts";
+import { checkEach, textsSchema } from "./textsSchema.ts";
 
 const { array, boolean, fn, nonEmptyString, number, object, objectOf, oneOf, optional, string } =
   validators;
@@ -35,12 +35,11 @@ export const globalAssetsSchema = textsSchema(defaultGlobalAssets, {
 
 const placeholderAsset = object({ name: nonEmptyString, viewBox: viewBoxSchema });
 export const placeholderAssetsSchema = object(
-  Object.fromEntries(Object.keys(defaultPlaceholderAssets).map((type) => [type, placeholderAsset])),
+  checkEach(Object.keys(defaultPlaceholderAssets) as ImagePlaceholderType[], placeholderAsset),
 );
 
 /** Texts of a record that may come in parts, by their names. */
-const labels = (...names: string[]): Record<string, SchemaCheck> =>
-  Object.fromEntries(names.map((name) => [name, displayTextValueSchema]));
+const labels = <Name extends string>(...names: Name[]) => checkEach(names, displayTextValueSchema);
 
 const {
   failedToLoad,
@@ -109,12 +108,12 @@ export const globalConfigSchema = object({
   film: object({
     customActions: objectOf(array({ items: filmCustomAction })),
     showWatchlistButtons: boolean(),
-    preferredTrailerProvider: oneOf(Object.values(TrailerProvider)),
+    preferredTrailerProvider: oneOf(TrailerProvider),
   }),
   filter: object({
     attributeIds: optional(array({ items: nonEmptyString, minLength: 1 })),
     showFullAttributeName: boolean(),
-    filmCategories: array({ items: oneOf(Object.values(FilmCategory)), minLength: 1 }),
+    filmCategories: array({ items: oneOf(FilmCategory), minLength: 1 }),
   }),
   form: object({
     enableFloatingInputLabels: boolean(),
@@ -130,7 +129,7 @@ export const globalConfigSchema = object({
     number: object(numberFormat),
     date: object({
       formats: textsSchema(defaultDateFormats),
-      ordinalStringFormatter: fn(),
+      ordinalStringFormatter: fn<(value: number) => string>(),
       startWeekOnSunday: boolean(),
     }),
     personName: object({

@@ -15,7 +15,7 @@ export const currencyFormatSchema = any([
 
 const friendCodeLength = 20;
 
-export const friendCodeFormatSchema: SchemaCheck = (value, report, path) => {
+export const friendCodeFormatSchema: SchemaCheck<string> = (value, report, path) => {
   if (!nonEmptyString(value, report, path)) return false;
   const format = value as string;
   if (format.split("*").length - 1 !== friendCodeLength) {

@@ -3,11 +3,19 @@ import type { SchemaCheck } from "ulk-domain/validation";
 
 const { nonEmptyString, object } = validators;
 
+/** The same check under each of the names. */
+export const checkEach = <Name extends PropertyKey, Value>(
+  names: readonly Name[],
+  check: SchemaCheck<Value>,
+) => Object.fromEntries(names.map((name) => [name, check])) as Record<Name, SchemaCheck<Value>>;
+
+type Texts<Defaults, Others> = { [Key in keyof Omit<Defaults, keyof Others>]: string } & Others;
+
 /** Checks a record of texts like the default one; what isn't plain text there has its own check. */
-export const textsSchema = (
-  defaults: Record<string, unknown>,
-  otherChecks: Record<string, SchemaCheck> = {},
+export const textsSchema = <Defaults extends object, Others extends object = object>(
+  defaults: Defaults,
+  otherChecks?: { [Key in keyof Others]: SchemaCheck<Others[Key]> },
 ) => {
-  const texts = Object.keys(defaults).map((key) => [key, nonEmptyString] as const);
-  return object({ ...Object.fromEntries(texts), ...otherChecks });
+  const texts = checkEach(Object.keys(defaults), nonEmptyString);
+  return object<Texts<Defaults, Others>>({ ...texts, ...otherChecks } as never);
 };

@@ -1,24 +1,40 @@
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
-import type { ReactNode } from "react";
 import { logger } from "ulk-domain/logger";
 import { getMember } from "ulk-domain/member/account";
 import { isMemberSignedIn, loadMember, trySignMemberOut } from "ulk-domain/member/session";
 import { LoadingState } from "ulk-domain/stores";
 import { validators } from "ulk-domain/validation";
+import type { CheckedBy } from "ulk-domain/validation";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import { childrenSchema } from "../../frame/propChecks.ts";
 import { publicComponent } from "../../frame/publicComponent.tsx";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { MemberContextMessage } from "./MemberContextMessage.tsx";
-import type { MemberContextMessageProps } from "./MemberContextMessage.tsx";
 import { MemberComponentContext } from "./MemberContextValue.ts";
 
-interface MemberContextProps extends Omit<MemberContextMessageProps, "onRetryButtonClick"> {
-  config: { showErrorMessage: boolean };
-  children?: ReactNode;
-}
+const defaults = {
+  config: { showErrorMessage: true },
+  displayText: {
+    failedToLoadDataTitle: "Sorry, something went wrong.",
+    failedToLoadDataMessage: "Refresh your browser to try loading your details again.",
+    failedToLoadDataRetryButtonLabel: "Try again",
+  },
+  assets: {
+    failedToLoadDataIconName: "generic-error-message",
+    failedToLoadDataRetryButtonIconName: "arrow-clockwise",
+  },
+};
+
+const { boolean, object } = validators;
+
+const schema = object({
+  config: object({ showErrorMessage: boolean() }),
+  displayText: textsSchema(defaults.displayText),
+  assets: textsSchema(defaults.assets),
+  children: childrenSchema,
+});
 
 const css = cssBlock("wx-member-context");
 
@@ -34,7 +50,7 @@ const reloadMember = async () => {
 };
 
 /** Loads the signed-in member for what is inside. For guests it shows nothing. */
-export const MemberContext = observer((props: MemberContextProps) => {
+export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
   const { config, displayText, assets, children } = props;
   const member = getMember();
   const isSignedIn = isMemberSignedIn();
@@ -60,26 +76,4 @@ export const MemberContext = observer((props: MemberContextProps) => {
 });
 MemberContext.displayName = "MemberContext";
 
-const defaults = {
-  config: { showErrorMessage: true },
-  displayText: {
-    failedToLoadDataTitle: "Sorry, something went wrong.",
-    failedToLoadDataMessage: "Refresh your browser to try loading your details again.",
-    failedToLoadDataRetryButtonLabel: "Try again",
-  },
-  assets: {
-    failedToLoadDataIconName: "generic-error-message",
-    failedToLoadDataRetryButtonIconName: "arrow-clockwise",
-  },
-};
-
-export const WexelMemberContextComponent = publicComponent(
-  MemberContext,
-  defaults,
-  validators.object({
-    config: validators.object({ showErrorMessage: validators.boolean() }),
-    displayText: textsSchema(defaults.displayText),
-    assets: textsSchema(defaults.assets),
-    children: childrenSchema,
-  }),
-);
+export const WexelMemberContextComponent = publicComponent(MemberContext, defaults, schema);

@@ -76,7 +76,7 @@ export const memberFormFieldPropsSchema = any([
     }),
   }),
   shape([MemberFormFieldName.Gender], {
-    config: object({ type: oneOf(Object.values(GenderFieldType)) }),
+    config: object({ type: oneOf(GenderFieldType) }),
     displayText: object({
       ...question,
       ...list,

@@ -9,15 +9,15 @@ import { useConfig, useUlkContext } from "../../frame/useUlkContext.ts";
 import { useMemberContext } from "../context/MemberContextValue.ts";
 import "./MemberPhoto.css";
 
+const css = cssBlock("wx-member-photo");
+
 interface MemberPhotoUIProps {
   photo?: Member["photo"];
   name?: Member["personalDetails"]["name"];
   className?: string;
 }
 
-const css = cssBlock("wx-member-photo");
-
-/** The address of a photo is good for a time only; then a drawn figure stands there. */
+/** The address of a photo expires. A placeholder is shown from then on. */
 export const MemberPhotoUI = ({ photo, name, className }: MemberPhotoUIProps) => {
   const { i18n, accessibilityText } = useUlkContext();
   const memberName = name && i18n.personName(name);

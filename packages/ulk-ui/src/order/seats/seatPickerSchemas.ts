@@ -20,11 +20,10 @@ import {
 const { any, array, boolean, nonEmptyString, number, object, oneOf, optional, string } = validators;
 
 const length = number({ min: 0 });
-const memberOf = (list: object) => oneOf(Object.values(list));
-const seatTypes = [...Object.values(SeatType), "Friend"];
-const someOf = (items: SchemaCheck) => optional(array({ items, minLength: 1 }));
+const seatTypes = [...Object.values(SeatType), "Friend"] as const;
+const someOf = <Item>(items: SchemaCheck<Item>) => optional(array({ items, minLength: 1 }));
 
-const appearanceWith = (iconName: SchemaCheck) =>
+const appearanceWith = <Name extends string | undefined>(iconName: SchemaCheck<Name>) =>
   object({
     iconName,
     iconFillColor: optional(nonEmptyString),
@@ -38,7 +37,7 @@ const appearanceWith = (iconName: SchemaCheck) =>
     labelOffsetY: optional(number()),
   });
 
-const appearanceSetOf = (appearance: SchemaCheck) =>
+const appearanceSetOf = <Appearance>(appearance: SchemaCheck<Appearance>) =>
   object({
     default: appearance,
     selected: optional(appearance),
@@ -68,7 +67,7 @@ const appearanceRule = object({
 
 const legendItem = object({
   label: any([string(), translatableTextSchema]),
-  seatType: memberOf(SeatType),
+  seatType: oneOf(SeatType),
   showAsUnavailable: optional(boolean()),
   showAsSelected: optional(boolean()),
   showAsFriend: optional(boolean()),
@@ -80,7 +79,8 @@ const legendItem = object({
   alwaysShow: optional(boolean()),
 });
 
-const ruleWith = (options: SchemaCheck) => object({ enabled: boolean(), options });
+const ruleWith = <Options>(options: SchemaCheck<Options>) =>
+  object({ enabled: boolean(), options });
 const rule = object({ enabled: boolean() });
 
 /** What a single seat map may set for itself. */
@@ -89,7 +89,7 @@ const partsOfSeatPicker = {
     height: length,
     margin: length,
     bevelOffset: length,
-    position: memberOf(ScreenPosition),
+    position: oneOf(ScreenPosition),
   }),
   seats: object({
     minimumSize: length,
@@ -107,30 +107,30 @@ const partsOfSeatPicker = {
     }),
     appearanceRules: array({ items: appearanceRule }),
     allowSeatsInUnallocatedAreasToBeSelected: boolean(),
-    defaultAvailabilityStatus: memberOf(SeatAvailabilityStatus),
+    defaultAvailabilityStatus: oneOf(SeatAvailabilityStatus),
   }),
   rowLabels: object({
     size: length,
     margin: length,
-    shape: memberOf(RowLabelShape),
+    shape: oneOf(RowLabelShape),
     borderRadius: length,
     borderWidth: length,
   }),
   areaLabels: object({ show: boolean(), margin: length }),
   legend: object({
-    position: memberOf(LegendPosition),
+    position: oneOf(LegendPosition),
     items: array({ items: legendItem }),
     seatSize: length,
   }),
   notification: object({
     show: boolean(),
-    style: memberOf(NotificationType),
+    style: oneOf(NotificationType),
     displayInline: boolean(),
   }),
   navigation: object({
     showPanButtons: boolean(),
     showZoomButtons: boolean(),
-    zoomButtonsPosition: memberOf(ZoomButtonsPosition),
+    zoomButtonsPosition: oneOf(ZoomButtonsPosition),
   }),
   selectionRules: object({
     cannotLeaveGapsBetweenSelectedSeats: ruleWith(gapsRuleOptionsSchema),

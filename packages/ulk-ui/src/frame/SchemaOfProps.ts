@@ -1,0 +1,32 @@
+import type { SchemaCheck } from "ulk-domain/validation";
+
+type KeyOf<Union> = Union extends unknown ? keyof Union : never;
+type FieldOf<Union, Key> = Union extends unknown
+  ? Key extends keyof Union
+    ? Union[Key]
+    : never
+  : never;
+
+/** With every optional field required: the compiler overlooks a missing one otherwise. */
+type Complete<Value> = Value extends (...args: never) => unknown
+  ? Value
+  : { -readonly [Key in keyof Value]-?: Complete<Exclude<Value[Key], undefined>> };
+
+type DifferentKey<One, Other> = {
+  [Key in KeyOf<One> | KeyOf<Other>]: Key extends KeyOf<One> & KeyOf<Other>
+    ? [FieldOf<One, Key>, FieldOf<Other, Key>] extends [FieldOf<Other, Key>, FieldOf<One, Key>]
+      ? never
+      : Key
+    : Key;
+}[KeyOf<One> | KeyOf<Other>];
+
+/**
+ * A schema with a line for every prop of a component, at any depth, and for nothing else. Otherwise
+ * the compiler's message ends with the names of the props that differ.
+ */
+export type SchemaOfProps<Props, Checked> = SchemaCheck<Checked> &
+  (DifferentKey<Complete<Props>, Complete<Checked>> extends infer Key
+    ? [Key] extends [never]
+      ? unknown
+      : { differentProps: Key }
+    : never);
