@@ -154,6 +154,15 @@ describe("a payment on the web", () => {
     expect(getCurrentRedirectPayment()?.status).toBe("Declined");
   });
 
+  it("does not begin while the server has another order than the guest sees", async () => {
+    const { id, showtimes } = getOrder()!;
+    // Sent earlier, and repeated on a bad network.
+    const late = { seats: [], tickets: [] };
+    await chain.ask(`PUT orders/${id}/showtimes/${showtimes[0]?.showtimeId}`, late);
+    await expect(createRedirectPayment(payment)).rejects.toMatchObject({ errorCode: 10002 });
+    await expect.poll(getOrderOutstandingAmount).toBe(0);
+  });
+
   it("is not taken for one of the next order", async () => {
     await createRedirectPayment(payment);
     await chain.settlePayment("Completed");

@@ -11,6 +11,7 @@ import { getOrder } from "../lifecycle/currentOrder.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { assertOrderUnchanged } from "./assertOrderUnchanged.ts";
 import { assertPaymentArgument } from "./assertPaymentArgument.ts";
 import { redirectPaymentRequestSchema } from "./paymentSchemas.ts";
 import { updateOrderExpiryFromPayment } from "./updateOrderExpiryFromPayment.ts";
@@ -28,29 +29,35 @@ export const clearCurrentRedirectPayment = () =>
   });
 
 /** Begins a payment on a provider's page. The answer tells where to send the guest. */
-export const createRedirectPayment = (request: WebPaymentRequest & { redirectReturnUrl: string }) =>
-  runOrderAction({
+export const createRedirectPayment = (
+  request: WebPaymentRequest & { redirectReturnUrl: string },
+) => {
+  const task = "Cannot create redirect payment";
+  return runOrderAction({
     name: "create-order-redirect-payment",
-    task: "Cannot create redirect payment",
+    task,
     guard: assertOrderCreated,
     check: () =>
       assertPaymentArgument(
         request,
         redirectPaymentRequestSchema,
         "OrderRedirectPaymentCreate",
-        "Cannot create redirect payment. Details provided are invalid.",
+        `${task}. Details provided are invalid.`,
       ),
-    call: ({ id }) =>
-      ulkapiClient.instance.v1.orders.payments.redirect.create(id, {
+    call: async (order) => {
+      await assertOrderUnchanged(order, task);
+      return ulkapiClient.instance.v1.orders.payments.redirect.create(order.id, {
         ...request,
         languageTag: request.languageTag ?? getLanguageTag(),
-      }),
+      });
+    },
     store: (payment) => {
       updateOrderExpiryFromPayment(payment);
       // What is known of an earlier payment says nothing about this one.
       clearCurrentRedirectPayment();
     },
   });
+};
 
 const decidedStatuses: readonly (PaymentStatus | undefined)[] = [
   PaymentStatus.Declined,

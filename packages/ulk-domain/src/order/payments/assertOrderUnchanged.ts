@@ -1,0 +1,28 @@
+import { GenericErrorCode } from "../../errors/DomainError.ts";
+import { OrderError } from "../../errors/OrderError.ts";
+import { sumAmounts } from "../../money/money.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+
+/** What is left to pay, and what for. */
+const describePurchase = ({ showtimes, items, payments, totalPrice }: Readonly<Order>) => {
+  const paid = (payments ?? []).map(({ value }) => -value);
+  const contents = [
+    ...(showtimes ?? []).flatMap(({ seats, tickets }) => [
+      ...seats.map(({ seatId }) => seatId),
+      ...tickets.map(({ ticketTypeId }) => ticketTypeId),
+    ]),
+    ...(items ?? []).map(({ itemId }) => itemId),
+  ];
+  return [sumAmounts(totalPrice.valueIncludingTax, ...paid), ...contents.toSorted()].join();
+};
+
+/**
+ * To be called in an order action, before a payment begins. On a bad network a repeated request may
+ * reach the server late, and undo what was chosen since. Then the action fails and reloads the order.
+ */
+export const assertOrderUnchanged = async (order: Readonly<Order>, task: string) => {
+  const answer = await ulkapiClient.instance.v1.orders.getById(order.id);
+  if (describePurchase(answer.order) !== describePurchase(order))
+    throw new OrderError(GenericErrorCode.InvalidState, `${task}. The order has changed.`);
+};
