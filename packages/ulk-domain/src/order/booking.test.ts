@@ -129,6 +129,16 @@ it("reserves seats that are paid at the cinema", async () => {
   expect(await completeOrder()).toMatchObject({ status: "Completed" });
 });
 
+it("shows what an order really holds when it can't be completed", async () => {
+  await bookForTwo();
+  await addGiftCardPayment(bigCard);
+  // Sent earlier, and repeated on a bad network.
+  const late = { seats: [], tickets: [] };
+  await chain.ask(`PUT orders/${getOrder()!.id}/showtimes/${showtimeId}`, late);
+  await expect(completeOrder()).rejects.toMatchObject({ statusCode: 400 });
+  await expect.poll(() => getOrder()?.showtimes).toEqual([]);
+});
+
 describe("a completed order", () => {
   beforeEach(async () => {
     await bookForTwo();

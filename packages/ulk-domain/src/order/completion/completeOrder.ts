@@ -19,6 +19,7 @@ import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { loadCompletedOrder } from "./completedOrders.ts";
 import { handleSubscriptionOrderCompletion } from "./handleSubscriptionOrderCompletion.ts";
+import { reloadUnlessCompleted } from "./reloadUnlessCompleted.ts";
 import { validateOrder } from "./validateOrder.ts";
 
 interface CompletionOptions {
@@ -99,7 +100,9 @@ export const completeOrder = async (options?: CompletionOptions) => {
   const order = assertOrderCreated(getOrder(), task);
   const validation = validateOrder(order);
   if (!validation.isValid) throw new Error(`${task}. ${validation.message}`);
-  const completion = await runInProgress("complete-order", () => requestCompletion(order.id));
+  const completion = await runInProgress("complete-order", () =>
+    reloadUnlessCompleted(order, () => requestCompletion(order.id)),
+  );
   await finishOrder(order, completion, options);
   return completion;
 };

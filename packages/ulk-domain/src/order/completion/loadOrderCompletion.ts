@@ -2,14 +2,15 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
+import { reloadUnlessCompleted } from "./reloadUnlessCompleted.ts";
 
 /**
  * Waits until the completion that a payment has begun is decided; gives nothing when there is none.
  * Its answer counts though the order's time has run out meanwhile: the guest may have paid.
  */
 export const loadOrderCompletion = async () => {
-  const { id } = assertOrderCreated(getOrder(), "Cannot load order completion");
+  const order = assertOrderCreated(getOrder(), "Cannot load order completion");
   return runInProgress("load-order-completion", () =>
-    ulkapiClient.instance.v1.orders.completion.get(id),
+    reloadUnlessCompleted(order, () => ulkapiClient.instance.v1.orders.completion.get(order.id)),
   );
 };
