@@ -1,7 +1,8 @@
 import { NavContext, useIonRouter } from "@ionic/react";
 import type { RouterDirection } from "@ionic/react";
 import { use } from "react";
-import { useResolvedPath } from "react-router";
+import { useParams, useResolvedPath } from "react-router";
+import type { PathParam } from "react-router";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { findRoute } from "../context/AppRoute.ts";
 import { OfflineRoutePath } from "./routePaths.ts";
@@ -13,6 +14,10 @@ export const usePathname = () => useIonRouter().routeInfo.pathname;
 
 /** Of the page that asks, also while another comes in over it. */
 export const useOwnPathname = () => useResolvedPath(".").pathname;
+
+/** What the address of the page that asks holds for the names in its path, such as ":filmId". */
+export const useRouteParams = <Path extends string>(_path: Path) =>
+  useParams() as Record<PathParam<Path>, string>;
 
 export const useCurrentRoute = () => findRoute(useAppConfigContext().routes, usePathname());
 
