@@ -10,13 +10,13 @@ import { getOrder } from "../../packages/ulk-domain/src/order/lifecycle/currentO
 import { getSellableTicketOptions } from "../../packages/ulk-domain/src/order/prices/sellableTickets.ts";
 import { loadTicketPrices } from "../../packages/ulk-domain/src/order/prices/ticketPrices.ts";
 import { setOrderTicketQuantityForShowtime } from "../../packages/ulk-domain/src/order/seats-and-tickets/chooseTickets.ts";
-import { getOrderShowtimes } from "../../packages/ulk-domain/src/order/seats-and-tickets/getOrderShowtimes.ts";
+import { getOrderShowtimes } from "../../packages/ulk-domain/src/order/contents/orderShowtimes.ts";
 import { getSeatSelectionLimits } from "../../packages/ulk-domain/src/order/seats-and-tickets/getSeatSelectionLimits.ts";
 import { getTicketLimits } from "../../packages/ulk-domain/src/order/seats-and-tickets/getTicketLimits.ts";
 import {
   getOrderShowtimeSeats,
   getSavedOrderSeatIds,
-} from "../../packages/ulk-domain/src/order/seats-and-tickets/orderShowtimeContents.ts";
+} from "../../packages/ulk-domain/src/order/contents/orderShowtimeContents.ts";
 import { setOrderSeats } from "../../packages/ulk-domain/src/order/seats-and-tickets/setOrderSeats.ts";
 import { toOrderSeat } from "../../packages/ulk-domain/src/order/seats-and-tickets/toOrderSeat.ts";
 import { validateTicketSelections } from "../../packages/ulk-domain/src/order/seats-and-tickets/validateTicketSelections.ts";

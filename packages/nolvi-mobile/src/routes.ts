@@ -1,5 +1,5 @@
 import { getSingleSite } from "ulk-domain/browsing";
-import { getOrderCartCount } from "ulk-domain/order/seats-and-tickets";
+import { getOrderCartCount } from "ulk-domain/order/contents";
 import { lazyComponent } from "ulk-ui/frame";
 import type { AppRoute } from "./context/AppRoute.ts";
 import {

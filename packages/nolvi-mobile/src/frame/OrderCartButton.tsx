@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
-import { getOrderCartCount } from "ulk-domain/order/seats-and-tickets";
+import { getOrderCartCount } from "ulk-domain/order/contents";
 import { Button, Icon } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import "./OrderCartButton.css";

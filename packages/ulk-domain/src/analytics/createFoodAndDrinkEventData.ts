@@ -1,10 +1,9 @@
 import { getShowtime } from "../browsing/showtimes.ts";
 import { getSite } from "../browsing/sites.ts";
 import { getCompletedOrder } from "../order/completion/completedOrders.ts";
-import { getSalesItem } from "../order/items/salesItems.ts";
+import { getCompletedOrderShowtimes, getOrderShowtimes } from "../order/contents/orderShowtimes.ts";
+import { getSalesItem } from "../order/contents/salesItems.ts";
 import { getOrderSiteId, getParentOrderId } from "../order/lifecycle/currentOrder.ts";
-import { getOrderShowtimes } from "../order/seats-and-tickets/getOrderShowtimes.ts";
-import { getCompletedOrderShowtimes } from "../order/seats-and-tickets/orderShowtimes.ts";
 import { fail } from "../records/fail.ts";
 import { groupBy } from "../records/lists.ts";
 import type { OrderItemLine } from "../sales-api/contract/orders.ts";

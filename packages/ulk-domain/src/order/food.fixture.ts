@@ -1,8 +1,9 @@
 import { ItemType } from "../sales-api/contract/items.ts";
+import { getOrderItems } from "./contents/orderItems.ts";
+import { getItemModifierGroup, getSalesItem, getSiteItemProfile } from "./contents/salesItems.ts";
 import { setOrderItemDeliveries, setOrderItemDelivery } from "./deliveries/chooseDeliveries.ts";
 import { getModifierPriceForButton } from "./items/buttonPrices.ts";
 import { addInProgressItemsToOrder } from "./items/editOrderItems.ts";
-import { getOrderItems } from "./items/getOrderItems.ts";
 import {
   addInProgressItem,
   addInProgressItemWithLowestPrice,
@@ -12,8 +13,7 @@ import {
 import { updateInProgressModifier } from "./items/inProgressModifiers.ts";
 import { updateInProgressOption } from "./items/inProgressOptions.ts";
 import { loadSiteItemAvailability } from "./items/loadItemAvailability.ts";
-import { getSiteItemProfile, loadSiteItemProfile } from "./items/loadSiteItemProfile.ts";
-import { getItemModifierGroup, getSalesItem } from "./items/salesItems.ts";
+import { loadSiteItemProfile } from "./items/loadSiteItemProfile.ts";
 import { createStandardOrder } from "./lifecycle/createOrder.ts";
 import { loadSiteDiscountAvailability } from "./prices/loadDiscountAvailability.ts";
 

@@ -2,6 +2,7 @@ import { isTruthy } from "../../records/lists.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getMemberData } from "./getMemberData.ts";
+import { getClubLevel } from "./loyaltyRecords.ts";
 
 /** The signed-in member; nothing until they are loaded. */
 export const getMember = () => getMemberData(stores.loyaltyTemporary.data.member);
@@ -28,3 +29,10 @@ export const getMemberPreferredSiteIds = selector(() => {
   const { preferredSiteIds, primarySiteId, pickupSiteId } = sites;
   return [...new Set([...(preferredSiteIds ?? []), primarySiteId, pickupSiteId])].filter(isTruthy);
 });
+
+/** Whether the member's level in the club spares them the booking fee. */
+export const isBookingFeeExempt = () => {
+  const clubLevelId = getClubMembership()?.clubLevelId;
+  const clubLevel = clubLevelId === undefined ? undefined : getClubLevel(clubLevelId);
+  return clubLevel?.isExemptFromBookingFees ?? false;
+};

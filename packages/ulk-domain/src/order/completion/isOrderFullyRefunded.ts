@@ -1,8 +1,8 @@
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { RefundStatus } from "../../sales-api/contract/refunds.ts";
-import { getOrderItemLines } from "../items/orderItemLines.ts";
+import { getOrderItemLines } from "../contents/orderItems.ts";
+import { getOrderTickets } from "../contents/orderTickets.ts";
 import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
-import { getOrderTickets } from "../seats-and-tickets/orderTickets.ts";
 
 /** Whether every line is refunded, also when there is none. Subscriptions are never refunded. */
 export const isOrderFullyRefunded = (order: Order) =>

@@ -1,10 +1,10 @@
 import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import { OrderType } from "../../sales-api/contract/orders.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
-import { getOrderItemLines } from "../items/orderItemLines.ts";
+import { getOrderItemLines } from "../contents/orderItems.ts";
+import { getOrderTickets } from "../contents/orderTickets.ts";
 import { getOrderBookingMode } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
-import { getOrderTickets } from "../seats-and-tickets/orderTickets.ts";
 import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
 
 export type OrderValidationResult = { isValid: true } | { isValid: false; message: string };

@@ -3,7 +3,7 @@ import { fail } from "../../records/fail.ts";
 import type { ItemDelivery } from "../../sales-api/contract/deliveries.ts";
 import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
 import type { ItemDeliveryMode } from "../../stores/OrderSelections.ts";
-import { getOrderItems } from "../items/getOrderItems.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { assertStandardOrGiftShopOrder, assertStandardOrder } from "../lifecycle/orderGuards.ts";

@@ -1,7 +1,7 @@
 import { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
 import type { ItemDelivery, ItemDeliverySchedule } from "../../sales-api/contract/deliveries.ts";
 import { selector } from "../../stores/selector.ts";
-import { getOrderItems } from "../items/getOrderItems.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import { getCurrentItemDeliveries } from "./getCurrentItemDeliveries.ts";

@@ -2,8 +2,8 @@ import { zeroMonetaryValue } from "../../money/money.ts";
 import { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
 import { OrderType } from "../../sales-api/contract/orders.ts";
 import { selector } from "../../stores/selector.ts";
-import { getOrderItems } from "../items/getOrderItems.ts";
-import { getOrderRelatedItem } from "../items/salesItems.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
+import { getOrderRelatedItem } from "../contents/salesItems.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import {
   getOrderItemDeliveriesByMethod,

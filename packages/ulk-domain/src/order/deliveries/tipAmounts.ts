@@ -11,10 +11,8 @@ import type { MonetaryValue } from "../../sales-api/contract/shared.ts";
 import { OrderTipType } from "../../stores/OrderSelections.ts";
 import type { OrderTip } from "../../stores/OrderSelections.ts";
 import { selector } from "../../stores/selector.ts";
-import { getOrderItems } from "../items/getOrderItems.ts";
-import { getSiteItemProfile } from "../items/loadSiteItemProfile.ts";
-import type { OrderPlace } from "../items/OrderPlace.ts";
-import { getOrderRelatedItem } from "../items/salesItems.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
+import { getOrderRelatedItem, getSiteItemProfile } from "../contents/salesItems.ts";
 import {
   getOrder,
   getOrderSelections,
@@ -23,6 +21,7 @@ import {
 } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
+import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
 /** What a tip is a share of: the price of the food, that of sundries only where the chain says so. */
 export const getTipBaseAmount = selector(() => {

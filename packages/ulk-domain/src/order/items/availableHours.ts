@@ -5,7 +5,7 @@ import { DayOfWeek } from "../../sales-api/contract/items.ts";
 import type { AvailableHours } from "../../sales-api/contract/items.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
-import { getOrderShowtimeRecord } from "../lifecycle/orderRecords.ts";
+import { getOrderShowtimeRecord } from "../contents/orderRecords.ts";
 import { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
 
 type SellingDay = AvailableHours["days"][number];

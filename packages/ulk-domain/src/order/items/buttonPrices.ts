@@ -9,6 +9,7 @@ import type {
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { ItemPrice } from "../../sales-api/contract/items.ts";
 import { keepList, selector } from "../../stores/selector.ts";
+import { getSalesItem } from "../contents/salesItems.ts";
 import { isDiscountItemPrice, isPromotionItemPrice } from "../prices/itemPriceRestrictions.ts";
 import { getDefaultPrice, getLowestPrice, isLowestPrice } from "../prices/itemPrices.ts";
 import {
@@ -16,7 +17,6 @@ import {
   isInheritedRewardPriceApplicable,
 } from "../prices/itemPromotions.ts";
 import type { ItemButton } from "./createInProgressItem.ts";
-import { getSalesItem } from "./salesItems.ts";
 
 /** Without those of buttons that have no price for this guest. */
 export const getLowestPrices = (buttons: readonly ItemButton[]) =>

@@ -3,6 +3,7 @@ import { fail } from "../../records/fail.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { Item, ItemPrice, PricedItem } from "../../sales-api/contract/items.ts";
 import type { InProgressItem, NormalInProgressItem } from "../../stores/InProgressItem.ts";
+import { getItemModifierGroup, getSalesItem } from "../contents/salesItems.ts";
 import { getDefaultPrice } from "../prices/itemPrices.ts";
 import { getItemPromotion } from "../prices/itemPromotions.ts";
 import {
@@ -11,7 +12,6 @@ import {
   withWeightBasedTotals,
 } from "./inProgressTotals.ts";
 import { computeModifierGroupState } from "./modifierGroups.ts";
-import { getItemModifierGroup, getSalesItem } from "./salesItems.ts";
 
 /** A button of the menu, an option or a modifier: an item with the prices that count there. */
 export type ItemButton = Pick<PricedItem, "itemId" | "prices">;

@@ -5,12 +5,12 @@ import type {
   OrderItemRequest,
   SetItemsRequest,
 } from "../../sales-api/contract/orders.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
 import { getItemDeliveriesComment } from "../deliveries/currentDeliveries.ts";
 import { getCurrentItemDeliveries } from "../deliveries/getCurrentItemDeliveries.ts";
 import { isPostalItemDelivery } from "../deliveries/itemDeliveryMethods.ts";
 import { toItemDeliveryRequest } from "../deliveries/toItemDeliveryRequest.ts";
 import { getOrderSelections } from "../lifecycle/currentOrder.ts";
-import { getOrderItems } from "./getOrderItems.ts";
 
 /** A line as the server is told of it, which counts the prices itself. */
 const toItemRequest = (line: OrderItemLine, deliveryIds: readonly string[]): OrderItemRequest => {

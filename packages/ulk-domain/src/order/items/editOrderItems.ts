@@ -3,13 +3,12 @@ import { fail } from "../../records/fail.ts";
 import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
+import { getOrderItems, isLineOfItem } from "../contents/orderItems.ts";
+import type { ItemPromotion } from "../contents/orderItems.ts";
+import { getOrderRelatedItem } from "../contents/salesItems.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { createItemLines } from "./createItemLines.ts";
-import { getOrderItems } from "./getOrderItems.ts";
 import { countModifierUses, limitItem, limitModifier } from "./itemLineChanges.ts";
-import { isLineOfItem } from "./orderItems.ts";
-import type { ItemPromotion } from "./orderItems.ts";
-import { getOrderRelatedItem } from "./salesItems.ts";
 
 /**
  * Leaves the guest these lines. The till refuses a comment to the kitchen when nothing is left to

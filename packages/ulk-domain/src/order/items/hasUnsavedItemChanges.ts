@@ -1,8 +1,8 @@
 import { logger } from "../../logger/logger.ts";
+import { getOrderItemLines } from "../contents/orderItems.ts";
 import { getOrderItemDeliveries, isPostalItemDelivery } from "../deliveries/itemDeliveryMethods.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isStandardOrGiftShopOrder } from "../lifecycle/orderKinds.ts";
-import { getOrderItemLines } from "./orderItemLines.ts";
 
 /** Whether the guest has chosen items, or how they are handed over, since the last save. */
 export const hasUnsavedItemChanges = () => {

@@ -1,6 +1,7 @@
 import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { startBookings } from "../booking.fixture.ts";
+import { getItemModifierGroup, getSalesItem } from "../contents/salesItems.ts";
 import { beginFoodOrder, chooseFood } from "../food.fixture.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { addInProgressItemsToOrder, clearOrderItemSelections } from "./editOrderItems.ts";
@@ -18,7 +19,6 @@ import {
   updateInProgressModifier,
 } from "./inProgressModifiers.ts";
 import { getAllowedOptionQuantity, updateInProgressOption } from "./inProgressOptions.ts";
-import { getItemModifierGroup, getSalesItem } from "./salesItems.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);

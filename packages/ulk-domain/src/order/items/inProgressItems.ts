@@ -6,10 +6,10 @@ import type { ItemPrice } from "../../sales-api/contract/items.ts";
 import type { InProgressItem } from "../../stores/InProgressItem.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
+import { getSalesItem } from "../contents/salesItems.ts";
 import { getLowestPrice } from "../prices/itemPrices.ts";
 import { createInProgressItem } from "./createInProgressItem.ts";
 import type { ItemButton } from "./createInProgressItem.ts";
-import { getSalesItem } from "./salesItems.ts";
 
 const getInProgressItems = () => stores.orderTemporary.data.inProgressItems;
 

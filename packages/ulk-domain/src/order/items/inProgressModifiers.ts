@@ -4,10 +4,10 @@ import { fail } from "../../records/fail.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { ItemModifierGroup, ItemPrice } from "../../sales-api/contract/items.ts";
 import type { NormalInProgressItem } from "../../stores/InProgressItem.ts";
+import { getItemModifierGroup } from "../contents/salesItems.ts";
 import { changeInProgressItem, getInProgressItem } from "./inProgressItems.ts";
 import { withNormalTotals } from "./inProgressTotals.ts";
 import { computeModifierGroupState, findModifierProblem } from "./modifierGroups.ts";
-import { getItemModifierGroup } from "./salesItems.ts";
 
 const getNormalItem = (problem: string): NormalInProgressItem => {
   const item = getInProgressItem();

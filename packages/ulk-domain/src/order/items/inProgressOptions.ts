@@ -2,6 +2,8 @@ import { fail } from "../../records/fail.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { Item, ItemPrice } from "../../sales-api/contract/items.ts";
 import type { ParentSalesInProgressItem } from "../../stores/InProgressItem.ts";
+import { getOrderItemCount } from "../contents/orderItems.ts";
+import { getItemModifierGroup, getSalesItem } from "../contents/salesItems.ts";
 import { isPromotionItemPrice } from "../prices/itemPriceRestrictions.ts";
 import { getDefaultPrice, getLowestPrice } from "../prices/itemPrices.ts";
 import { getItemPromotionCap, haveSamePromotion } from "../prices/itemPromotions.ts";
@@ -9,8 +11,6 @@ import { createNormalInProgressItem } from "./createInProgressItem.ts";
 import type { ItemButton } from "./createInProgressItem.ts";
 import { changeInProgressItem, getInProgressItem } from "./inProgressItems.ts";
 import { withParentSalesTotals } from "./inProgressTotals.ts";
-import { getOrderItemCount } from "./orderItems.ts";
-import { getItemModifierGroup, getSalesItem } from "./salesItems.ts";
 
 const getParentItem = (task: string): ParentSalesInProgressItem => {
   const item = getInProgressItem();

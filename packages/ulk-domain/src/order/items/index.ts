@@ -13,7 +13,6 @@ export {
   clearOrderItemSelections,
   removeOrderItem,
 } from "./editOrderItems.ts";
-export { getOrderItems } from "./getOrderItems.ts";
 export type { InProgressItem } from "../../stores/InProgressItem.ts";
 export {
   addInProgressItem,
@@ -43,10 +42,7 @@ export { getAllowedPromotionQuantity, isPromotionLimitReached } from "./inProgre
 export { getItemAvailability } from "./itemAvailability.ts";
 export { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
 export { loadSiteItemAvailability } from "./loadItemAvailability.ts";
-export { getSiteItemProfile, loadSiteItemProfile } from "./loadSiteItemProfile.ts";
-export { getOrderItemLines } from "./orderItemLines.ts";
-export { getOrderItemCount, hasItemsRequiringPreparation, hasOrderItems } from "./orderItems.ts";
+export { loadSiteItemProfile } from "./loadSiteItemProfile.ts";
 export type { UnavailableItems } from "./removeUnavailableItems.ts";
-export { getItemModifierGroup, getOrderRelatedItem, getSalesItem } from "./salesItems.ts";
 export { getSellableItemProfilePages, getSellableOptions } from "./sellableItems.ts";
 export { saveOrderItems } from "./saveOrderItems.ts";

@@ -9,11 +9,11 @@ import type { Item } from "../../sales-api/contract/items.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
-import { getOrderShowtimeRecord } from "../lifecycle/orderRecords.ts";
-import { getOrderShowtimes } from "../seats-and-tickets/getOrderShowtimes.ts";
+import { getOrderShowtimeRecord } from "../contents/orderRecords.ts";
+import { getOrderShowtimes } from "../contents/orderShowtimes.ts";
+import { getItemModifierGroup, getSalesItem } from "../contents/salesItems.ts";
 import { getAvailableHoursStatus } from "./availableHours.ts";
 import { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
-import { getItemModifierGroup, getSalesItem } from "./salesItems.ts";
 
 /** Late shows belong to the evening before, so a showtime of today may have yesterday's date. */
 const isShowtimeToday = (showtimeId: string) => {

@@ -1,6 +1,6 @@
 import { subtractMonetaryValue, sumAmountsSaved, sumPrices } from "../../money/money.ts";
 import type { OrderItemLine, OrderItemModifier } from "../../sales-api/contract/orders.ts";
-import { getItemLineModifiers } from "./orderItemLines.ts";
+import { getItemLineModifiers } from "../contents/orderItems.ts";
 
 // Lists of lines with less in them. None of these changes the list that it is given.
 

@@ -6,8 +6,8 @@ import type { Loadable } from "../../stores/loadable.ts";
 import { loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
-import { orderPlaceKey } from "./OrderPlace.ts";
-import type { OrderPlace } from "./OrderPlace.ts";
+import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
+import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
 const loadItemAvailability = (
   api: () => Promise<ItemAvailabilitiesAnswer>,

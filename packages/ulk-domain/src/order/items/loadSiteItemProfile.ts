@@ -2,19 +2,15 @@ import { toList } from "../../records/lists.ts";
 import type { ItemProfileAnswer } from "../../sales-api/contract/items.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
-import { ensureLoadable, getLastPayload } from "../../stores/loadable.ts";
+import { ensureLoadable } from "../../stores/loadable.ts";
 import { loadWithCache } from "../../stores/loadWithCache.ts";
 import { mergeBrowsingRelatedData, mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { hasOrder } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
-import { orderPlaceKey } from "./OrderPlace.ts";
-import type { OrderPlace } from "./OrderPlace.ts";
-
-/** The menu of a place, once it is loaded. */
-export const getSiteItemProfile = (place: OrderPlace) =>
-  getLastPayload(stores.salesData.data.siteItemProfilesByQuery[orderPlaceKey(place)]);
+import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
+import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
 const storeItemProfile = ({ itemProfile, relatedData }: ItemProfileAnswer, duration: number) => {
   const { data } = stores.salesData;

@@ -2,6 +2,8 @@ import { runInAction } from "mobx";
 import { ItemAvailabilityErrorStatus } from "../../sales-api/contract/items.ts";
 import type { ItemAvailabilityError } from "../../sales-api/contract/items.ts";
 import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
+import { getOrderItemQuantity, getOrderItems } from "../contents/orderItems.ts";
+import { getItemModifierGroup } from "../contents/salesItems.ts";
 import {
   keepOrderItems,
   limitOrderItemModifierQuantity,
@@ -9,9 +11,6 @@ import {
   removeOrderItemModifier,
   removeOrderItemsOfItem,
 } from "./editOrderItems.ts";
-import { getOrderItems } from "./getOrderItems.ts";
-import { getOrderItemQuantity } from "./orderItems.ts";
-import { getItemModifierGroup } from "./salesItems.ts";
 
 /** What a refused order of items has lost, for a page to say so. */
 export interface UnavailableItems {

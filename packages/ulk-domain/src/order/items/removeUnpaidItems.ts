@@ -1,10 +1,9 @@
 import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
+import { getOrderItems, hasPromotion } from "../contents/orderItems.ts";
 import { getDiscountQuantityLimit, isDiscountAvailable } from "../prices/discounts.ts";
 import { OrderEntityType } from "../prices/orderEntities.ts";
 import { getRewardAvailableQuantity } from "../prices/rewards.ts";
 import { keepOrderItems } from "./editOrderItems.ts";
-import { getOrderItems } from "./getOrderItems.ts";
-import { hasPromotion } from "./orderItems.ts";
 
 /** How many lines there can be with the discount or the reward of one. */
 const getPromotionLimit = ({ discountId, rewardId }: OrderItemLine) => {

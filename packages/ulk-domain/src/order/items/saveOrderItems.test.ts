@@ -4,6 +4,7 @@ import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { loadMemberRewards } from "../../member/account/loadMemberRewards.ts";
 import { stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
 import { setItemDeliveriesComment } from "../deliveries/chooseDeliveries.ts";
 import { beginFoodOrder, chooseFood, pickUpFood } from "../food.fixture.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
@@ -12,7 +13,6 @@ import { reloadOrder } from "../lifecycle/reloadOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { createItemsRequest } from "./createItemsRequest.ts";
 import { removeOrderItem } from "./editOrderItems.ts";
-import { getOrderItems } from "./getOrderItems.ts";
 import { saveOrderItems } from "./saveOrderItems.ts";
 
 const chain = await startDemoChain();

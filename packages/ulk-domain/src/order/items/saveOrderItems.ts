@@ -6,6 +6,7 @@ import { SetItemsErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import type { ItemAvailabilityError } from "../../sales-api/contract/items.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getFirstOrderShowtime } from "../contents/orderShowtimeRecords.ts";
 import { saveOrderTip } from "../deliveries/saveOrderTip.ts";
 import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
@@ -17,7 +18,6 @@ import {
   loadShowtimeDiscountAvailability,
   loadSiteDiscountAvailability,
 } from "../prices/loadDiscountAvailability.ts";
-import { getFirstOrderShowtime } from "../seats-and-tickets/orderShowtimeRecords.ts";
 import { createItemsRequest } from "./createItemsRequest.ts";
 import { hasUnsavedItemChanges } from "./hasUnsavedItemChanges.ts";
 import { loadGiftShopItemAvailability, loadSiteItemAvailability } from "./loadItemAvailability.ts";

@@ -3,9 +3,10 @@ import type { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts"
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { Item, ItemProfile } from "../../sales-api/contract/items.ts";
 import { keepList, selector } from "../../stores/selector.ts";
-import { isItemSellable } from "../prices/isItemSellable.ts";
+import { getSalesItem } from "../contents/salesItems.ts";
+import { isDeliveryMethodAllowed } from "../deliveries/itemDeliveryMethods.ts";
 import type { ItemButton } from "./createInProgressItem.ts";
-import { getSalesItem } from "./salesItems.ts";
+import { isItemSellable } from "./isItemSellable.ts";
 
 type DeliveryMethods = readonly ItemDeliveryMethod[];
 type ItemProfilePage = ItemProfile["pages"][number];
@@ -80,4 +81,16 @@ export const getSellableItemProfilePages = (
     sellable.filter(({ buttons }) => buttons.length > 0),
     transform,
   );
+};
+
+/** A parent item is handed over as one of its options is. */
+export const isDeliveryMethodAllowedForItem = (
+  itemId: string,
+  methods: readonly ItemDeliveryMethod[],
+  allowItemsWithoutMethods = false,
+) => {
+  const item = getSalesItem(itemId) ?? fail(`Cannot find item with ID: '${itemId}'.`);
+  return item.type === ItemType.ParentSales
+    ? getSellableOptions(item, methods, allowItemsWithoutMethods).length > 0
+    : isDeliveryMethodAllowed(item, methods, allowItemsWithoutMethods);
 };

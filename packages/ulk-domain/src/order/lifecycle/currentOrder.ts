@@ -2,7 +2,7 @@ import { hasPassed } from "../../records/now.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
-import { isStandardOrder } from "./orderKinds.ts";
+import { isStandardOrder, isSubscriptionOrder } from "./orderKinds.ts";
 
 /** The order in progress. */
 export const getOrder = () => stores.order.data.order;
@@ -50,4 +50,13 @@ export const hasOrderCustomer = () => getOrder()?.hasCustomer ?? false;
 export const getParentOrderId = () => {
   const order = getOrder();
   return isStandardOrder(order) ? (order.parentOrderId ?? undefined) : undefined;
+};
+
+/** The subscription that the order in progress buys, or the unsaved choice in its place. */
+export const getOrderSubscription = () => {
+  const order = getOrder();
+  return (
+    getOrderSelections().subscription ??
+    (isSubscriptionOrder(order) ? (order.subscription ?? undefined) : undefined)
+  );
 };

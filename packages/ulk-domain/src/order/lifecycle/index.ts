@@ -32,5 +32,4 @@ export {
   isSubscriptionOrder,
 } from "./orderKinds.ts";
 export { loadOrderOutcome } from "./orderOutcome.ts";
-export { getOrderFilm, getOrderShowtimeRecord } from "./orderRecords.ts";
 export { reloadOrder } from "./reloadOrder.ts";

@@ -1,6 +1,6 @@
 import type { OrderPayment } from "../../sales-api/contract/payments.ts";
 import { stores } from "../../stores/stores.ts";
-import { getOrderPayments } from "./orderPayments.ts";
+import { getOrderPayments } from "../contents/orderPayments.ts";
 
 /** Takes payments from the order in progress, and puts a new one after the others. */
 export const changePayments = (

@@ -7,12 +7,6 @@ export {
   setMemberBalancePayment,
 } from "./memberBalancePayment.ts";
 export {
-  getMemberBalancePayment,
-  getOrderPayments,
-  hasMemberBalancePayment,
-} from "./orderPayments.ts";
-export { isMemberBalancePayment, isRemovablePayment } from "./paymentKinds.ts";
-export {
   clearCurrentRedirectPayment,
   createRedirectPayment,
   getCurrentRedirectPayment,

@@ -6,13 +6,12 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
+import { getMemberBalancePayment, isMemberBalancePayment } from "../contents/orderPayments.ts";
 import { assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
 import { assertPaymentArgument } from "./assertPaymentArgument.ts";
 import { changePayments } from "./changePayments.ts";
-import { getMemberBalancePayment } from "./orderPayments.ts";
-import { isMemberBalancePayment } from "./paymentKinds.ts";
 import { memberBalancePaymentSchema } from "./paymentSchemas.ts";
 
 /** How much of the order the signed-in member's balance can pay; nothing until it is loaded. */

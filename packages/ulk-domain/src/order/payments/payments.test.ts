@@ -7,6 +7,7 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { createLoadable } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
+import { getOrderPayments, hasMemberBalancePayment } from "../contents/orderPayments.ts";
 import { clearOrderState } from "../lifecycle/abandonOrder.ts";
 import { createStandardOrder } from "../lifecycle/createOrder.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
@@ -24,7 +25,6 @@ import {
   loadMaximumMemberBalancePayment,
   setMemberBalancePayment,
 } from "./memberBalancePayment.ts";
-import { getOrderPayments, hasMemberBalancePayment } from "./orderPayments.ts";
 import {
   createRedirectPayment,
   getCurrentRedirectPayment,

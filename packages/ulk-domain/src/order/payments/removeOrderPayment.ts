@@ -2,12 +2,11 @@ import { GenericErrorCode } from "../../errors/DomainError.ts";
 import { OrderError } from "../../errors/OrderError.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { validators } from "../../validation/validators.ts";
+import { getOrderPayment, isRemovablePayment } from "../contents/orderPayments.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { assertPaymentArgument } from "./assertPaymentArgument.ts";
 import { changePayments } from "./changePayments.ts";
-import { getOrderPayment } from "./orderPayments.ts";
-import { isRemovablePayment } from "./paymentKinds.ts";
 
 const task = "Cannot remove order payment";
 

@@ -1,4 +1,4 @@
-import { getOrderItems } from "../items/getOrderItems.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
 import { getRequiredRewardIds } from "./discounts.ts";
 import { getRewardAvailableQuantity } from "./rewards.ts";
 

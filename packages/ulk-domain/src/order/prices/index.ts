@@ -14,7 +14,6 @@ export {
   hasRewardAvailabilityRestriction,
 } from "./rewards.ts";
 export { getSellableTicketOptions } from "./sellableTickets.ts";
-export type { TicketOption } from "./TicketOption.ts";
 export { isDiscountTicketPrice, isMemberRewardTicketPrice } from "./ticketPriceRestrictions.ts";
 export { getTicketPrices, loadTicketPrices } from "./ticketPrices.ts";
 export {
@@ -23,4 +22,3 @@ export {
   isRedemptionExpiringSoon,
   isTicketPromotionLimited,
 } from "./ticketPromotions.ts";
-export { getTicketType } from "./ticketTypes.ts";

@@ -1,6 +1,6 @@
 import type { ItemPrice } from "../../sales-api/contract/items.ts";
-import { countOrderItemsOfItem } from "../items/orderItems.ts";
-import type { ItemPromotion } from "../items/orderItems.ts";
+import { countOrderItemsOfItem } from "../contents/orderItems.ts";
+import type { ItemPromotion } from "../contents/orderItems.ts";
 import { getRequiredRewardIds } from "./discounts.ts";
 import {
   isDiscountItemPrice,

@@ -3,7 +3,7 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
-import type { OrderPlace } from "../items/OrderPlace.ts";
+import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
 const task = "Cannot load discount availability";
 

@@ -1,6 +1,6 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
-import { getOrderItems } from "../items/getOrderItems.ts";
-import { getOrderTicketLines } from "../seats-and-tickets/getOrderShowtimes.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
+import { getOrderTicketLines } from "../contents/orderShowtimes.ts";
 
 /** What a reward or discount is used for. Limits are always asked for one of them. */
 export const OrderEntityType = { Item: "Item", Ticket: "Ticket" } as const;

@@ -1,8 +1,8 @@
 import { warnOnce } from "../../logger/warnOnce.ts";
 import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 import { selector } from "../../stores/selector.ts";
+import type { TicketOption } from "../contents/orderTickets.ts";
 import { OrderEntityType } from "./orderEntities.ts";
-import type { TicketOption } from "./TicketOption.ts";
 import { getTicketPrices } from "./ticketPrices.ts";
 import { ticketRestrictionRules } from "./ticketRestrictionRules.ts";
 import type { TicketRestrictionRule } from "./ticketRestrictionRules.ts";

@@ -1,16 +1,16 @@
 import type { TicketSource } from "../../sales-api/contract/orders.ts";
-import { getVoucherRedemptions, getVoucherTicketCount } from "../redemptions/orderVouchers.ts";
-import { getTicketRedemptionCardAdmissionCount } from "../redemptions/orderTicketRedemptionCards.ts";
-import {
-  getSeatLimitPerCard,
-  getTicketRedemptionCardQuantityLimit,
-} from "../redemptions/ticketRedemptionCardLimits.ts";
+import { getTicketRedemptionCardAdmissionCount } from "../contents/orderTicketRedemptionCards.ts";
+import type { TicketOption } from "../contents/orderTickets.ts";
+import { getVoucherRedemptions, getVoucherTicketCount } from "../contents/orderVouchers.ts";
+import { toAdmissions } from "../contents/ticketTypes.ts";
 import { getDiscountQuantityLimit, getRemainingDiscountQuantity } from "./discounts.ts";
 import { OrderEntityType } from "./orderEntities.ts";
 import type { TicketEntity } from "./orderEntities.ts";
-import type { TicketOption } from "./TicketOption.ts";
+import {
+  getSeatLimitPerCard,
+  getTicketRedemptionCardQuantityLimit,
+} from "./ticketRedemptionCardLimits.ts";
 import { getRemainingRewardAdmissions, getRewardQuantityLimit } from "./ticketRewardLimits.ts";
-import { toAdmissions } from "./ticketTypes.ts";
 
 /** For how many people of an order it pays, and for how many more. */
 interface PromotionLimits {

@@ -6,15 +6,12 @@ import {
   getRedemptionCardTicketTypeAvailability,
   getSubscriptionTicketRedemptionCards,
   getThirdPartySchemeTicketRedemptionCards,
-} from "../redemptions/orderTicketRedemptionCards.ts";
-import {
-  getOrderVouchersForTypeCodes,
-  hasRedeemableVoucher,
-} from "../redemptions/orderVouchers.ts";
-import { getTicketRedemptionCardQuantityLimit } from "../redemptions/ticketRedemptionCardLimits.ts";
+} from "../contents/orderTicketRedemptionCards.ts";
+import { getOrderVouchersForTypeCodes, hasRedeemableVoucher } from "../contents/orderVouchers.ts";
 import { getDiscountQuantityLimit } from "./discounts.ts";
 import type { TicketEntity } from "./orderEntities.ts";
 import { getRewardAvailability } from "./rewards.ts";
+import { getTicketRedemptionCardQuantityLimit } from "./ticketRedemptionCardLimits.ts";
 import { getRewardQuantityLimit } from "./ticketRewardLimits.ts";
 
 /** What opens a restricted price to this guest. */

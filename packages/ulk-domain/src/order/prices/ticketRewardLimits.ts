@@ -1,5 +1,6 @@
-import { countAdmissions } from "../seats-and-tickets/orderTickets.ts";
-import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLinesWith.ts";
+import { getOrderTicketLinesWith } from "../contents/orderShowtimes.ts";
+import { countAdmissions } from "../contents/orderTickets.ts";
+import { toAdmissions } from "../contents/ticketTypes.ts";
 import { getLowestLimit, toLimit } from "./limits.ts";
 import { getOrderEntityMaximum } from "./orderEntities.ts";
 import type { TicketEntity } from "./orderEntities.ts";
@@ -9,7 +10,6 @@ import {
   getRewardTicketTypeAvailability,
   hasRewardAvailabilityRestriction,
 } from "./rewards.ts";
-import { toAdmissions } from "./ticketTypes.ts";
 
 /** For how many people of an order the reward pays, with tickets of one type for one showtime. */
 export const getRewardQuantityLimit = (rewardId: string, ticket: TicketEntity) => {

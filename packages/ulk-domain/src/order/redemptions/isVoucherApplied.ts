@@ -1,10 +1,9 @@
 import type { VoucherType } from "../../sales-api/contract/redemptions.ts";
 import { selector } from "../../stores/selector.ts";
-import { getOrderItems } from "../items/getOrderItems.ts";
-import { getOrder } from "../lifecycle/currentOrder.ts";
-import { getOrderTicketLines } from "../seats-and-tickets/getOrderShowtimes.ts";
-import { getOrderSubscription } from "../totals/getOrderSubscription.ts";
-import { getOrderVoucher, getVoucherTicketCount } from "./orderVouchers.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
+import { getOrderTicketLines } from "../contents/orderShowtimes.ts";
+import { getOrderVoucher, getVoucherTicketCount } from "../contents/orderVouchers.ts";
+import { getOrder, getOrderSubscription } from "../lifecycle/currentOrder.ts";
 
 /** The price reductions that the order has by a voucher. */
 export const getVoucherDeals = selector((voucherId: string) =>

@@ -2,6 +2,9 @@ import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import type { TicketSource } from "../../sales-api/contract/orders.ts";
 import { startBookings } from "../booking.fixture.ts";
+import { getOrderTicketLines } from "../contents/orderShowtimes.ts";
+import { getOrderTicketRedemptionCards } from "../contents/orderTicketRedemptionCards.ts";
+import { getDealVouchers, getOrderVoucherRedemptionDetails } from "../contents/orderVouchers.ts";
 import { abandonOrder } from "../lifecycle/abandonOrder.ts";
 import { createStandardOrder } from "../lifecycle/createOrder.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
@@ -9,8 +12,9 @@ import { reloadOrder } from "../lifecycle/reloadOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { OrderEntityType } from "../prices/orderEntities.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
+import { loadThirdPartyMemberSchemes } from "../prices/thirdPartyMemberSchemes.ts";
+import { getTicketRedemptionCardQuantityLimit } from "../prices/ticketRedemptionCardLimits.ts";
 import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
-import { getOrderTicketLines } from "../seats-and-tickets/getOrderShowtimes.ts";
 import { getTicketLimits } from "../seats-and-tickets/getTicketLimits.ts";
 import { saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
 import {
@@ -19,11 +23,7 @@ import {
 } from "./addTicketRedemptionCard.ts";
 import { addDealVoucher, addTicketVoucher } from "./addVoucher.ts";
 import { isVoucherApplied } from "./isVoucherApplied.ts";
-import { getOrderTicketRedemptionCards } from "./orderTicketRedemptionCards.ts";
-import { getDealVouchers, getOrderVoucherRedemptionDetails } from "./orderVouchers.ts";
 import { removeDealVoucher, removeVoucher } from "./removeVoucher.ts";
-import { loadThirdPartyMemberSchemes } from "./thirdPartyMemberSchemes.ts";
-import { getTicketRedemptionCardQuantityLimit } from "./ticketRedemptionCardLimits.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);

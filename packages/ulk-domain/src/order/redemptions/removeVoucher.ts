@@ -4,9 +4,9 @@ import { RemoveVoucherErrorCode } from "../../sales-api/contract/errors/orders.t
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
+import { getDealVouchers, getOrderVouchers } from "../contents/orderVouchers.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
-import { getDealVouchers, getOrderVouchers } from "./orderVouchers.ts";
 
 export const removeVoucher = async (voucherId: string) => {
   const task = "Cannot remove voucher";

@@ -1,13 +1,16 @@
 import { logger } from "../../logger/logger.ts";
+import { isBookingFeeExempt } from "../../member/account/memberDetails.ts";
 import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { assertArguments } from "../../validation/assertArguments.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { validators } from "../../validation/validators.ts";
-import type { TicketOption } from "../prices/TicketOption.ts";
-import { isBookingFeeExempt } from "../totals/isBookingFeeExempt.ts";
+import {
+  getMatchingTicketCount,
+  getOrderShowtimeTickets,
+} from "../contents/orderShowtimeContents.ts";
+import type { TicketOption } from "../contents/orderTickets.ts";
+import { isSameTicketChoice } from "../contents/orderTickets.ts";
 import { createTicketLine } from "./createTicketLine.ts";
-import { getMatchingTicketCount, getOrderShowtimeTickets } from "./orderShowtimeContents.ts";
-import { isSameTicketChoice } from "./orderTickets.ts";
 import { selectTickets } from "./selectShowtime.ts";
 import { isWithinTicketLimits } from "./ticketRoom.ts";
 

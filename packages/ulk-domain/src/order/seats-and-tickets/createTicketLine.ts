@@ -4,13 +4,13 @@ import { AdmissionStatus } from "../../sales-api/contract/orders.ts";
 import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { TicketKind } from "../../sales-api/contract/tickets.ts";
 import type { TicketType } from "../../sales-api/contract/tickets.ts";
+import type { TicketOption } from "../contents/orderTickets.ts";
+import { getTicketType } from "../contents/ticketTypes.ts";
 import { unsavedLine } from "../lifecycle/unsavedLine.ts";
-import type { TicketOption } from "../prices/TicketOption.ts";
 import {
   isDiscountTicketPrice,
   isMemberRewardTicketPrice,
 } from "../prices/ticketPriceRestrictions.ts";
-import { getTicketType } from "../prices/ticketTypes.ts";
 import { findTicketPriceForTicket } from "./findTicketPriceForTicket.ts";
 
 const getAmountSaved = (showtimeId: string, option: TicketOption) => {

@@ -1,12 +1,12 @@
 import type { TicketSource } from "../../sales-api/contract/orders.ts";
 import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 import { selector } from "../../stores/selector.ts";
-import { getTicketPrices } from "../prices/ticketPrices.ts";
+import { ticketChoiceKey } from "../contents/orderTickets.ts";
 import {
   isDiscountTicketPrice,
   isMemberRewardTicketPrice,
 } from "../prices/ticketPriceRestrictions.ts";
-import { ticketChoiceKey } from "./orderTickets.ts";
+import { getTicketPrices } from "../prices/ticketPrices.ts";
 
 /** Every option asks for its price whenever it is drawn. */
 const getTicketPricesByChoice = selector((showtimeId: string) => {

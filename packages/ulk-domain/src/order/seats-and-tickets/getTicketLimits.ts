@@ -1,14 +1,14 @@
 import { hasAllocatedSeating } from "../../seats/hasAllocatedSeating.ts";
-import { getOrderEntityMaximum, OrderEntityType } from "../prices/orderEntities.ts";
+import { getMatchingTicketCount } from "../contents/orderShowtimeContents.ts";
+import type { TicketOption } from "../contents/orderTickets.ts";
+import { isPackageTicketPrice } from "../contents/orderTickets.ts";
+import { getTicketType, toAdmissions } from "../contents/ticketTypes.ts";
+import { OrderEntityType, getOrderEntityMaximum } from "../prices/orderEntities.ts";
 import {
   getRewardTicketTypeAvailability,
   hasRewardAvailabilityRestriction,
 } from "../prices/rewards.ts";
-import type { TicketOption } from "../prices/TicketOption.ts";
 import { limitTicketsOfOrder } from "../prices/ticketPromotionLimits.ts";
-import { getTicketType, toAdmissions } from "../prices/ticketTypes.ts";
-import { getMatchingTicketCount } from "./orderShowtimeContents.ts";
-import { isPackageTicketPrice } from "./orderTickets.ts";
 import {
   countSeatsInArea,
   getRemainingTicketQuantity,

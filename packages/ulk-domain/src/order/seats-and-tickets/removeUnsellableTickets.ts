@@ -1,6 +1,6 @@
+import { getOrderShowtimeTickets } from "../contents/orderShowtimeContents.ts";
+import { ticketChoiceKey } from "../contents/orderTickets.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
-import { getOrderShowtimeTickets } from "./orderShowtimeContents.ts";
-import { ticketChoiceKey } from "./orderTickets.ts";
 import { selectTickets } from "./selectShowtime.ts";
 
 /**

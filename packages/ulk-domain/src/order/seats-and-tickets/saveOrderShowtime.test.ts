@@ -5,6 +5,12 @@ import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { loadSeatAvailability } from "../../seats/loadSeatAvailability.ts";
 import { stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
+import {
+  getOrderShowtimeSeats,
+  getOrderShowtimeTicketCount,
+} from "../contents/orderShowtimeContents.ts";
+import { getOrderShowtime, getOrderTicketLines } from "../contents/orderShowtimes.ts";
+import { ticketChoiceKey } from "../contents/orderTickets.ts";
 import { abandonOrder } from "../lifecycle/abandonOrder.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
@@ -12,10 +18,7 @@ import { setOrderSettings } from "../order.fixture.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { getTicketPrices } from "../prices/ticketPrices.ts";
 import { addOrderTicketForShowtime, setOrderTicketQuantityForShowtime } from "./chooseTickets.ts";
-import { getOrderShowtime, getOrderTicketLines } from "./getOrderShowtimes.ts";
 import { getSeatSelectionLimits } from "./getSeatSelectionLimits.ts";
-import { getOrderShowtimeSeats, getOrderShowtimeTicketCount } from "./orderShowtimeContents.ts";
-import { ticketChoiceKey } from "./orderTickets.ts";
 import { saveOrderSeats, saveOrderTickets } from "./saveOrderShowtime.ts";
 import { setOrderSeats } from "./setOrderSeats.ts";
 

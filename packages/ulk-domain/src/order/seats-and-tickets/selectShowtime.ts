@@ -2,8 +2,11 @@ import { configurationSettings } from "../../configuration/configurationSettings
 import { TicketingMode } from "../../configuration/vocabulary.ts";
 import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import type { OrderSeat } from "../../sales-api/contract/seats.ts";
+import {
+  getOrderShowtimeSeats,
+  getOrderShowtimeTickets,
+} from "../contents/orderShowtimeContents.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
-import { getOrderShowtimeSeats, getOrderShowtimeTickets } from "./orderShowtimeContents.ts";
 
 // What a guest picks second depends on what they have picked first, and is picked again.
 

@@ -4,8 +4,8 @@ import type { OrderSeat } from "../../sales-api/contract/seats.ts";
 import { orderSeatSchema } from "../../seats/seatSchemas.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { validators } from "../../validation/validators.ts";
+import { getSavedOrderSeatIds } from "../contents/orderShowtimeContents.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
-import { getSavedOrderSeatIds } from "./orderShowtimeContents.ts";
 import { selectSeats } from "./selectShowtime.ts";
 
 const isSeatList = validators.array({ items: orderSeatSchema });

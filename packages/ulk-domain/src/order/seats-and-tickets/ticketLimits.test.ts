@@ -4,6 +4,8 @@ import type { ClubLevel, Member } from "../../sales-api/contract/members.ts";
 import { createLoadable } from "../../stores/loadable.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
+import { getOrderShowtimeTickets } from "../contents/orderShowtimeContents.ts";
+import { getOrderShowtime } from "../contents/orderShowtimes.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { line, option, seat, showtimeId, storeTickets } from "../tickets.fixture.ts";
 import {
@@ -12,8 +14,6 @@ import {
   setOrderTicketQuantityForShowtime,
 } from "./chooseTickets.ts";
 import { getTicketLimits } from "./getTicketLimits.ts";
-import { getOrderShowtimeTickets } from "./orderShowtimeContents.ts";
-import { getOrderShowtime } from "./getOrderShowtimes.ts";
 import { validateTicketSelections } from "./validateTicketSelections.ts";
 
 const times = <Entry>(quantity: number, entry: Entry) =>

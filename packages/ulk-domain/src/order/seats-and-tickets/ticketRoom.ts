@@ -1,17 +1,17 @@
-import { getOrderEntityMaximum, OrderEntityType } from "../prices/orderEntities.ts";
-import type { TicketOption } from "../prices/TicketOption.ts";
-import { limitTicketsByPromotions } from "../prices/ticketPromotionLimits.ts";
-import { getTicketType, toAdmissions } from "../prices/ticketTypes.ts";
 import { hasAllocatedSeating } from "../../seats/hasAllocatedSeating.ts";
-import { getOrderTicketType } from "./orderShowtimeRecords.ts";
 import {
   getOrderAdmissionCount,
   getOrderShowtimeSeatCount,
   getOrderShowtimeSeats,
   getOrderShowtimeTicketCount,
   getOrderShowtimeTickets,
-} from "./orderShowtimeContents.ts";
-import { countAdmissions } from "./orderTickets.ts";
+} from "../contents/orderShowtimeContents.ts";
+import { getOrderTicketType } from "../contents/orderShowtimeRecords.ts";
+import type { TicketOption } from "../contents/orderTickets.ts";
+import { countAdmissions } from "../contents/orderTickets.ts";
+import { getTicketType, toAdmissions } from "../contents/ticketTypes.ts";
+import { OrderEntityType, getOrderEntityMaximum } from "../prices/orderEntities.ts";
+import { limitTicketsByPromotions } from "../prices/ticketPromotionLimits.ts";
 
 export const countSeatsInArea = (showtimeId: string, areaCategoryId: string | undefined) =>
   getOrderShowtimeSeats(showtimeId).filter((seat) => seat.areaCategoryId === areaCategoryId).length;

@@ -2,9 +2,9 @@ import { logger } from "../../logger/logger.ts";
 import { areListsEqual, haveSameElements } from "../../records/isDeepEqual.ts";
 import type { OrderTicketLine, SetShowtimeRequest } from "../../sales-api/contract/orders.ts";
 import type { ShowtimeSelection } from "../../stores/OrderSelections.ts";
+import { getSavedOrderSeatIds } from "../contents/orderShowtimeContents.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
-import { getSavedOrderSeatIds } from "./orderShowtimeContents.ts";
 
 /** A ticket line as the server is told of it, which counts the prices itself. */
 export const toTicketReference = (

@@ -1,6 +1,9 @@
 import { hasAllocatedSeating } from "../../seats/hasAllocatedSeating.ts";
 import { assertIds } from "../../validation/assertIds.ts";
-import { getOrderShowtimeSeats, getOrderShowtimeTicketCount } from "./orderShowtimeContents.ts";
+import {
+  getOrderShowtimeSeats,
+  getOrderShowtimeTicketCount,
+} from "../contents/orderShowtimeContents.ts";
 import { countAdmissionsInArea, countSeatsInArea } from "./ticketRoom.ts";
 
 export const TicketValidationError = {

@@ -1,11 +1,11 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { isBookingFeeExempt } from "../../member/account/memberDetails.ts";
 import { isZeroMonetaryValue, sumMonetaryValues, zeroMonetaryValue } from "../../money/money.ts";
 import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import { selector } from "../../stores/selector.ts";
+import { getOrderShowtimes } from "../contents/orderShowtimes.ts";
 import { getOrder, getOrderBookingMode } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
-import { getOrderShowtimes } from "../seats-and-tickets/getOrderShowtimes.ts";
-import { isBookingFeeExempt } from "./isBookingFeeExempt.ts";
 import { sumOrderShowtimeBookingFees } from "./sumOrderShowtimeBookingFees.ts";
 
 export const getOrderTicketBookingFees = selector(() =>

@@ -1,8 +1,8 @@
 import { sumAmountsSaved, sumMonetaryValues, sumPrices } from "../../money/money.ts";
 import { selector } from "../../stores/selector.ts";
-import { getOrderItemsTotalPrice, getOrderItemsTotalSavings } from "../items/orderItems.ts";
-import { getOrderTicketLines } from "../seats-and-tickets/getOrderShowtimes.ts";
-import { getOrderSubscription } from "./getOrderSubscription.ts";
+import { getOrderItemsTotalPrice, getOrderItemsTotalSavings } from "../contents/orderItems.ts";
+import { getOrderTicketLines } from "../contents/orderShowtimes.ts";
+import { getOrderSubscription } from "../lifecycle/currentOrder.ts";
 
 export const getOrderTicketsPrice = selector(() => sumPrices(getOrderTicketLines()));
 

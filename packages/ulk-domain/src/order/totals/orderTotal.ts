@@ -1,11 +1,11 @@
 import { sumAmounts, sumMonetaryValues } from "../../money/money.ts";
 import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import { selector } from "../../stores/selector.ts";
+import { getOrderPayments } from "../contents/orderPayments.ts";
 import { getOrderDeliveryFee } from "../deliveries/postalDelivery.ts";
 import { getOrderTipAmount } from "../deliveries/tipAmounts.ts";
 import { getOrder, getOrderBookingMode } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
-import { getOrderPayments } from "../payments/orderPayments.ts";
 import { getOrderBookingFee } from "./bookingFee.ts";
 import { getOrderSubtotal } from "./orderPrices.ts";
 

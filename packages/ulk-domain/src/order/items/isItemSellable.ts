@@ -3,7 +3,7 @@ import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import type { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
 import type { Item, ItemPrice, ItemRestriction } from "../../sales-api/contract/items.ts";
 import { isDeliveryMethodAllowed } from "../deliveries/itemDeliveryMethods.ts";
-import { getDefaultPrice, isItemPriceSellable } from "./itemPrices.ts";
+import { getDefaultPrice, isItemPriceSellable } from "../prices/itemPrices.ts";
 
 const restrictionRules: Record<ItemRestriction, () => boolean> = {
   Member: isMemberSignedIn,

@@ -1,13 +1,13 @@
 import { getShowtime } from "../../browsing/showtimes.ts";
 import { TicketRedemptionCardType } from "../../sales-api/contract/redemptions.ts";
-import { getLowestLimit, toLimit } from "../prices/limits.ts";
-import { getOrderEntityMaximum } from "../prices/orderEntities.ts";
-import type { TicketEntity } from "../prices/orderEntities.ts";
-import { toAdmissions } from "../prices/ticketTypes.ts";
 import {
   getOrderTicketRedemptionCard,
   getRedemptionCardTicketTypeAvailability,
-} from "./orderTicketRedemptionCards.ts";
+} from "../contents/orderTicketRedemptionCards.ts";
+import { toAdmissions } from "../contents/ticketTypes.ts";
+import { getLowestLimit, toLimit } from "./limits.ts";
+import { getOrderEntityMaximum } from "./orderEntities.ts";
+import type { TicketEntity } from "./orderEntities.ts";
 import { getThirdPartyMemberScheme } from "./thirdPartyMemberSchemes.ts";
 
 /** For how many seats one card of a membership outside the chain counts; absent without a limit. */

@@ -8,8 +8,8 @@ import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
-import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLinesWith.ts";
-import { countAdmissions } from "../seats-and-tickets/orderTickets.ts";
+import { getOrderTicketLinesWith } from "./orderShowtimes.ts";
+import { countAdmissions } from "./orderTickets.ts";
 
 export const getOrderTicketRedemptionCards = selector((): readonly TicketRedemptionCard[] => {
   const order = getOrder();

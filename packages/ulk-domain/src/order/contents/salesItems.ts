@@ -4,6 +4,8 @@ import type { Item } from "../../sales-api/contract/items.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
+import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
+import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
 const getLoadedItem = (itemId: string) => getLastPayload(stores.salesData.data.itemsById[itemId]);
 
@@ -27,3 +29,7 @@ export const getOrderRelatedItem = (itemId: string) =>
 
 export const getItemModifierGroup = (itemModifierGroupId: string) =>
   getLastPayload(stores.salesData.data.itemModifierGroupsById[itemModifierGroupId]);
+
+/** The menu of a place, once it is loaded. */
+export const getSiteItemProfile = (place: OrderPlace) =>
+  getLastPayload(stores.salesData.data.siteItemProfilesByQuery[orderPlaceKey(place)]);

@@ -1,6 +1,6 @@
 import { getLastPayload } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
-import { countTicketPriceAdmissions } from "../seats-and-tickets/orderTickets.ts";
+import { countTicketPriceAdmissions } from "./orderTickets.ts";
 
 export const getTicketType = (ticketTypeId: string) => {
   const ticketType = getLastPayload(stores.salesData.data.ticketTypesById[ticketTypeId]);

@@ -2,13 +2,9 @@ import { mapDefined } from "../../records/lists.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
-import {
-  getOrderFilm,
-  getOrderShowtimeRecord,
-  sortOrderShowtimesByStart,
-} from "../lifecycle/orderRecords.ts";
-import { getTicketType } from "../prices/ticketTypes.ts";
-import { getOrderShowtimes } from "./getOrderShowtimes.ts";
+import { getOrderFilm, getOrderShowtimeRecord, sortOrderShowtimesByStart } from "./orderRecords.ts";
+import { getOrderShowtimes } from "./orderShowtimes.ts";
+import { getTicketType } from "./ticketTypes.ts";
 
 /** As the order knows it: it may not be sold any more. */
 export const getOrderTicketType = (ticketTypeId: string) =>

@@ -1,12 +1,16 @@
 import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import type { OrderSeat } from "../../sales-api/contract/seats.ts";
 import { selector } from "../../stores/selector.ts";
-import { getOrderItems } from "../items/getOrderItems.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
-import type { TicketOption } from "../prices/TicketOption.ts";
-import { getOrderShowtime, getOrderShowtimes, getOrderTicketLines } from "./getOrderShowtimes.ts";
-import { getShowtimeSeatsOfOrder } from "./orderShowtimes.ts";
+import { getOrderItems } from "./orderItems.ts";
+import {
+  getOrderShowtime,
+  getOrderShowtimes,
+  getOrderTicketLines,
+  getShowtimeSeatsOfOrder,
+} from "./orderShowtimes.ts";
+import type { TicketOption } from "./orderTickets.ts";
 import { countAdmissions, ticketChoiceKey } from "./orderTickets.ts";
 
 const noSeats: readonly OrderSeat[] = [];

@@ -1,7 +1,7 @@
 import type { Order, OrderTicketLine, TicketSource } from "../../sales-api/contract/orders.ts";
 import { RefundStatus } from "../../sales-api/contract/refunds.ts";
 import { TicketKind } from "../../sales-api/contract/tickets.ts";
-import type { TicketType } from "../../sales-api/contract/tickets.ts";
+import type { TicketPrice, TicketType } from "../../sales-api/contract/tickets.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 
 /** The ticket lines of all showtimes; only standard orders have any. */
@@ -41,3 +41,7 @@ export const ticketChoiceKey = (choice: TicketChoice) => {
 
 export const isSameTicketChoice = (a: TicketChoice, b: TicketChoice) =>
   ticketChoiceKey(a) === ticketChoiceKey(b);
+
+/** A ticket that can be bought now, with what it would be paid for or reduced by. */
+export type TicketOption = Pick<TicketPrice, "ticketTypeId" | "price" | "bookingFee"> &
+  TicketSource;

@@ -1,5 +1,13 @@
+import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
+import type { OrderPayment } from "../../sales-api/contract/payments.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
-import { isMemberBalancePayment } from "./paymentKinds.ts";
+
+export const isMemberBalancePayment = ({ type }: OrderPayment) =>
+  type === OrderPaymentType.MemberBalance;
+
+/** Whether the guest can take the payment back before the order is completed. */
+export const isRemovablePayment = (payment: OrderPayment) =>
+  payment.type === OrderPaymentType.GiftCard || isMemberBalancePayment(payment);
 
 /** What has been paid of the order in progress; nothing without one. */
 export const getOrderPayments = () => getOrder()?.payments ?? undefined;

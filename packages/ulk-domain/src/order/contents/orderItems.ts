@@ -1,9 +1,35 @@
 import { sumAmountsSaved, sumPrices } from "../../money/money.ts";
 import { fail } from "../../records/fail.ts";
-import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
+import { ItemType } from "../../sales-api/contract/items.ts";
+import type { Order, OrderItemLine } from "../../sales-api/contract/orders.ts";
+import { RefundStatus } from "../../sales-api/contract/refunds.ts";
 import { keepList, selector } from "../../stores/selector.ts";
-import { getOrderItems } from "./getOrderItems.ts";
+import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
+import { isStandardOrGiftShopOrder } from "../lifecycle/orderKinds.ts";
 import { getOrderRelatedItem } from "./salesItems.ts";
+
+/** Subscriptions have no items. */
+export const getOrderItemLines = (order: Order, onlyNotRefunded = false) =>
+  (isStandardOrGiftShopOrder(order) ? (order.items ?? []) : []).filter(
+    (line) => !onlyNotRefunded || line.refundStatus === RefundStatus.NotRefunded,
+  );
+
+const modifiableTypes: readonly ItemType[] = [ItemType.Normal, ItemType.Recipe];
+
+/** The modifiers of all groups, in order. */
+export const getItemLineModifiers = ({ type, modifierGroups }: OrderItemLine) =>
+  modifiableTypes.includes(type) ? (modifierGroups ?? []).flatMap((group) => group.modifiers) : [];
+
+export const hasComment = (line: OrderItemLine) => typeof line.comment === "string";
+
+/**
+ * The item lines of the order in progress, or the unsaved choice in their place. Every count, limit
+ * and total of items reads these.
+ */
+export const getOrderItems = selector((): readonly OrderItemLine[] => {
+  const order = getOrder();
+  return getOrderSelections().items ?? (order ? getOrderItemLines(order) : []);
+});
 
 /** What makes a line cheaper; ordinary ones have neither. */
 export type ItemPromotion = Pick<OrderItemLine, "discountId" | "rewardId">;

@@ -3,7 +3,7 @@ import type { VoucherRedemptionDetails } from "../../stores/redemptionDetails.ts
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
-import { getOrderTicketLinesWith } from "../seats-and-tickets/getOrderTicketLinesWith.ts";
+import { getOrderTicketLinesWith } from "./orderShowtimes.ts";
 
 export const getOrderVouchers = selector(() => getOrder()?.vouchers ?? []);
 

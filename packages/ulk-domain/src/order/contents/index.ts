@@ -1,0 +1,53 @@
+export {
+  getOrderItemCount,
+  getOrderItemLines,
+  getOrderItems,
+  hasItemsRequiringPreparation,
+  hasOrderItems,
+} from "./orderItems.ts";
+export {
+  getMemberBalancePayment,
+  getOrderPayments,
+  hasMemberBalancePayment,
+  isMemberBalancePayment,
+  isRemovablePayment,
+} from "./orderPayments.ts";
+export { getOrderFilm, getOrderShowtimeRecord } from "./orderRecords.ts";
+export {
+  getMatchingTicketCount,
+  getOrderCartCount,
+  getOrderShowtimeSeatCount,
+  getOrderShowtimeSeats,
+  getOrderShowtimeTicketCount,
+  getSavedOrderSeatIds,
+} from "./orderShowtimeContents.ts";
+export { getFirstOrderShowtime, getOrderShowtimeFilm } from "./orderShowtimeRecords.ts";
+export {
+  getOrderShowtime,
+  getOrderShowtimes,
+  isOrderSeat,
+  isOrderWithoutShowtimes,
+} from "./orderShowtimes.ts";
+export {
+  getOrderTicketRedemptionCard,
+  getOrderTicketRedemptionCards,
+  getRedemptionCardTicketTypeAvailability,
+  getTicketRedemptionCardRedemptionDetails,
+  getTicketRedemptionCardTicketCount,
+} from "./orderTicketRedemptionCards.ts";
+export { countOrderTickets } from "./orderTickets.ts";
+export type { TicketOption } from "./orderTickets.ts";
+export {
+  getDealVouchers,
+  getOrderVoucher,
+  getOrderVoucherRedemptionDetails,
+  getOrderVouchers,
+  getVoucherTicketCount,
+} from "./orderVouchers.ts";
+export {
+  getItemModifierGroup,
+  getOrderRelatedItem,
+  getSalesItem,
+  getSiteItemProfile,
+} from "./salesItems.ts";
+export { getTicketType } from "./ticketTypes.ts";
