@@ -12,7 +12,7 @@ const coordinate = number({ min: -1, max: 101 });
 const count = number({ min: 0 });
 
 /** A seat map is checked at every tap, but most of it is the same record with 800 seats. */
-const onlyOnce = (check: SchemaCheck): SchemaCheck => {
+const onlyOnce = <Value>(check: SchemaCheck<Value>): SchemaCheck<Value> => {
   const passed = new WeakSet<object>();
   return (value, report, path) => {
     if (passed.has(value as object)) return true;

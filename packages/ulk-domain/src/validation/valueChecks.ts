@@ -65,6 +65,6 @@ export const number = ({
   });
 };
 
-/** Only the caller knows what it takes and gives, as in `fn<(filmId: string) => void>()`. */
-export const fn = <Type extends (...args: never) => unknown>() =>
+/** The caller says what the function takes and returns, as in `fn<(filmId: string) => void>()`. */
+export const fn = <Type extends (...args: never) => unknown = () => void>() =>
   checkFor<Type>((value) => findTypeProblem(value, ValueType.Function));

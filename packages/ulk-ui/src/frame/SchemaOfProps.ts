@@ -28,5 +28,5 @@ export type SchemaOfProps<Props, Checked> = SchemaCheck<Checked> &
   (DifferentKey<Complete<Props>, Complete<Checked>> extends infer Key
     ? [Key] extends [never]
       ? unknown
-      : { differentProps: Key }
+      : { differentProps: Key & string }
     : never);

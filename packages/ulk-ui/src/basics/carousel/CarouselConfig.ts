@@ -40,7 +40,7 @@ export const carouselSettingsSchema = object({
   dragFree: optional(boolean()),
   loop: optional(boolean()),
   duration: optional(number({ min: 20, max: 60 })),
-  breakpoints: optional(objectOf(objectOf(() => true))),
+  breakpoints: optional(objectOf(objectOf<never>(() => true))),
   align: optional(oneOf(CarouselAlign)),
 });
 

@@ -51,10 +51,10 @@ export const formDisplayTextSchema = {
 /** Forms add the required `onSubmit`. */
 export const formEventsSchema = {
   onBeforeSubmit: optional(fn()),
-  onAfterSuccessfulSubmit: optional(fn()),
-  onAfterFailedSubmit: optional(fn()),
+  onAfterSuccessfulSubmit: optional(fn<() => unknown>()),
+  onAfterFailedSubmit: optional(fn<(error: unknown) => void>()),
   onCancelButtonClicked: optional(fn()),
-  onFormSubmittingStateChanged: optional(fn()),
+  onFormSubmittingStateChanged: optional(fn<(isSubmitting: boolean) => void>()),
 };
 
 export const formButtonIconsSchema = {

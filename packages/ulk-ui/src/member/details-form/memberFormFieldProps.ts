@@ -1,5 +1,4 @@
 import { validators } from "ulk-domain/validation";
-import type { SchemaCheck } from "ulk-domain/validation";
 import type { FieldDisplayText } from "../../forms/field/fieldTexts.ts";
 import {
   dateFieldDisplayTextSchema,
@@ -40,15 +39,14 @@ export interface MemberFormFieldProps extends CommonMemberFieldProps {
 
 const { any, boolean, fn, isEqualTo, nonEmptyString, object, oneOf, optional } = validators;
 
-const shape = (names: readonly MemberFormFieldName[], checks: Record<string, SchemaCheck> = {}) =>
-  object({
-    name: oneOf(names),
-    readonly: optional(boolean()),
-    enableValidatingIndicator: optional(boolean()),
-    validatingIconName: optional(nonEmptyString),
-    classBuilder: optional(object({ block: fn(), element: fn() })),
-    ...checks,
-  });
+const common = {
+  readonly: optional(boolean()),
+  enableValidatingIndicator: optional(boolean()),
+  validatingIconName: optional(nonEmptyString),
+  classBuilder: optional(
+    object({ block: fn<CssBlock["block"]>(), element: fn<CssBlock["element"]>() }),
+  ),
+};
 
 const question = { label: displayTextValueSchema, requiredMessage: displayTextValueSchema };
 const list = {
@@ -57,17 +55,31 @@ const list = {
 };
 
 export const memberFormFieldPropsSchema = any([
-  shape(memberFormTextFieldNames, { displayText: textFieldDisplayTextSchema }),
-  shape(memberFormCheckboxFieldNames, {
+  object({
+    ...common,
+    name: oneOf(memberFormTextFieldNames),
+    displayText: textFieldDisplayTextSchema,
+  }),
+  object({
+    ...common,
+    name: oneOf(memberFormCheckboxFieldNames),
     displayText: object(question),
     checkedValue: optional(boolean()),
   }),
-  shape([MemberFormFieldName.FavouriteGenres], { displayText: object(question) }),
-  shape([MemberFormFieldName.DateOfBirth], {
+  object({
+    ...common,
+    name: oneOf([MemberFormFieldName.FavouriteGenres]),
+    displayText: object(question),
+  }),
+  object({
+    ...common,
+    name: oneOf([MemberFormFieldName.DateOfBirth]),
     config: object({ mask: optional(nonEmptyString) }),
     displayText: dateFieldDisplayTextSchema,
   }),
-  shape([MemberFormFieldName.PrimarySite], {
+  object({
+    ...common,
+    name: oneOf([MemberFormFieldName.PrimarySite]),
     config: object({ enableSearch: boolean() }),
     displayText: object({
       label: optional(displayTextValueSchema),
@@ -75,7 +87,9 @@ export const memberFormFieldPropsSchema = any([
       ...list,
     }),
   }),
-  shape([MemberFormFieldName.Gender], {
+  object({
+    ...common,
+    name: oneOf([MemberFormFieldName.Gender]),
     config: object({ type: oneOf(GenderFieldType) }),
     displayText: object({
       ...question,
@@ -85,11 +99,15 @@ export const memberFormFieldPropsSchema = any([
       otherOptionLabel: nonEmptyString,
     }),
   }),
-  shape([MemberFormFieldName.Captcha], {
+  object({
+    ...common,
+    name: oneOf([MemberFormFieldName.Captcha]),
     config: isEqualTo(undefined),
     displayText: isEqualTo(undefined),
   }),
-  shape([MemberFormFieldName.CustomPreferences], {
+  object({
+    ...common,
+    name: oneOf([MemberFormFieldName.CustomPreferences]),
     displayText: object({
       maxSelectionsLabel: nonEmptyString,
       maxSelectionsMessage: nonEmptyString,
