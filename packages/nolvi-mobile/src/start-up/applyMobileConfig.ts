@@ -16,6 +16,7 @@ import {
   setCssVariables,
   typographyVariables,
 } from "nolvi-mobile-core/theme";
+import { tokenRequestLimits } from "ulk-domain/http";
 import { createUuid } from "ulk-domain/records";
 
 /** A developer may be trying a server that has tokens for each platform, or one that hasn't. */
@@ -58,9 +59,7 @@ export const applyMobileConfig = (config: MobileConfig) => {
   authTokenApiClient.update({
     apiDomain: config.tenantDomain.authTokenApiDomain,
     salesChannel: getSalesChannel(config.tenantDomain),
-    // Without a token the guest is led to what is on the phone: they shouldn't wait for minutes.
-    maxAttempts: 2,
-    requestTimeoutInMilliseconds: 10_000,
+    ...tokenRequestLimits,
   });
   applyAnalytics(config);
 };

@@ -18,7 +18,7 @@ import type { Transport } from "./createTransport.ts";
 import { path } from "./path.ts";
 
 /** What is on, where and when. */
-export const browsing = ({ get }: Transport) => ({
+export const browsing = ({ getPublic: get }: Transport) => ({
   availability: {
     films: {
       getAll: () => get<FilmAvailabilitiesAnswer>(path`films/availability`),

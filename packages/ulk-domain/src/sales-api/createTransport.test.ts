@@ -138,7 +138,8 @@ it.each([
 ])("sends a request with the captcha '$captcha' $sent times", async ({ captcha, sent }) => {
   const { authentication } = createClient().loyalty.members;
   await chain.interfere("POST members/authentication-token", { status: 503, times: sent });
-  const { requests } = await watch(() => authentication.createToken(renewal, captcha));
+  const signIn = { grant_type: "password", password: "secret" } as const;
+  const { requests } = await watch(() => authentication.createToken(signIn, captcha));
   expect(requests).toHaveLength(sent);
 });
 

@@ -14,8 +14,11 @@ export interface UlkapiClientSettings {
   tenantId?: string;
   /** Gives the app's bearer token. */
   authTokenProvider: () => Promise<string>;
-  /** Gives the signed-in member's token; only where members sign in with tokens. */
-  loyaltyAuthTokenProvider?: () => Promise<MemberAuthToken | undefined>;
+  /**
+   * Gives the signed-in member's token; only where members sign in with tokens. An old one is renewed
+   * first, unless the call needs no member.
+   */
+  loyaltyAuthTokenProvider?: (isMemberNeeded: boolean) => Promise<MemberAuthToken | undefined>;
   /** Names the app to the server's logs when the bearer token doesn't. */
   clientId: string;
   /** Of each request, the first one included: 3 unless given. */
@@ -48,14 +51,14 @@ export const createTransport = (settings: UlkapiClientSettings) => {
       followServerClock(headers.get("date"), askedAt, answeredAt),
   });
 
-  const prepare = async (path: Path, options?: HttpRequestOptions) => {
+  const prepare = async (path: Path, options?: HttpRequestOptions, isMemberNeeded = true) => {
     const ownPath = path();
     const headers = new Headers(options?.headers);
     const bearerToken = await authTokenProvider();
     headers.set("Authorization", `Bearer ${bearerToken}`);
     // This one renews the member's token, for which the provider waits.
     if (ownPath !== "members/authentication-token") {
-      const memberToken = await settings.loyaltyAuthTokenProvider?.();
+      const memberToken = await settings.loyaltyAuthTokenProvider?.(isMemberNeeded);
       if (memberToken) headers.set(memberTokenHeader, memberToken.access_token);
     }
     headers.set("correlationId", createCorrelationId(bearerToken, clientId));
@@ -80,14 +83,20 @@ export const createTransport = (settings: UlkapiClientSettings) => {
     return send(...request).finally(countChange);
   };
 
-  return {
-    get: async <Result>(path: Path, options?: HttpRequestOptions) => {
-      const request = await prepare(path, options);
+  const read =
+    (isMemberNeeded: boolean) =>
+    async <Result>(path: Path, options?: HttpRequestOptions) => {
+      const request = await prepare(path, options, isMemberNeeded);
       const memberToken = request[1].headers.get(memberTokenHeader);
       if (memberToken !== lastMemberToken) countChange();
       lastMemberToken = memberToken;
       return getShared<Result>(...request);
-    },
+    };
+
+  return {
+    get: read(true),
+    /** For what everybody is told. */
+    getPublic: read(false),
     head: async (path: Path, options?: HttpRequestOptions) =>
       http.head(...(await prepare(path, options))),
     post: <Result>(path: Path, body?: unknown, options?: HttpRequestOptions) =>

@@ -1,3 +1,4 @@
+import { tokenRequestLimits } from "../http/tokenRequestLimits.ts";
 import {
   CreateMemberError,
   CreatePasswordResetCodeError,
@@ -6,6 +7,7 @@ import {
   SignInError,
   ValidateEmailAvailabilityError,
 } from "./contract/errors/members.ts";
+import { GrantType } from "./contract/member-account.ts";
 import type {
   CreateMemberAnswer,
   CreateMemberRequest,
@@ -15,11 +17,18 @@ import type {
 } from "./contract/member-account.ts";
 import type { LoyaltyMasterData, MemberAnswer, MemberCredentials } from "./contract/members.ts";
 import type { Transport } from "./createTransport.ts";
+import { decodeToken } from "./decodeToken.ts";
 import { failAs } from "./failures.ts";
 import { memberAccount } from "./memberAccount.ts";
 import { path } from "./path.ts";
 import type { Path } from "./path.ts";
 import { withCaptcha } from "./withCaptcha.ts";
+
+/** Any other record in its place would end the member's session with the next call. */
+const checkToken = (token?: MemberAuthToken) => {
+  decodeToken(token?.access_token ?? "", "The answer for the member's token holds none.");
+  return token!;
+};
 
 /** Membership: becoming a member, signing in, and the member's own data. */
 export const loyalty = (transport: Transport) => {
@@ -30,9 +39,11 @@ export const loyalty = (transport: Transport) => {
     const fields = Object.entries(request).flatMap(([name, value]) =>
       value ? [[name, String(value)]] : [],
     );
-    return post<Answer>(address, new URLSearchParams(fields), withCaptcha(captchaResponse)).catch(
-      failAs({ from: (failure) => SignInError.from(failure, request.grant_type) }),
-    );
+    const isRenewal = request.grant_type === GrantType.RefreshToken;
+    return post<Answer>(address, new URLSearchParams(fields), {
+      ...(isRenewal && tokenRequestLimits),
+      ...withCaptcha(captchaResponse),
+    }).catch(failAs({ from: (failure) => SignInError.from(failure, request.grant_type) }));
   };
 
   return {
@@ -55,7 +66,11 @@ export const loyalty = (transport: Transport) => {
         ),
       authentication: {
         createToken: (request: SignInRequest, captchaResponse?: string) =>
-          signIn<MemberAuthToken>(path`members/authentication-token`, request, captchaResponse),
+          signIn<MemberAuthToken>(
+            path`members/authentication-token`,
+            request,
+            captchaResponse,
+          ).then(checkToken),
         createCookie: (request: SignInRequest, captchaResponse?: string) =>
           signIn(path`members/authentication-cookie`, request, captchaResponse),
         createWorkstationCookie: (request: SignInRequest, captchaResponse?: string) =>

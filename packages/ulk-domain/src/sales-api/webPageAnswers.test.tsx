@@ -84,6 +84,9 @@ it("keeps the member signed in when a web page comes for their new token", async
   await loadMember(true);
   await chain.interfere("POST members/authentication-token", { webPage });
   await loadMember(true);
+  const noToken = { status: 200, body: { message: "Please wait." } };
+  await chain.interfere("POST members/authentication-token", noToken);
+  await loadMember(true);
   expect(isMemberSignedIn()).toBe(true);
   expect(token).toEqual(lastToken);
   await loadMember(true);

@@ -3,25 +3,31 @@ import { LoyaltyAuthenticationType } from "../configuration/vocabulary.ts";
 import { endRefusedSession } from "../member/session/endRefusedSession.ts";
 import { refreshMemberToken } from "../member/session/refreshMemberToken.ts";
 import type { MemberAuthToken } from "../sales-api/contract/member-account.ts";
-import { isTokenStale } from "./isTokenStale.ts";
+import { isTokenExpired, isTokenStale } from "./isTokenStale.ts";
 import { shareFetch } from "./shareFetch.ts";
 
-const renewIfStale = async (token: MemberAuthToken) => {
-  let isStale;
+const renewIfStale = async (token: MemberAuthToken, isMemberNeeded: boolean) => {
   try {
-    isStale = isTokenStale(token.access_token);
+    if (!isTokenStale(token.access_token)) return token;
   } catch (error) {
     // Kept, it would fail every call, those for guests too.
     return endRefusedSession(error);
   }
-  return isStale ? refreshMemberToken(token) : token;
+  const renewed = isMemberNeeded ? await refreshMemberToken(token) : token;
+  // With an expired token the server refuses also what it tells guests.
+  const isExpired =
+    renewed?.access_token === token.access_token && isTokenExpired(token.access_token);
+  return isExpired ? undefined : renewed;
 };
 
 /** Gives the signed-in member's token as the host has it stored. Cookies need no provider. */
-export const createMemberTokenProvider = (authentication: AuthenticationConfiguration) =>
-  authentication.type === LoyaltyAuthenticationType.Token
-    ? shareFetch(async () => {
-        const token = await authentication.getToken();
-        return token && renewIfStale(token);
-      })
-    : undefined;
+export const createMemberTokenProvider = (authentication: AuthenticationConfiguration) => {
+  if (authentication.type !== LoyaltyAuthenticationType.Token) return undefined;
+  const provide = (isMemberNeeded: boolean) =>
+    shareFetch(async () => {
+      const token = await authentication.getToken();
+      return token && renewIfStale(token, isMemberNeeded);
+    });
+  const [forMember, forAnybody] = [provide(true), provide(false)];
+  return (isMemberNeeded: boolean) => (isMemberNeeded ? forMember() : forAnybody());
+};

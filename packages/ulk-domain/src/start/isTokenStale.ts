@@ -7,15 +7,17 @@ interface TokenTimes {
   exp: number;
 }
 
-/** The part of its life after which a token is renewed, so that none expires on its way. */
-const usedPart = 0.9;
-
-/** Fails for a text that is no token. */
-export const isTokenStale = (token: string) => {
+/** Whether a part of the token's life is over. Fails for a text that is no token. */
+const isPartOver = (token: string, part: number) => {
   const { iat = NaN, exp = NaN } = decodeToken<TokenTimes>(
     token,
     "Failed to decode and parse JWT token.",
   );
   const [issuedAt, expiresAt] = [iat * 1000, exp * 1000];
-  return issuedAt + Math.floor((expiresAt - issuedAt) * usedPart) < now();
+  return issuedAt + Math.floor((expiresAt - issuedAt) * part) < now();
 };
+
+/** Whether a token has to be renewed: early enough that none expires on its way. */
+export const isTokenStale = (token: string) => isPartOver(token, 0.9);
+
+export const isTokenExpired = (token: string) => isPartOver(token, 1);

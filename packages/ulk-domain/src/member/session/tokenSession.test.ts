@@ -141,6 +141,10 @@ const signInLongAgo = async () => {
 };
 const renewal = "POST members/authentication-token";
 const loadSites = () => ulkapiClient.instance.v1.browsing.masterData.sites.getAll();
+/** Members may pay less than others. */
+const loadItems = () =>
+  ulkapiClient.instance.v1.sales.masterData.itemProfiles.getForSite("hafenspeicher");
+const loadRewards = () => ulkapiClient.instance.v1.loyalty.members.rewards.getAll();
 
 const countCancellations = async () =>
   (await operations()).filter((name) => name === "DELETE orders/{orderId}").length;
@@ -154,12 +158,12 @@ it.each([
   const lastToken = storedToken;
   const before = await operations();
   await chain.interfere(renewal, { status: refusal, times: 3 });
-  await Promise.all([loadSites(), ulkapiClient.instance.v1.browsing.masterData.films.getAll()]);
+  await Promise.allSettled([loadItems(), loadRewards()]);
 
   const requests = (await chain.requests()).slice(before.length);
   const attempts = requests.filter(({ operation }) => operation === renewal);
-  expect(attempts).toHaveLength(isSignedIn ? 3 : 1);
-  const { headers } = requests.find(({ operation }) => operation === "GET sites")!;
+  expect(attempts).toHaveLength(isSignedIn ? 2 : 1);
+  const { headers } = requests.find(({ operation }) => operation?.startsWith("GET sites"))!;
   expect("loyaltysessiontoken" in headers).toBe(isSignedIn);
   expect(isMemberSignedIn()).toBe(isSignedIn);
   expect(storedToken).toBe(isSignedIn ? lastToken : undefined);
@@ -173,7 +177,7 @@ it("leaves a member their order when the session ends while they pay", async () 
   const payment = { status: 200, body: { status: "NotStarted" } };
   await chain.interfere("GET orders/{orderId}/payments/redirect/current", payment);
   await chain.interfere(renewal, { status: 401 });
-  await loadSites();
+  await loadItems();
   expect(isMemberSignedIn()).toBe(false);
   await expect
     .poll(async () => (await operations()).at(-1))
@@ -184,9 +188,26 @@ it("leaves a member their order when the session ends while they pay", async () 
 it("renews an old token once for all calls", async () => {
   await signInLongAgo();
   const lastToken = storedToken;
-  await Promise.all([loadSites(), loadMember(true)]);
+  await Promise.all([loadItems(), loadMember(true)]);
   expect((await operations()).filter((name) => name === renewal)).toHaveLength(2);
   expect(storedToken).not.toBe(lastToken);
+});
+
+it.each([
+  { token: "an old token", minutes: 0, isSent: true },
+  { token: "no expired token", minutes: 10, isSent: false },
+])("sends $token with what guests can ask too, and waits for no renewal there", async (row) => {
+  await signInLongAgo();
+  await chain.moveClock({ minutes: row.minutes });
+  await loadSites();
+  await chain.interfere(renewal, { delay: 1000, status: 500 });
+  const items = loadItems();
+  await loadSites();
+  const sent = (await chain.requests()).slice(-2);
+  expect(new Set(sent.map(({ operation }) => operation))).toEqual(new Set(["GET sites", renewal]));
+  await items;
+  for (const { operation, headers } of (await chain.requests()).slice(-2))
+    if (operation !== renewal) expect("loyaltysessiontoken" in headers).toBe(row.isSent);
 });
 
 it("goes on as a guest when what is stored is no token", async () => {

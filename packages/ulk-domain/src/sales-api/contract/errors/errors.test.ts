@@ -59,7 +59,9 @@ it.each([
 it.each([
   { status: 400, errorCode: 32000, grantType: "password", result: { errorCode: 32000 } },
   { status: 400, errorCode: 14003, grantType: "password", result: { errorCode: 100 } },
-  { status: 400, grantType: "refresh_token", result: { errorCode: 100 } },
+  { status: 400, grantType: "password", result: { errorCode: 100 } },
+  { status: 400, errorCode: 101, grantType: "refresh_token", result: { errorCode: 101 } },
+  { status: 400, grantType: "refresh_token", result: { statusCode: 400 } },
   { status: 401, grantType: "refresh_token", result: { errorCode: 101 } },
   { status: 401, grantType: "password", result: { statusCode: 401 } },
   { status: 403, errorCode: 32000, grantType: "password", result: { statusCode: 403 } },
@@ -67,4 +69,9 @@ it.each([
   const { status, grantType, result } = row;
   const failure = refusal(status, "errorCode" in row ? { errorCode: row.errorCode } : {});
   expect(await SignInError.from(failure, grantType)).toMatchObject(result);
+});
+
+it("doesn't take a web page for the refusal of a renewal", async () => {
+  const failure = refusal(401, "<h1>Hotel Sandholm</h1>");
+  expect(await SignInError.from(failure, "refresh_token")).toBe(failure);
 });

@@ -1,7 +1,7 @@
 import { GrantType } from "../member-account.ts";
 import { apiErrorFamily } from "./apiErrorFamily.ts";
 import type { CodeIn } from "./apiErrorFamily.ts";
-import { httpStatusOf } from "./readApiError.ts";
+import { httpStatusOf, isWebPage } from "./readApiError.ts";
 
 /** What the chain may ask of a new password. */
 const passwordRules = {
@@ -29,14 +29,22 @@ export class SignInError extends apiErrorFamily(
   "Failed to sign in.",
   SignInErrorCode,
 ) {
-  /** A sign-in refused without a known reason is one with a wrong name or password. */
+  /**
+   * A sign-in refused without a known reason is one with a wrong name or password. A renewal that is
+   * refused signs the member out, so it must be the server that does it, not a network on the way.
+   */
   static override async from(failure: unknown, grantType?: GrantType): Promise<unknown> {
     const status = httpStatusOf(failure);
-    if (status === 401 && grantType === GrantType.RefreshToken)
-      return new SignInError(SignInErrorCode.RefreshTokenExpired);
+    const isRenewal = grantType === GrantType.RefreshToken;
+    if (status === 401 && isRenewal)
+      return (await isWebPage(failure))
+        ? failure
+        : new SignInError(SignInErrorCode.RefreshTokenExpired);
     if (status !== 400) return failure;
     const error = await super.from(failure);
-    return error === failure ? new SignInError(SignInErrorCode.InvalidCredentials) : error;
+    return error === failure && !isRenewal
+      ? new SignInError(SignInErrorCode.InvalidCredentials)
+      : error;
   }
 }
 

@@ -15,6 +15,12 @@ export interface ApiErrorPayload {
 export const httpStatusOf = (failure: unknown): number | undefined =>
   failure instanceof HttpError ? failure.statusCode : undefined;
 
+/** Whether a failed answer holds a text, which the server's own never do. */
+export const isWebPage = async (failure: unknown) => {
+  const body = failure instanceof HttpError ? await failure.body() : undefined;
+  return typeof body === "string" && body !== "";
+};
+
 /** The body with which the server refused, or undefined when the failure is none of its refusals. */
 export const readApiErrorPayload = async (
   failure: unknown,
