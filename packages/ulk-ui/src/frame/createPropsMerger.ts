@@ -4,10 +4,12 @@ import type { DeepPartial } from "ulk-domain/records";
 /** A default record, or the choice of one by the given props. */
 export type DefaultProps<Defaults> = Defaults | ((given: object) => Defaults);
 
-/** What has defaults may be left out, at any depth. */
-export type GivenProps<Props, Defaults> = Omit<Props, keyof Defaults> & {
-  [Key in keyof Props as Key extends keyof Defaults ? Key : never]?: DeepPartial<Props[Key]>;
-};
+/** What has defaults may be left out, at any depth. Props that come in several shapes keep them. */
+export type GivenProps<Props, Defaults> = Props extends unknown
+  ? Omit<Props, keyof Defaults> & {
+      [Key in keyof Props as Key extends keyof Defaults ? Key : never]?: DeepPartial<Props[Key]>;
+    }
+  : never;
 
 /**
  * Makes a function that lays given props over their defaults, for one component on the page. A prop
