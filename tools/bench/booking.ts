@@ -18,7 +18,7 @@ import {
   getSavedOrderSeatIds,
 } from "../../packages/ulk-domain/src/order/contents/orderShowtimeContents.ts";
 import { setOrderSeats } from "../../packages/ulk-domain/src/order/seats-and-tickets/setOrderSeats.ts";
-import { toOrderSeat } from "../../packages/ulk-domain/src/order/seats-and-tickets/toOrderSeat.ts";
+import { toOrderSeat } from "../../packages/ulk-domain/src/order/seats-and-tickets/setOrderSeats.ts";
 import { validateTicketSelections } from "../../packages/ulk-domain/src/order/seats-and-tickets/validateTicketSelections.ts";
 import {
   getOrderBookingFee,

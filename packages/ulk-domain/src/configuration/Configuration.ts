@@ -1,4 +1,4 @@
-import type { LogLevel } from "../logger/LogLevel.ts";
+import type { LogLevel } from "../logger/LogProvider.ts";
 import type { MemberAuthToken } from "../sales-api/contract/member-account.ts";
 import type {
   BookingFeeMode,

@@ -1,4 +1,4 @@
-import { LogLevel } from "../logger/LogLevel.ts";
+import { LogLevel } from "../logger/LogProvider.ts";
 import { validators } from "../validation/validators.ts";
 import { ValueType } from "../validation/valueTypes.ts";
 import type {

@@ -1,4 +1,4 @@
-import { LogLevel } from "../logger/LogLevel.ts";
+import { LogLevel } from "../logger/LogProvider.ts";
 import type { Configuration } from "./Configuration.ts";
 import {
   BookingFeeMode,

@@ -1,5 +1,6 @@
 import { DomainError } from "./DomainError.ts";
 import type { GenericErrorCode } from "./DomainError.ts";
+import { translateApiError } from "./translateApiError.ts";
 
 export const MemberErrorCode = {
   NoSignedInMember: 30001,
@@ -49,3 +50,10 @@ export type MemberErrorCode = (typeof MemberErrorCode)[keyof typeof MemberErrorC
 export class MemberError extends DomainError<MemberErrorCode | GenericErrorCode> {
   override readonly name = "MemberError";
 }
+
+/** For `catch`: fails with a `MemberError` when the server refused. */
+export const failAsMemberError =
+  (codes: Readonly<Record<number, MemberErrorCode | undefined>>) =>
+  (error: unknown): never => {
+    throw translateApiError(error, MemberError, codes);
+  };

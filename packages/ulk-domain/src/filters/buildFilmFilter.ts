@@ -2,7 +2,7 @@ import type { Film } from "../sales-api/contract/films.ts";
 import { FilmFilterKey, FilterType } from "../stores/Filter.ts";
 import type { FilterValues } from "../stores/Filter.ts";
 import { buildFilterSections } from "./buildFilterSections.ts";
-import { getAvailabilitiesForFilter, getFilmFilterValues } from "./filmFilterValues.ts";
+import { getAvailabilitiesForFilter, getFilmFilterValues } from "./filterFilms.ts";
 import { getFilter } from "./getFilter.ts";
 import { isBuiltFrom, saveFilter } from "./saveFilter.ts";
 

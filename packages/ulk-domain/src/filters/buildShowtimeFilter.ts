@@ -2,9 +2,9 @@ import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import { FilterType, ShowtimeFilterKey } from "../stores/Filter.ts";
 import type { FilterValues } from "../stores/Filter.ts";
 import { buildFilterSections } from "./buildFilterSections.ts";
+import { getShowtimeFilterValues } from "./filterShowtimes.ts";
 import { getFilter } from "./getFilter.ts";
 import { isBuiltFrom, saveFilter } from "./saveFilter.ts";
-import { getShowtimeFilterValues } from "./showtimeFilterValues.ts";
 
 /** Makes the filter for a list of showtimes, or brings its options up to date. */
 export const buildShowtimeFilter = (

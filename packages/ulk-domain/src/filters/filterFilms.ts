@@ -1,8 +1,33 @@
-import type { Film } from "../sales-api/contract/films.ts";
-import type { FilmFilter } from "../stores/Filter.ts";
+import { getFilmAvailability, requireFilmAvailability } from "../browsing/filmAvailability.ts";
+import { getAllFilms, getSiteFilms } from "../browsing/films.ts";
+import { mapDefined, toList } from "../records/lists.ts";
+import type { Film, FilmAvailability } from "../sales-api/contract/films.ts";
+import type { FilmFilter, FilmFilterKey, FilterValue } from "../stores/Filter.ts";
+import { LoadingState } from "../stores/loadable.ts";
 import { selector } from "../stores/selector.ts";
-import { getAvailabilitiesForFilter, getFilmFilterValues } from "./filmFilterValues.ts";
-import { matchesFilterSections } from "./matchesFilterSection.ts";
+import { stores } from "../stores/stores.ts";
+import { matchesFilterSections } from "./filterSections.ts";
+
+/** How a film stands at each of a filter's cinemas; without any, at all together. */
+export const getAvailabilitiesForFilter = (filmId: string, siteIds: readonly string[] = []) => {
+  if (siteIds.length > 0) return mapDefined(siteIds, (id) => getFilmAvailability(filmId, id));
+  const { loadingState } = stores.browsing.data.allFilmAvailabilities;
+  // A film that is new in the programme may come before its availability: the others must stay.
+  return loadingState === LoadingState.NotLoaded
+    ? [requireFilmAvailability(filmId)]
+    : toList(getFilmAvailability(filmId));
+};
+
+/** What a film can be filtered by, as it stands at one cinema or at all together. */
+export const getFilmFilterValues = (
+  film: Film,
+  availability?: FilmAvailability,
+): Record<FilmFilterKey, readonly FilterValue[]> => ({
+  genre: film.genreIds,
+  attribute: availability?.showtimeAttributeIds ?? [],
+  category: availability?.categories ?? [],
+  event: toList(film.eventId),
+});
 
 /** The films that pass as they stand at one of the filter's cinemas, or at all together. */
 export const filterFilms = selector(({ siteIds, sections }: FilmFilter, films: readonly Film[]) =>
@@ -12,3 +37,14 @@ export const filterFilms = selector(({ siteIds, sections }: FilmFilter, films: r
     ),
   ),
 );
+
+/**
+ * The films of some cinemas, each once, or without a list of cinemas those of all; nothing until they
+ * are loaded. With a filter only those that pass.
+ */
+export const getFilmsForSites = selector((siteIds?: readonly string[], filter?: FilmFilter) => {
+  const films = siteIds
+    ? [...new Set(siteIds.flatMap((siteId) => getSiteFilms(siteId) ?? []))]
+    : getAllFilms();
+  return filter && films ? filterFilms(filter, films) : films;
+});

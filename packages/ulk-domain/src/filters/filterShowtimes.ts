@@ -1,9 +1,18 @@
 import { getFilm } from "../browsing/films.ts";
+import { toList } from "../records/lists.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
-import type { ShowtimeFilter } from "../stores/Filter.ts";
+import type { FilterValue, ShowtimeFilter, ShowtimeFilterKey } from "../stores/Filter.ts";
 import { selector } from "../stores/selector.ts";
-import { matchesFilterSections } from "./matchesFilterSection.ts";
-import { getShowtimeFilterValues } from "./showtimeFilterValues.ts";
+import { matchesFilterSections } from "./filterSections.ts";
+
+/** What a showtime can be filtered by. */
+export const getShowtimeFilterValues = (
+  showtime: Showtime,
+): Record<ShowtimeFilterKey, readonly FilterValue[]> => ({
+  genre: getFilm(showtime.filmId)?.genreIds ?? [],
+  attribute: showtime.attributeIds,
+  event: toList(showtime.eventId),
+});
 
 /** The showtimes that pass. Those whose film is not loaded can't be judged, and don't. */
 export const filterShowtimes = selector(

@@ -4,7 +4,7 @@ import type { FilterValue, SubscriptionFilter, SubscriptionFilterKey } from "../
 import { getLastPayload } from "../stores/loadable.ts";
 import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
-import { matchesFilterSections } from "./matchesFilterSection.ts";
+import { matchesFilterSections } from "./filterSections.ts";
 
 const getBillingOptionFilterValues = ({
   billingPeriodInMonths,

@@ -12,6 +12,6 @@ export { countSelectedFilterOptions, getSelectedFilterValues } from "./filterSec
 export { filterShowtimes } from "./filterShowtimes.ts";
 export { filterSubscriptionBillingOptions } from "./filterSubscriptionBillingOptions.ts";
 export { getEventShowtimesForSite, getShowtimesForBusinessDate } from "./filteredShowtimes.ts";
-export { getFilmsForSites } from "./getFilmsForSites.ts";
+export { getFilmsForSites } from "./filterFilms.ts";
 export { getFilter } from "./getFilter.ts";
-export { matchesFilterSection } from "./matchesFilterSection.ts";
+export { matchesFilterSection } from "./filterSections.ts";

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { ConsoleLogProvider } from "./ConsoleLogProvider.ts";
 import { Logger } from "./logger.ts";
-import { LogLevel } from "./LogLevel.ts";
+import { LogLevel } from "./LogProvider.ts";
 
 const written: unknown[][] = [];
 

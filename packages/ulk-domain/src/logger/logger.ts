@@ -1,9 +1,7 @@
-import { consoleLogProvider } from "./ConsoleLogProvider.ts";
+import { consoleLogProvider, formatLogTime } from "./ConsoleLogProvider.ts";
 import type { ConsoleLogConfiguration } from "./ConsoleLogProvider.ts";
-import { formatLogTime } from "./formatLogTime.ts";
-import { levelOfMethod, LogLevel } from "./LogLevel.ts";
-import type { LogMethod } from "./LogLevel.ts";
-import type { LogProvider } from "./LogProvider.ts";
+import { levelOfMethod, LogLevel } from "./LogProvider.ts";
+import type { LogMethod, LogProvider } from "./LogProvider.ts";
 
 type LogFunction = (message: unknown, ...details: unknown[]) => void;
 type Tags = string | readonly string[];

@@ -1,5 +1,5 @@
 import { Logger } from "../logger/logger.ts";
-import { rethrowIfNotError } from "../records/rethrowIfNotError.ts";
+import { rethrowIfNotError } from "../records/fail.ts";
 import { getEntityTypeName } from "./experiences.ts";
 import type { EntityType, PromotedEntity } from "./experiences.ts";
 import { fenraRulesClient } from "./fenraRulesClient.ts";

@@ -7,7 +7,7 @@ import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { resetDomainStores, stores } from "../stores/stores.ts";
 import { createStandardOrder } from "./lifecycle/createOrder.ts";
 import { loadTicketPrices } from "./prices/ticketPrices.ts";
-import { toOrderSeat } from "./seats-and-tickets/toOrderSeat.ts";
+import { toOrderSeat } from "./seats-and-tickets/setOrderSeats.ts";
 
 const siteId = "hafenspeicher";
 const inFiveDays = new Date(Date.now() + 5 * 86_400_000).toISOString().slice(0, 10);

@@ -1,4 +1,4 @@
-import { rethrowIfNotError } from "./rethrowIfNotError.ts";
+import { rethrowIfNotError } from "./fail.ts";
 
 /** What the app uses of the browser's storage. */
 export type KeyValueStorage = Pick<

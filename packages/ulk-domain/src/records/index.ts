@@ -15,5 +15,5 @@ export { intersperse } from "./lists.ts";
 export { followServerClock, hasPassed, now } from "./now.ts";
 export { pickKeysOf } from "./pickKeysOf.ts";
 export { removeNullish } from "./removeNullish.ts";
-export { toCamelCase, toKebabCase, toPascalCase } from "./textCases.ts";
-export { toFixedByStep } from "./toFixedByStep.ts";
+export { toCamelCase, toKebabCase, toPascalCase } from "./texts.ts";
+export { toFixedByStep } from "./texts.ts";

@@ -9,3 +9,9 @@ export const hasAllocatedSeating = (showtimeId: string) => {
   if (!showtime) throw new Error(`Cannot find showtime with ID '${showtimeId}'.`);
   return showtime.isAllocatedSeating;
 };
+
+/** The message is open on the page where the guest's choice begins: seats or tickets. */
+export const isCustomTicketingMessageExpanded = (isSeatsPage: boolean, showtimeId = "") => {
+  const areSeatsFirst = getShowtime(showtimeId) !== undefined && hasAllocatedSeating(showtimeId);
+  return areSeatsFirst === isSeatsPage;
+};

@@ -1,14 +1,14 @@
 export { getCompletedShowtimeStatus, isActiveShowtimeStatus } from "./completedShowtimeStatus.ts";
 export type { CompletedShowtimeStatus } from "./completedShowtimeStatus.ts";
-export { countAvailableSeats } from "./countAvailableSeats.ts";
+export { countAvailableSeats } from "./seatIndex.ts";
 export { findSeatById, findSeatByLabels } from "./findSeat.ts";
 export {
   getInSeatDeliveryAvailability,
   InSeatDeliveryUnavailableReason,
 } from "./getInSeatDeliveryAvailability.ts";
 export { hasAllocatedSeating } from "./hasAllocatedSeating.ts";
-export { isCustomTicketingMessageExpanded } from "./isCustomTicketingMessageExpanded.ts";
-export { isSofaSeatType } from "./isSofaSeatType.ts";
+export { isCustomTicketingMessageExpanded } from "./hasAllocatedSeating.ts";
+export { isSofaSeatType } from "./rules/groupedSeatRules.ts";
 export { loadSeatAvailability } from "./loadSeatAvailability.ts";
 export { loadSeatLayout, loadSeatLayoutForShowtime } from "./loadSeatLayout.ts";
 export {

@@ -1,11 +1,28 @@
-import { onceFor } from "../records/onceFor.ts";
 import { SeatAvailabilityStatus } from "../sales-api/contract/seats.ts";
 import type {
   Seat,
   SeatLayout,
+  SeatLayoutArea,
   SeatPosition,
+  SeatType,
   ShowtimeSeatAvailability,
 } from "../sales-api/contract/seats.ts";
+import type { SeatMapData } from "./SeatMapData.ts";
+
+/**
+ * Makes a function that works its result out once for each record, and forgets it with the record.
+ * Only for records that are never changed inside.
+ */
+const onceFor = <Source extends object, Result extends object>(
+  create: (source: Source) => Result,
+) => {
+  const results = new WeakMap<Source, Result>();
+  return (source: Source) => {
+    const result = results.get(source) ?? create(source);
+    results.set(source, result);
+    return result;
+  };
+};
 
 // Every tap on a seat looks for many others, in halls of 800.
 
@@ -43,3 +60,15 @@ export const getAvailableSeatIds = onceFor(
         .map(({ seatId }) => seatId),
     ),
 );
+
+/** How many seats of an area, or of one type there, can be booked. */
+export const countAvailableSeats = (
+  { showtimeSeatAvailability }: Pick<SeatMapData, "showtimeSeatAvailability">,
+  { rows }: SeatLayoutArea,
+  type?: SeatType,
+) => {
+  const availableIds = getAvailableSeatIds(showtimeSeatAvailability);
+  return (rows ?? [])
+    .flatMap(({ seats }) => seats)
+    .filter((seat) => availableIds.has(seat.id) && (!type || seat.type === type)).length;
+};

@@ -5,10 +5,10 @@ import type { ShowtimesAnswer } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { createLoadable } from "../stores/loadable.ts";
 import { resetDomainStores, stores } from "../stores/stores.ts";
-import { countAvailableSeats } from "./countAvailableSeats.ts";
 import { findSeatById, findSeatByLabels, getGroupedSeats } from "./findSeat.ts";
 import { loadSeatAvailability } from "./loadSeatAvailability.ts";
 import { loadSeatLayoutForShowtime } from "./loadSeatLayout.ts";
+import { countAvailableSeats } from "./seatIndex.ts";
 import { getSeatLayout, getSeatLayoutAreaCategories } from "./seatLayouts.ts";
 
 const chain = await startDemoChain();

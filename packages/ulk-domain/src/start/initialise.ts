@@ -3,7 +3,7 @@ import { clearFenraFilms } from "../browsing/loadFenraFilmsForComponent.ts";
 import type { Configuration } from "../configuration/Configuration.ts";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
 import { logger, loggerInstance } from "../logger/logger.ts";
-import { LogLevel } from "../logger/LogLevel.ts";
+import { LogLevel } from "../logger/LogProvider.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 import { onSessionEvent } from "../member/session/sessionEvents.ts";
 import { verifyMemberSession } from "../member/session/verifyMemberSession.ts";

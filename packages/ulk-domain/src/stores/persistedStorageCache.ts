@@ -6,7 +6,7 @@ import {
   isStorageSupported,
 } from "../records/browserStorage.ts";
 import type { KeyValueStorage } from "../records/browserStorage.ts";
-import { rethrowIfNotError } from "../records/rethrowIfNotError.ts";
+import { rethrowIfNotError } from "../records/fail.ts";
 import { getExpiry, isLoadable, mergeLoadable } from "./loadable.ts";
 import type { Loadable } from "./loadable.ts";
 import type { StateRecord } from "./StateRecord.ts";

@@ -3,8 +3,8 @@ import { logger } from "../../logger/logger.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
 import { isBeingLoaded } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
+import { rememberMember } from "../session/isMemberSignedIn.ts";
 import { loadMember } from "../session/loadMember.ts";
-import { rememberMember } from "../session/rememberMember.ts";
 
 /** Never fails, as the change itself has succeeded. */
 export const reloadChangedMember = () =>

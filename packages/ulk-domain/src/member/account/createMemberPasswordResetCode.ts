@@ -1,9 +1,8 @@
-import { MemberErrorCode } from "../../errors/MemberError.ts";
+import { failAsMemberError, MemberErrorCode } from "../../errors/MemberError.ts";
 import { CreatePasswordResetCodeErrorCode } from "../../sales-api/contract/errors/members.ts";
 import type { MemberCredentials } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { assertMemberIdentifier } from "../session/assertMemberIdentifier.ts";
-import { failAsMemberError } from "./failAsMemberError.ts";
 
 /** Has the server send a code, with which a member who forgot their password sets a new one. */
 export const createMemberPasswordResetCode = async (

@@ -1,8 +1,7 @@
-import { MemberErrorCode } from "../../errors/MemberError.ts";
+import { failAsMemberError, MemberErrorCode } from "../../errors/MemberError.ts";
 import { DeleteMemberErrorCode } from "../../sales-api/contract/errors/members.ts";
 import { DeleteMemberValidationType } from "../../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { failAsMemberError } from "./failAsMemberError.ts";
 import { assertMemberSignedIn } from "./memberGuards.ts";
 
 /** Ends the membership, but not the session: sign the member out next. */

@@ -1,7 +1,7 @@
 export { createMemberPasswordResetCode } from "./createMemberPasswordResetCode.ts";
 export { deleteMember } from "./deleteMember.ts";
 export { getEmailAvailability, getLastValidatedEmail } from "./emailAvailability.ts";
-export { loadMemberPaymentCards, loadMemberTicketRedemptionCards } from "./loadMemberCards.ts";
+export { loadMemberPaymentCards, loadMemberTicketRedemptionCards } from "./memberCards.ts";
 export {
   clearMemberRewardAvailabilities,
   loadMemberRewardAvailabilities,
@@ -11,7 +11,7 @@ export {
   clearMemberTransactions,
   loadMemberTransactions,
   loadMoreMemberTransactions,
-} from "./loadMemberTransactions.ts";
+} from "./memberTransactions.ts";
 export { loadWatchlistFilms } from "./loadWatchlistFilms.ts";
 export {
   getClub,

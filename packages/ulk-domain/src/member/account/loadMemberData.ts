@@ -1,7 +1,7 @@
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import type { Loadable } from "../../stores/loadable.ts";
 import { loadWithCache } from "../../stores/loadWithCache.ts";
-import { rememberMember } from "../session/rememberMember.ts";
+import { rememberMember } from "../session/isMemberSignedIn.ts";
 
 interface MemberDataRequest<Answer, Payload> {
   api: () => Promise<Answer>;

@@ -1,8 +1,14 @@
 import { isTruthy } from "../../records/lists.ts";
+import { getLastPayload } from "../../stores/loadable.ts";
+import type { Loadable } from "../../stores/loadable.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
-import { getMemberData } from "./getMemberData.ts";
+import { isMemberSignedIn } from "../session/isMemberSignedIn.ts";
 import { getClubLevel } from "./loyaltyRecords.ts";
+
+/** What was loaded for the member, while they are signed in: a session that ends by itself leaves it. */
+export const getMemberData = <Payload>(entry: Loadable<Payload> | undefined) =>
+  isMemberSignedIn() ? getLastPayload(entry) : undefined;
 
 /** The signed-in member; nothing until they are loaded. */
 export const getMember = () => getMemberData(stores.loyaltyTemporary.data.member);

@@ -1,5 +1,5 @@
 import { stores } from "../../stores/stores.ts";
-import { getMemberData } from "./getMemberData.ts";
+import { getMemberData } from "./memberDetails.ts";
 
 /** Tells the server's rules for promoted films who is signed in, without a name. */
 export const getMemberHash = () => stores.loyalty.data.memberHash;

@@ -1,13 +1,59 @@
-import type { MemberTransaction } from "../../sales-api/contract/member-account.ts";
+import { runInAction } from "mobx";
+import type {
+  MemberTransaction,
+  MemberTransactionsAnswer,
+} from "../../sales-api/contract/member-account.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { createLoadable, LoadingState } from "../../stores/loadable.ts";
+import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
-import { getMemberData } from "./getMemberData.ts";
+import { loadMemberData } from "./loadMemberData.ts";
+import { getMemberData } from "./memberDetails.ts";
+import { assertMemberLoaded } from "./memberGuards.ts";
 
 const none: MemberTransaction[] = [];
 
-export const getLoadedTransactions = () =>
-  getMemberData(stores.loyaltyTemporary.data.memberTransactions);
+const getLoadedTransactions = () => getMemberData(stores.loyaltyTemporary.data.memberTransactions);
 
 /** The latest first, as far as they are loaded. */
 export const getMemberTransactions = () => getLoadedTransactions()?.results ?? none;
 
 export const hasMoreMemberTransactions = () => getLoadedTransactions()?.hasMoreResults ?? false;
+
+const storeRelatedData = ({ relatedData }: MemberTransactionsAnswer, cacheDuration: number) => {
+  const { data } = stores.loyalty;
+  mergeById(data.sitesById, relatedData.sites, cacheDuration);
+  mergeById(data.filmsById, relatedData.films, cacheDuration);
+  mergeById(data.itemsById, relatedData.items, cacheDuration);
+  mergeById(data.showtimesById, relatedData.showtimes, cacheDuration);
+  mergeById(data.ticketTypesById, relatedData.ticketTypes, cacheDuration);
+  mergeById(data.balanceTypesById, relatedData.balanceTypes, cacheDuration);
+};
+
+/** Adds a page to the list, unless all are there. */
+export const loadMemberTransactions = async (query: { limit: number; offset: number }) => {
+  assertMemberLoaded("Cannot load member transactions");
+  const loaded = getLoadedTransactions();
+  if (loaded?.hasMoreResults === false) return;
+  await loadMemberData({
+    api: () => ulkapiClient.instance.v1.loyalty.members.transactions.get(query),
+    state: stores.loyaltyTemporary.data.memberTransactions,
+    toPayload: ({ results, hasMoreResults }) => ({
+      // Not the list as it is now: when a page is asked for twice it must not be there twice.
+      results: [...(loaded?.results ?? []), ...results],
+      hasMoreResults,
+    }),
+    storeRelatedData,
+    reload: true,
+  });
+};
+
+export const loadMoreMemberTransactions = (limit: number) =>
+  loadMemberTransactions({ limit, offset: getMemberTransactions().length });
+
+export const clearMemberTransactions = () => {
+  assertMemberLoaded("Cannot clear member transactions");
+  runInAction(() => {
+    stores.loyaltyTemporary.data.memberTransactions = createLoadable(LoadingState.NotLoaded);
+  });
+};

@@ -1,5 +1,5 @@
 import { logger } from "../../logger/logger.ts";
-import { rethrowIfNotError } from "../../records/rethrowIfNotError.ts";
+import { rethrowIfNotError } from "../../records/fail.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { changeMember } from "./changeMember.ts";
 import { assertMemberSignedIn } from "./memberGuards.ts";

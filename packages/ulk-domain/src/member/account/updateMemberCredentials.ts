@@ -1,4 +1,4 @@
-import { MemberErrorCode } from "../../errors/MemberError.ts";
+import { failAsMemberError, MemberErrorCode } from "../../errors/MemberError.ts";
 import {
   UpdateEmailErrorCode,
   UpdatePasswordErrorCode,
@@ -7,7 +7,6 @@ import {
 import type { MemberCredentials } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { changeMember, reloadChangedMember } from "./changeMember.ts";
-import { failAsMemberError } from "./failAsMemberError.ts";
 import { assertMemberLoaded } from "./memberGuards.ts";
 
 const getOperations = () => ulkapiClient.instance.v1.loyalty.members.update;

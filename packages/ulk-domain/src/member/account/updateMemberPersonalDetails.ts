@@ -2,7 +2,7 @@ import { deepMerge } from "../../records/deepMerge.ts";
 import type { DeepPartial } from "../../records/deepMerge.ts";
 import type { MemberPersonalDetails } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { rememberMember } from "../session/rememberMember.ts";
+import { rememberMember } from "../session/isMemberSignedIn.ts";
 import { changeMember } from "./changeMember.ts";
 import { assertMemberLoaded } from "./memberGuards.ts";
 

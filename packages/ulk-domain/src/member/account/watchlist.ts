@@ -1,6 +1,6 @@
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
-import { getMemberData } from "./getMemberData.ts";
+import { getMemberData } from "./memberDetails.ts";
 
 /** Nothing until it is loaded, as with the two below. */
 export const getWatchlistFilms = selector(() => {

@@ -4,9 +4,8 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import { loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
-import { isMemberSignedIn } from "./isMemberSignedIn.ts";
+import { isMemberSignedIn, rememberMember } from "./isMemberSignedIn.ts";
 import { mergeMemberRelatedData } from "./mergeMemberRelatedData.ts";
-import { rememberMember } from "./rememberMember.ts";
 
 const signedOutText = "Cannot load member when user is not signed in.";
 

@@ -5,7 +5,7 @@ import { logger } from "../../logger/logger.ts";
 import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
 import { endRefusedSession } from "./endRefusedSession.ts";
 import { requestMemberTokenRefresh } from "./requestMemberTokenRefresh.ts";
-import { updateMemberSignedInFromToken } from "./updateMemberSignedInFromToken.ts";
+import { updateMemberSignedInFromToken } from "./verifyMemberSession.ts";
 
 /**
  * Renews the stored token and gives the one to send from now on: the same when the server can't be

@@ -1,9 +1,9 @@
 import { startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import { getOrderId } from "../../order/lifecycle/currentOrder.ts";
 import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { getOrderId } from "../../order/lifecycle/currentOrder.ts";
 import { initialise } from "../../start/initialise.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
 import {
@@ -15,7 +15,7 @@ import {
   signMemberOut,
   signUpMember,
 } from "./index.ts";
-import { updateMemberSignedInFromToken } from "./updateMemberSignedInFromToken.ts";
+import { updateMemberSignedInFromToken } from "./verifyMemberSession.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);

@@ -1,5 +1,7 @@
 import { logger } from "../../logger/logger.ts";
 import { mapDefined } from "../../records/lists.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import { RefundStatus } from "../../sales-api/contract/refunds.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import {
@@ -11,7 +13,9 @@ import {
 import { loadWithCache } from "../../stores/loadWithCache.ts";
 import { mergeById, mergeOrderRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
-import { isCompletedStandardOrder } from "../lifecycle/orderKinds.ts";
+import { getOrderItemLines } from "../contents/orderItems.ts";
+import { getOrderTickets } from "../contents/orderTickets.ts";
+import { isCompletedStandardOrder, isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
 import { splitLinkedOrders } from "./splitLinkedOrders.ts";
 
 export const getCompletedOrder = (orderId: string) =>
@@ -53,3 +57,10 @@ export const loadCompletedOrder = (orderId: string, reload = false) =>
     },
     reloadCachedData: reload,
   });
+
+/** Whether every line is refunded, also when there is none. Subscriptions are never refunded. */
+export const isOrderFullyRefunded = (order: Order) =>
+  !isSubscriptionOrder(order) &&
+  [...getOrderTickets(order), ...getOrderItemLines(order)].every(
+    (line) => line.refundStatus === RefundStatus.Refunded,
+  );

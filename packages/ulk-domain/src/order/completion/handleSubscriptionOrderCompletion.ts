@@ -1,5 +1,5 @@
 import { logger } from "../../logger/logger.ts";
-import { loadMemberPaymentCards } from "../../member/account/loadMemberCards.ts";
+import { loadMemberPaymentCards } from "../../member/account/memberCards.ts";
 import { getCurrentSubscription } from "../../member/account/memberSubscriptions.ts";
 import { switchSubscriptionToWexelPayment } from "../../member/account/switchSubscriptionToWexelPayment.ts";
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";

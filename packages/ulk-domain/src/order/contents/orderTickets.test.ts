@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { OrderShowtime, OrderTicketLine } from "../../sales-api/contract/orders.ts";
-import { isOrderFullyRefunded } from "../completion/isOrderFullyRefunded.ts";
+import { isOrderFullyRefunded } from "../completion/completedOrders.ts";
 import { completedOrder } from "../order.fixture.ts";
 import {
   countOrderTickets,

@@ -4,7 +4,13 @@ import { selector } from "../../stores/selector.ts";
 import { getOrderItems } from "../contents/orderItems.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
-import { getCurrentItemDeliveries } from "./getCurrentItemDeliveries.ts";
+import { getOrderItemDeliveries } from "./itemDeliveryMethods.ts";
+
+/** The item deliveries of the order in progress, or the unsaved choice in their place. */
+export const getCurrentItemDeliveries = selector((): readonly ItemDelivery[] => {
+  const order = getOrder();
+  return getOrderSelections().itemDeliveries ?? (order ? getOrderItemDeliveries(order) : []);
+});
 
 const {
   CounterPickup,

@@ -20,7 +20,7 @@ export {
   getItemDeliveriesComment,
   getItemDeliveryMode,
 } from "./currentDeliveries.ts";
-export { getCurrentItemDeliveries } from "./getCurrentItemDeliveries.ts";
+export { getCurrentItemDeliveries } from "./currentDeliveries.ts";
 export {
   getAllowedItemDeliveryMethods,
   getCustomLocationItemDelivery,

@@ -1,4 +1,6 @@
 import { mapDefined } from "../../records/lists.ts";
+import { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
+import type { ItemDelivery, ItemDeliveryRequest } from "../../sales-api/contract/deliveries.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type {
   OrderItemLine,
@@ -6,11 +8,32 @@ import type {
   SetItemsRequest,
 } from "../../sales-api/contract/orders.ts";
 import { getOrderItems } from "../contents/orderItems.ts";
-import { getItemDeliveriesComment } from "../deliveries/currentDeliveries.ts";
-import { getCurrentItemDeliveries } from "../deliveries/getCurrentItemDeliveries.ts";
+import {
+  getCurrentItemDeliveries,
+  getItemDeliveriesComment,
+} from "../deliveries/currentDeliveries.ts";
 import { isPostalItemDelivery } from "../deliveries/itemDeliveryMethods.ts";
-import { toItemDeliveryRequest } from "../deliveries/toItemDeliveryRequest.ts";
 import { getOrderSelections } from "../lifecycle/currentOrder.ts";
+
+/** The till hands these over by itself. */
+const unasked: readonly ItemDeliveryMethod[] = [
+  ItemDeliveryMethod.CounterPickup,
+  ItemDeliveryMethod.ElectronicDelivery,
+];
+
+/** A delivery as the server is told of it, if it has to be. The comment goes with the whole order. */
+const toItemDeliveryRequest = (delivery: ItemDelivery): ItemDeliveryRequest | undefined =>
+  unasked.includes(delivery.method)
+    ? undefined
+    : {
+        id: delivery.id,
+        method: delivery.method,
+        schedule: delivery.schedule ?? undefined,
+        showtimeId: delivery.showtimeId ?? undefined,
+        locationName: delivery.locationName ?? undefined,
+        postalDeliveryMethodId: delivery.postalDeliveryMethodId ?? undefined,
+        seatIds: delivery.seats?.map(({ seatId }) => seatId),
+      };
 
 /** A line as the server is told of it, which counts the prices itself. */
 const toItemRequest = (line: OrderItemLine, deliveryIds: readonly string[]): OrderItemRequest => {

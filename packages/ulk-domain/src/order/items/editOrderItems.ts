@@ -8,7 +8,7 @@ import type { ItemPromotion } from "../contents/orderItems.ts";
 import { getOrderRelatedItem } from "../contents/salesItems.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { createItemLines } from "./createItemLines.ts";
-import { countModifierUses, limitItem, limitModifier } from "./itemLineChanges.ts";
+import { countModifierUses, limitItem, limitModifier } from "./limitItemLines.ts";
 
 /**
  * Leaves the guest these lines. The till refuses a comment to the kitchen when nothing is left to

@@ -6,9 +6,8 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { fetchWhatWasAdded } from "../lifecycle/fetchWhatWasAdded.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
-import { assertPaymentArgument } from "./assertPaymentArgument.ts";
 import { changePayments } from "./changePayments.ts";
-import { giftCardCredentialsSchema } from "./paymentSchemas.ts";
+import { assertPaymentArgument, giftCardCredentialsSchema } from "./paymentSchemas.ts";
 
 const errorCodes = {
   [AddGiftCardErrorCode.InvalidCardNumberOrPin]: OrderErrorCode.GiftCardCredentialsInvalid,

@@ -10,9 +10,8 @@ import { getMemberBalancePayment, isMemberBalancePayment } from "../contents/ord
 import { assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
-import { assertPaymentArgument } from "./assertPaymentArgument.ts";
 import { changePayments } from "./changePayments.ts";
-import { memberBalancePaymentSchema } from "./paymentSchemas.ts";
+import { assertPaymentArgument, memberBalancePaymentSchema } from "./paymentSchemas.ts";
 
 /** How much of the order the signed-in member's balance can pay; nothing until it is loaded. */
 export const getMaximumMemberBalancePayment = () =>

@@ -1,3 +1,5 @@
+import { logger } from "../../logger/logger.ts";
+import type { SchemaCheck } from "../../validation/checkFor.ts";
 import { validators } from "../../validation/validators.ts";
 
 const { nonEmptyString, number, object, optional } = validators;
@@ -15,3 +17,13 @@ export const giftCardCredentialsSchema = object({
   cardNumber: nonEmptyString,
   pin: optional(nonEmptyString),
 });
+
+/** Fails with the problem unless the value passes. The log names the field; it may hold a PIN. */
+export const assertPaymentArgument = (
+  value: unknown,
+  check: SchemaCheck,
+  name: string,
+  problem: string,
+) => {
+  if (!check(value, logger.info, name)) throw new Error(problem);
+};

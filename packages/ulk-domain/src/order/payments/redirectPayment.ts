@@ -12,8 +12,7 @@ import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { assertOrderUnchanged } from "./assertOrderUnchanged.ts";
-import { assertPaymentArgument } from "./assertPaymentArgument.ts";
-import { redirectPaymentRequestSchema } from "./paymentSchemas.ts";
+import { assertPaymentArgument, redirectPaymentRequestSchema } from "./paymentSchemas.ts";
 import { updateOrderExpiryFromPayment } from "./updateOrderExpiryFromPayment.ts";
 
 /** The payment on a provider's page, if there is one; nothing until it is loaded. */

@@ -5,8 +5,8 @@ import { validators } from "../../validation/validators.ts";
 import { getOrderPayment, isRemovablePayment } from "../contents/orderPayments.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
-import { assertPaymentArgument } from "./assertPaymentArgument.ts";
 import { changePayments } from "./changePayments.ts";
+import { assertPaymentArgument } from "./paymentSchemas.ts";
 
 const task = "Cannot remove order payment";
 

@@ -14,7 +14,7 @@ export {
   hasRewardAvailabilityRestriction,
 } from "./rewards.ts";
 export { getSellableTicketOptions } from "./sellableTickets.ts";
-export { isDiscountTicketPrice, isMemberRewardTicketPrice } from "./ticketPriceRestrictions.ts";
+export { isDiscountTicketPrice, isMemberRewardTicketPrice } from "./ticketPrices.ts";
 export { getTicketPrices, loadTicketPrices } from "./ticketPrices.ts";
 export {
   getTicketPromotionExpiry,

@@ -2,9 +2,19 @@ import { errorOnce, warnOnce } from "../../logger/warnOnce.ts";
 import { compareMonetaryValues } from "../../money/money.ts";
 import { fail } from "../../records/fail.ts";
 import type { ItemPrice, ItemPriceRestriction } from "../../sales-api/contract/items.ts";
-import { getRemainingDiscountQuantity } from "./discounts.ts";
-import { getRemainingRewardItemQuantity } from "./getRemainingRewardItemQuantity.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
+import { getRemainingDiscountQuantity, getRequiredRewardIds } from "./discounts.ts";
 import { OrderEntityType } from "./orderEntities.ts";
+import { getRewardAvailableQuantity } from "./rewards.ts";
+
+/** How many more items of the order in progress the reward pays for, by itself or by a discount. */
+const getRemainingRewardItemQuantity = (rewardId: string) => {
+  const used = getOrderItems().filter(
+    (line) =>
+      line.rewardId === rewardId || getRequiredRewardIds(line.discountId)?.includes(rewardId),
+  );
+  return Math.max(0, getRewardAvailableQuantity([rewardId]) - used.length);
+};
 
 type ItemPrices = readonly ItemPrice[];
 

@@ -1,4 +1,5 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import type { QuantityValue } from "../../sales-api/contract/shared.ts";
 import { getOrderItems } from "../contents/orderItems.ts";
 import { getOrderTicketLines } from "../contents/orderShowtimes.ts";
 
@@ -42,3 +43,10 @@ export const countDiscountLines = (discountId: string, entity: OrderEntity) => {
   const lines: readonly { discountId?: string }[] = kindOf(entity).getLines();
   return lines.filter((line) => line.discountId === discountId).length;
 };
+
+/** The lowest of the limits that are given; without any there is none, which is infinite. */
+export const getLowestLimit = (...limits: (number | null | undefined)[]) =>
+  Math.min(...limits.map((limit) => limit ?? Infinity));
+
+export const toLimit = (quantity: QuantityValue | null | undefined) =>
+  quantity?.isUnlimited ? Infinity : (quantity?.value ?? Infinity);

@@ -1,15 +1,20 @@
-import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
+import { TicketRestriction } from "../../sales-api/contract/tickets.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import { ensureLoadable, getLastPayload } from "../../stores/loadable.ts";
 import { loadWithCache } from "../../stores/loadWithCache.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
-import {
-  isMemberSubscriptionCardTicketPrice,
-  isThirdPartyMemberCardTicketPrice,
-  isVoucherTicketPrice,
-} from "./ticketPriceRestrictions.ts";
+
+const has = (restriction: TicketRestriction) => (price: TicketPrice) =>
+  price.restrictions?.includes(restriction) ?? false;
+
+export const isMemberRewardTicketPrice = has(TicketRestriction.MemberReward);
+const isMemberSubscriptionCardTicketPrice = has(TicketRestriction.MemberSubscriptionCard);
+const isVoucherTicketPrice = has(TicketRestriction.Voucher);
+const isThirdPartyMemberCardTicketPrice = has(TicketRestriction.ThirdPartyMemberCard);
+export const isDiscountTicketPrice = has(TicketRestriction.Discount);
 
 export const getTicketPrices = (showtimeId: string) =>
   getLastPayload(stores.salesData.data.ticketPricesByShowtimeId[showtimeId]);

@@ -5,8 +5,7 @@ import {
   getRedemptionCardTicketTypeAvailability,
 } from "../contents/orderTicketRedemptionCards.ts";
 import { toAdmissions } from "../contents/ticketTypes.ts";
-import { getLowestLimit, toLimit } from "./limits.ts";
-import { getOrderEntityMaximum } from "./orderEntities.ts";
+import { getLowestLimit, getOrderEntityMaximum, toLimit } from "./orderEntities.ts";
 import type { TicketEntity } from "./orderEntities.ts";
 import { getThirdPartyMemberScheme } from "./thirdPartyMemberSchemes.ts";
 

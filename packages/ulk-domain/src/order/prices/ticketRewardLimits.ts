@@ -1,8 +1,7 @@
 import { getOrderTicketLinesWith } from "../contents/orderShowtimes.ts";
 import { countAdmissions } from "../contents/orderTickets.ts";
 import { toAdmissions } from "../contents/ticketTypes.ts";
-import { getLowestLimit, toLimit } from "./limits.ts";
-import { getOrderEntityMaximum } from "./orderEntities.ts";
+import { getLowestLimit, getOrderEntityMaximum, toLimit } from "./orderEntities.ts";
 import type { TicketEntity } from "./orderEntities.ts";
 import {
   getReward,

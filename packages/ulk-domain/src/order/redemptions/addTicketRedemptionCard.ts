@@ -4,10 +4,10 @@ import { AddTicketRedemptionCardErrorCode } from "../../sales-api/contract/error
 import { AddTicketRedemptionCardType } from "../../sales-api/contract/redemptions.ts";
 import type { ThirdPartyMemberCardCredentials } from "../../sales-api/contract/redemptions.ts";
 import { assertIds } from "../../validation/assertIds.ts";
+import { validators } from "../../validation/validators.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { addCard } from "./addCard.ts";
-import { thirdPartyMemberCardSchema } from "./redemptionSchemas.ts";
 
 const { Declined, AlreadyAddedForTicketType, ...noValidTicketCodes } =
   AddTicketRedemptionCardErrorCode;
@@ -53,6 +53,11 @@ export const addMemberTicketRedemptionCard = async (
     addTicket,
   });
 };
+
+const thirdPartyMemberCardSchema = validators.object({
+  thirdPartyMemberSchemeId: validators.nonEmptyString,
+  cardNumber: validators.nonEmptyString,
+});
 
 /** The same for a card of a membership outside the chain. */
 export const addThirdPartyMemberCard = async (

@@ -10,13 +10,20 @@ import type {
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
+import { validators } from "../../validation/validators.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { fetchWhatWasAdded } from "../lifecycle/fetchWhatWasAdded.ts";
 import { assertOrderCreated, assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { getVoucherTicketPrices } from "../prices/ticketPrices.ts";
 import { addOnlyTicket } from "./addOnlyTicket.ts";
-import { barcodeCredentialsSchema } from "./redemptionSchemas.ts";
+
+const { nonEmptyString, object, optional } = validators;
+
+const barcodeCredentialsSchema = object({
+  barcode: nonEmptyString,
+  pin: optional(nonEmptyString),
+});
 
 const errorCodes = {
   [AddVoucherErrorCode.VoucherCredentialsInvalid]: OrderErrorCode.VoucherCredentialsInvalid,

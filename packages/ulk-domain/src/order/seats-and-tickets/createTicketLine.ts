@@ -7,10 +7,7 @@ import type { TicketType } from "../../sales-api/contract/tickets.ts";
 import type { TicketOption } from "../contents/orderTickets.ts";
 import { getTicketType } from "../contents/ticketTypes.ts";
 import { unsavedLine } from "../lifecycle/unsavedLine.ts";
-import {
-  isDiscountTicketPrice,
-  isMemberRewardTicketPrice,
-} from "../prices/ticketPriceRestrictions.ts";
+import { isDiscountTicketPrice, isMemberRewardTicketPrice } from "../prices/ticketPrices.ts";
 import { findTicketPriceForTicket } from "./findTicketPriceForTicket.ts";
 
 const getAmountSaved = (showtimeId: string, option: TicketOption) => {

@@ -3,10 +3,10 @@ import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 import { selector } from "../../stores/selector.ts";
 import { ticketChoiceKey } from "../contents/orderTickets.ts";
 import {
+  getTicketPrices,
   isDiscountTicketPrice,
   isMemberRewardTicketPrice,
-} from "../prices/ticketPriceRestrictions.ts";
-import { getTicketPrices } from "../prices/ticketPrices.ts";
+} from "../prices/ticketPrices.ts";
 
 /** Every option asks for its price whenever it is drawn. */
 const getTicketPricesByChoice = selector((showtimeId: string) => {

@@ -6,6 +6,6 @@ export { getTicketLimits, TicketLimitStatus } from "./getTicketLimits.ts";
 export { saveOrderSeats, saveOrderTickets } from "./saveOrderShowtime.ts";
 export { setOrderSeats } from "./setOrderSeats.ts";
 export { getRemainingTicketCount, getRemainingTicketQuantity } from "./ticketRoom.ts";
-export { toOrderSeat } from "./toOrderSeat.ts";
+export { toOrderSeat } from "./setOrderSeats.ts";
 export { hasUnsavedSeatChanges, hasUnsavedTicketChanges } from "./unsavedShowtimeChanges.ts";
 export { TicketValidationError, validateTicketSelections } from "./validateTicketSelections.ts";

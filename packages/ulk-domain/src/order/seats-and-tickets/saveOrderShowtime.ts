@@ -4,12 +4,15 @@ import { SetShowtimeErrorCode } from "../../sales-api/contract/errors/orders.ts"
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { loadSeatAvailability } from "../../seats/loadSeatAvailability.ts";
 import { assertIds } from "../../validation/assertIds.ts";
+import { getOrderShowtimeTickets } from "../contents/orderShowtimeContents.ts";
+import { ticketChoiceKey } from "../contents/orderTickets.ts";
 import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
 import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
+import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { loadTicketPrices } from "../prices/ticketPrices.ts";
-import { removeUnsellableTickets } from "./removeUnsellableTickets.ts";
+import { selectTickets } from "./selectShowtime.ts";
 import { setOrderSeats } from "./setOrderSeats.ts";
 import {
   getShowtimeSelection,
@@ -17,6 +20,19 @@ import {
   hasUnsavedTicketChanges,
   toTicketReference,
 } from "./unsavedShowtimeChanges.ts";
+
+/**
+ * Takes away the tickets that this guest can't have any more, as after the end of a discount. They
+ * stand on no list where the guest could do it, and every save would be refused for them.
+ */
+const removeUnsellableTickets = (showtimeId: string) => {
+  const options = getSellableTicketOptions(showtimeId);
+  if (!options) return;
+  const choices = new Set(options.map(ticketChoiceKey));
+  const tickets = getOrderShowtimeTickets(showtimeId);
+  const sellable = tickets.filter((line) => choices.has(ticketChoiceKey(line)));
+  if (sellable.length < tickets.length) selectTickets(showtimeId, sellable);
+};
 
 const errorCodes = {
   [SetShowtimeErrorCode.SeatsUnavailable]: OrderErrorCode.SeatsUnavailable,

@@ -2,11 +2,14 @@ import { configurationSettings } from "../../configuration/configurationSettings
 import { isBookingFeeExempt } from "../../member/account/memberDetails.ts";
 import { isZeroMonetaryValue, sumMonetaryValues, zeroMonetaryValue } from "../../money/money.ts";
 import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
+import type { OrderShowtime } from "../../sales-api/contract/orders.ts";
 import { selector } from "../../stores/selector.ts";
 import { getOrderShowtimes } from "../contents/orderShowtimes.ts";
 import { getOrder, getOrderBookingMode } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
-import { sumOrderShowtimeBookingFees } from "./sumOrderShowtimeBookingFees.ts";
+
+const sumOrderShowtimeBookingFees = (showtime: OrderShowtime) =>
+  sumMonetaryValues(...(showtime.tickets ?? []).map((ticket) => ticket.bookingFee?.amount));
 
 export const getOrderTicketBookingFees = selector(() =>
   sumMonetaryValues(...getOrderShowtimes().map(sumOrderShowtimeBookingFees)),

@@ -2,11 +2,19 @@ import { resolveDateFormat } from "./dateFormats.ts";
 import type { DateOptions } from "./dateFormats.ts";
 import { dateTokens } from "./dateTokens.ts";
 import type { DateContext } from "./dateTokens.ts";
-import { englishOrdinal } from "./englishOrdinal.ts";
 import { splitDateFormat } from "./splitDateFormat.ts";
 import { toDate } from "./toDate.ts";
 import type { DateValue } from "./toDate.ts";
 import { toOffsetUtcDate } from "./toOffsetUtcDate.ts";
+
+const endings: Record<number, string> = { 1: "st", 2: "nd", 3: "rd" };
+
+/** 1st, 2nd, 3rd, 4th, 11th, 21st. */
+export const englishOrdinal = (value: number) => {
+  const lastTwo = Math.abs(value) % 100;
+  const isTeen = lastTwo > 10 && lastTwo < 20;
+  return `${value}${(!isTeen && endings[lastTwo % 10]) || "th"}`;
+};
 
 /** Writes a moment as the clocks of a time zone show it; nothing for a text that names none. */
 export const formatDate = (value: DateValue, options: DateOptions = {}) => {

@@ -1,6 +1,6 @@
 export { DateFormatName, defaultDateFormats, resolveDateFormat } from "./dateFormats.ts";
 export type { DateFormats, DateOptions } from "./dateFormats.ts";
-export { englishOrdinal } from "./englishOrdinal.ts";
+export { englishOrdinal } from "./formatDate.ts";
 export { formatDate } from "./formatDate.ts";
 export { toDate } from "./toDate.ts";
 export type { DateValue } from "./toDate.ts";

@@ -1,8 +1,15 @@
 import { mapDefined } from "../../records/lists.ts";
 import { SeatType } from "../../sales-api/contract/seats.ts";
 import { validators } from "../../validation/validators.ts";
-import { isSofaSeatType } from "../isSofaSeatType.ts";
 import { createSeatRule, SeatSelectionRuleName } from "./SeatSelectionRule.ts";
+
+const sofaSeatTypes: readonly SeatType[] = [
+  SeatType.SofaLeft,
+  SeatType.SofaMiddle,
+  SeatType.SofaRight,
+];
+
+export const isSofaSeatType = (type: SeatType) => sofaSeatTypes.includes(type);
 
 const { boolean, object } = validators;
 

@@ -1,7 +1,7 @@
 import { SeatType } from "../../sales-api/contract/seats.ts";
 import type { Seat } from "../../sales-api/contract/seats.ts";
 import { validators } from "../../validation/validators.ts";
-import { isSofaSeatType } from "../isSofaSeatType.ts";
+import { isSofaSeatType } from "./groupedSeatRules.ts";
 import { createSeatRule, SeatSelectionRuleName } from "./SeatSelectionRule.ts";
 import { SeatDirection } from "./viewSeats.ts";
 import type { SeatView } from "./viewSeats.ts";

@@ -1,3 +1,7 @@
+/** The value with as many decimals as the step has: 3 by steps of 0.5 is "3.0". */
+export const toFixedByStep = (value: number, step: number) =>
+  value.toFixed(String(step).split(".")[1]?.length ?? 0);
+
 /** A letter with the lower-case letters after it, or a run of digits: "ItemID2" has four. */
 const wordsOf = (text: string) => text.match(/[A-Za-z][a-z]*|[0-9]+/g) ?? [];
 

@@ -1,7 +1,6 @@
 import { expect, it } from "vitest";
 import { createUuid } from "./createUuid.ts";
-import { toCamelCase, toKebabCase, toPascalCase } from "./textCases.ts";
-import { toFixedByStep } from "./toFixedByStep.ts";
+import { toCamelCase, toFixedByStep, toKebabCase, toPascalCase } from "./texts.ts";
 
 it.each([
   { text: "", camel: "", pascal: "", kebab: "" },
