@@ -4,6 +4,7 @@ import { getMemberPaymentCards } from "../member/account/memberCards.ts";
 import { getMember } from "../member/account/memberDetails.ts";
 import { getCurrentSubscription } from "../member/account/memberSubscriptions.ts";
 import { signInMember } from "../member/session/signInMember.ts";
+import { signMemberOut } from "../member/session/signMemberOut.ts";
 import type { MemberAuthToken } from "../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { initialise } from "../start/initialise.ts";
@@ -120,6 +121,8 @@ it("books everything that a member wants", async () => {
   expect(showtimes).toMatchObject([{ seats: [{}, {}], tickets: [{}, {}] }]);
   expect(items).toMatchObject([{ itemId: "popcorn-small" }]);
   expect(getPoints()).toBeLessThan(points!);
+  await signMemberOut();
+  expect(getCompletedStandardOrder(orderId)).toBeUndefined();
 });
 
 it("reserves seats that are paid at the cinema", async () => {

@@ -1,4 +1,4 @@
-import { httpStatusOf } from "./contract/errors/readApiError.ts";
+import { httpStatusOf, isWebPage } from "./contract/errors/readApiError.ts";
 
 interface ErrorFamily {
   from(failure: unknown): Promise<unknown>;
@@ -11,7 +11,10 @@ export const failAs =
     throw await family.from(failure);
   };
 
-/** For `catch`: takes "not found" for the answer that there is none. */
-export const giveNothingOn404 = (failure: unknown): undefined => {
-  if (httpStatusOf(failure) !== 404) throw failure;
+/**
+ * For `catch`: takes "not found" for the answer that there is none, unless a proxy says it with a page
+ * of its own, as while the server is replaced.
+ */
+export const giveNothingOn404 = async (failure: unknown): Promise<undefined> => {
+  if (httpStatusOf(failure) !== 404 || (await isWebPage(failure))) throw failure;
 };

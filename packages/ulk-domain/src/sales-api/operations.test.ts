@@ -108,6 +108,9 @@ it("follows a payment on the web until its order is completed", async () => {
   const { redirect } = orders.payments;
   expect(await redirect.getCurrent(order.id, true)).toBeUndefined();
   expect(await orders.completion.get(order.id)).toBeUndefined();
+  const proxysPage = { status: 404, webPage: "default backend - 404" };
+  await chain.interfere("GET orders/{orderId}/completion", proxysPage);
+  await expect(orders.completion.get(order.id)).rejects.toMatchObject({ statusCode: 404 });
   await redirect.create(order.id, {
     webPaymentMethodId: 3,
     redirectReturnUrl: "http://localhost/index.html",

@@ -7,6 +7,7 @@ import { LogLevel } from "../logger/LogProvider.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 import { onSessionEvent } from "../member/session/sessionEvents.ts";
 import { verifyMemberSession } from "../member/session/verifyMemberSession.ts";
+import { clearCompletedOrders } from "../order/completion/completedOrders.ts";
 import { abandonOrder } from "../order/lifecycle/abandonOrder.ts";
 import { setOrderCustomerOnSignIn } from "../order/lifecycle/orderCustomer.ts";
 import { abandonUnpaidOrder } from "../order/lifecycle/orderOutcome.ts";
@@ -42,6 +43,7 @@ const followSession = () =>
     signedOut: () => {
       clearFenraFilms();
       abandonOrder();
+      clearCompletedOrders();
     },
     refused: async () => {
       clearFenraFilms();

@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { logger } from "../../logger/logger.ts";
 import { mapDefined } from "../../records/lists.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
@@ -34,6 +35,14 @@ export const getChildCompletedOrders = (parentOrderId: string) => {
   const orders = mapDefined(getLastPayload(childIds[parentOrderId]) ?? [], getCompletedOrder);
   return orders.filter(isCompletedStandardOrder);
 };
+
+/** For when the member signs out: the next guest may be somebody else. Each can be loaded again. */
+export const clearCompletedOrders = () =>
+  runInAction(() => {
+    const { data } = stores.order;
+    data.completedOrdersById = {};
+    data.childCompletedOrderIdsByParentOrderId = {};
+  });
 
 /** Loads a completed order with all that have added food to it, or that it has added food to. */
 export const loadCompletedOrder = (orderId: string, reload = false) =>
