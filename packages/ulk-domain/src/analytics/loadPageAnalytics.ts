@@ -1,4 +1,4 @@
-import { encodePathSegment } from "../http/encodePathSegment.ts";
+import { encodePathSegment } from "../http/buildUrl.ts";
 import { getMemberHash } from "../member/account/memberRewards.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 

@@ -1,4 +1,4 @@
-import { CodedError } from "../sales-api/contract/errors/CodedError.ts";
+import { CodedError } from "../sales-api/contract/errors/apiErrorFamily.ts";
 
 /** What can go wrong with any action. */
 export const GenericErrorCode = {

@@ -1,5 +1,5 @@
+import { isJson } from "./expectedContent.ts";
 import { HttpStatusCode, notNowStatuses, transientStatuses } from "./HttpStatusCode.ts";
-import { isJson } from "./isJson.ts";
 import { readBody } from "./readBody.ts";
 
 const readContent = async (answer: Response): Promise<unknown> => {

@@ -2,7 +2,7 @@ import { startDemoChain } from "demo-chain/server";
 import { afterAll, afterEach, expect, it, vi } from "vitest";
 import { createHttpClient } from "./createHttpClient.ts";
 import { HttpError } from "./HttpError.ts";
-import { TimeoutError } from "./TimeoutError.ts";
+import { TimeoutError } from "./withTimeout.ts";
 
 const chain = await startDemoChain();
 afterAll(() => chain.stop());

@@ -1,4 +1,5 @@
-import { isJson } from "./isJson.ts";
+export const isJson = (answer: Response): boolean =>
+  answer.headers.get("content-type")?.includes("application/json") ?? false;
 
 /** A record comes as JSON, a file as anything but a web page. */
 export type ExpectedContent = "record" | "file";

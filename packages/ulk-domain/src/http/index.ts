@@ -5,5 +5,5 @@ export { HttpStatusCode } from "./HttpStatusCode.ts";
 export { parseResponse } from "./parseResponse.ts";
 export { poll } from "./poll.ts";
 export type { PollingConfiguration } from "./poll.ts";
-export { tokenRequestLimits } from "./tokenRequestLimits.ts";
+export { tokenRequestLimits } from "./sendRequest.ts";
 export { withTimeout } from "./withTimeout.ts";

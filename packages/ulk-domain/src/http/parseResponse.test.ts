@@ -1,7 +1,7 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { HttpError } from "./HttpError.ts";
 import { parseResponse } from "./parseResponse.ts";
-import { TimeoutError } from "./TimeoutError.ts";
+import { TimeoutError } from "./withTimeout.ts";
 
 afterEach(() => void vi.useRealTimers());
 

@@ -1,7 +1,7 @@
+import { isJson } from "./expectedContent.ts";
 import type { ExpectedContent } from "./expectedContent.ts";
 import { HttpError } from "./HttpError.ts";
 import { HttpStatusCode } from "./HttpStatusCode.ts";
-import { isJson } from "./isJson.ts";
 import { readBody } from "./readBody.ts";
 
 const parsedStatuses: readonly number[] = [

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createHttpClient } from "./createHttpClient.ts";
 import { poll } from "./poll.ts";
 import type { PollingConfiguration } from "./poll.ts";
-import { TimeoutError } from "./TimeoutError.ts";
+import { TimeoutError } from "./withTimeout.ts";
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {

@@ -1,5 +1,4 @@
-import { TimeoutError } from "./TimeoutError.ts";
-import { withTimeout } from "./withTimeout.ts";
+import { TimeoutError, withTimeout } from "./withTimeout.ts";
 
 export interface PollingConfiguration<Answer = Response> {
   /** Whether the answer is final. One that reads the body of a `Response` reads a clone. */

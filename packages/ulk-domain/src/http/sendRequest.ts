@@ -4,12 +4,14 @@ import type { BuiltRequest } from "./buildRequest.ts";
 import { assertExpectedContent } from "./expectedContent.ts";
 import { transientStatuses } from "./HttpStatusCode.ts";
 import { poll } from "./poll.ts";
-import { TimeoutError } from "./TimeoutError.ts";
-import { withTimeout } from "./withTimeout.ts";
+import { TimeoutError, withTimeout } from "./withTimeout.ts";
 
 const httpClientLogger = new Logger({ messagePrefix: "Wexel HTTP Client" });
 
 export const defaultTimeout = 30_000;
+
+/** For fetching a token: every other request waits for it, and a guest shouldn't wait for minutes. */
+export const tokenRequestLimits = { maxAttempts: 2, requestTimeoutInMilliseconds: 10_000 };
 
 /** Long enough for a bank: who gives up early tells a guest who has paid that the payment failed. */
 const pollingTimeout = 120_000;

@@ -1,4 +1,7 @@
-import { TimeoutError } from "./TimeoutError.ts";
+/** No answer came in time. */
+export class TimeoutError extends Error {
+  override readonly name = "TimeoutError";
+}
 
 /** Fails with a `TimeoutError` when the work takes longer, and aborts it through its signal. */
 export const withTimeout = async <Result>(

@@ -1,4 +1,4 @@
-import { tokenRequestLimits } from "../http/tokenRequestLimits.ts";
+import { tokenRequestLimits } from "../http/sendRequest.ts";
 import {
   CreateMemberError,
   CreatePasswordResetCodeError,

@@ -1,4 +1,4 @@
-import { encodePathSegment } from "../http/encodePathSegment.ts";
+import { encodePathSegment } from "../http/buildUrl.ts";
 
 /**
  * An address below the API's root, put together when it is asked: an id that can't stand in it

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { stores } from "../../stores/stores.ts";
-import { reportSignedOut } from "./reportSignedOut.ts";
+import { reportSignedOut } from "./sessionEvents.ts";
 
 /** The server sets and removes it with the session's own cookie, which scripts can't read. */
 const markerCookie = "wexel-loyalty-member-is-authenticated";

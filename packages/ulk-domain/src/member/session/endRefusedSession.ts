@@ -1,7 +1,7 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { logger } from "../../logger/logger.ts";
 import { forgetMember } from "./forgetMember.ts";
-import { reportSignedOut } from "./reportSignedOut.ts";
+import { reportSignedOut } from "./sessionEvents.ts";
 
 /** The stored token is of no more use. Gives nothing, as the token of a guest. */
 export const endRefusedSession = async (error: unknown): Promise<undefined> => {

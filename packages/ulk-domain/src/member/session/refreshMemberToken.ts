@@ -1,11 +1,27 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
-import { MemberError } from "../../errors/MemberError.ts";
+import { MemberError, MemberErrorCode } from "../../errors/MemberError.ts";
+import { translateApiError } from "../../errors/translateApiError.ts";
 import { logger } from "../../logger/logger.ts";
+import { SignInErrorCode } from "../../sales-api/contract/errors/members.ts";
+import { GrantType } from "../../sales-api/contract/member-account.ts";
 import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { endRefusedSession } from "./endRefusedSession.ts";
-import { requestMemberTokenRefresh } from "./requestMemberTokenRefresh.ts";
 import { updateMemberSignedInFromToken } from "./verifyMemberSession.ts";
+
+const memberCodes = {
+  [SignInErrorCode.MemberLocked]: MemberErrorCode.MemberLocked,
+  [SignInErrorCode.RefreshTokenExpired]: MemberErrorCode.RefreshTokenExpired,
+};
+
+/** Fails with a `MemberError` only when the server refuses. */
+const requestMemberTokenRefresh = ({ refresh_token }: MemberAuthToken) =>
+  ulkapiClient.instance.v1.loyalty.members.authentication
+    .createToken({ grant_type: GrantType.RefreshToken, refresh_token })
+    .catch((error: unknown) => {
+      throw translateApiError(error, MemberError, memberCodes);
+    });
 
 /**
  * Renews the stored token and gives the one to send from now on: the same when the server can't be

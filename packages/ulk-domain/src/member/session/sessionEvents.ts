@@ -1,5 +1,8 @@
+import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { logger } from "../../logger/logger.ts";
+
 /** "refused": the server accepts the session no longer. */
-export type SessionEvent = "signedIn" | "signedOut" | "refused";
+type SessionEvent = "signedIn" | "signedOut" | "refused";
 
 type Reactions = Record<SessionEvent, () => void | Promise<void>>;
 
@@ -14,4 +17,13 @@ export const onSessionEvent = (reactions: Reactions) => {
 /** Resolves once everybody has reacted. */
 export const announceSessionEvent = async (event: SessionEvent) => {
   await Promise.all([...listeners].map(async (reactions) => reactions[event]()));
+};
+
+/** Has the app tidy up. Never fails: the member is signed out already. */
+export const reportSignedOut = async (hasSessionEnded: boolean) => {
+  try {
+    await configurationSettings.data.loyalty.onSignedOut?.(hasSessionEnded);
+  } catch (error) {
+    logger.error("The app failed to tidy up after the member has signed out.", error);
+  }
 };

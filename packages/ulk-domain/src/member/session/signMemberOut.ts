@@ -3,7 +3,7 @@ import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { logger } from "../../logger/logger.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { forgetMember } from "./forgetMember.ts";
-import { reportSignedOut } from "./reportSignedOut.ts";
+import { reportSignedOut } from "./sessionEvents.ts";
 
 const endSession = async () => {
   const { authentication } = configurationSettings.data.loyalty;

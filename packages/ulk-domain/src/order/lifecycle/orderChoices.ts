@@ -1,13 +1,14 @@
 import { runInAction } from "mobx";
-import type { BookingMode } from "../../sales-api/contract/booking-mode.ts";
+import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import type { OrderSelections } from "../../stores/OrderSelections.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertArguments } from "../../validation/assertArguments.ts";
 import type { SchemaCheck } from "../../validation/checkFor.ts";
 import { validators } from "../../validation/validators.ts";
-import { bookingModeSchema } from "./bookingModeSchema.ts";
 import { getOrder, getOrderSelections } from "./currentOrder.ts";
 import { assertOrderNotCreated } from "./orderGuards.ts";
+
+export const bookingModeSchema = validators.oneOf(BookingMode);
 
 export const updateOrderSelections = (choices: Partial<OrderSelections>) =>
   runInAction(() => {

@@ -13,5 +13,5 @@ export {
   loadCurrentRedirectPayment,
 } from "./redirectPayment.ts";
 export { removeOrderPayment } from "./removeOrderPayment.ts";
-export { updateOrderExpiryFromPayment } from "./updateOrderExpiryFromPayment.ts";
+export { updateOrderExpiryFromPayment } from "./redirectPayment.ts";
 export { getWebPaymentMethods, loadWebPaymentMethods } from "./webPaymentMethods.ts";

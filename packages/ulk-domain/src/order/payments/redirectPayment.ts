@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { getLanguageTag } from "../../language/languageTag.ts";
 import { PaymentStatus } from "../../sales-api/contract/payments.ts";
-import type { WebPaymentRequest } from "../../sales-api/contract/payments.ts";
+import type { RedirectPayment, WebPaymentRequest } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import { createLoadable, getLastPayload, LoadingState } from "../../stores/loadable.ts";
@@ -13,7 +13,15 @@ import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { assertOrderUnchanged } from "./assertOrderUnchanged.ts";
 import { assertPaymentArgument, redirectPaymentRequestSchema } from "./paymentSchemas.ts";
-import { updateOrderExpiryFromPayment } from "./updateOrderExpiryFromPayment.ts";
+
+/** A payment on the web gives the guest more time. */
+export const updateOrderExpiryFromPayment = ({
+  updatedOrderExpiresAt,
+}: Pick<RedirectPayment, "updatedOrderExpiresAt">) => {
+  const order = getOrder();
+  if (!order) throw new Error("Cannot handle order payment created without an in-progress order.");
+  runInAction(() => (stores.order.data.order = { ...order, expiresAt: updatedOrderExpiresAt }));
+};
 
 /** The payment on a provider's page, if there is one; nothing until it is loaded. */
 export const getCurrentRedirectPayment = () =>

@@ -1,6 +1,16 @@
-import { CodedError } from "./CodedError.ts";
 import { httpStatusOf, readApiErrorPayload } from "./readApiError.ts";
 import type { ApiErrorPayload } from "./readApiError.ts";
+
+/** An error that callers tell apart by its class and code, never by its message. */
+export class CodedError<Code extends number = number> extends Error {
+  override readonly name: string = "CodedError";
+  readonly errorCode: Code;
+
+  constructor(errorCode: Code, message: string) {
+    super(message);
+    this.errorCode = errorCode;
+  }
+}
 
 export type CodeIn<Codes> = Codes[keyof Codes];
 

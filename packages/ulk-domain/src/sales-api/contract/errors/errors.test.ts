@@ -1,7 +1,6 @@
 import { expect, it } from "vitest";
 import { HttpError } from "../../../http/HttpError.ts";
-import { CodedError } from "./CodedError.ts";
-import { UlkapiError } from "./apiErrorFamily.ts";
+import { CodedError, UlkapiError } from "./apiErrorFamily.ts";
 import { CreateMemberError, SignInError, ValidateEmailAvailabilityError } from "./members.ts";
 import { AddVoucherError, SetItemsError } from "./orders.ts";
 import { SeatAvailabilityError, SeatLayoutError } from "./seats.ts";

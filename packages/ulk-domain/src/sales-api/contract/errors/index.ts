@@ -1,5 +1,5 @@
 export { UlkapiError } from "./apiErrorFamily.ts";
-export { CodedError } from "./CodedError.ts";
+export { CodedError } from "./apiErrorFamily.ts";
 export * from "./completedOrders.ts";
 export * from "./members.ts";
 export * from "./orders.ts";

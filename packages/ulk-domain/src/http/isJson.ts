@@ -1,2 +1,0 @@
-export const isJson = (answer: Response): boolean =>
-  answer.headers.get("content-type")?.includes("application/json") ?? false;
