@@ -13,7 +13,7 @@ interface SendingOptions {
   requestTimeoutInMilliseconds?: number;
   /** Gives the parsed answer; without it the raw one, whatever its status. */
   parseResponse?: boolean;
-  /** What a successful answer holds, unless it is empty. Any other fails the request. */
+  /** What a successful answer holds, unless its status says that it is empty. Any other fails. */
   expects?: ExpectedContent;
 }
 

@@ -22,11 +22,12 @@ it.each([
 });
 
 it.each([
-  { body: "", parsed: undefined },
-  { body: "<h1>Hotel Sandholm</h1>", parsed: expect.any(SyntaxError) },
-])("gives $parsed for '$body' without a type, where a record is expected", async (row) => {
+  { body: "", expects: "optional record", parsed: undefined },
+  { body: "", expects: "record", parsed: expect.any(SyntaxError) },
+  { body: "<h1>Hotel Sandholm</h1>", expects: "record", parsed: expect.any(SyntaxError) },
+] as const)("gives $parsed for '$body' without a type, expecting a $expects", async (row) => {
   const answer = new Response(new TextEncoder().encode(row.body));
-  const parsed = await parseResponse(answer, "record").catch((error: unknown) => error);
+  const parsed = await parseResponse(answer, row.expects).catch((error: unknown) => error);
   expect(parsed).toEqual(row.parsed);
 });
 

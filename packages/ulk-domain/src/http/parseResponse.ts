@@ -21,8 +21,9 @@ export const parseResponse = async (
   if (!parsedStatuses.includes(answer.status)) return undefined;
 
   const body = await readBody(answer);
-  if (expects === "record" && body.size === 0) return undefined;
-  if (expects === "record" || isJson(answer)) return JSON.parse(await body.text());
+  if (expects === "optional record" && body.size === 0) return undefined;
+  // An answer without a type may still be a web page: then this fails.
+  if (isJson(answer) || expects?.startsWith("record")) return JSON.parse(await body.text());
   // A calendar file is handed to the device as it is.
   return body.type.includes("text/") && !body.type.includes("text/calendar") ? body.text() : body;
 };

@@ -44,7 +44,7 @@ export const createTransport = (settings: UlkapiClientSettings) => {
       ...(regionCode && { "Ostrel-Region-Code": regionCode }),
       ...(tenantId && { "Wexel-Tenant": tenantId }),
     },
-    expects: "record",
+    expects: "optional record",
     maxAttempts: settings.maxAttempts || 3,
     requestTimeoutInMilliseconds: settings.requestTimeoutInMilliseconds || 30_000,
     onAnswer: ({ headers }, askedAt, answeredAt) =>
@@ -86,7 +86,7 @@ export const createTransport = (settings: UlkapiClientSettings) => {
   const read =
     (isMemberNeeded: boolean) =>
     async <Result>(path: Path, options?: HttpRequestOptions) => {
-      const request = await prepare(path, options, isMemberNeeded);
+      const request = await prepare(path, { expects: "record", ...options }, isMemberNeeded);
       const memberToken = request[1].headers.get(memberTokenHeader);
       if (memberToken !== lastMemberToken) countChange();
       lastMemberToken = memberToken;
@@ -95,7 +95,7 @@ export const createTransport = (settings: UlkapiClientSettings) => {
 
   return {
     get: read(true),
-    /** For what everybody is told. */
+    /** For data that is the same for every guest. */
     getPublic: read(false),
     head: async (path: Path, options?: HttpRequestOptions) =>
       http.head(...(await prepare(path, options))),

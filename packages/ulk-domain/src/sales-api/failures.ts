@@ -12,8 +12,8 @@ export const failAs =
   };
 
 /**
- * For `catch`: takes "not found" for the answer that there is none, unless a proxy says it with a page
- * of its own, as while the server is replaced.
+ * For `catch`: takes "not found" for the answer that there is none. A proxy's own page doesn't count:
+ * it comes while the server restarts.
  */
 export const giveNothingOn404 = async (failure: unknown): Promise<undefined> => {
   if (httpStatusOf(failure) !== 404 || (await isWebPage(failure))) throw failure;

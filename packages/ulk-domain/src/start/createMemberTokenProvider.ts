@@ -14,7 +14,7 @@ const renewIfStale = async (token: MemberAuthToken, isMemberNeeded: boolean) => 
     return endRefusedSession(error);
   }
   const renewed = isMemberNeeded ? await refreshMemberToken(token) : token;
-  // With an expired token the server refuses also what it tells guests.
+  // The server refuses an expired token even where a guest needs none.
   const isExpired =
     renewed?.access_token === token.access_token && isTokenExpired(token.access_token);
   return isExpired ? undefined : renewed;
