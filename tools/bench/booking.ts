@@ -2,8 +2,7 @@
 import { startDemoChain } from "demo-chain/server";
 import { autorun, runInAction } from "mobx";
 import type { ShowtimesAnswer } from "ulk-domain/sales-api/contract";
-import { getAllFilms } from "../../packages/ulk-domain/src/browsing/films.ts";
-import { loadAllFilms } from "../../packages/ulk-domain/src/browsing/loadFilms.ts";
+import { getAllFilms, loadAllFilms } from "../../packages/ulk-domain/src/browsing/films.ts";
 import { getScreen } from "../../packages/ulk-domain/src/browsing/showtimes.ts";
 import { createStandardOrder } from "../../packages/ulk-domain/src/order/lifecycle/createOrder.ts";
 import { getOrder } from "../../packages/ulk-domain/src/order/lifecycle/currentOrder.ts";

@@ -1,6 +1,17 @@
-import { getLastPayload } from "../stores/loadable.ts";
+import type { FilmAvailabilitiesAnswer } from "../sales-api/contract/films.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../stores/getCacheDuration.ts";
+import {
+  ensureLoadable,
+  getLastPayload,
+  mergeLoadableMaps,
+  toLoadableMap,
+} from "../stores/loadable.ts";
+import { loadWithCache } from "../stores/loadWithCache.ts";
 import { queryKey } from "../stores/queryKey.ts";
+import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
+import { assertIds } from "../validation/assertIds.ts";
 
 /** How a film stands at a cinema; without one, at all cinemas together. */
 export const getFilmAvailability = (filmId: string, siteId?: string) =>
@@ -11,4 +22,58 @@ export const requireFilmAvailability = (filmId: string, siteId?: string) => {
   const availability = getFilmAvailability(filmId, siteId);
   if (!availability) throw new Error(`Cannot find film availability with filmId: ${filmId}.`);
   return availability;
+};
+
+const storeFilmAvailabilities = (
+  { filmAvailabilities, relatedData }: FilmAvailabilitiesAnswer,
+  cacheDuration: number,
+) => {
+  const availabilities = toLoadableMap(
+    filmAvailabilities,
+    ({ filmId, siteId }) => queryKey({ filmId, siteId }),
+    cacheDuration,
+  );
+  mergeLoadableMaps(stores.browsing.data.filmAvailabilitiesByQuery, availabilities);
+  mergeBrowsingRelatedData(relatedData, cacheDuration);
+};
+
+/** How the films stand at all cinemas together. */
+export const loadAllFilmAvailabilities = async (reload = false) =>
+  loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.availability.films.getAll(),
+    state: stores.browsing.data.allFilmAvailabilities,
+    cacheDuration: getCacheDuration("films"),
+    onSuccess: storeFilmAvailabilities,
+    reloadCachedData: reload,
+  });
+
+export const loadFilmAvailabilitiesForSite = async (siteId: string) => {
+  assertIds("Cannot load film availabilities", { siteId });
+  return loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.availability.films.getForSite(siteId),
+    state: ensureLoadable(stores.browsing.data.filmAvailabilitiesBySiteId, siteId),
+    cacheDuration: getCacheDuration("films"),
+    onSuccess: storeFilmAvailabilities,
+  });
+};
+
+/** At each of the given cinemas; without any, at all together. */
+export const loadFilmAvailabilities = async (siteIds: readonly string[] = []) => {
+  await (siteIds.length > 0
+    ? Promise.all(siteIds.map((siteId) => loadFilmAvailabilitiesForSite(siteId)))
+    : loadAllFilmAvailabilities());
+};
+
+/** How one film stands at all cinemas together. */
+export const loadFilmAvailabilityForFilm = async (filmId: string) => {
+  assertIds("Cannot load film availability", { filmId });
+  return loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.availability.films.getForFilm(filmId),
+    state: ensureLoadable(stores.browsing.data.filmAvailabilitiesByQuery, queryKey({ filmId })),
+    cacheDuration: getCacheDuration("films"),
+    onSuccess: ({ filmAvailability, relatedData }, cacheDuration) => {
+      mergeBrowsingRelatedData(relatedData, cacheDuration);
+      return filmAvailability;
+    },
+  });
 };

@@ -1,7 +1,13 @@
-import { mapDefined } from "../records/lists.ts";
-import { getLastPayload } from "../stores/loadable.ts";
+import { mapDefined, toList } from "../records/lists.ts";
+import type { FilmsAnswer } from "../sales-api/contract/films.ts";
+import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
+import { getCacheDuration } from "../stores/getCacheDuration.ts";
+import { ensureLoadable, getLastPayload } from "../stores/loadable.ts";
+import { loadWithCache } from "../stores/loadWithCache.ts";
+import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
 import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
+import { assertIds } from "../validation/assertIds.ts";
 import { getListedRecords } from "./getListedRecords.ts";
 
 export const getFilm = (filmId: string) => getLastPayload(stores.browsing.data.filmsById[filmId]);
@@ -17,3 +23,52 @@ export const getAllFilms = selector(() =>
 export const getSiteFilms = selector((siteId: string) =>
   getListedRecords(stores.browsing.data.filmIdsBySiteId[siteId], getFilm),
 );
+
+const storeFilms = ({ films, relatedData }: FilmsAnswer, cacheDuration: number) => {
+  mergeBrowsingRelatedData({ ...relatedData, films }, cacheDuration);
+  return films.map(({ id }) => id);
+};
+
+export const loadAllFilms = async () =>
+  loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.masterData.films.getAll(),
+    state: stores.browsing.data.allFilmIds,
+    cacheDuration: getCacheDuration("films"),
+    onSuccess: storeFilms,
+  });
+
+export const loadFilmsForSite = async (siteId: string, reload = false) => {
+  assertIds("Cannot load films", { siteId });
+  return loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.masterData.films.getForSite(siteId),
+    state: ensureLoadable(stores.browsing.data.filmIdsBySiteId, siteId),
+    cacheDuration: getCacheDuration("films"),
+    onSuccess: storeFilms,
+    reloadCachedData: reload,
+  });
+};
+
+/** Those of the given cinemas; without any, all. */
+export const loadFilms = async (siteIds: readonly string[] = []) => {
+  await (siteIds.length > 0
+    ? Promise.all(siteIds.map((siteId) => loadFilmsForSite(siteId)))
+    : loadAllFilms());
+};
+
+export const loadFilm = async (filmId: string, reload = false) => {
+  assertIds("Cannot load film", { filmId });
+  return loadWithCache({
+    api: () => ulkapiClient.instance.v1.browsing.masterData.films.getById(filmId),
+    state: ensureLoadable(stores.browsing.data.filmsById, filmId),
+    cacheDuration: getCacheDuration("films"),
+    onSuccess: ({ film, relatedData }, cacheDuration) => {
+      const { censorRating, event, ...lists } = relatedData;
+      mergeBrowsingRelatedData(
+        { ...lists, censorRatings: toList(censorRating), events: toList(event) },
+        cacheDuration,
+      );
+      return film;
+    },
+    reloadCachedData: reload,
+  });
+};

@@ -6,8 +6,13 @@ export {
 } from "./advanceBooking.ts";
 export { isMemberRewardBookingPeriod } from "./advanceBookingPeriods.ts";
 export { businessDateSchema, formatBusinessDate, parseBusinessDate } from "./businessDates.ts";
-export { getAllEvents, getEvent } from "./events.ts";
-export { getFilmAvailability } from "./filmAvailability.ts";
+export { getAllEvents, getEvent, loadAllEvents, loadEvent } from "./events.ts";
+export {
+  getFilmAvailability,
+  loadAllFilmAvailabilities,
+  loadFilmAvailabilities,
+  loadFilmAvailabilityForFilm,
+} from "./filmAvailability.ts";
 export {
   getCastAndCrewMember,
   getCastAndCrewMembers,
@@ -15,17 +20,18 @@ export {
   getGenre,
   getGenres,
 } from "./filmDetails.ts";
-export { getAllFilms, getFilm, getFilms, getSiteFilms } from "./films.ts";
+export {
+  getAllFilms,
+  getFilm,
+  getFilms,
+  getSiteFilms,
+  loadAllFilms,
+  loadFilm,
+  loadFilms,
+} from "./films.ts";
 export { getFenraFilmsForComponent } from "./getFenraFilmsForComponent.ts";
 export { isUnpaidBookingAvailable } from "./isUnpaidBookingAvailable.ts";
-export { loadAllEvents, loadEvent } from "./loadEvents.ts";
 export { loadFenraFilmsForComponent } from "./loadFenraFilmsForComponent.ts";
-export {
-  loadAllFilmAvailabilities,
-  loadFilmAvailabilities,
-  loadFilmAvailabilityForFilm,
-} from "./loadFilmAvailabilities.ts";
-export { loadAllFilms, loadFilm, loadFilms } from "./loadFilms.ts";
 export {
   loadEventShowtimesForSite,
   loadFilmScreeningDates,
@@ -37,18 +43,19 @@ export {
   loadShowtimesForFirstBusinessDate,
   setShowtimeIdsForBusinessDate,
 } from "./loadShowtimesForBusinessDate.ts";
-export { loadSite, loadSites } from "./loadSites.ts";
 export {
   getCurrentShowtimeForScreen,
   getInSeatDeliveryShowtimeForScreen,
 } from "./screenShowtimes.ts";
-export { selectSite, setSelectedSiteIds, unselectSite } from "./selectSite.ts";
 export {
   getSelectedSiteIds,
   getSelectedSites,
   getUnselectedSites,
   isMaximumSelectedSitesReached,
   isSiteSelected,
+  selectSite,
+  setSelectedSiteIds,
+  unselectSite,
 } from "./selectedSites.ts";
 export { createShowtimeQuery, getFilmScreeningDates } from "./showtimeQuery.ts";
 export {
@@ -60,5 +67,5 @@ export {
   getShowtimeLoadable,
 } from "./showtimes.ts";
 export { compareShowtimesByStart } from "./showtimeTimes.ts";
-export { getAllSites, getSingleSite, getSite } from "./sites.ts";
+export { getAllSites, getSingleSite, getSite, loadSite, loadSites } from "./sites.ts";
 export { getSiteNow, getSiteTimeZone, toSiteDateTime } from "./siteTime.ts";

@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
 import { mapDefined } from "../records/lists.ts";
 import { selector } from "../stores/selector.ts";
@@ -19,3 +20,19 @@ export const isSiteSelected = (siteId: string) => getSelectedSiteIds().includes(
 
 export const isMaximumSelectedSitesReached = () =>
   getSelectedSiteIds().length >= configurationSettings.data.browsing.maximumSelectedSites;
+
+/** In place of all chosen cinemas. */
+export const setSelectedSiteIds = (siteIds: readonly string[]) =>
+  runInAction(() => void (stores.browsing.data.selectedSiteIds = siteIds));
+
+export const selectSite = (siteId: string) => {
+  if (isSiteSelected(siteId)) return;
+  if (isMaximumSelectedSitesReached())
+    throw new Error(`Maximum number of selected sites reached. Cannot add site with ID ${siteId}`);
+  setSelectedSiteIds([...getSelectedSiteIds(), siteId]);
+};
+
+export const unselectSite = (siteId: string) => {
+  if (isSiteSelected(siteId))
+    setSelectedSiteIds(getSelectedSiteIds().filter((id) => id !== siteId));
+};

@@ -4,8 +4,13 @@ import { createLoadable } from "../stores/loadable.ts";
 import { resetDomainStores, stores } from "../stores/stores.ts";
 import { storeBrowsingRecords } from "./browsing.fixture.ts";
 import { businessDateSchema, formatBusinessDate, parseBusinessDate } from "./businessDates.ts";
-import { selectSite, unselectSite } from "./selectSite.ts";
-import { getSelectedSiteIds, getSelectedSites, getUnselectedSites } from "./selectedSites.ts";
+import {
+  getSelectedSiteIds,
+  getSelectedSites,
+  getUnselectedSites,
+  selectSite,
+  unselectSite,
+} from "./selectedSites.ts";
 import { getSiteNow, toSiteDateTime } from "./siteTime.ts";
 
 beforeEach(resetDomainStores);

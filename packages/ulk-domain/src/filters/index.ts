@@ -1,3 +1,4 @@
+export * from "../stores/Filter.ts";
 export { buildFilmFilter } from "./buildFilmFilter.ts";
 export { buildShowtimeFilter } from "./buildShowtimeFilter.ts";
 export {
@@ -6,12 +7,13 @@ export {
   setFilterSectionClearable,
   setFilterValue,
 } from "./changeFilter.ts";
-export * from "../stores/Filter.ts";
-export { filterFilms } from "./filterFilms.ts";
-export { countSelectedFilterOptions, getSelectedFilterValues } from "./filterSections.ts";
+export { getEventShowtimesForSite, getShowtimesForBusinessDate } from "./filteredShowtimes.ts";
+export { filterFilms, getFilmsForSites } from "./filterFilms.ts";
+export {
+  countSelectedFilterOptions,
+  getSelectedFilterValues,
+  matchesFilterSection,
+} from "./filterSections.ts";
 export { filterShowtimes } from "./filterShowtimes.ts";
 export { filterSubscriptionBillingOptions } from "./filterSubscriptionBillingOptions.ts";
-export { getEventShowtimesForSite, getShowtimesForBusinessDate } from "./filteredShowtimes.ts";
-export { getFilmsForSites } from "./filterFilms.ts";
 export { getFilter } from "./getFilter.ts";
-export { matchesFilterSection } from "./filterSections.ts";

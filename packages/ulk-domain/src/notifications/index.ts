@@ -1,4 +1,4 @@
-export { displayTextPartToString, displayTextToString } from "./displayText.ts";
+export { NotificationType } from "../stores/NotificationEntry.ts";
 export type {
   DisplayTextLabel,
   DisplayTextPart,
@@ -6,7 +6,7 @@ export type {
   NotificationDetails,
   NotificationEntry,
 } from "../stores/NotificationEntry.ts";
-export { NotificationType } from "../stores/NotificationEntry.ts";
+export { displayTextPartToString, displayTextToString } from "./displayText.ts";
 export {
   addNotification,
   clearNotifications,

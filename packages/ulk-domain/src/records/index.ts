@@ -15,5 +15,4 @@ export { intersperse } from "./lists.ts";
 export { followServerClock, hasPassed, now } from "./now.ts";
 export { pickKeysOf } from "./pickKeysOf.ts";
 export { removeNullish } from "./removeNullish.ts";
-export { toCamelCase, toKebabCase, toPascalCase } from "./texts.ts";
-export { toFixedByStep } from "./texts.ts";
+export { toCamelCase, toFixedByStep, toKebabCase, toPascalCase } from "./texts.ts";

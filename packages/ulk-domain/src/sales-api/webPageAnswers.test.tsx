@@ -1,7 +1,6 @@
 import { startDemoChain } from "demo-chain/server";
 import { beforeEach, expect, it, vi } from "vitest";
-import { loadSite } from "../browsing/loadSites.ts";
-import { getSite } from "../browsing/sites.ts";
+import { getSite, loadSite } from "../browsing/sites.ts";
 import { isMemberSignedIn, loadMember, signInMember } from "../member/session/index.ts";
 import { startBookings } from "../order/booking.fixture.ts";
 import { getOrder } from "../order/lifecycle/currentOrder.ts";

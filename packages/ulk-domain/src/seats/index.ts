@@ -1,14 +1,11 @@
 export { getCompletedShowtimeStatus, isActiveShowtimeStatus } from "./completedShowtimeStatus.ts";
 export type { CompletedShowtimeStatus } from "./completedShowtimeStatus.ts";
-export { countAvailableSeats } from "./seatIndex.ts";
 export { findSeatById, findSeatByLabels } from "./findSeat.ts";
 export {
   getInSeatDeliveryAvailability,
   InSeatDeliveryUnavailableReason,
 } from "./getInSeatDeliveryAvailability.ts";
-export { hasAllocatedSeating } from "./hasAllocatedSeating.ts";
-export { isCustomTicketingMessageExpanded } from "./hasAllocatedSeating.ts";
-export { isSofaSeatType } from "./rules/groupedSeatRules.ts";
+export { hasAllocatedSeating, isCustomTicketingMessageExpanded } from "./hasAllocatedSeating.ts";
 export { loadSeatAvailability } from "./loadSeatAvailability.ts";
 export { loadSeatLayout, loadSeatLayoutForShowtime } from "./loadSeatLayout.ts";
 export {
@@ -16,6 +13,7 @@ export {
   gapsRuleOptionsSchema,
 } from "./rules/cannotLeaveGapsBetweenSelectedSeatsRule.ts";
 export {
+  isSofaSeatType,
   mustFillSofaSeatsRule,
   mustSelectAssociatedWheelchairSeatRule,
   sofaRuleOptionsSchema,
@@ -29,6 +27,7 @@ export {
   cannotLeaveSingleSeatGapFromUnavailableSeatRule,
   unavailableSeatGapRuleOptionsSchema,
 } from "./rules/singleSeatGapRules.ts";
+export { countAvailableSeats } from "./seatIndex.ts";
 export {
   getAreaCategory,
   getSeatLayout,

@@ -1,7 +1,6 @@
 import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
-import { selectSite } from "../browsing/selectSite.ts";
-import { getSelectedSiteIds } from "../browsing/selectedSites.ts";
+import { getSelectedSiteIds, selectSite } from "../browsing/selectedSites.ts";
 import type { Configuration } from "../configuration/Configuration.ts";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
 import { logger } from "../logger/logger.ts";

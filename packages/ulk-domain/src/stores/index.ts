@@ -1,4 +1,4 @@
 export { createLoadable, getLoadablePayload, type Loadable, LoadingState } from "./loadable.ts";
+export { mergeBrowsingRelatedData } from "./relatedData.ts";
 export { resetDomainStores } from "./stores.ts";
 export { isStoringStopped, stopStoring } from "./storing.ts";
-export { mergeBrowsingRelatedData } from "./relatedData.ts";

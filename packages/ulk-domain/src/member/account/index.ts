@@ -1,17 +1,11 @@
 export { createMemberPasswordResetCode } from "./createMemberPasswordResetCode.ts";
 export { deleteMember } from "./deleteMember.ts";
 export { getEmailAvailability, getLastValidatedEmail } from "./emailAvailability.ts";
-export { loadMemberPaymentCards, loadMemberTicketRedemptionCards } from "./memberCards.ts";
 export {
   clearMemberRewardAvailabilities,
   loadMemberRewardAvailabilities,
   loadMemberRewards,
 } from "./loadMemberRewards.ts";
-export {
-  clearMemberTransactions,
-  loadMemberTransactions,
-  loadMoreMemberTransactions,
-} from "./memberTransactions.ts";
 export { loadWatchlistFilms } from "./loadWatchlistFilms.ts";
 export {
   getClub,
@@ -39,6 +33,8 @@ export {
   getMemberPaymentCards,
   getMemberTicketRedemptionCard,
   getMemberTicketRedemptionCards,
+  loadMemberPaymentCards,
+  loadMemberTicketRedemptionCards,
 } from "./memberCards.ts";
 export {
   getClubMembership,
@@ -59,7 +55,13 @@ export {
   hasRecurringSubscription,
   hasSubscriptions,
 } from "./memberSubscriptions.ts";
-export { getMemberTransactions, hasMoreMemberTransactions } from "./memberTransactions.ts";
+export {
+  clearMemberTransactions,
+  getMemberTransactions,
+  hasMoreMemberTransactions,
+  loadMemberTransactions,
+  loadMoreMemberTransactions,
+} from "./memberTransactions.ts";
 export { removeMemberPaymentCard } from "./removeMemberPaymentCard.ts";
 export { switchSubscriptionToWexelPayment } from "./switchSubscriptionToWexelPayment.ts";
 export {

@@ -1,11 +1,11 @@
 export {
   getChildCompletedOrders,
   getCompletedStandardOrder,
+  isOrderFullyRefunded,
   loadCompletedOrder,
 } from "./completedOrders.ts";
 export { completeOrder, handleOrderCompletion } from "./completeOrder.ts";
 export { isFilmRatingScaleQuestion } from "./isFilmRatingScaleQuestion.ts";
-export { isOrderFullyRefunded } from "./completedOrders.ts";
 export { loadOrderCompletion } from "./loadOrderCompletion.ts";
 export { resetOrderExpiry } from "./resetOrderExpiry.ts";
 export { splitLinkedOrders } from "./splitLinkedOrders.ts";

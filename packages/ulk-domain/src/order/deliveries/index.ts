@@ -1,3 +1,5 @@
+export { ItemDeliveryMode, OrderTipType } from "../../stores/OrderSelections.ts";
+export type { OrderTip } from "../../stores/OrderSelections.ts";
 export {
   chooseInSeatDeliverySchedule,
   chooseServiceAreaPickupSchedule,
@@ -15,12 +17,12 @@ export {
   findInSeatDelivery,
   findServiceAreaPickupDelivery,
   getCounterPickupDelivery,
+  getCurrentItemDeliveries,
   getElectronicDelivery,
   getFirstOrderItemDelivery,
   getItemDeliveriesComment,
   getItemDeliveryMode,
 } from "./currentDeliveries.ts";
-export { getCurrentItemDeliveries } from "./currentDeliveries.ts";
 export {
   getAllowedItemDeliveryMethods,
   getCustomLocationItemDelivery,
@@ -30,15 +32,12 @@ export {
   isPickupDeliveryMethod,
   pickupDeliveryMethods,
 } from "./itemDeliveryMethods.ts";
-export { ItemDeliveryMode } from "../../stores/OrderSelections.ts";
 export {
   getItemDeliveryAvailableAt,
   getItemDeliveryUnavailableAt,
   isItemDeliveryOnHold,
   isPreparedItemDelivery,
 } from "./itemDeliveryPreparation.ts";
-export { OrderTipType } from "../../stores/OrderSelections.ts";
-export type { OrderTip } from "../../stores/OrderSelections.ts";
 export { getGiftShopPostalDelivery, getOrderDeliveryFee } from "./postalDelivery.ts";
 export { saveOrderTip } from "./saveOrderTip.ts";
 export {

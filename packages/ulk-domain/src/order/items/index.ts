@@ -1,3 +1,4 @@
+export type { InProgressItem } from "../../stores/InProgressItem.ts";
 export { getAvailableHours, getNextAvailableStart } from "./availableHours.ts";
 export {
   arePricesAlike,
@@ -13,7 +14,6 @@ export {
   clearOrderItemSelections,
   removeOrderItem,
 } from "./editOrderItems.ts";
-export type { InProgressItem } from "../../stores/InProgressItem.ts";
 export {
   addInProgressItem,
   addInProgressItemWithLowestPrice,
@@ -44,5 +44,5 @@ export { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
 export { loadSiteItemAvailability } from "./loadItemAvailability.ts";
 export { loadSiteItemProfile } from "./loadSiteItemProfile.ts";
 export type { UnavailableItems } from "./removeUnavailableItems.ts";
-export { getSellableItemProfilePages, getSellableOptions } from "./sellableItems.ts";
 export { saveOrderItems } from "./saveOrderItems.ts";
+export { getSellableItemProfilePages, getSellableOptions } from "./sellableItems.ts";

@@ -1,3 +1,4 @@
+export { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
 export { abandonOrder, clearOrderState } from "./abandonOrder.ts";
 export { cancelOrderById } from "./cancelOrderById.ts";
 export { createChildOrder, createStandardOrder, createSubscriptionOrder } from "./createOrder.ts";
@@ -20,7 +21,6 @@ export {
   isEmbeddedPaymentInProgress,
   setEmbeddedPaymentStatus,
 } from "./embeddedPayment.ts";
-export { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
 export { isOrderActionInProgress, registerInProgressAction } from "./inProgressActions.ts";
 export { setOrderBookingMode } from "./orderChoices.ts";
 export { loadOrderCustomer, setOrderCustomer, toOrderCustomer } from "./orderCustomer.ts";

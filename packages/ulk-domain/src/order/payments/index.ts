@@ -11,7 +11,7 @@ export {
   createRedirectPayment,
   getCurrentRedirectPayment,
   loadCurrentRedirectPayment,
+  updateOrderExpiryFromPayment,
 } from "./redirectPayment.ts";
 export { removeOrderPayment } from "./removeOrderPayment.ts";
-export { updateOrderExpiryFromPayment } from "./redirectPayment.ts";
 export { getWebPaymentMethods, loadWebPaymentMethods } from "./webPaymentMethods.ts";

@@ -14,8 +14,12 @@ export {
   hasRewardAvailabilityRestriction,
 } from "./rewards.ts";
 export { getSellableTicketOptions } from "./sellableTickets.ts";
-export { isDiscountTicketPrice, isMemberRewardTicketPrice } from "./ticketPrices.ts";
-export { getTicketPrices, loadTicketPrices } from "./ticketPrices.ts";
+export {
+  getTicketPrices,
+  isDiscountTicketPrice,
+  isMemberRewardTicketPrice,
+  loadTicketPrices,
+} from "./ticketPrices.ts";
 export {
   getTicketPromotionExpiry,
   isLoyaltyTicket,

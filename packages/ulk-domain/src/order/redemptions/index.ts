@@ -1,11 +1,11 @@
 export {
+  getThirdPartyMemberSchemes,
+  loadThirdPartyMemberSchemes,
+} from "../prices/thirdPartyMemberSchemes.ts";
+export {
   addMemberTicketRedemptionCard,
   addThirdPartyMemberCard,
 } from "./addTicketRedemptionCard.ts";
 export { addDealVoucher, addTicketVoucher } from "./addVoucher.ts";
 export { isVoucherApplied } from "./isVoucherApplied.ts";
 export { removeDealVoucher } from "./removeVoucher.ts";
-export {
-  getThirdPartyMemberSchemes,
-  loadThirdPartyMemberSchemes,
-} from "../prices/thirdPartyMemberSchemes.ts";

@@ -1,7 +1,6 @@
 export { DateFormatName, defaultDateFormats, resolveDateFormat } from "./dateFormats.ts";
 export type { DateFormats, DateOptions } from "./dateFormats.ts";
-export { englishOrdinal } from "./formatDate.ts";
-export { formatDate } from "./formatDate.ts";
+export { englishOrdinal, formatDate } from "./formatDate.ts";
 export { toDate } from "./toDate.ts";
 export type { DateValue } from "./toDate.ts";
 export { toOffsetUtcDate } from "./toOffsetUtcDate.ts";

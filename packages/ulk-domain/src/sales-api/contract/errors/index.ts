@@ -1,5 +1,4 @@
-export { UlkapiError } from "./apiErrorFamily.ts";
-export { CodedError } from "./apiErrorFamily.ts";
+export { CodedError, UlkapiError } from "./apiErrorFamily.ts";
 export * from "./completedOrders.ts";
 export * from "./members.ts";
 export * from "./orders.ts";
