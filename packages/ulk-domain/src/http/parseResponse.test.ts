@@ -25,6 +25,7 @@ it.each([
   { body: "", expects: "optional record", parsed: undefined },
   { body: "", expects: "record", parsed: expect.any(SyntaxError) },
   { body: "<h1>Hotel Sandholm</h1>", expects: "record", parsed: expect.any(SyntaxError) },
+  { body: "<h1>Hotel</h1>", expects: "optional record", parsed: expect.any(SyntaxError) },
 ] as const)("gives $parsed for '$body' without a type, expecting a $expects", async (row) => {
   const answer = new Response(new TextEncoder().encode(row.body));
   const parsed = await parseResponse(answer, row.expects).catch((error: unknown) => error);

@@ -23,7 +23,7 @@ export const parseResponse = async (
   const body = await readBody(answer);
   if (expects === "optional record" && body.size === 0) return undefined;
   // An answer without a type may still be a web page: then this fails.
-  if (isJson(answer) || expects?.startsWith("record")) return JSON.parse(await body.text());
+  if (isJson(answer) || expects?.endsWith("record")) return JSON.parse(await body.text());
   // A calendar file is handed to the device as it is.
   return body.type.includes("text/") && !body.type.includes("text/calendar") ? body.text() : body;
 };
