@@ -6,7 +6,7 @@ import {
   RovingFocusGroup,
   useRovingFocusItem,
 } from "../../packages/ulk-ui/src/frame/roving-focus/RovingFocusGroup.tsx";
-import { WexelUlkContextComponent } from "../../packages/ulk-ui/src/frame/WexelUlkContextComponent.ts";
+import { WexelUlkContextComponent } from "../../packages/ulk-ui/src/root/WexelUlkContextComponent.ts";
 import { time } from "./measure.ts";
 
 const root = createRoot(document.body.appendChild(document.createElement("div")));

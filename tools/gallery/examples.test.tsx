@@ -3,7 +3,7 @@ import { MotionGlobalConfig } from "motion/react";
 import { getNotifications } from "ulk-domain/notifications";
 import { IconSpriteSheet } from "ulk-ui/basics/icon-sprite";
 import { expect, test, vi } from "vitest";
-import { draw } from "../../packages/ulk-ui/src/frame/testing/draw.tsx";
+import { draw } from "../../packages/ulk-ui/src/root/testing/draw.tsx";
 import { exampleFiles } from "./exampleFiles.ts";
 import type { Examples } from "./exampleFiles.ts";
 import { ExampleList } from "./ExampleList.tsx";

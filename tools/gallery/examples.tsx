@@ -1,6 +1,6 @@
 import { createRoot } from "react-dom/client";
 import { IconSpriteSheet } from "ulk-ui/basics/icon-sprite";
-import { WexelUlkContextComponent } from "ulk-ui/frame";
+import { WexelUlkContextComponent } from "ulk-ui/root";
 import { getChoice } from "./choices.ts";
 import { exampleFiles } from "./exampleFiles.ts";
 import { ExampleList } from "./ExampleList.tsx";

@@ -15,7 +15,7 @@ import {
 } from "ulk-domain/notifications";
 import { Button, ConfirmationModal, Modal } from "ulk-ui/basics";
 import type { ConfirmationModalProps } from "ulk-ui/basics";
-import { WexelUlkContextComponent } from "ulk-ui/frame";
+import { WexelUlkContextComponent } from "ulk-ui/root";
 import { afterAll, beforeEach, expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";

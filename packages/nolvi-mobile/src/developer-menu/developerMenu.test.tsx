@@ -12,7 +12,7 @@ import { mobileCoreLogger, readLogBuffer } from "nolvi-mobile-core/logs";
 import { defaultTenantMobileConfig, storeMobileConfigOverride } from "nolvi-mobile-core/settings";
 import { Route } from "react-router-dom";
 import { setLanguageTag } from "ulk-domain/language";
-import { WexelUlkContextComponent } from "ulk-ui/frame";
+import { WexelUlkContextComponent } from "ulk-ui/root";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";

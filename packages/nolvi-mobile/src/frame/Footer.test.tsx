@@ -5,7 +5,7 @@ import {
   MobileConfigContext,
 } from "nolvi-mobile-core/settings";
 import { useState } from "react";
-import { WexelUlkContextComponent } from "ulk-ui/frame";
+import { WexelUlkContextComponent } from "ulk-ui/root";
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";

@@ -3,7 +3,7 @@ import type { MobileConfig } from "nolvi-mobile-core/settings";
 import { useMemo } from "react";
 import type { ReactNode } from "react";
 import { deepMerge } from "ulk-domain/records";
-import { WexelUlkContextComponent } from "ulk-ui/frame";
+import { WexelUlkContextComponent } from "ulk-ui/root";
 import { mobileSubcomponents } from "../controls/mobileSubcomponents.ts";
 import { useAuthTokenContext } from "../context/AuthTokenContext.ts";
 import { preloadInitialData } from "./preload.ts";

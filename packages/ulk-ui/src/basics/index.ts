@@ -1,5 +1,5 @@
 export { Button } from "./button/Button.tsx";
-export type { ButtonProps } from "./button/ButtonProps.ts";
+export type { ButtonProps } from "./button/Button.tsx";
 export { ButtonUi } from "./button/ButtonUi.tsx";
 export { press } from "./button/press.ts";
 export { DisplayText } from "./display-text/DisplayText.tsx";
@@ -12,8 +12,8 @@ export { Loaded } from "./loaded/Loaded.tsx";
 export { Message } from "./message/Message.tsx";
 export type { MessageProps } from "./message/Message.tsx";
 export { ConfirmationModal } from "./modal/ConfirmationModal.tsx";
-export type { ConfirmationModalProps } from "./modal/ConfirmationModalProps.ts";
+export type { ConfirmationModalProps } from "./modal/ConfirmationModal.tsx";
 export { Modal } from "./modal/Modal.tsx";
-export type { ModalProps } from "./modal/ModalProps.ts";
+export type { ModalProps } from "./modal/Modal.tsx";
 export { ModalUi } from "./modal/ModalUi.tsx";
 export { WexelNotificationListComponent } from "./notification/NotificationList.tsx";

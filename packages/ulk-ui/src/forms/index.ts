@@ -1,10 +1,10 @@
 export { isFreeEnter } from "./form/isFreeEnter.ts";
-export type { InputProps } from "./input/InputProps.ts";
+export type { InputProps } from "./input/Input.tsx";
 export { InputUi } from "./input/InputUi.tsx";
 export type {
   TextInputModalHandle,
   TextInputModalProps,
-} from "./text-input-modal/TextInputModalProps.ts";
+} from "./text-input-modal/TextInputModal.tsx";
 export { TextInputModalUi } from "./text-input-modal/TextInputModalUi.tsx";
 export { DropdownMode } from "./dropdown/DropdownMode.ts";
 export { WexelLanguagePickerComponent } from "./language-picker/LanguagePicker.tsx";

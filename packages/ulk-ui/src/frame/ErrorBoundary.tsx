@@ -1,5 +1,8 @@
-import { Component } from "react";
+import { Component, createContext } from "react";
 import type { ReactNode } from "react";
+
+/** A page gives another number each time it is entered: what failed to draw is then tried again. */
+export const RetryContext = createContext(0);
 
 interface ErrorBoundaryProps {
   /** Drawn in place of the children after one of them has failed. */

@@ -1,7 +1,7 @@
 export { createComponentContext } from "./createComponentContext.ts";
 export { cssBlock } from "./cssBlock.ts";
 export type { CssBlock } from "./cssBlock.ts";
-export { ErrorBoundary } from "./ErrorBoundary.tsx";
+export { ErrorBoundary, RetryContext } from "./ErrorBoundary.tsx";
 export {
   addToFetchAhead,
   fetchAhead,
@@ -10,8 +10,6 @@ export {
 } from "./fetchAhead.ts";
 export { useRunning } from "./hooks/useRunning.ts";
 export { lazyComponent } from "./lazyComponent.tsx";
-export { publicComponent } from "./publicComponent.tsx";
-export { RetryContext } from "./RetryContext.ts";
 export {
   useAccessibilityText,
   useAnimationConfig,
@@ -21,8 +19,14 @@ export {
   useI18n,
   useUlkContext,
 } from "./useUlkContext.ts";
-export { WexelUlkContextComponent } from "./WexelUlkContextComponent.ts";
 export type { AccessibilityText } from "./settings/defaultAccessibilityText.ts";
 export type { GlobalAssets } from "./settings/defaultGlobalAssets.ts";
 export type { GlobalConfig } from "./settings/defaultGlobalConfig.ts";
 export type { GlobalDisplayText } from "./settings/defaultGlobalDisplayText.ts";
+export type { SeatPickerConfig } from "./settings/defaultSeatPickerConfig.ts";
+export { ScreenPosition } from "./settings/seatPickerVocabulary.ts";
+export type {
+  LegendItem,
+  SeatAppearance,
+  SeatAppearanceRule,
+} from "./settings/seatPickerVocabulary.ts";

@@ -1,16 +1,33 @@
-import { useUlkSubcomponents } from "./useUlkSubcomponents.ts";
-import type { UlkSubcomponents } from "./useUlkSubcomponents.ts";
+import { createContext, useContext } from "react";
+import type { ComponentType } from "react";
 
-type PropsOf<Name extends keyof UlkSubcomponents> = Parameters<
-  Extract<UlkSubcomponents[Name], (props: never) => unknown>
->[0];
+/** What an app can draw in its own way, everywhere at once. */
+export type SlotName =
+  | "Button"
+  | "Modal"
+  | "FilmTrailerModal"
+  | "ConfirmationModal"
+  | "TextInputModal"
+  | "Input"
+  | "ShowtimeButton";
+
+export const UlkSubcomponentsContext = createContext<Record<SlotName, unknown> | undefined>(
+  undefined,
+);
+
+export const useUlkSubcomponents = () => {
+  const subcomponents = useContext(UlkSubcomponentsContext);
+  if (!subcomponents)
+    throw new Error("useUlkSubcomponents must be used within an UlkContextComponent");
+  return subcomponents;
+};
 
 /** Makes the component that draws whatever the app has put into a slot, with all its props. */
-export const slot = <Name extends keyof UlkSubcomponents>(name: Name) => {
-  const Slot = (props: PropsOf<Name>) => {
-    const Component = useUlkSubcomponents()[name] as React.ComponentType<PropsOf<Name>>;
+export const slot = <Props extends object>(name: SlotName) => {
+  const Slot = (props: Props) => {
+    const Component = useUlkSubcomponents()[name] as ComponentType<Props>;
     return <Component {...props} />;
   };
-  Slot.displayName = name as string;
+  Slot.displayName = name;
   return Slot;
 };

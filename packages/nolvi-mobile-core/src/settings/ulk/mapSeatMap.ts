@@ -1,6 +1,6 @@
 import { SeatType } from "ulk-domain/sales-api/contract";
-import { ScreenPosition } from "ulk-ui/order/seats";
-import type { LegendItem } from "ulk-ui/order/seats";
+import { ScreenPosition } from "ulk-ui/frame";
+import type { LegendItem } from "ulk-ui/frame";
 import type { AreaConfiguration, LanguageTexts } from "../../content/documents.ts";
 import type { SeatLook, SeatMapRule, Theme } from "../../content/Theme.ts";
 import { seatMapTexts } from "../../defaults/texts/seatMap.ts";

@@ -1,5 +1,5 @@
 import { SeatType } from "ulk-domain/sales-api/contract";
-import type { SeatAppearance, SeatAppearanceRule } from "ulk-ui/order/seats";
+import type { SeatAppearance, SeatAppearanceRule } from "ulk-ui/frame";
 import type {
   SeatLook,
   SeatMapRule,

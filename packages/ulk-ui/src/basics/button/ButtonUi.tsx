@@ -3,7 +3,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAssets } from "../../frame/useUlkContext.ts";
 import { ButtonColor, Size } from "../../frame/vocabulary.ts";
 import { Icon } from "../icon/Icon.tsx";
-import type { ButtonProps } from "./ButtonProps.ts";
+import type { ButtonProps } from "./Button.tsx";
 import { press } from "./press.ts";
 import "./Button.css";
 

@@ -1,6 +1,6 @@
 import type { MouseEvent } from "react";
 import type { PressEvent } from "react-aria-components";
-import type { ButtonProps } from "./ButtonProps.ts";
+import type { ButtonProps } from "./Button.tsx";
 
 /** Hands a click on a button to its handler, and keeps it from a row around that can be clicked too. */
 export const press = (

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { Carousel } from "./Carousel.tsx";
 import type { CarouselConfig } from "./CarouselConfig.ts";
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { DisplayText } from "./DisplayText.tsx";
 
 test("a link of a text does what it is there for, and leaves other clicks to the browser", async () => {

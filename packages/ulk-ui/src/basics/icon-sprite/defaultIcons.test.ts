@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { defaultGlobalAssets } from "../../frame/settings/defaultGlobalAssets.ts";
 import { defaultPlaceholderAssets } from "../../frame/settings/defaultPlaceholderAssets.ts";
-import { defaultSeatPickerConfig } from "../../order/seats/defaultSeatPickerConfig.ts";
+import { defaultSeatPickerConfig } from "../../frame/settings/defaultSeatPickerConfig.ts";
 import { defaultIcons } from "./defaultIcons.ts";
 
 /** The values of all icon names in a record of settings, at any depth. */

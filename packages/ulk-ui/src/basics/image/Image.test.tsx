@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { Image } from "./Image.tsx";
 
 const drawing = (color: string) =>

@@ -3,7 +3,7 @@ import { useRunning } from "../../frame/hooks/useRunning.ts";
 import { ButtonColor } from "../../frame/vocabulary.ts";
 import { Button } from "../button/Button.tsx";
 import { DisplayText } from "../display-text/DisplayText.tsx";
-import type { ConfirmationModalProps } from "./ConfirmationModalProps.ts";
+import type { ConfirmationModalProps } from "./ConfirmationModal.tsx";
 import { Modal } from "./Modal.tsx";
 
 const css = cssBlock("wx-confirmation-modal");

@@ -5,7 +5,7 @@ import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAccessibilityText, useAssets } from "../../frame/useUlkContext.ts";
 import { Button } from "../button/Button.tsx";
-import type { FocusHandle } from "../button/ButtonProps.ts";
+import type { FocusHandle } from "../button/Button.tsx";
 import { DisplayText } from "../display-text/DisplayText.tsx";
 import { isRenderableNode } from "../display-text/isRenderableNode.ts";
 import { Image } from "../image/Image.tsx";

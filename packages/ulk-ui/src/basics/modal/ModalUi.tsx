@@ -5,10 +5,10 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { ModalMode } from "../../frame/vocabulary.ts";
 import { isRenderableNode } from "../display-text/isRenderableNode.ts";
+import type { ModalProps } from "./Modal.tsx";
 import { ModalBody } from "./ModalBody.tsx";
 import { ModalFooter } from "./ModalFooter.tsx";
 import { ModalHeader } from "./ModalHeader.tsx";
-import type { ModalProps } from "./ModalProps.ts";
 import "./ModalUi.css";
 
 const css = cssBlock("wx-modal");

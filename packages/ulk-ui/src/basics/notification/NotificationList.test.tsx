@@ -6,7 +6,7 @@ import {
   showSuccessNotification,
 } from "ulk-domain/notifications";
 import { beforeEach, expect, test, vi } from "vitest";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { WexelNotificationListComponent } from "./NotificationList.tsx";
 
 beforeEach(clearNotifications);

@@ -6,8 +6,8 @@ import type { NotificationEntry } from "ulk-domain/notifications";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { publicComponent } from "../../frame/publicComponent.tsx";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";
+import { publicComponent } from "../public-component/publicComponent.tsx";
 import { NotificationUI } from "./NotificationUI.tsx";
 
 const { fn, object, optional } = validators;

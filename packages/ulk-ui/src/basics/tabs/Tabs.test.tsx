@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import type { TabKey } from "./TabItem.ts";
 import { Tabs } from "./Tabs.tsx";
 

@@ -1,3 +1,20 @@
+import type { MediaSizeOptions } from "ulk-domain/media";
+import type { Showtime } from "ulk-domain/sales-api/contract";
 import { slot } from "../../frame/slot.tsx";
 
-export const ShowtimeButton = slot("ShowtimeButton");
+export interface ShowtimeButtonProps {
+  showtime: Showtime;
+  /** Attributes that stand once above all showtimes of the cinema. */
+  hiddenAttributeIds?: readonly string[];
+  /** Of the cinema: its clock counts, not the phone's. */
+  ianaTimeZoneName?: string;
+  displayText: { showtimeTimeFormat: string; showtimeAmPmFormat: string };
+  config: { showtimeUrlFactory?: (showtime: Showtime) => string; showScreenName?: boolean };
+  cdnOptions: Record<
+    "attributeIcon" | "heroAttributeIcon" | "promotedAttributeIcon",
+    MediaSizeOptions
+  >;
+  onShowtimeClicked?: (showtime: Showtime) => void;
+}
+
+export const ShowtimeButton = slot<ShowtimeButtonProps>("ShowtimeButton");

@@ -10,7 +10,7 @@ import { AttributeList } from "../../basics/attributes/AttributeList.tsx";
 import { Link } from "../../basics/link/Link.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
-import type { ShowtimeButtonProps } from "./ShowtimeButtonProps.ts";
+import type { ShowtimeButtonProps } from "./ShowtimeButton.tsx";
 import "./ShowtimeButton.css";
 
 const css = cssBlock("wx-showtime-button");

@@ -1,7 +1,7 @@
 import { startDemoChain } from "demo-chain/server";
 import { expect, test, vi } from "vitest";
-import { draw } from "../../frame/testing/draw.tsx";
 import { CaptchaType } from "../../frame/vocabulary.ts";
+import { draw } from "../../root/testing/draw.tsx";
 import { Form } from "../form/Form.tsx";
 import { formConfigDefaults } from "../form/formConfig.ts";
 import { CaptchaField } from "./CaptchaField.tsx";

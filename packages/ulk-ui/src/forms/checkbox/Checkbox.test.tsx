@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { CheckboxField } from "./CheckboxField.tsx";
 import { CheckboxGroupField } from "./CheckboxGroupField.tsx";
 

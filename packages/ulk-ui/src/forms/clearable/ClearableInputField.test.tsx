@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { clearableInputFieldExamples } from "./ClearableInputField.examples.tsx";
 
 test("text in use can be emptied with one press, and stays in use", async () => {

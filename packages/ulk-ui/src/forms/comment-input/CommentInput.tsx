@@ -3,12 +3,12 @@ import { useEffect, useRef, useState } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { isOrderActionInProgress } from "ulk-domain/order/lifecycle";
 import { Button } from "../../basics/button/Button.tsx";
-import type { FocusHandle } from "../../basics/button/ButtonProps.ts";
+import type { FocusHandle } from "../../basics/button/Button.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import type { FieldValidationConfig } from "../../frame/settings/fieldValidation.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { ButtonColor, ModalMode, Size } from "../../frame/vocabulary.ts";
 import { TextInputModal } from "../text-input-modal/TextInputModal.tsx";
-import type { FieldValidationConfig } from "../validation/fieldValidation.ts";
 import "./CommentInput.css";
 
 interface CommentInputProps {

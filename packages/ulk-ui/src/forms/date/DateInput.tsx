@@ -1,7 +1,7 @@
 import { useMemo, useState } from "react";
 import { now } from "ulk-domain/records";
 import { Input } from "../input/Input.tsx";
-import type { InputProps } from "../input/InputProps.ts";
+import type { InputProps } from "../input/Input.tsx";
 import { InputMode } from "../input/InputType.ts";
 import { completeDateParts } from "./completeDateParts.ts";
 import { readTypedDate, toDatePattern, writeTypedDate } from "./datePattern.ts";

@@ -2,7 +2,7 @@ import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type {
   FieldValidationConfig,
   FieldValidationResult,
-} from "../validation/fieldValidation.ts";
+} from "../../frame/settings/fieldValidation.ts";
 import type { FieldDisplayText } from "./fieldTexts.ts";
 
 /** What every field of a form takes. */

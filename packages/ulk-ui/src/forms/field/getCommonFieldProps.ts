@@ -1,8 +1,8 @@
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { toCamelCase } from "ulk-domain/records";
 import type { CssBlock } from "../../frame/cssBlock.ts";
+import { isEmailSuggestion } from "../../frame/settings/fieldValidation.ts";
 import { HelpTextStyle } from "../../frame/vocabulary.ts";
-import { isEmailSuggestion } from "../validation/fieldValidation.ts";
 import type { FieldControlProps } from "./FieldControlProps.ts";
 
 /** The frame's part of what a field was given. */

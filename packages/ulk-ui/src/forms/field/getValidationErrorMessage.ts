@@ -1,11 +1,11 @@
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { toCamelCase } from "ulk-domain/records";
-import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
-import { isEmailSuggestion, ValidationError } from "../validation/fieldValidation.ts";
+import { isEmailSuggestion, ValidationError } from "../../frame/settings/fieldValidation.ts";
 import type {
   FieldValidationConfig,
   FieldValidationResult,
-} from "../validation/fieldValidation.ts";
+} from "../../frame/settings/fieldValidation.ts";
+import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
 import type { FieldDisplayText } from "./fieldTexts.ts";
 
 export const EmailSuggestionAction = { AcceptEmailSuggestion: "AcceptEmailSuggestion" } as const;

@@ -1,11 +1,11 @@
 import { createRef, useState } from "react";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { InputField } from "../input/InputField.tsx";
 import { TextInputModal } from "../text-input-modal/TextInputModal.tsx";
-import { Form } from "./Form.tsx";
 import { formExamples } from "./Form.examples.tsx";
+import { Form } from "./Form.tsx";
 import { formConfigDefaults } from "./formConfig.ts";
 import type { FormEvents, FormHandle, FormProps } from "./FormProps.ts";
 

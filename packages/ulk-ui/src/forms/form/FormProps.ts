@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from "react";
-import type { HelpTextEntry } from "../validation/fieldValidation.ts";
+import type { HelpTextEntry } from "../../frame/settings/fieldValidation.ts";
 import type { FormConfig } from "./formConfig.ts";
 
 export interface FormEvents {

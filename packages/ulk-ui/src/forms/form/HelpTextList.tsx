@@ -1,7 +1,7 @@
 import { cssBlock } from "../../frame/cssBlock.ts";
+import type { HelpTextEntry } from "../../frame/settings/fieldValidation.ts";
 import { HelpTextStyle } from "../../frame/vocabulary.ts";
 import { HelpText } from "../field/HelpText.tsx";
-import type { HelpTextEntry } from "../validation/fieldValidation.ts";
 
 const css = cssBlock("wx-help-text-list");
 

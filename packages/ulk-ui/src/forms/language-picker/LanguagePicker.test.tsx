@@ -1,7 +1,7 @@
 import { configurationSettings } from "ulk-domain/configuration";
 import { getLanguageTag, setLanguageTag } from "ulk-domain/language";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { WexelLanguagePickerComponent } from "./LanguagePicker.tsx";
 
 const url = "https://kino.example";

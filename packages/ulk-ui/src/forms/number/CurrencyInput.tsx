@@ -1,11 +1,11 @@
 import { useImperativeHandle, useRef, useState } from "react";
 import type { ChangeEvent, Ref } from "react";
 import { displayTextToString } from "ulk-domain/notifications";
-import type { FocusHandle } from "../../basics/button/ButtonProps.ts";
+import type { FocusHandle } from "../../basics/button/Button.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useConfig, useI18n } from "../../frame/useUlkContext.ts";
 import type { CurrencyForms } from "../../texts/formatCurrency.ts";
-import type { TextControlProps } from "../input/InputProps.ts";
+import type { TextControlProps } from "../input/Input.tsx";
 import { InputMode, InputType } from "../input/InputType.ts";
 import { cleanAmount, readAmount } from "./readAmount.ts";
 import { truncateDecimals } from "./truncateDecimals.ts";

@@ -3,7 +3,7 @@ import type { ComponentProps } from "react";
 import { logger } from "ulk-domain/logger";
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { CurrencyInput } from "./CurrencyInput.tsx";
 import { NumberInput } from "./NumberInput.tsx";
 

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import { defaultPasswordRules } from "../../frame/settings/defaultPasswordRules.ts";
 import type { FieldControlProps } from "../field/FieldControlProps.ts";
-import { defaultPasswordRules } from "../validation/defaultPasswordRules.ts";
 import { CurrentPasswordField } from "./CurrentPasswordField.tsx";
 import { PasswordField } from "./PasswordField.tsx";
 

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { userEvent } from "vitest/browser";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { passwordFieldExamples } from "./PasswordField.examples.tsx";
 
 test("rules are ticked off while a password is written, and the others crossed once it is wrong", async () => {

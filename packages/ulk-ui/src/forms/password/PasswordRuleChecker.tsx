@@ -1,10 +1,10 @@
 import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import type { PasswordRule } from "../../frame/settings/fieldValidation.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { HelpTextStyle } from "../../frame/vocabulary.ts";
 import { HelpText } from "../field/HelpText.tsx";
-import type { InputProps } from "../input/InputProps.ts";
-import type { PasswordRule } from "../validation/fieldValidation.ts";
+import type { InputProps } from "../input/Input.tsx";
 import { PasswordInput } from "./PasswordInput.tsx";
 import "./PasswordRuleChecker.css";
 

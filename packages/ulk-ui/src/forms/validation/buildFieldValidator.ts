@@ -1,3 +1,4 @@
+import type { FieldCheck, FieldValidationConfig } from "../../frame/settings/fieldValidation.ts";
 import {
   dateFormatValidator,
   decimalFormatValidator,
@@ -12,7 +13,6 @@ import {
   rangeValidator,
   requiredValidator,
 } from "./fieldChecks.ts";
-import type { FieldCheck, FieldValidationConfig } from "./fieldValidation.ts";
 
 /** What the checks need of the settings for all forms. */
 export interface FormSettings {

@@ -1,13 +1,16 @@
 import { describe, expect, test } from "vitest";
+import { defaultPasswordRules } from "../../frame/settings/defaultPasswordRules.ts";
+import { ValidationError } from "../../frame/settings/fieldValidation.ts";
+import type {
+  FieldValidationConfig,
+  FieldValidationResult,
+} from "../../frame/settings/fieldValidation.ts";
 import {
   createCheckOrder,
   createFormValidator,
   validateFieldValue,
   validFormResult,
 } from "./createFormValidator.ts";
-import { defaultPasswordRules } from "./defaultPasswordRules.ts";
-import { ValidationError } from "./fieldValidation.ts";
-import type { FieldValidationConfig, FieldValidationResult } from "./fieldValidation.ts";
 
 const settings = { suggestedEmailDomains: ["ferrymail.example"] };
 const yearsAgo = (years: number, days = 0) => {

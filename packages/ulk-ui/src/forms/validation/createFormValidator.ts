@@ -1,12 +1,12 @@
 import { logger } from "ulk-domain/logger";
-import { buildFieldValidator } from "./buildFieldValidator.ts";
-import type { FormSettings } from "./buildFieldValidator.ts";
-import { isValidOrEmailSuggestion } from "./fieldValidation.ts";
+import { isValidOrEmailSuggestion } from "../../frame/settings/fieldValidation.ts";
 import type {
   FieldValidationConfig,
   FieldValidationConfigs,
   FormValidationResult,
-} from "./fieldValidation.ts";
+} from "../../frame/settings/fieldValidation.ts";
+import { buildFieldValidator } from "./buildFieldValidator.ts";
+import type { FormSettings } from "./buildFieldValidator.ts";
 
 export const validFormResult: FormValidationResult = { isValid: true, validationErrors: {} };
 

@@ -1,6 +1,6 @@
 import { now } from "ulk-domain/records";
-import { ValidationError } from "./fieldValidation.ts";
-import type { FieldValidationResult, PasswordRule } from "./fieldValidation.ts";
+import { ValidationError } from "../../frame/settings/fieldValidation.ts";
+import type { FieldValidationResult, PasswordRule } from "../../frame/settings/fieldValidation.ts";
 import { suggestEmail } from "./suggestEmail.ts";
 
 type Check = (value: unknown) => FieldValidationResult;

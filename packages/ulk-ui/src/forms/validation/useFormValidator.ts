@@ -1,7 +1,7 @@
 import { useMemo, useState } from "react";
+import type { FieldValidationConfigs } from "../../frame/settings/fieldValidation.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { createCheckOrder, createFormValidator, validFormResult } from "./createFormValidator.ts";
-import type { FieldValidationConfigs } from "./fieldValidation.ts";
 
 /** Keeps what is wrong with the fields of one form, and the checks that find it. */
 export const useFormValidator = (configs: FieldValidationConfigs) => {

@@ -1,10 +1,10 @@
 import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
-import { defaultPasswordRules } from "../../forms/validation/defaultPasswordRules.ts";
-import type { FieldValidationConfig } from "../../forms/validation/fieldValidation.ts";
-import { defaultSeatPickerConfig } from "../../order/seats/defaultSeatPickerConfig.ts";
 import { defaultFormatterConfig } from "../../texts/formatterConfig.ts";
 import type { CaptchaConfig } from "../CaptchaConfig.ts";
+import { defaultPasswordRules } from "./defaultPasswordRules.ts";
+import { defaultSeatPickerConfig } from "./defaultSeatPickerConfig.ts";
+import type { FieldValidationConfig } from "./fieldValidation.ts";
 
 type ConfigOfType<Type> = Extract<FieldValidationConfig, { type: Type }>;
 

@@ -1,5 +1,5 @@
 import type { DisplayTextLabel } from "ulk-domain/notifications";
-import { defaultSeatPickerDisplayText } from "../../order/seats/defaultSeatPickerDisplayText.ts";
+import { defaultSeatPickerDisplayText } from "./defaultSeatPickerDisplayText.ts";
 
 /** A text that may also come in parts, with links and icons. */
 const label = (text: DisplayTextLabel) => text;

@@ -1,20 +1,17 @@
 import { defaultDateFormats } from "ulk-domain/records/dates";
 import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
 import { translatableTextSchema, validators } from "ulk-domain/validation";
-import {
-  passwordFieldValidationSchema,
-  shortTextFieldValidationSchema,
-} from "../../forms/validation/fieldValidationSchemas.ts";
-import {
-  seatPickerConfigSchema,
-  seatPickerDisplayTextSchema,
-} from "../../order/seats/seatPickerSchemas.ts";
 import { displayTextValueSchema } from "../propChecks.ts";
 import { defaultAccessibilityText } from "./defaultAccessibilityText.ts";
 import { defaultGlobalAssets } from "./defaultGlobalAssets.ts";
 import { defaultGlobalDisplayText } from "./defaultGlobalDisplayText.ts";
 import { defaultPlaceholderAssets } from "./defaultPlaceholderAssets.ts";
 import type { ImagePlaceholderType } from "./defaultPlaceholderAssets.ts";
+import {
+  passwordFieldValidationSchema,
+  shortTextFieldValidationSchema,
+} from "./fieldValidationSchemas.ts";
+import { seatPickerConfigSchema, seatPickerDisplayTextSchema } from "./seatPickerSchemas.ts";
 import {
   captchaConfigSchema,
   colourSchema,

@@ -2,7 +2,7 @@ import { startDemoChain } from "demo-chain/server";
 import { isMemberSignedIn, signInMember, signMemberOut } from "ulk-domain/member/session";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { MemberPhoto } from "../photo/MemberPhoto.tsx";
 import { WexelMemberContextComponent } from "./MemberContext.tsx";
 

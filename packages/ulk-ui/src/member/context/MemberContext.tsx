@@ -6,10 +6,10 @@ import { isMemberSignedIn, loadMember, trySignMemberOut } from "ulk-domain/membe
 import { LoadingState } from "ulk-domain/stores";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
+import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import { childrenSchema } from "../../frame/propChecks.ts";
-import { publicComponent } from "../../frame/publicComponent.tsx";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { MemberContextMessage } from "./MemberContextMessage.tsx";
 import { MemberComponentContext } from "./MemberContextValue.ts";

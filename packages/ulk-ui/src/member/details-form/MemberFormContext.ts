@@ -1,11 +1,11 @@
 import { use } from "react";
 import type { CaptchaAction } from "../../forms/captcha/CaptchaWidgetProps.ts";
 import type { createFormValidator } from "../../forms/validation/createFormValidator.ts";
+import { createComponentContext } from "../../frame/createComponentContext.ts";
 import type {
   FieldValidationConfigs,
   FormValidationResult,
-} from "../../forms/validation/fieldValidation.ts";
-import { createComponentContext } from "../../frame/createComponentContext.ts";
+} from "../../frame/settings/fieldValidation.ts";
 
 /** The form's values by the keys of its fields. */
 export type MemberFormData = Readonly<Record<string, unknown>> & {

@@ -5,7 +5,7 @@ import { getCustomPreference } from "ulk-domain/member/account";
 import { CheckboxGroupField } from "../../forms/checkbox/CheckboxGroupField.tsx";
 import type { FieldControlProps } from "../../forms/field/FieldControlProps.ts";
 import { RadioGroupField } from "../../forms/radio/RadioGroupField.tsx";
-import type { FieldValidationResult } from "../../forms/validation/fieldValidation.ts";
+import type { FieldValidationResult } from "../../frame/settings/fieldValidation.ts";
 import { useI18n } from "../../frame/useUlkContext.ts";
 import { getSelectionLimit } from "./customPreferences.ts";
 import type { CustomPreferencesValidation } from "./customPreferences.ts";

@@ -1,7 +1,7 @@
 import { getCustomPreferences } from "ulk-domain/member/account";
 import type { CustomPreference } from "ulk-domain/sales-api/contract";
-import { ValidationError } from "../../forms/validation/fieldValidation.ts";
-import type { FieldCheck, FieldValidationConfig } from "../../forms/validation/fieldValidation.ts";
+import { ValidationError } from "../../frame/settings/fieldValidation.ts";
+import type { FieldCheck, FieldValidationConfig } from "../../frame/settings/fieldValidation.ts";
 import type { MemberFormData } from "./MemberFormContext.ts";
 
 /** The checks of the single preferences, by their ids. */

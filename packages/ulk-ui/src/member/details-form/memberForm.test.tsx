@@ -1,7 +1,7 @@
 import { startDemoChain } from "demo-chain/server";
 import { loadLoyaltyMasterData } from "ulk-domain/member/session";
 import { expect, test, vi } from "vitest";
-import { draw } from "../../frame/testing/draw.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { MemberFormCustomPreferencesSection } from "./MemberFormCustomPreferencesSection.tsx";
 import { MemberFormField } from "./MemberFormField.tsx";
 import { getMemberFormFieldDefaults } from "./memberFormTexts.ts";

@@ -1,12 +1,12 @@
 import { toCamelCase } from "ulk-domain/records";
+import { validators } from "ulk-domain/validation";
 import { AutoCompleteToken } from "../../forms/input/AutoCompleteToken.ts";
-import type { FieldValidationConfig } from "../../forms/validation/fieldValidation.ts";
+import type { FieldValidationConfig } from "../../frame/settings/fieldValidation.ts";
 import {
   dateFieldValidationSchema,
   otherFieldValidationSchema,
   textFieldValidationSchema,
-} from "../../forms/validation/fieldValidationSchemas.ts";
-import { validators } from "ulk-domain/validation";
+} from "../../frame/settings/fieldValidationSchemas.ts";
 
 /** All that a chain can ask its members. */
 export const MemberFormFieldName = {

@@ -2,9 +2,9 @@ import { getNotifications } from "ulk-domain/notifications";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
 import { expect, test, vi } from "vitest";
+import { RetryContext } from "../../frame/ErrorBoundary.tsx";
+import { draw } from "../../root/testing/draw.tsx";
 import { publicComponent } from "./publicComponent.tsx";
-import { RetryContext } from "./RetryContext.ts";
-import { draw } from "./testing/draw.tsx";
 
 const { fn, nonEmptyString, number, object, optional } = validators;
 

@@ -8,7 +8,6 @@ import {
 } from "ulk-domain/seats";
 import { translatableTextSchema, validators } from "ulk-domain/validation";
 import type { SchemaCheck } from "ulk-domain/validation";
-import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { defaultSeatPickerDisplayText } from "./defaultSeatPickerDisplayText.ts";
 import {
   LegendPosition,
@@ -16,6 +15,7 @@ import {
   ScreenPosition,
   ZoomButtonsPosition,
 } from "./seatPickerVocabulary.ts";
+import { textsSchema } from "./textsSchema.ts";
 
 const { any, array, boolean, nonEmptyString, number, object, oneOf, optional, string } = validators;
 

@@ -1,11 +1,10 @@
+import { use } from "react";
 import type { ReactNode } from "react";
 import { NotificationType, showErrorNotification } from "ulk-domain/notifications";
-import { Message } from "../basics/message/Message.tsx";
-import { notificationId } from "../basics/notification/notificationId.ts";
-import { ErrorBoundary } from "./ErrorBoundary.tsx";
-import { RetryContext } from "./RetryContext.ts";
-import { useUlkContext } from "./useUlkContext.ts";
-import { use } from "react";
+import { ErrorBoundary, RetryContext } from "../../frame/ErrorBoundary.tsx";
+import { useUlkContext } from "../../frame/useUlkContext.ts";
+import { Message } from "../message/Message.tsx";
+import { notificationId } from "../notification/notificationId.ts";
 
 const failureId = notificationId("ErrorBoundary", NotificationType.Error, "unexpected-error");
 

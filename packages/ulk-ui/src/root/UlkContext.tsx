@@ -8,19 +8,19 @@ import type { Configuration } from "ulk-domain/configuration";
 import { getLanguageTag } from "ulk-domain/language";
 import { logger } from "ulk-domain/logger";
 import type { DeepPartial } from "ulk-domain/records";
+import { ComponentErrorBoundary } from "../basics/public-component/ComponentErrorBoundary.tsx";
+import { whenFirstPageIsThere } from "../frame/fetchAhead.ts";
+import { UlkSubcomponentsContext } from "../frame/slot.tsx";
+import { UlkRootContext } from "../frame/useUlkContext.ts";
+import type { UlkContextValue } from "../frame/useUlkContext.ts";
 import { I18nFormatter } from "../texts/I18nFormatter.ts";
-import { ComponentErrorBoundary } from "./ComponentErrorBoundary.tsx";
-import { whenFirstPageIsThere } from "./fetchAhead.ts";
+import type { UlkSubcomponents } from "./UlkSubcomponents.ts";
 import { useVersionEntry } from "./ulkVersion.ts";
 import { useDomainConfig } from "./useDomainConfig.ts";
-import { UlkRootContext } from "./useUlkContext.ts";
-import type { UlkContextValue } from "./useUlkContext.ts";
-import { UlkSubcomponentsContext } from "./useUlkSubcomponents.ts";
-import type { UlkSubcomponents } from "./useUlkSubcomponents.ts";
-import "./tokens.css";
-import "./ground.css";
+import "../frame/tokens.css";
+import "../frame/ground.css";
 import "./lostMotion.css";
-import "./waiting.css";
+import "../frame/waiting.css";
 
 export interface UlkContextProps extends Omit<UlkContextValue, "i18n"> {
   /** Settings of the cinema layer, which is started with them. */

@@ -1,7 +1,7 @@
 import { compareShallow } from "mobx";
 import { logger } from "ulk-domain/logger";
 import type { SchemaCheck } from "ulk-domain/validation";
-import { runBehindFirstPage } from "./fetchAhead.ts";
+import { runBehindFirstPage } from "../../frame/fetchAhead.ts";
 
 /**
  * Makes a function that warns of props that fail their schema, for one component on the page. It does

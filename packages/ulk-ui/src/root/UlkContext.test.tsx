@@ -2,7 +2,7 @@ import { configurationSettings, TaxMode } from "ulk-domain/configuration";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { useI18n } from "./useUlkContext.ts";
+import { useI18n } from "../frame/useUlkContext.ts";
 import { WexelUlkContextComponent } from "./WexelUlkContextComponent.ts";
 
 const money = { valueIncludingTax: 11, valueExcludingTax: 10, tax: 1 };

@@ -1,23 +1,23 @@
 import { configurationSchema } from "ulk-domain/configuration";
 import { validators } from "ulk-domain/validation";
 import type { SchemaCheck } from "ulk-domain/validation";
-import { defaultUlkSubcomponents } from "./defaultUlkSubcomponents.ts";
-import { childrenSchema, componentSlotSchema } from "./propChecks.ts";
-import { defaultAccessibilityText } from "./settings/defaultAccessibilityText.ts";
-import { defaultGlobalAssets } from "./settings/defaultGlobalAssets.ts";
-import { defaultGlobalConfig } from "./settings/defaultGlobalConfig.ts";
-import { defaultGlobalDisplayText } from "./settings/defaultGlobalDisplayText.ts";
-import { defaultPlaceholderAssets } from "./settings/defaultPlaceholderAssets.ts";
+import { withDefaultProps } from "../basics/public-component/withDefaultProps.tsx";
+import { childrenSchema, componentSlotSchema } from "../frame/propChecks.ts";
+import { defaultAccessibilityText } from "../frame/settings/defaultAccessibilityText.ts";
+import { defaultGlobalAssets } from "../frame/settings/defaultGlobalAssets.ts";
+import { defaultGlobalConfig } from "../frame/settings/defaultGlobalConfig.ts";
+import { defaultGlobalDisplayText } from "../frame/settings/defaultGlobalDisplayText.ts";
+import { defaultPlaceholderAssets } from "../frame/settings/defaultPlaceholderAssets.ts";
 import {
   accessibilityTextSchema,
   globalAssetsSchema,
   globalConfigSchema,
   globalDisplayTextSchema,
   placeholderAssetsSchema,
-} from "./settings/globalSchemas.ts";
+} from "../frame/settings/globalSchemas.ts";
 import { UlkContext } from "./UlkContext.tsx";
-import type { UlkSubcomponents } from "./useUlkSubcomponents.ts";
-import { withDefaultProps } from "./withDefaultProps.tsx";
+import { defaultUlkSubcomponents } from "./UlkSubcomponents.ts";
+import type { UlkSubcomponents } from "./UlkSubcomponents.ts";
 
 const { any, isEqualTo, object, objectOf, optional } = validators;
 

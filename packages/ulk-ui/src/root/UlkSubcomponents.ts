@@ -1,0 +1,37 @@
+import type { ComponentType } from "react";
+import type { ButtonProps } from "../basics/button/Button.tsx";
+import { ButtonUi } from "../basics/button/ButtonUi.tsx";
+import type { ConfirmationModalProps } from "../basics/modal/ConfirmationModal.tsx";
+import type { ModalProps } from "../basics/modal/Modal.tsx";
+import type { ShowtimeButtonProps } from "../browsing/showtimes/ShowtimeButton.tsx";
+import { ShowtimeButtonUi } from "../browsing/showtimes/ShowtimeButtonUi.tsx";
+import type { InputProps } from "../forms/input/Input.tsx";
+import type { TextInputModalProps } from "../forms/text-input-modal/TextInputModal.tsx";
+import { lazyComponent } from "../frame/lazyComponent.tsx";
+
+export interface UlkSubcomponents {
+  Button: ComponentType<ButtonProps>;
+  Modal: ComponentType<ModalProps>;
+  FilmTrailerModal: ComponentType<ModalProps>;
+  ConfirmationModal: ComponentType<ConfirmationModalProps>;
+  TextInputModal: ComponentType<TextInputModalProps>;
+  Input: ComponentType<InputProps>;
+  ShowtimeButton: ComponentType<ShowtimeButtonProps>;
+}
+
+const Modal = lazyComponent(async () => (await import("../basics/modal/ModalUi.tsx")).ModalUi);
+
+/** What fills the slots of an app that has no look of its own for them. */
+export const defaultUlkSubcomponents: UlkSubcomponents = {
+  Button: ButtonUi,
+  Modal,
+  FilmTrailerModal: Modal,
+  ConfirmationModal: lazyComponent(
+    async () => (await import("../basics/modal/ConfirmationModalUi.tsx")).ConfirmationModalUi,
+  ),
+  TextInputModal: lazyComponent(
+    async () => (await import("../forms/text-input-modal/TextInputModalUi.tsx")).TextInputModalUi,
+  ),
+  Input: lazyComponent(async () => (await import("../forms/input/InputUi.tsx")).InputUi),
+  ShowtimeButton: ShowtimeButtonUi,
+};

@@ -1,0 +1,1 @@
+export { WexelUlkContextComponent } from "./WexelUlkContextComponent.ts";
