@@ -16,8 +16,10 @@ import {
   getOrderShowtimeSeats,
   getSavedOrderSeatIds,
 } from "../../packages/ulk-domain/src/order/contents/orderShowtimeContents.ts";
-import { setOrderSeats } from "../../packages/ulk-domain/src/order/seats-and-tickets/setOrderSeats.ts";
-import { toOrderSeat } from "../../packages/ulk-domain/src/order/seats-and-tickets/setOrderSeats.ts";
+import {
+  setOrderSeats,
+  toOrderSeat,
+} from "../../packages/ulk-domain/src/order/seats-and-tickets/setOrderSeats.ts";
 import { validateTicketSelections } from "../../packages/ulk-domain/src/order/seats-and-tickets/validateTicketSelections.ts";
 import {
   getOrderBookingFee,

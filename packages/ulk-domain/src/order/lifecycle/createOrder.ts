@@ -5,7 +5,7 @@ import type { SubscriptionAction } from "../../sales-api/contract/subscriptions.
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { defaultTemporaryOrderState } from "../../stores/orderStates.ts";
 import { stores } from "../../stores/stores.ts";
-import { assertArguments } from "../../validation/assertArguments.ts";
+import { assertArguments } from "../../validation/assertIds.ts";
 import { validators } from "../../validation/validators.ts";
 import { cancelOrderById } from "./cancelOrderById.ts";
 import { getOrder, getOrderSelections } from "./currentOrder.ts";

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import type { OrderSelections } from "../../stores/OrderSelections.ts";
 import { stores } from "../../stores/stores.ts";
-import { assertArguments } from "../../validation/assertArguments.ts";
+import { assertArguments } from "../../validation/assertIds.ts";
 import type { SchemaCheck } from "../../validation/checkFor.ts";
 import { validators } from "../../validation/validators.ts";
 import { getOrder, getOrderSelections } from "./currentOrder.ts";

@@ -1,15 +1,14 @@
 import { logger } from "../../logger/logger.ts";
 import { isBookingFeeExempt } from "../../member/account/memberDetails.ts";
 import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
-import { assertArguments } from "../../validation/assertArguments.ts";
-import { assertIds } from "../../validation/assertIds.ts";
+import { assertArguments, assertIds } from "../../validation/assertIds.ts";
 import { validators } from "../../validation/validators.ts";
 import {
   getMatchingTicketCount,
   getOrderShowtimeTickets,
 } from "../contents/orderShowtimeContents.ts";
-import type { TicketOption } from "../contents/orderTickets.ts";
 import { isSameTicketChoice } from "../contents/orderTickets.ts";
+import type { TicketOption } from "../contents/orderTickets.ts";
 import { createTicketLine } from "./createTicketLine.ts";
 import { selectTickets } from "./selectShowtime.ts";
 import { isWithinTicketLimits } from "./ticketRoom.ts";
