@@ -21,7 +21,7 @@ const findRoom = (folders, path) => {
 
 /**
  * Folders stand on floors: the option lists those of a package's `src`, the lowest first, and each file
- * imports only from its own folder and from lower ones. Tests and examples may look everywhere.
+ * imports only from its own folder and from lower ones. Tests, fixtures and examples may look everywhere.
  */
 const floors = {
   meta: { schema: [{ type: "array", items: { type: "string" } }] },
@@ -30,7 +30,14 @@ const floors = {
     const [folders] = context.options;
     const [, path = ""] = context.filename.replaceAll("\\", "/").split(/\/src\/(.*)/);
     const own = findRoom(folders, path);
-    if (!own || /\.(test|examples)\./.test(path)) return {};
+    if (/\.(test|fixture|examples)\./.test(path)) return {};
+    if (!own) {
+      const message = `Give '${posix.dirname(path)}' its place in the list of 'house/floors' in .oxlintrc.json.`;
+      /** @param {object} node */
+      const reportFolder = (node) => context.report({ node, message });
+      // Files beside the folders put the package together.
+      return path.includes("/") ? { Program: reportFolder } : {};
+    }
 
     /** @param {ImportNode} node */
     const check = (node) => {
