@@ -1,58 +1,16 @@
-import type { Page } from "@playwright/test";
-import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
-import type { stores as domainStores } from "../packages/ulk-domain/src/stores/stores.ts";
 import { expect, test } from "./chain.ts";
-import type { DemoChain } from "./chain.ts";
+import {
+  beginRedirectPayment,
+  bookSeat,
+  button,
+  countRequests,
+  expectHome,
+  leaveFor,
+  restart,
+} from "./phone.ts";
 
 const cms = "/cms/api/";
 const configurationOperation = "GET /cms/api/v1/sales-channels/{channel}/configuration";
-
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-const expectHome = (page: Page) =>
-  expect(button(page, "Home")).toHaveAttribute("aria-current", "page");
-
-const countRequests = async (chain: DemoChain, ...parts: string[]) => {
-  const requests = await chain.requests();
-  return requests.filter(({ method, path }) =>
-    parts.every((part) => `${method} ${path}`.includes(part)),
-  ).length;
-};
-
-/** Ends the app's process: what lasts for one run is gone. */
-const restart = async (page: Page) => {
-  await page.evaluate(() => sessionStorage.clear());
-  await page.reload();
-};
-
-const setAppActive = (page: Page, isActive: boolean) =>
-  page.evaluate((isNowActive) => {
-    Object.defineProperty(document, "hidden", { value: !isNowActive, configurable: true });
-    document.dispatchEvent(new Event("visibilitychange"));
-  }, isActive);
-
-const leaveFor = async (page: Page, seconds: number) => {
-  const now = await page.evaluate(() => Date.now());
-  await setAppActive(page, false);
-  await page.clock.setSystemTime(now + seconds * 1000);
-  await setAppActive(page, true);
-};
-
-/** As if the guest had begun it in the app. */
-const beginOrder = async (page: Page, chain: DemoChain, embeddedPaymentStatus = "NotStarted") => {
-  const { showtime } = await findShowtime(chain);
-  const { body } = await chain.ask<{ order: { id: string } }>("POST orders/standard/booking", {
-    siteId: showtime.siteId,
-    bookingMode: "Paid",
-  });
-  await page.evaluate(
-    ([order, status]) => {
-      const { stores } = (window as unknown as { wexel: { stores: typeof domainStores } }).wexel;
-      Object.assign(stores.order.data, { order, orderEmbeddedPaymentStatus: status });
-    },
-    [body.order, embeddedPaymentStatus],
-  );
-  return body.order.id;
-};
 
 test("a guest gets in with one token, and has all tabs", async ({ page, chain }) => {
   await page.goto("/");
@@ -170,36 +128,18 @@ test("a page that can't be drawn ends in a message, and Retry leads home", async
   await expect(page.getByRole("heading", { name: "Hafenspeicher" })).toBeVisible();
 });
 
-for (const { status, cancelled } of [
-  { status: "NotStarted", cancelled: 1 },
-  { status: "Started", cancelled: 0 },
+for (const { what, away = 6, isChanged = true, isPaying = false, reloads = false } of [
+  { what: "starts anew with new content", reloads: true },
+  { what: "goes on with the same content", isChanged: false },
+  { what: "goes on after less than 5 seconds", away: 4 },
+  { what: "goes on when they come from their bank", isPaying: true },
 ])
-  test(`the next start cancels ${cancelled} orders when the payment is ${status}`, async ({
-    page,
-    chain,
-  }) => {
+  test(`when a guest returns, the app ${what}`, async ({ page, chain }) => {
     await page.goto("/");
     await expectHome(page);
-    const orderId = await beginOrder(page, chain, status);
-    await restart(page);
-    await expectHome(page);
-    await page.waitForTimeout(500);
-    expect(await countRequests(chain, "DELETE", orderId)).toBe(cancelled);
-  });
-
-for (const { away, isChanged, reloads } of [
-  { away: 6, isChanged: true, reloads: true },
-  { away: 4, isChanged: true, reloads: false },
-  { away: 6, isChanged: false, reloads: false },
-])
-  test(`back after ${away} seconds, with ${isChanged ? "new" : "the same"} content, the app ${reloads ? "starts anew" : "goes on"}`, async ({
-    page,
-    chain,
-  }) => {
-    await page.goto("/");
-    await expectHome(page);
-    const orderId = await beginOrder(page, chain);
     await chain.moveClock({ minutes: 31 });
+    const orderId = await bookSeat(page, chain);
+    if (isPaying) await beginRedirectPayment(page, orderId);
     if (isChanged)
       await chain.changeContent(
         "configuration",
@@ -212,7 +152,7 @@ for (const { away, isChanged, reloads } of [
     );
     await leaveFor(page, away);
     expect(await isReloaded).toBe(reloads);
-    expect(await countRequests(chain, "DELETE", orderId)).toBe(reloads ? 1 : 0);
+    await expect.poll(() => countRequests(chain, "DELETE", orderId)).toBe(reloads ? 1 : 0);
   });
 
 test("an order begun after the return outlasts late news of the content", async ({
@@ -225,7 +165,7 @@ test("an order begun after the return outlasts late news of the content", async 
   await chain.changeContent("configuration", "configuration.tickets.isSeatFirstOrdering", false);
   await chain.interfere(configurationOperation, { delay: 6000 });
   await leaveFor(page, 6);
-  const orderId = await beginOrder(page, chain);
+  const orderId = await bookSeat(page, chain);
   await page.waitForTimeout(7000);
   expect(await countRequests(chain, "DELETE", orderId)).toBe(0);
 });

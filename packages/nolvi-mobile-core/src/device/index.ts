@@ -14,7 +14,8 @@ export {
   setUserPreferredLanguageTag,
 } from "./languageTags.ts";
 export { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
-export { getPreference, removePreference, setPreference } from "./preferences.ts";
+export { canSeeOtherTabs, holdInThisTab, runUnlessHeld } from "./tabLocks.ts";
+export { changePreference, getPreference, setPreference } from "./preferences.ts";
 export { PersistentStorageKeys, SessionStorageKeys } from "../storageKeys.ts";
 export {
   isDeviceOffline,

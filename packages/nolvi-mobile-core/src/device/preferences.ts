@@ -46,26 +46,37 @@ const runInTurn = (key: string, change: () => Promise<void>) => {
   return turn;
 };
 
+/** Works the new value out from the stored one, each change in its turn. Undefined removes the entry. */
+export const changePreference = <Value>(
+  key: string,
+  change: (stored: Value | undefined) => Value | undefined,
+) =>
+  runInTurn(key, async () => {
+    // An entry that can't be read is lost: it mustn't keep out what is new.
+    const value = change(await tryGetPreference<Value>(key));
+    await (value === undefined ? removePreference(key) : setPreference(key, value));
+  });
+
 /** Puts values into a record of entries that expire after a number of minutes, each by its id. */
 export const storeLoadableEntries = <Value>(
   key: string,
   values: readonly Value[],
   idOf: (value: Value) => string,
   minutes = 30,
-) =>
-  runInTurn(key, async () => {
-    const expiresAt = new Date(now() + minutes * 60_000).toISOString();
-    const added = values.map((payload) => [
-      idOf(payload),
-      { loadingState: LoadingState.Success, payload, expiresAt },
-    ]);
-    // A record that can't be read is lost: it mustn't keep out what is new.
-    const entries = await tryGetPreference<Entries<Value>>(key);
-    await setPreference(key, { ...entries, ...Object.fromEntries(added) });
-  });
+) => {
+  const expiresAt = new Date(now() + minutes * 60_000).toISOString();
+  const added = values.map((payload) => [
+    idOf(payload),
+    { loadingState: LoadingState.Success, payload, expiresAt },
+  ]);
+  return changePreference<Entries<Value>>(key, (entries) => ({
+    ...entries,
+    ...Object.fromEntries(added),
+  }));
+};
 
 /** In its turn too: a change under way would bring the record back. */
-export const removeLoadableEntries = (key: string) => runInTurn(key, () => removePreference(key));
+export const removeLoadableEntries = (key: string) => changePreference(key, () => undefined);
 
 export const listLoadablePayloads = async <Value>(key: string) => {
   const entries = (await tryGetPreference<Entries<Value>>(key)) ?? {};

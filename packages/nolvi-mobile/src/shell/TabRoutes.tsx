@@ -15,7 +15,7 @@ import { renderRoutes } from "./renderRoutes.tsx";
 import { ShellContexts } from "./ShellContexts.tsx";
 import { TabBar } from "./TabBar.tsx";
 import { TabBarMenu } from "./TabBarMenu.tsx";
-import { useAbandonedOrder } from "./useAbandonedOrder.ts";
+import { useUnfinishedOrders } from "./useUnfinishedOrders.ts";
 import { useAutomationHooks } from "./useAutomationHooks.ts";
 import { useBackButton } from "./useBackButton.ts";
 import { outletId, useDropLeftPages } from "./useDropLeftPages.ts";
@@ -61,7 +61,7 @@ export const TabRoutes = observer(() => {
   const { isMoreMenuOpen, setIsMoreMenuOpen } = menu;
   const hasTabBar = tabOptions.length > 0;
   const isTabBarVisible = hasTabBar && getIsTabBarVisible(useCurrentRoute());
-  useAbandonedOrder();
+  useUnfinishedOrders();
   useResume();
   useAutomationHooks();
   useEffect(() => beginTransition(), [pathname]);

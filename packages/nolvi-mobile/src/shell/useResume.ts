@@ -5,7 +5,12 @@ import { useMobileConfig } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent } from "react";
 import { getSelectedSiteIds, setSelectedSiteIds } from "ulk-domain/browsing";
 import { withTimeout } from "ulk-domain/http";
-import { abandonOrder, isEmbeddedPaymentInProgress } from "ulk-domain/order/lifecycle";
+import {
+  clearOrderState,
+  getOrderId,
+  isEmbeddedPaymentInProgress,
+  loadOrderOutcome,
+} from "ulk-domain/order/lifecycle";
 import { isDeepEqual, removeNullish } from "ulk-domain/records";
 import { useReloadApp } from "../frame/useReloadApp.ts";
 
@@ -38,6 +43,14 @@ const hasContentChanged = async (shownTag = "") => {
   return copy !== data && !isDeepEqual(removeNullish(copy ?? {}), removeNullish(data));
 };
 
+/** Without an answer of the server the guest may be on the way back from their bank. */
+const isOrderInUse = async () => {
+  const orderId = getOrderId();
+  if (!orderId) return false;
+  const { state } = await loadOrderOutcome(orderId);
+  return state === "Completed" || state === "Paying";
+};
+
 /** Looks for new content when the guest comes back after a while. */
 export const useResume = () => {
   const reloadApp = useReloadApp();
@@ -46,13 +59,17 @@ export const useResume = () => {
     await restoreSites();
     // Its guest comes back from their bank.
     if (isEmbeddedPaymentInProgress()) return;
-    const isReloadNeeded = await withTimeout(() => hasContentChanged(entityTag), patience);
+    const isReloadNeeded = await withTimeout(
+      async () => (await hasContentChanged(entityTag)) && !(await isOrderInUse()),
+      patience,
+    );
     if (!isReloadNeeded || isEmbeddedPaymentInProgress()) {
       mobileCoreLogger.info("App re-activated but reload not required.");
       return;
     }
     mobileCoreLogger.info("App re-activated and reload is required.");
-    abandonOrder();
+    // A reload would stop the request that cancels it: the next start does that.
+    clearOrderState();
     reloadApp();
   });
   useEffect(

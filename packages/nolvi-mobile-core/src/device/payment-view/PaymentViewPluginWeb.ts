@@ -52,7 +52,7 @@ class PaymentViewPluginWeb extends WebPlugin implements PaymentViewPlugin {
       const address = page.closed ? undefined : getOwnAddress(page);
       if (!page.closed && !address) return;
       clearInterval(watch);
-      // At once: the app that starts there would cancel the order, as one that was left behind.
+      // At once, before the app starts there a second time.
       page.close();
       if (!address) return void sheet.dismiss(undefined, PaymentViewEvent.ViewDismissed);
       const success = type !== PaymentViewType.Redirect || urlHasQueryParameter(address, "token");

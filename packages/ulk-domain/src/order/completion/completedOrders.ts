@@ -44,6 +44,10 @@ export const clearCompletedOrders = () =>
     data.childCompletedOrderIdsByParentOrderId = {};
   });
 
+/** With everything that shows it without a network. Goes into no store. */
+export const fetchCompletedOrder = (orderId: string) =>
+  ulkapiClient.instance.v1.orders.completed.getById(orderId);
+
 /** Loads a completed order with all that have added food to it, or that it has added food to. */
 export const loadCompletedOrder = (orderId: string, reload = false) =>
   loadWithCache({

@@ -1,4 +1,5 @@
 export {
+  fetchCompletedOrder,
   getChildCompletedOrders,
   getCompletedStandardOrder,
   isOrderFullyRefunded,

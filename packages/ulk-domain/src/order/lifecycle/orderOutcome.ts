@@ -20,12 +20,14 @@ export type OrderOutcome =
  */
 export const loadOrderOutcome = async (orderId: string): Promise<OrderOutcome> => {
   const { getById, payments, completion: completions } = ulkapiClient.instance.v1.orders;
-  const [answer, ...webPayments] = await Promise.all([
-    getById(orderId).catch(giveNothingOn404),
-    payments.redirect.getCurrent(orderId, true),
-    payments.embedded.getCurrent(orderId).catch(giveNothingOn404),
-  ]);
-  // Asked last: the payments above may have completed the order meanwhile.
+  const answer = await getById(orderId).catch(giveNothingOn404);
+  const webPayments = answer
+    ? await Promise.all([
+        payments.redirect.getCurrent(orderId, true),
+        payments.embedded.getCurrent(orderId).catch(giveNothingOn404),
+      ])
+    : [];
+  // Asked last: a payment may have completed the order meanwhile.
   const completion = await completions.get(orderId);
   if (completion?.status === OrderCompletionStatus.Completed)
     return { state: "Completed", completion };
@@ -42,7 +44,10 @@ export const loadOrderOutcome = async (orderId: string): Promise<OrderOutcome> =
  */
 export const abandonUnpaidOrder = async () => {
   const orderId = getOrderId();
-  if (!orderId) return;
+  if (!orderId) {
+    abandonOrder();
+    return;
+  }
   try {
     const { state } = await loadOrderOutcome(orderId);
     const isOver = state === "Unpaid" || state === "Gone";

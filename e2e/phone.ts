@@ -1,0 +1,86 @@
+import type { JSHandle, Page } from "@playwright/test";
+import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
+import type { configurationSettings } from "../packages/ulk-domain/src/configuration/configurationSettings.ts";
+import type { ulkapiClient } from "../packages/ulk-domain/src/sales-api/ulkapiClient.ts";
+import type { stores } from "../packages/ulk-domain/src/stores/stores.ts";
+import { expect } from "./chain.ts";
+import type { DemoChain } from "./chain.ts";
+
+// What happens to the phone and the app on it, whatever page is open.
+
+/** The cinema layer, as developers reach it from the browser's console. */
+interface Wexel {
+  stores: typeof stores;
+  ulkapiClient: typeof ulkapiClient;
+  configurationSettings: typeof configurationSettings;
+}
+
+export const runInApp = async <Argument, Result>(
+  page: Page,
+  run: (wexel: Wexel, argument: Argument) => Result,
+  argument?: Argument,
+) => {
+  const wexel = (await page.evaluateHandle("wexel")) as JSHandle<Wexel>;
+  return wexel.evaluate(run as (wexel: unknown, argument: unknown) => Result, argument);
+};
+
+export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+export const expectHome = (page: Page) =>
+  expect(button(page, "Home")).toHaveAttribute("aria-current", "page");
+
+/** Of which the text "METHOD path" has all parts. */
+export const countRequests = async (chain: DemoChain, ...parts: string[]) => {
+  const requests = await chain.requests();
+  return requests.filter(({ method, path }) =>
+    parts.every((part) => `${method} ${path}`.includes(part)),
+  ).length;
+};
+
+/** Ends the app's process: what lasts for one run is gone. */
+export const restart = async (page: Page) => {
+  await page.evaluate(() => sessionStorage.clear());
+  await page.reload();
+};
+
+const setAppActive = (page: Page, isActive: boolean) =>
+  page.evaluate((isNowActive) => {
+    Object.defineProperty(document, "hidden", { value: !isNowActive, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, isActive);
+
+export const leaveFor = async (page: Page, seconds: number) => {
+  const now = await page.evaluate(() => Date.now());
+  await setAppActive(page, false);
+  await page.clock.setSystemTime(now + seconds * 1000);
+  await setAppActive(page, true);
+};
+
+/** Takes a seat, as if the guest had chosen it in the app. Gives the order's id. */
+export const bookSeat = async (page: Page, chain: DemoChain) => {
+  const { showtime, freeSeats } = await findShowtime(chain);
+  return runInApp(
+    page,
+    async (wexel, { siteId, showtimeId, seats }) => {
+      const { create, showtimes } = wexel.ulkapiClient.instance.v1.orders;
+      const { order } = await create.standard({ siteId, bookingMode: "Paid" });
+      const tickets = [{ ticketTypeId: "adult" }];
+      const saved = await showtimes.set(order.id, showtimeId, undefined, { seats, tickets });
+      wexel.stores.order.data.order = saved.order;
+      return order.id;
+    },
+    { siteId: showtime.siteId, showtimeId: showtime.id, seats: freeSeats.slice(0, 1) },
+  );
+};
+
+/** The guest would now be on the page of the payment provider. */
+export const beginRedirectPayment = (page: Page, orderId: string) =>
+  runInApp(
+    page,
+    async (wexel, id) => {
+      const { redirect } = wexel.ulkapiClient.instance.v1.orders.payments;
+      const redirectReturnUrl = `${location.origin}/index.html`;
+      await redirect.create(id, { webPaymentMethodId: 3, redirectReturnUrl });
+    },
+    orderId,
+  );

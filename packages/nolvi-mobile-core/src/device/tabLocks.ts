@@ -1,0 +1,35 @@
+import { isNativePlatform } from "./platform.ts";
+
+// A browser can have the app open in several tabs, which share what is stored.
+
+/** Undefined in old browsers and web views, and where the app's address isn't a secure one. */
+const locks = (navigator as Partial<Navigator>).locks;
+
+/** Whether the functions below can tell what other tabs hold. On a phone there are none. */
+export const canSeeOtherTabs = () => locks !== undefined || isNativePlatform();
+
+/** Holds a name until the given function is called, or the page ends. */
+export const holdInThisTab = (name: string) => {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const request = async () => locks?.request(name, () => released);
+  // Chromium fails to grant it while the page opens a window, as it does for a payment.
+  void request()
+    .catch(request)
+    .catch(() => {});
+  return release;
+};
+
+/** Holds the name meanwhile. Tells whether it ran: it doesn't while another tab holds the name. */
+export const runUnlessHeld = async (name: string, run: () => Promise<void>) => {
+  if (!locks) {
+    await run();
+    return true;
+  }
+  return locks.request(name, { ifAvailable: true }, async (lock) => {
+    if (lock) await run();
+    return lock !== null;
+  });
+};

@@ -1,0 +1,48 @@
+import {
+  canSeeOtherTabs,
+  saveCompletedOrderRecord,
+  saveMemberCompletedOrderRecords,
+} from "nolvi-mobile-core/device";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { isMemberSignedIn } from "ulk-domain/member/session";
+import { fetchCompletedOrder, handleOrderCompletion } from "ulk-domain/order/completion";
+import {
+  cancelOrderById,
+  clearOrderState,
+  getOrder,
+  getOrderId,
+  isOrderActionInProgress,
+  loadOrderOutcome,
+} from "ulk-domain/order/lifecycle";
+
+const storeCompletedOrder = async (orderId: string) => {
+  mobileCoreLogger.info("Storing completed order for order ID", orderId);
+  const record = await fetchCompletedOrder(orderId);
+  await (isMemberSignedIn()
+    ? saveMemberCompletedOrderRecords([record])
+    : saveCompletedOrderRecord(record));
+};
+
+/**
+ * Keeps the tickets of an order that was completed while the app couldn't see it, and cancels one that
+ * nobody has paid. Tells whether the order has ended. Fails without an answer of the server.
+ */
+export const finishOrder = async (orderId: string) => {
+  const order = getOrder();
+  const outcome = await loadOrderOutcome(orderId);
+  if (outcome.state === "Completed") {
+    await storeCompletedOrder(outcome.completion.orderId);
+    if (getOrderId() === orderId) await handleOrderCompletion(outcome.completion);
+    return true;
+  }
+  if (outcome.state === "Paying") return false;
+  // After a reload the guest may go on with it.
+  const isChanged = getOrder() !== order || isOrderActionInProgress();
+  const isInUse = (getOrderId() === orderId && isChanged) || !canSeeOtherTabs();
+  if (outcome.state === "Unpaid" && isInUse) return false;
+
+  if (getOrderId() === orderId) clearOrderState();
+  if (outcome.state === "Gone") return true;
+  mobileCoreLogger.info(`Abandoned order id "${orderId}" found, trying to cancel it.`);
+  return cancelOrderById(orderId);
+};
