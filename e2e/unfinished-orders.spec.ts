@@ -97,10 +97,8 @@ test("a member whose session ends while they pay gets their tickets", async ({
   const orderId = await bookSeat(page, chain);
   await beginRedirectPayment(page, orderId);
   await chain.moveClock({ minutes: 1 });
-  await runInApp(page, (wexel) =>
-    wexel.ulkapiClient.instance.v1.browsing.masterData.sites.getAll(),
-  );
-  expect(await isSignedIn()).toBe(false);
+  await runInApp(page, (wexel, id) => wexel.ulkapiClient.instance.v1.orders.getById(id), orderId);
+  await expect.poll(isSignedIn).toBe(false);
   await expect.poll(() => countRequests(chain, "GET", orderId, "completion")).toBe(1);
   expect(await getCartId(page)).toBe(orderId);
 
