@@ -1,3 +1,5 @@
+// First: what follows already needs what old web views lack.
+import "./start-up/olderWebViews.ts";
 import "@ionic/react/css/core.css";
 import "@ionic/react/css/normalize.css";
 import "@ionic/react/css/structure.css";
@@ -10,7 +12,6 @@ import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
 import { setUpToolkit } from "./shell/setUpToolkit.ts";
 import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
-import "./start-up/olderWebViews.ts";
 
 setUpToolkit();
 watchForNewRelease();
