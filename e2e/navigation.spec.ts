@@ -1,7 +1,5 @@
-import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+import { button } from "./phone.ts";
 
 test("without a token guests get what is on the phone, and Retry leads home again", async ({
   page,
