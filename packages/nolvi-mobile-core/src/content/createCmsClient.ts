@@ -1,7 +1,7 @@
 import { ApiClientHolder, createHttpClient } from "ulk-domain/http";
-import type { CmsDocument } from "./CmsDocument.ts";
-import { getWithEntityTag } from "./getWithEntityTag.ts";
 import type { CmsSalesChannel } from "../defaults/vocabulary.ts";
+import type { CmsDocument } from "./documents.ts";
+import { getWithEntityTag } from "./getWithEntityTag.ts";
 
 export interface CmsClientSettings {
   /** Where the chain's content is. */

@@ -1,10 +1,8 @@
 import type { defaultCmsConfiguration } from "../defaults/defaultCmsConfiguration.ts";
 import type { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
-
-import type { CmsDocument } from "./CmsDocument.ts";
 import type { ContentText, ContentTextPart } from "../defaults/displayTextArea.ts";
-import type { FontFamily, Theme } from "./Theme.ts";
 import type { FeatureName } from "../defaults/vocabulary.ts";
+import type { FontFamily, Theme } from "./Theme.ts";
 
 /** What the built-in content holds as one value, the chain's may hold as any of its kind. */
 type Content<Value> = Value extends string
@@ -96,6 +94,11 @@ export interface ThemeAssets {
     customIcons?: readonly { name: string; content: string }[];
   };
   livingTicket?: Record<string, string>;
+}
+
+/** A document of the chain's content. Its tag changes whenever its content does. */
+export interface CmsDocument {
+  entityTag?: string;
 }
 
 export interface ConfigurationDocument extends CmsDocument {

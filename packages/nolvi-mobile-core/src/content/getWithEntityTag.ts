@@ -1,7 +1,7 @@
 import { HttpError, parseResponse } from "ulk-domain/http";
 import type { createHttpClient } from "ulk-domain/http";
 import { isPlainObject } from "ulk-domain/records";
-import type { CmsDocument } from "./CmsDocument.ts";
+import type { CmsDocument } from "./documents.ts";
 
 type HttpClient = Pick<ReturnType<typeof createHttpClient>, "get">;
 

@@ -1,7 +1,7 @@
 export * from "../defaults/vocabulary.ts";
 export type { ContentText, ContentTextPart, DisplayTextArea } from "../defaults/displayTextArea.ts";
 export type { CmsData } from "./CmsData.ts";
-export type { CmsDocument } from "./CmsDocument.ts";
+export type { CmsDocument } from "./documents.ts";
 export { cmsApiClient } from "./createCmsClient.ts";
 export { loadCmsData } from "./loadCmsData.ts";
 export {

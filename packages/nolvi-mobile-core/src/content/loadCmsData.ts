@@ -1,8 +1,7 @@
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsData } from "./CmsData.ts";
 import { cmsApiClient } from "./createCmsClient.ts";
-import type { CmsDocument } from "./CmsDocument.ts";
-import type { ConfigurationDocument, LanguageTextDocument } from "./documents.ts";
+import type { CmsDocument, ConfigurationDocument, LanguageTextDocument } from "./documents.ts";
 import { isLogoMissing, loadThemeAssets } from "./loadThemeAssets.ts";
 import {
   isCmsDataFresh,

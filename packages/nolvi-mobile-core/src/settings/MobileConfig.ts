@@ -1,3 +1,4 @@
+import { createContext, use } from "react";
 import type { CmsAssets } from "../content/CmsData.ts";
 import type { ConfigurationDocument, LanguageTextDocument } from "../content/documents.ts";
 import type { Theme } from "../content/Theme.ts";
@@ -18,3 +19,14 @@ export interface MobileConfig {
   /** Of the phone. */
   systemLanguageTag: string;
 }
+
+export const MobileConfigContext = createContext<MobileConfig | undefined>(undefined);
+
+export const useMobileConfig = () => {
+  const config = use(MobileConfigContext);
+  if (!config) throw new Error("useMobileConfig must be used within a MobileConfigContext");
+  return config;
+};
+
+/** The texts for screens that have no content of the chain. */
+export const useAppDisplayText = () => useMobileConfig().displayText;

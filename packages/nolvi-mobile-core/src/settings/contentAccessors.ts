@@ -7,7 +7,7 @@ import {
 } from "../content/MissingContentError.ts";
 import { chooseLanguageTag } from "./chooseLanguageTag.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
-import { useMobileConfig } from "./MobileConfigContext.ts";
+import { useMobileConfig } from "./MobileConfig.ts";
 
 /** Who reads, for the message when the content is missing. */
 export interface ContentReader {

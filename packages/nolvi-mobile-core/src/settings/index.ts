@@ -12,7 +12,7 @@ export type { TenantDomain, TenantMobileConfig } from "./build-files/TenantMobil
 export { chooseLanguageTag, prepareLanguageChoice } from "./chooseLanguageTag.ts";
 export * from "./contentAccessors.ts";
 export type { MobileConfig } from "./MobileConfig.ts";
-export { MobileConfigContext, useAppDisplayText, useMobileConfig } from "./MobileConfigContext.ts";
+export { MobileConfigContext, useAppDisplayText, useMobileConfig } from "./MobileConfig.ts";
 export { buildMobileConfig, loadFallbackMobileConfig } from "./buildMobileConfig.ts";
 export { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 export { getCinemaLogo, getThemeMode, useCinemaLogo } from "./themeMode.ts";

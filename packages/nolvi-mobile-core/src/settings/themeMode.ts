@@ -3,7 +3,7 @@ import { ThemeModeType } from "../defaults/vocabulary.ts";
 import { getStoredMobileConfigOverride } from "./build-files/mobileConfigOverride.ts";
 import type { TenantDomain } from "./build-files/TenantMobileConfig.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
-import { useMobileConfig } from "./MobileConfigContext.ts";
+import { useMobileConfig } from "./MobileConfig.ts";
 
 const findMode = ({ modes }: Pick<Theme, "modes">, isDefault: boolean) =>
   modes.find((mode) => mode.isDefault === isDefault);

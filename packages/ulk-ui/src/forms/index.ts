@@ -1,4 +1,4 @@
-export { isFreeEnter } from "./form/isFreeEnter.ts";
+export { isFreeEnter } from "./form/submitOnEnter.ts";
 export type { InputProps } from "./input/Input.tsx";
 export { InputUi } from "./input/InputUi.tsx";
 export type {
@@ -6,5 +6,5 @@ export type {
   TextInputModalProps,
 } from "./text-input-modal/TextInputModal.tsx";
 export { TextInputModalUi } from "./text-input-modal/TextInputModalUi.tsx";
-export { DropdownMode } from "./dropdown/DropdownMode.ts";
+export { DropdownMode } from "./dropdown/DropdownProps.ts";
 export { WexelLanguagePickerComponent } from "./language-picker/LanguagePicker.tsx";

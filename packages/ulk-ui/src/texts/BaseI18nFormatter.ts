@@ -5,7 +5,7 @@ import { TaxMode } from "ulk-domain/configuration";
 import type { MonetaryValue, TranslatableText } from "ulk-domain/sales-api/contract";
 import { formatCurrency } from "./formatCurrency.ts";
 import type { CurrencyFormat } from "./formatCurrency.ts";
-import { formatNumber } from "./formatNumber.ts";
+import { formatNumber, parseFormattedNumber } from "./formatNumber.ts";
 import type { NumberFormat, NumberValue } from "./formatNumber.ts";
 import { formatPersonName } from "./formatPersonName.ts";
 import type { NameParts, PersonNameFormat } from "./formatPersonName.ts";
@@ -15,8 +15,6 @@ import { defaultFormatterConfig } from "./formatterConfig.ts";
 import type { FormatterConfig } from "./formatterConfig.ts";
 import { mergeOptions, toTemplateFormats } from "./formatterOptions.ts";
 import type { FormatOptions, MoneyOptions, TemplateOptions } from "./formatterOptions.ts";
-import { parseFormattedNumber } from "./parseFormattedNumber.ts";
-import { translateText } from "./translateText.ts";
 
 /** Whose decimal separator a text that is read back was written with. */
 export const ParseType = { Number: "Number", Currency: "Currency" } as const;
@@ -78,8 +76,12 @@ export class BaseI18nFormatter {
     return formatTemplate(text, parameters, this.getTemplateFormatOptions(options));
   }
 
-  translatable(text: TranslatableText, options?: { languageTag?: string }) {
-    return translateText(text, this.getTranslatableLanguageTag(options));
+  /** The text in the given language, else as it stands. "en" is not "en-AU". */
+  translatable({ text, translations }: TranslatableText, options?: { languageTag?: string }) {
+    const languageTag = this.getTranslatableLanguageTag(options);
+    return (
+      translations?.find((translation) => translation.languageTag === languageTag)?.text ?? text
+    );
   }
 
   parse(text: string | number, options?: ParseOptions) {

@@ -7,7 +7,16 @@ import type {
   PaymentViewOpenOptions,
   PaymentViewPlugin,
 } from "./PaymentView.ts";
-import { urlHasQueryParameter, withQueryParameter } from "./queryParameters.ts";
+
+const urlHasQueryParameter = (address: string, name: string) =>
+  new URL(address).searchParams.has(name);
+
+/** An earlier value goes. */
+const withQueryParameter = (address: string, name: string, value: string) => {
+  const url = new URL(address);
+  url.searchParams.set(name, value);
+  return url.href;
+};
 
 /** The app itself: a page that comes back here has ended. */
 const getReturnAddress = async () => ({ redirectUrl: `${location.origin}/index.html` });

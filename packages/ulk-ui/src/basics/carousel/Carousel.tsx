@@ -11,9 +11,11 @@ import { CarouselAutoPlayToggleButton } from "./CarouselAutoPlayToggleButton.tsx
 import type { CarouselConfig, CarouselSettings } from "./CarouselConfig.ts";
 import { CarouselPositionIndicator } from "./CarouselPositionIndicator.tsx";
 import { CarouselScrollButton } from "./CarouselScrollButton.tsx";
-import { isCoarsePointer } from "./isCoarsePointer.ts";
 import { useCarouselState } from "./useCarouselState.ts";
 import "./Carousel.css";
+
+/** Whether the device is touched rather than pointed at. */
+const isCoarsePointer = () => globalThis.matchMedia?.("(pointer: coarse)").matches ?? false;
 
 interface CarouselProps {
   config?: CarouselConfig;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { logger } from "ulk-domain/logger";
+import type { IconRecord } from "./buildSymbol.ts";
 import { getSymbols } from "./getSymbols.ts";
-import type { IconRecord } from "./IconRecord.ts";
 import { loadDefaultIcons } from "./loadDefaultIcons.ts";
 
 const hidden = { position: "absolute", width: 0, height: 0 } as const;

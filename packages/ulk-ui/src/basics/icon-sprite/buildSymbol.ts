@@ -1,5 +1,11 @@
 import { logger } from "ulk-domain/logger";
-import type { IconRecord } from "./IconRecord.ts";
+
+export interface IconRecord {
+  /** By which components ask for the icon. */
+  name: string;
+  /** Its svg markup. */
+  content: string;
+}
 
 const svgNamespace = "http://www.w3.org/2000/svg";
 const droppedAttributes = ["xmlns", "xmlns:xlink", "version", "width", "height", "id"];

@@ -1,6 +1,6 @@
 import { logger } from "ulk-domain/logger";
 import { buildSymbol, getSymbolId } from "./buildSymbol.ts";
-import type { IconRecord } from "./IconRecord.ts";
+import type { IconRecord } from "./buildSymbol.ts";
 import { isBuiltIn } from "./loadDefaultIcons.ts";
 
 /** Icons come from the chain's content: they may paint, and run nothing. */

@@ -1,10 +1,27 @@
 import { useEffect, useRef, useState } from "react";
+import type { ComponentProps } from "react";
 import { LoadingState } from "ulk-domain/stores";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import type { ImagePlaceholderType } from "../../frame/settings/defaultPlaceholderAssets.ts";
 import { ImagePlaceholder } from "./ImagePlaceholder.tsx";
-import type { ImageProps } from "./ImageProps.ts";
-import { isImageSourceLoaded, loadedImageSources } from "./loadedImageSources.ts";
 import "./Image.css";
+
+export interface ImageProps extends Omit<ComponentProps<"img">, "onLoad" | "onError"> {
+  src?: string;
+  /** Shown when `src` can't be loaded. */
+  fallbackSrc?: string;
+  /** What stands there while there is no picture. */
+  placeholderType?: ImagePlaceholderType;
+  onLoad?: () => void;
+  onError?: () => void;
+  isDisabled?: boolean;
+}
+
+/** Pictures that have been shown in this run of the app: they stand at once the next time. */
+export const loadedImageSources = new Set<string>();
+
+export const isImageSourceLoaded = (source?: string) =>
+  source !== undefined && loadedImageSources.has(source);
 
 const css = cssBlock("wx-image");
 

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { slot } from "../../frame/slot.tsx";
 import type { ModalMode } from "../../frame/vocabulary.ts";
-import type { ImageProps } from "../image/ImageProps.ts";
+import type { ImageProps } from "../image/Image.tsx";
 
 export interface ModalProps {
   show: boolean;

@@ -9,7 +9,7 @@ import type { FocusHandle } from "../button/Button.tsx";
 import { DisplayText } from "../display-text/DisplayText.tsx";
 import { isRenderableNode } from "../display-text/isRenderableNode.ts";
 import { Image } from "../image/Image.tsx";
-import type { ImageProps } from "../image/ImageProps.ts";
+import type { ImageProps } from "../image/Image.tsx";
 
 interface ModalHeaderProps {
   heading?: DisplayTextLabel | ReactNode;

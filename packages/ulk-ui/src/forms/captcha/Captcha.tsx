@@ -1,16 +1,14 @@
 import { lazy, Suspense, useEffect, useImperativeHandle, useMemo, useRef, useState } from "react";
 import type { Ref } from "react";
 import { logger } from "ulk-domain/logger";
-import type { CaptchaConfig } from "../../frame/CaptchaConfig.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import type { CaptchaConfig } from "../../frame/settings/captchaConfig.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { CaptchaType } from "../../frame/vocabulary.ts";
-import type { CaptchaHandle } from "./CaptchaHandle.ts";
 import { CaptchaSkeleton } from "./CaptchaSkeleton.tsx";
-import type { CaptchaAction, CaptchaWidgetHandle } from "./CaptchaWidgetProps.ts";
+import type { CaptchaAction, CaptchaHandle, CaptchaWidgetHandle } from "./CaptchaWidgetProps.ts";
 import { createCaptchaResponse } from "./createCaptchaResponse.ts";
-import { isCaptchaInitiallyVisible } from "./isCaptchaInitiallyVisible.ts";
-import { resolveCaptchaConfig } from "./resolveCaptchaConfig.ts";
+import { isCaptchaInitiallyVisible, resolveCaptchaConfig } from "./resolveCaptchaConfig.ts";
 
 const CloudflareTurnstile = lazy(() => import("./CloudflareTurnstile.tsx"));
 const GoogleRecaptchaV2 = lazy(() => import("./GoogleRecaptchaV2.tsx"));

@@ -1,5 +1,5 @@
-import type { CaptchaConfig } from "../../frame/CaptchaConfig.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import type { CaptchaConfig } from "../../frame/settings/captchaConfig.ts";
 import "./Captcha.css";
 
 const css = cssBlock("wx-captcha");

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { getLanguageTag } from "ulk-domain/language";
 import { logger } from "ulk-domain/logger";
 import { LoadingState } from "ulk-domain/stores";
-import type { CaptchaConfig } from "../../frame/CaptchaConfig.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
-import "./captchaServices.ts";
+import type { CaptchaConfig } from "../../frame/settings/captchaConfig.ts";
 import type { CaptchaWidgetProps } from "./CaptchaWidgetProps.ts";
-import { isCaptchaInitiallyVisible } from "./isCaptchaInitiallyVisible.ts";
 import { loadScript } from "./loadScript.ts";
+import { isCaptchaInitiallyVisible } from "./resolveCaptchaConfig.ts";
+import "./captchaServices.ts";
 
 type TurnstileConfig = Extract<CaptchaConfig, { type: "CloudflareTurnstile" }>;
 

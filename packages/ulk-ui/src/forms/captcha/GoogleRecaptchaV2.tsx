@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { getLanguageTag } from "ulk-domain/language";
 import { logger } from "ulk-domain/logger";
 import { LoadingState } from "ulk-domain/stores";
-import type { CaptchaConfig } from "../../frame/CaptchaConfig.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
-import "./captchaServices.ts";
+import type { CaptchaConfig } from "../../frame/settings/captchaConfig.ts";
 import type { CaptchaWidgetProps } from "./CaptchaWidgetProps.ts";
 import { loadScript } from "./loadScript.ts";
+import "./captchaServices.ts";
 
 type RecaptchaConfig = Extract<CaptchaConfig, { type: "GoogleRecaptchaV2" }>;
 

@@ -1,5 +1,5 @@
 import { deepMerge } from "ulk-domain/records";
-import type { CaptchaConfig } from "../../frame/CaptchaConfig.ts";
+import type { CaptchaConfig } from "../../frame/settings/captchaConfig.ts";
 
 /** The chain's captcha as a component wants it: it may look otherwise, not be another one. */
 export const resolveCaptchaConfig = (
@@ -13,3 +13,7 @@ export const resolveCaptchaConfig = (
     );
   return deepMerge<CaptchaConfig>(chainConfig, override as CaptchaConfig);
 };
+
+/** Some widgets show only when they need the guest. */
+export const isCaptchaInitiallyVisible = (config: CaptchaConfig) =>
+  !("appearance" in config) || config.appearance !== "interaction-only";

@@ -2,10 +2,9 @@ import { useCallback, useMemo, useRef, useState } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { useDisplayText } from "../../frame/useUlkContext.ts";
 import { HelpTextStyle } from "../../frame/vocabulary.ts";
-import { waitForHelpTextAnimation } from "../field/HelpText.tsx";
-import { helpTextIdOf } from "../field/helpTextIdOf.ts";
-import { CaptchaInternalAction } from "./CaptchaHandle.ts";
-import type { CaptchaHandle } from "./CaptchaHandle.ts";
+import { helpTextIdOf, waitForHelpTextAnimation } from "../field/HelpText.tsx";
+import { CaptchaInternalAction } from "./CaptchaWidgetProps.ts";
+import type { CaptchaHandle } from "./CaptchaWidgetProps.ts";
 
 /** Ties a captcha to what it guards: a form, or a choice that is saved. */
 export const useFormCaptcha = () => {

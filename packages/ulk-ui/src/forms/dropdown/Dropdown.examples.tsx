@@ -3,7 +3,7 @@ import { HelpTextStyle } from "../../frame/vocabulary.ts";
 import { Dropdown } from "./Dropdown.tsx";
 import { DropdownField } from "./DropdownField.tsx";
 import type { DropdownFieldProps } from "./DropdownField.tsx";
-import { DropdownMode } from "./DropdownMode.ts";
+import { DropdownMode } from "./DropdownProps.ts";
 
 const cinemas = [
   { value: "1", text: "Hafenspeicher" },

@@ -1,13 +1,24 @@
-import { useId, useRef, useState } from "react";
+import { useId, useRef, useState, useSyncExternalStore } from "react";
 import { Popover } from "react-aria-components";
 import { Modal } from "../../basics/modal/Modal.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { DropdownButton } from "./DropdownButton.tsx";
 import { DropdownContent } from "./DropdownContent.tsx";
-import { DropdownMode } from "./DropdownMode.ts";
+import { DropdownMode } from "./DropdownProps.ts";
 import type { DropdownOption, DropdownProps } from "./DropdownProps.ts";
-import { useIsNarrowPage } from "./useIsNarrowPage.ts";
 import "./Dropdown.css";
+
+const narrowPage = "(max-width: 767.98px)";
+
+const subscribe = (onChange: () => void) => {
+  const query = window.matchMedia(narrowPage);
+  query.addEventListener("change", onChange);
+  return () => query.removeEventListener("change", onChange);
+};
+const isNarrow = () => window.matchMedia(narrowPage).matches;
+
+/** Narrower than 768 pixels. */
+const useIsNarrowPage = () => useSyncExternalStore(subscribe, isNarrow);
 
 const css = cssBlock("wx-dropdown");
 

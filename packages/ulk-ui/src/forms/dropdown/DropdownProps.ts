@@ -1,7 +1,10 @@
 import type { ComponentType, ReactNode } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { HelpTextStyle } from "../../frame/vocabulary.ts";
-import type { DropdownMode } from "./DropdownMode.ts";
+
+/** Inline lies in a line of text; Modal opens the list in a modal on wide pages, too. */
+export const DropdownMode = { Normal: "Normal", Inline: "Inline", Modal: "Modal" } as const;
+export type DropdownMode = keyof typeof DropdownMode;
 
 /** An option template may read more than this. */
 export interface DropdownOption {

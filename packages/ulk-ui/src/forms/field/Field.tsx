@@ -5,8 +5,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { HelpTextStyle } from "../../frame/vocabulary.ts";
 import type { InputProps } from "../input/Input.tsx";
-import { HelpText } from "./HelpText.tsx";
-import { helpTextIdOf } from "./helpTextIdOf.ts";
+import { HelpText, helpTextIdOf } from "./HelpText.tsx";
 import { Label } from "./Label.tsx";
 import "./Field.css";
 

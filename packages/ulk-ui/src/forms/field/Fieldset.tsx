@@ -3,8 +3,7 @@ import type { ReactNode } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { HelpTextStyle, LabelType } from "../../frame/vocabulary.ts";
-import { HelpText } from "./HelpText.tsx";
-import { helpTextIdOf } from "./helpTextIdOf.ts";
+import { HelpText, helpTextIdOf } from "./HelpText.tsx";
 import { Label } from "./Label.tsx";
 
 export interface FieldsetProps {

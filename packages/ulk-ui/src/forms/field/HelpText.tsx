@@ -55,3 +55,6 @@ HelpText.displayName = "HelpText";
 
 /** So that what comes below is scrolled to its place after a help text has begun to open. */
 export const waitForHelpTextAnimation = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+/** Ties a control to what is said about it. */
+export const helpTextIdOf = (controlId: string | undefined) => `${controlId}_help-text`;

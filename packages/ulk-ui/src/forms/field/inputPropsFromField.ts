@@ -1,6 +1,6 @@
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { FieldControlProps } from "./FieldControlProps.ts";
-import { helpTextIdOf } from "./helpTextIdOf.ts";
+import { helpTextIdOf } from "./HelpText.tsx";
 import type { FieldValidation } from "./useFieldValidation.ts";
 
 /** The control's part of what a field was given, tied to the checks of the field. */

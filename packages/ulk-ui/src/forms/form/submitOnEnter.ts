@@ -1,5 +1,14 @@
 import type { KeyboardEvent } from "react";
-import { isFreeEnter } from "./isFreeEnter.ts";
+
+/** What Safari reports for a key that a composing keyboard takes, also for the one that ends it. */
+const composingKey = 229;
+
+/** Whether Enter is pressed, and neither another handler nor a keyboard that composes has taken it. */
+export const isFreeEnter = ({ key, defaultPrevented, nativeEvent }: KeyboardEvent) =>
+  key === "Enter" &&
+  !defaultPrevented &&
+  !nativeEvent.isComposing &&
+  nativeEvent.keyCode !== composingKey;
 
 /** Where Enter means something already: press, open, choose, or break the line. */
 const hasOwnEnter =

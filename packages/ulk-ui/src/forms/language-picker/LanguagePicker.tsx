@@ -10,7 +10,7 @@ import { publicComponent } from "../../basics/public-component/publicComponent.t
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import { Dropdown } from "../dropdown/Dropdown.tsx";
-import { DropdownMode } from "../dropdown/DropdownMode.ts";
+import { DropdownMode } from "../dropdown/DropdownProps.ts";
 import { ChosenLanguage, Language } from "./Language.tsx";
 import "./LanguagePicker.css";
 

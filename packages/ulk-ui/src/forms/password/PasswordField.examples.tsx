@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { defaultPasswordRules } from "../../frame/settings/defaultPasswordRules.ts";
+import { defaultPasswordRules } from "../../frame/settings/fieldValidation.ts";
 import type { FieldControlProps } from "../field/FieldControlProps.ts";
 import { CurrentPasswordField } from "./CurrentPasswordField.tsx";
 import { PasswordField } from "./PasswordField.tsx";

@@ -1,6 +1,5 @@
 import { describe, expect, test } from "vitest";
-import { defaultPasswordRules } from "../../frame/settings/defaultPasswordRules.ts";
-import { ValidationError } from "../../frame/settings/fieldValidation.ts";
+import { defaultPasswordRules, ValidationError } from "../../frame/settings/fieldValidation.ts";
 import type {
   FieldValidationConfig,
   FieldValidationResult,

@@ -1,9 +1,9 @@
 import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
 import { defaultFormatterConfig } from "../../texts/formatterConfig.ts";
-import type { CaptchaConfig } from "../CaptchaConfig.ts";
-import { defaultPasswordRules } from "./defaultPasswordRules.ts";
+import type { CaptchaConfig } from "./captchaConfig.ts";
 import { defaultSeatPickerConfig } from "./defaultSeatPickerConfig.ts";
+import { defaultPasswordRules } from "./fieldValidation.ts";
 import type { FieldValidationConfig } from "./fieldValidation.ts";
 
 type ConfigOfType<Type> = Extract<FieldValidationConfig, { type: Type }>;

@@ -95,3 +95,10 @@ export const isEmailSuggestion = (result: FieldValidationResult) =>
 /** A suggestion is shown, and holds no form up. */
 export const isValidOrEmailSuggestion = (result: FieldValidationResult) =>
   result === undefined || isEmailSuggestion(result);
+
+export const defaultPasswordRules: PasswordRule[] = [
+  { displayText: "Uppercase letter", regExpression: "([A-Z])" },
+  { displayText: "Lowercase letter", regExpression: "([a-z])" },
+  { displayText: "Numeric character", regExpression: "([0-9])" },
+  { displayText: "At least 8 characters", regExpression: ".{8,}" },
+];

@@ -2,6 +2,7 @@ import { defaultDateFormats } from "ulk-domain/records/dates";
 import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
 import { translatableTextSchema, validators } from "ulk-domain/validation";
 import { displayTextValueSchema } from "../propChecks.ts";
+import { captchaConfigSchema } from "./captchaConfig.ts";
 import { defaultAccessibilityText } from "./defaultAccessibilityText.ts";
 import { defaultGlobalAssets } from "./defaultGlobalAssets.ts";
 import { defaultGlobalDisplayText } from "./defaultGlobalDisplayText.ts";
@@ -13,7 +14,6 @@ import {
 } from "./fieldValidationSchemas.ts";
 import { seatPickerConfigSchema, seatPickerDisplayTextSchema } from "./seatPickerSchemas.ts";
 import {
-  captchaConfigSchema,
   colourSchema,
   currencyFormatSchema,
   friendCodeFormatSchema,

@@ -1,9 +1,8 @@
 import { validators } from "ulk-domain/validation";
 import type { SchemaCheck } from "ulk-domain/validation";
-import { CaptchaType } from "../vocabulary.ts";
 import { cssColourNames } from "./cssColourNames.ts";
 
-const { any, isEqualTo, nonEmptyString, object, oneOf, optional, string } = validators;
+const { any, nonEmptyString, object, optional, string } = validators;
 
 const currencyForm = string({ format: /^(?=.*%s)(?!.*%s.*%s)(?=.*%v)(?!.*%v.*%v).*$/ });
 
@@ -53,20 +52,3 @@ const colourForms = [
 
 /** The whole value must be a colour: it goes into a style as it is. */
 export const colourSchema = string({ format: new RegExp(`^(${colourForms.join("|")})$`, "i") });
-
-export const captchaConfigSchema = any([
-  object({
-    type: isEqualTo(CaptchaType.CloudflareTurnstile),
-    siteKey: nonEmptyString,
-    scriptUrl: optional(nonEmptyString),
-    theme: optional(oneOf(["auto", "light", "dark"])),
-    appearance: optional(oneOf(["always", "execute", "interaction-only"])),
-  }),
-  object({
-    type: isEqualTo(CaptchaType.GoogleRecaptchaV2),
-    siteKey: nonEmptyString,
-    scriptUrl: optional(nonEmptyString),
-    size: optional(oneOf(["normal", "compact", "invisible"])),
-    theme: optional(oneOf(["light", "dark"])),
-  }),
-]);

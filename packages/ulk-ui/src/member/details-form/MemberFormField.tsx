@@ -14,7 +14,6 @@ import { InputType } from "../../forms/input/InputType.ts";
 import { RadioGroupField } from "../../forms/radio/RadioGroupField.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useConfig, useI18n } from "../../frame/useUlkContext.ts";
-import { GenderFieldType } from "./GenderFieldType.ts";
 import { useMemberForm } from "./MemberFormContext.ts";
 import type { MemberFormFieldProps } from "./memberFormFieldProps.ts";
 import {
@@ -24,7 +23,12 @@ import {
   MemberFormFieldName,
   memberFormTextFieldNames,
 } from "./memberFormFields.ts";
-import { getGenderOptions, getGenreOptions, getPrimarySiteOptions } from "./memberFormOptions.ts";
+import {
+  GenderFieldType,
+  getGenderOptions,
+  getGenreOptions,
+  getPrimarySiteOptions,
+} from "./memberFormOptions.ts";
 import type { GenderTexts } from "./memberFormOptions.ts";
 
 type FieldProps = MemberFormFieldProps & { displayText: FieldDisplayText };

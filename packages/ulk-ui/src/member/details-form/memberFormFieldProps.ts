@@ -6,12 +6,12 @@ import {
 } from "../../forms/field/fieldTexts.ts";
 import type { CssBlock } from "../../frame/cssBlock.ts";
 import { displayTextValueSchema } from "../../frame/propChecks.ts";
-import { GenderFieldType } from "./GenderFieldType.ts";
 import {
   memberFormCheckboxFieldNames,
   MemberFormFieldName,
   memberFormTextFieldNames,
 } from "./memberFormFields.ts";
+import { GenderFieldType } from "./memberFormOptions.ts";
 import type { GenderTexts } from "./memberFormOptions.ts";
 
 /** What every field of a member takes. */

@@ -2,6 +2,10 @@ import { getLoyaltyGenres, getLoyaltySites } from "ulk-domain/member/account";
 import { Gender } from "ulk-domain/sales-api/contract";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
 
+/** How the question for a member's gender offers its answers. */
+export const GenderFieldType = { RadioGroup: "RadioGroup", Dropdown: "Dropdown" } as const;
+export type GenderFieldType = keyof typeof GenderFieldType;
+
 export interface GenderTexts {
   femaleOptionLabel: string;
   maleOptionLabel: string;

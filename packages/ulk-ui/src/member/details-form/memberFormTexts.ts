@@ -1,9 +1,9 @@
 import { validators } from "ulk-domain/validation";
-import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { UnsupportedFieldNameError } from "../../forms/field/UnsupportedFieldNameError.ts";
-import { GenderFieldType } from "./GenderFieldType.ts";
+import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import type { MemberFormFieldProps } from "./memberFormFieldProps.ts";
 import type { MemberFormFieldName, MemberFormTextFieldName } from "./memberFormFields.ts";
+import { GenderFieldType } from "./memberFormOptions.ts";
 
 const textOf = (label: string, word: string) => ({
   label,

@@ -1,6 +1,0 @@
-export interface IconRecord {
-  /** By which components ask for the icon. */
-  name: string;
-  /** Its svg markup. */
-  content: string;
-}
