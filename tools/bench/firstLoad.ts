@@ -30,6 +30,19 @@ export const watchStart = () => {
   look();
 };
 
+/**
+ * When the page could be used and no task held up a tap any more, once that has lasted for a second.
+ * To be run in the page too.
+ */
+export const findQuiet = () => {
+  const { usableAt, longTasks } = window.startFigures;
+  if (!usableAt) return undefined;
+  let quietAt = usableAt;
+  for (const { startTime, duration } of longTasks)
+    if (startTime < quietAt + 1000) quietAt = Math.max(quietAt, startTime + duration);
+  return performance.now() > quietAt + 1000 ? quietAt : undefined;
+};
+
 /** What the page has asked for until then. To be run in it too. */
 export const listFirstLoad = () =>
   performance

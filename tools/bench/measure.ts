@@ -24,8 +24,13 @@ export const timeAfresh = (run: () => void, prepare?: () => void) =>
     }),
   );
 
-export const report = (name: string, measured: number, standard: number, atMost: number) => {
-  const ratio = measured / standard;
-  const verdict = ratio <= atMost ? "" : "  TOO SLOW";
-  console.log(`${name}: ${ratio.toPrecision(2)} times (at most ${atMost})${verdict}`);
+/** Prints a figure. One above its limit makes the command fail when it ends. */
+export const reportFigure = (name: string, figure: number, unit: string, atMost: number) => {
+  const isTooMuch = figure > atMost;
+  if (isTooMuch) process.exitCode = 1;
+  const value = figure < 10 ? figure.toPrecision(2) : Math.round(figure);
+  console.log(`${name}: ${value} ${unit} (at most ${atMost})${isTooMuch ? "  TOO MUCH" : ""}`);
 };
+
+export const report = (name: string, measured: number, standard: number, atMost: number) =>
+  reportFigure(name, measured / standard, "times", atMost);

@@ -6,12 +6,21 @@ interface Message {
   result: { result: { value: unknown } };
 }
 
+interface PhoneSettings {
+  /** How many times slower than this machine its processor is. */
+  slowdown: number;
+  /** In milliseconds, for each request. */
+  latency: number;
+  /** In megabits a second. */
+  bandwidth: number;
+}
+
 /**
  * A browser with a storage of its own, slowed down as a phone is. Playwright's own pages won't do: they
  * note where each error and each request comes from, read the whole program again for it, and keep
  * nothing that was compiled.
  */
-export const createPhone = async (slowdown: number) => {
+export const createPhone = async ({ slowdown, latency, bandwidth }: PhoneSettings) => {
   const browser = await chromium.launch(launchOptions);
   const session = await browser.newBrowserCDPSession();
   const answers = new Map<number, (message: Message) => void>();
@@ -19,6 +28,13 @@ export const createPhone = async (slowdown: number) => {
     const answer = JSON.parse(message) as Message;
     if (answer.id !== undefined) answers.get(answer.id)?.(answer);
   });
+  const bytesPerSecond = (bandwidth * 1_000_000) / 8;
+  const network = {
+    offline: false,
+    latency,
+    downloadThroughput: bytesPerSecond,
+    uploadThroughput: bytesPerSecond,
+  };
 
   /** `prepare` runs in the page before anything else. */
   const open = async (url: string, prepare: string) => {
@@ -34,6 +50,8 @@ export const createPhone = async (slowdown: number) => {
     await send("Page.enable");
     await send("Page.addScriptToEvaluateOnNewDocument", { source: prepare });
     await send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+    await send("Network.enable");
+    await send("Network.emulateNetworkConditions", network);
     await send("Page.navigate", { url });
     return {
       /** Runs a function in the page, and gives its value back as JSON would. */

@@ -1,5 +1,5 @@
-// How fast the built app starts on a phone six times slower than this machine, with ten languages in
-// the chain's content and a full log.
+// How fast the built app starts on an old phone in a slow network, beside a bare page of the same toolkit.
+// The chain's content has ten languages, and the app a full log.
 import { mkdtemp, rm, writeFile } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -8,12 +8,19 @@ import type { Plugin } from "vite";
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
 import type { LanguageTextDocument } from "../../packages/nolvi-mobile-core/src/content/documents.ts";
 import { SessionStorageKeys } from "../../packages/nolvi-mobile-core/src/storageKeys.ts";
-import { listFirstLoad, mostOfFirstLoad, sum, watchStart, weighFirstLoad } from "./firstLoad.ts";
-import { median } from "./measure.ts";
+import {
+  findQuiet,
+  listFirstLoad,
+  mostOfFirstLoad,
+  sum,
+  watchStart,
+  weighFirstLoad,
+} from "./firstLoad.ts";
+import { median, report, reportFigure } from "./measure.ts";
 import { createPhone } from "./phone.ts";
 import { weighParts } from "./weighParts.ts";
 
-const slowdown = 6;
+const oldPhone = { slowdown: 6, latency: 170, bandwidth: 9 };
 const runs = [1, 2, 3, 4, 5];
 const furtherLanguages = ["de", "es", "it", "ja", "nl", "pl", "pt", "sv"];
 
@@ -61,71 +68,110 @@ const log = Array.from({ length: 200 }, (_, index) => ({
 const logEntry = [SessionStorageKeys.mobileLogs, JSON.stringify(log)];
 const prepare = `sessionStorage.setItem(...${JSON.stringify(logEntry)}); (${String(watchStart)})()`;
 
+/** The chain's content is loaded again after half an hour. */
+const moveClock = () => {
+  const { now } = Date;
+  Date.now = () => now() + 31 * 60_000;
+};
+
 const readFigures = () => {
-  const { usableAt, longTasks } = window.startFigures;
   const [firstDrawing] = performance.getEntriesByName("first-contentful-paint");
-  const later = longTasks.filter(({ startTime }) => startTime > (firstDrawing?.startTime ?? 0));
-  return { usableAt, longestTask: Math.max(0, ...later.map(({ duration }) => duration)) };
+  const drawnAt = firstDrawing?.startTime ?? 0;
+  const later = window.startFigures.longTasks.filter(({ startTime }) => startTime > drawnAt);
+  return {
+    usableAt: window.startFigures.usableAt ?? 0,
+    longestTask: Math.max(50, ...later.map(({ duration }) => duration)),
+  };
 };
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Opens an address as a phone opens an app, and looks on until all has been fetched. */
-const start = async (phone: Awaited<ReturnType<typeof createPhone>>, url: string) => {
-  const page = await phone.open(url, prepare);
-  await wait(3000);
-  const { usableAt, longestTask } = await page.ask(readFigures);
+type Phone = Awaited<ReturnType<typeof createPhone>>;
+
+/** Opens an address as a phone opens an app, and waits until the page is quiet. */
+const start = async (phone: Phone, url: string, prepareFurther = "") => {
+  const page = await phone.open(url, prepare + prepareFurther);
+  const openedAt = performance.now();
+  let quietAt: number | undefined;
+  while (!quietAt) {
+    if (performance.now() - openedAt > 60_000)
+      throw new Error(`${url} isn't quiet after a minute.`);
+    await wait(500);
+    quietAt = await page.ask(findQuiet);
+  }
+  const figures = { quietAt, ...(await page.ask(readFigures)) };
   const firstLoad = weighFirstLoad(await page.ask(listFirstLoad));
   await page.close();
-  if (!usableAt) throw new Error(`${url} can't be used after three seconds.`);
-  return { usableAt, longestTask, firstLoad };
+  return { ...figures, firstLoad };
 };
 
-/** A guest's first start, and one as on any later day. */
 const startOften = async (url: string) => {
-  const phone = await createPhone(slowdown);
+  const phone = await createPhone(oldPhone);
   const chain = connect(url);
   await chain.startAfresh();
-  const empty = await start(phone, url);
+  const first = await start(phone, url);
   const requests = await chain.requests();
   // Browsers keep what they have compiled from the second time on.
   await start(phone, url);
-  const warm = await start(phone, url);
+  const later = await start(phone, url);
+  const afterHalfAnHour = await start(phone, url, `;(${String(moveClock)})()`);
   await phone.close();
-  return { empty, warm, asked: requests.map(({ method, path }) => `${method} ${path}`) };
+  const asked = requests.map(({ method, path }) => `${method} ${path}`);
+  return { first, later, afterHalfAnHour, asked };
+};
+
+const startWithLargeChain = async (url: string) => {
+  const phone = await createPhone(oldPhone);
+  await connect(url).startAfresh("large");
+  const first = await start(phone, url);
+  await phone.close();
+  return first;
 };
 
 const outDir = await mkdtemp(join(tmpdir(), "bare-page-"));
 const appUrl = await serve("packages/nolvi-mobile");
 const barePageUrl = await serveBarePage(outDir);
-const app: Awaited<ReturnType<typeof startOften>>[] = [];
-const barePage: typeof app = [];
-for (const _ of runs) {
-  app.push(await startOften(appUrl));
-  barePage.push(await startOften(barePageUrl));
-}
+const measure = async () => ({
+  app: await startOften(appUrl),
+  largeChain: await startWithLargeChain(appUrl),
+  barePage: await startOften(barePageUrl),
+});
+
+type Figures = Awaited<ReturnType<typeof start>>;
+type Run = Awaited<ReturnType<typeof measure>>;
+
+const measured: Run[] = [];
+for (const _ of runs) measured.push(await measure());
 await rm(outDir, { recursive: true });
 
-const report = (name: string, figure: number, unit: string, atMost: number) => {
-  const verdict = figure <= atMost ? "" : "  TOO MUCH";
-  console.log(`${name}: ${Math.round(figure)}${unit} (at most ${Math.round(atMost)})${verdict}`);
-};
-const [asked = []] = app.map((one) => one.asked);
-const repeated = asked.filter((one, index) => asked.indexOf(one) !== index);
-const bare = median(barePage.map(({ warm }) => warm.usableAt));
-const [firstLoad = []] = app.map(({ empty }) => empty.firstLoad);
-report("First load", sum(firstLoad), " kB", mostOfFirstLoad);
-console.log(`First start: ${Math.round(median(app.map(({ empty }) => empty.usableAt)))} ms`);
-// The app waits 700 ms by itself, so that it doesn't flash by.
-report("Later start", median(app.map(({ warm }) => warm.usableAt)), " ms", 700 + 1.5 * bare);
-for (const kind of ["empty", "warm"] as const) {
-  const longestTask = median(app.map((one) => one[kind].longestTask));
-  report(`Longest task after the first drawing, storage ${kind}`, longestTask, " ms", 200);
+/** A kind of start: the app's, the bare page's beside it, and how many times its time that may take. */
+const kinds: [string, (run: Run) => Figures, (run: Run) => Figures, number][] = [
+  ["First start", ({ app }) => app.first, ({ barePage }) => barePage.first, 2],
+  ["Later start", ({ app }) => app.later, ({ barePage }) => barePage.later, 1.8],
+  ["After 31 minutes", ({ app }) => app.afterHalfAnHour, ({ barePage }) => barePage.later, 2],
+  ["First, large chain", ({ largeChain }) => largeChain, ({ barePage }) => barePage.first, 2.5],
+];
+for (const [name, ofApp, ofBarePage, atMost] of kinds) {
+  const compare = (figure: "usableAt" | "quietAt" | "longestTask") =>
+    [ofApp, ofBarePage].map((of) => median(measured.map((run) => of(run)[figure]))) as [
+      number,
+      number,
+    ];
+  const [quiet, bareQuiet] = compare("quietAt");
+  report(`${name}, quiet after ${Math.round(quiet)} ms`, quiet, bareQuiet, atMost);
+  for (const figure of ["usableAt", "longestTask"] as const) {
+    const [app, bare] = compare(figure).map(Math.round);
+    console.log(`  ${figure}: ${app} ms, bare page ${bare} ms`);
+  }
 }
-report("Requests for films", asked.filter((one) => /\/films(\?|$)/.test(one)).length, "", 1);
-report(`Repeated requests ${repeated.join(", ")}`, repeated.length, "", 0);
+
+const { asked, first } = measured[0]!.app;
+const repeated = asked.filter((one, index) => asked.indexOf(one) !== index);
+reportFigure("First load", sum(first.firstLoad), "kB", mostOfFirstLoad);
+reportFigure("Requests for films", asked.filter((one) => /\/films(\?|$)/.test(one)).length, "", 1);
+reportFigure(`Repeated requests ${repeated.join(", ")}`, repeated.length, "", 0);
 
 // By these the check in CI tells what has grown since.
-const parts = await weighParts(firstLoad.map(({ path }) => path));
+const parts = await weighParts(first.firstLoad.map(({ path }) => path));
 await writeFile("tools/bench/firstLoadParts.json", `${JSON.stringify(parts, undefined, 2)}\n`);
 process.exit();
