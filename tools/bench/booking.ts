@@ -64,9 +64,10 @@ const storeRecords = (count: number) =>
     const orders = Array.from({ length: count }, (_, index) => ({
       ...getOrder()!,
       id: `order-${index}`,
-      showtimes: getOrderShowtimes(),
+      showtimes: [...getOrderShowtimes()],
     }));
-    [data.completedOrdersById, data.filmsById, stores.browsing.data.filmsById] = [{}, {}, {}];
+    for (const map of [data.completedOrdersById, data.filmsById, stores.browsing.data.filmsById])
+      map.clear();
     mergeById(data.completedOrdersById, orders, 30);
     mergeById(data.filmsById, films.slice(0, count), 30);
     mergeById(stores.browsing.data.filmsById, films.slice(0, count), 30);

@@ -3,17 +3,16 @@ import { startDemoChain } from "demo-chain/server";
 import { autorun, runInAction } from "mobx";
 import SuperJSON from "superjson";
 import type { ShowtimesAnswer } from "ulk-domain/sales-api/contract";
+import { setShowtimeIdsForBusinessDate } from "../../packages/ulk-domain/src/browsing/loadShowtimesForBusinessDate.ts";
 import { storeShowtimesAnswer } from "../../packages/ulk-domain/src/browsing/storeShowtimes.ts";
 import { getShowtimesForBusinessDate } from "../../packages/ulk-domain/src/filters/filteredShowtimes.ts";
-import { deepClone } from "../../packages/ulk-domain/src/records/deepClone.ts";
 import {
   domainStorageKey,
   localStorageOrMemory,
 } from "../../packages/ulk-domain/src/records/browserStorage.ts";
-import { defaultBrowsingState } from "../../packages/ulk-domain/src/stores/browsingStates.ts";
+import { createBrowsingState } from "../../packages/ulk-domain/src/stores/browsingStates.ts";
 import { createDomainStore } from "../../packages/ulk-domain/src/stores/createDomainStore.ts";
 import { createLoadable } from "../../packages/ulk-domain/src/stores/loadable.ts";
-import { queryKey } from "../../packages/ulk-domain/src/stores/queryKey.ts";
 import { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
 import { median, report, runs, time, timeAfresh, timeOnce } from "./measure.ts";
 
@@ -35,7 +34,7 @@ report("Merging 2,500 showtimes into the store, against parsing them", merging, 
 const storedText = localStorageOrMemory.getItem(domainStorageKey("browsing-domain-store")) ?? "";
 localStorageOrMemory.setItem(domainStorageKey("bench"), storedText);
 const starting = timeAfresh(() => {
-  createDomainStore({ type: "BrowserLocal", name: "bench", defaultState: defaultBrowsingState });
+  createDomainStore({ type: "BrowserLocal", name: "bench", createState: createBrowsingState });
 });
 const parsingStore = timeAfresh(() => JSON.parse(storedText));
 report("Starting with a full store, against parsing its text", starting, parsingStore, 3);
@@ -43,26 +42,23 @@ report("Starting with a full store, against parsing its text", starting, parsing
 const changing = time((index) =>
   runInAction(() => {
     const { id } = answer.showtimes[index]!;
-    data.showtimesById[id] = createLoadable({ ...answer.showtimes[index]!, isSoldOut: true }, 10);
+    data.showtimesById.set(
+      id,
+      createLoadable({ ...answer.showtimes[index]!, isSoldOut: true }, 10),
+    );
   }),
 );
-const plainData = deepClone(data);
+const plainData: unknown = JSON.parse(storedText);
 const serialising = time(() => SuperJSON.stringify(plainData));
 report("Writing a changed entry, against serialising the store", changing, serialising, 1 / 8);
 
 const date = "2026-03-01";
 const siteIds = [...new Set(answer.showtimes.map(({ siteId }) => siteId))];
-runInAction(() => {
-  const list = createLoadable(
-    answer.showtimes.map(({ id }) => id),
-    10,
-  );
-  data.showtimeIdsForQueryByBusinessDate[queryKey({ siteIds })] = { [date]: list };
-});
+const ids = answer.showtimes.map(({ id }) => id);
 const select = () => getShowtimesForBusinessDate(date, undefined, siteIds);
 const selecting = runs.map(() => {
   let times = { first: 0, again: 0 };
-  // Without its observer the list is forgotten, so that each run begins anew.
+  setShowtimeIdsForBusinessDate(createLoadable([...ids], 10), { siteIds }, date);
   autorun(() => (times = { first: timeOnce(select), again: timeOnce(select) }))();
   return times;
 });

@@ -36,7 +36,7 @@ export const getShowtimeAdvanceBookingPeriod = (showtimeId: string, bookingMode?
   if (!showtime.restrictions.includes(ShowtimeRestriction.FilmAdvanceBookingRule)) return undefined;
 
   const ruleId = showtime.filmAdvanceBookingRuleId ?? "";
-  const rule = getLastPayload(stores.browsing.data.filmAdvanceBookingRulesById[ruleId]);
+  const rule = getLastPayload(stores.browsing.data.filmAdvanceBookingRulesById.get(ruleId));
   if (!rule) throw new Error(`Cannot find advance booking rule with ID: ${ruleId}.`);
   const period = getBookablePeriod(rule.bookingPeriods, bookingMode);
   if (!period) throw new Error(`Cannot find advance booking period for rule with ID: ${ruleId}.`);

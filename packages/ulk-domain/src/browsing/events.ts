@@ -9,7 +9,7 @@ import { assertIds } from "../validation/assertIds.ts";
 import { getListedRecords } from "./getListedRecords.ts";
 
 export const getEvent = (eventId: string) =>
-  getLastPayload(stores.browsing.data.eventsById[eventId]);
+  getLastPayload(stores.browsing.data.eventsById.get(eventId));
 
 /** In the order of the server; nothing until they are loaded. */
 export const getAllEvents = selector(() =>

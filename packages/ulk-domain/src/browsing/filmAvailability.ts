@@ -15,7 +15,7 @@ import { assertIds } from "../validation/assertIds.ts";
 
 /** How a film stands at a cinema; without one, at all cinemas together. */
 export const getFilmAvailability = (filmId: string, siteId?: string) =>
-  getLastPayload(stores.browsing.data.filmAvailabilitiesByQuery[queryKey({ filmId, siteId })]);
+  getLastPayload(stores.browsing.data.filmAvailabilitiesByQuery.get(queryKey({ filmId, siteId })));
 
 /** Fails while it is not loaded. */
 export const requireFilmAvailability = (filmId: string, siteId?: string) => {

@@ -10,7 +10,8 @@ import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
 import { getListedRecords } from "./getListedRecords.ts";
 
-export const getFilm = (filmId: string) => getLastPayload(stores.browsing.data.filmsById[filmId]);
+export const getFilm = (filmId: string) =>
+  getLastPayload(stores.browsing.data.filmsById.get(filmId));
 
 export const getFilms = selector((filmIds: readonly string[]) => mapDefined(filmIds, getFilm));
 
@@ -21,7 +22,7 @@ export const getAllFilms = selector(() =>
 
 /** What a cinema shows; nothing until that is loaded. */
 export const getSiteFilms = selector((siteId: string) =>
-  getListedRecords(stores.browsing.data.filmIdsBySiteId[siteId], getFilm),
+  getListedRecords(stores.browsing.data.filmIdsBySiteId.get(siteId), getFilm),
 );
 
 const storeFilms = ({ films, relatedData }: FilmsAnswer, cacheDuration: number) => {

@@ -3,4 +3,4 @@ import { stores } from "../stores/stores.ts";
 
 /** What to promote in one part of a page; nothing until that is loaded. */
 export const getFenraFilmsForComponent = (componentId = "") =>
-  getLastPayload(stores.browsingTemporary.data.fenraFilmsForComponent[componentId]);
+  getLastPayload(stores.browsingTemporary.data.fenraFilmsForComponent.get(componentId));

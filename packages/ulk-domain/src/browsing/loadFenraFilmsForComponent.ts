@@ -38,4 +38,4 @@ export const loadFenraFilmsForComponent = async (entityType: EntityType, compone
 };
 
 export const clearFenraFilms = () =>
-  runInAction(() => void (stores.browsingTemporary.data.fenraFilmsForComponent = {}));
+  runInAction(() => stores.browsingTemporary.data.fenraFilmsForComponent.clear());

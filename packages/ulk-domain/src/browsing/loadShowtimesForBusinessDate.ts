@@ -52,6 +52,6 @@ export const setShowtimeIdsForBusinessDate = (
 ) =>
   runInAction(() => {
     const days = ensureDays(query);
-    for (const day of Object.values(days)) day.expiresAt = undefined;
+    for (const day of days.values()) day.change({ expiresAt: undefined });
     mergeLoadable(ensureLoadable(days, businessDate), entry);
   });

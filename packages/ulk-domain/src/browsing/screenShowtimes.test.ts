@@ -18,7 +18,7 @@ beforeEach(() => {
   storeBrowsingRecords({ showtimes: [showtime("evening", 20), showtime("afternoon", 15)] });
   runInAction(() => {
     const ids = createLoadable(["evening", "afternoon"], 10);
-    stores.browsing.data.showtimeIdsByScreenId["screen"] = ids;
+    stores.browsing.data.showtimeIdsByScreenId.set("screen", ids);
   });
 });
 afterEach(() => void vi.useRealTimers());

@@ -12,7 +12,7 @@ import {
 
 /** What runs in an auditorium; nothing until that is loaded. */
 export const getScreenShowtimes = selector((screenId: string) =>
-  getListedRecords(stores.browsing.data.showtimeIdsByScreenId[screenId], getShowtime),
+  getListedRecords(stores.browsing.data.showtimeIdsByScreenId.get(screenId), getShowtime),
 );
 
 const getShowtimesInOrder = selector((screenId: string) =>

@@ -15,4 +15,4 @@ export const createShowtimeQuery = selector(
 
 /** The days on which there are any; nothing until they are loaded. */
 export const getFilmScreeningDates = (query: ShowtimeQuery) =>
-  getLastPayload(stores.browsing.data.filmScreeningDatesForQuery[queryKey(query)]);
+  getLastPayload(stores.browsing.data.filmScreeningDatesForQuery.get(queryKey(query)));

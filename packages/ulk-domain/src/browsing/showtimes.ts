@@ -6,7 +6,7 @@ import { getFilm } from "./films.ts";
 
 /** The entry itself, for those who must know whether it is loaded and fresh. */
 export const getShowtimeLoadable = (showtimeId: string) =>
-  stores.browsing.data.showtimesById[showtimeId];
+  stores.browsing.data.showtimesById.get(showtimeId);
 
 export const getShowtime = (showtimeId: string) => getLastPayload(getShowtimeLoadable(showtimeId));
 
@@ -16,10 +16,10 @@ export const getShowtimeFilm = (showtimeId: string) => {
 };
 
 export const getScreen = (screenId: string) =>
-  getLastPayload(stores.browsing.data.screensById[screenId]);
+  getLastPayload(stores.browsing.data.screensById.get(screenId));
 
 export const getAttributeById = (attributeId: string) =>
-  getLastPayload(stores.browsing.data.attributesById[attributeId]);
+  getLastPayload(stores.browsing.data.attributesById.get(attributeId));
 
 export const getAttributesByIds = selector((attributeIds: readonly string[]) =>
   mapDefined(attributeIds, getAttributeById),

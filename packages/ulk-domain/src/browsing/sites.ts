@@ -8,7 +8,8 @@ import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
 import { getListedRecords } from "./getListedRecords.ts";
 
-export const getSite = (siteId: string) => getLastPayload(stores.browsing.data.sitesById[siteId]);
+export const getSite = (siteId: string) =>
+  getLastPayload(stores.browsing.data.sitesById.get(siteId));
 
 /** In the order of the server; nothing until they are loaded. */
 export const getAllSites = selector(() =>

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import type { Showtime, ShowtimesAnswer } from "../sales-api/contract/showtimes.ts";
-import type { LoadableMap } from "../stores/loadable.ts";
+import { createMap } from "../stores/loadable.ts";
+import type { LoadableMap, StoreMap } from "../stores/loadable.ts";
 import { mergeBrowsingRelatedData, mergeById } from "../stores/relatedData.ts";
 import type { BrowsingRelatedData } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
@@ -22,13 +23,10 @@ export const storeShowtimesAnswer = (
 ) => storeShowtimes(showtimes, relatedData, cacheDuration);
 
 /** The lists under a key, made now when there are none. */
-export const ensureLists = (
-  lists: Record<string, LoadableMap<string[]>>,
-  key: string,
-): LoadableMap<string[]> =>
-  lists[key] ??
-  runInAction(() => {
-    lists[key] = {};
-    // What the store has made of it, which can be observed.
-    return lists[key];
-  });
+export const ensureLists = (lists: StoreMap<LoadableMap<string[]>>, key: string) => {
+  const known = lists.get(key);
+  if (known) return known;
+  const added: LoadableMap<string[]> = createMap();
+  runInAction(() => lists.set(key, added));
+  return added;
+};

@@ -24,8 +24,8 @@ export const getShowtimesForBusinessDate = selector(
     filterId?: string,
   ) => {
     const key = queryKey(createShowtimeQuery(filmIds, siteIds));
-    const days = stores.browsing.data.showtimeIdsForQueryByBusinessDate[key];
-    return getFilteredShowtimes(days?.[businessDate ?? ""], filterId);
+    const days = stores.browsing.data.showtimeIdsForQueryByBusinessDate.get(key);
+    return getFilteredShowtimes(days?.get(businessDate ?? ""), filterId);
   },
 );
 
@@ -33,7 +33,7 @@ export const getShowtimesForBusinessDate = selector(
 export const getEventShowtimesForSite = selector(
   (eventId: string, siteId: string, filterId?: string) =>
     getFilteredShowtimes(
-      stores.browsing.data.showtimeIdsForEventBySite[siteId]?.[eventId],
+      stores.browsing.data.showtimeIdsForEventBySite.get(siteId)?.get(eventId),
       filterId,
     ),
 );

@@ -54,8 +54,8 @@ beforeEach(() => {
   });
   const { data } = stores.browsing;
   runInAction(() => {
-    data.filmIdsBySiteId["schauburg"] = createLoadable(["ferry", "whale"], 30);
-    data.filmIdsBySiteId["lichtspielhaus"] = createLoadable(["moon", "ferry"], 30);
+    data.filmIdsBySiteId.set("schauburg", createLoadable(["ferry", "whale"], 30));
+    data.filmIdsBySiteId.set("lichtspielhaus", createLoadable(["moon", "ferry"], 30));
   });
 });
 
@@ -118,7 +118,7 @@ it("shows the other films while one has no availability yet", () => {
   expect(isComplete).toThrow("Cannot find film availability with filmId: new.");
   runInAction(() => {
     stores.browsing.data.allFilmAvailabilities = createLoadable(undefined, 30);
-    stores.browsing.data.filmsById["new"] = createLoadable({ ...allFilms[0]!, id: "new" }, 30);
+    stores.browsing.data.filmsById.set("new", createLoadable({ ...allFilms[0]!, id: "new" }, 30));
     stores.browsing.data.allFilmIds = createLoadable(["new", "moon"], 30);
   });
   expect(isComplete()).toEqual(["moon"]);
@@ -132,7 +132,7 @@ it.each([{ siteIds: undefined }, { siteIds: ["schauburg"] }])(
     const stop = autorun(() => drawn.push(Boolean(filter())));
     stores.browsing.reset();
     expect(drawn).toEqual([true, false]);
-    expect(stores.filter.data.filmFilters).toEqual({});
+    expect(stores.filter.data.filmFilters.size).toBe(0);
     stop();
   },
 );

@@ -4,27 +4,27 @@ import { LoadingState } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 
 /** The filters of a type by their ids, for those who change one. */
-export const getFiltersOfType = (type: FilterType): Record<string, Filter> => {
+export const getFiltersOfType = (type: FilterType): Map<string, Filter> => {
   const { filmFilters, showtimeFilters, subscriptionFilters } = stores.filter.data;
   return { Film: filmFilters, Showtime: showtimeFilters, Subscription: subscriptionFilters }[type];
 };
 
 /** Nothing when there is none, or none any more because the films that it was made for are gone. */
 export const getFilter = <Type extends FilterType>(filterId: string, type: Type) => {
-  const filter: Filter | undefined = getFiltersOfType(type)?.[filterId];
+  const filter: Filter | undefined = getFiltersOfType(type)?.get(filterId);
   const isStale = filter?.type === "Film" && isFilmFilterStale(filter);
   return isStale ? undefined : (filter as FilterOfType[Type] | undefined);
 };
 
 const isFilmFilterStale = ({ siteIds = [] }: FilmFilter) => {
   const { allFilmIds, filmIdsBySiteId } = stores.browsing.data;
-  const lists = siteIds.length > 0 ? siteIds.map((id) => filmIdsBySiteId[id]) : [allFilmIds];
+  const lists = siteIds.length > 0 ? siteIds.map((id) => filmIdsBySiteId.get(id)) : [allFilmIds];
   return lists.some((list) => !list || list.loadingState === LoadingState.NotLoaded);
 };
 
 // Otherwise a stale filter would come back, with its old choices, as soon as films are loaded again.
 autorun(() => {
   const { filmFilters } = stores.filter.data;
-  const stale = Object.values(filmFilters).filter(isFilmFilterStale);
-  if (stale.length > 0) runInAction(() => stale.forEach(({ id }) => delete filmFilters[id]));
+  const stale = [...filmFilters.values()].filter(isFilmFilterStale);
+  if (stale.length > 0) runInAction(() => stale.forEach(({ id }) => filmFilters.delete(id)));
 });

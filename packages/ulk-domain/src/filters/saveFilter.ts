@@ -9,8 +9,8 @@ import { getFiltersOfType } from "./getFilter.ts";
  */
 export const saveFilter = (filter: Filter) => {
   const filters = getFiltersOfType(filter.type);
-  if (!isDeepEqual(filters[filter.id], filter))
-    runInAction(() => void (filters[filter.id] = filter));
+  if (!isDeepEqual(filters.get(filter.id), filter))
+    runInAction(() => filters.set(filter.id, filter));
 };
 
 /** Whether a filter was built from these records, and maybe others. */

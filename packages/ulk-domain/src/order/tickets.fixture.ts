@@ -67,9 +67,9 @@ export const storeTickets = (records: Tickets) =>
     const { salesData, loyaltyTemporary } = stores;
     mergeById(salesData.data.ticketTypesById, ticketTypes as TicketType[], 10);
     mergeById(salesData.data.discountsById, (records.discounts ?? []) as Discount[], 10);
-    salesData.data.ticketPricesByShowtimeId[showtimeId] = createLoadable(
-      ticketPrices as TicketPrice[],
-      10,
+    salesData.data.ticketPricesByShowtimeId.set(
+      showtimeId,
+      createLoadable(ticketPrices as TicketPrice[], 10),
     );
     mergeById(loyaltyTemporary.data.rewardsById, (records.rewards ?? []) as Reward[], 10);
     loyaltyTemporary.data.isMemberSignedIn = memberRewards.length > 0;

@@ -50,7 +50,7 @@ it("keeps cinemas and seats as they were when a web page comes", async () => {
   const availability = await loadSeatAvailability(showtimeId);
   await chain.interfere("GET showtimes/{showtimeId}/seat-availability", { webPage });
   await expect(loadSeatAvailability(showtimeId, undefined, true)).rejects.toMatchObject(isRefused);
-  expect(stores.seating.data.seatAvailabilities[showtimeId]?.payload).toEqual(availability);
+  expect(stores.seating.data.seatAvailabilities.get(showtimeId)?.payload).toEqual(availability);
 });
 
 it("shows the order as the server has it when a web page comes for seats or a gift card", async () => {

@@ -47,7 +47,7 @@ it("loads a hall with its areas, seats and what is free", async () => {
 it("finds a seat whose row goes on in the next area", () => {
   const area = (label: string) => ({ rows: [{ label: "A", seats: [{ id: label, label }] }] });
   const layout = { id: "hall", areas: [area("1"), area("2")] } as never;
-  runInAction(() => (stores.seating.data.seatLayouts["hall"] = createLoadable(layout, 10)));
+  runInAction(() => stores.seating.data.seatLayouts.set("hall", createLoadable(layout, 10)));
   const labels = { seatLayoutId: "hall", rowLabel: "A" };
   expect(findSeatByLabels({ ...labels, seatLabel: "2" })?.id).toBe("2");
   expect(findSeatByLabels({ ...labels, seatLabel: "3" })).toBeUndefined();

@@ -4,10 +4,10 @@ import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
 
 export const getSeatLayout = (seatLayoutId: string) =>
-  getLastPayload(stores.seating.data.seatLayouts[seatLayoutId]);
+  getLastPayload(stores.seating.data.seatLayouts.get(seatLayoutId));
 
 export const getAreaCategory = (areaCategoryId: string) =>
-  getLastPayload(stores.seating.data.areaCategories[areaCategoryId]) ??
+  getLastPayload(stores.seating.data.areaCategories.get(areaCategoryId)) ??
   fail(`Cannot find area category with ID ${areaCategoryId}.`);
 
 export const getAreaCategories = selector((areaCategoryIds: readonly string[]) =>
@@ -22,4 +22,4 @@ export const getSeatLayoutAreaCategories = (seatLayoutId: string) => {
 };
 
 export const getShowtimeSeatAvailability = (showtimeId: string) =>
-  getLastPayload(stores.seating.data.seatAvailabilities[showtimeId]);
+  getLastPayload(stores.seating.data.seatAvailabilities.get(showtimeId));

@@ -1,20 +1,18 @@
 import { runInAction } from "mobx";
 import { expect, it } from "vitest";
-import { LoadingState } from "../stores/loadable.ts";
+import { createLoadable, LoadingState } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 import { resetDomainData } from "./resetDomainData.ts";
-
-const loaded = { loadingState: LoadingState.Success, payload: {} as never };
 
 it("forgets what was loaded, but not what was chosen nor who is signed in", () => {
   const { browsing, loyaltyTemporary } = stores;
   runInAction(() => {
     browsing.data.selectedSiteIds = ["altstadt"];
-    browsing.data.filmsById = { storm: loaded };
-    loyaltyTemporary.data.member = loaded;
+    browsing.data.filmsById.set("storm", createLoadable({} as never, 30));
+    loyaltyTemporary.data.member = createLoadable({} as never, 30);
   });
   resetDomainData({ browsing: true, loyaltyMember: true });
-  expect(browsing.data).toMatchObject({ selectedSiteIds: ["altstadt"], filmsById: {} });
+  expect(browsing.data).toMatchObject({ selectedSiteIds: ["altstadt"], filmsById: { size: 0 } });
   expect(loyaltyTemporary.data.member.loadingState).toBe(LoadingState.Success);
 
   runInAction(() => {

@@ -13,15 +13,15 @@ import type {
 import type { Screen } from "../sales-api/contract/seats.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import type { Site } from "../sales-api/contract/sites.ts";
-import { notLoaded } from "./loadable.ts";
-import type { Loadable, LoadableMap } from "./loadable.ts";
+import { createNotLoaded, createMap } from "./loadable.ts";
+import type { LoadableEntry, LoadableMap, StoreMap } from "./loadable.ts";
 
 export interface BrowsingState {
-  allSiteIds: Loadable<string[]>;
-  allFilmIds: Loadable<string[]>;
-  eventIdsForAllEvents: Loadable<string[]>;
+  allSiteIds: LoadableEntry<string[]>;
+  allFilmIds: LoadableEntry<string[]>;
+  eventIdsForAllEvents: LoadableEntry<string[]>;
   /** Has no value: it only tells that the film availabilities of all sites together are loaded. */
-  allFilmAvailabilities: Loadable<void>;
+  allFilmAvailabilities: LoadableEntry<void>;
   /** The cinemas that the guest has chosen, in the order of choosing. */
   selectedSiteIds: readonly string[];
 
@@ -42,37 +42,37 @@ export interface BrowsingState {
   /** By the key of a film id and a site id. */
   filmAvailabilitiesByQuery: LoadableMap<FilmAvailability>;
   /** By the key of film ids and site ids, then by business date. */
-  showtimeIdsForQueryByBusinessDate: Record<string, LoadableMap<string[]>>;
+  showtimeIdsForQueryByBusinessDate: StoreMap<LoadableMap<string[]>>;
   showtimeIdsByScreenId: LoadableMap<string[]>;
   /** By site id, then by event id. */
-  showtimeIdsForEventBySite: Record<string, LoadableMap<string[]>>;
+  showtimeIdsForEventBySite: StoreMap<LoadableMap<string[]>>;
   filmScreeningDatesForQuery: LoadableMap<FilmScreeningDate[]>;
 }
 
-export const defaultBrowsingState: BrowsingState = {
-  allSiteIds: notLoaded,
-  allFilmIds: notLoaded,
-  eventIdsForAllEvents: notLoaded,
-  allFilmAvailabilities: notLoaded,
+export const createBrowsingState = (): BrowsingState => ({
+  allSiteIds: createNotLoaded(),
+  allFilmIds: createNotLoaded(),
+  eventIdsForAllEvents: createNotLoaded(),
+  allFilmAvailabilities: createNotLoaded(),
   selectedSiteIds: [],
-  sitesById: {},
-  filmsById: {},
-  filmAdvanceBookingRulesById: {},
-  castAndCrewMembersById: {},
-  genresById: {},
-  censorRatingsById: {},
-  showtimesById: {},
-  attributesById: {},
-  screensById: {},
-  eventsById: {},
-  filmIdsBySiteId: {},
-  filmAvailabilitiesBySiteId: {},
-  filmAvailabilitiesByQuery: {},
-  showtimeIdsForQueryByBusinessDate: {},
-  showtimeIdsByScreenId: {},
-  showtimeIdsForEventBySite: {},
-  filmScreeningDatesForQuery: {},
-};
+  sitesById: createMap(),
+  filmsById: createMap(),
+  filmAdvanceBookingRulesById: createMap(),
+  castAndCrewMembersById: createMap(),
+  genresById: createMap(),
+  censorRatingsById: createMap(),
+  showtimesById: createMap(),
+  attributesById: createMap(),
+  screensById: createMap(),
+  eventsById: createMap(),
+  filmIdsBySiteId: createMap(),
+  filmAvailabilitiesBySiteId: createMap(),
+  filmAvailabilitiesByQuery: createMap(),
+  showtimeIdsForQueryByBusinessDate: createMap(),
+  showtimeIdsByScreenId: createMap(),
+  showtimeIdsForEventBySite: createMap(),
+  filmScreeningDatesForQuery: createMap(),
+});
 
 export interface TemporaryBrowsingState {
   fenraFilmsForComponent: LoadableMap<PromotedEntity[]>;

@@ -1,11 +1,18 @@
-import { autorun, runInAction } from "mobx";
+import { autorun, isObservableMap, runInAction } from "mobx";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { logger } from "../logger/logger.ts";
 import { domainStorageKey, localStorageOrMemory as storage } from "../records/browserStorage.ts";
 import { EntityMap } from "../records/EntityMap.ts";
 import { createDomainStore } from "./createDomainStore.ts";
-import { createLoadable, ensureLoadable, mergeLoadableInAction, notLoaded } from "./loadable.ts";
-import type { Loadable, LoadableMap } from "./loadable.ts";
+import {
+  createLoadable,
+  createMap,
+  createNotLoaded,
+  ensureLoadable,
+  LoadableEntry,
+  mergeLoadableInAction,
+} from "./loadable.ts";
+import type { LoadableMap, StoreMap } from "./loadable.ts";
 
 interface Film {
   id: string;
@@ -13,47 +20,57 @@ interface Film {
 }
 
 interface State {
-  allFilmIds: Loadable<string[]>;
+  allFilmIds: LoadableEntry<string[]>;
   filmsById: LoadableMap<Film>;
-  filmIdsBySiteAndDate: Record<string, LoadableMap<string[]>>;
+  filmIdsBySiteAndDate: StoreMap<LoadableMap<string[]>>;
   /** A map of plain records. */
-  notesById: Record<string, { text: string }>;
+  notesById: StoreMap<{ text: string }>;
   selectedSiteIds: readonly string[];
   order?: Readonly<Record<string, unknown>>;
 }
 
-const defaultState: State = {
-  allFilmIds: notLoaded,
-  filmsById: {},
-  filmIdsBySiteAndDate: {},
-  notesById: {},
+const createState = (): State => ({
+  allFilmIds: createNotLoaded(),
+  filmsById: createMap(),
+  filmIdsBySiteAndDate: createMap(),
+  notesById: createMap(),
   selectedSiteIds: ["riverside"],
   order: undefined,
+});
+
+/** All that a state holds, as plain records. */
+const toPlain = (value: unknown): unknown => {
+  if (value instanceof LoadableEntry) return value.toRecord();
+  if (isObservableMap(value))
+    return new Map([...value].map(([key, entry]) => [key, toPlain(entry)]));
+  return value;
 };
+const plainFields = (state: object) =>
+  Object.fromEntries(Object.entries(state).map(([field, value]) => [field, toPlain(value)]));
 
 /** Goes on where the last one ended, as after a restart of the app. */
 const openStore = () =>
-  createDomainStore({ type: "BrowserLocal", name: "test-store", defaultState });
+  createDomainStore({ type: "BrowserLocal", name: "test-store", createState });
 const key = domainStorageKey("test-store");
 
 beforeEach(() => storage.clear());
 afterEach(() => void vi.restoreAllMocks());
 
 it("knows three kinds of store", () =>
-  expect(() => createDomainStore({ type: "Cloud" as "Memory", defaultState })).toThrow(
+  expect(() => createDomainStore({ type: "Cloud" as "Memory", createState })).toThrow(
     "Cannot create domain store with unknown type Cloud.",
   ));
 
-it("starts a new store with its defaults, which stay as they are", () => {
+it("starts a new store with its defaults, and gives them back when it is reset", () => {
   const { data, reset } = openStore();
-  expect(data).toEqual(defaultState);
+  expect(plainFields(data)).toEqual(plainFields(createState()));
   runInAction(() => {
     ensureLoadable(data.filmsById, "f1");
     mergeLoadableInAction(data.allFilmIds, createLoadable(["f1"], 30));
     Object.assign(data, { added: "later" });
   });
   reset();
-  expect(data).toEqual({ ...defaultState, added: "later" });
+  expect(plainFields(data)).toEqual({ ...plainFields(createState()), added: "later" });
 });
 
 it("finds everything again after a restart", () => {
@@ -62,7 +79,9 @@ it("finds everything again after a restart", () => {
   first.setState({
     allFilmIds: createLoadable(["f1"], 30),
     filmsById: Object.fromEntries([[film.id, createLoadable(film, 30)]]),
-    filmIdsBySiteAndDate: { riverside: { "2026-03-01": createLoadable(["f1"], 30) } },
+    filmIdsBySiteAndDate: {
+      riverside: createMap<LoadableEntry<string[]>>().set("2026-03-01", createLoadable(["f1"], 30)),
+    },
     notesById: { n1: { text: "Line\nbreak" } },
     selectedSiteIds: [],
     order: {
@@ -74,7 +93,7 @@ it("finds everything again after a restart", () => {
   });
 
   const { data } = openStore();
-  expect(data).toEqual(first.data);
+  expect(plainFields(data)).toEqual(plainFields(first.data));
   expect(data.order?.films).toBeInstanceOf(EntityMap);
   expect(data.order).toHaveProperty("comment", undefined);
 });
@@ -87,7 +106,7 @@ it("keeps what has expired for a week", () => {
       young: createLoadable<Film>({ id: "young" }, -week + minute),
     },
   });
-  expect(Object.keys(openStore().data.filmsById)).toEqual(["young"]);
+  expect([...openStore().data.filmsById.keys()]).toEqual(["young"]);
 });
 
 it("keeps a record that was empty at first over any number of restarts", () => {
@@ -102,9 +121,12 @@ it("takes defaults for fields that the stored state lacks", () => {
   createDomainStore({
     type: "BrowserLocal",
     name: "test-store",
-    defaultState: { order: { id: "o1" } },
+    createState: () => ({ order: { id: "o1" } }),
   });
-  expect(openStore().data).toEqual({ ...defaultState, order: { id: "o1" } });
+  expect(plainFields(openStore().data)).toEqual({
+    ...plainFields(createState()),
+    order: { id: "o1" },
+  });
 });
 
 it.each([
@@ -129,10 +151,13 @@ it("keeps entries and maps the same objects when it merges, so that loads end in
   otherPage.setState({ filmsById: { f1: createLoadable<Film>({ id: "f1" }, 30) } });
 
   hydrate();
-  setState({ allFilmIds: notLoaded, filmsById: { f2: createLoadable<Film>({ id: "f2" }, 30) } });
-  expect(data).toMatchObject({ filmsById: { f1: { payload: { id: "f1" } }, f2: {} } });
-  expect(data.filmsById["f1"]).toBe(entry);
-  expect([data.filmsById, data.allFilmIds]).toEqual([filmsById, allFilmIds]);
+  setState({
+    allFilmIds: createNotLoaded(),
+    filmsById: { f2: createLoadable<Film>({ id: "f2" }, 30) },
+  });
+  expect([...data.filmsById.values()].map(({ payload }) => payload?.id)).toEqual(["f1", "f2"]);
+  expect(data.filmsById.get("f1")).toBe(entry);
+  expect(data.filmsById).toBe(filmsById);
   expect(data.allFilmIds).toBe(allFilmIds);
 });
 
@@ -140,15 +165,15 @@ it("draws observers again after a change of a field, a map or an entry; records 
   const { data, setState } = openStore();
   const drawn: unknown[] = [];
   autorun(() =>
-    drawn.push([data.order, data.filmsById["f1"]?.payload, Object.keys(data.notesById)]),
+    drawn.push([data.order, data.filmsById.get("f1")?.payload, [...data.notesById.keys()]]),
   );
   const [order, film] = [{ id: "o1" }, { id: "f1" }];
   runInAction(() => void (data.order = order));
-  runInAction(() => void (data.filmsById["f1"] = { loadingState: "Loading" }));
+  runInAction(() => data.filmsById.set("f1", createLoadable<Film>("Loading")));
   mergeLoadableInAction(ensureLoadable(data.filmsById, "f1"), createLoadable(film, 30));
   setState({ notesById: { n1: { text: "first" } } });
-  runInAction(() => void (data.notesById["n2"] = { text: "second" }));
-  runInAction(() => delete data.notesById["n1"]);
+  runInAction(() => data.notesById.set("n2", { text: "second" }));
+  runInAction(() => data.notesById.delete("n1"));
   expect(drawn).toEqual([
     [undefined, undefined, []],
     [order, undefined, []],
@@ -159,14 +184,14 @@ it("draws observers again after a change of a field, a map or an entry; records 
     [order, film, ["n2"]],
   ]);
   expect(data.order).toBe(order);
-  expect(data.filmsById["f1"]?.payload).toBe(film);
+  expect(data.filmsById.get("f1")?.payload).toBe(film);
 });
 
 it("writes once an action, and not while something is loaded", () => {
   const { data } = openStore();
   const write = vi.spyOn(storage, "setItem");
   runInAction(() => {
-    for (let id = 0; id < 10; id++) data.notesById[id] = { text: "note" };
+    for (let id = 0; id < 10; id++) data.notesById.set(String(id), { text: "note" });
   });
   expect(write).toHaveBeenCalledTimes(1);
 
@@ -176,7 +201,7 @@ it("writes once an action, and not while something is loaded", () => {
   mergeLoadableInAction(entry, createLoadable({ id: "f1" }, 30));
   mergeLoadableInAction(entry, createLoadable<Film>("Loading"));
   expect(write).toHaveBeenCalledTimes(2);
-  expect(openStore().data.filmsById["f1"]?.loadingState).toBe("Success");
+  expect(openStore().data.filmsById.get("f1")?.loadingState).toBe("Success");
 });
 
 it("reads only what another page has written", () => {
@@ -196,15 +221,15 @@ it.each([
   storage.clear();
   openStore().setState({ filmsById: { f1: createLoadable<Film>({ id: "f1" }, minutes) } });
   hydrate();
-  expect(data.filmsById["f1"]?.payload).toEqual(payload);
+  expect(data.filmsById.get("f1")?.payload).toEqual(payload);
 });
 
 it("starts with the defaults when the stored text is broken, and says so", () => {
   const logError = vi.spyOn(logger, "error").mockImplementation(() => undefined);
   openStore().setState({ order: { id: "o1" } });
   storage.setItem(key, storage.getItem(key)?.slice(0, -20) ?? "");
-  expect(openStore().data).toEqual(defaultState);
-  expect(openStore().data).toEqual(defaultState);
+  for (let start = 0; start < 2; start++)
+    expect(plainFields(openStore().data)).toEqual(plainFields(createState()));
   const message = `Could not get stored item with key ${key}.`;
   expect(logError.mock.calls).toEqual([[message, expect.any(SyntaxError)]]);
 });

@@ -1,9 +1,10 @@
-import { autorun, runInAction } from "mobx";
+import { observable, reaction, runInAction } from "mobx";
 import { localStorageOrMemory, sessionStorageOrMemory } from "../records/browserStorage.ts";
-import { deepClone } from "../records/deepClone.ts";
 import type { DeepPartial } from "../records/deepMerge.ts";
+import type { StoreMap } from "./loadable.ts";
+import { countChanges } from "./countChanges.ts";
+import { mergeValue } from "./mergeValue.ts";
 import { createPersistedStorageCache } from "./persistedStorageCache.ts";
-import { StateRecord } from "./StateRecord.ts";
 import { isStoringStopped } from "./storing.ts";
 
 export const DomainStoreType = {
@@ -17,23 +18,30 @@ export type DomainStoreType = keyof typeof DomainStoreType;
 
 interface MemoryStoreConfig<State> {
   type: typeof DomainStoreType.Memory;
-  /** Never changed: stores work on copies. */
-  defaultState: State;
+  /** Makes the state of a new or reset store. */
+  createState: () => State;
 }
 
 interface PersistedStoreConfig<State> {
   type: Exclude<DomainStoreType, "Memory">;
-  defaultState: State;
+  createState: () => State;
   /** Under which the state is stored. */
   name: string;
 }
+
+/** Any of the fields, at every depth. What goes into a map is given as a record. */
+type StateChanges<State> = {
+  [Field in keyof State]?: State[Field] extends StoreMap<infer Value>
+    ? Record<string, Value>
+    : DeepPartial<State[Field]>;
+};
 
 export interface DomainStore<State> {
   type: DomainStoreType;
   /** Observable. Only actions write it. Records and lists in it are replaced, never changed. */
   data: State;
   /** Merges changes at any depth. A field that is given without a value is cleared. */
-  setState: (changes: DeepPartial<State>) => void;
+  setState: (changes: StateChanges<State>) => void;
   /** Gives every field its default. A load that is running then ends outside the store. */
   reset: () => void;
 }
@@ -52,44 +60,48 @@ export function createDomainStore<State extends object>(
 export function createDomainStore<State extends object>(
   config: PersistedStoreConfig<State> | MemoryStoreConfig<State>,
 ): DomainStore<State> {
-  const { type, defaultState } = config;
+  const { type, createState } = config;
   if (!(type in DomainStoreType))
     throw new Error(`Cannot create domain store with unknown type ${type}.`);
 
-  const state = new StateRecord(deepClone(defaultState));
-  const data = state.proxy as State;
+  const data = observable.object(createState(), {}, { deep: false });
   const store: DomainStore<State> = {
     type,
     data,
-    setState: (changes) => runInAction(() => state.merge(changes)),
-    reset: () => runInAction(() => void Object.assign(data, deepClone(defaultState))),
+    setState: (changes) =>
+      runInAction(() => {
+        for (const [field, value] of Object.entries(changes)) mergeValue(data, field, value);
+      }),
+    reset: () => runInAction(() => void Object.assign(data, createState())),
   };
   return type === DomainStoreType.Memory
     ? store
-    : Object.assign(store, { hydrate: persist(state, type, config.name) });
+    : Object.assign(store, { hydrate: persist(data, type, config.name) });
 }
 
 /** Goes on from the stored state and stores every change. Gives the function that reads it again. */
-const persist = (state: StateRecord, type: "BrowserLocal" | "BrowserSession", name: string) => {
+const persist = (data: object, type: "BrowserLocal" | "BrowserSession", name: string) => {
   const storage = type === "BrowserLocal" ? localStorageOrMemory : sessionStorageOrMemory;
   const cache = createPersistedStorageCache(storage, name);
   const hydrate = () => {
     try {
-      cache.readInto(state);
+      cache.readInto(data);
     } catch {
       // The cache has logged it. The state stays as it is, and its next change is stored instead.
     }
   };
-  hydrate();
-  autorun(() => {
-    state.changes.get();
+  const store = () => {
     if (isStoringStopped()) return;
     try {
-      cache.write(state);
+      cache.write(data);
     } catch {
       // The cache has logged it. The next change is tried again.
     }
-  });
-  cache.followOtherPages(state);
+  };
+  hydrate();
+  if (!cache.hasRead()) store();
+  const changes = countChanges(data);
+  reaction(() => changes.get(), store);
+  cache.followOtherPages(data);
   return hydrate;
 };

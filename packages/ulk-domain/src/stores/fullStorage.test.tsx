@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { logger } from "../logger/logger.ts";
 import { createDomainStore } from "./createDomainStore.ts";
-import { createLoadable } from "./loadable.ts";
+import { createLoadable, createMap } from "./loadable.ts";
 import type { LoadableMap } from "./loadable.ts";
 
 const openStore = () =>
   createDomainStore<{ showtimesById: LoadableMap<string>; selectedSiteIds: string[] }>({
     type: "BrowserLocal",
     name: "full-store",
-    defaultState: { showtimesById: {}, selectedSiteIds: [] },
+    createState: () => ({ showtimesById: createMap(), selectedSiteIds: [] }),
   });
 
 /** Uses up the space that the browser gives, but for a few characters. */
@@ -41,7 +41,7 @@ it.each([
   setState({ selectedSiteIds });
 
   expect(data.selectedSiteIds).toEqual(selectedSiteIds);
-  expect(data.showtimesById["st1"]?.payload).toHaveLength(100_000);
+  expect(data.showtimesById.get("st1")?.payload).toHaveLength(100_000);
   expect(openStore().data.selectedSiteIds).toEqual(given.isKept ? selectedSiteIds : []);
   expect(logError.mock.calls.map(([message]) => message)).toEqual(
     given.isKept

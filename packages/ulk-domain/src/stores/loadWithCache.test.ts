@@ -86,7 +86,7 @@ it.each([
 
 it("does not wait for a load that another page had begun", () => {
   const { state, calls, load } = createFilm();
-  Object.assign(state, { loadingState: "Loading" });
+  state.change({ loadingState: "Loading" });
   void load();
   expect(calls).toHaveLength(1);
 });

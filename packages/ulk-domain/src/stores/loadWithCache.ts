@@ -6,13 +6,13 @@ import {
   mergeLoadable,
   mergeLoadableInAction,
 } from "./loadable.ts";
-import type { Loadable } from "./loadable.ts";
+import type { Loadable, LoadableEntry } from "./loadable.ts";
 
 interface LoadRequest<Answer, Payload> {
   /** Asks the server. */
   api: () => Promise<Answer>;
   /** The entry of a store to load into. */
-  state: Loadable<Payload>;
+  state: LoadableEntry<Payload>;
   /** For how many minutes the answer counts as fresh. */
   cacheDuration: number;
   /**

@@ -3,10 +3,12 @@ import { expect, it } from "vitest";
 import { createDomainStore } from "./createDomainStore.ts";
 import {
   createLoadable,
+  createMap,
   ensureLoadable,
   getLastPayload,
   getLoadablePayload,
   type Loadable,
+  LoadableEntry,
   type LoadableMap,
   LoadingState,
   mergeLoadable,
@@ -27,9 +29,9 @@ it.each([
   { first: tenOClock, second: elevenOClock },
   { first: elevenOClock, second: tenOClock },
 ])("keeps the new value and the later expiry: $first, then $second", ({ first, second }) =>
-  expect(mergeLoadable(loaded("old", first), loaded("new", second))).toEqual(
-    loaded("new", elevenOClock),
-  ),
+  expect(
+    mergeLoadable(new LoadableEntry(loaded("old", first)), loaded("new", second)).toRecord(),
+  ).toEqual(loaded("new", elevenOClock)),
 );
 
 it("keeps a loaded value while it is loaded again and when that fails", () => {
@@ -48,7 +50,7 @@ it("keeps a loaded value while it is loaded again and when that fails", () => {
 const createFilms = () =>
   createDomainStore<{ filmsById: LoadableMap<{ id: string }> }>({
     type: "Memory",
-    defaultState: { filmsById: {} },
+    createState: () => ({ filmsById: createMap() }),
   }).data.filmsById;
 
 it("draws an observer again when the value of an entry comes, but not when an equal one does", () => {
@@ -57,7 +59,7 @@ it("draws an observer again when the value of an entry comes, but not when an eq
   expect(ensureLoadable(films, "f1")).toBe(entry);
 
   const drawn: unknown[] = [];
-  autorun(() => drawn.push(getLastPayload(films["f1"])));
+  autorun(() => drawn.push(getLastPayload(films.get("f1"))));
   const film = { id: "f1" };
   mergeLoadableInAction(entry, createLoadable(film, 30));
   mergeLoadableInAction(entry, createLoadable({ id: "f1" }, 60));
@@ -68,16 +70,14 @@ it("draws an observer again when the value of an entry comes, but not when an eq
 it("merges maps into known entries and takes over new ones", () => {
   const films = createFilms();
   const known = ensureLoadable(films, "f1");
-  const added = { f2: createLoadable({ id: "f2" }, 30) };
+  const added = toLoadableMap([{ id: "f2" }], "id", 30);
   runInAction(() => {
     mergeLoadableMaps(films, added);
     mergeLoadableMaps(films, toLoadableMap([{ id: "f1" }, { id: "constructor" }], "id", 30));
   });
-  expect([films["f1"], films["f2"]].map((entry) => entry && getLoadablePayload(entry))).toEqual([
-    { id: "f1" },
-    { id: "f2" },
-  ]);
-  expect(films["f1"]).toBe(known);
-  expect(films["f2"]).toBe(added.f2);
-  expect(Object.keys(films)).toEqual(["f1", "f2", "constructor"]);
+  expect(
+    [films.get("f1"), films.get("f2")].map((entry) => entry && getLoadablePayload(entry)),
+  ).toEqual([{ id: "f1" }, { id: "f2" }]);
+  expect(films.get("f1")).toBe(known);
+  expect([...films.keys()]).toEqual(["f1", "f2", "constructor"]);
 });

@@ -1,6 +1,6 @@
-import { compareStructural, isObservable, observable, runInAction } from "mobx";
+import { compareStructural, observable, observe, runInAction } from "mobx";
+import type { ObservableMap } from "mobx";
 import { now } from "../records/now.ts";
-import { setOwn } from "../records/setOwn.ts";
 
 export const LoadingState = {
   NotLoaded: "NotLoaded",
@@ -10,26 +10,60 @@ export const LoadingState = {
 } as const;
 export type LoadingState = keyof typeof LoadingState;
 
-/** The entry of a store for one value that the server has. */
+/** A value that the server has, and how far it is loaded. */
 export interface Loadable<Payload> {
-  loadingState: LoadingState;
+  readonly loadingState: LoadingState;
   /** Missing until the value is loaded the first time, then kept while it is loaded again. */
-  payload?: Payload;
+  readonly payload?: Payload;
   /** When the value must be loaded again: an ISO date-time in UTC. */
-  expiresAt?: string;
+  readonly expiresAt?: string;
 }
 
-export type LoadableMap<Payload> = Record<string, Loadable<Payload>>;
+/** A `Loadable` in a store. It can be observed, and stays the same object while it is loaded again. */
+export class LoadableEntry<Payload> implements Loadable<Payload> {
+  private readonly record;
+  /** Apart, so that its readers aren't notified when the same value is loaded again. */
+  private readonly value;
+
+  constructor(record: Loadable<Payload>) {
+    this.record = observable.box(record, { deep: false });
+    this.value = observable.box(record.payload, { deep: false });
+  }
+
+  get loadingState() {
+    return this.record.get().loadingState;
+  }
+  get payload() {
+    return this.value.get();
+  }
+  get expiresAt() {
+    return this.record.get().expiresAt;
+  }
+
+  /** All fields as one plain record, which is replaced with each change. */
+  toRecord() {
+    return this.record.get();
+  }
+
+  observe(onChange: () => void) {
+    observe(this.record, onChange);
+  }
+
+  change(changes: Partial<Loadable<Payload>>) {
+    const record = { ...this.record.get(), ...changes };
+    this.record.set(record);
+    this.value.set(record.payload);
+  }
+}
+
+/** A map in a store. Its keys are ids from outside, its values plain records or entries. */
+export type StoreMap<Value> = ObservableMap<string, Value>;
+export type LoadableMap<Payload> = StoreMap<LoadableEntry<Payload>>;
+
+export const createMap = <Value>(): StoreMap<Value> => observable.map({}, { deep: false });
 
 export const isLoadable = (value: unknown): value is Loadable<unknown> =>
   typeof value === "object" && value !== null && "loadingState" in value;
-
-/** For the defaults of stores, which make an entry of their own from it. */
-export const notLoaded: Loadable<never> = { loadingState: LoadingState.NotLoaded };
-
-/** Makes an entry observable, but not the value inside: it stays plain and is replaced whole. */
-export const observeLoadable = <Payload>(entry: Loadable<Payload>): Loadable<Payload> =>
-  isObservable(entry) ? entry : observable.object(entry, {}, { deep: false });
 
 export const getExpiry = (cacheDurationInMinutes: number) =>
   new Date(now() + cacheDurationInMinutes * 60_000).toISOString();
@@ -37,43 +71,48 @@ export const getExpiry = (cacheDurationInMinutes: number) =>
 /** An entry without a payload field, so that merging it leaves a loaded value alone. */
 export function createLoadable<Payload>(
   loadingState: Exclude<LoadingState, "Success">,
-): Loadable<Payload>;
+): LoadableEntry<Payload>;
 export function createLoadable<Payload>(
   payload: Payload,
   cacheDurationInMinutes: number,
-): Loadable<Payload>;
+): LoadableEntry<Payload>;
 export function createLoadable<Payload>(stateOrPayload: unknown, cacheDurationInMinutes?: number) {
   if (cacheDurationInMinutes === undefined)
-    return observeLoadable<Payload>({ loadingState: stateOrPayload as LoadingState });
-  return observeLoadable({
+    return new LoadableEntry<Payload>({ loadingState: stateOrPayload as LoadingState });
+  return new LoadableEntry({
     loadingState: LoadingState.Success,
     payload: stateOrPayload as Payload,
     expiresAt: getExpiry(cacheDurationInMinutes),
   });
 }
 
-/**
- * Loaded entries by the key of each record; lists that the server leaves out count as empty. They
- * are on their way to `mergeLoadableMaps` and still plain, as reading observable ones takes long.
- */
+export const createNotLoaded = <Payload>() => createLoadable<Payload>(LoadingState.NotLoaded);
+
+/** Loaded records by the key of each; lists that the server leaves out count as empty. */
 export const toLoadableMap = <Entity extends object>(
   entities: readonly Entity[] | null | undefined,
   key: keyof Entity | ((entity: Entity) => string),
   cacheDurationInMinutes: number,
-): LoadableMap<Entity> => {
+) => {
   const expiresAt = getExpiry(cacheDurationInMinutes);
-  const entries: LoadableMap<Entity> = {};
-  for (const payload of entities ?? []) {
-    const id = typeof key === "function" ? key(payload) : String(payload[key]);
-    setOwn<Loadable<Entity>>(entries, id, { loadingState: "Success", payload, expiresAt });
-  }
-  return entries;
+  const records = new Map<string, Loadable<Entity>>();
+  for (const payload of entities ?? [])
+    records.set(typeof key === "function" ? key(payload) : String(payload[key]), {
+      loadingState: LoadingState.Success,
+      payload,
+      expiresAt,
+    });
+  return records;
 };
 
 /** The entry under a key, made now when there is none. */
-export const ensureLoadable = <Payload>(entries: LoadableMap<Payload>, key: string) =>
-  findEntry(entries, key) ??
-  runInAction(() => (entries[key] = createLoadable<Payload>(LoadingState.NotLoaded)));
+export const ensureLoadable = <Payload>(entries: LoadableMap<Payload>, key: string) => {
+  const known = entries.get(key);
+  if (known) return known;
+  const entry = createNotLoaded<Payload>();
+  runInAction(() => entries.set(key, entry));
+  return entry;
+};
 
 /** Whether an entry can be used without asking the server. */
 export const isValidLoadable = ({ loadingState, expiresAt = "" }: Loadable<unknown>) =>
@@ -100,37 +139,37 @@ export function getLoadablePayload<Payload>(
 /**
  * Copies the source's fields into the target. Of two loaded entries the later expiry stays. So does
  * the record itself when an equal one comes again: every answer brings along films that are known,
- * and their readers need not be woken.
+ * and their readers need not be notified.
  */
-export const mergeLoadable = <Payload>(target: Loadable<Payload>, source: Loadable<Payload>) => {
-  const { payload, expiresAt = "" } = target;
-  const areLoaded = [target, source].every((entry) => entry.loadingState === LoadingState.Success);
-  const changes = { ...source };
-  if (payload !== undefined && compareStructural(payload, source.payload))
-    changes.payload = payload;
-  // All are written the same way, so the later one is also the greater text.
-  if (areLoaded && expiresAt > (source.expiresAt ?? "")) changes.expiresAt = expiresAt;
-  return Object.assign(target, changes);
-};
-
-export const mergeLoadableInAction = <Payload>(
-  target: Loadable<Payload>,
+export const mergeLoadable = <Payload>(
+  target: LoadableEntry<Payload>,
   source: Loadable<Payload>,
-) => runInAction(() => mergeLoadable(target, source));
-
-/** Merges entry by entry into a map of a store, which takes over entries that it lacks. */
-export const mergeLoadableMaps = <Payload>(
-  target: LoadableMap<Payload>,
-  source: LoadableMap<Payload>,
 ) => {
-  for (const [key, entry] of Object.entries(source)) {
-    const existing = findEntry(target, key);
-    if (existing) mergeLoadable(existing, entry);
-    else target[key] = entry;
-  }
+  const { loadingState, payload, expiresAt = "" } = target;
+  const changes = { ...(source instanceof LoadableEntry ? source.toRecord() : source) };
+  if (payload !== undefined && compareStructural(payload, changes.payload))
+    changes.payload = payload;
+  const areLoaded = [loadingState, changes.loadingState].every((state) => state === "Success");
+  // All are written the same way, so the later one is also the greater text.
+  if (areLoaded && expiresAt > (changes.expiresAt ?? "")) changes.expiresAt = expiresAt;
+  target.change(changes);
   return target;
 };
 
-/** Keys are ids from outside: "constructor" must not find what every record inherits. */
-const findEntry = <Payload>(entries: LoadableMap<Payload>, key: string) =>
-  Object.hasOwn(entries, key) ? entries[key] : undefined;
+export const mergeLoadableInAction = <Payload>(
+  target: LoadableEntry<Payload>,
+  source: Loadable<Payload>,
+) => runInAction(() => mergeLoadable(target, source));
+
+/** Merges record by record into a map of a store. */
+export const mergeLoadableMaps = <Payload>(
+  target: LoadableMap<Payload>,
+  source: ReadonlyMap<string, Loadable<Payload>>,
+) => {
+  for (const [key, record] of source) {
+    const entry = target.get(key);
+    if (entry) mergeLoadable(entry, record);
+    else target.set(key, new LoadableEntry(record));
+  }
+  return target;
+};

@@ -24,8 +24,8 @@ import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import type { Site } from "../sales-api/contract/sites.ts";
 import type { Subscription } from "../sales-api/contract/subscriptions.ts";
 import type { TicketType } from "../sales-api/contract/tickets.ts";
-import { notLoaded } from "./loadable.ts";
-import type { Loadable, LoadableMap } from "./loadable.ts";
+import { createNotLoaded, createMap } from "./loadable.ts";
+import type { LoadableEntry, LoadableMap } from "./loadable.ts";
 
 /** What the forms of the member programme offer, in the order of the server. */
 export interface LoyaltyMasterDataIds {
@@ -40,10 +40,10 @@ export interface LoyaltyMasterDataIds {
 }
 
 export interface LoyaltyState {
-  masterData: Loadable<LoyaltyMasterDataIds>;
-  friendConfiguration: Loadable<object>;
-  memberPhotoRequirements: Loadable<object>;
-  memberWatchlistFilmsById: Loadable<Record<string, MemberWatchlistFilm>>;
+  masterData: LoadableEntry<LoyaltyMasterDataIds>;
+  friendConfiguration: LoadableEntry<object>;
+  memberPhotoRequirements: LoadableEntry<object>;
+  memberWatchlistFilmsById: LoadableEntry<Record<string, MemberWatchlistFilm>>;
   /** Of the signed-in member. */
   memberHash?: string;
   /** The last e-mail address that was checked, encrypted, and whether it was free. */
@@ -66,53 +66,53 @@ export interface LoyaltyState {
   ticketTypesById: LoadableMap<TicketType>;
 }
 
-export const defaultLoyaltyState: LoyaltyState = {
-  masterData: notLoaded,
-  friendConfiguration: notLoaded,
-  memberPhotoRequirements: notLoaded,
-  memberWatchlistFilmsById: notLoaded,
+export const createLoyaltyState = (): LoyaltyState => ({
+  masterData: createNotLoaded(),
+  friendConfiguration: createNotLoaded(),
+  memberPhotoRequirements: createNotLoaded(),
+  memberWatchlistFilmsById: createNotLoaded(),
   memberHash: undefined,
   emailAvailability: undefined,
-  balanceTypesById: {},
-  clubLevelsById: {},
-  clubsById: {},
-  customPreferencesById: {},
-  educationLevelsById: {},
-  filmsById: {},
-  genresById: {},
-  interestContactMethodsById: {},
-  interestsById: {},
-  itemsById: {},
-  occupationsById: {},
-  showtimesById: {},
-  sitesById: {},
-  subscriptionsById: {},
-  ticketTypesById: {},
-};
+  balanceTypesById: createMap(),
+  clubLevelsById: createMap(),
+  clubsById: createMap(),
+  customPreferencesById: createMap(),
+  educationLevelsById: createMap(),
+  filmsById: createMap(),
+  genresById: createMap(),
+  interestContactMethodsById: createMap(),
+  interestsById: createMap(),
+  itemsById: createMap(),
+  occupationsById: createMap(),
+  showtimesById: createMap(),
+  sitesById: createMap(),
+  subscriptionsById: createMap(),
+  ticketTypesById: createMap(),
+});
 
 export interface TemporaryLoyaltyDomainStore {
   isMemberSignedIn: boolean;
-  member: Loadable<Member>;
-  memberRewards: Loadable<MemberReward[]>;
-  memberPaymentCards: Loadable<MemberPaymentCard[]>;
-  memberTicketRedemptionCards: Loadable<TicketRedemptionCard[]>;
+  member: LoadableEntry<Member>;
+  memberRewards: LoadableEntry<MemberReward[]>;
+  memberPaymentCards: LoadableEntry<MemberPaymentCard[]>;
+  memberTicketRedemptionCards: LoadableEntry<TicketRedemptionCard[]>;
   /** All pages that were loaded so far. */
-  memberTransactions: Loadable<Pick<MemberTransactionsAnswer, "results" | "hasMoreResults">>;
-  memberJourneys: { current: Loadable<Journey[]>; past: Loadable<Journey[]> };
+  memberTransactions: LoadableEntry<Pick<MemberTransactionsAnswer, "results" | "hasMoreResults">>;
+  memberJourneys: { current: LoadableEntry<Journey[]>; past: LoadableEntry<Journey[]> };
   memberRewardAvailabilitiesByShowtimeId: LoadableMap<MemberRewardAvailability[]>;
   rewardsById: LoadableMap<Reward>;
   memberWatchedFilmsByYear: LoadableMap<Film[]>;
 }
 
-export const defaultLoyaltyTemporaryState: TemporaryLoyaltyDomainStore = {
+export const createLoyaltyTemporaryState = (): TemporaryLoyaltyDomainStore => ({
   isMemberSignedIn: false,
-  member: notLoaded,
-  memberRewards: notLoaded,
-  memberPaymentCards: notLoaded,
-  memberTicketRedemptionCards: notLoaded,
-  memberTransactions: notLoaded,
-  memberJourneys: { current: notLoaded, past: notLoaded },
-  memberRewardAvailabilitiesByShowtimeId: {},
-  rewardsById: {},
-  memberWatchedFilmsByYear: {},
-};
+  member: createNotLoaded(),
+  memberRewards: createNotLoaded(),
+  memberPaymentCards: createNotLoaded(),
+  memberTicketRedemptionCards: createNotLoaded(),
+  memberTransactions: createNotLoaded(),
+  memberJourneys: { current: createNotLoaded(), past: createNotLoaded() },
+  memberRewardAvailabilitiesByShowtimeId: createMap(),
+  rewardsById: createMap(),
+  memberWatchedFilmsByYear: createMap(),
+});

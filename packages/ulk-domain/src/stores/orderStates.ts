@@ -10,8 +10,9 @@ import type {
 } from "../sales-api/contract/subscriptions.ts";
 import type { TicketType } from "../sales-api/contract/tickets.ts";
 import type { InProgressItem } from "./InProgressItem.ts";
-import { notLoaded } from "./loadable.ts";
-import type { Loadable, LoadableMap } from "./loadable.ts";
+import { observable } from "mobx";
+import { createNotLoaded, createMap } from "./loadable.ts";
+import type { LoadableEntry, LoadableMap, StoreMap } from "./loadable.ts";
 import { defaultOrderSelections } from "./OrderSelections.ts";
 import type { OrderSelections } from "./OrderSelections.ts";
 import type {
@@ -33,11 +34,8 @@ export interface OrderState {
   order?: Readonly<Order>;
   selections: Readonly<OrderSelections>;
   orderEmbeddedPaymentStatus: OrderEmbeddedPaymentStatus;
-  orderVoucherRedemptionDetailsById: Record<string, VoucherRedemptionDetails>;
-  orderTicketRedemptionCardRedemptionDetailsById: Record<
-    string,
-    TicketRedemptionCardRedemptionDetails
-  >;
+  orderVoucherRedemptionDetailsById: StoreMap<VoucherRedemptionDetails>;
+  orderTicketRedemptionCardRedemptionDetailsById: StoreMap<TicketRedemptionCardRedemptionDetails>;
 
   completedOrdersById: LoadableMap<Order>;
   /** The oldest first. */
@@ -53,36 +51,40 @@ export interface OrderState {
   subscriptionBillingOptionsById: LoadableMap<SubscriptionBillingOption>;
 }
 
-export const defaultOrderState: OrderState = {
+export const createOrderState = (): OrderState => ({
   order: undefined,
   selections: defaultOrderSelections,
   orderEmbeddedPaymentStatus: OrderEmbeddedPaymentStatus.NotStarted,
-  orderVoucherRedemptionDetailsById: {},
-  orderTicketRedemptionCardRedemptionDetailsById: {},
-  completedOrdersById: {},
-  childCompletedOrderIdsByParentOrderId: {},
-  filmsById: {},
-  ticketTypesById: {},
-  itemsById: {},
-  itemPostalDeliveryMethodsById: {},
-  showtimesById: {},
-  subscriptionsById: {},
-  subscriptionBillingOptionsById: {},
-};
+  orderVoucherRedemptionDetailsById: createMap(),
+  orderTicketRedemptionCardRedemptionDetailsById: createMap(),
+  completedOrdersById: createMap(),
+  childCompletedOrderIdsByParentOrderId: createMap(),
+  filmsById: createMap(),
+  ticketTypesById: createMap(),
+  itemsById: createMap(),
+  itemPostalDeliveryMethodsById: createMap(),
+  showtimesById: createMap(),
+  subscriptionsById: createMap(),
+  subscriptionBillingOptionsById: createMap(),
+});
 
 export interface TemporaryOrderState {
   /** The names of the order actions that are running, each under an id of its own. */
-  inProgressActions: Map<string, string>;
+  inProgressActions: StoreMap<string>;
   /** As many times the same item as the guest wants copies. */
   inProgressItems: readonly InProgressItem[];
   payments: {
-    currentRedirectPayment: Loadable<RedirectPayment>;
+    currentRedirectPayment: LoadableEntry<RedirectPayment>;
     maximumMemberBalancePayment?: MemberBalancePayment;
   };
 }
 
-export const defaultTemporaryOrderState: TemporaryOrderState = {
-  inProgressActions: new Map(),
+export const createTemporaryOrderState = (): TemporaryOrderState => ({
+  inProgressActions: createMap(),
   inProgressItems: [],
-  payments: { currentRedirectPayment: notLoaded, maximumMemberBalancePayment: undefined },
-};
+  payments: observable.object(
+    { currentRedirectPayment: createNotLoaded(), maximumMemberBalancePayment: undefined },
+    {},
+    { deep: false },
+  ),
+});

@@ -1,14 +1,14 @@
 import { expect, it } from "vitest";
 import { domainStorageKey } from "../records/browserStorage.ts";
 import { createDomainStore } from "./createDomainStore.ts";
-import { createLoadable, notLoaded } from "./loadable.ts";
-import type { Loadable } from "./loadable.ts";
+import { createLoadable, createNotLoaded } from "./loadable.ts";
+import type { LoadableEntry } from "./loadable.ts";
 
 const openStore = (name: string) =>
-  createDomainStore<{ allFilmIds: Loadable<string[]>; selectedSiteIds: string[] }>({
+  createDomainStore<{ allFilmIds: LoadableEntry<string[]>; selectedSiteIds: string[] }>({
     type: "BrowserLocal",
     name,
-    defaultState: { allFilmIds: notLoaded, selectedSiteIds: [] },
+    createState: () => ({ allFilmIds: createNotLoaded(), selectedSiteIds: [] }),
   });
 
 it("keeps what the guest has chosen in another page of the app", async () => {

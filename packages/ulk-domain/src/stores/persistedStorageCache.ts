@@ -1,4 +1,4 @@
-import { compareStructural, runInAction } from "mobx";
+import { compareStructural, get, isObservableMap, runInAction, set } from "mobx";
 import { logger } from "../logger/logger.ts";
 import {
   domainStorageKey,
@@ -8,14 +8,14 @@ import {
 import type { KeyValueStorage } from "../records/browserStorage.ts";
 import { rethrowIfNotError } from "../records/fail.ts";
 import { getExpiry, isLoadable, mergeLoadable } from "./loadable.ts";
-import type { Loadable } from "./loadable.ts";
-import type { StateRecord } from "./StateRecord.ts";
-import { keepLines, readText, writeText } from "./storedText.ts";
+import { mergeValue } from "./mergeValue.ts";
+import type { MergeEntry } from "./mergeValue.ts";
+import { readText, writeText } from "./storedText.ts";
 
 /** Takes a stored record whole: merged, it would get back what another page has removed from it. */
-const takeNewer = (entry: Loadable<unknown>, stored: Partial<Loadable<unknown>>) => {
+const takeNewer: MergeEntry = (entry, stored) => {
   const isOlder = stored.expiresAt && entry.expiresAt && stored.expiresAt < entry.expiresAt;
-  if (!isOlder) mergeLoadable(entry, stored as Loadable<unknown>);
+  if (!isOlder) mergeLoadable(entry, stored);
 };
 
 /** Keeps the state of one store in a storage. Failures are logged and passed on. */
@@ -25,18 +25,14 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
   const key = domainStorageKey(name);
   /** What this page has read or written last. */
   let ownText: string | undefined;
-  let isJustRead = false;
 
   const writeIfNew = (text: string) => {
-    // Of what was just read lines can only have been added or left out: a full store takes long to compare.
-    const isKnown = isJustRead ? text.length === ownText?.length : text === ownText;
-    isJustRead = false;
-    if (isKnown) return;
+    if (text === ownText) return;
     storage.setItem(key, text);
     ownText = text;
   };
 
-  const writeWhatFits = (state: StateRecord) => {
+  const writeWhatFits = (state: object) => {
     // Entries can be loaded again, but what the guest has chosen would be lost.
     for (const earliestExpiry of [undefined, getExpiry(0)])
       try {
@@ -50,45 +46,45 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
 
   return {
     /** Merges the stored state into a store's, unless this page knows it already. */
-    readInto: (state: StateRecord) => {
+    readInto: (state: object) => {
       try {
         const text = storage.getItem(key);
         if (!text || text === ownText) return;
-        const isFirst = ownText === undefined;
-        ownText = text;
         const stored = readText(text);
-        runInAction(() => state.merge(stored.fields, takeNewer));
-        if (!isFirst) return;
-        keepLines(state, text, stored.paths);
-        isJustRead = true;
+        ownText = text;
+        runInAction(() => {
+          for (const [field, value] of stored) mergeValue(state, field, value, takeNewer);
+        });
       } catch (error) {
         logger.error(`Could not get stored item with key ${key}.`, error);
         throw error;
       }
     },
 
+    hasRead: () => ownText !== undefined,
+
     /**
      * Takes over what the guest chooses in another page of the app, as this one would undo it with its
      * next write. Records stay as they are: each page loads its own.
      */
-    followOtherPages: (state: StateRecord) =>
+    followOtherPages: (state: object) =>
       globalThis.window?.addEventListener("storage", ({ key: changedKey, newValue }) => {
         if (changedKey !== key || !newValue) return;
-        const choices = Object.entries(readText(newValue).fields).filter(
-          ([name, value]) =>
-            !isLoadable(value) &&
-            !state.maps.has(name) &&
-            !compareStructural(value, state.proxy[name]),
-        );
+        const choices = [...readText(newValue)].filter(([field, value]) => {
+          const former: unknown = get(state, field);
+          return (
+            !isLoadable(value) && !isObservableMap(former) && !compareStructural(value, former)
+          );
+        });
         if (choices.length === 0) return;
         runInAction(() => {
-          Object.assign(state.proxy, Object.fromEntries(choices));
+          for (const [field, value] of choices) set(state, field, value);
           // Written back, a choice could undo the next one of the other page.
           ownText = writeText(state);
         });
       }),
 
-    write: (state: StateRecord) => {
+    write: (state: object) => {
       try {
         writeWhatFits(state);
       } catch (error) {

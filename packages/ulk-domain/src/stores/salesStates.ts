@@ -18,8 +18,8 @@ import type {
   TicketPrice,
   TicketType,
 } from "../sales-api/contract/tickets.ts";
-import { notLoaded } from "./loadable.ts";
-import type { Loadable, LoadableMap } from "./loadable.ts";
+import { createNotLoaded, createMap } from "./loadable.ts";
+import type { LoadableEntry, LoadableMap } from "./loadable.ts";
 
 /** What can be bought. */
 export interface SalesDataState {
@@ -29,7 +29,7 @@ export interface SalesDataState {
 
   /** By the key of a site id and an order location id. */
   siteItemProfilesByQuery: LoadableMap<ItemProfile>;
-  giftShopItemProfile: Loadable<ItemProfile>;
+  giftShopItemProfile: LoadableEntry<ItemProfile>;
   itemsById: LoadableMap<Item>;
   itemModifierGroupsById: LoadableMap<ItemModifierGroup>;
   availableHoursById: LoadableMap<AvailableHours>;
@@ -38,30 +38,30 @@ export interface SalesDataState {
   itemAvailabilitiesByItemId: LoadableMap<ItemAvailability>;
   /** Have no value: they only tell that the availabilities of a place are loaded. */
   itemAvailabilitiesForSiteByQuery: LoadableMap<void>;
-  itemAvailabilitiesForGiftShop: Loadable<void>;
+  itemAvailabilitiesForGiftShop: LoadableEntry<void>;
 
   discountsById: LoadableMap<Discount>;
-  discountAvailabilitiesByDiscountId: Loadable<Record<string, DiscountAvailability>>;
-  subscriptionBillingOptionsById: Loadable<Record<string, SubscriptionBillingOption>>;
+  discountAvailabilitiesByDiscountId: LoadableEntry<Record<string, DiscountAvailability>>;
+  subscriptionBillingOptionsById: LoadableEntry<Record<string, SubscriptionBillingOption>>;
 }
 
-export const defaultSalesDataState: SalesDataState = {
-  ticketPricesByShowtimeId: {},
-  ticketTypesById: {},
-  thirdPartyMemberSchemesBySiteId: {},
-  siteItemProfilesByQuery: {},
-  giftShopItemProfile: notLoaded,
-  itemsById: {},
-  itemModifierGroupsById: {},
-  availableHoursById: {},
-  sellableItemsForSiteByHopk: {},
-  itemAvailabilitiesByItemId: {},
-  itemAvailabilitiesForSiteByQuery: {},
-  itemAvailabilitiesForGiftShop: notLoaded,
-  discountsById: {},
-  discountAvailabilitiesByDiscountId: notLoaded,
-  subscriptionBillingOptionsById: notLoaded,
-};
+export const createSalesDataState = (): SalesDataState => ({
+  ticketPricesByShowtimeId: createMap(),
+  ticketTypesById: createMap(),
+  thirdPartyMemberSchemesBySiteId: createMap(),
+  siteItemProfilesByQuery: createMap(),
+  giftShopItemProfile: createNotLoaded(),
+  itemsById: createMap(),
+  itemModifierGroupsById: createMap(),
+  availableHoursById: createMap(),
+  sellableItemsForSiteByHopk: createMap(),
+  itemAvailabilitiesByItemId: createMap(),
+  itemAvailabilitiesForSiteByQuery: createMap(),
+  itemAvailabilitiesForGiftShop: createNotLoaded(),
+  discountsById: createMap(),
+  discountAvailabilitiesByDiscountId: createNotLoaded(),
+  subscriptionBillingOptionsById: createNotLoaded(),
+});
 
 export interface SeatingState {
   areaCategories: LoadableMap<AreaCategory>;
@@ -71,9 +71,9 @@ export interface SeatingState {
   seatAvailabilityPreviews: LoadableMap<object>;
 }
 
-export const defaultSeatingState: SeatingState = {
-  areaCategories: {},
-  seatLayouts: {},
-  seatAvailabilities: {},
-  seatAvailabilityPreviews: {},
-};
+export const createSeatingState = (): SeatingState => ({
+  areaCategories: createMap(),
+  seatLayouts: createMap(),
+  seatAvailabilities: createMap(),
+  seatAvailabilityPreviews: createMap(),
+});

@@ -34,12 +34,12 @@ it("puts all stores back to their defaults, which stay so after the next start",
     order.data.selections = { ...order.data.selections, siteId: "riverside" };
     orderTemporary.data.inProgressActions.set("a1", "complete-order");
     Object.assign(loyaltyTemporary.data, { isMemberSignedIn: true });
-    browsing.data.sitesById = { s1: createLoadable({ id: "s1" } as never, 30) };
+    browsing.data.sitesById.set("s1", createLoadable({ id: "s1" } as never, 30));
   });
   resetDomainStores();
   hydrateDomainStores();
   expect(order.data.selections).toMatchObject({ bookingMode: "Paid", siteId: undefined });
   expect(orderTemporary.data.inProgressActions.size).toBe(0);
   expect(loyaltyTemporary.data.isMemberSignedIn).toBe(false);
-  expect(browsing.data.sitesById).toEqual({});
+  expect(browsing.data.sitesById.size).toBe(0);
 });

@@ -1,21 +1,22 @@
 import type { Journey } from "../sales-api/contract/completed-orders.ts";
 import type { WebPaymentMethod } from "../sales-api/contract/payments.ts";
-import { defaultBrowsingState } from "./browsingStates.ts";
+import { createBrowsingState } from "./browsingStates.ts";
 import type { TemporaryBrowsingState } from "./browsingStates.ts";
 import { createDomainStore, DomainStoreType } from "./createDomainStore.ts";
 import type { FilmFilter, ShowtimeFilter, SubscriptionFilter } from "./Filter.ts";
-import type { LoadableMap } from "./loadable.ts";
-import { defaultLoyaltyState, defaultLoyaltyTemporaryState } from "./loyaltyStates.ts";
+import { createMap } from "./loadable.ts";
+import type { LoadableMap, StoreMap } from "./loadable.ts";
+import { createLoyaltyState, createLoyaltyTemporaryState } from "./loyaltyStates.ts";
 import type { NotificationEntry } from "./NotificationEntry.ts";
-import { defaultOrderState, defaultTemporaryOrderState } from "./orderStates.ts";
-import { defaultSalesDataState, defaultSeatingState } from "./salesStates.ts";
+import { createOrderState, createTemporaryOrderState } from "./orderStates.ts";
+import { createSalesDataState, createSeatingState } from "./salesStates.ts";
 
 const { BrowserLocal, BrowserSession, Memory } = DomainStoreType;
 
 interface FilterState {
-  filmFilters: Record<string, FilmFilter>;
-  showtimeFilters: Record<string, ShowtimeFilter>;
-  subscriptionFilters: Record<string, SubscriptionFilter>;
+  filmFilters: StoreMap<FilmFilter>;
+  showtimeFilters: StoreMap<ShowtimeFilter>;
+  subscriptionFilters: StoreMap<SubscriptionFilter>;
 }
 
 interface JourneyState {
@@ -29,71 +30,79 @@ export const stores = {
   order: createDomainStore({
     type: BrowserSession,
     name: "order-domain-store",
-    defaultState: defaultOrderState,
+    createState: createOrderState,
   }),
-  orderTemporary: createDomainStore({ type: Memory, defaultState: defaultTemporaryOrderState }),
+  orderTemporary: createDomainStore({ type: Memory, createState: createTemporaryOrderState }),
   filter: createDomainStore<FilterState>({
     type: BrowserSession,
     name: "filter-domain-store",
-    defaultState: { filmFilters: {}, showtimeFilters: {}, subscriptionFilters: {} },
+    createState: () => ({
+      filmFilters: createMap(),
+      showtimeFilters: createMap(),
+      subscriptionFilters: createMap(),
+    }),
   }),
   giftCardTemporary: createDomainStore<{ giftCardDetails?: object }>({
     type: Memory,
-    defaultState: { giftCardDetails: undefined },
+    createState: () => ({ giftCardDetails: undefined }),
   }),
   seating: createDomainStore({
     type: BrowserLocal,
     name: "seating-domain-store",
-    defaultState: defaultSeatingState,
+    createState: createSeatingState,
   }),
   loyalty: createDomainStore({
     type: BrowserLocal,
     name: "loyalty-domain-store",
-    defaultState: defaultLoyaltyState,
+    createState: createLoyaltyState,
   }),
   loyaltyTemporary: createDomainStore({
     type: Memory,
-    defaultState: defaultLoyaltyTemporaryState,
+    createState: createLoyaltyTemporaryState,
   }),
   journey: createDomainStore<JourneyState>({
     type: BrowserSession,
     name: "journey-domain-store",
-    defaultState: { journeysByOrderId: {}, journeysById: {}, journeysByReference: {} },
+    createState: () => ({
+      journeysByOrderId: createMap(),
+      journeysById: createMap(),
+      journeysByReference: createMap(),
+    }),
   }),
   browsing: createDomainStore({
     type: BrowserLocal,
     name: "browsing-domain-store",
-    defaultState: defaultBrowsingState,
+    createState: createBrowsingState,
   }),
   browsingTemporary: createDomainStore<TemporaryBrowsingState>({
     type: Memory,
-    defaultState: { fenraFilmsForComponent: {} },
+    createState: () => ({ fenraFilmsForComponent: createMap() }),
   }),
   salesData: createDomainStore({
     type: BrowserLocal,
     name: "sales-data-domain-store",
-    defaultState: defaultSalesDataState,
+    createState: createSalesDataState,
   }),
   /** The language that the guest chose for this session. */
   session: createDomainStore<{ languageTag?: string }>({
     type: BrowserSession,
     name: "session-domain-store",
-    defaultState: { languageTag: undefined },
+    createState: () => ({ languageTag: undefined }),
   }),
   notification: createDomainStore<{ userAcceptedCookiesAt?: string }>({
     type: BrowserLocal,
     name: "notification-domain-store",
-    defaultState: { userAcceptedCookiesAt: undefined },
+    createState: () => ({ userAcceptedCookiesAt: undefined }),
   }),
   notificationTemporary: createDomainStore<{ notifications: readonly NotificationEntry[] }>({
     type: Memory,
-    defaultState: { notifications: [] },
+    createState: () => ({ notifications: [] }),
   }),
   /** By the key of an order type and, for a standard order, a site id. */
   payment: createDomainStore<{ paymentMethodsForQuery: LoadableMap<WebPaymentMethod[]> }>({
     type: BrowserLocal,
     name: "payment-domain-store",
-    defaultState: { paymentMethodsForQuery: {} },
+    createState: () => ({ paymentMethodsForQuery: createMap() }),
   }),
 };
 

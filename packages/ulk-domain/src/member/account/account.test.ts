@@ -92,7 +92,7 @@ it.each<[string, () => Promise<unknown>, () => unknown, string]>([
     async () => account.loadMemberRewardAvailabilities(await findShowtimeId()),
     () => {
       const { memberRewardAvailabilitiesByShowtimeId } = stores.loyaltyTemporary.data;
-      const [showtimeId = ""] = Object.keys(memberRewardAvailabilitiesByShowtimeId);
+      const [showtimeId = ""] = [...memberRewardAvailabilitiesByShowtimeId.keys()];
       return getRewardAvailability("free-ticket", showtimeId);
     },
     "Cannot load member reward availabilities when user is not signed in.",

@@ -22,7 +22,8 @@ export const changeMember = async (
   const isStillSignedIn = rememberMember();
   await call();
   runInAction(() => {
-    if (entry.payload) entry.payload = { ...entry.payload, ...getChanges(entry.payload) };
+    const { payload } = entry;
+    if (payload) entry.change({ payload: { ...payload, ...getChanges(payload) } });
   });
   // The answer that is on its way may still have the member as they were.
   if (isBeingLoaded(entry) && isStillSignedIn()) void reloadChangedMember();

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import type { MemberWatchlistFilm } from "../../sales-api/contract/member-account.ts";
-import type { Loadable } from "../../stores/loadable.ts";
+import type { LoadableEntry } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
 
 type WatchlistFilms = Record<string, MemberWatchlistFilm>;
@@ -19,20 +19,20 @@ const apply = (films: WatchlistFilms, { filmId, film }: Change): WatchlistFilms 
 /** By the entry of the member who made them: what an answer that is on its way may not know of. */
 const recentChanges = new WeakMap<object, Set<Change>>();
 
-const getRecentChanges = (entry: Loadable<WatchlistFilms>) => {
+const getRecentChanges = (entry: LoadableEntry<WatchlistFilms>) => {
   const changes = recentChanges.get(entry) ?? new Set();
   recentChanges.set(entry, changes);
   return changes;
 };
 
 /** To be called before the list is asked for: the answer will know of these. */
-export const forgetConfirmedChanges = (entry: Loadable<WatchlistFilms>) => {
+export const forgetConfirmedChanges = (entry: LoadableEntry<WatchlistFilms>) => {
   const changes = getRecentChanges(entry);
   for (const change of changes) if (change.isConfirmed) changes.delete(change);
 };
 
 /** Lays the recent changes over an answer, so that a film stays as the member has just put it. */
-export const withRecentChanges = (entry: Loadable<WatchlistFilms>, films: WatchlistFilms) =>
+export const withRecentChanges = (entry: LoadableEntry<WatchlistFilms>, films: WatchlistFilms) =>
   [...getRecentChanges(entry)].reduce(apply, films);
 
 /** Shows a change at once, and takes it back when the call fails. */
@@ -44,7 +44,7 @@ export const changeWatchlist = async (
   const entry = stores.loyalty.data.memberWatchlistFilmsById;
   const show = (change: Change) =>
     runInAction(() => {
-      if (entry.payload) entry.payload = apply(entry.payload, change);
+      if (entry.payload) entry.change({ payload: apply(entry.payload, change) });
     });
 
   const former = entry.payload?.[filmId];

@@ -1,11 +1,11 @@
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
-import type { Loadable } from "../../stores/loadable.ts";
+import type { LoadableEntry } from "../../stores/loadable.ts";
 import { loadWithCache } from "../../stores/loadWithCache.ts";
 import { rememberMember } from "../session/isMemberSignedIn.ts";
 
 interface MemberDataRequest<Answer, Payload> {
   api: () => Promise<Answer>;
-  state: Loadable<Payload>;
+  state: LoadableEntry<Payload>;
   toPayload: (answer: Answer) => Payload;
   /** Puts records that came with the answer into the stores. */
   storeRelatedData?: (answer: Answer, cacheDuration: number) => void;

@@ -39,6 +39,4 @@ export const loadMemberRewardAvailabilities = async (showtimeId: string, reload 
 
 /** To be called when an order has used some of them. */
 export const clearMemberRewardAvailabilities = () =>
-  runInAction(() => {
-    stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId = {};
-  });
+  runInAction(() => stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId.clear());

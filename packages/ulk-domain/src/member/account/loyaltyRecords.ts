@@ -14,17 +14,18 @@ const offeredRecords = <Id, Entity>(
     return masterData && mapDefined(getIds(masterData), getRecord);
   });
 
-export const getClub = (clubId: number) => getLastPayload(stores.loyalty.data.clubsById[clubId]);
+export const getClub = (clubId: number) =>
+  getLastPayload(stores.loyalty.data.clubsById.get(String(clubId)));
 
 export const getClubLevel = (clubLevelId: number) =>
-  getLastPayload(stores.loyalty.data.clubLevelsById[clubLevelId]);
+  getLastPayload(stores.loyalty.data.clubLevelsById.get(String(clubLevelId)));
 
 /** What members can subscribe to; shown with the card that comes with it. */
 export const getSubscription = (subscriptionId: string) =>
-  getLastPayload(stores.loyalty.data.subscriptionsById[subscriptionId]);
+  getLastPayload(stores.loyalty.data.subscriptionsById.get(subscriptionId));
 
 export const getCustomPreference = (customPreferenceId: number) =>
-  getLastPayload(stores.loyalty.data.customPreferencesById[customPreferenceId]);
+  getLastPayload(stores.loyalty.data.customPreferencesById.get(String(customPreferenceId)));
 
 export const getCustomPreferences = offeredRecords(
   ({ customPreferenceIds }) => customPreferenceIds,
@@ -32,27 +33,27 @@ export const getCustomPreferences = offeredRecords(
 );
 
 export const getLoyaltyGenre = (genreId: string) =>
-  getLastPayload(stores.loyalty.data.genresById[genreId]);
+  getLastPayload(stores.loyalty.data.genresById.get(genreId));
 
 export const getLoyaltyGenres = offeredRecords(({ genreIds }) => genreIds, getLoyaltyGenre);
 
 export const getLoyaltySite = (siteId: string) =>
-  getLastPayload(stores.loyalty.data.sitesById[siteId]);
+  getLastPayload(stores.loyalty.data.sitesById.get(siteId));
 
 export const getLoyaltySites = offeredRecords(({ siteIds }) => siteIds, getLoyaltySite);
 
 /** What members saw and bought, also when it has left the programme. */
 export const getLoyaltyFilm = (filmId: string) =>
-  getLastPayload(stores.loyalty.data.filmsById[filmId]);
+  getLastPayload(stores.loyalty.data.filmsById.get(filmId));
 
 export const getLoyaltyShowtime = (showtimeId: string) =>
-  getLastPayload(stores.loyalty.data.showtimesById[showtimeId]);
+  getLastPayload(stores.loyalty.data.showtimesById.get(showtimeId));
 
 export const getLoyaltyTicketType = (ticketTypeId: string) =>
-  getLastPayload(stores.loyalty.data.ticketTypesById[ticketTypeId]);
+  getLastPayload(stores.loyalty.data.ticketTypesById.get(ticketTypeId));
 
 export const getLoyaltyItem = (itemId: string) =>
-  getLastPayload(stores.loyalty.data.itemsById[itemId]);
+  getLastPayload(stores.loyalty.data.itemsById.get(itemId));
 
 export const getLoyaltyItemClassGroup = (itemId: string) =>
   getLoyaltyItem(itemId)?.itemClass?.group;

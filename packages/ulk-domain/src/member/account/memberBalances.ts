@@ -3,11 +3,11 @@ import { stores } from "../../stores/stores.ts";
 import { getMember } from "./memberDetails.ts";
 
 export const getBalanceType = (balanceTypeId: string) =>
-  getLastPayload(stores.loyalty.data.balanceTypesById[balanceTypeId]);
+  getLastPayload(stores.loyalty.data.balanceTypesById.get(balanceTypeId));
 
 /** What members of this chain collect first of all. */
 export const getPrimaryBalanceType = () =>
-  Object.values(stores.loyalty.data.balanceTypesById)
+  [...stores.loyalty.data.balanceTypesById.values()]
     .map(getLastPayload)
     .find((balanceType) => balanceType?.isPrimary);
 

@@ -78,7 +78,7 @@ it("signs a member in, loads them and keeps their token", async () => {
   expect(nameOf(await loadMember())).toBe("Mira");
   expect(storedToken).toContain("refresh_token");
   expect(stores.loyalty.data.memberHash).toBeTruthy();
-  expect(stores.loyalty.data.clubsById[1]).toMatchObject({ loadingState: "Success" });
+  expect(stores.loyalty.data.clubsById.get("1")).toMatchObject({ loadingState: "Success" });
   expect((await operations()).filter((name) => name === "GET members/current")).toHaveLength(1);
 });
 
@@ -234,13 +234,13 @@ it("stores nothing that was asked for a member who has signed out meanwhile", as
   await signMemberOut();
   expect(nameOf(await lateMember)).toBe("Mira");
   expect(stores.loyalty.data.memberHash).toBeUndefined();
-  expect(stores.loyaltyTemporary.data.member).toEqual({ loadingState: "NotLoaded" });
+  expect(stores.loyaltyTemporary.data.member.toRecord()).toEqual({ loadingState: "NotLoaded" });
 });
 
 it("loads what the forms of the member programme offer", async () => {
   await loadLoyaltyMasterData();
   const { masterData, occupationsById, friendConfiguration } = stores.loyalty.data;
   const [occupationId = ""] = masterData.payload?.occupationIds ?? [];
-  expect(occupationsById[occupationId]?.payload).toMatchObject({ id: occupationId });
+  expect(occupationsById.get(occupationId)?.payload).toMatchObject({ id: occupationId });
   expect(friendConfiguration.payload).toEqual({ maximumFriends: 5 });
 });

@@ -20,7 +20,7 @@ import { isCompletedStandardOrder, isSubscriptionOrder } from "../lifecycle/orde
 import { splitLinkedOrders } from "./splitLinkedOrders.ts";
 
 export const getCompletedOrder = (orderId: string) =>
-  getLastPayload(stores.order.data.completedOrdersById[orderId]);
+  getLastPayload(stores.order.data.completedOrdersById.get(orderId));
 
 export const getCompletedStandardOrder = (orderId: string) => {
   const order = getCompletedOrder(orderId);
@@ -32,7 +32,7 @@ export const getCompletedStandardOrder = (orderId: string) => {
 /** The oldest first. */
 export const getChildCompletedOrders = (parentOrderId: string) => {
   const { childCompletedOrderIdsByParentOrderId: childIds } = stores.order.data;
-  const orders = mapDefined(getLastPayload(childIds[parentOrderId]) ?? [], getCompletedOrder);
+  const orders = mapDefined(getLastPayload(childIds.get(parentOrderId)) ?? [], getCompletedOrder);
   return orders.filter(isCompletedStandardOrder);
 };
 
@@ -40,8 +40,8 @@ export const getChildCompletedOrders = (parentOrderId: string) => {
 export const clearCompletedOrders = () =>
   runInAction(() => {
     const { data } = stores.order;
-    data.completedOrdersById = {};
-    data.childCompletedOrderIdsByParentOrderId = {};
+    data.completedOrdersById.clear();
+    data.childCompletedOrderIdsByParentOrderId.clear();
   });
 
 /** With everything that shows it without a network. Goes into no store. */

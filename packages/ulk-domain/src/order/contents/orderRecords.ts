@@ -7,10 +7,10 @@ import { stores } from "../../stores/stores.ts";
 
 /** As the order knows it: a film or showtime may have left the programme meanwhile. */
 export const getOrderFilm = (filmId: string) =>
-  getLastPayload(stores.order.data.filmsById[filmId]) ?? getFilm(filmId);
+  getLastPayload(stores.order.data.filmsById.get(filmId)) ?? getFilm(filmId);
 
 export const getOrderShowtimeRecord = (showtimeId: string) =>
-  getLastPayload(stores.order.data.showtimesById[showtimeId]) ?? getShowtime(showtimeId);
+  getLastPayload(stores.order.data.showtimesById.get(showtimeId)) ?? getShowtime(showtimeId);
 
 /** The earliest first. One that isn't known keeps its place. */
 export const sortOrderShowtimesByStart = (orderShowtimes: readonly OrderShowtime[]) =>

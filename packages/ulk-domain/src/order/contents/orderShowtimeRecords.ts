@@ -8,7 +8,8 @@ import { getTicketType } from "./ticketTypes.ts";
 
 /** As the order knows it: it may not be sold any more. */
 export const getOrderTicketType = (ticketTypeId: string) =>
-  getLastPayload(stores.order.data.ticketTypesById[ticketTypeId]) ?? getTicketType(ticketTypeId);
+  getLastPayload(stores.order.data.ticketTypesById.get(ticketTypeId)) ??
+  getTicketType(ticketTypeId);
 
 export const getOrderShowtimeFilm = (showtimeId: string) => {
   const showtime = getOrderShowtimeRecord(showtimeId);

@@ -41,7 +41,7 @@ export const getThirdPartySchemeTicketRedemptionCards = selector((schemeId: stri
 const findRedemptionDetails = selector(
   (cardId: string): TicketRedemptionCardRedemptionDetails | undefined => {
     const { order, orderTicketRedemptionCardRedemptionDetailsById } = stores.order.data;
-    const details = orderTicketRedemptionCardRedemptionDetailsById[cardId];
+    const details = orderTicketRedemptionCardRedemptionDetailsById.get(cardId);
     return !details && order?.ticketRedemptionCards?.some(({ id }) => id === cardId)
       ? { ticketRedemptionCardId: cardId, addedAt: order.createdAt }
       : details;

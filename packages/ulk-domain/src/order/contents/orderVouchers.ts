@@ -31,7 +31,7 @@ export const getOrderVouchersForTypeCodes = selector((voucherTypeCodes: readonly
 const findRedemptionDetails = selector(
   (voucherId: string): VoucherRedemptionDetails | undefined => {
     const { order, orderVoucherRedemptionDetailsById } = stores.order.data;
-    const details = orderVoucherRedemptionDetailsById[voucherId];
+    const details = orderVoucherRedemptionDetailsById.get(voucherId);
     return !details && order?.vouchers?.some(({ id }) => id === voucherId)
       ? { voucherId, addedAt: order.createdAt, availableRedemptions: 1 }
       : details;

@@ -7,7 +7,8 @@ import { stores } from "../../stores/stores.ts";
 import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
-const getLoadedItem = (itemId: string) => getLastPayload(stores.salesData.data.itemsById[itemId]);
+const getLoadedItem = (itemId: string) =>
+  getLastPayload(stores.salesData.data.itemsById.get(itemId));
 
 /** Whether a recipe leaves the guest nothing to choose. */
 const isSimpleRecipe = ({ type, components }: Item) =>
@@ -25,11 +26,11 @@ export const getSalesItem = selector((itemId: string): Item | undefined => {
 
 /** As the order knows it: it may not be sold any more. */
 export const getOrderRelatedItem = (itemId: string) =>
-  getLastPayload(stores.order.data.itemsById[itemId]) ?? getSalesItem(itemId);
+  getLastPayload(stores.order.data.itemsById.get(itemId)) ?? getSalesItem(itemId);
 
 export const getItemModifierGroup = (itemModifierGroupId: string) =>
-  getLastPayload(stores.salesData.data.itemModifierGroupsById[itemModifierGroupId]);
+  getLastPayload(stores.salesData.data.itemModifierGroupsById.get(itemModifierGroupId));
 
 /** The menu of a place, once it is loaded. */
 export const getSiteItemProfile = (place: OrderPlace) =>
-  getLastPayload(stores.salesData.data.siteItemProfilesByQuery[orderPlaceKey(place)]);
+  getLastPayload(stores.salesData.data.siteItemProfilesByQuery.get(orderPlaceKey(place)));

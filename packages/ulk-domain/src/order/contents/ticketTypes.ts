@@ -3,7 +3,7 @@ import { stores } from "../../stores/stores.ts";
 import { countTicketPriceAdmissions } from "./orderTickets.ts";
 
 export const getTicketType = (ticketTypeId: string) => {
-  const ticketType = getLastPayload(stores.salesData.data.ticketTypesById[ticketTypeId]);
+  const ticketType = getLastPayload(stores.salesData.data.ticketTypesById.get(ticketTypeId));
   if (!ticketType) throw new Error(`Could not find ticket type with id ${ticketTypeId}`);
   return ticketType;
 };

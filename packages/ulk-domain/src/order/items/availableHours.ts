@@ -11,7 +11,7 @@ import { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
 type SellingDay = AvailableHours["days"][number];
 
 export const getAvailableHours = (availableHoursId: string) =>
-  getLastPayload(stores.salesData.data.availableHoursById[availableHoursId]);
+  getLastPayload(stores.salesData.data.availableHoursById.get(availableHoursId));
 
 /** Monday is 1, as in the calendar. */
 const toDayNumber = (day: DayOfWeek) => Object.keys(DayOfWeek).indexOf(day) + 1;

@@ -24,7 +24,7 @@ const isShowtimeToday = (showtimeId: string) => {
 
 /** What the server has not told about counts as sold out. */
 export const isItemSoldOut = (itemId: string) => {
-  const availability = getLastPayload(stores.salesData.data.itemAvailabilitiesByItemId[itemId]);
+  const availability = getLastPayload(stores.salesData.data.itemAvailabilitiesByItemId.get(itemId));
   if (availability?.status === ItemAvailabilityStatus.Available) return false;
   if (availability?.status !== ItemAvailabilityStatus.SoldOutForCurrentBusinessDate) return true;
   const showtimes = getOrderShowtimes();

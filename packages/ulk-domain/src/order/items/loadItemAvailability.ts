@@ -2,7 +2,7 @@ import type { ItemAvailabilitiesAnswer } from "../../sales-api/contract/items.ts
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import { ensureLoadable, mergeLoadableMaps, toLoadableMap } from "../../stores/loadable.ts";
-import type { Loadable } from "../../stores/loadable.ts";
+import type { LoadableEntry } from "../../stores/loadable.ts";
 import { loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
@@ -11,7 +11,7 @@ import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
 const loadItemAvailability = (
   api: () => Promise<ItemAvailabilitiesAnswer>,
-  state: Loadable<void>,
+  state: LoadableEntry<void>,
   reload: boolean,
 ) =>
   loadWithCache({

@@ -12,8 +12,8 @@ export const clearOrderState = () =>
     const { data } = stores.order;
     data.order = undefined;
     data.selections = defaultOrderSelections;
-    data.orderVoucherRedemptionDetailsById = {};
-    data.orderTicketRedemptionCardRedemptionDetailsById = {};
+    data.orderVoucherRedemptionDetailsById.clear();
+    data.orderTicketRedemptionCardRedemptionDetailsById.clear();
     data.orderEmbeddedPaymentStatus = OrderEmbeddedPaymentStatus.NotStarted;
   });
 

@@ -3,7 +3,7 @@ import type { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import type { Order, OrderResponse } from "../../sales-api/contract/orders.ts";
 import type { SubscriptionAction } from "../../sales-api/contract/subscriptions.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { defaultTemporaryOrderState } from "../../stores/orderStates.ts";
+import { createTemporaryOrderState } from "../../stores/orderStates.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertArguments } from "../../validation/assertIds.ts";
 import { validators } from "../../validation/validators.ts";
@@ -33,7 +33,7 @@ const createOrder = async (
     store: (answer) => {
       storeOrderAnswer(answer);
       // The order before may have been completed, and its payment must not pass for one of this.
-      stores.orderTemporary.data.payments = defaultTemporaryOrderState.payments;
+      stores.orderTemporary.data.payments = createTemporaryOrderState().payments;
     },
     // The guest has left before the order was there: nobody would ever give its seats back.
     discard: (answer) => void cancelOrderById(answer.order.id),

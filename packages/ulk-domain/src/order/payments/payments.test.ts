@@ -122,7 +122,7 @@ it("pays from a member's balance, in place of what it paid before", async () => 
   await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
   expect(getUsableMemberBalance()).toBe(0);
   const maximum = await loadMaximumMemberBalancePayment();
-  expect(stores.loyalty.data.balanceTypesById[maximum!.balanceTypeId]).toBeDefined();
+  expect(stores.loyalty.data.balanceTypesById.get(maximum!.balanceTypeId)).toBeDefined();
   expect(getUsableMemberBalance()).toBe(maximum!.maximumValue);
 
   await setMemberBalancePayment({ value: 0.3 });

@@ -30,7 +30,7 @@ const getBillingOption = ({ subscription }: Readonly<Order>) => {
     subscription ?? fail("Cannot get billing option for Subscription order without subscription.");
   const { order, salesData } = stores;
   return (
-    getLastPayload(order.data.subscriptionBillingOptionsById[id]) ??
+    getLastPayload(order.data.subscriptionBillingOptionsById.get(id)) ??
     getLastPayload(salesData.data.subscriptionBillingOptionsById)?.[id] ??
     fail(`Cannot find billing option with ID '${id}'.`)
   );
@@ -39,7 +39,7 @@ const getBillingOption = ({ subscription }: Readonly<Order>) => {
 /** How the order can be paid on the web; nothing until that is loaded. */
 export const getWebPaymentMethods = selector((order: Readonly<Order>) => {
   const { paymentMethodsForQuery } = stores.payment.data;
-  const methods = getLastPayload(paymentMethodsForQuery[queryKey(toQuery(order))]);
+  const methods = getLastPayload(paymentMethodsForQuery.get(queryKey(toQuery(order))));
   if (!methods || !isSubscriptionOrder(order) || !getBillingOption(order).isRecurring)
     return methods;
   return methods.filter(({ isRecurringBillingSupported }) => isRecurringBillingSupported);

@@ -12,7 +12,7 @@ import {
 } from "./rewards.ts";
 
 export const getDiscount = (discountId: string) =>
-  getLastPayload(stores.salesData.data.discountsById[discountId]);
+  getLastPayload(stores.salesData.data.discountsById.get(discountId));
 
 /** The rewards of which members need one for the discount; nothing when it needs none. */
 export const getRequiredRewardIds = (discountId: string | null | undefined) => {

@@ -9,7 +9,7 @@ import { getLowestLimit, getOrderEntityMaximum, toLimit } from "./orderEntities.
 import type { OrderEntity } from "./orderEntities.ts";
 
 export const getReward = (rewardId: string) =>
-  getLastPayload(stores.loyaltyTemporary.data.rewardsById[rewardId]);
+  getLastPayload(stores.loyaltyTemporary.data.rewardsById.get(rewardId));
 
 const isLimitedToShowtimes = ({ restrictions }: Reward) =>
   restrictions?.includes(RewardRestriction.MemberRewardAvailability);
@@ -66,5 +66,5 @@ export const getRewardTicketTypeAvailability = (
 
 export const getRewardAvailability = (rewardId: string, showtimeId: string) =>
   getMemberData(
-    stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId[showtimeId],
+    stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId.get(showtimeId),
   )?.find((availability) => availability.rewardId === rewardId);

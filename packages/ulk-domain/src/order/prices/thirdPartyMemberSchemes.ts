@@ -6,7 +6,7 @@ import { stores } from "../../stores/stores.ts";
 
 /** The memberships outside the chain whose cards a cinema takes. */
 export const getThirdPartyMemberSchemes = (siteId: string) =>
-  getLastPayload(stores.salesData.data.thirdPartyMemberSchemesBySiteId[siteId]);
+  getLastPayload(stores.salesData.data.thirdPartyMemberSchemesBySiteId.get(siteId));
 
 export const getThirdPartyMemberScheme = (siteId: string, schemeId: string | undefined) =>
   getThirdPartyMemberSchemes(siteId)?.find(({ id }) => id === schemeId);

@@ -47,8 +47,8 @@ const store = (records: Parameters<typeof storeTickets>[0]) => {
   runInAction(() => {
     const { order: orders, salesData } = stores;
     const details = { addedAt: "", availableRedemptions: 3 };
-    orders.data.orderVoucherRedemptionDetailsById["full"] = { voucherId: "full", ...details };
-    orders.data.orderTicketRedemptionCardRedemptionDetailsById["card"] = {
+    orders.data.orderVoucherRedemptionDetailsById.set("full", { voucherId: "full", ...details });
+    orders.data.orderTicketRedemptionCardRedemptionDetailsById.set("card", {
       ticketRedemptionCardId: "card",
       addedAt: "",
       ticketTypeAvailabilities: ["stalls adult", "stalls pair"].map((ticketTypeId) => ({
@@ -56,10 +56,13 @@ const store = (records: Parameters<typeof storeTickets>[0]) => {
         isAvailable: true,
         availableQuantity: quantity(4),
       })),
-    };
-    salesData.data.thirdPartyMemberSchemesBySiteId["site"] = createLoadable(
-      [{ id: "club", name: { text: "", translations: [] }, seatLimitPerCard: quantity(3) }],
-      10,
+    });
+    salesData.data.thirdPartyMemberSchemesBySiteId.set(
+      "site",
+      createLoadable(
+        [{ id: "club", name: { text: "", translations: [] }, seatLimitPerCard: quantity(3) }],
+        10,
+      ),
     );
     salesData.data.discountAvailabilitiesByDiscountId = createLoadable(
       { available: { discountId: "available", isAvailable: true } },

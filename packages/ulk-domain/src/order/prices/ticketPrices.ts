@@ -17,7 +17,7 @@ const isThirdPartyMemberCardTicketPrice = has(TicketRestriction.ThirdPartyMember
 export const isDiscountTicketPrice = has(TicketRestriction.Discount);
 
 export const getTicketPrices = (showtimeId: string) =>
-  getLastPayload(stores.salesData.data.ticketPricesByShowtimeId[showtimeId]);
+  getLastPayload(stores.salesData.data.ticketPricesByShowtimeId.get(showtimeId));
 
 export const loadTicketPrices = (showtimeId: string, reload = false) =>
   loadWithCache({

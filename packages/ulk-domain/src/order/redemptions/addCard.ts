@@ -25,11 +25,11 @@ const storeCard = (answer: AddTicketRedemptionCardAnswer) => {
   const order = assertStandardOrder(data.order, "Cannot store ticket redemption card");
   const ticketRedemptionCards = [...(order.ticketRedemptionCards ?? []), card];
   data.order = { ...order, ticketRedemptionCards };
-  data.orderTicketRedemptionCardRedemptionDetailsById[card.id] = {
+  data.orderTicketRedemptionCardRedemptionDetailsById.set(card.id, {
     ticketRedemptionCardId: card.id,
     addedAt: new Date(now()).toISOString(),
     ticketTypeAvailabilities,
-  };
+  });
 };
 
 const addTicketPaidByCard = (showtimeId: string, card: TicketRedemptionCard) => {

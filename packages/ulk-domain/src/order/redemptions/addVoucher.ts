@@ -58,11 +58,11 @@ export const addVoucher = (request: AddVoucherRequest) => {
       const { data } = stores.order;
       const order = assertOrderCreated(data.order, task);
       data.order = { ...order, vouchers: [...(order.vouchers ?? []), voucher] };
-      data.orderVoucherRedemptionDetailsById[voucher.id] = {
+      data.orderVoucherRedemptionDetailsById.set(voucher.id, {
         voucherId: voucher.id,
         addedAt: new Date(now()).toISOString(),
         availableRedemptions,
-      };
+      });
     },
   });
 };

@@ -28,7 +28,7 @@ export const removeVoucher = async (voucherId: string) => {
       const { data } = stores.order;
       const vouchers = getOrderVouchers().filter(({ id }) => id !== voucherId);
       data.order = { ...assertOrderCreated(data.order, task), vouchers };
-      delete data.orderVoucherRedemptionDetailsById[voucherId];
+      data.orderVoucherRedemptionDetailsById.delete(voucherId);
     },
   });
 };

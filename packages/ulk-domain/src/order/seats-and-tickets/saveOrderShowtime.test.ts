@@ -100,7 +100,7 @@ it.each([
   expect(isOrderActionInProgress()).toBe(false);
   expect(getOrderShowtimeSeats(showtimeId)).toEqual([]);
   expect(getOrderShowtimeTicketCount(showtimeId)).toBe(mode.tickets);
-  const { payload } = stores.seating.data.seatAvailabilities[showtimeId]!;
+  const { payload } = stores.seating.data.seatAvailabilities.get(showtimeId)!;
   expect(payload?.seatAvailabilities).toContainEqual({ seatId: seat!.seatId, status: "Sold" });
 
   setOrderSeats(showtimeId, [other!]);
@@ -171,7 +171,7 @@ it("does not bring taken seats into the next booking", async () => {
   const reloading = "GET orders/{orderId}/showtimes/{showtimeId}/seat-availability";
   await chain.interfere(reloading, { delay: 200 });
   const saved = saveOrderSeats(showtimeId).catch(String);
-  await expect.poll(() => stores.seating.data.seatAvailabilities[showtimeId]).toBeDefined();
+  await expect.poll(() => stores.seating.data.seatAvailabilities.get(showtimeId)).toBeDefined();
   abandonOrder();
   await saved;
   expect(getOrderSelections().showtime).toBeUndefined();
