@@ -1,5 +1,7 @@
 import axe from "axe-core";
+import { startDemoChain } from "demo-chain/server";
 import { MotionGlobalConfig } from "motion/react";
+import { cdnClient } from "ulk-domain/media";
 import { getNotifications } from "ulk-domain/notifications";
 import { IconSpriteSheet } from "ulk-ui/basics/icon-sprite";
 import { expect, test, vi } from "vitest";
@@ -45,6 +47,9 @@ const drawExamples = async (examples: Examples) => {
   await vi.dynamicImportSettled();
   return failures;
 };
+
+const { url } = await startDemoChain();
+cdnClient.update({ wexel: { url } });
 
 const modes = ["Light", "Dark"] as const;
 

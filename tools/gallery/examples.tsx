@@ -1,4 +1,5 @@
 import { createRoot } from "react-dom/client";
+import { cdnClient } from "ulk-domain/media";
 import { IconSpriteSheet } from "ulk-ui/basics/icon-sprite";
 import { WexelUlkContextComponent } from "ulk-ui/root";
 import { getChoice } from "./choices.ts";
@@ -7,6 +8,7 @@ import { ExampleList } from "./ExampleList.tsx";
 import { keepTextsLong } from "./keepTextsLong.ts";
 import { applyTheme } from "./themes.ts";
 
+cdnClient.update({ wexel: { url: window.location.origin } });
 applyTheme(getChoice("theme"), getChoice("mode"));
 if (getChoice("texts") === "long") keepTextsLong();
 

@@ -1,7 +1,5 @@
 import { AttributeList } from "./AttributeList.tsx";
-import { drawPlates, exampleAttributes } from "./exampleAttributes.ts";
-
-drawPlates();
+import { exampleAttributes } from "./exampleAttributes.ts";
 
 export const attributeListExamples = {
   "Small, beside a showtime": <AttributeList attributes={exampleAttributes} />,

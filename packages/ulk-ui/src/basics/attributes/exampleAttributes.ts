@@ -1,12 +1,4 @@
-import { cdnClient } from "ulk-domain/media";
 import type { ShowtimeAttribute } from "ulk-domain/sales-api/contract";
-
-/** Attributes for the component page, where each picture is a drawing of a plate. */
-export const drawPlates = () => {
-  const plate = `<svg xmlns="http://www.w3.org/2000/svg" width="40" height="18"><rect width="39" height="17" x=".5" y=".5" rx="3" fill="#fff" stroke="#222"/><path d="M8 9h24" stroke="#222" stroke-width="3"/></svg>`;
-  // Whatever an address adds to it begins with a hash, and changes nothing.
-  cdnClient.update({ wexel: { url: `data:image/svg+xml,${encodeURIComponent(plate)}#` } });
-};
 
 const text = (words: string) => ({ text: words, translations: [] });
 
@@ -20,9 +12,10 @@ const attribute = (id: string, name: string, displayPriority: number, isPromoted
     isPromoted,
   }) satisfies ShowtimeAttribute;
 
+/** For the component page. Their pictures are the demo chain's. */
 export const exampleAttributes = [
-  attribute("OV", "Original version", 2),
-  attribute("AD", "Audio description", 3),
-  attribute("DOME", "The big curved screen", 1),
-  attribute("EARLY", "Early bird", 4, true),
+  attribute("ov", "Original version", 2),
+  attribute("ad", "Audio description", 3),
+  attribute("premiere", "Premiere", 1),
+  attribute("dome", "Dome projection", 4, true),
 ];

@@ -1,9 +1,8 @@
 import type { Showtime } from "ulk-domain/sales-api/contract";
 import { mergeBrowsingRelatedData } from "ulk-domain/stores";
-import { drawPlates, exampleAttributes } from "../../basics/attributes/exampleAttributes.ts";
+import { exampleAttributes } from "../../basics/attributes/exampleAttributes.ts";
 import { ShowtimeButton } from "./ShowtimeButton.tsx";
 
-drawPlates();
 const screen = { id: "4", name: { text: "Saal 4", translations: [] } };
 mergeBrowsingRelatedData({ attributes: exampleAttributes, screens: [screen] }, 3_600_000);
 
@@ -33,7 +32,7 @@ const Evening = ({ attributeIds = [], isSoldOut = false, ...props }: EveningProp
 export const showtimeButtonExamples = {
   "In the evening": <Evening />,
   "On a clock of 24 hours": <Evening showtimeTimeFormat="HH:mm" showtimeAmPmFormat="" />,
-  "With its screen, and what is special": <Evening showScreenName attributeIds={["OV", "AD"]} />,
-  "On the big screen, and cheaper": <Evening attributeIds={["DOME", "EARLY", "OV"]} />,
-  "Sold out": <Evening isSoldOut attributeIds={["OV"]} />,
+  "With its screen, and what is special": <Evening showScreenName attributeIds={["ov", "ad"]} />,
+  "A premiere in the dome": <Evening attributeIds={["premiere", "dome", "ov"]} />,
+  "Sold out": <Evening isSoldOut attributeIds={["ov"]} />,
 };

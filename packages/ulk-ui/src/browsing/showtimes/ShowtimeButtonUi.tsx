@@ -11,6 +11,7 @@ import { Link } from "../../basics/link/Link.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import type { ShowtimeButtonProps } from "./ShowtimeButton.tsx";
+import "../../basics/ticket-stub/ticketShape.css";
 import "./ShowtimeButton.css";
 
 const css = cssBlock("wx-showtime-button");
