@@ -10,6 +10,7 @@ import {
   saveMemberCompletedOrderRecords,
 } from "./completedOrderRecords.ts";
 import { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
+import { openInAppBrowser, openInSystemBrowser } from "./openAddress.ts";
 import { getPreference } from "./preferences.ts";
 import { getSecureValue, removeSecureValue, setSecureValue } from "./secureStorage.ts";
 
@@ -67,4 +68,20 @@ it("gives plain text back as it is, and no member where the secure store fails",
   expect(await getLoyaltyAuthToken()).toBeUndefined();
   expect(error).toHaveBeenCalledTimes(2);
   locked.mockRestore();
+});
+
+it("opens links only, and gives no page hold of the app", () => {
+  const open = vi.spyOn(window, "open").mockReturnValue(null);
+  for (const openAddress of [openInSystemBrowser, openInAppBrowser]) {
+    openAddress("javascript:alert(1)");
+    expect(open).not.toHaveBeenCalled();
+    openAddress("https://kino.example/terms");
+    expect(open).toHaveBeenCalledExactlyOnceWith(
+      "https://kino.example/terms",
+      "_blank",
+      "noopener,noreferrer",
+    );
+    open.mockClear();
+  }
+  expect(error).toHaveBeenCalledTimes(2);
 });

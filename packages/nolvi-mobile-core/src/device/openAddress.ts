@@ -1,8 +1,16 @@
 import { Browser } from "@capacitor/browser";
+import { isLinkAddress } from "ulk-domain/records";
+import { mobileCoreLogger } from "../logs/loggers.ts";
+import { isNativePlatform } from "./platform.ts";
 
-/** A browser within the app, with a button that leads back. */
-export const openInAppBrowser = (url: string) => Browser.open({ url });
+/** The guest's own browser, mail or phone app. What opens there can't reach into the app. */
+export const openInSystemBrowser = (url: string) => {
+  if (isLinkAddress(url)) window.open(url, "_blank", "noopener,noreferrer");
+  else mobileCoreLogger.error("An address that is no link isn't opened.");
+};
 
-/** The guest's own browser. The page there gets no hold of the app. */
-export const openInSystemBrowser = (url: string) =>
-  window.open(url, "_blank", "noopener,noreferrer");
+/** A browser within the app, with a button that leads back. It shows web pages only. */
+export const openInAppBrowser = async (url: string) => {
+  if (isNativePlatform() && /^https?:/i.test(url)) await Browser.open({ url });
+  else openInSystemBrowser(url);
+};

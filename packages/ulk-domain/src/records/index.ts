@@ -10,6 +10,7 @@ export { deepMerge } from "./deepMerge.ts";
 export type { DeepPartial } from "./deepMerge.ts";
 export { EntityMap } from "./EntityMap.ts";
 export { isDeepEqual } from "./isDeepEqual.ts";
+export { isLinkAddress } from "./isLinkAddress.ts";
 export { isEmptyObject, isPlainObject } from "./isPlainObject.ts";
 export { intersperse } from "./lists.ts";
 export { followServerClock, hasPassed, now } from "./now.ts";

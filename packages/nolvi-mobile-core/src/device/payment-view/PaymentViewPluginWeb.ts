@@ -54,6 +54,8 @@ class PaymentViewPluginWeb extends WebPlugin implements PaymentViewPlugin {
       "popup=true,width=400,height=800",
     );
     if (!page) throw new Error("windowProxy not found");
+    // The app watches the page, which gets no hold of the app.
+    page.opener = null;
 
     const sheet = await createPaymentSheet(id, translations);
     await sheet.present();

@@ -1,5 +1,6 @@
 import type { InternalAction } from "ulk-domain/notifications";
 import type { DisplayTextPart as PartRecord } from "ulk-domain/notifications";
+import { isLinkAddress } from "ulk-domain/records";
 import type { MouseEvent } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { Icon } from "../icon/Icon.tsx";
@@ -15,10 +16,6 @@ interface DisplayTextPartProps<Part> {
 
 const css = cssBlock("wx-display-text-part");
 const linkCss = cssBlock("wx-display-text-link");
-
-/** Texts come from the chain's editors: an address that runs a script is none. */
-const isScriptAddress = (href: string) =>
-  /^[\s\p{Cc}]*javascript:/iu.test(href.replace(/[\t\n\r]/g, ""));
 
 const runInternalAction = (name: string, actions: readonly InternalAction[] = []) => {
   const internalAction = actions.find((one) => one.name === name);
@@ -52,7 +49,7 @@ DisplayTextLink.displayName = "DisplayTextLink";
 export const DisplayTextPart = ({ part, internalActions }: DisplayTextPartProps<TextOrPart>) => {
   const partRecord: PartRecord = typeof part === "string" ? { text: part } : part;
   const { text, iconName, className, href, onClick, internalAction } = partRecord;
-  const address = href && !isScriptAddress(href) ? href : undefined;
+  const address = href && isLinkAddress(href) ? href : undefined;
   if (address || onClick || internalAction)
     return (
       <DisplayTextLink part={{ ...partRecord, href: address }} internalActions={internalActions} />
