@@ -26,7 +26,7 @@ const LoadingIndicatorContent = (props: LoadingIndicatorProps) => {
 };
 
 export const LoadingIndicator = (props: LoadingIndicatorProps) => (
-  <div className={css.block({ type: props.type }, props.className)}>
+  <div className={css.block({ type: props.type }, props.className)} role="status">
     <LoadingIndicatorContent {...props} />
   </div>
 );
