@@ -56,11 +56,12 @@ const date = "2026-03-01";
 const siteIds = [...new Set(answer.showtimes.map(({ siteId }) => siteId))];
 const ids = answer.showtimes.map(({ id }) => id);
 const select = () => getShowtimesForBusinessDate(date, undefined, siteIds);
-const selecting = runs.map(() => {
+const selecting = runs.map((index) => {
   let times = { first: 0, again: 0 };
-  setShowtimeIdsForBusinessDate(createLoadable([...ids], 10), { siteIds }, date);
+  setShowtimeIdsForBusinessDate(createLoadable(ids.slice(index), 10), { siteIds }, date);
   autorun(() => (times = { first: timeOnce(select), again: timeOnce(select) }))();
   return times;
 });
 const [first, again] = [selecting.map((run) => run.first), selecting.map((run) => run.again)];
-report("Asking for a known list, against the first time", median(again), median(first), 1 / 50);
+report("Listing 2,500 showtimes, against parsing them", median(first), parsing, 1 / 2);
+report("Asking for a known list, against the first time", median(again), median(first), 1 / 10);

@@ -1,11 +1,8 @@
-import { observable, reaction, runInAction } from "mobx";
-import { localStorageOrMemory, sessionStorageOrMemory } from "../records/browserStorage.ts";
+import { observable, runInAction } from "mobx";
 import type { DeepPartial } from "../records/deepMerge.ts";
 import type { StoreMap } from "./loadable.ts";
-import { countChanges } from "./countChanges.ts";
 import { mergeValue } from "./mergeValue.ts";
-import { createPersistedStorageCache } from "./persistedStorageCache.ts";
-import { isStoringStopped } from "./storing.ts";
+import { persistState } from "./persistState.ts";
 
 export const DomainStoreType = {
   /** Kept in the browser's local storage: survives restarts of the app. */
@@ -76,32 +73,5 @@ export function createDomainStore<State extends object>(
   };
   return type === DomainStoreType.Memory
     ? store
-    : Object.assign(store, { hydrate: persist(data, type, config.name) });
+    : Object.assign(store, { hydrate: persistState(data, type, config.name) });
 }
-
-/** Goes on from the stored state and stores every change. Gives the function that reads it again. */
-const persist = (data: object, type: "BrowserLocal" | "BrowserSession", name: string) => {
-  const storage = type === "BrowserLocal" ? localStorageOrMemory : sessionStorageOrMemory;
-  const cache = createPersistedStorageCache(storage, name);
-  const hydrate = () => {
-    try {
-      cache.readInto(data);
-    } catch {
-      // The cache has logged it. The state stays as it is, and its next change is stored instead.
-    }
-  };
-  const store = () => {
-    if (isStoringStopped()) return;
-    try {
-      cache.write(data);
-    } catch {
-      // The cache has logged it. The next change is tried again.
-    }
-  };
-  hydrate();
-  if (!cache.hasRead()) store();
-  const changes = countChanges(data);
-  reaction(() => changes.get(), store);
-  cache.followOtherPages(data);
-  return hydrate;
-};

@@ -13,11 +13,9 @@ const openStore = () =>
 
 /** Uses up the space that the browser gives, but for a few characters. */
 const fillStorage = () => {
-  let filling = "";
   for (let length = 2 ** 23; length >= 1; length /= 2) {
     try {
-      localStorage.setItem("filling", filling + "x".repeat(length));
-      filling += "x".repeat(length);
+      localStorage.setItem(`filling-${length}`, "x".repeat(length));
     } catch {
       // That was too much: half of it may fit.
     }

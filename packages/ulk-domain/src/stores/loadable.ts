@@ -45,8 +45,8 @@ export class LoadableEntry<Payload> implements Loadable<Payload> {
     return this.record.get();
   }
 
-  observe(onChange: () => void) {
-    observe(this.record, onChange);
+  observe(onChange: (record: Loadable<Payload>) => void) {
+    observe(this.record, ({ newValue }) => onChange(newValue));
   }
 
   change(changes: Partial<Loadable<Payload>>) {

@@ -61,7 +61,8 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
       }
     },
 
-    hasRead: () => ownText !== undefined,
+    /** Whether this page has read or written a state. */
+    isStored: () => ownText !== undefined,
 
     /**
      * Takes over what the guest chooses in another page of the app, as this one would undo it with its
