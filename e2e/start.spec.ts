@@ -212,6 +212,8 @@ test("the phone's back button closes what is open, and leads home", async ({ pag
 test("a tab keeps its place, and a page left by a tab is gone", async ({ page }) => {
   await page.goto("/");
   const lastFilm = page.getByRole("heading", { name: "Noch Licht im Wald" });
+  // The films come after the cinemas, which have such headings too.
+  await expect(lastFilm).toHaveText("Noch Licht im Wald");
   await lastFilm.scrollIntoViewIfNeeded();
   for (const name of ["Sign in or sign up", "Films", "Home"]) {
     await button(page, name).click();
