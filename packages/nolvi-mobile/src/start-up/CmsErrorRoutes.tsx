@@ -1,9 +1,33 @@
-import { IonRouterOutlet } from "@ionic/react";
+import { IonContent, IonHeader, IonPage, IonRouterOutlet } from "@ionic/react";
+import { buildTenantFallbackConfig, getCinemaLogo } from "nolvi-mobile-core/settings";
+import { useMemo } from "react";
 import { Navigate, Route } from "react-router-dom";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import { AppBar } from "../frame/AppBar.tsx";
+import { FullPageErrorMessage } from "../frame/FullPageErrorMessage.tsx";
 import { GeneralRoutePath } from "../navigation/routePaths.ts";
 import { useHomePath } from "../navigation/useNavigation.ts";
-import { useAppConfigContext } from "../context/AppConfigContext.ts";
-import { CmsErrorPage } from "./CmsErrorPage.tsx";
+
+/** Why the app can't start, and the way to try again. It needs nothing of the chain's content. */
+const CmsErrorPage = ({ reload }: { reload: () => void }) => {
+  const { tenantMobileConfig } = useAppConfigContext();
+  const config = useMemo(() => buildTenantFallbackConfig(tenantMobileConfig), [tenantMobileConfig]);
+  const { error, label } = config.displayText.common;
+  return (
+    <IonPage className="nm-cms-error-page">
+      <IonHeader mode="md" className="nm-page-header">
+        <AppBar logoUrl={getCinemaLogo(config)} />
+      </IonHeader>
+      <IonContent>
+        <FullPageErrorMessage
+          title={error.title}
+          description={error.message}
+          buttonProps={{ label: label.retry, onClick: reload }}
+        />
+      </IonContent>
+    </IonPage>
+  );
+};
 
 /** Without the chain's content there is the reason, and the developer menu behind it. */
 export const CmsErrorRoutes = (props: { reloadMobileConfigState: () => void }) => {
