@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
-import type { BookingMode } from "../sales-api/contract/booking-mode.ts";
 import type { AdvanceBookingPeriod, FilmCategory } from "../sales-api/contract/films.ts";
+import type { BookingMode } from "../sales-api/contract/shared.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import { createLoadable } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";

@@ -1,6 +1,6 @@
 import { hasPassed } from "../records/now.ts";
-import type { BookingMode } from "../sales-api/contract/booking-mode.ts";
 import { FilmCategory } from "../sales-api/contract/films.ts";
+import type { BookingMode } from "../sales-api/contract/shared.ts";
 import { ShowtimeRestriction } from "../sales-api/contract/showtimes.ts";
 import { getLastPayload } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";

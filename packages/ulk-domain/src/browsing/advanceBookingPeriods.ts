@@ -1,10 +1,10 @@
 import { warnOnce } from "../logger/warnOnce.ts";
 import { getMemberReward } from "../member/account/memberRewards.ts";
-import type { BookingMode } from "../sales-api/contract/booking-mode.ts";
 import {
   type AdvanceBookingPeriod,
   BookingPeriodRestriction,
 } from "../sales-api/contract/films.ts";
+import type { BookingMode } from "../sales-api/contract/shared.ts";
 
 /** Whether only holders of a member reward may book in this period. */
 export const isMemberRewardBookingPeriod = (period: AdvanceBookingPeriod) =>

@@ -1,13 +1,12 @@
 import type { FilmAvailabilitiesAnswer } from "../sales-api/contract/films.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../stores/getCacheDuration.ts";
 import {
   ensureLoadable,
   getLastPayload,
   mergeLoadableMaps,
   toLoadableMap,
 } from "../stores/loadable.ts";
-import { loadWithCache } from "../stores/loadWithCache.ts";
+import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { queryKey } from "../stores/queryKey.ts";
 import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";

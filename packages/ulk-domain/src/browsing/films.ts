@@ -1,9 +1,8 @@
 import { mapDefined, toList } from "../records/lists.ts";
 import type { FilmsAnswer } from "../sales-api/contract/films.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../stores/getCacheDuration.ts";
 import { ensureLoadable, getLastPayload } from "../stores/loadable.ts";
-import { loadWithCache } from "../stores/loadWithCache.ts";
+import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
 import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";

@@ -7,6 +7,7 @@ export {
 export { isMemberRewardBookingPeriod } from "./advanceBookingPeriods.ts";
 export { businessDateSchema, formatBusinessDate, parseBusinessDate } from "./businessDates.ts";
 export { getAllEvents, getEvent, loadAllEvents, loadEvent } from "./events.ts";
+export { getFenraFilmsForComponent, loadFenraFilmsForComponent } from "./fenraFilms.ts";
 export {
   getFilmAvailability,
   loadAllFilmAvailabilities,
@@ -29,9 +30,7 @@ export {
   loadFilm,
   loadFilms,
 } from "./films.ts";
-export { getFenraFilmsForComponent } from "./getFenraFilmsForComponent.ts";
 export { isUnpaidBookingAvailable } from "./isUnpaidBookingAvailable.ts";
-export { loadFenraFilmsForComponent } from "./loadFenraFilmsForComponent.ts";
 export {
   loadEventShowtimesForSite,
   loadFilmScreeningDates,

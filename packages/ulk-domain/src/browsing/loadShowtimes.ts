@@ -1,9 +1,8 @@
 import { toList } from "../records/lists.ts";
 import type { ShowtimeQuery } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../stores/getCacheDuration.ts";
 import { ensureLoadable } from "../stores/loadable.ts";
-import { loadWithCache } from "../stores/loadWithCache.ts";
+import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { queryKey } from "../stores/queryKey.ts";
 import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";

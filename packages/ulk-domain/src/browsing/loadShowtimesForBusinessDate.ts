@@ -1,10 +1,9 @@
 import { runInAction } from "mobx";
 import type { ShowtimeQuery } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../stores/getCacheDuration.ts";
 import { createLoadable, ensureLoadable, mergeLoadable } from "../stores/loadable.ts";
 import type { Loadable } from "../stores/loadable.ts";
-import { loadWithCache } from "../stores/loadWithCache.ts";
+import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { queryKey } from "../stores/queryKey.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";

@@ -1,5 +1,5 @@
 export { datadogLogProvider } from "./DatadogLogProvider.ts";
 export type { DatadogConfiguration } from "./DatadogLogProvider.ts";
-export { Logger, logger } from "./logger.ts";
+export { logger, Logger } from "./logger.ts";
 export { LogLevel } from "./LogProvider.ts";
 export type { LogProvider } from "./LogProvider.ts";

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { deepClone } from "./deepClone.ts";
 import { deepMerge } from "./deepMerge.ts";
+import { deepClone } from "./objects.ts";
 
 interface Settings {
   colours?: Record<string, number>;

@@ -1,4 +1,4 @@
-import { isNonEmptyPlainObject } from "./isPlainObject.ts";
+import { isNonEmptyPlainObject } from "./objects.ts";
 
 type Whole = readonly unknown[] | ReadonlyMap<unknown, unknown> | Date | RegExp;
 

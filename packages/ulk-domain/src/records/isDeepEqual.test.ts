@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { areListsEqual, haveSameElements, isDeepEqual } from "./isDeepEqual.ts";
-import { removeNullish } from "./removeNullish.ts";
+import { removeNullish } from "./objects.ts";
 
 it.each([
   { a: { x: { y: 1 } }, b: { x: { y: 1 } }, equal: true },

@@ -1,4 +1,4 @@
-import { isPlainObject } from "./isPlainObject.ts";
+import { isPlainObject } from "./objects.ts";
 
 /** Compares plain records field by field, lists whatever their order, anything else by identity. */
 export const isDeepEqual = (a: unknown, b: unknown): boolean => {

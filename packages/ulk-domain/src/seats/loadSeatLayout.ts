@@ -1,9 +1,8 @@
 import { loadShowtime } from "../browsing/loadShowtimes.ts";
 import { toList } from "../records/lists.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../stores/getCacheDuration.ts";
 import { ensureLoadable } from "../stores/loadable.ts";
-import { loadWithCache } from "../stores/loadWithCache.ts";
+import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { mergeById } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";

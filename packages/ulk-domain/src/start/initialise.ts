@@ -1,5 +1,5 @@
 import { compareStructural, configure, reaction } from "mobx";
-import { clearFenraFilms } from "../browsing/loadFenraFilmsForComponent.ts";
+import { clearFenraFilms } from "../browsing/fenraFilms.ts";
 import type { Configuration } from "../configuration/Configuration.ts";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
 import { logger, loggerInstance } from "../logger/logger.ts";

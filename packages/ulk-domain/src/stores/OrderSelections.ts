@@ -1,4 +1,3 @@
-import { BookingMode } from "../sales-api/contract/booking-mode.ts";
 import type { ItemDelivery, ItemPostalDeliveryMethod } from "../sales-api/contract/deliveries.ts";
 import type {
   OrderItemLine,
@@ -6,6 +5,7 @@ import type {
   OrderTicketLine,
 } from "../sales-api/contract/orders.ts";
 import type { OrderSeat } from "../sales-api/contract/seats.ts";
+import { BookingMode } from "../sales-api/contract/shared.ts";
 
 /** Whether the guest fetches food or has it brought. */
 export const ItemDeliveryMode = { Pickup: "Pickup", Delivery: "Delivery" } as const;

@@ -13,7 +13,7 @@ import type {
 import type { Screen } from "../sales-api/contract/seats.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import type { Site } from "../sales-api/contract/sites.ts";
-import { createNotLoaded, createMap } from "./loadable.ts";
+import { createMap, createNotLoaded } from "./loadable.ts";
 import type { LoadableEntry, LoadableMap, StoreMap } from "./loadable.ts";
 
 export interface BrowsingState {

@@ -1,4 +1,6 @@
 import { runInAction } from "mobx";
+import type { CacheDurations } from "../configuration/Configuration.ts";
+import { configurationSettings } from "../configuration/configurationSettings.ts";
 import {
   createLoadable,
   isValidLoadable,
@@ -7,6 +9,13 @@ import {
   mergeLoadableInAction,
 } from "./loadable.ts";
 import type { Loadable, LoadableEntry } from "./loadable.ts";
+
+/** For how many minutes a kind of data counts as fresh. */
+export const getCacheDuration = (key: keyof CacheDurations) => {
+  const duration: number | undefined = configurationSettings.data.cache.durations[key];
+  if (duration === undefined) throw new Error(`Cannot find cache duration for key: ${key}.`);
+  return duration;
+};
 
 interface LoadRequest<Answer, Payload> {
   /** Asks the server. */

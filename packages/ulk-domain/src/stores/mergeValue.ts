@@ -1,6 +1,6 @@
 import { get, isObservableMap, set } from "mobx";
 import { deepMerge } from "../records/deepMerge.ts";
-import { isNonEmptyPlainObject } from "../records/isPlainObject.ts";
+import { isNonEmptyPlainObject } from "../records/objects.ts";
 import { createMap, isLoadable, LoadableEntry, mergeLoadable } from "./loadable.ts";
 import type { Loadable } from "./loadable.ts";
 

@@ -1,8 +1,10 @@
+import { observable } from "mobx";
 import type { ItemPostalDeliveryMethod } from "../sales-api/contract/deliveries.ts";
 import type { Film } from "../sales-api/contract/films.ts";
 import type { Item } from "../sales-api/contract/items.ts";
 import type { Order } from "../sales-api/contract/orders.ts";
 import type { MemberBalancePayment, RedirectPayment } from "../sales-api/contract/payments.ts";
+import type { TicketTypeAvailability } from "../sales-api/contract/redemptions.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import type {
   Subscription,
@@ -10,15 +12,26 @@ import type {
 } from "../sales-api/contract/subscriptions.ts";
 import type { TicketType } from "../sales-api/contract/tickets.ts";
 import type { InProgressItem } from "./InProgressItem.ts";
-import { observable } from "mobx";
-import { createNotLoaded, createMap } from "./loadable.ts";
+import { createMap, createNotLoaded } from "./loadable.ts";
 import type { LoadableEntry, LoadableMap, StoreMap } from "./loadable.ts";
 import { defaultOrderSelections } from "./OrderSelections.ts";
 import type { OrderSelections } from "./OrderSelections.ts";
-import type {
-  TicketRedemptionCardRedemptionDetails,
-  VoucherRedemptionDetails,
-} from "./redemptionDetails.ts";
+
+/** What a voucher of the order still pays for, as the server said when it was added. */
+export interface VoucherRedemptionDetails {
+  voucherId: string;
+  /** An ISO date-time in UTC. */
+  addedAt: string;
+  availableRedemptions: number;
+}
+
+/** The same for a ticket redemption card. */
+export interface TicketRedemptionCardRedemptionDetails {
+  ticketRedemptionCardId: string;
+  addedAt: string;
+  /** Absent when the server's answer was lost. */
+  ticketTypeAvailabilities?: TicketTypeAvailability[];
+}
 
 export const OrderEmbeddedPaymentStatus = {
   NotStarted: "NotStarted",

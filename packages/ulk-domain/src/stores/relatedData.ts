@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { toList } from "../records/lists.ts";
 import type { ShowtimeAttribute } from "../sales-api/contract/attributes.ts";
 import type { CinemaEvent } from "../sales-api/contract/events.ts";
 import type {
@@ -11,7 +12,6 @@ import type {
 import type { OrderRelatedData } from "../sales-api/contract/orders.ts";
 import type { Screen } from "../sales-api/contract/seats.ts";
 import type { Site } from "../sales-api/contract/sites.ts";
-import { toList } from "../records/lists.ts";
 import { mergeLoadableMaps, toLoadableMap } from "./loadable.ts";
 import type { LoadableMap } from "./loadable.ts";
 import { stores } from "./stores.ts";

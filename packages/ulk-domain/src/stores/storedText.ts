@@ -2,7 +2,7 @@ import { entries, isObservableMap } from "mobx";
 import SuperJSON from "superjson";
 import type { SuperJSONResult } from "superjson";
 import { EntityMap } from "../records/EntityMap.ts";
-import { isPlainObject } from "../records/isPlainObject.ts";
+import { isPlainObject } from "../records/objects.ts";
 import { getExpiry, isLoadable, LoadableEntry, LoadingState } from "./loadable.ts";
 import type { Loadable } from "./loadable.ts";
 

@@ -1,4 +1,4 @@
-import { isPlainObject } from "../records/isPlainObject.ts";
+import { isPlainObject } from "../records/objects.ts";
 import { checkFor } from "./checkFor.ts";
 
 /** The types that a check can ask for, by the names used in messages. */

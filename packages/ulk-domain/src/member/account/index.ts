@@ -2,12 +2,6 @@ export { createMemberPasswordResetCode } from "./createMemberPasswordResetCode.t
 export { deleteMember } from "./deleteMember.ts";
 export { getEmailAvailability, getLastValidatedEmail } from "./emailAvailability.ts";
 export {
-  clearMemberRewardAvailabilities,
-  loadMemberRewardAvailabilities,
-  loadMemberRewards,
-} from "./loadMemberRewards.ts";
-export { loadWatchlistFilms } from "./loadWatchlistFilms.ts";
-export {
   getClub,
   getClubLevel,
   getCustomPreference,
@@ -47,7 +41,14 @@ export {
   getMemberPreferredSiteIds,
   getPrimaryMemberCard,
 } from "./memberDetails.ts";
-export { getMemberHash, getMemberReward, getMemberRewards } from "./memberRewards.ts";
+export {
+  clearMemberRewardAvailabilities,
+  getMemberHash,
+  getMemberReward,
+  getMemberRewards,
+  loadMemberRewardAvailabilities,
+  loadMemberRewards,
+} from "./memberRewards.ts";
 export {
   getCurrentSubscription,
   getFutureSubscription,
@@ -70,5 +71,10 @@ export {
   updateMemberUsername,
 } from "./updateMemberCredentials.ts";
 export { updateMemberPersonalDetails } from "./updateMemberPersonalDetails.ts";
-export { getWatchlistFilmIds, getWatchlistFilms, isFilmInWatchlist } from "./watchlist.ts";
+export {
+  getWatchlistFilmIds,
+  getWatchlistFilms,
+  isFilmInWatchlist,
+  loadWatchlistFilms,
+} from "./watchlist.ts";
 export { addFilmToWatchlist, removeFilmFromWatchlist } from "./watchlistActions.ts";

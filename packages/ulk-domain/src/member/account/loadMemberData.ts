@@ -1,6 +1,5 @@
-import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import type { LoadableEntry } from "../../stores/loadable.ts";
-import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { rememberMember } from "../session/isMemberSignedIn.ts";
 
 interface MemberDataRequest<Answer, Payload> {

@@ -1,5 +1,12 @@
+import { runInAction } from "mobx";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { ensureLoadable } from "../../stores/loadable.ts";
+import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
+import { assertIds } from "../../validation/assertIds.ts";
+import { loadMemberData } from "./loadMemberData.ts";
 import { getMemberData } from "./memberDetails.ts";
+import { assertMemberSignedIn } from "./memberGuards.ts";
 
 /** Tells the server's rules for promoted films who is signed in, without a name. */
 export const getMemberHash = () => stores.loyalty.data.memberHash;
@@ -9,3 +16,37 @@ export const getMemberRewards = () => getMemberData(stores.loyaltyTemporary.data
 
 export const getMemberReward = (rewardId: string) =>
   getMemberRewards()?.find((reward) => reward.rewardId === rewardId);
+
+export const loadMemberRewards = async (reload = false) => {
+  assertMemberSignedIn("Cannot load member rewards when user is not signed in.");
+  return loadMemberData({
+    api: () => ulkapiClient.instance.v1.loyalty.members.rewards.getAll(),
+    state: stores.loyaltyTemporary.data.memberRewards,
+    toPayload: ({ memberRewards }) => memberRewards,
+    storeRelatedData: ({ relatedData }, cacheDuration) => {
+      const { loyaltyTemporary, loyalty } = stores;
+      mergeById(loyaltyTemporary.data.rewardsById, relatedData.rewards, cacheDuration);
+      mergeById(loyalty.data.itemsById, relatedData.items, cacheDuration);
+    },
+    reload,
+  });
+};
+
+/** For which tickets of a showtime the member can use their rewards. */
+export const loadMemberRewardAvailabilities = async (showtimeId: string, reload = false) => {
+  const task = "Cannot load member reward availabilities";
+  assertMemberSignedIn(`${task} when user is not signed in.`);
+  assertIds(task, { showtimeId });
+  const { data } = stores.loyaltyTemporary;
+  return loadMemberData({
+    api: () =>
+      ulkapiClient.instance.v1.loyalty.members.rewards.getAvailabilitiesForShowtime(showtimeId),
+    state: ensureLoadable(data.memberRewardAvailabilitiesByShowtimeId, showtimeId),
+    toPayload: ({ memberRewardAvailabilities }) => memberRewardAvailabilities,
+    reload,
+  });
+};
+
+/** To be called when an order has used some of them. */
+export const clearMemberRewardAvailabilities = () =>
+  runInAction(() => stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId.clear());

@@ -1,7 +1,7 @@
 import { giveNothingOn404 } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import { createLoadable, mergeLoadableInAction } from "../../stores/loadable.ts";
+import { getCacheDuration } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertMemberSignedIn } from "./memberGuards.ts";
 

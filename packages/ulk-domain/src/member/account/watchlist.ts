@@ -1,6 +1,11 @@
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { mergeBrowsingRelatedData } from "../../stores/relatedData.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
+import { forgetConfirmedChanges, withRecentChanges } from "./changeWatchlist.ts";
+import { loadMemberData } from "./loadMemberData.ts";
 import { getMemberData } from "./memberDetails.ts";
+import { assertMemberSignedIn } from "./memberGuards.ts";
 
 /** Nothing until it is loaded, as with the two below. */
 export const getWatchlistFilms = selector(() => {
@@ -11,3 +16,20 @@ export const getWatchlistFilms = selector(() => {
 export const getWatchlistFilmIds = selector(() => getWatchlistFilms()?.map(({ filmId }) => filmId));
 
 export const isFilmInWatchlist = (filmId: string) => getWatchlistFilmIds()?.includes(filmId);
+
+export const loadWatchlistFilms = async (reload = false) => {
+  assertMemberSignedIn("Cannot load watchlist films when member isn't signed in.");
+  const state = stores.loyalty.data.memberWatchlistFilmsById;
+  return loadMemberData({
+    api: () => {
+      forgetConfirmedChanges(state);
+      return ulkapiClient.instance.v1.loyalty.members.watchlistFilms.getAll();
+    },
+    state,
+    toPayload: ({ films }) =>
+      withRecentChanges(state, Object.fromEntries(films.map((film) => [film.filmId, film]))),
+    storeRelatedData: ({ relatedData }, cacheDuration) =>
+      mergeBrowsingRelatedData(relatedData, cacheDuration),
+    reload,
+  });
+};

@@ -1,8 +1,7 @@
 import type { LoyaltyMasterData } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import { createLoadable, mergeLoadable } from "../../stores/loadable.ts";
-import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import type { LoyaltyMasterDataIds } from "../../stores/loyaltyStates.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";

@@ -1,8 +1,7 @@
 import { logger } from "../../logger/logger.ts";
 import type { MemberAnswer } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../../stores/getCacheDuration.ts";
-import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { isMemberSignedIn, rememberMember } from "./isMemberSignedIn.ts";
 import { mergeMemberRelatedData } from "./mergeMemberRelatedData.ts";

@@ -5,7 +5,7 @@ import { logger } from "../../logger/logger.ts";
 import {
   clearMemberRewardAvailabilities,
   loadMemberRewards,
-} from "../../member/account/loadMemberRewards.ts";
+} from "../../member/account/memberRewards.ts";
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import { loadMember } from "../../member/session/loadMember.ts";
 import { OrderCompletionStatus } from "../../sales-api/contract/completed-orders.ts";
@@ -14,9 +14,9 @@ import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { clearOrderState } from "../lifecycle/abandonOrder.ts";
 import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
+import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
-import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { loadCompletedOrder } from "./completedOrders.ts";
 import { handleSubscriptionOrderCompletion } from "./handleSubscriptionOrderCompletion.ts";
 import { reloadUnlessCompleted } from "./reloadUnlessCompleted.ts";

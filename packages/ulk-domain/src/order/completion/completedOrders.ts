@@ -4,14 +4,13 @@ import { mapDefined } from "../../records/lists.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { RefundStatus } from "../../sales-api/contract/refunds.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import {
   createLoadable,
   ensureLoadable,
   getLastPayload,
   mergeLoadable,
 } from "../../stores/loadable.ts";
-import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { mergeById, mergeOrderRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrderItemLines } from "../contents/orderItems.ts";

@@ -1,6 +1,6 @@
-import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import { OrderType } from "../../sales-api/contract/orders.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
+import { BookingMode } from "../../sales-api/contract/shared.ts";
 import { getOrderItemLines } from "../contents/orderItems.ts";
 import { getOrderTickets } from "../contents/orderTickets.ts";
 import { getOrderBookingMode } from "../lifecycle/currentOrder.ts";

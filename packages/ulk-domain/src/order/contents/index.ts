@@ -12,7 +12,12 @@ export {
   isMemberBalancePayment,
   isRemovablePayment,
 } from "./orderPayments.ts";
-export { getOrderFilm, getOrderShowtimeRecord } from "./orderRecords.ts";
+export {
+  getFirstOrderShowtime,
+  getOrderFilm,
+  getOrderShowtimeFilm,
+  getOrderShowtimeRecord,
+} from "./orderRecords.ts";
 export {
   getMatchingTicketCount,
   getOrderCartCount,
@@ -21,7 +26,6 @@ export {
   getOrderShowtimeTicketCount,
   getSavedOrderSeatIds,
 } from "./orderShowtimeContents.ts";
-export { getFirstOrderShowtime, getOrderShowtimeFilm } from "./orderShowtimeRecords.ts";
 export {
   getOrderShowtime,
   getOrderShowtimes,

@@ -1,20 +1,44 @@
 import { getFilm } from "../../browsing/films.ts";
 import { getShowtime } from "../../browsing/showtimes.ts";
 import { compareShowtimesByStart } from "../../browsing/showtimeTimes.ts";
+import { mapDefined } from "../../records/lists.ts";
 import type { OrderShowtime } from "../../sales-api/contract/orders.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
+import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
+import { getOrderShowtimes } from "./orderShowtimes.ts";
+import { getTicketType } from "./ticketTypes.ts";
 
-/** As the order knows it: a film or showtime may have left the programme meanwhile. */
+// As the order knows them: meanwhile they may have left the programme, or no longer be sold.
+
 export const getOrderFilm = (filmId: string) =>
   getLastPayload(stores.order.data.filmsById.get(filmId)) ?? getFilm(filmId);
 
 export const getOrderShowtimeRecord = (showtimeId: string) =>
   getLastPayload(stores.order.data.showtimesById.get(showtimeId)) ?? getShowtime(showtimeId);
 
+export const getOrderTicketType = (ticketTypeId: string) =>
+  getLastPayload(stores.order.data.ticketTypesById.get(ticketTypeId)) ??
+  getTicketType(ticketTypeId);
+
 /** The earliest first. One that isn't known keeps its place. */
-export const sortOrderShowtimesByStart = (orderShowtimes: readonly OrderShowtime[]) =>
+const sortOrderShowtimesByStart = (orderShowtimes: readonly OrderShowtime[]) =>
   [...orderShowtimes].sort((a, b) => {
     const [first, second] = [a, b].map(({ showtimeId }) => getOrderShowtimeRecord(showtimeId));
     return first && second ? compareShowtimesByStart(first, second) : 0;
   });
+
+export const getOrderShowtimeFilm = (showtimeId: string) => {
+  const showtime = getOrderShowtimeRecord(showtimeId);
+  return showtime && getOrderFilm(showtime.filmId);
+};
+
+/** Unknown ones are left out. */
+export const getOrderRelatedShowtimes = selector((showtimeIds: readonly string[]) =>
+  mapDefined(showtimeIds, getOrderShowtimeRecord),
+);
+
+/** The one of the order in progress that starts first. */
+export const getFirstOrderShowtime = selector(
+  () => sortOrderShowtimesByStart(getOrderShowtimes())[0],
+);

@@ -3,7 +3,7 @@ import type {
   TicketRedemptionCard,
   TicketTypeAvailability,
 } from "../../sales-api/contract/redemptions.ts";
-import type { TicketRedemptionCardRedemptionDetails } from "../../stores/redemptionDetails.ts";
+import type { TicketRedemptionCardRedemptionDetails } from "../../stores/orderStates.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";

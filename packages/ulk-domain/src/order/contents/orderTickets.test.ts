@@ -2,11 +2,8 @@ import { expect, it } from "vitest";
 import type { OrderShowtime, OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { isOrderFullyRefunded } from "../completion/completedOrders.ts";
 import { completedOrder } from "../order.fixture.ts";
-import {
-  countOrderTickets,
-  countTicketPriceAdmissions,
-  isSameTicketChoice,
-} from "./orderTickets.ts";
+import { countOrderTickets, isSameTicketChoice } from "./orderTickets.ts";
+import { countTicketPriceAdmissions } from "./ticketTypes.ts";
 
 const single = { type: "Normal", refundStatus: "NotRefunded" } as OrderTicketLine;
 const family = {

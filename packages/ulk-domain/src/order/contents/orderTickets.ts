@@ -1,7 +1,7 @@
 import type { Order, OrderTicketLine, TicketSource } from "../../sales-api/contract/orders.ts";
 import { RefundStatus } from "../../sales-api/contract/refunds.ts";
 import { TicketKind } from "../../sales-api/contract/tickets.ts";
-import type { TicketPrice, TicketType } from "../../sales-api/contract/tickets.ts";
+import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 
 /** The ticket lines of all showtimes; only standard orders have any. */
@@ -18,17 +18,6 @@ export const countAdmissions = (lines: readonly Pick<OrderTicketLine, "type" | "
 
 export const countOrderTickets = (order: Order, onlyNotRefunded = false) =>
   countAdmissions(getOrderTickets(order, onlyNotRefunded));
-
-/** What a ticket price sells. The price itself doesn't say it, the ticket type it names does. */
-type TicketContents = Pick<TicketType, "type" | "tickets">;
-
-export const isPackageTicketPrice = ({ type }: TicketContents) => type === TicketKind.Package;
-
-export const countPackageAdmissions = ({ tickets }: TicketContents) =>
-  (tickets ?? []).reduce((sum, ticket) => sum + ticket.quantity, 0);
-
-export const countTicketPriceAdmissions = (contents: TicketContents) =>
-  isPackageTicketPrice(contents) ? countPackageAdmissions(contents) : 1;
 
 type TicketChoice = { ticketTypeId: string } & TicketSource;
 

@@ -1,5 +1,5 @@
 import { VoucherType } from "../../sales-api/contract/redemptions.ts";
-import type { VoucherRedemptionDetails } from "../../stores/redemptionDetails.ts";
+import type { VoucherRedemptionDetails } from "../../stores/orderStates.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";

@@ -1,12 +1,24 @@
+import { TicketKind } from "../../sales-api/contract/tickets.ts";
+import type { TicketType } from "../../sales-api/contract/tickets.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
-import { countTicketPriceAdmissions } from "./orderTickets.ts";
 
 export const getTicketType = (ticketTypeId: string) => {
   const ticketType = getLastPayload(stores.salesData.data.ticketTypesById.get(ticketTypeId));
   if (!ticketType) throw new Error(`Could not find ticket type with id ${ticketTypeId}`);
   return ticketType;
 };
+
+/** What a ticket price sells. The price itself doesn't say it, the ticket type it names does. */
+type TicketContents = Pick<TicketType, "type" | "tickets">;
+
+export const isPackageTicketPrice = ({ type }: TicketContents) => type === TicketKind.Package;
+
+const countPackageAdmissions = ({ tickets }: TicketContents) =>
+  (tickets ?? []).reduce((sum, ticket) => sum + ticket.quantity, 0);
+
+export const countTicketPriceAdmissions = (contents: TicketContents) =>
+  isPackageTicketPrice(contents) ? countPackageAdmissions(contents) : 1;
 
 /** How many people a number of tickets lets in. */
 export const toAdmissions = (ticketTypeId: string, quantity: number) =>

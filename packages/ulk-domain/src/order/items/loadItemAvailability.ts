@@ -1,9 +1,8 @@
 import type { ItemAvailabilitiesAnswer } from "../../sales-api/contract/items.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import { ensureLoadable, mergeLoadableMaps, toLoadableMap } from "../../stores/loadable.ts";
 import type { LoadableEntry } from "../../stores/loadable.ts";
-import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";

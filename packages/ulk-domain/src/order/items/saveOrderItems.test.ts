@@ -1,7 +1,7 @@
 import { startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
-import { loadMemberRewards } from "../../member/account/loadMemberRewards.ts";
+import { loadMemberRewards } from "../../member/account/memberRewards.ts";
 import { stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { getOrderItems } from "../contents/orderItems.ts";

@@ -1,12 +1,12 @@
 import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
 import { logger } from "../../logger/logger.ts";
-import { loadMemberRewards } from "../../member/account/loadMemberRewards.ts";
+import { loadMemberRewards } from "../../member/account/memberRewards.ts";
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import { SetItemsErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import type { ItemAvailabilityError } from "../../sales-api/contract/items.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { getFirstOrderShowtime } from "../contents/orderShowtimeRecords.ts";
+import { getFirstOrderShowtime } from "../contents/orderRecords.ts";
 import { saveOrderTip } from "../deliveries/saveOrderTip.ts";
 import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";

@@ -1,6 +1,6 @@
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
-import type { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import type { Order, OrderResponse } from "../../sales-api/contract/orders.ts";
+import type { BookingMode } from "../../sales-api/contract/shared.ts";
 import type { SubscriptionAction } from "../../sales-api/contract/subscriptions.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { createTemporaryOrderState } from "../../stores/orderStates.ts";

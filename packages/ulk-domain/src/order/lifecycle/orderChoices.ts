@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
+import { BookingMode } from "../../sales-api/contract/shared.ts";
 import type { OrderSelections } from "../../stores/OrderSelections.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertArguments } from "../../validation/assertIds.ts";

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import type { OrderResponse } from "../../sales-api/contract/orders.ts";
-import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import { getCacheDuration } from "../../stores/loadWithCache.ts";
 import { mergeOrderRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 

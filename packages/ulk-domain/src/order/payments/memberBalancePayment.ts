@@ -3,7 +3,7 @@ import { sumAmounts } from "../../money/money.ts";
 import { toList } from "../../records/lists.ts";
 import type { MaximumMemberBalanceAnswer } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../../stores/getCacheDuration.ts";
+import { getCacheDuration } from "../../stores/loadWithCache.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { getMemberBalancePayment, isMemberBalancePayment } from "../contents/orderPayments.ts";

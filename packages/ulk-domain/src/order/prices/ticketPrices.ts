@@ -1,9 +1,8 @@
-import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 import { TicketRestriction } from "../../sales-api/contract/tickets.ts";
+import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { getCacheDuration } from "../../stores/getCacheDuration.ts";
 import { ensureLoadable, getLastPayload } from "../../stores/loadable.ts";
-import { loadWithCache } from "../../stores/loadWithCache.ts";
+import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 

@@ -1,7 +1,7 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { now } from "../../records/now.ts";
 import type { TicketSource } from "../../sales-api/contract/orders.ts";
-import { getOrderTicketType } from "../contents/orderShowtimeRecords.ts";
+import { getOrderTicketType } from "../contents/orderRecords.ts";
 import { getDiscountExpiry, getRequiredRewardIds, isDiscountQuantityLimited } from "./discounts.ts";
 import { OrderEntityType } from "./orderEntities.ts";
 import { getEarliestRewardExpiry, isRewardQuantityLimited } from "./rewards.ts";

@@ -1,9 +1,8 @@
 import { hasAllocatedSeating } from "../../seats/hasAllocatedSeating.ts";
 import { getMatchingTicketCount } from "../contents/orderShowtimeContents.ts";
 import type { TicketOption } from "../contents/orderTickets.ts";
-import { isPackageTicketPrice } from "../contents/orderTickets.ts";
-import { getTicketType, toAdmissions } from "../contents/ticketTypes.ts";
-import { OrderEntityType, getOrderEntityMaximum } from "../prices/orderEntities.ts";
+import { getTicketType, isPackageTicketPrice, toAdmissions } from "../contents/ticketTypes.ts";
+import { getOrderEntityMaximum, OrderEntityType } from "../prices/orderEntities.ts";
 import {
   getRewardTicketTypeAvailability,
   hasRewardAvailabilityRestriction,

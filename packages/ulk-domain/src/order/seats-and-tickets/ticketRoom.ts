@@ -1,4 +1,5 @@
 import { hasAllocatedSeating } from "../../seats/hasAllocatedSeating.ts";
+import { getOrderTicketType } from "../contents/orderRecords.ts";
 import {
   getOrderAdmissionCount,
   getOrderShowtimeSeatCount,
@@ -6,11 +7,10 @@ import {
   getOrderShowtimeTicketCount,
   getOrderShowtimeTickets,
 } from "../contents/orderShowtimeContents.ts";
-import { getOrderTicketType } from "../contents/orderShowtimeRecords.ts";
-import type { TicketOption } from "../contents/orderTickets.ts";
 import { countAdmissions } from "../contents/orderTickets.ts";
+import type { TicketOption } from "../contents/orderTickets.ts";
 import { getTicketType, toAdmissions } from "../contents/ticketTypes.ts";
-import { OrderEntityType, getOrderEntityMaximum } from "../prices/orderEntities.ts";
+import { getOrderEntityMaximum, OrderEntityType } from "../prices/orderEntities.ts";
 import { limitTicketsByPromotions } from "../prices/ticketPromotionLimits.ts";
 
 export const countSeatsInArea = (showtimeId: string, areaCategoryId: string | undefined) =>

@@ -1,8 +1,8 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { isBookingFeeExempt } from "../../member/account/memberDetails.ts";
 import { isZeroMonetaryValue, sumMonetaryValues, zeroMonetaryValue } from "../../money/money.ts";
-import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
 import type { OrderShowtime } from "../../sales-api/contract/orders.ts";
+import { BookingMode } from "../../sales-api/contract/shared.ts";
 import { selector } from "../../stores/selector.ts";
 import { getOrderShowtimes } from "../contents/orderShowtimes.ts";
 import { getOrder, getOrderBookingMode } from "../lifecycle/currentOrder.ts";

@@ -1,5 +1,5 @@
 import { sumAmounts, sumMonetaryValues } from "../../money/money.ts";
-import { BookingMode } from "../../sales-api/contract/booking-mode.ts";
+import { BookingMode } from "../../sales-api/contract/shared.ts";
 import { selector } from "../../stores/selector.ts";
 import { getOrderPayments } from "../contents/orderPayments.ts";
 import { getOrderDeliveryFee } from "../deliveries/postalDelivery.ts";

@@ -1,7 +1,6 @@
 import type { ShowtimeAttribute } from "./attributes.ts";
-import type { BookingMode } from "./booking-mode.ts";
 import type { CinemaEvent } from "./events.ts";
-import type { PersonName, TranslatableText } from "./shared.ts";
+import type { BookingMode, PersonName, TranslatableText } from "./shared.ts";
 
 export const FilmCategory = {
   NowShowing: "NowShowing",

@@ -1,5 +1,4 @@
 export * from "./attributes.ts";
-export * from "./booking-mode.ts";
 export * from "./completed-orders.ts";
 export * from "./deliveries.ts";
 export * from "./discounts.ts";

@@ -1,13 +1,12 @@
-import type { BookingMode } from "./booking-mode.ts";
 import type { ItemDelivery, ItemDeliveryRequest, ItemPostalDeliveryMethod } from "./deliveries.ts";
 import type { CensorRating, Film } from "./films.ts";
 import type { Item, ItemType } from "./items.ts";
 import type { BalanceType } from "./members.ts";
 import type { OrderPayment } from "./payments.ts";
-import type { TicketRedemptionCard, OrderVoucher } from "./redemptions.ts";
+import type { OrderVoucher, TicketRedemptionCard } from "./redemptions.ts";
 import type { OrderRefundAvailability, RefundAvailability, RefundStatus } from "./refunds.ts";
 import type { OrderSeat, Screen } from "./seats.ts";
-import type { MonetaryValue, PersonName } from "./shared.ts";
+import type { BookingMode, MonetaryValue, PersonName } from "./shared.ts";
 import type { Showtime } from "./showtimes.ts";
 import type { Site } from "./sites.ts";
 import type {

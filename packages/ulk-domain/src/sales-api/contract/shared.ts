@@ -52,3 +52,10 @@ export interface PhoneNumber {
   type: PhoneNumberType;
   number: string;
 }
+
+export const BookingMode = {
+  Paid: "Paid",
+  Unpaid: "Unpaid",
+  UnpaidConfirmed: "UnpaidConfirmed",
+} as const;
+export type BookingMode = keyof typeof BookingMode;

@@ -4,10 +4,13 @@ import { logger } from "../logger/logger.ts";
 import type { EntityType } from "../marketing-rules/experiences.ts";
 import { getPromotedEntities } from "../marketing-rules/getPromotedEntities.ts";
 import { getMemberHash } from "../member/account/memberRewards.ts";
-import { getCacheDuration } from "../stores/getCacheDuration.ts";
-import { ensureLoadable } from "../stores/loadable.ts";
-import { loadWithCache } from "../stores/loadWithCache.ts";
+import { ensureLoadable, getLastPayload } from "../stores/loadable.ts";
+import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { stores } from "../stores/stores.ts";
+
+/** What to promote in one part of a page; nothing until that is loaded. */
+export const getFenraFilmsForComponent = (componentId = "") =>
+  getLastPayload(stores.browsingTemporary.data.fenraFilmsForComponent.get(componentId));
 
 /** What to promote in one part of a page. Never fails: a page does without it. */
 export const loadFenraFilmsForComponent = async (entityType: EntityType, componentId?: string) => {

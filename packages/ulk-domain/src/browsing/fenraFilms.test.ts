@@ -5,8 +5,11 @@ import { configurationSettings } from "../configuration/configurationSettings.ts
 import type { ExperiencesRequest } from "../marketing-rules/experiences.ts";
 import { fenraRulesClient } from "../marketing-rules/fenraRulesClient.ts";
 import { stores } from "../stores/stores.ts";
-import { getFenraFilmsForComponent } from "./getFenraFilmsForComponent.ts";
-import { clearFenraFilms, loadFenraFilmsForComponent } from "./loadFenraFilmsForComponent.ts";
+import {
+  clearFenraFilms,
+  getFenraFilmsForComponent,
+  loadFenraFilmsForComponent,
+} from "./fenraFilms.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
