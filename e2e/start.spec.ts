@@ -215,10 +215,13 @@ test("a tab keeps its place, and a page left by a tab is gone", async ({ page })
   // The films come after the cinemas, which have such headings too.
   await expect(lastFilm).toHaveText("Noch Licht im Wald");
   await lastFilm.scrollIntoViewIfNeeded();
-  for (const name of ["Sign in or sign up", "Films", "Home"]) {
-    await button(page, name).click();
-    await page.waitForTimeout(400);
-  }
+  await button(page, "Sign in or sign up").click();
+  await expect(page.getByRole("heading", { name: "Sign in" })).toBeVisible();
+  await page.waitForTimeout(400);
+  await button(page, "Films").click();
+  await expect(page.getByRole("heading", { name: "Films", level: 1 })).toBeVisible();
+  await page.waitForTimeout(400);
+  await button(page, "Home").click();
   await expect(lastFilm).toBeInViewport();
   await expect(page.locator("h1", { hasText: "Sign in" })).toHaveCount(0);
 });

@@ -14,6 +14,7 @@ import type { BackdropConfig } from "../context/BackdropContext.ts";
 import { mobileSubcomponents } from "../controls/mobileSubcomponents.ts";
 import {
   beginTransition,
+  continueTransition,
   getIsTransitionAnimationCompleted,
 } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { setUpToolkit } from "../shell/setUpToolkit.ts";
@@ -58,6 +59,7 @@ test("a page's action runs once, out of reach of keys too, and a failed one can 
   beginTransition();
   (button.element() as HTMLElement).click();
   expect(pay).not.toHaveBeenCalled();
+  continueTransition(true);
   await expect.poll(getIsTransitionAnimationCompleted).toBe(true);
 
   await button.click();

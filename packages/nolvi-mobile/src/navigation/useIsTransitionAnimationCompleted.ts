@@ -1,23 +1,36 @@
 import { useSyncExternalStore } from "react";
 
-/** In milliseconds: how long one page takes to come in, and a little more. */
-export const transitionTime = 300;
+// In milliseconds.
+/** How long one page takes to come in, and a little more. */
+const animationTime = 300;
+/** An old phone may take so long from the new address to the first drawing of its page. */
+const longestDrawing = 2000;
 
 let isCompleted = true;
+let begunAt = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
 const set = (isNowCompleted: boolean) => {
   isCompleted = isNowCompleted;
-  for (const tell of listeners) tell();
+  for (const notify of listeners) notify();
 };
 
-/** Called at each change of the path. All pages read the one flag. */
-export const beginTransition = () => {
+const completeAfter = (time: number) => {
   clearTimeout(timer);
-  timer = setTimeout(() => set(true), transitionTime);
-  set(false);
+  timer = setTimeout(() => set(true), time);
 };
+
+/** Called as the address changes. All pages read the one flag. */
+export const beginTransition = () => {
+  begunAt = performance.now();
+  set(false);
+  completeAfter(longestDrawing);
+};
+
+/** Called when the page of the new address is drawn. */
+export const continueTransition = (isAnimated: boolean) =>
+  completeAfter(isAnimated ? animationTime : begunAt + animationTime - performance.now());
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
@@ -26,6 +39,6 @@ const subscribe = (listener: () => void) => {
 
 export const getIsTransitionAnimationCompleted = () => isCompleted;
 
-/** Whether the page stands still: what is tapped before was meant for the page that went. */
+/** Whether no page is coming in: what is tapped meanwhile was meant for the page before. */
 export const useIsTransitionAnimationCompleted = () =>
   useSyncExternalStore(subscribe, getIsTransitionAnimationCompleted);

@@ -6,6 +6,7 @@ import type { PathParam } from "react-router";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { findRoute } from "../context/AppRoute.ts";
 import { OfflineRoutePath } from "./routePaths.ts";
+import { getIsTransitionAnimationCompleted } from "./useIsTransitionAnimationCompleted.ts";
 
 export type NavigationAction = "push" | "replace";
 
@@ -29,7 +30,10 @@ export const useHomePath = () => {
   return home.path;
 };
 
-/** The one way from page to page. */
+/**
+ * The one way from page to page. While one is still coming in, no further one opens: the second of two
+ * quick taps would give the toolkit the wrong page for the address. Redirects pass.
+ */
 export const useNavigation = () => {
   const router = useIonRouter();
   return {
@@ -40,9 +44,12 @@ export const useNavigation = () => {
     ) => {
       if (direction === "none" && action !== "replace")
         throw new Error('Only use direction "none" with action "replace"');
-      router.push(path, direction, action, { unmount: true });
+      if (action === "replace" || getIsTransitionAnimationCompleted())
+        router.push(path, direction, action, { unmount: true });
     },
-    goBack: () => router.goBack(),
+    goBack: () => {
+      if (getIsTransitionAnimationCompleted()) router.goBack();
+    },
   };
 };
 
@@ -51,6 +58,6 @@ export const useOpenTab = () => {
   const { changeTab } = use(NavContext);
   const pathname = usePathname();
   return (path: string) => {
-    if (path !== pathname) changeTab(path, path);
+    if (path !== pathname && getIsTransitionAnimationCompleted()) changeTab(path, path);
   };
 };

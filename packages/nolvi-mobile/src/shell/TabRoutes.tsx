@@ -1,4 +1,4 @@
-import { IonRouterOutlet } from "@ionic/react";
+import { IonRouterOutlet, useIonRouter } from "@ionic/react";
 import { observer } from "mobx-react-lite";
 import { setCssVariables } from "nolvi-mobile-core/theme";
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
@@ -9,7 +9,7 @@ import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { getIsTabBarVisible } from "../context/AppRoute.ts";
 import { hiddenBackdrop, pageBackdrop } from "../context/BackdropContext.ts";
 import type { BackdropConfig } from "../context/BackdropContext.ts";
-import { beginTransition } from "../navigation/useIsTransitionAnimationCompleted.ts";
+import { continueTransition } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useCurrentRoute, useOpenTab, usePathname } from "../navigation/useNavigation.ts";
 import { renderRoutes } from "./renderRoutes.tsx";
 import { ShellContexts } from "./ShellContexts.tsx";
@@ -64,7 +64,8 @@ export const TabRoutes = observer(() => {
   useUnfinishedOrders();
   useResume();
   useAutomationHooks();
-  useEffect(() => beginTransition(), [pathname]);
+  const isAnimated = useIonRouter().routeInfo.routeDirection !== "none";
+  useEffect(() => continueTransition(isAnimated), [pathname, isAnimated]);
   const languageTag = getLanguageTag();
   useEffect(() => {
     // Screen readers speak it, and long words break by its rules.

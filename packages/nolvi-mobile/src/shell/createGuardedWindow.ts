@@ -1,33 +1,38 @@
-/**
- * A window for the router that refuses to open a second page while the first still comes in: a double
- * tap opens one. Redirects pass. The time is in milliseconds.
- */
-export const createGuardedWindow = (transitionTime = 300): Window => {
+import {
+  beginTransition,
+  getIsTransitionAnimationCompleted,
+} from "../navigation/useIsTransitionAnimationCompleted.ts";
+
+/** A window for the router, in which the browser's back button does nothing while a page comes in. */
+export const createGuardedWindow = (): Window => {
   const { history, location } = window;
   const getPosition = (): number => history.state?.idx ?? 0;
-  let [until, position, isReverting] = [0, getPosition(), false];
+  let [position, pathname] = [getPosition(), location.pathname];
+  let [isReverting, isOwnStep] = [false, false];
   let handler: EventListener | undefined;
 
+  const noteAddress = () => {
+    position = getPosition();
+    if (location.pathname === pathname) return;
+    ({ pathname } = location);
+    beginTransition();
+  };
   const write =
     (method: "pushState" | "replaceState") =>
     (...args: Parameters<History["pushState"]>) => {
-      const isPush = method === "pushState";
-      const now = performance.now();
-      if (isPush && now < until) return;
-      // The first navigation of the app is a redirect, and refuses nothing that follows.
-      if (isPush || until) until = now + transitionTime;
       history[method](...args);
-      position = getPosition();
+      noteAddress();
     };
 
   window.addEventListener("popstate", (event) => {
     if (isReverting) {
       isReverting = false;
-    } else if (getPosition() !== position && performance.now() < until) {
+    } else if (!isOwnStep && getPosition() !== position && !getIsTransitionAnimationCompleted()) {
       isReverting = true;
       history.go(position - getPosition());
     } else {
-      [position, until] = [getPosition(), performance.now() + transitionTime];
+      isOwnStep = false;
+      noteAddress();
       handler?.(event);
     }
   });
@@ -38,7 +43,11 @@ export const createGuardedWindow = (transitionTime = 300): Window => {
       get state() {
         return history.state;
       },
-      go: (steps: number) => history.go(steps),
+      go: (steps: number) => {
+        isOwnStep = true;
+        beginTransition();
+        history.go(steps);
+      },
       pushState: write("pushState"),
       replaceState: write("replaceState"),
     },
