@@ -51,25 +51,38 @@ beforeEach(() => {
 const unpaid = { booking: { mode: "Unpaid" } };
 const subscription = { type: "Subscription", subscription: { price: money(19.9) } };
 const paid = (...values: number[]) => ({ payments: values.map((value) => ({ value })) });
-const gift = { type: "GiftShop", items: [{ price: money(5), amountSaved: money(1) }] };
+const item = { itemId: "mug", price: money(5), amountSaved: money(1) };
+const gift = { type: "GiftShop", items: [item] };
+const parcel = {
+  type: "GiftShop",
+  items: [{ ...item, deliveryId: "parcel" }],
+  itemDeliveries: [{ id: "parcel", method: "PostalDelivery" }],
+  totalItemDeliveryFee: money(4.9),
+};
+const tipped = { showtimes: [], items: [item], tip: { amount: money(0.5) } };
 
 it.each([
   { what: "nothing", order: undefined, price: 0, left: 0 },
   { what: "tickets", order: orderWith(1.25), price: 25, fee: 2.5, saved: 0.2, left: 27.5 },
   { what: "a reservation", order: orderWith(1.25, unpaid), price: 25, saved: 0.2, isPaid: false },
   { what: "gifts", order: orderWith(1.25, gift), price: 5, saved: 1 },
+  { what: "a parcel", order: orderWith(0, parcel), price: 5, delivery: 4.9, saved: 1, left: 9.9 },
+  { what: "food and a tip", order: orderWith(0, tipped), price: 5, tip: 0.5, saved: 1, left: 5.5 },
   { what: "a subscription", order: orderWith(1.25, subscription), price: 19.9 },
   { what: "a part paid", order: orderWith(0, paid(10)), price: 25, saved: 0.2, left: 15 },
   { what: "too much paid", order: orderWith(0, paid(10, 17.5)), price: 25, saved: 0.2, left: -2.5 },
   // 25 - (8.1 + 16.8) is 0.10000000000000142 without care.
   { what: "odd payments", order: orderWith(0, paid(8.1, 16.8)), price: 25, saved: 0.2, left: 0.1 },
 ])("an order with $what costs $price", (expected) => {
-  const { order, price, fee = 0, saved = 0, left = price, isPaid = left > 0 } = expected;
+  const { order, price, fee = 0, delivery = 0, tip = 0, saved = 0, left = price } = expected;
+  const { isPaid = left > 0 } = expected;
+  setOrderSettings({ tip: { isEnabled: true, includeSundryItems: false } });
   runInAction(() => (stores.order.data.order = order));
   expect(getOrderSubtotal().valueIncludingTax).toBe(price);
   expect(getOrderBookingFee().valueIncludingTax).toBe(fee);
-  expect(getOrderTotal().valueIncludingTax).toBe(price + fee);
-  expect(getOrderTotal({ excludeBookingFee: true }).valueIncludingTax).toBe(price);
+  expect(getOrderTotal().valueIncludingTax).toBe(price + fee + delivery + tip);
+  const withoutFees = getOrderTotal({ excludeBookingFee: true, excludeDeliveryFee: true });
+  expect(withoutFees.valueIncludingTax).toBe(price + tip);
   expect(getOrderTotalSavings().valueIncludingTax).toBe(saved);
   expect(getOrderOutstandingAmount()).toBe(left);
   expect(isPaymentRequired()).toBe(isPaid);
