@@ -14,8 +14,9 @@ const Role = { Cancel: "cancel", Secondary: "secondary", Backdrop: "backdrop" };
 /** The buttons rest while the acceptance runs: two taps are one answer. */
 const useAnswers = (props: ConfirmationModalProps) => {
   const { cancelLabel, secondaryActionLabel, acceptLabel, onAccept, onSecondaryAction } = props;
-  const [isAcceptRunning, accept] = useRunning(onAccept);
-  const [, runSecondary] = useRunning(onSecondaryAction);
+  // Until it has faded out, a closed question can still be tapped.
+  const [isAcceptRunning, accept] = useRunning(props.show ? onAccept : undefined);
+  const [, runSecondary] = useRunning(props.show ? onSecondaryAction : undefined);
   const buttons: AlertButton[] = [];
   if (cancelLabel) buttons.push({ text: cancelLabel, role: Role.Cancel });
   if (secondaryActionLabel && onSecondaryAction)

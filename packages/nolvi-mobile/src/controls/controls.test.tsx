@@ -201,6 +201,29 @@ test.each<{
   },
 );
 
+test.each([
+  { action: "runs", milliseconds: 100 },
+  { action: "has closed the question", milliseconds: 0 },
+])("a second tap on Yes while the first $action does nothing", async ({ milliseconds }) => {
+  const onAccept = vi.fn(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+  const Question = () => {
+    const [show, setShow] = useState(true);
+    const accept = () => onAccept().then(() => setShow(false));
+    return <ConfirmationModal show={show} heading="Leave?" acceptLabel="Yes" onAccept={accept} />;
+  };
+  const page = await draw(<Question />);
+  const yes = page.getByRole("button", { name: "Yes" });
+  await expect.element(yes).toHaveFocus();
+  const button = yes.element() as HTMLElement;
+  for (let pair = 0; pair < 6; pair++) {
+    button.click();
+    button.click();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+  await expect.element(page.getByRole("alertdialog")).not.toBeInTheDocument();
+  expect(onAccept).toHaveBeenCalledOnce();
+});
+
 test("the next key leads from field to field, and only the last one sends", async () => {
   const onSubmit = vi.fn((event: Event) => event.preventDefault());
   const onOpen = vi.fn();

@@ -25,8 +25,9 @@ export const ConfirmationModalUi = (props: ConfirmationModalProps) => {
     children,
     ...modal
   } = props;
-  const [isAcceptRunning, accept] = useRunning(onAccept);
-  const [isSecondaryRunning, runSecondary] = useRunning(onSecondaryAction);
+  // Until it has faded out, a closed question can still be pressed.
+  const [isAcceptRunning, accept] = useRunning(modal.show ? onAccept : undefined);
+  const [isSecondaryRunning, runSecondary] = useRunning(modal.show ? onSecondaryAction : undefined);
   const isBusy = isSecondaryRunning || isAccepting || isAcceptRunning;
 
   const footer = (

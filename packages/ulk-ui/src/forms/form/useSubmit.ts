@@ -1,4 +1,5 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
+import { useRunning } from "../../frame/hooks/useRunning.ts";
 import type { FormCaptcha } from "../captcha/useFormCaptcha.ts";
 import type { FormProps } from "./FormProps.ts";
 
@@ -12,18 +13,11 @@ const focusFirstError = (form: HTMLElement | null) => {
 
 /** Sends a form: its fields first, then the captcha, then whatever the form is for. */
 export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptcha) => {
-  const [isSubmitting, setIsSubmitting] = useState(false);
-  const isRunning = useRef(false);
   const form = useRef<HTMLFormElement>(null);
-  const setRunning = (isNowRunning: boolean) => {
-    isRunning.current = isNowRunning;
-    setIsSubmitting(isNowRunning);
-    events.onFormSubmittingStateChanged?.(isNowRunning);
-  };
 
-  const attempt = async () => {
+  const submit = async () => {
     events.onBeforeSubmit?.();
-    setRunning(true);
+    events.onFormSubmittingStateChanged?.(true);
     const { isValid } = await validator();
     if (!isValid) {
       // Once the errors are drawn.
@@ -41,19 +35,16 @@ export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptc
     return true;
   };
 
-  /** A second attempt during the first is refused: a double tap sends one request. */
-  const attemptSubmit = async () => {
-    if (isRunning.current) return false;
-    isRunning.current = true;
+  const [isSubmitting, attemptSubmit] = useRunning(async () => {
     try {
-      return await attempt();
+      return await submit();
     } catch (error) {
       captcha.ref.current?.reset();
       events.onAfterFailedSubmit?.(error);
       return false;
     } finally {
-      setRunning(false);
+      events.onFormSubmittingStateChanged?.(false);
     }
-  };
-  return { form, isSubmitting, attemptSubmit };
+  });
+  return { form, isSubmitting, attemptSubmit: async () => (await attemptSubmit()) ?? false };
 };
