@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
-import { createLoadable, LoadingState } from "../stores/loadable.ts";
+import { createNotLoaded } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 
 /** Kinds of loaded data. Those of the member go only while there is one. */
@@ -12,8 +12,6 @@ export interface ResetData {
   cardWallet?: boolean;
   loyaltyMember?: boolean;
 }
-
-const createNotLoaded = () => createLoadable<never>(LoadingState.NotLoaded);
 
 const resetMemberData = ({ bookingsAndTransaction, cardWallet, loyaltyMember }: ResetData) => {
   const { loyalty, loyaltyTemporary } = stores;

@@ -78,7 +78,10 @@ it("finds everything again after a restart", () => {
   const film = { id: "__proto__", title: "Ids are data" };
   first.setState({
     allFilmIds: createLoadable(["f1"], 30),
-    filmsById: Object.fromEntries([[film.id, createLoadable(film, 30)]]),
+    filmsById: Object.fromEntries([
+      [film.id, createLoadable(film, 30)],
+      ["f2", createLoadable<Film>({ id: "f2", title: undefined }, 30)],
+    ]),
     filmIdsBySiteAndDate: {
       riverside: createMap<LoadableEntry<string[]>>().set("2026-03-01", createLoadable(["f1"], 30)),
     },

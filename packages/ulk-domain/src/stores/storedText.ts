@@ -3,12 +3,12 @@ import SuperJSON from "superjson";
 import type { SuperJSONResult } from "superjson";
 import { EntityMap } from "../records/EntityMap.ts";
 import { isPlainObject } from "../records/objects.ts";
-import { getExpiry, isLoadable, LoadableEntry, LoadingState } from "./loadable.ts";
+import { getExpiry, isLoadable, LoadableEntry } from "./loadable.ts";
 import type { Loadable } from "./loadable.ts";
 
 /** The field of the state, then the keys of the maps in it. */
 type Path = readonly string[];
-/** Where a value stands, the value, and which of it JSON cannot tell. */
+/** Where a value stands, the value, and what JSON can't express of it. */
 type Row = [path: Path, json: SuperJSONResult["json"], meta?: SuperJSONResult["meta"]];
 
 const serializer = new SuperJSON();
@@ -42,31 +42,33 @@ export const writeText = (state: object, earliestExpiry = getExpiry(-minutesAfte
   return `[${text}]`;
 };
 
-/** An entry that was never loaded is the same as none. All times are written the same way. */
+/** So are entries that were never loaded. Times are compared as texts: all are written the same way. */
 const isLeftOut = (value: unknown, earliestExpiry: string) =>
   isLoadable(value) && (value.expiresAt ?? "") < earliestExpiry;
 
-const toText = (value: unknown) => {
-  const text = isLoadable(value) ? toEntryText(value) : toJson(value);
-  if (text) return text;
+const toText = (value: unknown) =>
+  isLoadable(value) ? toEntryText(value) : (toJson(value) ?? serialize(value));
+
+const [payloadMark, expiryMark] = [',"payload":', ',"expiresAt":'];
+
+const toEntryText = (entry: Loadable<unknown>) => {
+  const { payload, expiresAt } = entry;
+  // A load ends with its page, so what is being loaded is stored as it was before.
+  const loadingState = entry.loadingState === "Loading" ? "Success" : entry.loadingState;
+  const json = toJson(payload);
+  if (payload !== undefined && !json) return serialize({ loadingState, payload, expiresAt });
+  return `{"loadingState":"${loadingState}"${json ? payloadMark + json : ""}${expiryMark}"${expiresAt}"}`;
+};
+
+const serialize = (value: unknown) => {
   const { json, meta } = serializer.serialize(value);
   return JSON.stringify([json, meta]).slice(1, -1);
 };
 
-const [payloadMark, expiryMark] = [',"payload":', ',"expiresAt":'];
-
-const toEntryText = ({ loadingState, payload, expiresAt }: Loadable<unknown>) => {
-  const json = toJson(payload);
-  if (payload !== undefined && !json) return undefined;
-  // A load ends with its page, so what is being loaded is stored as it was before.
-  const state = loadingState === LoadingState.Loading ? LoadingState.Success : loadingState;
-  return `{"loadingState":"${state}"${json ? payloadMark + json : ""}${expiryMark}"${expiresAt}"}`;
-};
-
-/** Of records and lists, which are never changed. */
+/** The JSON of records and lists. They are replaced, never changed, so it stays right. */
 const knownJson = new WeakMap<object, string>();
 
-/** Nothing for what JSON cannot tell. The serializer would take far longer to find that out. */
+/** Undefined for what JSON can't express. The serializer would take far longer to find that out. */
 const toJson = (value: unknown) => {
   const isObject = typeof value === "object" && value !== null;
   const known = isObject && knownJson.get(value);
@@ -86,7 +88,7 @@ const isJson = (value: unknown): boolean => {
   return true;
 };
 
-/** Gives the fields that a text tells, with a `Map` for each map. Fails when the text is not whole. */
+/** Reads the fields of a state, with a `Map` for each map. Throws when the text is incomplete. */
 export const readText = (text: string) => {
   const lines = text.slice(1, -1).split(",\n");
   const fields = new Map<string, unknown>();

@@ -4,7 +4,7 @@ import type {
   MemberTransactionsAnswer,
 } from "../../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { createLoadable, LoadingState } from "../../stores/loadable.ts";
+import { createNotLoaded } from "../../stores/loadable.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { loadMemberData } from "./loadMemberData.ts";
@@ -54,6 +54,6 @@ export const loadMoreMemberTransactions = (limit: number) =>
 export const clearMemberTransactions = () => {
   assertMemberLoaded("Cannot clear member transactions");
   runInAction(() => {
-    stores.loyaltyTemporary.data.memberTransactions = createLoadable(LoadingState.NotLoaded);
+    stores.loyaltyTemporary.data.memberTransactions = createNotLoaded();
   });
 };

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { createLoadable, LoadingState } from "../../stores/loadable.ts";
+import { createNotLoaded } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
 import { stopCookieChecks } from "./checkCookieSignIn.ts";
 import { announceSessionEvent } from "./sessionEvents.ts";
@@ -9,7 +9,7 @@ export const forgetMember = (event: "signedOut" | "refused") => {
   stores.loyaltyTemporary.reset();
   stores.loyalty.reset();
   runInAction(() => {
-    stores.salesData.data.subscriptionBillingOptionsById = createLoadable(LoadingState.NotLoaded);
+    stores.salesData.data.subscriptionBillingOptionsById = createNotLoaded();
   });
   stopCookieChecks();
   void announceSessionEvent(event);
@@ -26,5 +26,5 @@ export const forgetEarlierMember = () =>
     stores.loyaltyTemporary.data.isMemberSignedIn = isMemberSignedIn;
     stores.orderTemporary.data.payments.maximumMemberBalancePayment = undefined;
     stores.loyalty.data.memberHash = undefined;
-    stores.loyalty.data.memberWatchlistFilmsById = createLoadable(LoadingState.NotLoaded);
+    stores.loyalty.data.memberWatchlistFilmsById = createNotLoaded();
   });

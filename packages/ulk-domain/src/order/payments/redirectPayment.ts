@@ -3,7 +3,7 @@ import { getLanguageTag } from "../../language/languageTag.ts";
 import { PaymentStatus } from "../../sales-api/contract/payments.ts";
 import type { RedirectPayment, WebPaymentRequest } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { createLoadable, getLastPayload, LoadingState } from "../../stores/loadable.ts";
+import { createNotLoaded, getLastPayload } from "../../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
@@ -29,9 +29,7 @@ export const getCurrentRedirectPayment = () =>
 /** Has the next load ask the server. */
 export const clearCurrentRedirectPayment = () =>
   runInAction(() => {
-    stores.orderTemporary.data.payments.currentRedirectPayment = createLoadable(
-      LoadingState.NotLoaded,
-    );
+    stores.orderTemporary.data.payments.currentRedirectPayment = createNotLoaded();
   });
 
 /** Begins a payment on a provider's page. The answer tells where to send the guest. */
