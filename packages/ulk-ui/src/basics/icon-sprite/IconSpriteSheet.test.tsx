@@ -15,8 +15,13 @@ test.each([
   },
   {
     name: "inner ids are its own, wherever they occur",
-    content: `<svg viewBox="0 0 9 9"><style>#a{fill:#abc;mask:url(#a)}</style><g id="a"/><use xlink:href="#a"/><g fill="url(#a)" style="mask:url('#a')"/></svg>`,
-    symbol: `<symbol id="wx-icon_star" viewBox="0 0 9 9"><style>#wx-icon_star_a{fill:#abc;mask:url(#wx-icon_star_a)}</style><g id="wx-icon_star_a"></g><use xlink:href="#wx-icon_star_a"></use><g fill="url(#wx-icon_star_a)" style="mask:url('#wx-icon_star_a')"></g></symbol>`,
+    content: `<svg viewBox="0 0 9 9"><g id="a"/><use xlink:href="#a"/><g fill="url(#a)" style="mask:url('#a')"/></svg>`,
+    symbol: `<symbol id="wx-icon_star" viewBox="0 0 9 9"><g id="wx-icon_star_a"></g><use xlink:href="#wx-icon_star_a"></use><g fill="url(#wx-icon_star_a)" style="mask:url('#wx-icon_star_a')"></g></symbol>`,
+  },
+  {
+    name: "its styles apply to nothing else",
+    content: `<svg viewBox="0 0 9 9"><style>@namespace s url(http://www.w3.org/2000/svg);s|g{fill:red}@media print{g{fill:red}}svg,.a{fill:none}#b,.b{fill:url(#b)}</style><g class="a b" id="b" style="opacity:1"/></svg>`,
+    symbol: `<symbol id="wx-icon_star" viewBox="0 0 9 9" style="fill: none;"><g class="a b" id="wx-icon_star_b" style="fill: none;fill: url(&quot;#wx-icon_star_b&quot;);opacity:1"></g></symbol>`,
   },
   {
     name: "embedded pictures stay, and whatever runs or loads from elsewhere goes",

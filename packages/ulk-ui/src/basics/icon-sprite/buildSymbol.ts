@@ -15,9 +15,28 @@ export const getSymbolId = ({ name }: IconRecord) => `wx-icon_${name}`;
 const scopeUrls = (text: string, scope: string) =>
   text.replaceAll(/url\(\s*(["']?)#/g, `$&${scope}_`);
 
-/** Also the ids by which rules choose elements; a colour stands inside the braces. */
-const scopeStyles = (css: string, scope: string) =>
-  scopeUrls(css, scope).replaceAll(/#(?=[\w-]+[^{}]*\{)/g, `#${scope}_`);
+/** Parsed in a page that is never shown. Rules for some devices or namespaces only are left out. */
+const parseRules = (css: string) => {
+  const { head } = document.implementation.createHTMLDocument();
+  const style = head.appendChild(document.createElement("style"));
+  style.textContent = css;
+  return Array.from(style.sheet?.cssRules ?? [])
+    .filter((rule) => rule instanceof CSSStyleRule)
+    .filter(({ selectorText }) => !selectorText.includes("|"));
+};
+
+/**
+ * Gives each element what the icon's styles say of it: in the page they would apply to the whole
+ * app. Of two rules for one element the later wins, as drawing programs write them.
+ */
+const inlineStyles = (icon: DocumentFragment) => {
+  const styles = Array.from(icon.querySelectorAll("style"));
+  const rules = styles.flatMap(({ textContent }) => parseRules(textContent));
+  for (const { selectorText, style } of rules.reverse())
+    for (const element of icon.querySelectorAll(selectorText))
+      element.setAttribute("style", style.cssText + (element.getAttribute("style") ?? ""));
+  for (const style of styles) style.remove();
+};
 
 /** An embedded picture stays; an icon loads nothing from elsewhere. */
 const scopeReference = (reference: string, scope: string) => {
@@ -36,8 +55,6 @@ const scopeElement = (element: Element, scope: string) => {
       else element.removeAttributeNode(attribute);
     } else if (value.includes("url(")) attribute.value = scopeUrls(value, scope);
   }
-  if (element.localName === "style")
-    element.textContent = scopeStyles(element.textContent ?? "", scope);
 };
 
 /** The icon as a symbol of the sprite, not yet safe to draw. */
@@ -50,6 +67,7 @@ export const buildSymbol = (icon: IconRecord) => {
     return undefined;
   }
   const id = getSymbolId(icon);
+  inlineStyles(template.content);
   for (const element of svg.querySelectorAll("*")) scopeElement(element, id);
 
   // Of the template's document, in which nothing runs and no picture is loaded.

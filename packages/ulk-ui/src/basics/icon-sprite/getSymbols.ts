@@ -7,7 +7,7 @@ import { isBuiltIn } from "./loadDefaultIcons.ts";
 const paintOnly = {
   USE_PROFILES: { svg: true, svgFilters: true },
   ADD_TAGS: ["use"],
-  FORBID_TAGS: ["title", "desc"],
+  FORBID_TAGS: ["title", "desc", "style"],
   KEEP_CONTENT: false,
   // Ids begin with the icon's and hide no property of the document.
   SANITIZE_DOM: false,
