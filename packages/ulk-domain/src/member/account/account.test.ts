@@ -349,6 +349,25 @@ it("shows a film on the watchlist at once, and takes it back when the server ref
   expect(account.getWatchlistFilms()).toEqual(expect.arrayContaining(before!));
 });
 
+it("keeps the last of quick changes to the watchlist, on the phone and on the server", async () => {
+  await signInMira();
+  await account.loadWatchlistFilms();
+  const expectLast = async (isOnList: boolean) => {
+    expect(account.isFilmInWatchlist("tower")).toBe(isOnList);
+    await account.loadWatchlistFilms(true);
+    expect(account.isFilmInWatchlist("tower")).toBe(isOnList);
+  };
+  const [add, remove] = [account.addFilmToWatchlist, account.removeFilmFromWatchlist];
+  await chain.interfere(addition, { delay: 100 });
+  await Promise.all([add("tower"), remove("tower")]);
+  await expectLast(false);
+
+  await chain.interfere(addition, { status: 500 });
+  const ends = await Promise.allSettled([add("tower"), remove("tower"), add("tower")]);
+  expect(ends.map(({ status }) => status)).toEqual(["rejected", "fulfilled", "fulfilled"]);
+  await expectLast(true);
+});
+
 it("keeps a film on the watchlist while an older answer arrives", async () => {
   await signInMira();
   await account.loadWatchlistFilms();

@@ -2,12 +2,16 @@ import { runInAction } from "mobx";
 import type { MemberWatchlistFilm } from "../../sales-api/contract/member-account.ts";
 import type { LoadableEntry } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
+import { rememberMember } from "../session/isMemberSignedIn.ts";
 
 type WatchlistFilms = Record<string, MemberWatchlistFilm>;
 interface Change {
   filmId: string;
   /** Missing when the film is taken off the list. */
   film?: MemberWatchlistFilm;
+  /** What the list goes back to when the call fails. */
+  former?: MemberWatchlistFilm;
+  call?: Promise<unknown>;
   isConfirmed?: boolean;
 }
 
@@ -35,7 +39,10 @@ export const forgetConfirmedChanges = (entry: LoadableEntry<WatchlistFilms>) => 
 export const withRecentChanges = (entry: LoadableEntry<WatchlistFilms>, films: WatchlistFilms) =>
   [...getRecentChanges(entry)].reduce(apply, films);
 
-/** Shows a change at once, and takes it back when the call fails. */
+/**
+ * Shows a change at once, and takes it back when the call fails. Calls for one film go out one after
+ * the other: on a bad network the later one could be the first to arrive.
+ */
 export const changeWatchlist = async (
   filmId: string,
   film: MemberWatchlistFilm | undefined,
@@ -47,16 +54,28 @@ export const changeWatchlist = async (
       if (entry.payload) entry.change({ payload: apply(entry.payload, change) });
     });
 
-  const former = entry.payload?.[filmId];
-  const change: Change = { filmId, film };
-  const changes = getRecentChanges(entry).add(change);
+  const isStillSignedIn = rememberMember();
+  const changes = getRecentChanges(entry);
+  const getUnconfirmed = () =>
+    [...changes].filter((one) => one.filmId === filmId && !one.isConfirmed);
+  const previous = getUnconfirmed().at(-1);
+  const change: Change = { filmId, film, former: entry.payload?.[filmId] };
+  changes.add(change);
   show(change);
+  const callInTurn = async () => {
+    await previous?.call?.catch(() => undefined);
+    if (!isStillSignedIn()) throw new Error("The member has signed out.");
+    return call();
+  };
   try {
-    await call();
+    change.call = callInTurn();
+    await change.call;
     change.isConfirmed = true;
   } catch (error) {
     changes.delete(change);
-    show({ filmId, film: former });
+    const [next] = getUnconfirmed();
+    if (next) next.former = change.former;
+    else show({ filmId, film: change.former });
     throw error;
   }
 };
