@@ -37,8 +37,8 @@ const createAuthTokenApiClient = ({
     requestTimeoutInMilliseconds,
     // A kept answer would bring an old token, and tell a time long past.
     cache: "no-store",
-    onAnswer: ({ headers }, askedAt, answeredAt) =>
-      followServerClock(headers.get("date"), askedAt, answeredAt),
+    onResponse: ({ headers }, sentAt, receivedAt) =>
+      followServerClock(headers.get("date"), sentAt, receivedAt),
   });
   const getCurrentAuthToken = async () => {
     const token = await get<unknown>("current");

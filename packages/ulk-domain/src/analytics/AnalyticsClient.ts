@@ -6,7 +6,7 @@ export interface TicketingEventData {
   siteName: string;
   showtime: Showtime;
   film: Film;
-  /** Year, month, day and hour on the cinema's clocks: "2025030519". */
+  /** Year, month, day and hour in the cinema's time zone: "2025030519". */
   showtimeDateHour: string;
   censorRating?: string;
   /** Prices are those of one ticket, with tax. */
@@ -22,11 +22,11 @@ export interface FoodAndDrinkEventData {
   showtimeDateHour?: string;
 }
 
-/** What a host registers to learn of what guests put into the cart. */
+/** Registered by the host app to track what guests put into the cart. */
 export interface AnalyticsClient {
   /** At most one client of each type is registered. */
   configuration: { type: string };
-  /** Tells whether it has succeeded. */
+  /** Returns whether it has succeeded. */
   initialise: () => boolean;
   trackAddTicketsToCartEvent: (event: { ticketingEventData: TicketingEventData[] }) => void;
   trackAddItemsToCartEvent: (event: { foodAndDrinkEventData: FoodAndDrinkEventData }) => void;

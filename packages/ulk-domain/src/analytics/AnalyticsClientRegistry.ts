@@ -3,7 +3,7 @@ import type { AnalyticsClient } from "./AnalyticsClient.ts";
 
 export const analyticsLogger = new Logger({ messagePrefix: "Wexel Analytics" });
 
-const nameOf = (client: AnalyticsClient) =>
+const getClientName = (client: AnalyticsClient) =>
   `${client.constructor.name} (${client.configuration.type})`;
 
 /** Clients can be registered until they are initialised. */
@@ -16,7 +16,7 @@ export class AnalyticsClientRegistry {
     if (this.initialized) return;
     const { type } = client.configuration;
     if (this.clients.has(type))
-      analyticsLogger.error(`Analytics client already registered: ${nameOf(client)}`);
+      analyticsLogger.error(`Analytics client already registered: ${getClientName(client)}`);
     else this.clients.set(type, client);
   }
 
@@ -41,7 +41,7 @@ export class AnalyticsClientRegistry {
     if (this.initialized) return;
     for (const client of this.clients.values())
       if (!client.initialise())
-        analyticsLogger.error(`Failed to initialise analytics client: ${nameOf(client)}`);
+        analyticsLogger.error(`Failed to initialise analytics client: ${getClientName(client)}`);
     this.initialized = true;
   }
 }

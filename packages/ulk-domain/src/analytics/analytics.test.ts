@@ -54,7 +54,7 @@ const storeOrder = (order: object) =>
       } as Order),
   );
 
-/** New Year's Eve is over for a quarter of an hour in Berlin when the film starts. */
+/** 00:15 on New Year's Day in Berlin, but still New Year's Eve in UTC. */
 const showtime = {
   id: "night",
   siteId: "site",
@@ -79,8 +79,8 @@ beforeEach(() => {
   });
 });
 
-describe("what guests put into the cart", () => {
-  it("is told as tickets of each kind", () => {
+describe("tracking of the cart", () => {
+  it("reports tickets by type", () => {
     const tickets = [ticket("adult", 12.5), ticket("child", 8), ticket("adult", 6.25)];
     storeOrder({ showtimes: [{ showtimeId: "night", tickets }] });
     const client = register();
@@ -106,7 +106,7 @@ describe("what guests put into the cart", () => {
     { what: "with tickets", order: { showtimes: [{ showtimeId: "night", tickets: [] }] } },
     { what: "added to a visit", order: { parentOrderId: "visit" } },
     { what: "alone", order: {}, isAlone: true },
-  ])("is told as food $what", ({ order, isAlone }) => {
+  ])("reports food $what", ({ order, isAlone }) => {
     const showtimes = [{ showtimeId: "night" }];
     const visit = { id: "visit", type: "Standard", status: "Completed", showtimes } as Order;
     runInAction(() => mergeById(stores.order.data.completedOrdersById, [visit], 10));
@@ -128,7 +128,7 @@ describe("what guests put into the cart", () => {
     expect(client.trackAddItemsToCartEvent).toHaveBeenCalledTimes(1);
   });
 
-  it("never fails for what is not known, and is nobody's business without a client", () => {
+  it("logs a missing record instead of failing, and does nothing without a client", () => {
     storeOrder({ showtimes: [{ showtimeId: "unknown", tickets: [] }] });
     trackAddTicketsToCart();
     expect(logged).not.toHaveBeenCalled();
@@ -139,7 +139,7 @@ describe("what guests put into the cart", () => {
   });
 });
 
-it("registers one client of a type, until they are initialised", () => {
+it("registers one client of each type, until they are initialised", () => {
   const first = register();
   register();
   expect(String(logged.mock.lastCall)).toContain("already registered: Counter (counter)");
@@ -153,7 +153,7 @@ it("registers one client of a type, until they are initialised", () => {
   expect(analyticsClientRegistry.getClients()).toEqual([first, failing]);
 });
 
-it("has the agent for pages begin with whose page it is", () => {
+it("initialises the page analytics before any other call", () => {
   const before = vi.fn();
   const page: { pendo?: { _q: unknown[]; track: (name: string) => void } } = {};
   vi.stubGlobal("window", page);

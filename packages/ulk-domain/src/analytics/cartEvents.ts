@@ -4,16 +4,16 @@ import { analyticsClientRegistry, analyticsLogger } from "./AnalyticsClientRegis
 import { createFoodAndDrinkEventData } from "./createFoodAndDrinkEventData.ts";
 import { createTicketingEventData } from "./createTicketingEventData.ts";
 
-/** Never fails, and describes nothing while there is nobody to tell. */
-const tellClients = <Event>(
+/** Never fails. The event is only created when a client is registered. */
+const notifyClients = <Event>(
   createEvent: () => Event,
-  tell: (client: AnalyticsClient, event: Event) => void,
+  track: (client: AnalyticsClient, event: Event) => void,
 ) => {
   const clients = analyticsClientRegistry.getClients();
   if (clients.length === 0) return;
   try {
     const event = createEvent();
-    for (const client of clients) tell(client, event);
+    for (const client of clients) track(client, event);
   } catch (error) {
     analyticsLogger.error("Error occurred while using analytics client:", error);
   }
@@ -25,7 +25,7 @@ interface ChangedItems {
 
 /** To be called after tickets were saved. */
 export const trackAddTicketsToCart = () =>
-  tellClients(
+  notifyClients(
     () => ({ ticketingEventData: createTicketingEventData() }),
     (client, event) => client.trackAddTicketsToCartEvent(event),
   );
@@ -33,7 +33,7 @@ export const trackAddTicketsToCart = () =>
 /** To be called with the lines that were added to the order. */
 export const trackAddItemsToCart = ({ items }: ChangedItems) => {
   if (items.length > 0)
-    tellClients(
+    notifyClients(
       () => ({ foodAndDrinkEventData: createFoodAndDrinkEventData(items) }),
       (client, event) => client.trackAddItemsToCartEvent(event),
     );
@@ -42,7 +42,7 @@ export const trackAddItemsToCart = ({ items }: ChangedItems) => {
 /** To be called with the lines that were removed from the order. */
 export const trackRemoveItemsFromCart = ({ items }: ChangedItems) => {
   if (items.length > 0)
-    tellClients(
+    notifyClients(
       () => ({ foodAndDrinkEventData: createFoodAndDrinkEventData(items) }),
       (client, event) => client.trackRemoveItemsFromCartEvent(event),
     );

@@ -10,7 +10,7 @@ import type { OrderItemLine } from "../sales-api/contract/orders.ts";
 import type { FoodAndDrinkEventData } from "./AnalyticsClient.ts";
 import { getShowtimeDateHour } from "./getShowtimeDateHour.ts";
 
-/** The visit that the food is for: that of the order, or of the completed one that it is added to. */
+/** The showtime that the food is for: of this order, or of the completed one it is added to. */
 const findShowtime = () => {
   const [first] = getOrderShowtimes();
   if (first)

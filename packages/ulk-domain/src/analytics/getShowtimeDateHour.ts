@@ -3,7 +3,7 @@ import { formatDate } from "../records/dates/formatDate.ts";
 import { fail } from "../records/fail.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 
-/** When the film starts, to the hour, on the cinema's clocks: "2025030519". */
+/** The hour in which the film starts, in the cinema's time zone: "2025030519". */
 export const getShowtimeDateHour = ({ siteId, schedule }: Showtime) => {
   const { ianaTimeZoneName } = getSite(siteId) ?? fail(`Failed to get site with id "${siteId}"`);
   return formatDate(schedule.filmStartsAt, {

@@ -5,19 +5,19 @@ import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 const commands = ["initialize", "identify", "updateOptions", "pageLoad", "track"] as const;
 type Command = (typeof commands)[number];
 
-/** What a page has of the agent: until its script is there, only the calls that it will make up for. */
+/** The agent on the window. Until its script has loaded, calls are only queued. */
 type PageAnalytics = Partial<Record<Command, (...values: unknown[]) => void>> & {
   _q?: unknown[][];
 };
 
-/** Loads the agent of Pendo, which counts how pages are used. No page does so by itself. */
+/** Loads Pendo's agent, which tracks how pages are used. The host app has to call this. */
 export const loadPageAnalytics = (apiKey: string, accountId: string) => {
   const page = window as Window & { pendo?: PageAnalytics };
   const agent = (page.pendo ??= {});
   const queue = (agent._q ??= []);
   for (const command of commands)
     agent[command] ??= (...values) => {
-      // Nothing else counts before the agent knows whose page it is.
+      // The agent ignores what comes before "initialize".
       queue[command === "initialize" ? "unshift" : "push"]([command, ...values]);
     };
 

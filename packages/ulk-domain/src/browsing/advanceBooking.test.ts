@@ -102,7 +102,7 @@ it.each<{ categories: FilmCategory[]; periods: AdvanceBookingPeriod[]; isBookabl
   expect(isFilmBookable("film")).toBe(film.isBookable);
 });
 
-it("passes over a restriction that it doesn't know, and says so once", () => {
+it("skips a period with an unknown restriction, and logs that once", () => {
   const warn = vi.spyOn(console, "warn").mockReturnValue();
   storePeriods([unknown, paid]);
   expect(getFilmAdvanceBookingPeriod("film")).toBe(paid);

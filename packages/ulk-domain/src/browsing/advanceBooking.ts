@@ -8,7 +8,7 @@ import { getBookablePeriod } from "./advanceBookingPeriods.ts";
 import { requireFilmAvailability } from "./filmAvailability.ts";
 import { getShowtime } from "./showtimes.ts";
 
-/** When this guest may first book a film before its general sale; nothing when never. */
+/** When this guest may first book a film before its general sale; undefined if never. */
 export const getFilmAdvanceBookingPeriod = (
   filmId: string,
   siteId?: string,
@@ -28,7 +28,7 @@ export const isFilmBookable = (filmId: string, siteId?: string) =>
   requireFilmAvailability(filmId, siteId).categories.includes(FilmCategory.NowShowing) ||
   isFilmInAdvanceBooking(filmId, siteId);
 
-/** From when this guest may book a showtime; nothing for one that is open to all. */
+/** From when this guest may book a showtime; undefined for one that is open to all. */
 export const getShowtimeAdvanceBookingPeriod = (showtimeId: string, bookingMode?: BookingMode) => {
   const showtime = getShowtime(showtimeId);
   if (!showtime)

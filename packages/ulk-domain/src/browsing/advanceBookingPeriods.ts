@@ -10,7 +10,7 @@ import type { BookingMode } from "../sales-api/contract/shared.ts";
 export const isMemberRewardBookingPeriod = (period: AdvanceBookingPeriod) =>
   period.restriction === BookingPeriodRestriction.MemberReward;
 
-/** The first period in which this guest may book, in the given way or in any. */
+/** The first period in which this guest may book, in the given booking mode or in any. */
 export const getBookablePeriod = (
   periods: readonly AdvanceBookingPeriod[],
   bookingMode?: BookingMode,

@@ -10,7 +10,7 @@ import { getListedRecords } from "./getListedRecords.ts";
 export const getEvent = (eventId: string) =>
   getLastPayload(stores.browsing.data.eventsById.get(eventId));
 
-/** In the order of the server; nothing until they are loaded. */
+/** In the server's order; undefined until loaded. */
 export const getAllEvents = selector(() =>
   getListedRecords(stores.browsing.data.eventIdsForAllEvents, getEvent),
 );

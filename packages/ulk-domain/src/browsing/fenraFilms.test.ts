@@ -14,7 +14,7 @@ import {
 const chain = await startDemoChain();
 afterAll(chain.stop);
 
-it("asks for the member's films, and does without new ones when that fails", async () => {
+it("loads the films promoted to the member, and keeps the last ones when that fails", async () => {
   const api = { url: chain.url, authTokenProvider: async () => "app-token" };
   const fenra = { enabled: true, url: chain.url, salesChannelId: "Mobile" };
   configurationSettings.setConfig({ api, cdn: { wexel: { url: chain.url } }, fenra });

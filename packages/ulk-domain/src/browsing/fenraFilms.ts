@@ -8,11 +8,11 @@ import { ensureLoadable, getLastPayload } from "../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { stores } from "../stores/stores.ts";
 
-/** What to promote in one part of a page; nothing until that is loaded. */
+/** The films to promote in one part of a page; undefined until loaded. */
 export const getFenraFilmsForComponent = (componentId = "") =>
   getLastPayload(stores.browsingTemporary.data.fenraFilmsForComponent.get(componentId));
 
-/** What to promote in one part of a page. Never fails: a page does without it. */
+/** Never fails: a page works without promoted films. */
 export const loadFenraFilmsForComponent = async (entityType: EntityType, componentId?: string) => {
   if (!componentId) {
     logger.debug("Cannot load Fenra films without a componentId.");

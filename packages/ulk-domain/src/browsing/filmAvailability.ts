@@ -12,7 +12,7 @@ import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
 
-/** How a film stands at a cinema; without one, at all cinemas together. */
+/** A film's availability at a cinema; without one, across all cinemas. */
 export const getFilmAvailability = (filmId: string, siteId?: string) =>
   getLastPayload(stores.browsing.data.filmAvailabilitiesByQuery.get(queryKey({ filmId, siteId })));
 
@@ -36,7 +36,7 @@ const storeFilmAvailabilities = (
   mergeBrowsingRelatedData(relatedData, cacheDuration);
 };
 
-/** How the films stand at all cinemas together. */
+/** The availability of all films across all cinemas. */
 export const loadAllFilmAvailabilities = async (reload = false) =>
   loadWithCache({
     api: () => ulkapiClient.instance.v1.browsing.availability.films.getAll(),
@@ -56,14 +56,14 @@ export const loadFilmAvailabilitiesForSite = async (siteId: string) => {
   });
 };
 
-/** At each of the given cinemas; without any, at all together. */
+/** At each of the given cinemas; without any, across all. */
 export const loadFilmAvailabilities = async (siteIds: readonly string[] = []) => {
   await (siteIds.length > 0
     ? Promise.all(siteIds.map((siteId) => loadFilmAvailabilitiesForSite(siteId)))
     : loadAllFilmAvailabilities());
 };
 
-/** How one film stands at all cinemas together. */
+/** Across all cinemas. */
 export const loadFilmAvailabilityForFilm = async (filmId: string) => {
   assertIds("Cannot load film availability", { filmId });
   return loadWithCache({

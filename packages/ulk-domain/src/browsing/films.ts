@@ -14,12 +14,12 @@ export const getFilm = (filmId: string) =>
 
 export const getFilms = selector((filmIds: readonly string[]) => mapDefined(filmIds, getFilm));
 
-/** In the order of the server; nothing until they are loaded. */
+/** In the server's order; undefined until loaded. */
 export const getAllFilms = selector(() =>
   getListedRecords(stores.browsing.data.allFilmIds, getFilm),
 );
 
-/** What a cinema shows; nothing until that is loaded. */
+/** The films of a cinema; undefined until loaded. */
 export const getSiteFilms = selector((siteId: string) =>
   getListedRecords(stores.browsing.data.filmIdsBySiteId.get(siteId), getFilm),
 );

@@ -2,7 +2,7 @@ import { mapDefined } from "../records/lists.ts";
 import { getLastPayload } from "../stores/loadable.ts";
 import type { Loadable } from "../stores/loadable.ts";
 
-/** The records of a list of ids, without those not loaded; nothing until the list itself is loaded. */
+/** The records of a list of ids, without those not loaded; undefined until the list is loaded. */
 export const getListedRecords = <Id, Entity>(
   list: Loadable<readonly Id[]> | undefined,
   getRecord: (id: Id) => Entity | undefined,

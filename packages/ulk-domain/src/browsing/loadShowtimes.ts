@@ -35,7 +35,7 @@ export const loadShowtime = async (showtimeId: string, reload = false) => {
   });
 };
 
-/** What runs in an auditorium. */
+/** The showtimes in one auditorium. */
 export const loadShowtimesForScreen = async (screenId: string, reload = false) => {
   assertIds("Cannot load showtimes", { screenId });
   return loadWithCache({

@@ -28,7 +28,7 @@ export const loadShowtimesForBusinessDate = async (
   });
 };
 
-/** Finds the first day that has any. */
+/** Loads the first day that has showtimes. */
 export const loadShowtimesForFirstBusinessDate = async (query: ShowtimeQuery) => {
   const { showtimes } = ulkapiClient.instance.v1.browsing.masterData;
   const answer = await showtimes.getForFirstBusinessDate(query);
@@ -41,8 +41,8 @@ export const loadShowtimesForFirstBusinessDate = async (query: ShowtimeQuery) =>
 };
 
 /**
- * Makes this the only day that needn't be asked for. The others stay readable: a page beneath may
- * show one of them, and another may be on its way.
+ * Makes this the only day that needn't be loaded again. The others stay readable: a page beneath
+ * may show one of them, and another may still be loading.
  */
 export const setShowtimeIdsForBusinessDate = (
   entry: Loadable<string[]>,

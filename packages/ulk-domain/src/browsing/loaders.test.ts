@@ -88,7 +88,7 @@ it.each<[string, () => Promise<unknown>, () => unknown]>([
     () => loadShowtimesForBusinessDate(query, inDays(1)),
     () => getShowtimesForBusinessDate(inDays(1), undefined, siteIds)[0],
   ],
-])("%s is asked once, and its records are found", async (operation, load, read) => {
+])("%s is requested once, and its records can be read", async (operation, load, read) => {
   await Promise.all([load(), load()]);
   await load();
   expect(read()).toBeTruthy();
@@ -109,7 +109,7 @@ it("loads the films of each chosen cinema, and lists each film once", async () =
   expect(getFilmsForSites()).toBe(getAllFilms());
 });
 
-it("finds all that belongs to a showtime", async () => {
+it("loads everything that belongs to a showtime", async () => {
   await loadShowtimesForBusinessDate(query, inDays(1));
   const [{ id, screenId }] = getShowtimesForBusinessDate(inDays(1), undefined, siteIds) as [
     Showtime,
@@ -131,7 +131,7 @@ it("keeps a record readable when loading it again fails", async () => {
   expect(getFilm("ferry")).toBe(film);
 });
 
-it("finds the availability at all cinemas together when the server writes null for the cinema", async () => {
+it("finds the availability across all cinemas when the server sends null for the cinema", async () => {
   const filmAvailability = { filmId: "ferry", siteId: null, categories: ["NowShowing"] };
   const body = { filmAvailabilities: [filmAvailability], relatedData: { attributes: [] } };
   await chain.interfere("GET films/availability", { status: 200, body });
@@ -139,7 +139,7 @@ it("finds the availability at all cinemas together when the server writes null f
   expect(getFilmAvailability("ferry")).toEqual(filmAvailability);
 });
 
-it("keeps the other days of a page beneath when the first day is loaded, but asks for them anew", async () => {
+it("keeps the other days readable when the first day is loaded, but requests them again", async () => {
   const getIds = (day: number) =>
     getShowtimesForBusinessDate(inDays(day), undefined, siteIds).map(({ id }) => id);
   const loading = loadShowtimesForBusinessDate(query, inDays(2));
@@ -154,7 +154,7 @@ it("keeps the other days of a page beneath when the first day is loaded, but ask
   expect(await operations()).toHaveLength(4);
 });
 
-it("asks nothing without an id", async () => {
+it("sends no request without an id", async () => {
   vi.spyOn(console, "error").mockReturnValueOnce();
   await expect(loadSite("")).rejects.toThrow("Cannot load site. Provided siteId is invalid.");
   expect(await operations()).toEqual([]);

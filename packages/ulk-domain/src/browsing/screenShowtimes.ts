@@ -10,7 +10,7 @@ import {
   hasShowtimeEnded,
 } from "./showtimeTimes.ts";
 
-/** What runs in an auditorium; nothing until that is loaded. */
+/** The showtimes in one auditorium; undefined until loaded. */
 export const getScreenShowtimes = selector((screenId: string) =>
   getListedRecords(stores.browsing.data.showtimeIdsByScreenId.get(screenId), getShowtime),
 );
@@ -22,11 +22,11 @@ const getShowtimesInOrder = selector((screenId: string) =>
 const isNowIn = (window: { start: string; end: string } | undefined) =>
   hasPassed(window?.start) && !hasPassed(window?.end);
 
-/** The showtime to whose guests food can be brought now. */
+/** The showtime whose guests can have food brought to their seats now. */
 export const getInSeatDeliveryShowtimeForScreen = (screenId: string) =>
   getShowtimesInOrder(screenId).find((showtime) => isNowIn(getInSeatDeliveryWindow(showtime)));
 
-/** The showtime that runs now. As a fallback the next one, and after the last one that. */
+/** The showtime that runs now. As a fallback the next one, or the last one when none follows. */
 export const getCurrentShowtimeForScreen = (screenId: string, fallback = true) => {
   const showtimes = getShowtimesInOrder(screenId);
   const running = showtimes.find((showtime) => isNowIn(getShowtimeWindow(showtime)));

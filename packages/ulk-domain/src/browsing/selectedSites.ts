@@ -5,12 +5,12 @@ import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
 import { getAllSites, getSite } from "./sites.ts";
 
-/** The cinemas that the guest has chosen, in the order of choosing. */
+/** The cinemas that the guest has chosen, in that order. */
 export const getSelectedSiteIds = () => stores.browsing.data.selectedSiteIds;
 
 export const getSelectedSites = selector(() => mapDefined(getSelectedSiteIds(), getSite));
 
-/** Nothing while no cinemas are loaded. */
+/** Undefined while no cinemas are loaded. */
 export const getUnselectedSites = selector(() => {
   const sites = getAllSites();
   return sites?.length ? sites.filter(({ id }) => !isSiteSelected(id)) : undefined;
@@ -21,7 +21,7 @@ export const isSiteSelected = (siteId: string) => getSelectedSiteIds().includes(
 export const isMaximumSelectedSitesReached = () =>
   getSelectedSiteIds().length >= configurationSettings.data.browsing.maximumSelectedSites;
 
-/** In place of all chosen cinemas. */
+/** Replaces all chosen cinemas. */
 export const setSelectedSiteIds = (siteIds: readonly string[]) =>
   runInAction(() => void (stores.browsing.data.selectedSiteIds = siteIds));
 

@@ -5,7 +5,7 @@ import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
 import { getSelectedSiteIds } from "./selectedSites.ts";
 
-/** Asks for the showtimes of some films, or of all, at the given cinemas or those the guest has chosen. */
+/** For some films, or all, at the given cinemas or those that the guest has chosen. */
 export const createShowtimeQuery = selector(
   (filmIds?: readonly string[], siteIds?: readonly string[]): ShowtimeQuery => ({
     filmIds,
@@ -13,6 +13,6 @@ export const createShowtimeQuery = selector(
   }),
 );
 
-/** The days on which there are any; nothing until they are loaded. */
+/** The days that have showtimes; undefined until loaded. */
 export const getFilmScreeningDates = (query: ShowtimeQuery) =>
   getLastPayload(stores.browsing.data.filmScreeningDatesForQuery.get(queryKey(query)));

@@ -4,7 +4,7 @@ import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
 import { getFilm } from "./films.ts";
 
-/** The entry itself, for those who must know whether it is loaded and fresh. */
+/** The store's entry, for callers that need to know whether it is loaded and fresh. */
 export const getShowtimeLoadable = (showtimeId: string) =>
   stores.browsing.data.showtimesById.get(showtimeId);
 

@@ -4,13 +4,13 @@ import { getSite } from "./sites.ts";
 
 export const getSiteTimeZone = (siteId: string) => getSite(siteId)?.ianaTimeZoneName;
 
-/** The present moment as the cinema's clocks show it; nothing while its time zone is not known. */
+/** The current time in the cinema's time zone; undefined until that is loaded. */
 export const getSiteNow = (siteId: string) =>
   toZone(siteId, () => Temporal.Instant.fromEpochMilliseconds(now()));
 
-/** A moment of the server as the cinema's clocks show it; nothing for a text without an offset. */
-export const toSiteDateTime = (moment: string, siteId: string) =>
-  toZone(siteId, () => Temporal.Instant.from(moment));
+/** A server's timestamp in the cinema's time zone; undefined if it has no offset. */
+export const toSiteDateTime = (timestamp: string, siteId: string) =>
+  toZone(siteId, () => Temporal.Instant.from(timestamp));
 
 const toZone = (siteId: string, getInstant: () => Temporal.Instant) => {
   const timeZone = getSiteTimeZone(siteId);
@@ -18,7 +18,7 @@ const toZone = (siteId: string, getInstant: () => Temporal.Instant) => {
   try {
     return getInstant().toZonedDateTimeISO(timeZone);
   } catch {
-    // The text is no moment, or the zone is younger than the phone's system.
+    // Not a timestamp, or a time zone that is newer than the phone's system.
     return undefined;
   }
 };

@@ -34,19 +34,19 @@ it("keeps the chosen cinemas in their order, up to the maximum", () => {
 });
 
 it.each([
-  { moment: "2026-03-29T00:59:00Z", time: "2026-03-29T01:59:00+01:00[Europe/Berlin]" },
-  { moment: "2026-03-29T01:00:00+00:00", time: "2026-03-29T03:00:00+02:00[Europe/Berlin]" },
-  { moment: "2026-03-29T01:00:00", time: undefined },
-  { moment: "tonight", time: undefined },
-])("$moment is $time at the cinema", ({ moment, time }) => {
+  { timestamp: "2026-03-29T00:59:00Z", time: "2026-03-29T01:59:00+01:00[Europe/Berlin]" },
+  { timestamp: "2026-03-29T01:00:00+00:00", time: "2026-03-29T03:00:00+02:00[Europe/Berlin]" },
+  { timestamp: "2026-03-29T01:00:00", time: undefined },
+  { timestamp: "tonight", time: undefined },
+])("$timestamp is $time at the cinema", ({ timestamp, time }) => {
   storeBrowsingRecords({
     sites: [
       { id: "berlin", ianaTimeZoneName: "Europe/Berlin" },
       { id: "mars", ianaTimeZoneName: "Mars/Olympus_Mons" },
     ],
   });
-  expect(toSiteDateTime(moment, "berlin")?.toString()).toBe(time);
-  expect(toSiteDateTime(moment, "mars")).toBeUndefined();
+  expect(toSiteDateTime(timestamp, "berlin")?.toString()).toBe(time);
+  expect(toSiteDateTime(timestamp, "mars")).toBeUndefined();
   expect(getSiteNow("nowhere")).toBeUndefined();
   vi.useFakeTimers({ now: Date.parse("2026-03-29T01:00:00Z") });
   expect(getSiteNow("berlin")?.hour).toBe(3);

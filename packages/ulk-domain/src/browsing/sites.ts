@@ -10,7 +10,7 @@ import { getListedRecords } from "./getListedRecords.ts";
 export const getSite = (siteId: string) =>
   getLastPayload(stores.browsing.data.sitesById.get(siteId));
 
-/** In the order of the server; nothing until they are loaded. */
+/** In the server's order; undefined until loaded. */
 export const getAllSites = selector(() =>
   getListedRecords(stores.browsing.data.allSiteIds, getSite),
 );

@@ -6,7 +6,7 @@ import { mergeBrowsingRelatedData, mergeById } from "../stores/relatedData.ts";
 import type { BrowsingRelatedData } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
 
-/** Puts showtimes and what came with them into the store. Gives their ids, which lists keep. */
+/** Stores showtimes with their related data, and returns their ids for the lists. */
 export const storeShowtimes = (
   showtimes: readonly Showtime[],
   relatedData: BrowsingRelatedData,
@@ -22,7 +22,7 @@ export const storeShowtimesAnswer = (
   cacheDuration: number,
 ) => storeShowtimes(showtimes, relatedData, cacheDuration);
 
-/** The lists under a key, made now when there are none. */
+/** The lists under a key, created if missing. */
 export const ensureLists = (lists: StoreMap<LoadableMap<string[]>>, key: string) => {
   const known = lists.get(key);
   if (known) return known;

@@ -9,7 +9,7 @@ import type {
   TicketingMode,
 } from "./vocabulary.ts";
 
-/** Gives the app's bearer token; told whether the last one was dropped because of its age. */
+/** Returns the app's bearer token. Called with whether the last one was dropped as too old. */
 export type AuthTokenProvider = (isLastTokenStale?: boolean) => Promise<string>;
 
 type MaybePromise<Value> = Value | Promise<Value>;
@@ -23,7 +23,7 @@ export interface ApiConfiguration {
   tenantId?: string;
 }
 
-/** Minutes for which each kind of loaded data counts as fresh; 0 asks the server every time. */
+/** Minutes for which each kind of loaded data counts as fresh; 0 loads it every time. */
 export interface CacheDurations {
   showtimes: number;
   tickets: number;
@@ -94,9 +94,9 @@ export type AuthenticationConfiguration = {
 
 export interface LoyaltyConfiguration {
   authentication: AuthenticationConfiguration;
-  /** Told whether the session ended by itself. */
+  /** Called with whether the session ended by itself. */
   onSignedOut?: (hasSessionEnded: boolean) => MaybePromise<void>;
-  /** Answers true to sign the member out on the device only. */
+  /** Returns true to sign the member out on the device only. */
   onSignedOutFailed?: () => MaybePromise<boolean>;
 }
 
@@ -113,7 +113,7 @@ export interface OrderConfiguration {
   redemptionExpiringSoonDurationInDays: number;
   /** Minutes before the showtime from which an order shows as admitting. */
   admittingDuration: number;
-  /** Minutes before the showtime after which nobody books without paying; 0 for no limit. */
+  /** Minutes before the showtime when booking without paying ends; 0 for no limit. */
   unpaidBookingCutoffTime: number;
   isBookingFeeApplicableToUnpaidBookings: boolean;
   tip: { isEnabled: boolean; includeSundryItems: boolean };

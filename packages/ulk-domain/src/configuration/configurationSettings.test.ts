@@ -21,7 +21,7 @@ beforeEach(() => {
   logged.mockClear();
 });
 
-it("lays settings over earlier ones and gives functions back as they are", () => {
+it("merges settings into earlier ones and keeps functions as they are", () => {
   setConfig(host);
   setConfig({ order: { taxMode: "Exclusive" }, cache: { durations: { films: 5 } } });
   const languages = ["mi", "fr"].map((tag) => ({ languageTag: tag, label: tag, isDefault: false }));
@@ -49,7 +49,7 @@ it.each<{ settings: object; message: string }>([
     settings: { loyalty: { authentication: { type: "Token", setToken } } },
     message: "loyalty.authentication must meet at least one of the following criteria:",
   },
-])("refuses $settings and stays as it was", ({ settings, message }) => {
+])("rejects $settings and changes nothing", ({ settings, message }) => {
   setConfig(host);
   const before = { ...data };
   expect(() => setConfig(settings)).toThrow(
@@ -70,7 +70,7 @@ it("changes from tokens to cookies once the token functions are cleared", () => 
   expect(data.loyalty.authentication.type).toBe("Cookie");
 });
 
-it("wakes who reads a value when its subject changes, and only then", () => {
+it("notifies readers of a value only when its section changes", () => {
   setConfig(host);
   const seen: unknown[] = [];
   const stop = autorun(() => seen.push([data.api.url, data.languages[0]?.label]));

@@ -7,8 +7,8 @@ import { configurationSchema } from "./configurationSchema.ts";
 import { createDefaultConfiguration } from "./createDefaultConfiguration.ts";
 
 /**
- * Each subject of the settings is a plain record, replaced whole and only when its content changes.
- * So nobody is woken for nothing, and functions stay the host's own: observable records wrap them.
+ * Each section of the settings is a plain record, replaced whole and only when its content changes:
+ * nothing is drawn without need, and the host's functions aren't wrapped as in observable records.
  */
 const data = observable.object(createDefaultConfiguration(), undefined, {
   defaultDecorator: observableStruct,
@@ -18,7 +18,7 @@ const data = observable.object(createDefaultConfiguration(), undefined, {
 export const configurationSettings = {
   data: data as Readonly<Configuration>,
 
-  /** Lays settings over the current ones. Bad ones are logged, and then nothing changes. */
+  /** Merges settings into the current ones. Invalid ones are logged and change nothing. */
   setConfig: action((settings: DeepPartial<Configuration>) => {
     const merged = deepMerge<Configuration>({ ...data }, settings);
     if (!configurationSchema(merged, logger.error, "Configuration store data"))
@@ -26,7 +26,7 @@ export const configurationSettings = {
     Object.assign(data, merged);
   }),
 
-  /** Whether nobody has set anything: then the cinema layer hasn't been started either. */
+  /** Whether all settings are the built-in ones: then the cinema layer hasn't started either. */
   isUnset: () => compareStructural({ ...data }, createDefaultConfiguration()),
 
   reset: action(() => void Object.assign(data, createDefaultConfiguration())),

@@ -9,7 +9,7 @@ import {
   TicketingMode,
 } from "./vocabulary.ts";
 
-/** Present without a value, so that the check misses it: it passes over fields that are not there. */
+/** A field set to undefined, so that validation reports it: absent fields are skipped. */
 const toBeSet = undefined as never;
 
 export const createDefaultConfiguration = (): Configuration => ({

@@ -8,11 +8,11 @@ export const GenericErrorCode = {
 } as const;
 export type GenericErrorCode = (typeof GenericErrorCode)[keyof typeof GenericErrorCode];
 
-/** An action failed. Screens choose their words by class and code, never by the message. */
+/** An action failed. Screens choose their text by class and code, never by the message. */
 export class DomainError<Code extends number = number> extends CodedError<Code> {
   override readonly name: string = "DomainError";
   readonly errorCodeDescription: string;
-  /** What the server told beside the code, or what the action made of it. */
+  /** Details that came with the server's code, or that the action made of them. */
   readonly errorData: unknown;
 
   constructor(code: Code, description: string, data?: unknown, message = description) {

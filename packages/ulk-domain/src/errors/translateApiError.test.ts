@@ -27,7 +27,7 @@ it.each([
   expect(error).toHaveProperty("errorData", data);
 });
 
-it("a member action fails with its own code, and with any other failure as it is", () => {
+it("a member action fails with its own code, and keeps any other error", () => {
   const codes = { 32000: MemberErrorCode.MemberLocked };
   const error = translateApiError(new SignInError(32000), MemberError, codes);
   expect(error).toMatchObject({ name: "MemberError", errorCode: 30033 });

@@ -7,28 +7,28 @@ import {
 import { GenericErrorCode } from "./DomainError.ts";
 import type { DomainError } from "./DomainError.ts";
 
-const dataOf = (refusal: UlkapiError) => {
+const getErrorData = (refusal: UlkapiError) => {
   if (refusal instanceof AddVoucherError) return refusal.filmUnavailableDateTimeRange;
   if (refusal instanceof SetShowtimeError) return refusal.discountAvailabilityErrors;
   if (refusal instanceof SetItemsError) return refusal.itemAvailabilityErrors;
   return undefined;
 };
 
-/** The error for an action to fail with: its own for a refusal of the sales API, else the failure. */
+/** The error that an action throws: its own class if the sales API refused, else the original. */
 export const translateApiError = <Code extends number>(
   failure: unknown,
-  ErrorOfAction: new (
+  ActionError: new (
     code: Code | GenericErrorCode,
     description: string,
     data?: unknown,
   ) => DomainError,
-  /** The action's table: what the codes of its call mean to the app. */
+  /** The app's code for each code of the sales API. */
   codes: Readonly<Record<number, Code | undefined>>,
 ): unknown =>
   failure instanceof UlkapiError
-    ? new ErrorOfAction(
+    ? new ActionError(
         codes[failure.errorCode] ?? GenericErrorCode.UnknownError,
         failure.message,
-        dataOf(failure),
+        getErrorData(failure),
       )
     : failure;

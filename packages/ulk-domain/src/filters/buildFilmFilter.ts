@@ -6,7 +6,7 @@ import { getAvailabilitiesForFilter, getFilmFilterValues } from "./filterFilms.t
 import { getFilter } from "./getFilter.ts";
 import { isBuiltFrom, saveFilter } from "./saveFilter.ts";
 
-/** Makes the filter for the films of some cinemas, or of all, or brings its options up to date. */
+/** Creates the filter for the films of some cinemas, or of all, or updates its options. */
 export const buildFilmFilter = (
   filterId: string,
   films: readonly Film[],

@@ -1,9 +1,9 @@
 import type { FilterSection, FilterValue, FilterValues } from "../stores/Filter.ts";
 
 interface SectionSources<Key extends string> {
-  /** The sections as they stand, if they do. */
+  /** The current sections, if there are any. */
   former: Record<Key, FilterSection> | undefined;
-  /** What always applies. Sections that stand keep theirs. */
+  /** Values that always apply. Existing sections keep theirs. */
   fixedValues: FilterValues<Key>;
   /** What each record can be filtered by, in the order in which it is offered. */
   values: readonly FilterValues<Key>[];
@@ -21,7 +21,7 @@ export const buildFilterSections = <Key extends string>(
   return Object.fromEntries(keys.map((key) => [key, build(key)])) as Record<Key, FilterSection>;
 };
 
-/** Offers each value once. What the guest has selected stays, also when no record has it any more. */
+/** Offers each value once. What the guest has selected stays, even if no record has it any more. */
 const offerValues = (section: FilterSection, values: readonly FilterValue[]): FilterSection => {
   const offered = new Set(values);
   const known = new Set([...section.fixed, ...section.options.map(({ value }) => value)]);

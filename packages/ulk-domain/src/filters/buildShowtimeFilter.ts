@@ -6,7 +6,7 @@ import { getShowtimeFilterValues } from "./filterShowtimes.ts";
 import { getFilter } from "./getFilter.ts";
 import { isBuiltFrom, saveFilter } from "./saveFilter.ts";
 
-/** Makes the filter for a list of showtimes, or brings its options up to date. */
+/** Creates the filter for a list of showtimes, or updates its options. */
 export const buildShowtimeFilter = (
   filterId: string,
   showtimes: readonly Showtime[],

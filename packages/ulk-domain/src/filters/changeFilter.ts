@@ -51,7 +51,7 @@ export const setFilterValue = (change: FilterValueChange) => {
   saveSections(filter, { [key]: section });
 };
 
-/** Selects values beside those that are selected. */
+/** Keeps what is selected already. */
 export const selectFilterValues = (
   change: FilterReference & { values: FilterValues<FilterKey> },
 ) => {
@@ -75,7 +75,7 @@ export const clearFilterSections = (change: FilterReference & { keys: readonly F
   saveSections(filter, Object.fromEntries(sections));
 };
 
-/** Tells whether a guest may clear a section, or always has something selected in it. */
+/** Sets whether a guest may clear a section, or always has something selected in it. */
 export const setFilterSectionClearable = (filter: Filter, key: FilterKey, clearable: boolean) => {
   if (!getFilterSection(filter, key))
     throw new Error(`Filter section ${key} is invalid for filter of type ${filter.type}.`);

@@ -8,17 +8,17 @@ import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
 import { matchesFilterSections } from "./filterSections.ts";
 
-/** How a film stands at each of a filter's cinemas; without any, at all together. */
+/** A film's availability at each of a filter's cinemas; without any, across all. */
 export const getAvailabilitiesForFilter = (filmId: string, siteIds: readonly string[] = []) => {
   if (siteIds.length > 0) return mapDefined(siteIds, (id) => getFilmAvailability(filmId, id));
   const { loadingState } = stores.browsing.data.allFilmAvailabilities;
-  // A film that is new in the programme may come before its availability: the others must stay.
+  // A new film may be loaded before its availability: the others must stay.
   return loadingState === LoadingState.NotLoaded
     ? [requireFilmAvailability(filmId)]
     : toList(getFilmAvailability(filmId));
 };
 
-/** What a film can be filtered by, as it stands at one cinema or at all together. */
+/** What a film can be filtered by, with its availability at one cinema or across all. */
 export const getFilmFilterValues = (
   film: Film,
   availability?: FilmAvailability,
@@ -29,7 +29,7 @@ export const getFilmFilterValues = (
   event: toList(film.eventId),
 });
 
-/** The films that pass as they stand at one of the filter's cinemas, or at all together. */
+/** The films that pass at one of the filter's cinemas, or across all. */
 export const filterFilms = selector(({ siteIds, sections }: FilmFilter, films: readonly Film[]) =>
   films.filter((film) =>
     getAvailabilitiesForFilter(film.id, siteIds).some((availability) =>
@@ -39,8 +39,8 @@ export const filterFilms = selector(({ siteIds, sections }: FilmFilter, films: r
 );
 
 /**
- * The films of some cinemas, each once, or without a list of cinemas those of all; nothing until they
- * are loaded. With a filter only those that pass.
+ * The films of some cinemas, each once; without a list of cinemas, those of all. Undefined until
+ * loaded. With a filter only those that pass.
  */
 export const getFilmsForSites = selector((siteIds?: readonly string[], filter?: FilmFilter) => {
   const films = siteIds

@@ -8,7 +8,7 @@ import type {
 import { selector } from "../stores/selector.ts";
 import { getFilter } from "./getFilter.ts";
 
-/** For those who don't know the type of a filter, and so not its sections. */
+/** For callers that don't know the filter's type, and so not its sections. */
 export const getFilterSection = (filter: Filter, key: string) =>
   (filter.sections as Partial<Record<string, FilterSection>>)[key];
 

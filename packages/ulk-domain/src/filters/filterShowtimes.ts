@@ -14,7 +14,7 @@ export const getShowtimeFilterValues = (
   event: toList(showtime.eventId),
 });
 
-/** The showtimes that pass. Those whose film is not loaded can't be judged, and don't. */
+/** The showtimes that pass. One whose film is not loaded never does. */
 export const filterShowtimes = selector(
   ({ sections }: ShowtimeFilter, showtimes: readonly Showtime[]) =>
     showtimes.filter(

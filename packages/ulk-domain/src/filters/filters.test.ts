@@ -86,7 +86,7 @@ it.each<{ selected: Values; fixed?: Values; siteIds?: string[]; passing: string[
   expect(shown(siteIds)).toEqual(passing);
 });
 
-it("offers what the films have, and always what a page wants to, but nothing that is fixed", () => {
+it("offers the films' values and those always visible, but no fixed ones", () => {
   buildFilmFilter("f", allFilms, [], { genre: ["drama"] }, { category: ["ComingSoon"] });
   expect(optionsOf("genre")).toEqual(["family", "documentary"]);
   expect(optionsOf("attribute")).toEqual(["original", "dome"]);
@@ -104,28 +104,28 @@ it("keeps the guest's choices when the films change, and follows the cinemas", (
   buildFilmFilter("f", allFilms.slice(0, 1), ["schauburg"]);
   expect(optionsOf("genre")).toEqual(["drama", "family"]);
   expect(optionsOf("attribute")).toEqual(["original"]);
-  // The cinema shows all films that there are, so none is new when the guest leaves it.
+  // No film is new when the guest goes back to all cinemas, but the options still change.
   buildFilmFilter("f", allFilms.slice(0, 1));
   expect(optionsOf("attribute")).toEqual(["original", "dome"]);
   expect(shown()).toEqual(["moon"]);
 });
 
 it("shows the other films while one has no availability yet", () => {
-  const isComplete = () => {
+  const showWithNewFilm = () => {
     buildFilmFilter("f", [...allFilms, { ...allFilms[0]!, id: "new" }]);
     return shown();
   };
-  expect(isComplete).toThrow("Cannot find film availability with filmId: new.");
+  expect(showWithNewFilm).toThrow("Cannot find film availability with filmId: new.");
   runInAction(() => {
     stores.browsing.data.allFilmAvailabilities = createLoadable(undefined, 30);
     stores.browsing.data.filmsById.set("new", createLoadable({ ...allFilms[0]!, id: "new" }, 30));
     stores.browsing.data.allFilmIds = createLoadable(["new", "moon"], 30);
   });
-  expect(isComplete()).toEqual(["moon"]);
+  expect(showWithNewFilm()).toEqual(["moon"]);
 });
 
 it.each([{ siteIds: undefined }, { siteIds: ["schauburg"] }])(
-  "drops a filter whose films at $siteIds are gone, not while it is read",
+  "removes a filter once its films at $siteIds are gone, but not while it is read",
   ({ siteIds }) => {
     buildFilmFilter("f", allFilms, siteIds);
     const drawn: unknown[] = [];
@@ -169,7 +169,7 @@ it("selects one value or several, and counts them", () => {
   expect(countSelectedFilterOptions({ ...reference, id: "none", keys })).toBe(0);
 });
 
-it("refuses filters and sections that there are not", () => {
+it("rejects unknown filters and sections", () => {
   buildFilmFilter("f", allFilms);
   const known = { id: "f", type: FilterType.Film };
   const unknown = { id: "f", type: FilterType.Showtime };

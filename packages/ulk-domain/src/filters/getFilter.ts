@@ -3,13 +3,13 @@ import type { FilmFilter, Filter, FilterOfType, FilterType } from "../stores/Fil
 import { LoadingState } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 
-/** The filters of a type by their ids, for those who change one. */
+/** The filters of a type by their ids, for callers that change one. */
 export const getFiltersOfType = (type: FilterType): Map<string, Filter> => {
   const { filmFilters, showtimeFilters, subscriptionFilters } = stores.filter.data;
   return { Film: filmFilters, Showtime: showtimeFilters, Subscription: subscriptionFilters }[type];
 };
 
-/** Nothing when there is none, or none any more because the films that it was made for are gone. */
+/** Undefined if there is none, or if the films that it was built from are gone. */
 export const getFilter = <Type extends FilterType>(filterId: string, type: Type) => {
   const filter: Filter | undefined = getFiltersOfType(type)?.get(filterId);
   const isStale = filter?.type === "Film" && isFilmFilterStale(filter);
@@ -22,7 +22,7 @@ const isFilmFilterStale = ({ siteIds = [] }: FilmFilter) => {
   return lists.some((list) => !list || list.loadingState === LoadingState.NotLoaded);
 };
 
-// Otherwise a stale filter would come back, with its old choices, as soon as films are loaded again.
+// Otherwise a stale filter would return, with its old choices, when films are loaded again.
 autorun(() => {
   const { filmFilters } = stores.filter.data;
   const stale = [...filmFilters.values()].filter(isFilmFilterStale);

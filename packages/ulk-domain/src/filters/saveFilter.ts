@@ -4,8 +4,8 @@ import type { Filter } from "../stores/Filter.ts";
 import { getFiltersOfType } from "./getFilter.ts";
 
 /**
- * Puts a filter into the store, unless it is there already: a component that changes its filter
- * whenever that was drawn would never come to rest.
+ * Stores a filter only if it has changed: a component that saves its filter after each render would
+ * render forever.
  */
 export const saveFilter = (filter: Filter) => {
   const filters = getFiltersOfType(filter.type);

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { ApiClientHolder } from "./ApiClientHolder.ts";
 
-it("has a client from the first update on, always that of the newest settings", () => {
+it("has a client after the first update, always with the latest settings", () => {
   const holder = new ApiClientHolder((url: string) => ({ url }));
   expect(() => holder.instance).toThrow(
     "API client has not been initialised. Ensure the initialise() function has been called on page load.",

@@ -1,7 +1,7 @@
 /**
- * The one place through which everyone reaches a client. Its settings come with the configuration,
- * so there is no client before the first `update`; a later one takes its place, and requests that
- * the earlier one has sent still finish.
+ * Holds a client that the whole app shares. Its settings come with the configuration, so there is
+ * no client before the first `update`. A later update replaces it; requests already sent still
+ * finish.
  */
 export class ApiClientHolder<Client, Settings> {
   client: Client | undefined;

@@ -1,32 +1,33 @@
 import { isJson } from "./expectedContent.ts";
-import { HttpStatusCode, notNowStatuses, transientStatuses } from "./HttpStatusCode.ts";
+import { HttpStatusCode, tryLaterStatuses, transientStatuses } from "./HttpStatusCode.ts";
 import { readBody } from "./readBody.ts";
 
-const readContent = async (answer: Response): Promise<unknown> => {
-  const text = await (await readBody(answer)).text();
-  return isJson(answer) ? JSON.parse(text) : text;
+const readContent = async (response: Response): Promise<unknown> => {
+  const text = await (await readBody(response)).text();
+  return isJson(response) ? JSON.parse(text) : text;
 };
 
-/** Made from an answer whose status is not 200 to 299. */
+/** A response whose status is not 200 to 299. */
 export class HttpError extends Error {
   override readonly name = "HttpError";
   readonly statusCode: number;
   readonly statusText: string;
   readonly isTransient: boolean;
-  /** The server could answer and won't: asking again is no use. */
+  /** The server refused the request: trying again won't help. */
   readonly isRefusal: boolean;
-  /** The record that a JSON body holds, else the body's text. */
+  /** The parsed JSON body, or the text of any other. */
   readonly body: () => Promise<unknown>;
 
-  constructor(answer: Response) {
-    super(`HTTP ${answer.status} ${answer.statusText}`.trimEnd());
-    this.statusCode = answer.status;
-    this.statusText = answer.statusText;
-    this.isTransient = transientStatuses.includes(answer.status);
+  constructor(response: Response) {
+    super(`HTTP ${response.status} ${response.statusText}`.trimEnd());
+    this.statusCode = response.status;
+    this.statusText = response.statusText;
+    this.isTransient = transientStatuses.includes(response.status);
     this.isRefusal =
-      answer.status < HttpStatusCode.InternalServerError && !notNowStatuses.includes(answer.status);
-    // An answer can be read only once, and both who handles an error and who logs it ask.
+      response.status < HttpStatusCode.InternalServerError &&
+      !tryLaterStatuses.includes(response.status);
+    // A response can be read only once, but error handling and logging both need its body.
     let content: Promise<unknown> | undefined;
-    this.body = () => (content ??= readContent(answer));
+    this.body = () => (content ??= readContent(response));
   }
 }

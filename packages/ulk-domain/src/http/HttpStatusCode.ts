@@ -1,4 +1,4 @@
-/** The registered codes by their reason phrase, and 444, 499 and 599, which proxies answer with. */
+/** The registered codes by their reason phrase, and 444, 499 and 599, which proxies send. */
 export const HttpStatusCode = {
   Continue: 100,
   SwitchingProtocols: 101,
@@ -69,13 +69,13 @@ export const HttpStatusCode = {
 } as const;
 export type HttpStatusCode = (typeof HttpStatusCode)[keyof typeof HttpStatusCode];
 
-/** Statuses of a server that may answer the same question later. */
-export const notNowStatuses: readonly number[] = [
+/** Statuses after which the same request may succeed later. */
+export const tryLaterStatuses: readonly number[] = [
   HttpStatusCode.RequestTimeout,
   HttpStatusCode.TooManyRequests,
 ];
 
-/** Statuses that a proxy gives while the server behind it is away: asking again may help. */
+/** Statuses of a proxy whose server is unavailable: trying again at once may help. */
 export const transientStatuses: readonly number[] = [
   HttpStatusCode.BadGateway,
   HttpStatusCode.ServiceUnavailable,

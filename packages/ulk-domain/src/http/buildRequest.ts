@@ -11,17 +11,17 @@ interface SendingOptions {
   maxAttempts?: number;
   /** Of each attempt. */
   requestTimeoutInMilliseconds?: number;
-  /** Gives the parsed answer; without it the raw one, whatever its status. */
+  /** Returns the parsed body; if false, the raw response, whatever its status. */
   parseResponse?: boolean;
-  /** What a successful answer holds, unless its status says that it is empty. Any other fails. */
+  /** What a successful response must contain, unless its status respondWith that it is empty. */
   expects?: ExpectedContent;
 }
 
 export interface HttpClientOptions extends SendingOptions {
   baseUrl?: string;
   headers?: HeadersInit;
-  /** Called for every answer, with the time before the request and after it. */
-  onAnswer?: (answer: Response, askedAt: number, answeredAt: number) => void;
+  /** Called for every response, with the times before and after the request. */
+  onResponse?: (response: Response, sentAt: number, receivedAt: number) => void;
 }
 
 export interface HttpRequestOptions extends SendingOptions {
@@ -31,7 +31,7 @@ export interface HttpRequestOptions extends SendingOptions {
   urlParams?: Record<string, string | number>;
   /** A record of texts, numbers, flags and lists of these; absent entries are left out. */
   queryParams?: object;
-  /** Asks until the answer is final, instead of trying again after a failure. */
+  /** Polls until the response is final, instead of retrying after a failure. */
   pollingConfiguration?: PollingConfiguration;
 }
 
@@ -41,10 +41,10 @@ export interface BuiltRequest
   httpMethod: string;
   headers: Headers;
   body: BodyInit | undefined;
-  onAnswer?: HttpClientOptions["onAnswer"];
+  onResponse?: HttpClientOptions["onResponse"];
 }
 
-/** Encodes a body and names its type in the headers, unless the caller has named one. */
+/** Encodes a body and sets its content type, unless the caller has set one. */
 const encodeBody = (body: unknown, headers: Headers): BodyInit | undefined => {
   const encodeAs = (contentType: string, text: string) => {
     if (!headers.has("content-type")) headers.set("content-type", contentType);
@@ -61,7 +61,7 @@ const encodeBody = (body: unknown, headers: Headers): BodyInit | undefined => {
   return body;
 };
 
-/** Lays the options of one request over those of its client. */
+/** Merges the options of a request into those of its client. */
 export const buildRequest = (
   httpMethod: string,
   path: string,

@@ -21,6 +21,6 @@ it.each([
   expect(buildUrl(path, base, params, query)).toBe(url);
 });
 
-it.each([".", ".."])("does not take %s for an identifier", (id) => {
+it.each([".", ".."])("rejects %s as an identifier", (id) => {
   expect(() => buildUrl("orders/{id}/customer", "https://a.test", { id })).toThrow(/identifier/);
 });

@@ -1,5 +1,5 @@
 /**
- * Makes an identifier one segment of a path, whatever stands in it.
+ * Encodes an identifier as one path segment, whatever characters it has.
  * Encoding leaves "." and ".." alone, and these would lead to another path.
  */
 export const encodePathSegment = (id: string | number): string => {
@@ -24,7 +24,7 @@ const encodeQuery = (params: object) => {
   return query.toString();
 };
 
-/** The address of a request. `urlParams` replace their names in braces: "films/{filmId}". */
+/** The URL of a request. `urlParams` replace their names in braces: "films/{filmId}". */
 export const buildUrl = (
   path: string,
   baseUrl?: string,

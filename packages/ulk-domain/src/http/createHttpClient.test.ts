@@ -10,7 +10,7 @@ afterEach(() => vi.restoreAllMocks());
 
 const client = createHttpClient({ baseUrl: `${chain.url}/ulkapi/v1/` });
 
-/** Sends with the client and gives the requests that reached the chain. */
+/** Returns the result of a call and the requests that reached the chain. */
 const requestsOf = async (send: () => Promise<unknown>) => {
   const before = (await chain.requests()).length;
   const result = await send().catch((error: unknown) => error);
@@ -18,44 +18,52 @@ const requestsOf = async (send: () => Promise<unknown>) => {
 };
 
 it.each([
-  { answers: "502, 502, 200", statuses: [502, 502], sent: 3, result: { sites: expect.any(Array) } },
   {
-    answers: "502 three times",
+    responses: "502, 502, 200",
+    statuses: [502, 502],
+    sent: 3,
+    result: { sites: expect.any(Array) },
+  },
+  {
+    responses: "502 three times",
     statuses: [502, 502, 502],
     sent: 3,
     result: expect.objectContaining({ statusCode: 502, isTransient: true }),
   },
   {
-    answers: "500",
+    responses: "500",
     statuses: [500],
     sent: 1,
     result: expect.objectContaining({ statusCode: 500, isTransient: false }),
   },
   {
-    answers: "503 with one attempt",
+    responses: "503 with one attempt",
     statuses: [503],
     options: { maxAttempts: 1 },
     sent: 1,
     result: expect.objectContaining({ message: "HTTP 503 Service Unavailable" }),
   },
   {
-    answers: "500 to who wants it raw",
+    responses: "500, not parsed",
     statuses: [500],
     options: { parseResponse: false },
     sent: 1,
     result: expect.any(Response),
   },
-])("answered $answers it sends $sent and gives the last answer", async (row) => {
-  for (const status of row.statuses) await chain.interfere("GET sites", { status });
-  const { result, requests } = await requestsOf(() => client.get("sites", row.options));
-  expect(result).toEqual(row.result);
-  expect(requests).toHaveLength(row.sent);
-});
+])(
+  "for the statuses $responses it sends $sent requests and returns the last response",
+  async (row) => {
+    for (const status of row.statuses) await chain.interfere("GET sites", { status });
+    const { result, requests } = await requestsOf(() => client.get("sites", row.options));
+    expect(result).toEqual(row.result);
+    expect(requests).toHaveLength(row.sent);
+  },
+);
 
 it.each([
   { late: 2, sent: 3, result: { sites: expect.any(Array) } },
   { late: 3, sent: 3, result: expect.any(TimeoutError) },
-])("asks again after a time-out, with $late late answers $sent times", async (row) => {
+])("retries after a timeout: $late late responses, $sent requests", async (row) => {
   await chain.interfere("GET sites", { times: row.late, delay: 500 });
   const options = { requestTimeoutInMilliseconds: 300 };
   const { result, requests } = await requestsOf(() => client.get("sites", options));
@@ -63,7 +71,7 @@ it.each([
   expect(requests).toHaveLength(row.sent);
 });
 
-it("gives up at once when the network fails", async () => {
+it("doesn't retry when the network fails", async () => {
   const gone = await startDemoChain();
   gone.stop();
   const fetched = vi.spyOn(globalThis, "fetch");
@@ -71,13 +79,13 @@ it("gives up at once when the network fails", async () => {
   expect(fetched).toHaveBeenCalledTimes(1);
 });
 
-it("tells the time around each answer", async () => {
-  const onAnswer = vi.fn();
+it("reports the times before and after each request", async () => {
+  const onResponse = vi.fn();
   await chain.interfere("GET sites", { status: 503, delay: 50 });
-  await createHttpClient({ baseUrl: `${chain.url}/ulkapi/v1`, onAnswer }).get("/sites");
-  expect(onAnswer.mock.calls.map(([answer]) => answer.status)).toEqual([503, 200]);
-  const [, askedAt, answeredAt] = onAnswer.mock.calls[0] ?? [];
-  expect(answeredAt - askedAt).toBeGreaterThanOrEqual(49);
+  await createHttpClient({ baseUrl: `${chain.url}/ulkapi/v1`, onResponse }).get("/sites");
+  expect(onResponse.mock.calls.map(([response]) => response.status)).toEqual([503, 200]);
+  const [, sentAt, receivedAt] = onResponse.mock.calls[0] ?? [];
+  expect(receivedAt - sentAt).toBeGreaterThanOrEqual(49);
 });
 
 it.each([
@@ -97,7 +105,7 @@ it.each([
   expect(result).toBeInstanceOf(HttpError);
 });
 
-it("lays the options of a request over those of its client", async () => {
+it("merges the options of a request into those of its client", async () => {
   const {
     get,
     delete: remove,
@@ -120,7 +128,7 @@ it("lays the options of a request over those of its client", async () => {
   expect(await client.head("sites/none")).toBe(404);
 });
 
-it("refuses what it could only send wrongly", async () => {
+it("rejects an invalid base URL, and a form with its own content type", async () => {
   expect(() => createHttpClient({ baseUrl: "chain" })).toThrow("Base URL 'chain' is invalid");
   const headers = { "content-type": "multipart/form-data" };
   const { result, requests } = await requestsOf(() =>

@@ -19,8 +19,8 @@ const assertBaseUrl = (baseUrl: string) => {
 };
 
 /**
- * A client for one server. Its verbs give what the answer holds, of the type that the caller knows,
- * or fail with an `HttpError`; with `parseResponse` false they give the raw answer.
+ * A client for one server. Its methods return the parsed body, typed by the caller, or throw an
+ * `HttpError`; with `parseResponse` false they return the raw response.
  */
 export const createHttpClient = (options: HttpClientOptions = {}) => {
   const clientOptions = { ...defaultOptions, ...options };
@@ -34,8 +34,8 @@ export const createHttpClient = (options: HttpClientOptions = {}) => {
     parse: typeof parseResponse = parseResponse,
   ) => {
     const built = buildRequest(method, path, clientOptions, requestOptions, body);
-    const answer = await sendRequest(built);
-    return (built.parseResponse ? await parse(answer, built.expects) : answer) as Result;
+    const response = await sendRequest(built);
+    return (built.parseResponse ? await parse(response, built.expects) : response) as Result;
   };
 
   return {
@@ -47,7 +47,7 @@ export const createHttpClient = (options: HttpClientOptions = {}) => {
       request<Result>("PUT", path, requestOptions, body),
     delete: <Result>(path: string, requestOptions?: HttpRequestOptions, body?: unknown) =>
       request<Result>("DELETE", path, requestOptions, body),
-    /** Gives the status of the answer, also of a failed one. */
+    /** Returns the status of the response, also of a failed one. */
     head: <Result = number>(path: string, requestOptions?: HttpRequestOptions) =>
       request<Result>("HEAD", path, requestOptions, undefined, async ({ status }) => status),
   };

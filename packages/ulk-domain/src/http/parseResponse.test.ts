@@ -17,8 +17,8 @@ it.each([
   { status: 200, type: "text/calendar", body: "BEGIN", parsed: expect.any(Blob) },
   { status: 200, type: "", body: new Uint8Array([1]), parsed: expect.any(Blob) },
 ])("gives $parsed for $status with the type $type", async ({ status, type, body, parsed }) => {
-  const answer = new Response(body, { status, headers: { "content-type": type } });
-  expect(await parseResponse(answer)).toEqual(parsed);
+  const response = new Response(body, { status, headers: { "content-type": type } });
+  expect(await parseResponse(response)).toEqual(parsed);
 });
 
 it.each([
@@ -27,8 +27,8 @@ it.each([
   { body: "<h1>Hotel Sandholm</h1>", expects: "record", parsed: expect.any(SyntaxError) },
   { body: "<h1>Hotel</h1>", expects: "optional record", parsed: expect.any(SyntaxError) },
 ] as const)("gives $parsed for '$body' without a type, expecting a $expects", async (row) => {
-  const answer = new Response(new TextEncoder().encode(row.body));
-  const parsed = await parseResponse(answer, row.expects).catch((error: unknown) => error);
+  const response = new Response(new TextEncoder().encode(row.body));
+  const parsed = await parseResponse(response, row.expects).catch((error: unknown) => error);
   expect(parsed).toEqual(row.parsed);
 });
 
@@ -36,12 +36,12 @@ it.each([
   { statusText: "Not Found", type: json, message: "HTTP 404 Not Found", body: { errorCode: 1 } },
   { statusText: "", type: "text/html", message: "HTTP 404", body: '{"errorCode":1}' },
 ])("fails with $message, whose body can be read again", async (row) => {
-  const answer = new Response('{"errorCode":1}', {
+  const response = new Response('{"errorCode":1}', {
     status: 404,
     statusText: row.statusText,
     headers: { "content-type": row.type },
   });
-  const error = await parseResponse(answer).catch((failure: unknown) => failure as HttpError);
+  const error = await parseResponse(response).catch((failure: unknown) => failure as HttpError);
   expect(error).toBeInstanceOf(HttpError);
   expect(error).toMatchObject({ name: "HttpError", message: row.message, statusCode: 404 });
   const { body } = error as HttpError;
@@ -49,17 +49,17 @@ it.each([
 });
 
 it.each([
-  { body: "comes slowly", silences: [25_000, 25_000], result: [1, 2] },
-  { body: "stops coming", silences: [25_000, 1e9], result: new TimeoutError() },
-])("waits for a body that $body: $result", async ({ silences, result }) => {
+  { body: "arrives slowly", delays: [25_000, 25_000], result: [1, 2] },
+  { body: "stops arriving", delays: [25_000, 1e9], result: new TimeoutError() },
+])("waits for a body that $body: $result", async ({ delays, result }) => {
   vi.useFakeTimers();
-  const parts = ["[1,", "2]"];
+  const chunks = ["[1,", "2]"];
   const body = new ReadableStream<Uint8Array>({
     pull: async (stream) => {
-      const silence = silences.shift();
-      if (silence === undefined) return stream.close();
-      await new Promise((resolve) => setTimeout(resolve, silence));
-      stream.enqueue(new TextEncoder().encode(parts.shift()));
+      const delay = delays.shift();
+      if (delay === undefined) return stream.close();
+      await new Promise((resolve) => setTimeout(resolve, delay));
+      stream.enqueue(new TextEncoder().encode(chunks.shift()));
     },
   });
   const parsed = parseResponse(new Response(body, { headers: { "content-type": json } }));

@@ -11,19 +11,19 @@ const parsedStatuses: readonly number[] = [
   HttpStatusCode.MultiStatus,
 ];
 
-/** What an answer holds: a record, a text or a blob, or nothing; an `HttpError` when it failed. */
+/** Returns the body as a record, text or blob, or undefined if empty. Throws an `HttpError`. */
 export const parseResponse = async (
-  answer: Response,
+  response: Response,
   expects?: ExpectedContent,
 ): Promise<unknown> => {
-  if (answer.status === HttpStatusCode.NotModified) return undefined;
-  if (!answer.ok) throw new HttpError(answer);
-  if (!parsedStatuses.includes(answer.status)) return undefined;
+  if (response.status === HttpStatusCode.NotModified) return undefined;
+  if (!response.ok) throw new HttpError(response);
+  if (!parsedStatuses.includes(response.status)) return undefined;
 
-  const body = await readBody(answer);
+  const body = await readBody(response);
   if (expects === "optional record" && body.size === 0) return undefined;
-  // An answer without a type may still be a web page: then this fails.
-  if (isJson(answer) || expects?.endsWith("record")) return JSON.parse(await body.text());
+  // A response without a type may still be a web page: then this throws.
+  if (isJson(response) || expects?.endsWith("record")) return JSON.parse(await body.text());
   // A calendar file is handed to the device as it is.
   return body.type.includes("text/") && !body.type.includes("text/calendar") ? body.text() : body;
 };

@@ -10,31 +10,31 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-type Answer = () => Promise<Response>;
-const says =
-  (status: string, delay = 0): Answer =>
+type MockResponse = () => Promise<Response>;
+const respondWith =
+  (status: string, delay = 0): MockResponse =>
   () =>
     new Promise((resolve) => setTimeout(() => resolve(Response.json({ status })), delay));
-const noNetwork: Answer = () => Promise.reject(new TypeError("Load failed"));
-const breaksOff: Answer = async () =>
+const noNetwork: MockResponse = () => Promise.reject(new TypeError("Load failed"));
+const loseConnection: MockResponse = async () =>
   new Response(new ReadableStream({ start: (body) => body.error(new TypeError("Load failed")) }));
 
-const isSettled: PollingConfiguration["predicate"] = async (answer) => {
-  const { status } = (await answer.clone().json()) as { status: string };
+const isSettled: PollingConfiguration["predicate"] = async (response) => {
+  const { status } = (await response.clone().json()) as { status: string };
   if (status === "Lost") throw new Error("No such payment");
   return status !== "Pending";
 };
 
-/** Polls a payment whose server gives the answers in turn, the last one for ever. */
+/** Polls a payment whose server sends these responses in turn, then repeats the last. */
 const pollPayment = async (
-  answers: Answer[],
+  responses: MockResponse[],
   configuration: Partial<PollingConfiguration> = {},
 ) => {
-  const askedAt: number[] = [];
+  const sentAt: number[] = [];
   const start = performance.now();
   vi.spyOn(globalThis, "fetch").mockImplementation(() => {
-    askedAt.push(Math.round(performance.now() - start));
-    return answers[Math.min(askedAt.length, answers.length) - 1]!();
+    sentAt.push(Math.round(performance.now() - start));
+    return responses[Math.min(sentAt.length, responses.length) - 1]!();
   });
   const result = createHttpClient()
     .get("payment", {
@@ -43,57 +43,57 @@ const pollPayment = async (
     })
     .catch((error: unknown) => error);
   await vi.runAllTimersAsync();
-  return { result: await result, askedAt };
+  return { result: await result, sentAt };
 };
 
 it.each([
   {
-    title: "at growing distances until the answer is final",
-    answers: [...Array<Answer>(6).fill(says("Pending")), says("Paid")],
-    askedAt: [0, 250, 750, 1750, 3750, 7750, 11750],
+    title: "at growing intervals until the response is final",
+    responses: [...Array<MockResponse>(6).fill(respondWith("Pending")), respondWith("Paid")],
+    sentAt: [0, 250, 750, 1750, 3750, 7750, 11750],
     result: { status: "Paid" },
   },
   {
-    title: "again after failures of the network and after a time-out",
-    answers: [noNetwork, breaksOff, says("Paid", 20_000), says("Paid")],
-    askedAt: [0, 250, 750, 11_750],
+    title: "again after network failures and a timeout",
+    responses: [noNetwork, loseConnection, respondWith("Paid", 20_000), respondWith("Paid")],
+    sentAt: [0, 250, 750, 11_750],
     result: { status: "Paid" },
   },
   {
     title: "no more once the predicate fails",
-    answers: [says("Pending"), says("Lost")],
-    askedAt: [0, 250],
+    responses: [respondWith("Pending"), respondWith("Lost")],
+    sentAt: [0, 250],
     result: new Error("No such payment"),
   },
   {
-    title: "at even distances, the last time when the time is over",
-    answers: [says("Pending")],
+    title: "at fixed intervals, the last time at the time limit",
+    responses: [respondWith("Pending")],
     configuration: {
       exponentialWaitTime: false,
       waitTimeInMilliseconds: 2000,
       cumulativeRequestsTimeoutInMilliseconds: 5000,
     },
-    askedAt: [0, 2000, 4000, 5000],
+    sentAt: [0, 2000, 4000, 5000],
     result: expect.any(TimeoutError),
   },
   {
-    title: "once more after a sleep longer than the whole limit",
-    answers: [says("Pending", 9000), says("Paid")],
+    title: "once more when the phone slept past the time limit",
+    responses: [respondWith("Pending", 9000), respondWith("Paid")],
     configuration: { cumulativeRequestsTimeoutInMilliseconds: 5000 },
-    askedAt: [0, 9000],
+    sentAt: [0, 9000],
     result: { status: "Paid" },
   },
-])("asks $title", async ({ answers, configuration, askedAt, result }) => {
-  expect(await pollPayment(answers, configuration)).toEqual({ askedAt, result });
+])("polls $title", async ({ responses, configuration, sentAt, result }) => {
+  expect(await pollPayment(responses, configuration)).toEqual({ sentAt, result });
 });
 
-it("keeps asking for two minutes unless told otherwise", async () => {
-  const { result, askedAt } = await pollPayment([says("Pending")]);
+it("polls for two minutes by default", async () => {
+  const { result, sentAt } = await pollPayment([respondWith("Pending")]);
   expect(result).toBeInstanceOf(TimeoutError);
-  expect(askedAt.at(-1)).toBe(120_000);
+  expect(sentAt.at(-1)).toBe(120_000);
 });
 
-it("waits for anything that can be asked, within the time given", async () => {
+it("polls any function, within a time limit", async () => {
   let state = "Pending";
   setTimeout(() => (state = "Success"), 300);
   const configuration = {

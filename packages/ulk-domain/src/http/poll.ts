@@ -1,13 +1,13 @@
 import { TimeoutError, withTimeout } from "./withTimeout.ts";
 
-export interface PollingConfiguration<Answer = Response> {
-  /** Whether the answer is final. One that reads the body of a `Response` reads a clone. */
-  predicate: (answer: Answer) => boolean | Promise<boolean>;
+export interface PollingConfiguration<Result = Response> {
+  /** Whether the result is final. To read the body of a `Response`, clone it first. */
+  predicate: (result: Result) => boolean | Promise<boolean>;
   /** Lets the wait between requests grow from a quarter of a second to four seconds. */
   exponentialWaitTime: boolean;
   /** The wait when it does not grow. */
   waitTimeInMilliseconds?: number;
-  /** Of all requests together; unless given, the time-out of a single one. */
+  /** For all requests together; by default the timeout of a single one. */
   cumulativeRequestsTimeoutInMilliseconds?: number;
 }
 
@@ -17,13 +17,13 @@ const longestWait = 4_000;
 const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-/** Asks until the answer is final. A request that fails or times out is asked again. */
-export const poll = async <Answer>(
-  ask: (signal: AbortSignal) => Answer | Promise<Answer>,
-  configuration: PollingConfiguration<Answer>,
+/** Repeats a request until its result is final, also after a failure or a timeout. */
+export const poll = async <Result>(
+  send: (signal: AbortSignal) => Result | Promise<Result>,
+  configuration: PollingConfiguration<Result>,
   timeoutInMilliseconds: number,
   timeoutError: Error = new TimeoutError(),
-): Promise<Answer> => {
+): Promise<Result> => {
   const {
     predicate,
     exponentialWaitTime,
@@ -34,14 +34,14 @@ export const poll = async <Answer>(
   let nextWait = exponentialWaitTime ? shortestWait : waitTimeInMilliseconds;
 
   for (;;) {
-    // The last request starts when the time is over: a phone that lay asleep while its owner paid
-    // in another app asks once more before it gives up.
+    // The last request starts at the time limit: a phone that slept while its owner paid in another
+    // app checks once more before this fails.
     const isLast = performance.now() >= end;
-    const answer = await withTimeout(ask, timeoutInMilliseconds).then(
+    const result = await withTimeout(send, timeoutInMilliseconds).then(
       (value) => ({ value }),
       () => undefined,
     );
-    if (answer && (await predicate(answer.value))) return answer.value;
+    if (result && (await predicate(result.value))) return result.value;
     if (isLast) throw timeoutError;
     await wait(Math.min(nextWait, Math.max(0, end - performance.now())));
     if (exponentialWaitTime) nextWait = Math.min(2 * nextWait, longestWait);

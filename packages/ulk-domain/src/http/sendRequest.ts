@@ -10,40 +10,49 @@ const httpClientLogger = new Logger({ messagePrefix: "Wexel HTTP Client" });
 
 export const defaultTimeout = 30_000;
 
-/** For fetching a token: every other request waits for it, and a guest shouldn't wait for minutes. */
+/** For fetching a token: all other requests wait for it, and a guest shouldn't wait for minutes. */
 export const tokenRequestLimits = { maxAttempts: 2, requestTimeoutInMilliseconds: 10_000 };
 
-/** Long enough for a bank: who gives up early tells a guest who has paid that the payment failed. */
+/** Long enough for a bank: with less, a payment that succeeds late would be shown as failed. */
 const pollingTimeout = 120_000;
 
 const sendOnce = async (request: BuiltRequest, signal: AbortSignal): Promise<Response> => {
-  const { url, httpMethod: method, headers, credentials, cache, body, expects, onAnswer } = request;
-  // A query can hold a token.
+  const {
+    url,
+    httpMethod: method,
+    headers,
+    credentials,
+    cache,
+    body,
+    expects,
+    onResponse,
+  } = request;
+  // The query may contain a token.
   const [address] = url.split("?");
   httpClientLogger.debug(`Starting ${method} for url '${address}'`);
-  const askedAt = now();
-  const answer = await fetch(url, { method, headers, credentials, cache, body, signal });
-  if (expects) assertExpectedContent(answer, expects);
-  onAnswer?.(answer, askedAt, now());
-  httpClientLogger.debug(`Finished ${method} for url '${address}' with status ${answer.status}.`);
-  return answer;
+  const sentAt = now();
+  const response = await fetch(url, { method, headers, credentials, cache, body, signal });
+  if (expects) assertExpectedContent(response, expects);
+  onResponse?.(response, sentAt, now());
+  httpClientLogger.debug(`Finished ${method} for url '${address}' with status ${response.status}.`);
+  return response;
 };
 
-/** Tries again at once when no answer came in time, or one that may soon be another. */
+/** Retries at once after a timeout or a transient status. */
 const sendWithRetries = async (
   attempt: () => Promise<Response>,
   attemptsLeft: number,
 ): Promise<Response> => {
   try {
-    const answer = await attempt();
-    if (attemptsLeft <= 1 || !transientStatuses.includes(answer.status)) return answer;
+    const response = await attempt();
+    if (attemptsLeft <= 1 || !transientStatuses.includes(response.status)) return response;
   } catch (error) {
     if (attemptsLeft <= 1 || !(error instanceof TimeoutError)) throw error;
   }
   return sendWithRetries(attempt, attemptsLeft - 1);
 };
 
-/** Gives the last answer, whatever its status. */
+/** Returns the last response, whatever its status. */
 export const sendRequest = (request: BuiltRequest): Promise<Response> => {
   const {
     maxAttempts = 1,
@@ -57,10 +66,10 @@ export const sendRequest = (request: BuiltRequest): Promise<Response> => {
   const { cumulativeRequestsTimeoutInMilliseconds = pollingTimeout } = pollingConfiguration;
   return poll(
     async (signal) => {
-      const answer = await send(signal);
-      // Waits for the body too: a connection that breaks within it must not end the polling.
-      await answer.clone().arrayBuffer();
-      return answer;
+      const response = await send(signal);
+      // Reads the body too: a connection that breaks off meanwhile must not end the polling.
+      await response.clone().arrayBuffer();
+      return response;
     },
     { ...pollingConfiguration, cumulativeRequestsTimeoutInMilliseconds },
     requestTimeoutInMilliseconds,

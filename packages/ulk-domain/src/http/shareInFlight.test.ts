@@ -2,9 +2,9 @@ import { expect, it, vi } from "vitest";
 import type { HttpClient } from "./createHttpClient.ts";
 import { shareInFlight } from "./shareInFlight.ts";
 
-it("sends equal questions of one caller once, until the answer has come", async () => {
+it("sends equal requests of one caller once while they are in flight", async () => {
   const send = vi.fn(async (path: string) => {
-    if (path === "gone") throw new Error("No answer.");
+    if (path === "gone") throw new Error("No response.");
     return { path };
   });
   let caller = 1;

@@ -1,4 +1,4 @@
-/** No answer came in time. */
+/** The time limit was exceeded. */
 export class TimeoutError extends Error {
   override readonly name = "TimeoutError";
 }

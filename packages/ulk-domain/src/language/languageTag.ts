@@ -9,17 +9,17 @@ export const getSessionLanguageTag = () => stores.session.data.languageTag;
 
 /** The language that the guest chose for this session, else the chain's own. */
 export const getLanguageTag = () =>
-  // An empty one is no choice.
+  // An empty text means no choice.
   getSessionLanguageTag() ||
   configurationSettings.data.languages.find(({ isDefault }) => isDefault)?.languageTag;
 
-/** Changes the language for this session, and on request what the chain writes to the member in. */
+/** Changes the language for this session, and on request for what the chain sends to the member. */
 export const setLanguageTag = (languageTag: string, saveForMember = false) => {
   runInAction(() => {
     stores.session.data.languageTag = languageTag;
   });
   if (!saveForMember || !isMemberSignedIn()) return;
-  // The guest goes on in the new language, whatever comes of this.
+  // The app keeps the new language even if this fails.
   updateMemberPersonalDetails({ preferences: { languageTag } }).catch((error: unknown) =>
     logger.warn("Failed to save the language for the member.", error),
   );

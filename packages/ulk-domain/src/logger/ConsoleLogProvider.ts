@@ -3,7 +3,7 @@ import type { LogProvider } from "./LogProvider.ts";
 
 const twoDigits = (value: number) => String(value).padStart(2, "0");
 
-/** "2024/06/13 14:05:09", by the device's own clock, as the other logs of the device have it. */
+/** "2024/06/13 14:05:09", by the device's clock, like its other logs. */
 export const formatLogTime = (time = new Date()) => {
   const date = [time.getFullYear(), twoDigits(time.getMonth() + 1), twoDigits(time.getDate())];
   const clock = [time.getHours(), time.getMinutes(), time.getSeconds()].map(twoDigits);
@@ -20,7 +20,7 @@ export interface ConsoleLogConfiguration {
   messagePrefixColor: string;
 }
 
-/** Internet Explorer and the old Edge print style directives as they stand. */
+/** Internet Explorer and the old Edge print style directives as text. */
 const canStyleText = () =>
   !(
     (typeof document !== "undefined" && "documentMode" in document) ||
@@ -52,5 +52,5 @@ export class ConsoleLogProvider implements LogProvider<ConsoleLogConfiguration> 
   };
 }
 
-/** One for all loggers: each hands it its own configuration. */
+/** One for all loggers: each passes its own configuration. */
 export const consoleLogProvider = new ConsoleLogProvider();

@@ -4,16 +4,16 @@ import { Logger } from "./logger.ts";
 
 const calls = vi.hoisted((): unknown[][] => []);
 vi.mock("@datadog/browser-rum", () => {
-  const noted =
+  const record =
     (name: string) =>
     (...values: unknown[]) =>
       calls.push([name, ...values]);
   return {
     datadogRum: {
-      init: noted("init"),
-      addError: noted("addError"),
-      setTrackingConsent: noted("setTrackingConsent"),
-      setGlobalContextProperty: noted("setGlobalContextProperty"),
+      init: record("init"),
+      addError: record("addError"),
+      setTrackingConsent: record("setTrackingConsent"),
+      setGlobalContextProperty: record("setGlobalContextProperty"),
     },
   };
 });
@@ -34,7 +34,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it("reports errors only, from several loggers to one monitoring", async () => {
+it("reports errors only, and starts once for several loggers", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   vi.spyOn(console, "warn").mockReturnValue();
   const provider = new DatadogLogProvider();
@@ -79,7 +79,7 @@ it("reports errors only, from several loggers to one monitoring", async () => {
   ).toEqual([false, true, true]);
 });
 
-it("refuses settings without its keys, and other keys once it runs", () => {
+it("rejects settings without keys, and other keys once it runs", () => {
   const provider = new DatadogLogProvider();
   expect(() => provider.initialise({ ...settings, clientToken: "" })).toThrow(
     "DatadogConfiguration is missing required fields: applicationId and clientToken are mandatory.",

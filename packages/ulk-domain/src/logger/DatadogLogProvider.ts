@@ -14,16 +14,16 @@ export interface DatadogConfiguration {
   trackingEnabled: boolean;
 }
 
-const consentOf = (isGranted: boolean) => (isGranted ? "granted" : "not-granted");
+const getConsent = (isGranted: boolean) => (isGranted ? "granted" : "not-granted");
 
-/** What the app's console says is logged already: it must not be reported a second time. */
-const isNoConsoleError: RumInitConfiguration["beforeSend"] = (event) =>
+/** Errors in the console come from a logger, which reports them already. */
+const isNotConsoleError: RumInitConfiguration["beforeSend"] = (event) =>
   event.type !== "error" || event.error.source !== "console";
 
-/** Reports logged errors to Datadog, whose kit loads when it is first needed. */
+/** Reports logged errors to Datadog, whose SDK loads when it is first needed. */
 export class DatadogLogProvider implements LogProvider<DatadogConfiguration> {
   private running: DatadogConfiguration | undefined;
-  private kit: Promise<DatadogRum> | undefined;
+  private sdk: Promise<DatadogRum> | undefined;
 
   initialise(configuration: DatadogConfiguration): void {
     const { applicationId, clientToken, service, version, env } = configuration;
@@ -37,8 +37,8 @@ export class DatadogLogProvider implements LogProvider<DatadogConfiguration> {
       throw new Error("Datadog RUM is already initialized with a different configuration.");
     }
     this.running = configuration;
-    this.withKit((kit) =>
-      kit.init({
+    this.withSdk((sdk) =>
+      sdk.init({
         applicationId,
         clientToken,
         service,
@@ -48,45 +48,45 @@ export class DatadogLogProvider implements LogProvider<DatadogConfiguration> {
         defaultPrivacyLevel: "mask-user-input",
         sessionSampleRate: configuration.sessionSampleRate,
         sessionReplaySampleRate: configuration.sessionReplaySampleRate,
-        trackingConsent: consentOf(configuration.trackingEnabled),
+        trackingConsent: getConsent(configuration.trackingEnabled),
         trackResources: false,
         trackUserInteractions: false,
-        beforeSend: isNoConsoleError,
+        beforeSend: isNotConsoleError,
       }),
     );
   }
 
-  /** The kit is heavy: an app can let it wait until its first page is there. */
+  /** The SDK is large: an app can delay it until its first page is shown. */
   loadAfter = async (): Promise<void> => {};
 
   log: LogProvider["log"] = (_configuration, _tagPool, _level, method, message, _tags, details) => {
     if (method !== "error") return;
     const error = details.find((detail) => detail instanceof Error);
-    // Made here and not when the kit has come, so that its stack leads to the logging call.
+    // Created before the SDK has loaded, so that its stack leads to the logging call.
     const reported = error ?? new Error(String(message));
     const context = error && { errorMessage: message };
-    this.withKit((kit) => kit.addError(reported, context));
+    this.withSdk((sdk) => sdk.addError(reported, context));
   };
 
   setTrackingEnabled(isEnabled: boolean): void {
-    this.withKit((kit) => kit.setTrackingConsent(consentOf(isEnabled)));
+    this.withSdk((sdk) => sdk.setTrackingConsent(getConsent(isEnabled)));
   }
 
   updateContextProperty({ key, value }: { key: string; value: unknown }): void {
     if (!this.running)
       console.error("Global context should only be updated after Datadog RUM is initialized.");
-    this.withKit((kit) => kit.setGlobalContextProperty(key, value));
+    this.withSdk((sdk) => sdk.setGlobalContextProperty(key, value));
   }
 
-  /** Calls reach the kit in their order, those from before it has loaded included. */
-  private withKit(call: (kit: DatadogRum) => void): void {
-    this.kit ??= this.loadAfter()
+  /** Calls reach the SDK in order, also those made before it has loaded. */
+  private withSdk(call: (sdk: DatadogRum) => void): void {
+    this.sdk ??= this.loadAfter()
       .then(() => import("@datadog/browser-rum"))
       .then(({ datadogRum }) => datadogRum);
-    this.kit.then(call).catch((error: unknown) => {
-      this.kit = undefined;
+    this.sdk.then(call).catch((error: unknown) => {
+      this.sdk = undefined;
       this.running = undefined;
-      // Through a logger it would come back here.
+      // A logger would call this provider again.
       console.error("Error tracking could not be loaded.", error);
     });
   }

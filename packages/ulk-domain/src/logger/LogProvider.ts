@@ -1,4 +1,4 @@
-/** How much an entry weighs. SILENT is a threshold only: no entry reaches it. */
+/** The severity of an entry. SILENT is a threshold only: no entry reaches it. */
 export const LogLevel = { TRACE: 0, DEBUG: 1, INFO: 2, WARN: 3, ERROR: 4, SILENT: 5 } as const;
 export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel];
 
@@ -9,13 +9,13 @@ export const levelOfMethod = {
   warn: LogLevel.WARN,
   error: LogLevel.ERROR,
 } as const;
-/** Names a logging function, of a logger as well as of the platform's console. */
+/** The name of a logging function, the same in a logger and in the console. */
 export type LogMethod = keyof typeof levelOfMethod;
 
 /** Writes the entries of the loggers that it is registered with, or passes them on. */
 export interface LogProvider<Configuration extends object = object> {
   log(
-    /** What the logger keeps under the provider's name. */
+    /** The logger's settings for this provider. */
     configuration: Partial<Configuration> | undefined,
     /** The tags that are switched on for debugging. */
     tagPool: readonly string[],

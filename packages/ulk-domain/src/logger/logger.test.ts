@@ -24,7 +24,7 @@ const logAtEachLevel = ({ trace, debug, info, warn, error }: ReturnType<Logger["
   return written.splice(0).map(([method]) => method);
 };
 
-it("writes what reaches the threshold or carries a tag that is debugged", () => {
+it("writes entries that reach the threshold or have a debugged tag", () => {
   const logger = new Logger();
   expect(logAtEachLevel(logger)).toEqual(["info", "warn", "error"]);
 
@@ -50,7 +50,7 @@ it.each([
     ],
   },
   {
-    console: "shows directives as they stand",
+    console: "shows directives as text",
     userAgent: "Chrome/64 Edge/17",
     line: ["[Wexel Seats - 2024/06/03 14:05:09] Taken", { row: 7 }],
   },
@@ -67,7 +67,7 @@ it.each([
   expect(written).toEqual([["warn", ...line]]);
 });
 
-it("hands entries to every provider, one that failed to start included", () => {
+it("passes entries to every provider, also to one that failed to start", () => {
   const logger = new Logger();
   const failure = new Error("No disk");
   const provider = {
@@ -112,7 +112,7 @@ it("neither fails nor skips the other providers when one cannot write", () => {
   expect(next.log).toHaveBeenCalledOnce();
 });
 
-it("logs errors that nobody caught and tells the browser so", () => {
+it("logs uncaught errors and marks them as handled", () => {
   vi.stubGlobal("onerror", null);
   const error = new Error("Lost");
   new Logger().includeGlobalErrors();

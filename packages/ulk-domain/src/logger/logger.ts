@@ -17,7 +17,7 @@ const defaultLoggerConfiguration = {
 
 const asList = (tags: Tags) => (typeof tags === "string" ? [tags] : tags);
 
-/** Hands each entry to every provider, which decides by its own configuration what to write. */
+/** Passes each entry to every provider, which decides by its own configuration what to write. */
 export class Logger {
   private readonly configuration: Record<string, object> = { ...defaultLoggerConfiguration };
   private readonly providers = new Map<string, LogProvider>([["console", consoleLogProvider]]);
@@ -32,7 +32,7 @@ export class Logger {
     (message, ...details) =>
       this.logEntry(levelOfMethod[method], method, message, tags, details);
 
-  // Fields, not methods: they are handed around alone, as report functions.
+  // Fields, not methods: they are passed on as callbacks, without the logger.
   readonly trace = this.logWith("trace");
   readonly debug = this.logWith("debug");
   readonly info = this.logWith("info");
@@ -51,7 +51,7 @@ export class Logger {
     };
   }
 
-  /** Writes entries with these tags whatever their level; without tags, none any more. */
+  /** Writes entries with these tags whatever their level; without tags, ends that. */
   debugByTag(tags?: Tags): readonly string[] {
     if (tags === undefined) this.tagPool.length = 0;
     else
@@ -71,13 +71,13 @@ export class Logger {
       try {
         provider.log(this.configuration[name], this.tagPool, level, method, message, tags, details);
       } catch (error) {
-        // Most entries come from where something has failed: that must still be handled.
+        // Most entries are logged while an error is handled: that must still go on.
         console.error(`Log provider '${name}' failed:`, error);
       }
     }
   }
 
-  /** Lays the fields over the provider's configuration and gives that of all providers. */
+  /** Merges the fields into the provider's configuration and returns that of all providers. */
   configure(providerName: string, fields: object): Readonly<Record<string, object>> {
     const lastUpdatedOn = formatLogTime();
     this.configuration[providerName] = {
@@ -110,7 +110,7 @@ export class Logger {
     return this.configure(name, configuration);
   }
 
-  /** Logs what nobody caught, in place of the page's earlier handler and of the browser's report. */
+  /** Logs uncaught errors. Replaces the page's earlier handler and the browser's report. */
   includeGlobalErrors(handlerResult?: unknown): void {
     globalThis.onerror = (message, source, _line, _column, error) => {
       this.error(message, source, error);

@@ -9,6 +9,6 @@ const once = (log: (message: string) => void) => {
   };
 };
 
-/** For what selectors find wrong: pages ask them while they are drawn, again and again. */
+/** For selectors, which run again with every render. */
 export const warnOnce = once(logger.warn);
 export const errorOnce = once(logger.error);

@@ -8,7 +8,7 @@ interface Batch {
 }
 
 /** Requests for another member or sales channel never go out together. */
-const groupOf = ({ context: { application, customer } }: ExperiencesRequest) =>
+const getGroupKey = ({ context: { application, customer } }: ExperiencesRequest) =>
   JSON.stringify([application.salesChannelId, customer.loyaltyMemberIdHash]);
 
 const merge = ({ context }: ExperiencesRequest, other: ExperiencesRequest): ExperiencesRequest => {
@@ -17,8 +17,8 @@ const merge = ({ context }: ExperiencesRequest, other: ExperiencesRequest): Expe
 };
 
 /**
- * Gathers what the parts of a page ask within a short time, from the first request on, into one.
- * All of them get its answer, or its failure.
+ * Merges the requests that the parts of a page send within a short time into one. All of them get
+ * its response or its failure.
  */
 export const createExperienceBatcher = (send: Send, windowInMilliseconds: number): Send => {
   if (windowInMilliseconds < 0)
@@ -27,7 +27,7 @@ export const createExperienceBatcher = (send: Send, windowInMilliseconds: number
   const waiting = new Map<string, Batch>();
 
   return (request) => {
-    const group = groupOf(request);
+    const group = getGroupKey(request);
     const joined = waiting.get(group);
     if (joined) {
       joined.request = merge(joined.request, request);

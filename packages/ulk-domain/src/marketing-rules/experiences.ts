@@ -10,7 +10,7 @@ export const getEntityTypeName = (entityType: EntityType): string => {
 
 interface ViewedEntity {
   entityType: string;
-  /** Tells apart several parts of one type. */
+  /** Distinguishes parts of one type. */
   componentId: string;
 }
 

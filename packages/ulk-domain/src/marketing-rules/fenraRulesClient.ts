@@ -8,7 +8,7 @@ import { createExperienceBatcher } from "./createExperienceBatcher.ts";
 import type { ExperiencesAnswer } from "./experiences.ts";
 
 export interface FenraClientSettings extends FenraConfiguration {
-  /** The one of the sales API. */
+  /** That of the sales API. */
   authTokenProvider: () => Promise<string>;
 }
 
@@ -22,7 +22,7 @@ const createFenraRulesClient = ({
   requestWindowInMilliseconds = 100,
 }: FenraClientSettings) => {
   const http = createHttpClient({
-    // Empty unless the chain has this service, and no address that a client could be made for.
+    // Empty if the chain doesn't have this service, which is no valid base URL.
     baseUrl: url || undefined,
     credentials: "omit",
     expects: "record",
@@ -41,7 +41,7 @@ const createFenraRulesClient = ({
   );
 
   return {
-    /** Gives the experiences of all parts of the page that asked at the same time. */
+    /** Returns the experiences of all parts of the page that were requested together. */
     getExperiences: createExperienceBatcher(
       async (request) =>
         http.post<ExperiencesAnswer>("/v2/experiences/get", request, await authorise()),

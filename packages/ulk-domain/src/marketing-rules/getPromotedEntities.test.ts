@@ -21,7 +21,7 @@ beforeEach(async () => {
   logged.mockClear();
 });
 
-const ask = (componentId: string, memberIdHash?: string, isFenraIntegrationEnabled = true) =>
+const request = (componentId: string, memberIdHash?: string, isFenraIntegrationEnabled = true) =>
   getPromotedEntities({
     entityType: componentId === "hero" ? EntityType.FilmHeroBanner : EntityType.FilmList,
     componentId,
@@ -30,8 +30,8 @@ const ask = (componentId: string, memberIdHash?: string, isFenraIntegrationEnabl
     salesChannelId: "Mobile",
   });
 
-/** What reached the service: who asks, and for which parts of the page. */
-const questions = async () =>
+/** The requests that reached the service: the member, and the parts of the page. */
+const sentRequests = async () =>
   (await chain.requests()).map(({ headers, body }) => {
     expect(headers).toMatchObject({ authorization: "Bearer app-token" });
     expect(headers).not.toHaveProperty("cookie");
@@ -42,22 +42,22 @@ const questions = async () =>
 const list = { entityType: "FilmList", componentId: "list" };
 const hero = { entityType: "FilmHeroBanner", componentId: "hero" };
 
-it("asks once for all parts of one member's page", async () => {
-  const guest = [ask("list"), ask("hero")];
-  const member = ask("list", "m1");
+it("sends one request for all parts of a member's page", async () => {
+  const guest = [request("list"), request("hero")];
+  const member = request("list", "m1");
   expect(await guest[0]).toContainEqual({ id: expect.any(String), sponsored: true });
   await Promise.all([...guest, member]);
-  const asked = await questions();
-  expect(asked).toHaveLength(2);
-  expect(asked).toContainEqual({ viewed: [list, hero] });
-  expect(asked).toContainEqual({ loyaltyMemberIdHash: "m1", viewed: [list] });
+  const sent = await sentRequests();
+  expect(sent).toHaveLength(2);
+  expect(sent).toContainEqual({ viewed: [list, hero] });
+  expect(sent).toContainEqual({ loyaltyMemberIdHash: "m1", viewed: [list] });
 });
 
-it("asks for each part at once without a window, and not at all when switched off", async () => {
+it("sends each request at once without a window, and none when switched off", async () => {
   fenraRulesClient.update({ ...settings, requestWindowInMilliseconds: 0 });
-  expect(await ask("list", undefined, false)).toEqual([]);
-  await Promise.all([ask("list"), ask("hero")]);
-  expect(await questions()).toHaveLength(2);
+  expect(await request("list", undefined, false)).toEqual([]);
+  await Promise.all([request("list"), request("hero")]);
+  expect(await sentRequests()).toHaveLength(2);
 });
 
 it("gives each part its own films only", async () => {
@@ -71,15 +71,15 @@ it("gives each part its own films only", async () => {
     experienceOf(list, "second"),
   ];
   await chain.interfere("POST /v2/experiences/get", { status: 200, body: { experiences } });
-  expect(await Promise.all([ask("list"), ask("hero")])).toEqual([
+  expect(await Promise.all([request("list"), request("hero")])).toEqual([
     [{ id: "first", sponsored: false }],
     [],
   ]);
 });
 
-it("fails all parts that asked together with one failure, and logs it", async () => {
+it("fails all parts that were requested together, and logs the failure", async () => {
   await chain.interfere("POST /v2/experiences/get", { status: 500 });
-  const [first, second] = await Promise.allSettled([ask("list"), ask("hero")]);
+  const [first, second] = await Promise.allSettled([request("list"), request("hero")]);
   expect(first).toMatchObject({ reason: { statusCode: 500 } });
   expect(second).toEqual(first);
   expect(logged.mock.lastCall?.[0]).toContain("HTTP 500");

@@ -8,13 +8,13 @@ const quorvex = { url: "https://releases.test" };
 const film = { id: "ferry" } as Film;
 const released = { ...film, externalIds: { quorvexReleaseId: "R1" } };
 
-const clientOf = (settings: Parameters<typeof cdnClient.update>[0]) => {
+const createClient = (settings: Parameters<typeof cdnClient.update>[0]) => {
   cdnClient.update(settings);
   return cdnClient.instance;
 };
-const own = clientOf({ wexel });
-const withToken = clientOf({ wexel: { ...wexel, mediaApiToken: "a%2Bb=" } });
-const withReleases = clientOf({ wexel, quorvex });
+const own = createClient({ wexel });
+const withToken = createClient({ wexel: { ...wexel, mediaApiToken: "a%2Bb=" } });
+const withReleases = createClient({ wexel, quorvex });
 
 it.each([
   [own.film(film).poster(), "own/media/entity/get/FilmPosterGraphic/ferry"],
@@ -53,7 +53,7 @@ it("needs the chain's own media server", () => {
   );
 });
 
-describe("asking the server", async () => {
+describe("checks with the server", async () => {
   const chain = await startDemoChain();
   afterAll(chain.stop);
   it.each([
@@ -66,7 +66,7 @@ describe("asking the server", async () => {
     expect(await own.isCdnMediaAvailable(url)).toBe(type !== undefined);
   });
 
-  it("takes a server that is not there for no", async () => {
+  it("reports an unreachable server as unavailable", async () => {
     expect(await own.getCdnMediaType("http://localhost:1")).toBeUndefined();
     expect(await own.isCdnMediaAvailable("http://localhost:1")).toBe(false);
   });

@@ -25,18 +25,18 @@ const createCdnClient = ({ wexel, quorvex }: Partial<CdnConfiguration>) => {
         : mediaUrls.film(id, options);
     },
 
-    /** Asks the server. Any failure counts as no. */
+    /** Checks with the server. Any failure counts as unavailable. */
     isCdnMediaAvailable: async (url: string | undefined) => {
       if (!url) return false;
       return (await head(url).catch(() => undefined)) === HttpStatusCode.OK;
     },
 
-    /** The content type that the server names, if it has the medium. */
+    /** The content type, if the server has the file. */
     getCdnMediaType: async (url: string | undefined) => {
       if (!url) return undefined;
-      const answer = await head<Response>(url, { parseResponse: false }).catch(() => undefined);
-      const isFound = answer?.status === HttpStatusCode.OK;
-      return (isFound && answer.headers.get("content-type")) || undefined;
+      const response = await head<Response>(url, { parseResponse: false }).catch(() => undefined);
+      const isFound = response?.status === HttpStatusCode.OK;
+      return (isFound && response.headers.get("content-type")) || undefined;
     },
   };
 };

@@ -1,6 +1,6 @@
 import type { CdnConfiguration } from "../configuration/Configuration.ts";
 import { buildUrl } from "../http/buildUrl.ts";
-import { mediaOf } from "./mediaOf.ts";
+import { createMediaGetters } from "./createMediaGetters.ts";
 import { CdnMediaType } from "./mediaTypes.ts";
 import type { ReferenceScheme } from "./mediaTypes.ts";
 
@@ -14,18 +14,18 @@ const unsupportedTypes: readonly CdnMediaType[] = [
   CdnMediaType.FilmShortTrailer,
 ];
 
-/** The token is set as it must stand in an address: encoded again, a server wouldn't know it. */
+/** The configured token is already encoded for a URL. */
 const addToken = (address: string, mediaApiToken?: string) =>
   mediaApiToken
     ? `${address}${address.includes("?") ? "&" : "?"}mediaApiToken=${mediaApiToken}`
     : address;
 
-/** What the chain's own media server has of each kind of entity, by the entity's id. */
+/** The media of each kind of entity on the chain's own media server, by the entity's id. */
 export const createMediaUrls = ({ url, mediaApiToken }: CdnConfiguration["wexel"]) => {
   const entity =
     <Name extends string>(types: Record<Name, CdnMediaType>) =>
     (id: string | number, { referenceScheme }: MediaEntityOptions = {}) =>
-      mediaOf(types, (type, { width, height, sequenceNumber }) => {
+      createMediaGetters(types, (type, { width, height, sequenceNumber }) => {
         if (unsupportedTypes.includes(type)) return undefined;
         const query = { referenceScheme, width, height, sequenceNumber };
         const address = buildUrl("media/entity/get/{type}/{id}", url, { type, id }, query);

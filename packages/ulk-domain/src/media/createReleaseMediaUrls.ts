@@ -1,13 +1,13 @@
 import type { CdnConfiguration } from "../configuration/Configuration.ts";
 import { buildUrl } from "../http/buildUrl.ts";
-import { mediaOf } from "./mediaOf.ts";
+import { createMediaGetters } from "./createMediaGetters.ts";
 import { ReleaseMediaType } from "./mediaTypes.ts";
 
-/** What the distributors' server has of a film, by the id of its release. */
+/** The media of a film on the distributors' server, by the id of its release. */
 export const createReleaseMediaUrls =
   ({ url }: NonNullable<CdnConfiguration["quorvex"]>) =>
   (releaseId: string) =>
-    mediaOf(
+    createMediaGetters(
       {
         poster: ReleaseMediaType.FilmPoster,
         backdrop: ReleaseMediaType.FilmBackdrop,

@@ -1,3 +1,3 @@
 export { cdnClient } from "./cdnClient.ts";
-export type { MediaSizeOptions } from "./mediaOf.ts";
+export type { MediaSizeOptions } from "./createMediaGetters.ts";
 export { ReferenceScheme } from "./mediaTypes.ts";

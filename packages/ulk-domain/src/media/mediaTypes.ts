@@ -55,7 +55,7 @@ export const ReleaseMediaType = {
 } as const;
 export type ReleaseMediaType = (typeof ReleaseMediaType)[keyof typeof ReleaseMediaType];
 
-/** Whose id names an entity. */
+/** Which system an entity's id comes from. */
 export const ReferenceScheme = {
   Cinema: "Cinema",
   HeadOffice: "HeadOffice",

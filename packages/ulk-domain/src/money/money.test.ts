@@ -11,7 +11,7 @@ import {
 const money = monetaryValueFromAmount;
 
 it.each([
-  { sum: "nothing", result: sumMonetaryValues(), amount: 0 },
+  { sum: "no values", result: sumMonetaryValues(), amount: 0 },
   { sum: "absent values", result: sumMonetaryValues(undefined, null), amount: 0 },
   { sum: "0.1 + 0.2", result: sumMonetaryValues(money(0.1), money(0.2)), amount: 0.3 },
   { sum: "1.005 alone", result: sumMonetaryValues(money(1.005)), amount: 1.01 },

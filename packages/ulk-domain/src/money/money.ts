@@ -30,7 +30,7 @@ export const monetaryValueFromAmount = (amount: number): MonetaryValue => ({
   tax: 0,
 });
 
-/** Absent values count as nothing. */
+/** Absent values count as 0. */
 export const sumMonetaryValues = (...values: Optional<MonetaryValue>[]) =>
   eachField((field) => values.reduce((sum, value) => sum + hundredthsOf(value, field), 0));
 

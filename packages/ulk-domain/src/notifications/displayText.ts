@@ -3,7 +3,7 @@ import type { DisplayTextLabel, DisplayTextPart } from "../stores/NotificationEn
 export const displayTextPartToString = (part: string | DisplayTextPart) =>
   typeof part === "string" ? part : part.text;
 
-/** The words alone: for logs, and for labels that are read aloud. */
+/** The plain text, for logs and for labels that are read aloud. */
 export const displayTextToString = (label: DisplayTextLabel = ""): string =>
   typeof label === "string" || "text" in label
     ? displayTextPartToString(label)

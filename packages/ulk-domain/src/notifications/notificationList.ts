@@ -14,11 +14,11 @@ const setNotifications = (notifications: NotificationEntry[]) =>
     stores.notificationTemporary.data.notifications = notifications;
   });
 
-/** What guests are told at the moment, the most urgent first. */
+/** The notifications on screen, the most urgent first. */
 export const getNotifications = (): readonly NotificationEntry[] =>
   stores.notificationTemporary.data.notifications;
 
-/** Takes the place of an earlier one with the same id, unless that says the same. */
+/** Replaces an earlier one with the same id, unless it has the same messages. */
 export const addNotification = (
   entry: Omit<NotificationEntry, "addedAt" | "displayPriority"> & { displayPriority?: number },
 ) => {
@@ -32,7 +32,7 @@ export const addNotification = (
   setNotifications([...others, added].toSorted(compareEntries));
 };
 
-/** Without an id the first of the list goes. */
+/** Without an id, the first of the list. */
 export const dismissNotification = (id = getNotifications()[0]?.id) =>
   setNotifications(getNotifications().filter((entry) => entry.id !== id));
 

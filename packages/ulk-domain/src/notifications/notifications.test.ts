@@ -30,7 +30,7 @@ it("lists errors first, then successes and warnings, then the rest", () => {
   expect(listed()).toEqual(["early", "error", "late", "success", "warning", "info"]);
 });
 
-it("keeps an exact repeat out, and lets other words replace the first", () => {
+it("ignores an exact repeat, and replaces a notification whose message changes", () => {
   const onClick = () => undefined;
   const link = { text: "Help", onClick };
   showErrorNotification(details("a", ["Failed. ", link]));
@@ -54,7 +54,7 @@ it("dismisses by id or from the top", () => {
   expect(listed()).toEqual(["c"]);
 });
 
-it("logs what the guest is told together with the error behind it", () => {
+it("logs the text of a notification with the error that caused it", () => {
   const logged = vi.spyOn(console, "error").mockReturnValue();
   const error = new Error("HTTP 500");
   showErrorNotification(details("a", "No films", ["Try ", { text: "again" }]), error);

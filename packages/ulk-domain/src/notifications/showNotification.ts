@@ -35,7 +35,7 @@ export const showInfoNotification = show(NotificationType.Info);
 
 const showError = show(NotificationType.Error);
 
-/** Also logs what the guest is told, when the error behind it is given. */
+/** Also logs the text, if the error that caused it is given. */
 export const showErrorNotification = (
   details: NotificationDetails,
   error?: unknown,

@@ -17,9 +17,9 @@ const ask = (
   { waited = 200, writtenAfter = 100 } = {},
 ) => {
   vi.setSystemTime(serverStart + phoneIsAheadBy);
-  const askedAt = now();
+  const sentAt = now();
   vi.setSystemTime(serverStart + phoneIsAheadBy + waited);
-  followServerClock(new Date(serverStart + writtenAfter).toUTCString(), askedAt, now());
+  followServerClock(new Date(serverStart + writtenAfter).toUTCString(), sentAt, now());
   return now() - (serverStart + waited);
 };
 
@@ -56,10 +56,10 @@ it.each([
   const { now, followServerClock } = await openPage();
   const date = new Date(serverStart).toUTCString();
   vi.setSystemTime(serverStart + ahead);
-  const askedAt = now();
+  const sentAt = now();
   vi.setSystemTime(serverStart + ahead + 200);
-  followServerClock(date, askedAt, now());
-  followServerClock(date, askedAt, now());
+  followServerClock(date, sentAt, now());
+  followServerClock(date, sentAt, now());
   expect(Math.abs(now() - serverStart)).toBeLessThan(1000);
 });
 

@@ -22,13 +22,13 @@ export const hasPassed = (time: Date | string | null | undefined) =>
  */
 export const followServerClock = (
   serverTime: string | null,
-  askedAt: number,
-  answeredAt: number,
+  sentAt: number,
+  receivedAt: number,
 ) => {
   const writtenAt = Date.parse(serverTime ?? "");
   // The server wrote the whole second somewhere between question and answer.
-  const leastDifference = writtenAt - answeredAt;
-  const mostDifference = writtenAt + 1000 - askedAt;
+  const leastDifference = writtenAt - receivedAt;
+  const mostDifference = writtenAt + 1000 - sentAt;
   // The most is below the least when another answer has corrected the clock in between.
   const isOff = leastDifference <= mostDifference && (leastDifference > 0 || mostDifference < 0);
   if (!isOff) return;

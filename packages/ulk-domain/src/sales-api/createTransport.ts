@@ -15,8 +15,8 @@ export interface UlkapiClientSettings {
   /** Gives the app's bearer token. */
   authTokenProvider: () => Promise<string>;
   /**
-   * Gives the signed-in member's token; only where members sign in with tokens. An old one is renewed
-   * first, unless the call needs no member.
+   * Gives the signed-in member's token; only where members sign in with tokens. An old one is
+   * renewed first, unless the call needs no member.
    */
   loyaltyAuthTokenProvider?: (isMemberNeeded: boolean) => Promise<MemberAuthToken | undefined>;
   /** Names the app to the server's logs when the bearer token doesn't. */
@@ -47,8 +47,8 @@ export const createTransport = (settings: UlkapiClientSettings) => {
     expects: "optional record",
     maxAttempts: settings.maxAttempts || 3,
     requestTimeoutInMilliseconds: settings.requestTimeoutInMilliseconds || 30_000,
-    onAnswer: ({ headers }, askedAt, answeredAt) =>
-      followServerClock(headers.get("date"), askedAt, answeredAt),
+    onResponse: ({ headers }, sentAt, receivedAt) =>
+      followServerClock(headers.get("date"), sentAt, receivedAt),
   });
 
   const prepare = async (path: Path, options?: HttpRequestOptions, isMemberNeeded = true) => {

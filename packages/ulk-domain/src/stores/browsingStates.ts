@@ -22,7 +22,7 @@ export interface BrowsingState {
   eventIdsForAllEvents: LoadableEntry<string[]>;
   /** Has no value: it only tells that the film availabilities of all sites together are loaded. */
   allFilmAvailabilities: LoadableEntry<void>;
-  /** The cinemas that the guest has chosen, in the order of choosing. */
+  /** The cinemas that the guest has chosen, in that order. */
   selectedSiteIds: readonly string[];
 
   sitesById: LoadableMap<Site>;

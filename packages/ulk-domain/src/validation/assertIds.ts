@@ -6,8 +6,8 @@ import { nonEmptyString } from "./valueChecks.ts";
 export type ArgumentChecks = Record<string, readonly [value: unknown, check: SchemaCheck]>;
 
 /**
- * Fails with the first bad argument. The task says what can't be done with it, as in "Cannot set
- * seats"; the log says what is wrong, under the argument's name and never with its value.
+ * Throws for the first invalid argument. The task begins the message, as in "Cannot set seats"; the
+ * log says what is wrong, with the argument's name but never its value.
  */
 export const assertArguments = (task: string, checks: ArgumentChecks, path = "") => {
   for (const [name, [value, check]] of Object.entries(checks))
@@ -16,8 +16,8 @@ export const assertArguments = (task: string, checks: ArgumentChecks, path = "")
 };
 
 /**
- * Fails unless each id is a text with something in it: an empty one in an address asks for another
- * thing. The task says what can't be done without it, as in "Cannot load site".
+ * Throws if an id is no text or empty: an empty one in a URL would request something else. The task
+ * begins the message, as in "Cannot load site".
  */
 export const assertIds = (task: string, ids: Record<string, unknown>) => {
   for (const [name, id] of Object.entries(ids))

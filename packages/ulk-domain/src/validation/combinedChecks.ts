@@ -17,8 +17,8 @@ export const oneOf = <const Value>(allowed: readonly Value[] | Readonly<Record<s
 };
 
 /**
- * Absent values pass. Options given replace both defaults: `{ allowNull: true }` refuses absent. Null
- * counts as absent, so the type doesn't name it.
+ * Undefined passes. Given options replace both defaults: `{ allowNull: true }` rejects undefined.
+ * Null counts as absent, so the type leaves it out.
  */
 export const optional =
   <Value>(

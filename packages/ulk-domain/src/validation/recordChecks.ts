@@ -22,12 +22,12 @@ type OptionalKeys<Fields> = {
 type WithOptionalFields<Fields> = Omit<Fields, OptionalKeys<Fields>> &
   Partial<Pick<Fields, OptionalKeys<Fields>>>;
 
-/** Shown as one record. */
+/** Makes editors show one record. */
 type Flat<Fields> = { [Key in keyof Fields]: Fields[Key] };
 
 /**
- * A record with no other fields than those of the shape. A missing field is not missed: to require
- * one, let it be present without a value, as defaults do.
+ * A record with no other fields than those of the shape. Missing fields pass: to require one, set
+ * it to undefined, as defaults do.
  */
 export const object = <Fields extends object>(shape: {
   [Key in keyof Fields]-?: SchemaCheck<Fields[Key]>;

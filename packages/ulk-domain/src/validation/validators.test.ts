@@ -84,12 +84,12 @@ it.each<{ type: ValueType; value: unknown; alike: unknown }>([
   { type: "Error", value: new TypeError(), alike: { message: "" } },
   { type: "undefined", value: undefined, alike: null },
   { type: "Element", value: undefined, alike: undefined },
-])("knows $type from what is alike", ({ type, value, alike }) => {
+])("distinguishes $type from similar values", ({ type, value, alike }) => {
   if (type !== "Element") expect(messagesOf(ofType(type), value)).toEqual([]);
   expect(messagesOf(ofType(type), alike)).toEqual([`Config must be of type '${type}'.`]);
 });
 
-it("gives the same result each time with a format that remembers its place", () => {
+it("gives the same result each time with a global expression", () => {
   const check = string({ format: /a/g });
   expect([messagesOf(check, "a"), messagesOf(check, "a")]).toEqual([[], []]);
 });
@@ -106,4 +106,4 @@ it.each([
     build: () => messagesOf(array({ maxLength: -1 }), []),
     error: "maxLength cannot be a negative value.",
   },
-])("fails for options without sense: $error", ({ build, error }) => expect(build).toThrow(error));
+])("throws for contradictory options: $error", ({ build, error }) => expect(build).toThrow(error));

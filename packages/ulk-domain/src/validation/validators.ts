@@ -4,8 +4,8 @@ import { array, fn, nonEmptyString, number, string } from "./valueChecks.ts";
 import { ofType, ValueType } from "./valueTypes.ts";
 
 /**
- * The language of schemas: each entry makes a check, only `nonEmptyString` is one. A check never
- * throws for a bad value, it reports it; building one with options that make no sense throws.
+ * Functions that create checks; only `nonEmptyString` is a check itself. A check reports a bad
+ * value and never throws; creating one with contradictory options does.
  */
 export const validators = {
   all,

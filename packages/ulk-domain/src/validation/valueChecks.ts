@@ -28,14 +28,14 @@ export const string = ({ format, ...limits }: LengthLimits & { format?: RegExp }
     if (typeof value !== "string") return findTypeProblem(value, ValueType.String);
     const problem = findLengthProblem(value.length, limits);
     if (problem !== undefined || !format) return problem;
-    // `test` would go on where the last call of an expression with the flag "g" has ended.
+    // With the flag "g", `test` would continue where its last call ended.
     return value.search(format) >= 0 ? undefined : `does not match the allowed format: ${format}`;
   });
 };
 
 export const nonEmptyString = string({ minLength: 1 });
 
-/** Every item is named by the same path, without its position. */
+/** Messages name every item by the same path, without its index. */
 export const array = <Item>({
   items,
   ...limits

@@ -1,7 +1,7 @@
 import { isPlainObject } from "../records/objects.ts";
 import { checkFor } from "./checkFor.ts";
 
-/** The types that a check can ask for, by the names used in messages. */
+/** The types that a check can require, by the names used in messages. */
 export const ValueType = {
   Array: "Array",
   Boolean: "boolean",

@@ -6,11 +6,11 @@ export interface MediaSizeOptions {
   sequenceNumber?: number;
 }
 
-/** Gives the address of one medium; none for a kind that the server never has. */
+/** Returns the URL of a picture or clip; undefined for a type that the server never has. */
 export type GetMediaUrl = (size?: MediaSizeOptions) => string | undefined;
 
-/** The media of an entity, ready to be asked for in any size. */
-export const mediaOf = <Name extends string, MediaType>(
+/** A function for each type of media of an entity, which returns its URL in any size. */
+export const createMediaGetters = <Name extends string, MediaType>(
   types: Record<Name, MediaType>,
   getUrl: (type: MediaType, size: MediaSizeOptions) => string | undefined,
 ) =>
