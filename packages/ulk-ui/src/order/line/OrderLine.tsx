@@ -1,0 +1,46 @@
+import type { ReactNode } from "react";
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { Button } from "../../basics/button/Button.tsx";
+import { DisplayText } from "../../basics/display-text/DisplayText.tsx";
+import { Icon } from "../../basics/icon/Icon.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { ButtonColor, Size } from "../../frame/vocabulary.ts";
+import "./OrderLine.css";
+
+interface OrderLineProps {
+  label: DisplayTextLabel;
+  /** Fill the placeholders of the label. */
+  labelTemplateParameters?: object;
+  /** As it is read: the line formats no money. */
+  price: ReactNode;
+  /** After the label. */
+  iconName?: string;
+  /** Changes what the line is about, such as the tip. */
+  button?: { label: string; onClick: () => unknown };
+  className?: string;
+}
+
+const css = cssBlock("wx-order-line");
+
+/** What is bought, and its price. */
+export const OrderLine = (props: OrderLineProps) => {
+  const { label, labelTemplateParameters, price, iconName, button, className } = props;
+  return (
+    <div className={css.block({}, className)}>
+      <div className={css.element("label")}>
+        <DisplayText label={label} templateParameters={labelTemplateParameters} />
+        {iconName && <Icon name={iconName} className={css.element("icon")} />}
+        {button && (
+          <Button
+            {...button}
+            className={css.element("button")}
+            color={ButtonColor.Tertiary}
+            size={Size.Small}
+          />
+        )}
+      </div>
+      <span className={css.element("price")}>{price}</span>
+    </div>
+  );
+};
+OrderLine.displayName = "OrderLine";
