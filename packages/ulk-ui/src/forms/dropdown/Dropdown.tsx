@@ -30,6 +30,7 @@ export const Dropdown = <Option extends DropdownOption>(props: DropdownProps<Opt
   const isNarrowPage = useIsNarrowPage();
   const [isOpen, setIsOpen] = useState(false);
   const button = useRef<HTMLButtonElement>(null);
+  const searchInput = useRef<HTMLInputElement>(null);
   if (options.length === 0 && !props.showEmptyDropdown) return null;
 
   const opensModal = isNarrowPage && Boolean(modal?.showModalOnMobile);
@@ -41,7 +42,13 @@ export const Dropdown = <Option extends DropdownOption>(props: DropdownProps<Opt
   };
   const nameId = children ? `${id}_label` : id;
   const content = (
-    <DropdownContent {...props} nameId={nameId} isModal={isModal} onChoose={choose} />
+    <DropdownContent
+      {...props}
+      nameId={nameId}
+      isModal={isModal}
+      searchInput={searchInput}
+      onChoose={choose}
+    />
   );
   return (
     <div className={css.block({ mode }, className)}>
@@ -58,6 +65,8 @@ export const Dropdown = <Option extends DropdownOption>(props: DropdownProps<Opt
       {isModal ? (
         <Modal
           show={isOpen}
+          // An app's own modal takes the focus itself as it opens.
+          onOpen={() => searchInput.current?.focus()}
           onClose={() => setIsOpen(false)}
           heading={modal?.heading}
           className={css.element("modal", {}, modal?.className)}

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from "react";
+import type { ComponentType, ReactNode, RefObject } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { HelpTextStyle } from "../../frame/vocabulary.ts";
 
@@ -89,5 +89,6 @@ export interface DropdownContentProps<
   /** Of the element that names the list. */
   nameId: string;
   isModal: boolean;
+  searchInput: RefObject<HTMLInputElement | null>;
   onChoose: (value: string) => void;
 }

@@ -16,10 +16,12 @@ const hasOwnEnter =
 
 /** Enter sends a form from its fields. */
 export const submitOnEnter = (submit: () => unknown) => (event: KeyboardEvent<HTMLElement>) => {
-  const target = event.target as HTMLElement;
-  // Keys pressed on a sheet above come here, too.
-  const isElsewhere = !event.currentTarget.contains(target);
-  if (!isFreeEnter(event) || isElsewhere || target.closest(hasOwnEnter)) return;
+  // Keys pressed in a modal above come here, too.
+  const isElsewhere = !event.currentTarget.contains(event.target as HTMLElement);
+  if (!isFreeEnter(event) || isElsewhere) return;
+  // An app's own button may hold the real one in its shadow.
+  const [pressed] = event.nativeEvent.composedPath() as HTMLElement[];
+  if (pressed?.closest(hasOwnEnter)) return;
   event.preventDefault();
   submit();
 };
