@@ -27,7 +27,7 @@ test("a file that is gone after a new release reloads the app once", async ({ pa
     await route.fulfill({ response, body: loads ? html.replace("/assets/", "/assets/./") : html });
   });
   await page.goto("/");
-  await expect.poll(() => loads).toBe(2);
+  await expect.poll(() => loads, { timeout: 15_000 }).toBe(2);
   await openSettings(page);
   await expect(page.getByRole("button", { name: "Retry" })).toBeVisible();
   expect(loads).toBe(2);

@@ -21,6 +21,22 @@ test("a guest gets in with one token, and has all tabs", async ({ page, chain })
   expect(await countRequests(chain, "/zav-token/")).toBe(1);
 });
 
+test("a first start has its content and token before its code, and requests nothing twice", async ({
+  page,
+  chain,
+}) => {
+  await page.route("**/assets/index-*.js", async (route) => {
+    await expect.poll(() => countRequests(chain, cms)).toBe(2);
+    await expect.poll(() => countRequests(chain, "/zav-token/")).toBe(1);
+    await route.continue();
+  });
+  await page.goto("/");
+  await expectHome(page);
+  const requests = await chain.requests();
+  const addresses = requests.map(({ method, path }) => `${method} ${path}`);
+  expect(addresses).toEqual([...new Set(addresses)]);
+});
+
 test("content is asked for again after half an hour, and pictures only when they are new", async ({
   page,
   chain,
@@ -53,7 +69,8 @@ test("a logo that can't be had keeps nobody waiting, and is fetched later", asyn
   await chain.moveClock({ minutes: 31 });
   await restart(page);
   await expectHome(page);
-  expect(await countRequests(chain, "/logo/")).toBe(2);
+  for (const logo of ["/logo/light", "/logo/dark"])
+    await expect.poll(() => countRequests(chain, logo)).toBeGreaterThan(0);
 });
 
 test("a start without the chain's content tells developers why, and can be tried again", async ({

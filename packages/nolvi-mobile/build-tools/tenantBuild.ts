@@ -1,14 +1,24 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
+import { minifySync } from "vite";
 import type { Plugin } from "vite";
 import { createAppInfo, createTenantMobileConfig } from "./buildFiles.ts";
 import type { Tenant } from "./tenants.ts";
 
 const asMarkup = (text: string) => text.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
 
+const readStartAhead = () => {
+  const path = join(import.meta.dirname, "startAhead.js");
+  return minifySync(path, readFileSync(path, "utf8")).code;
+};
+
 /** Makes the app the tenant's own: its name above the page, its files beside the build. */
 export const tenantBuild = (tenant: Tenant): Plugin => ({
   name: "tenant",
   transformIndexHtml: (html) =>
-    html.replace(/(?<=<title>).*(?=<\/title>)/, () => asMarkup(tenant.appInfo.appName)),
+    html
+      .replace(/(?<=<title>).*(?=<\/title>)/, () => asMarkup(tenant.appInfo.appName))
+      .replace("<!-- startAhead.js -->", () => `<script>${readStartAhead()}</script>`),
   generateBundle() {
     const files = {
       "app-info.json": createAppInfo(tenant),

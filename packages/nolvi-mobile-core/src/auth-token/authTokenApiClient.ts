@@ -52,4 +52,23 @@ const createAuthTokenApiClient = ({
 /** The service that lets the app itself use the sales API, whoever its guest is. */
 export const authTokenApiClient = new ApiClientHolder(createAuthTokenApiClient);
 
-export const getCurrentAuthToken = () => authTokenApiClient.instance.getCurrentAuthToken();
+let requestedAhead: Promise<string> | undefined;
+
+/** Requests the token that the app will need next, while it still waits for something else. */
+export const requestAuthTokenAhead = () => {
+  const request = authTokenApiClient.instance.getCurrentAuthToken();
+  requestedAhead = request;
+  const discard = () => {
+    if (requestedAhead === request) requestedAhead = undefined;
+  };
+  // Unused for long it would expire.
+  setTimeout(discard, 60_000);
+  // Whoever needs it then gets the failure.
+  request.catch(() => {});
+};
+
+export const getCurrentAuthToken = () => {
+  const token = requestedAhead ?? authTokenApiClient.instance.getCurrentAuthToken();
+  requestedAhead = undefined;
+  return token;
+};

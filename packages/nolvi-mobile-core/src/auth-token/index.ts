@@ -1,5 +1,6 @@
 export {
   authTokenApiClient,
   getCurrentAuthToken,
+  requestAuthTokenAhead,
   ZavClientSalesChannel,
 } from "./authTokenApiClient.ts";

@@ -7,6 +7,7 @@ export { loadCmsData } from "./loadCmsData.ts";
 export {
   CacheDurationMinutes,
   cmsCacheAgeInMinutes,
+  isCmsDataFresh,
   readOfflineCmsData,
   readStoredCmsData,
   removeStoredCmsData,

@@ -2,7 +2,7 @@ import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsData } from "./CmsData.ts";
 import { cmsApiClient } from "./createCmsClient.ts";
 import type { CmsDocument, ConfigurationDocument, LanguageTextDocument } from "./documents.ts";
-import { isLogoMissing, loadThemeAssets } from "./loadThemeAssets.ts";
+import { getThemeAssets, isLogoMissing, loadLogos } from "./loadThemeAssets.ts";
 import {
   isCmsDataFresh,
   readOfflineCmsData,
@@ -34,7 +34,7 @@ export const fetchCmsData = async (checkConfigETagOnly = false): Promise<CmsData
   const { allAssetsAndThemes, selectedThemeName } = configuration.themes;
   const theme = allAssetsAndThemes[selectedThemeName];
   if (!theme) throw new Error(`The CMS data lacks the selected theme '${selectedThemeName}'.`);
-  return { configuration, languageText, assets: await loadThemeAssets(theme.assets) };
+  return { configuration, languageText, assets: getThemeAssets(theme.assets) };
 };
 
 /** The chain's content: for half an hour the copy on the phone, then what the chain says. */
@@ -49,7 +49,8 @@ export const loadCmsData = async (checkConfigETagOnly = false) => {
       `Retrieving CMS data from the API. checkConfigETagOnly: ${checkConfigETagOnly}`,
     );
     const data = await fetchCmsData(checkConfigETagOnly);
-    void storeOfflineCmsData(data);
+    const { assets } = data;
+    void storeOfflineCmsData(data, isLogoMissing(assets) ? () => loadLogos(assets) : undefined);
     return data;
   } catch (error) {
     mobileCoreLogger.error("Failed to load mobile CMS data", error);

@@ -12,7 +12,7 @@ const readAsDataUrl = (content: Blob) =>
     reader.readAsDataURL(content);
   });
 
-/** In milliseconds: no guest waits longer for a picture. */
+/** In milliseconds, for each picture. */
 const longestLoad = 10_000;
 
 const fetchAsDataUrl = async (address: string) => {
@@ -25,32 +25,41 @@ const fetchAsDataUrl = async (address: string) => {
     : readAsDataUrl(await answer.blob());
 };
 
-/** Makes a picture part of the stored content, so that it is there without a network. */
+/** A picture as part of the stored content, so that it is there without a network. */
 const toDataUrl = async (address: string) => {
+  if (address.startsWith("data:")) return address;
   try {
-    return await withTimeout(() => fetchAsDataUrl(address), longestLoad);
+    return (await withTimeout(() => fetchAsDataUrl(address), longestLoad)) ?? placeholderLogo;
   } catch (error) {
     mobileCoreLogger.warn("A logo can't be loaded.", error);
-    return undefined;
+    return placeholderLogo;
   }
 };
 
-/** Whether a placeholder stands in for a logo, which may be there the next time. */
+/** Whether a logo isn't on the phone, or only a placeholder, so that it is to be loaded again. */
 export const isLogoMissing = ({ cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl }: CmsAssets) =>
-  [cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl].includes(placeholderLogo);
+  [cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl].some(
+    (logo) => logo === placeholderLogo || !logo.startsWith("data:"),
+  );
 
-export const loadThemeAssets = async ({
-  shared,
-  livingTicket,
-}: ThemeAssets): Promise<CmsAssets> => {
+/** What the app is drawn with at first: the logos by their addresses. */
+export const getThemeAssets = ({ shared, livingTicket }: ThemeAssets): CmsAssets => {
   const { dark, light } = shared.cinemaLogos;
   if (!dark || !light) throw new Error("Some asset URLs are null or undefined");
-  const [darkLogo, lightLogo] = await Promise.all([toDataUrl(dark), toDataUrl(light)]);
   return {
-    cinemaLogoDarkDataUrl: darkLogo ?? placeholderLogo,
-    cinemaLogoLightDataUrl: lightLogo ?? placeholderLogo,
+    cinemaLogoDarkDataUrl: dark,
+    cinemaLogoLightDataUrl: light,
     fonts: shared.fonts,
     customIcons: shared.customIcons,
     ...livingTicket,
   };
+};
+
+/** The same with the logos themselves, for a start without a network. */
+export const loadLogos = async (assets: CmsAssets): Promise<CmsAssets> => {
+  const [cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl] = await Promise.all([
+    toDataUrl(assets.cinemaLogoDarkDataUrl),
+    toDataUrl(assets.cinemaLogoLightDataUrl),
+  ]);
+  return { ...assets, cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl };
 };

@@ -37,20 +37,22 @@ export const removeStoredCmsData = async () => {
   await removePreference(key);
 };
 
-/** There may be no next task for a guest who leaves the app. */
-const nextTaskOrLeave = () =>
-  new Promise((resolve) => {
-    setTimeout(resolve);
-    document.addEventListener("visibilitychange", resolve, { once: true });
+/** Waits for work, but no longer than the guest is in the app: it may end at any time then. */
+const unlessHidden = <Result>(work: Promise<Result>) => {
+  const hidden = new Promise<undefined>((resolve) => {
+    if (document.hidden) resolve(undefined);
+    else document.addEventListener("visibilitychange", () => resolve(undefined), { once: true });
   });
+  return Promise.race([work, hidden]);
+};
 
-/** Known at once; an old phone takes some tenths of a second to write it. */
-const store = async (copy: StoredCmsData, whenToWrite?: Promise<void>) => {
-  known = { copy };
-  await whenToWrite;
+const nextTask = () => new Promise((resolve) => setTimeout(resolve));
+
+/** An old phone takes some tenths of a second for it. */
+const write = async (copy: StoredCmsData) => {
   const text = JSON.stringify(copy);
   // A tap that comes between waits for one half only.
-  if (!document.hidden) await nextTaskOrLeave();
+  await unlessHidden(nextTask());
   // It may have been removed or replaced meanwhile.
   if (known?.copy !== copy) return;
   try {
@@ -69,17 +71,35 @@ export const readOfflineCmsData = async () => {
   return undefined;
 };
 
-/** A start shows its first page before. */
-export const storeOfflineCmsData = (payload: CmsData) => {
+/**
+ * Known at once, and written when the first page is there: with the assets that are still to be loaded,
+ * or as it is when the guest leaves before.
+ */
+export const storeOfflineCmsData = async (
+  payload: CmsData,
+  loadAssets?: () => Promise<CmsData["assets"]>,
+) => {
   const lifetime = CacheDurationMinutes.OfflineCmsData * 60_000;
   const expiresAt = new Date(now() + lifetime).toISOString();
-  return store({ loadingState: LoadingState.Success, payload, expiresAt }, whenFirstPageIsThere());
+  let copy: StoredCmsData = { loadingState: LoadingState.Success, payload, expiresAt };
+  known = { copy };
+  await whenFirstPageIsThere();
+  if (loadAssets) {
+    const assets = await unlessHidden(loadAssets());
+    if (known?.copy !== copy) return;
+    copy = { ...copy, payload: { ...payload, assets: assets ?? payload.assets } };
+    known = { copy };
+  }
+  await write(copy);
 };
 
 /** After an update of the app, which may need what the copy lacks. */
 export const outdateStoredCmsData = async () => {
   const copy = await readStoredCmsData();
-  if (copy) await store({ ...copy, isOutdated: true });
+  if (!copy) return;
+  const outdated = { ...copy, isOutdated: true };
+  known = { copy: outdated };
+  await write(outdated);
 };
 
 export const cmsCacheAgeInMinutes = ({ expiresAt }: Loadable<CmsData>) =>

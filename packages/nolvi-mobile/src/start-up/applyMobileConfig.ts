@@ -53,13 +53,16 @@ const applyAnalytics = ({ configuration, systemLanguageTag }: MobileConfig) => {
     GoogleAnalyticsApiClient.update({ measurementId, apiSecret, clientId: visitId });
 };
 
+export const configureAuthTokens = (domain: TenantDomain) =>
+  authTokenApiClient.update({
+    apiDomain: domain.authTokenApiDomain,
+    salesChannel: getSalesChannel(domain),
+    ...tokenRequestLimits,
+  });
+
 /** Must have run before anything is drawn with the settings, or asks for a token. */
 export const applyMobileConfig = (config: MobileConfig) => {
   applyTheme(config);
-  authTokenApiClient.update({
-    apiDomain: config.tenantDomain.authTokenApiDomain,
-    salesChannel: getSalesChannel(config.tenantDomain),
-    ...tokenRequestLimits,
-  });
+  configureAuthTokens(config.tenantDomain);
   applyAnalytics(config);
 };

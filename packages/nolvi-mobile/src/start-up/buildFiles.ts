@@ -1,5 +1,9 @@
 import { mobileAppLogger } from "nolvi-mobile-core/logs";
 import type { AppInfo, TenantMobileConfig } from "nolvi-mobile-core/settings";
+import { takeEarlyResponse } from "ulk-domain/http";
+
+/** The page sends the requests for them before the app's code is loaded. */
+const fetchBuildFile = async (path: string) => (await takeEarlyResponse(path))?.response ?? fetch(path);
 
 const developmentAppInfo: AppInfo = {
   version: "6.0.4",
@@ -13,7 +17,7 @@ const developmentAppInfo: AppInfo = {
 export const getAppInfo = async (): Promise<AppInfo> => {
   const details = [];
   try {
-    const answer = await fetch("/app-info.json");
+    const answer = await fetchBuildFile("/app-info.json");
     if (answer.ok) return (await answer.json()) as AppInfo;
   } catch (error) {
     details.push(error);
@@ -26,7 +30,7 @@ export const getAppInfo = async (): Promise<AppInfo> => {
 };
 
 export const getTenantMobileConfig = async () => {
-  const answer = await fetch("/tenant-mobile-config.json");
+  const answer = await fetchBuildFile("/tenant-mobile-config.json");
   if (!answer.ok)
     throw new Error("Could not fetch tenant-mobile-config.json from public directory.");
   return (await answer.json()) as TenantMobileConfig;

@@ -44,8 +44,10 @@ let preloading: Promise<void> | undefined;
 
 const preloadAll = async () => {
   mobileCoreLogger.info("Preloading initial ULK data");
-  await preloadMemberData();
-  await Promise.allSettled([preloadSiteData(), loadAllEvents()]);
+  const memberData = preloadMemberData();
+  // Members see the films of their own cinemas first.
+  if (isMemberSignedIn()) await memberData;
+  await Promise.allSettled([memberData, preloadSiteData(), loadAllEvents()]);
 };
 
 /** Fetches what the first pages show, as soon as it is known who the guest is. */

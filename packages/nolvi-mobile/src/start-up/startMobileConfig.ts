@@ -1,4 +1,10 @@
-import { loadCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
+import { requestAuthTokenAhead } from "nolvi-mobile-core/auth-token";
+import {
+  isCmsDataFresh,
+  loadCmsData,
+  readOfflineCmsData,
+  readStoredCmsData,
+} from "nolvi-mobile-core/content";
 import {
   ensureLocalStorage,
   getDeviceLanguageTag,
@@ -10,6 +16,7 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import {
   buildMobileConfig,
   chooseLanguageTag,
+  getStoredMobileConfigOverride,
   loadFallbackMobileConfig,
   prepareLanguageChoice,
 } from "nolvi-mobile-core/settings";
@@ -19,7 +26,7 @@ import { HttpError, withTimeout } from "ulk-domain/http";
 import { setLanguageTag } from "ulk-domain/language";
 import { checkBuildCommit } from "ulk-domain/start";
 import type { AppConfig } from "../context/AppConfigContext.ts";
-import { applyMobileConfig } from "./applyMobileConfig.ts";
+import { applyMobileConfig, configureAuthTokens } from "./applyMobileConfig.ts";
 import { logStartupNotification } from "../frame/startupNotification.ts";
 
 /** In milliseconds: how long the content may take where the phone has a copy, and where it has none. */
@@ -34,6 +41,7 @@ const loadContent = async () => {
     data: await withTimeout(() => loadCmsData(), time),
     isOffline: false,
   });
+  if (!isCmsDataFresh(await readStoredCmsData())) requestAuthTokenAhead();
   const copy = await readOfflineCmsData();
   if (!copy) return load(patience.withoutCopy);
   if (await isDeviceOffline()) return { data: copy, isOffline: true };
@@ -83,6 +91,7 @@ export const startMobileConfig = async (app: AppConfig) => {
     // Later it would clear the language that is chosen below.
     checkBuildCommit();
     mobileCoreLogger.info("Loading mobile data");
+    configureAuthTokens(getStoredMobileConfigOverride(tenant.domain));
     const [content] = await Promise.all([
       loadContent(),
       readDeviceLanguageTag(),

@@ -1,5 +1,6 @@
 export { ApiClientHolder } from "./ApiClientHolder.ts";
 export { createHttpClient } from "./createHttpClient.ts";
+export { takeEarlyResponse } from "./earlyResponses.ts";
 export { HttpError } from "./HttpError.ts";
 export { HttpStatusCode } from "./HttpStatusCode.ts";
 export { parseResponse } from "./parseResponse.ts";

@@ -1,6 +1,7 @@
 import { Logger } from "../logger/logger.ts";
 import { now } from "../records/now.ts";
 import type { BuiltRequest } from "./buildRequest.ts";
+import { takeEarlyResponse } from "./earlyResponses.ts";
 import { assertExpectedContent } from "./expectedContent.ts";
 import { transientStatuses } from "./HttpStatusCode.ts";
 import { poll } from "./poll.ts";
@@ -30,8 +31,10 @@ const sendOnce = async (request: BuiltRequest, signal: AbortSignal): Promise<Res
   // The query may contain a token.
   const [address] = url.split("?");
   httpClientLogger.debug(`Starting ${method} for url '${address}'`);
-  const sentAt = now();
-  const response = await fetch(url, { method, headers, credentials, cache, body, signal });
+  const early = method === "GET" ? await takeEarlyResponse(url) : undefined;
+  const sentAt = early?.sentAt ?? now();
+  const response =
+    early?.response ?? (await fetch(url, { method, headers, credentials, cache, body, signal }));
   if (expects) assertExpectedContent(response, expects);
   onResponse?.(response, sentAt, now());
   httpClientLogger.debug(`Finished ${method} for url '${address}' with status ${response.status}.`);

@@ -1,0 +1,82 @@
+// Runs in the page while the app's code is still on its way. It is written as it is sent: old syntax only.
+(function () {
+  /**
+   * @typedef {{
+   *   domain: {
+   *     cmsApiTenantUrl: string,
+   *     authTokenApiDomain: string,
+   *     platformZavTokenIdentifierEnabled?: boolean
+   *   }
+   * }} Tenant
+   * @typedef {{
+   *   earlyRequests: Record<string, { sentAt: number, response: Promise<Response> }>,
+   *   Capacitor?: { getPlatform: () => string }
+   * }} EarlyPage
+   */
+  var page = /** @type {EarlyPage} */ (/** @type {unknown} */ (window));
+  page.earlyRequests = {};
+
+  /**
+   * The app uses the response when it sends the same request.
+   * @param {string} url
+   * @param {RequestInit} [options]
+   */
+  function request(url, options) {
+    var response = fetch(url, options);
+    // The app sends a failed one again.
+    response.catch(function () {});
+    page.earlyRequests[url] = { sentAt: Date.now(), response: response };
+    return response;
+  }
+
+  function isFirstStart() {
+    try {
+      return localStorage.length === 0;
+    } catch (error) {
+      return true;
+    }
+  }
+
+  /** @param {Tenant["domain"]} domain */
+  function requestContent(domain) {
+    var content = domain.cmsApiTenantUrl + "/api/v1/sales-channels/mobile";
+    var headers = { Accept: "application/json" };
+    request(content + "/configuration", { headers: headers });
+    request(content + "/language-text", { headers: headers });
+    var platform = page.Capacitor ? page.Capacitor.getPlatform() : "web";
+    var hasOwnTokens = domain.platformZavTokenIdentifierEnabled && platform !== "web";
+    var host = domain.authTokenApiDomain;
+    request(
+      (host === location.host ? location.origin : "https://" + host) +
+        "/zav-token/api/v1/auth-token/sales-channels/mobile" +
+        (hasOwnTokens ? "-" + platform : "") +
+        "/current",
+      { cache: "no-store" },
+    );
+  }
+
+  request("/app-info.json");
+  var tenant = request("/tenant-mobile-config.json");
+  if (isFirstStart())
+    tenant
+      .then(function (response) {
+        return response.clone().json();
+      })
+      .then(function (/** @type {Tenant} */ config) {
+        requestContent(config.domain);
+      })
+      .catch(function () {});
+
+  // The first date that a page formats loads the browser's language data, which holds up an old phone
+  // for up to 0.3 seconds. Loaded by a worker they serve the page too.
+  try {
+    var code =
+      "new Intl.DateTimeFormat(navigator.language, { month: 'long', weekday: 'long', hour: 'numeric', timeZone: 'Europe/London' }).format();" +
+      "new Intl.NumberFormat(navigator.language, { style: 'currency', currency: 'EUR' }).format(1);" +
+      "new Intl.Collator(navigator.language).compare('a', 'b');" +
+      "close();";
+    new Worker(URL.createObjectURL(new Blob([code])));
+  } catch (error) {
+    console.warn("The language data aren't loaded ahead.", error);
+  }
+})();

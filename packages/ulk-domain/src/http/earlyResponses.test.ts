@@ -1,0 +1,22 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { createHttpClient } from "./createHttpClient.ts";
+
+afterEach(() => vi.unstubAllGlobals());
+
+const url = "https://chain.test/films";
+const refused = Promise.reject(new TypeError("No network"));
+refused.catch(() => {});
+
+it.each([
+  { request: "one that succeeded", response: Response.json("early"), age: 100, got: "early" },
+  { request: "one that failed", response: refused, age: 100, got: "late" },
+  { request: "one sent long ago", response: Response.json("early"), age: 70_000, got: "late" },
+])("uses the response to $request once, or sends a new request", async ({ response, age, got }) => {
+  const sentAt = Date.now() - age;
+  vi.stubGlobal("earlyRequests", { [url]: { sentAt, response: Promise.resolve(response) } });
+  vi.stubGlobal("fetch", async () => Response.json("late"));
+  const sentTimes: number[] = [];
+  const { get } = createHttpClient({ onResponse: (_response, time) => sentTimes.push(time) });
+  expect([await get(url), await get(url)]).toEqual([got, "late"]);
+  expect(sentTimes[0] === sentAt).toBe(got === "early");
+});

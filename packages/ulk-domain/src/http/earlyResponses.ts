@@ -1,0 +1,28 @@
+import { now } from "../records/now.ts";
+
+interface EarlyRequest {
+  /** In milliseconds since 1970, by the phone's clock. */
+  sentAt: number;
+  response: Promise<Response>;
+}
+
+/** In milliseconds. What an older response says may have changed since. */
+const timeLimit = 60_000;
+
+/**
+ * Returns the response to a request that the page sent before the app's code was loaded, and when it was
+ * sent by `now()`. Each is used once; one that failed or is too old counts as not sent.
+ */
+export const takeEarlyResponse = async (url: string) => {
+  const { earlyRequests } = globalThis as { earlyRequests?: Record<string, EarlyRequest> };
+  const request = earlyRequests?.[url];
+  if (!request) return undefined;
+  delete earlyRequests[url];
+  const age = Date.now() - request.sentAt;
+  if (age > timeLimit) return undefined;
+  try {
+    return { response: await request.response, sentAt: now() - age };
+  } catch {
+    return undefined;
+  }
+};
