@@ -26,7 +26,11 @@ test("the first load stays small", async ({ page }) => {
   await page.addInitScript(watchStart);
   await page.goto("/");
   await page.waitForFunction(() => window.startFigures.usableAt);
-  const files = weighFirstLoad(await page.evaluate(listFirstLoad));
+  const paths = await page.evaluate(listFirstLoad);
+  const markup = readFileSync("packages/nolvi-mobile/dist/index.html", "utf8");
+  const lateCode = paths.filter((path) => path.endsWith(".js") && !markup.includes(path));
+  expect(lateCode, "Name them in importForStart.ts, or import them later").toEqual([]);
+  const files = weighFirstLoad(paths);
   const grown = await findGrownParts(files.map(({ path }) => path));
   expect(sum(files), `In the first load these have grown:\n${grown.join("\n")}`).toBeLessThan(
     mostOfFirstLoad,

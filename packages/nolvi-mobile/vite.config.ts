@@ -6,6 +6,7 @@ import { firstTenant } from "../demo-chain/src/chain/chain.ts";
 import { demoChainMiddleware } from "../demo-chain/src/server/index.ts";
 import { thingsToTry } from "../demo-chain/src/server/thingsToTry.ts";
 import { defaultLanguageText } from "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
+import { importForStart } from "./build-tools/importForStart.ts";
 import { tenantBuild } from "./build-tools/tenantBuild.ts";
 import { chooseTenant } from "./build-tools/tenants.ts";
 import { toolkitInParts } from "./build-tools/toolkitInParts.ts";
@@ -37,6 +38,7 @@ export default defineConfig({
   plugins: [
     react(),
     toolkitInParts(),
+    importForStart(),
     userAgentParser(),
     tenantBuild(tenant),
     {

@@ -33,6 +33,7 @@
     try {
       return localStorage.length === 0;
     } catch (error) {
+      console.warn(error);
       return true;
     }
   }
@@ -41,12 +42,12 @@
   function requestContent(domain) {
     var content = domain.cmsApiTenantUrl + "/api/v1/sales-channels/mobile";
     var headers = { Accept: "application/json" };
-    request(content + "/configuration", { headers: headers });
-    request(content + "/language-text", { headers: headers });
+    void request(content + "/configuration", { headers: headers });
+    void request(content + "/language-text", { headers: headers });
     var platform = page.Capacitor ? page.Capacitor.getPlatform() : "web";
     var hasOwnTokens = domain.platformZavTokenIdentifierEnabled && platform !== "web";
     var host = domain.authTokenApiDomain;
-    request(
+    void request(
       (host === location.host ? location.origin : "https://" + host) +
         "/zav-token/api/v1/auth-token/sales-channels/mobile" +
         (hasOwnTokens ? "-" + platform : "") +
@@ -55,7 +56,7 @@
     );
   }
 
-  request("/app-info.json");
+  void request("/app-info.json");
   var tenant = request("/tenant-mobile-config.json");
   if (isFirstStart())
     tenant
