@@ -3,7 +3,8 @@ import type { AppInfo, TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { takeEarlyResponse } from "ulk-domain/http";
 
 /** The page sends the requests for them before the app's code is loaded. */
-const fetchBuildFile = async (path: string) => (await takeEarlyResponse(path))?.response ?? fetch(path);
+const fetchBuildFile = async (path: string) =>
+  (await takeEarlyResponse(path))?.response ?? fetch(path);
 
 const developmentAppInfo: AppInfo = {
   version: "6.0.4",
