@@ -12,9 +12,9 @@ export const failAs =
   };
 
 /**
- * For `catch`: takes "not found" for the answer that there is none. A proxy's own page doesn't count:
- * it comes while the server restarts.
+ * For `catch`: takes "not found" for the answer that there is none. A proxy's own page doesn't
+ * count: it comes while the server restarts.
  */
-export const giveNothingOn404 = async (failure: unknown): Promise<undefined> => {
+export const ignoreNotFound = async (failure: unknown): Promise<undefined> => {
   if (httpStatusOf(failure) !== 404 || (await isWebPage(failure))) throw failure;
 };

@@ -32,7 +32,7 @@ import type {
 } from "./contract/redemptions.ts";
 import type { SubscriptionAction } from "./contract/subscriptions.ts";
 import type { Transport } from "./createTransport.ts";
-import { failAs, giveNothingOn404 } from "./failures.ts";
+import { failAs, ignoreNotFound } from "./failures.ts";
 import { path } from "./path.ts";
 import { untilSettled } from "./pollingConfigurations.ts";
 import { withCaptcha } from "./withCaptcha.ts";
@@ -127,7 +127,7 @@ export const orders = (transport: Transport) => {
           get<RedirectPayment>(
             path`orders/${orderId}/payments/redirect/current`,
             poll ? { pollingConfiguration: untilSettled } : undefined,
-          ).catch(giveNothingOn404),
+          ).catch(ignoreNotFound),
       },
       cinemaProcessed: {
         create: (orderId: string) => post(path`orders/${orderId}/payments/cinema-processed`),
@@ -148,7 +148,7 @@ export const orders = (transport: Transport) => {
       get: (orderId: string) =>
         get<OrderCompletion>(path`orders/${orderId}/completion`, {
           pollingConfiguration: untilSettled,
-        }).catch(giveNothingOn404),
+        }).catch(ignoreNotFound),
     },
     completed: completedOrders(transport),
   };

@@ -13,11 +13,11 @@ export interface SeatSelectionLimits {
   limitsPerAreaCategory?: Record<string, { min: number; max: number }>;
 }
 
-/** What a seat map shows of a showtime, and what the seat rules judge a choice by. */
+/** What a seat map shows of a showtime, and what the seat rules check a selection against. */
 export interface SeatMapData {
   seatLayout: SeatLayout;
   areaCategories: readonly AreaCategory[];
-  /** What the showtime has otherwise than its areas. */
+  /** Where the showtime differs from its areas. */
   showtimeAreaCategories?: readonly ShowtimeAreaCategory[];
   showtimeSeatAvailability: ShowtimeSeatAvailability;
   /** The seats that the order holds already. */

@@ -20,7 +20,7 @@ const isAdmitted = ({ admissionStatus }: Pick<OrderTicketLine, "admissionStatus"
 const isLineAdmitted = (line: OrderTicketLine) =>
   line.type === TicketKind.Package ? (line.tickets ?? []).every(isAdmitted) : isAdmitted(line);
 
-/** How far a booked visit is. Guests are let in for some minutes before the showtime starts. */
+/** Guests are admitted from some minutes before the showtime starts. */
 export const getCompletedShowtimeStatus = (
   { tickets }: OrderShowtime,
   showtime: Showtime,

@@ -5,7 +5,7 @@ import { getSeatLayout } from "./seatLayouts.ts";
 export const findSeatAtPosition = (layout: SeatLayout, position: SeatPosition) =>
   getRowSeats(layout, position).get(position.columnNumber);
 
-/** Nothing until the layout is loaded. */
+/** Undefined until the layout is loaded. */
 export const findSeatById = (seatLayoutId: string, seatId: string) => {
   const layout = getSeatLayout(seatLayoutId);
   return layout && getSeatsById(layout).get(seatId);
@@ -17,7 +17,7 @@ interface SeatLabels {
   seatLabel: string;
 }
 
-/** As a guest reads them off the seat. A row may go on in the next area, under the same label. */
+/** By the labels on the seat itself. A row may continue in the next area, with the same label. */
 export const findSeatByLabels = ({ seatLayoutId, rowLabel, seatLabel }: SeatLabels) =>
   getSeatLayout(seatLayoutId)
     ?.areas.flatMap(({ rows }) => rows ?? [])
@@ -25,7 +25,7 @@ export const findSeatByLabels = ({ seatLayoutId, rowLabel, seatLabel }: SeatLabe
     .flatMap(({ seats }) => seats)
     .find(({ label }) => label === seatLabel);
 
-/** The rest of its sofa, or the wheelchair place of a companion; nothing for a seat on its own. */
+/** The rest of its sofa, or the wheelchair place of a companion; undefined for a single seat. */
 export const getGroupedSeats = (layout: SeatLayout, { position, seatGroupIds }: Seat) =>
   seatGroupIds?.length
     ? [...getRowSeats(layout, position).values()].filter(({ id }) => seatGroupIds.includes(id))

@@ -31,7 +31,7 @@ const findReason = (
   return isServed ? NotApplicable : NotAvailableForAreaCategory;
 };
 
-/** Whether food can be brought to the seats of an area; nothing for an unknown showtime. */
+/** Whether food can be brought to the seats of an area; undefined for an unknown showtime. */
 export const getInSeatDeliveryAvailability = (
   showtimeId: string,
   areaCategoryId: string,

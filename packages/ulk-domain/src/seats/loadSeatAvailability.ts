@@ -4,7 +4,7 @@ import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
 
-/** Which seats are free. For an order those that it holds are too. */
+/** With an order, the seats that it holds count as free. */
 export const loadSeatAvailability = async (
   showtimeId: string,
   orderId?: string,

@@ -10,10 +10,10 @@ import type {
 import type { SeatMapData } from "./SeatMapData.ts";
 
 /**
- * Makes a function that works its result out once for each record, and forgets it with the record.
- * Only for records that are never changed inside.
+ * Caches a function's result for each record, as long as the record is in use. Only for records
+ * that are never changed inside.
  */
-const onceFor = <Source extends object, Result extends object>(
+const cachePerRecord = <Source extends object, Result extends object>(
   create: (source: Source) => Result,
 ) => {
   const results = new WeakMap<Source, Result>();
@@ -24,13 +24,13 @@ const onceFor = <Source extends object, Result extends object>(
   };
 };
 
-// Every tap on a seat looks for many others, in halls of 800.
+// Every tap on a seat looks up many others, in halls of 800 seats.
 
 type RowPosition = Pick<SeatPosition, "areaNumber" | "rowNumber">;
 
 const rowKey = ({ areaNumber, rowNumber }: RowPosition) => `${areaNumber}/${rowNumber}`;
 
-const getSeatIndex = onceFor(({ areas }: SeatLayout) => {
+const getSeatIndex = cachePerRecord(({ areas }: SeatLayout) => {
   const seatsById = new Map<string, Seat>();
   const rows = new Map<string, ReadonlyMap<number, Seat>>();
   for (const area of areas)
@@ -51,8 +51,8 @@ const noSeats: ReadonlyMap<number, Seat> = new Map();
 export const getRowSeats = (layout: SeatLayout, position: RowPosition) =>
   getSeatIndex(layout).rows.get(rowKey(position)) ?? noSeats;
 
-/** Without those that the server says nothing about. */
-export const getAvailableSeatIds = onceFor(
+/** Without seats that the server doesn't list. */
+export const getAvailableSeatIds = cachePerRecord(
   ({ seatAvailabilities }: ShowtimeSeatAvailability): ReadonlySet<string> =>
     new Set(
       seatAvailabilities

@@ -44,7 +44,7 @@ it("loads a hall with its areas, seats and what is free", async () => {
   );
 });
 
-it("finds a seat whose row goes on in the next area", () => {
+it("finds a seat whose row continues in the next area", () => {
   const area = (label: string) => ({ rows: [{ label: "A", seats: [{ id: label, label }] }] });
   const layout = { id: "hall", areas: [area("1"), area("2")] } as never;
   runInAction(() => stores.seating.data.seatLayouts.set("hall", createLoadable(layout, 10)));
@@ -53,7 +53,7 @@ it("finds a seat whose row goes on in the next area", () => {
   expect(findSeatByLabels({ ...labels, seatLabel: "3" })).toBeUndefined();
 });
 
-it("asks for no hall without an id", async () => {
+it("sends no request without an id", async () => {
   const logged = vi.spyOn(console, "error").mockReturnValue();
   await expect(loadSeatLayoutForShowtime("")).rejects.toThrow(
     "Cannot load seat layout. Provided showtimeId is invalid.",

@@ -16,39 +16,39 @@ import type { SeatMapData } from "./SeatMapData.ts";
 import { toggleSeatSelection } from "./toggleSeatSelection.ts";
 import { validateSeatSelection } from "./validateSeatSelection.ts";
 
-const typeOfSign: Record<string, SeatType> = {
+const seatTypes: Record<string, SeatType> = {
   w: SeatType.Wheelchair,
   c: SeatType.Companion,
   s: SeatType.SofaMiddle,
 };
 
 /**
- * One row as the guests see it: S for a selected seat, F for a free one, X for a sold one and | for an
- * aisle. Seats with the same second sign belong together: w for a wheelchair place, c for a companion
- * seat, s for a sofa and a number that tells it from other ones.
+ * One row as the guests see it: S for a selected seat, F for a free one, X for a sold one and | for
+ * an aisle. A second letter is the type: w for a wheelchair place, c for its companion seat, s for
+ * a sofa seat. A number tells sofas apart.
  */
 const readRow = (row: string) => {
-  const signs = row.split(" ");
-  const groupOf = (sign: string) => sign.slice(1).replace("w", "c");
-  const seats = signs.flatMap((sign, index): Seat[] =>
-    sign === "|"
+  const symbols = row.split(" ");
+  const getGroup = (symbol: string) => symbol.slice(1).replace("w", "c");
+  const seats = symbols.flatMap((symbol, index): Seat[] =>
+    symbol === "|"
       ? []
       : [
           {
             id: String(index),
             areaCategoryId: "stalls",
-            position: { areaNumber: 1, rowNumber: 1, columnNumber: signs.length - index },
-            seatGroupIds: signs.flatMap((other, place) =>
-              place !== index && groupOf(other) && groupOf(other) === groupOf(sign)
+            position: { areaNumber: 1, rowNumber: 1, columnNumber: symbols.length - index },
+            seatGroupIds: symbols.flatMap((other, place) =>
+              place !== index && getGroup(other) && getGroup(other) === getGroup(symbol)
                 ? String(place)
                 : [],
             ),
             rowLabel: "A",
-            type: typeOfSign[sign.charAt(1)] ?? SeatType.Normal,
+            type: seatTypes[symbol.charAt(1)] ?? SeatType.Normal,
           },
         ],
   );
-  const isA = (state: string) => (seat: Seat) => signs[Number(seat.id)]?.charAt(0) === state;
+  const isA = (state: string) => (seat: Seat) => symbols[Number(seat.id)]?.charAt(0) === state;
   const data = {
     // The server lists the seats of a row in any order.
     seatLayout: { areas: [{ number: 1, rows: [{ number: 1, seats: seats.toReversed() }] }] },
@@ -162,7 +162,7 @@ describe("a tap on a seat", () => {
   };
   it.each([
     { what: "adds it", chosen: "A1", tapped: "A2", left: "A1 A2" },
-    { what: "takes it back", chosen: "A1 A2", tapped: "A1", left: "A2" },
+    { what: "deselects it", chosen: "A1 A2", tapped: "A1", left: "A2" },
     { what: "drops the first of too many", chosen: "A1 A2 A3", tapped: "A4", left: "A2 A3 A4" },
     { what: "drops the first of its area", chosen: "A1 B1 A2", tapped: "B2", left: "A1 A2 B2" },
     { what: "changes nothing in a closed area", chosen: "A1", tapped: "C1", left: "A1" },

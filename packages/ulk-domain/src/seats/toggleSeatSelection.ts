@@ -14,14 +14,14 @@ export interface SeatState {
 export const isSeatSelectable = ({ isSelectable, availabilityStatus }: SeatState) =>
   isSelectable && availabilityStatus === SeatAvailabilityStatus.Available;
 
-const dropFirst = (seats: readonly Seat[], isMeant: (seat: Seat) => boolean) => {
-  const first = seats.find(isMeant);
+const dropFirst = (seats: readonly Seat[], isMatch: (seat: Seat) => boolean) => {
+  const first = seats.find(isMatch);
   return seats.filter((seat) => seat !== first);
 };
 
 /**
- * The choice after a tap on a seat, or nothing when it can't be chosen. Where the limits are reached
- * the new seat takes the place of the one chosen first.
+ * The selection after a tap on a seat, or undefined if it can't be selected. At the limit, the new
+ * seat replaces the one selected first.
  */
 export const toggleSeatSelection = (
   selectedSeats: readonly Seat[],

@@ -9,7 +9,7 @@ export interface SeatSelectionResult {
   violatedRules: SeatSelectionRuleName[];
 }
 
-/** Of seats that the order holds already only the number counts: they were allowed once. */
+/** For seats that the order already holds, only the number is checked: they were allowed once. */
 export const validateSeatSelection = (
   rules: readonly SeatSelectionRule[],
   data: SeatMapData,

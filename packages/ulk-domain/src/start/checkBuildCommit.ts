@@ -2,7 +2,7 @@ import { logger } from "../logger/logger.ts";
 import { domainStorageKey, localStorageOrMemory } from "../records/browserStorage.ts";
 import { resetDomainStores } from "../stores/stores.ts";
 
-/** Another build of the app may hold its state in another form, so it begins with none. */
+/** Another build may have stored data in another format, so each build starts without any. */
 export const checkBuildCommit = () => {
   const key = domainStorageKey("commit-id");
   const commit = String(import.meta.env.VITE_BUILD_COMMIT);
@@ -12,6 +12,6 @@ export const checkBuildCommit = () => {
   try {
     localStorageOrMemory.setItem(key, commit);
   } catch {
-    // A full storage only has the stores cleared again at the next start.
+    // With a full storage, the stores are just cleared again at the next start.
   }
 };

@@ -9,8 +9,8 @@ import { createMemberTokenProvider } from "./createMemberTokenProvider.ts";
 const { data } = configurationSettings;
 
 /**
- * Makes the clients of all servers, and each anew when its own settings change. The bearer token is
- * kept while the host's provider stays the same. Gives what ends this.
+ * Creates the clients of all servers, and replaces each when its settings change. The bearer token
+ * is cachedToken while the host's provider stays the same. Returns the disposers.
  */
 export const configureApiClients = () => {
   const hostProvider = computed(() => data.api.authTokenProvider);

@@ -2,17 +2,17 @@ import type { AuthTokenProvider } from "../configuration/Configuration.ts";
 import { isTokenStale } from "./isTokenStale.ts";
 import { shareFetch } from "./shareFetch.ts";
 
-/** Gives the app's bearer token, and asks the host for one only when there is none or it is old. */
-export const createAuthTokenProvider = (askHost: AuthTokenProvider) => {
-  let kept: string | undefined;
+/** Caches the app's bearer token, and requests a new one from the host app when it gets old. */
+export const createAuthTokenProvider = (requestToken: AuthTokenProvider) => {
+  let cachedToken: string | undefined;
   return shareFetch(async () => {
-    const isLastTokenStale = kept !== undefined && isTokenStale(kept);
-    if (kept !== undefined && !isLastTokenStale) return kept;
-    kept = undefined;
-    const token = await askHost(isLastTokenStale);
-    // Fails for what is no token, as the sign-in page of a hotel's network. That is never kept.
+    const isLastTokenStale = cachedToken !== undefined && isTokenStale(cachedToken);
+    if (cachedToken !== undefined && !isLastTokenStale) return cachedToken;
+    cachedToken = undefined;
+    const token = await requestToken(isLastTokenStale);
+    // Throws if it is no token, such as the sign-in page of a hotel's network: never cache that.
     isTokenStale(token);
-    kept = token;
+    cachedToken = token;
     return token;
   });
 };

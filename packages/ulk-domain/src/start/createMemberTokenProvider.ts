@@ -10,7 +10,7 @@ const renewIfStale = async (token: MemberAuthToken, isMemberNeeded: boolean) => 
   try {
     if (!isTokenStale(token.access_token)) return token;
   } catch (error) {
-    // Kept, it would fail every call, those for guests too.
+    // An invalid token would make every request fail, even those that guests can make.
     return endRefusedSession(error);
   }
   const renewed = isMemberNeeded ? await refreshMemberToken(token) : token;
@@ -20,7 +20,7 @@ const renewIfStale = async (token: MemberAuthToken, isMemberNeeded: boolean) => 
   return isExpired ? undefined : renewed;
 };
 
-/** Gives the signed-in member's token as the host has it stored. Cookies need no provider. */
+/** Returns the signed-in member's token from the host app. Cookies need no provider. */
 export const createMemberTokenProvider = (authentication: AuthenticationConfiguration) => {
   if (authentication.type !== LoyaltyAuthenticationType.Token) return undefined;
   const provide = (isMemberNeeded: boolean) =>

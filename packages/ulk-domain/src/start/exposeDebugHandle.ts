@@ -3,7 +3,7 @@ import { logger } from "../logger/logger.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { stores } from "../stores/stores.ts";
 
-/** Puts the cinema layer within reach of the browser's console, as `wexel`. */
+/** Makes the cinema layer available in the browser's console, as `wexel`. */
 export const exposeDebugHandle = () => {
   const page = globalThis as { wexel?: object };
   page.wexel = Object.assign(page.wexel ?? {}, {

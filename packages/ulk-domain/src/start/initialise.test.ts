@@ -32,7 +32,7 @@ beforeEach(() => {
   vi.stubEnv("VITE_BUILD_COMMIT", "0123456789");
 });
 
-it("starts again only what a change concerns", async () => {
+it("restarts only what a change affects", async () => {
   const client = () => ulkapiClient.instance;
   const loadSites = () => client().v1.browsing.masterData.sites.getAll();
   initialise(createSettings());
@@ -55,7 +55,7 @@ it("starts again only what a change concerns", async () => {
   expect(authTokenProvider).toHaveBeenCalledTimes(2);
 });
 
-it("clears what another build has stored, once", () => {
+it("clears the data of another build, once", () => {
   initialise(createSettings());
   selectSite("schauburg");
   initialise(createSettings());
@@ -98,7 +98,7 @@ it.each([
   { storage: "closed to writing", get: refuseWriting("SecurityError") },
   { storage: "missing", get: () => null },
   { storage: "forbidden", get: refuse("SecurityError") },
-])("goes on in memory where the browser's storage is $storage", async ({ get }) => {
+])("continues in memory if the browser's storage is $storage", async ({ get }) => {
   const storages = { localStorage: { get }, sessionStorage: { get } };
   vi.stubGlobal("window", Object.defineProperties(new EventTarget(), storages));
   const logError = vi.spyOn(console, "error").mockReturnValue();

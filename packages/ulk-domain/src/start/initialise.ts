@@ -33,7 +33,7 @@ const startSession = async () => {
   }
 };
 
-/** An order belongs to its member, and what is promoted depends on who is signed in. */
+/** Orders belong to a member, and promoted films depend on who is signed in. */
 const followSession = () =>
   onSessionEvent({
     signedIn: async () => {
@@ -51,8 +51,8 @@ const followSession = () =>
     },
   });
 
-/** Another page of the app may have loaded more meanwhile. */
-const readLoyaltyStoreAgain = () => {
+/** Another tab may have stored newer data. */
+const rehydrateLoyaltyStore = () => {
   if (isMemberSignedIn()) stores.loyalty.hydrate();
 };
 
@@ -60,8 +60,8 @@ let disposers: (() => void)[] = [];
 
 /**
  * Starts the cinema layer, once a page load. From then on clients, logger and session follow the
- * settings. `onInitialised` is called when it is known whether a member is signed in, and again only
- * after a change of itself, of the sales server or of the way to sign in.
+ * settings. `onInitialised` is called when it is known whether a member is signed in, and again
+ * only after a change of itself, of the sales server or of the way to sign in.
  */
 export const initialise = (settings: DeepPartial<Configuration>) => {
   configure({ enforceActions: "observed" });
@@ -81,5 +81,5 @@ export const initialise = (settings: DeepPartial<Configuration>) => {
     ),
   ];
   // A second call doesn't add the same listener again.
-  globalThis.window?.addEventListener("focus", readLoyaltyStoreAgain);
+  globalThis.window?.addEventListener("focus", rehydrateLoyaltyStore);
 };

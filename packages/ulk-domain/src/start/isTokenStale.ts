@@ -7,7 +7,7 @@ interface TokenTimes {
   exp: number;
 }
 
-/** Whether a part of the token's life is over. Fails for a text that is no token. */
+/** Whether this part of the token's lifetime has passed. Throws if the text is no token. */
 const isPartOver = (token: string, part: number) => {
   const { iat = NaN, exp = NaN } = decodeToken<TokenTimes>(
     token,
@@ -17,7 +17,7 @@ const isPartOver = (token: string, part: number) => {
   return issuedAt + Math.floor((expiresAt - issuedAt) * part) < now();
 };
 
-/** Whether a token has to be renewed: early enough that none expires on its way. */
+/** Whether a token must be renewed, so that it can't expire on its way to the server. */
 export const isTokenStale = (token: string) => isPartOver(token, 0.9);
 
 export const isTokenExpired = (token: string) => isPartOver(token, 1);

@@ -4,7 +4,7 @@ import { createLoadable, LoadingState } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 import { resetDomainData } from "./resetDomainData.ts";
 
-it("forgets what was loaded, but not what was chosen nor who is signed in", () => {
+it("clears loaded data, but neither the guest's choices nor the sign-in", () => {
   const { browsing, loyaltyTemporary } = stores;
   runInAction(() => {
     browsing.data.selectedSiteIds = ["altstadt"];

@@ -3,7 +3,7 @@ import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 import { createNotLoaded } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 
-/** Kinds of loaded data. Those of the member go only while there is one. */
+/** Kinds of loaded data. The member's data is only cleared while they are signed in. */
 export interface ResetData {
   browsing?: boolean;
   salesData?: boolean;
@@ -27,7 +27,7 @@ const resetMemberData = ({ bookingsAndTransaction, cardWallet, loyaltyMember }: 
   }
 };
 
-/** Forgets what was loaded, so that pages load it anew. What the guest has chosen stays. */
+/** Clears loaded data, so that pages load it again. The guest's choices stay. */
 export const resetDomainData = (data: ResetData) =>
   runInAction(() => {
     const { browsing, salesData, seating } = stores;

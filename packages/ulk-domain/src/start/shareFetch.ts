@@ -1,4 +1,4 @@
-/** Whoever asks while a fetch is under way waits for it, and gets its result or its failure. */
+/** Callers during a fetch wait for it and share its result or failure. */
 export const shareFetch = <Result>(fetch: () => Promise<Result>) => {
   let running: Promise<Result> | undefined;
   return () =>

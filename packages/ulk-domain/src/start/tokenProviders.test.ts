@@ -18,29 +18,31 @@ it.each([
   expect(isTokenStale(token)).toBe(isStale);
 });
 
-it("asks the host once for all callers, and again only for an old token", async () => {
-  const askHost = vi.fn(async (_isLastTokenStale?: boolean) => token);
-  const getToken = createAuthTokenProvider(askHost);
+it("requests one token for all callers, and another only when it gets old", async () => {
+  const requestToken = vi.fn(async (_isLastTokenStale?: boolean) => token);
+  const getToken = createAuthTokenProvider(requestToken);
   const tenCalls = () => Promise.all(Array.from({ length: 10 }, getToken));
   expect(new Set(await tenCalls())).toEqual(new Set([token]));
   await tenCalls();
-  expect(askHost.mock.calls).toEqual([[false]]);
+  expect(requestToken.mock.calls).toEqual([[false]]);
 
   vi.setSystemTime(today("10:55:00"));
   const next = tokenOf("10:55:00", "11:55:00");
-  askHost.mockResolvedValueOnce(next);
+  requestToken.mockResolvedValueOnce(next);
   expect(new Set(await tenCalls())).toEqual(new Set([next]));
-  expect(askHost.mock.calls).toEqual([[false], [true]]);
+  expect(requestToken.mock.calls).toEqual([[false], [true]]);
 });
 
-it("fails all who wait for a token that is none, and keeps no such token", async () => {
-  const askHost = vi.fn(async () => token).mockResolvedValueOnce("<title>Hotel Sandholm</title>");
-  const getToken = createAuthTokenProvider(askHost);
+it("rejects all callers for an invalid token, and doesn't cache it", async () => {
+  const requestToken = vi
+    .fn(async () => token)
+    .mockResolvedValueOnce("<title>Hotel Sandholm</title>");
+  const getToken = createAuthTokenProvider(requestToken);
   const failure = {
     status: "rejected",
     reason: new Error("Failed to decode and parse JWT token."),
   };
   expect(await Promise.allSettled([getToken(), getToken()])).toEqual([failure, failure]);
   expect(await getToken()).toBe(token);
-  expect(askHost).toHaveBeenCalledTimes(2);
+  expect(requestToken).toHaveBeenCalledTimes(2);
 });

@@ -97,17 +97,20 @@ it.each<[string, () => Promise<unknown>, () => unknown, string]>([
     },
     "Cannot load member reward availabilities when user is not signed in.",
   ],
-])("loads a member's %s, and nobody else's", async (_, load, get, signedOutText) => {
-  await expect(load()).rejects.toThrow(signedOutText);
-  await signInMira();
-  await load();
-  expect(get()).toBeTruthy();
-  // As when the session ends by itself.
-  runInAction(() => (stores.loyaltyTemporary.data.isMemberSignedIn = false));
-  expect(get()).toBeUndefined();
-});
+])(
+  "loads a member's %s, and hides them once the session has ended",
+  async (_, load, get, signedOutText) => {
+    await expect(load()).rejects.toThrow(signedOutText);
+    await signInMira();
+    await load();
+    expect(get()).toBeTruthy();
+    // As after the session has expired.
+    runInAction(() => (stores.loyaltyTemporary.data.isMemberSignedIn = false));
+    expect(get()).toBeUndefined();
+  },
+);
 
-it("stores no answer for a member who has signed out meanwhile", async () => {
+it("stores no data for a member who has signed out meanwhile", async () => {
   await signInMira();
   await chain.interfere("GET members/current/rewards", { delay: 100 });
   await chain.interfere("PUT members/current/personal-details", { delay: 100 });
@@ -122,7 +125,7 @@ it("stores no answer for a member who has signed out meanwhile", async () => {
   expect(stored).toEqual([undefined, undefined, undefined]);
 });
 
-it("shows a member's record in its parts", async () => {
+it("reads the parts of a member's record", async () => {
   await signInMira();
   await loadLoyaltyMasterData();
   expect(account.getMemberPreferredSiteIds()).toEqual([
@@ -148,7 +151,7 @@ it.each([
   { subscriptions: { current: recurring }, isRecurring: true },
   { subscriptions: { current: { ...recurring, expiresAt: "2027-01-01" } }, isRecurring: false },
   { subscriptions: { current: single, future: recurring }, isRecurring: true },
-])("$subscriptions goes on until the member cancels: $isRecurring", (row) => {
+])("$subscriptions renews until the member cancels: $isRecurring", (row) => {
   const member = { subscriptions: row.subscriptions } as Member;
   runInAction(() => {
     stores.loyaltyTemporary.data.isMemberSignedIn = true;
@@ -175,7 +178,7 @@ it("changes details and keeps the others, and saves the language on request", as
   });
 });
 
-it("keeps both of two changes that are made at once, and gives none to another member", async () => {
+it("keeps two changes made at the same time, and applies none to another member", async () => {
   await signInMira();
   const update = account.updateMemberPersonalDetails;
   await Promise.all([update({ gender: "Other" }), update({ preferences: { languageTag: "de" } })]);
@@ -192,7 +195,7 @@ it("keeps both of two changes that are made at once, and gives none to another m
   expect((await loadMember(true)).personalDetails).toEqual(personalDetails);
 });
 
-it("shows new credentials at once, also when the member can't be loaded anew", async () => {
+it("shows new credentials at once, even if the member can't be loaded again", async () => {
   await signInMira();
   await chain.interfere("GET members/current", { status: 500 });
   await account.updateMemberEmail({ email: "mira@sandholm.example", currentPassword });
@@ -235,12 +238,12 @@ it.each<[string, () => Promise<unknown>, object]>([
     { errorCode: 10000 },
   ],
   [
-    "the end of a membership with a subscription",
+    "deleting a member with a subscription",
     () => account.deleteMember(currentPassword),
     { errorCode: 30045 },
   ],
   [
-    "a reset code for nobody",
+    "a reset code without a member",
     () => account.createMemberPasswordResetCode({ username: "mira" }),
     { message: "Cannot create password reset code without a loyalty member identifier" },
   ],
@@ -249,7 +252,7 @@ it.each<[string, () => Promise<unknown>, object]>([
   await expect(act()).rejects.toMatchObject(error);
 });
 
-it("ends a membership, and has a forgotten password reset", async () => {
+it("sends a password reset code, and deletes a member", async () => {
   await account.createMemberPasswordResetCode({ email: jonas, languageTag: "de" });
   await expect(account.deleteMember("")).rejects.toThrow(
     "Cannot delete member when no user is signed in.",
@@ -259,7 +262,7 @@ it("ends a membership, and has a forgotten password reset", async () => {
   await expect(signIn(jonas, "Tiger4Stairwell")).rejects.toMatchObject({ errorCode: 30002 });
 });
 
-it("removes a payment card that is there", async () => {
+it("removes a payment card", async () => {
   const remove = account.removeMemberPaymentCard;
   await expect(remove("1")).rejects.toThrow(
     "Cannot remove payment card when no user is signed in.",
@@ -275,7 +278,7 @@ it("removes a payment card that is there", async () => {
   await expect(remove(card!.id)).rejects.toThrow("Member has no payment cards.");
 });
 
-it("takes a payment card for removed when only the answer to that was lost", async () => {
+it("counts a payment card as removed when only the response was lost", async () => {
   await signInGreta();
   const [card] = await account.loadMemberPaymentCards();
   await ulkapiClient.instance.v1.loyalty.members.paymentCards.remove(card!.id);
@@ -283,7 +286,7 @@ it("takes a payment card for removed when only the answer to that was lost", asy
   expect(account.getMemberPaymentCards()).toEqual([]);
 });
 
-it("has the chain itself take the money for a subscription", async () => {
+it("switches a subscription to payment through the chain", async () => {
   const change = account.switchSubscriptionToWexelPayment;
   await signIn(jonas, "Tiger4Stairwell");
   await expect(change()).rejects.toThrow("or the member has no subscriptions.");
@@ -298,7 +301,7 @@ it("has the chain itself take the money for a subscription", async () => {
   });
 });
 
-it("adds page after page to a member's history, and each once", async () => {
+it("adds each page of a member's history once", async () => {
   await expect(account.loadMoreMemberTransactions(20)).rejects.toMatchObject({
     errorCode: 30001,
     message: "Cannot load member transactions. No member is signed in.",
@@ -328,7 +331,7 @@ it("adds page after page to a member's history, and each once", async () => {
 const addition = "POST members/current/watchlist-films";
 const removal = "DELETE members/current/watchlist-films/{filmId}";
 
-it("shows a film on the watchlist at once, and takes it back when the server refuses", async () => {
+it("changes the watchlist at once, and reverts the change if the server fails", async () => {
   await expect(account.addFilmToWatchlist("harbour")).rejects.toThrow(
     "Cannot add film to watchlist when member isn't signed in.",
   );
@@ -368,7 +371,7 @@ it("keeps the last of quick changes to the watchlist, on the phone and on the se
   await expectLast(true);
 });
 
-it("keeps a film on the watchlist while an older answer arrives", async () => {
+it("keeps a film off the watchlist when an older response arrives", async () => {
   await signInMira();
   await account.loadWatchlistFilms();
   await chain.interfere(removal, { delay: 100 });
@@ -380,7 +383,7 @@ it("keeps a film on the watchlist while an older answer arrives", async () => {
   expect(account.getWatchlistFilmIds()).not.toContain("signal");
 });
 
-it("keeps changes though answers from before come after them", async () => {
+it("keeps changes when older responses arrive after them", async () => {
   await signInMira();
   const { members } = ulkapiClient.instance.v1.loyalty;
   const [member, watchlist] = [await members.getCurrent(), await members.watchlistFilms.getAll()];
@@ -396,7 +399,7 @@ it("keeps changes though answers from before come after them", async () => {
 });
 
 it.each([undefined, { lastValidatedEmail: `0${"a".repeat(60)}`, isAvailable: true }])(
-  "knows no e-mail address from %j",
+  "returns no e-mail address for %j",
   async (emailAvailability) => {
     runInAction(() => (stores.loyalty.data.emailAvailability = emailAvailability));
     expect(await account.getLastValidatedEmail()).toBeUndefined();

@@ -12,12 +12,12 @@ export const reloadChangedMember = () =>
     logger.warn("Failed to load the member after a change.", error),
   );
 
-/** Makes a change on the server, and then in the loaded member, so that they need not be loaded anew. */
+/** Changes the member on the server, then in the store, so that they needn't be loaded again. */
 export const changeMember = async (
   call: () => Promise<unknown>,
   getChanges: (member: Member) => Partial<Member>,
 ) => {
-  // When they sign out meanwhile this entry is no longer the store's.
+  // If the member signs out meanwhile, the store no longer uses this entry.
   const entry = stores.loyaltyTemporary.data.member;
   const isStillSignedIn = rememberMember();
   await call();
@@ -25,6 +25,6 @@ export const changeMember = async (
     const { payload } = entry;
     if (payload) entry.change({ payload: { ...payload, ...getChanges(payload) } });
   });
-  // The answer that is on its way may still have the member as they were.
+  // A response still on its way may have the member's old data.
   if (isBeingLoaded(entry) && isStillSignedIn()) void reloadChangedMember();
 };

@@ -7,7 +7,7 @@ import { rememberMember } from "../session/isMemberSignedIn.ts";
 type WatchlistFilms = Record<string, MemberWatchlistFilm>;
 interface Change {
   filmId: string;
-  /** Missing when the film is taken off the list. */
+  /** Undefined when the film is removed. */
   film?: MemberWatchlistFilm;
   /** What the list goes back to when the call fails. */
   former?: MemberWatchlistFilm;
@@ -20,7 +20,7 @@ const apply = (films: WatchlistFilms, { filmId, film }: Change): WatchlistFilms 
   return film ? { ...others, [filmId]: film } : others;
 };
 
-/** By the entry of the member who made them: what an answer that is on its way may not know of. */
+/** Changes that a response on its way may not include yet, by the member's entry in the store. */
 const recentChanges = new WeakMap<object, Set<Change>>();
 
 const getRecentChanges = (entry: LoadableEntry<WatchlistFilms>) => {
@@ -29,18 +29,18 @@ const getRecentChanges = (entry: LoadableEntry<WatchlistFilms>) => {
   return changes;
 };
 
-/** To be called before the list is asked for: the answer will know of these. */
-export const forgetConfirmedChanges = (entry: LoadableEntry<WatchlistFilms>) => {
+/** To be called before the list is requested: the response will include these. */
+export const clearConfirmedChanges = (entry: LoadableEntry<WatchlistFilms>) => {
   const changes = getRecentChanges(entry);
   for (const change of changes) if (change.isConfirmed) changes.delete(change);
 };
 
-/** Lays the recent changes over an answer, so that a film stays as the member has just put it. */
+/** Applies the recent changes to a loaded list, so that it doesn't undo them. */
 export const withRecentChanges = (entry: LoadableEntry<WatchlistFilms>, films: WatchlistFilms) =>
   [...getRecentChanges(entry)].reduce(apply, films);
 
 /**
- * Shows a change at once, and takes it back when the call fails. Calls for one film go out one after
+ * Shows a change at once, and reverts it if the call fails. Calls for one film go out one after
  * the other: on a bad network the later one could be the first to arrive.
  */
 export const changeWatchlist = async (

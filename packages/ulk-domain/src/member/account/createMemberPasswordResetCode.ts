@@ -4,7 +4,7 @@ import type { MemberCredentials } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { assertMemberIdentifier } from "../session/assertMemberIdentifier.ts";
 
-/** Has the server send a code, with which a member who forgot their password sets a new one. */
+/** Makes the server send a code, with which the member can set a new password. */
 export const createMemberPasswordResetCode = async (
   request: MemberCredentials & { languageTag?: string },
   captchaResponse?: string,

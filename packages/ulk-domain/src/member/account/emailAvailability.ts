@@ -3,7 +3,7 @@ import { stores } from "../../stores/stores.ts";
 const decode = (base64: string) =>
   Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
 
-/** The text carries its own key: it is hidden from a glance, not from anybody who wants to read it. */
+/** The text contains its own key, so this hides it from view but doesn't protect it. */
 const decrypt = async (text: string) => {
   const algorithm = { name: "AES-GCM", iv: decode(text.slice(18, 29)) };
   const usages: KeyUsage[] = ["encrypt", "decrypt"];
@@ -18,14 +18,14 @@ const decrypt = async (text: string) => {
   return String.fromCharCode(...new Uint8Array(bytes));
 };
 
-/** The address that was last checked, and whether it was free. This app only reads what it finds. */
+/** The address that was last checked, and whether it was free. This app never writes it. */
 export const getEmailAvailability = async () => {
   const stored = stores.loyalty.data.emailAvailability;
   if (!stored) return undefined;
   try {
     return { ...stored, lastValidatedEmail: await decrypt(stored.lastValidatedEmail) };
   } catch {
-    // The forms that ask for it must open all the same.
+    // The forms that use it must open anyway.
     return undefined;
   }
 };

@@ -6,14 +6,14 @@ interface MemberDataRequest<Answer, Payload> {
   api: () => Promise<Answer>;
   state: LoadableEntry<Payload>;
   toPayload: (answer: Answer) => Payload;
-  /** Puts records that came with the answer into the stores. */
+  /** Stores the related records of the response. */
   storeRelatedData?: (answer: Answer, cacheDuration: number) => void;
   reload?: boolean;
 }
 
 /**
- * Loads what belongs to the member. When they have signed out meanwhile only the caller gets it: the
- * entry is no longer the store's.
+ * Loads data of the member. If they sign out meanwhile, only the caller gets it: the store no
+ * longer uses the entry.
  */
 export const loadMemberData = <Answer, Payload>(request: MemberDataRequest<Answer, Payload>) => {
   const { api, state, toPayload, storeRelatedData, reload } = request;

@@ -4,8 +4,8 @@ import type { LoyaltyMasterDataIds } from "../../stores/loyaltyStates.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 
-/** What the forms of the member programme offer, in the server's order; nothing until it is loaded. */
-const offeredRecords = <Id, Entity>(
+/** Options in the forms of the member programme, in the server's order; undefined until loaded. */
+const createOptionsSelector = <Id, Entity>(
   getIds: (masterData: LoyaltyMasterDataIds) => readonly Id[],
   getRecord: (id: Id) => Entity | undefined,
 ) =>
@@ -20,14 +20,14 @@ export const getClub = (clubId: number) =>
 export const getClubLevel = (clubLevelId: number) =>
   getLastPayload(stores.loyalty.data.clubLevelsById.get(String(clubLevelId)));
 
-/** What members can subscribe to; shown with the card that comes with it. */
+/** What members can subscribe to. */
 export const getSubscription = (subscriptionId: string) =>
   getLastPayload(stores.loyalty.data.subscriptionsById.get(subscriptionId));
 
 export const getCustomPreference = (customPreferenceId: number) =>
   getLastPayload(stores.loyalty.data.customPreferencesById.get(String(customPreferenceId)));
 
-export const getCustomPreferences = offeredRecords(
+export const getCustomPreferences = createOptionsSelector(
   ({ customPreferenceIds }) => customPreferenceIds,
   getCustomPreference,
 );
@@ -35,14 +35,14 @@ export const getCustomPreferences = offeredRecords(
 export const getLoyaltyGenre = (genreId: string) =>
   getLastPayload(stores.loyalty.data.genresById.get(genreId));
 
-export const getLoyaltyGenres = offeredRecords(({ genreIds }) => genreIds, getLoyaltyGenre);
+export const getLoyaltyGenres = createOptionsSelector(({ genreIds }) => genreIds, getLoyaltyGenre);
 
 export const getLoyaltySite = (siteId: string) =>
   getLastPayload(stores.loyalty.data.sitesById.get(siteId));
 
-export const getLoyaltySites = offeredRecords(({ siteIds }) => siteIds, getLoyaltySite);
+export const getLoyaltySites = createOptionsSelector(({ siteIds }) => siteIds, getLoyaltySite);
 
-/** What members saw and bought, also when it has left the programme. */
+/** What members saw and bought, even if it has left the programme. */
 export const getLoyaltyFilm = (filmId: string) =>
   getLastPayload(stores.loyalty.data.filmsById.get(filmId));
 

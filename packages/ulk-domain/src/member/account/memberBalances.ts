@@ -5,7 +5,7 @@ import { getMember } from "./memberDetails.ts";
 export const getBalanceType = (balanceTypeId: string) =>
   getLastPayload(stores.loyalty.data.balanceTypesById.get(balanceTypeId));
 
-/** What members of this chain collect first of all. */
+/** The main kind of points that members of this chain collect. */
 export const getPrimaryBalanceType = () =>
   [...stores.loyalty.data.balanceTypesById.values()]
     .map(getLastPayload)

@@ -5,11 +5,11 @@ import { loadMemberData } from "./loadMemberData.ts";
 import { getMemberData } from "./memberDetails.ts";
 import { assertMemberSignedIn } from "./memberGuards.ts";
 
-/** What the member has paid with and keeps for the next time. */
+/** The cards that the member has saved for later payments. */
 export const getMemberPaymentCards = () =>
   getMemberData(stores.loyaltyTemporary.data.memberPaymentCards);
 
-/** Cards that are good for tickets, as those of a subscription. */
+/** Cards that pay for tickets, such as those of a subscription. */
 export const getMemberTicketRedemptionCards = () =>
   getMemberData(stores.loyaltyTemporary.data.memberTicketRedemptionCards);
 

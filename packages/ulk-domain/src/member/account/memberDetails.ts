@@ -6,11 +6,11 @@ import { stores } from "../../stores/stores.ts";
 import { isMemberSignedIn } from "../session/isMemberSignedIn.ts";
 import { getClubLevel } from "./loyaltyRecords.ts";
 
-/** What was loaded for the member, while they are signed in: a session that ends by itself leaves it. */
+/** Data of the member, while they are signed in: an expired session leaves it in the store. */
 export const getMemberData = <Payload>(entry: Loadable<Payload> | undefined) =>
   isMemberSignedIn() ? getLastPayload(entry) : undefined;
 
-/** The signed-in member; nothing until they are loaded. */
+/** The signed-in member; undefined until loaded. */
 export const getMember = () => getMemberData(stores.loyaltyTemporary.data.member);
 
 export const getMemberPersonalDetails = () => getMember()?.personalDetails;
@@ -28,7 +28,7 @@ export const getMemberFriends = () => getMember()?.friends ?? undefined;
 export const getMemberFriend = (friendId: string) =>
   getMemberFriends()?.find(({ id }) => id === friendId);
 
-/** The cinemas that matter to the member, the ones they like best first. */
+/** The cinemas in the member's preferences, their favourites first. */
 export const getMemberPreferredSiteIds = selector(() => {
   const sites = getMemberPersonalDetails()?.preferences?.sites;
   if (!sites) return undefined;
@@ -36,7 +36,7 @@ export const getMemberPreferredSiteIds = selector(() => {
   return [...new Set([...(preferredSiteIds ?? []), primarySiteId, pickupSiteId])].filter(isTruthy);
 });
 
-/** Whether the member's level in the club spares them the booking fee. */
+/** Whether the member's club level exempts them from the booking fee. */
 export const isBookingFeeExempt = () => {
   const clubLevelId = getClubMembership()?.clubLevelId;
   const clubLevel = clubLevelId === undefined ? undefined : getClubLevel(clubLevelId);

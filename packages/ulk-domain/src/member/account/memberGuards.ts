@@ -7,8 +7,8 @@ export const assertMemberSignedIn = (message: string) => {
 };
 
 /**
- * Gives the member. The task says what can't be done without one, as in "Cannot update email". After
- * a wait it may be another one, who doesn't count.
+ * Returns the member or throws. The task begins the message, as in "Cannot update email". After a
+ * wait, another member may have signed in.
  */
 export const assertMemberLoaded = (task: string, isSameMember = true) => {
   const member = isSameMember ? getMember() : undefined;

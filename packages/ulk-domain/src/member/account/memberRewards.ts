@@ -8,10 +8,10 @@ import { loadMemberData } from "./loadMemberData.ts";
 import { getMemberData } from "./memberDetails.ts";
 import { assertMemberSignedIn } from "./memberGuards.ts";
 
-/** Tells the server's rules for promoted films who is signed in, without a name. */
+/** Identifies the member, without a name, to the service that promotes films. */
 export const getMemberHash = () => stores.loyalty.data.memberHash;
 
-/** What the member holds; nothing until that is loaded. */
+/** Undefined until loaded. */
 export const getMemberRewards = () => getMemberData(stores.loyaltyTemporary.data.memberRewards);
 
 export const getMemberReward = (rewardId: string) =>
@@ -47,6 +47,6 @@ export const loadMemberRewardAvailabilities = async (showtimeId: string, reload 
   });
 };
 
-/** To be called when an order has used some of them. */
+/** To be called after an order has used rewards. */
 export const clearMemberRewardAvailabilities = () =>
   runInAction(() => stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId.clear());

@@ -4,7 +4,7 @@ export const getMemberSubscriptions = () => getMember()?.subscriptions ?? undefi
 
 export const getCurrentSubscription = () => getMemberSubscriptions()?.current ?? undefined;
 
-/** The one that follows when the current one ends. */
+/** It starts when the current one ends. */
 export const getFutureSubscription = () => getMemberSubscriptions()?.future ?? undefined;
 
 export const hasSubscriptions = () => getMemberSubscriptions() !== undefined;

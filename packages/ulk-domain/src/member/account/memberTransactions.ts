@@ -15,7 +15,7 @@ const none: MemberTransaction[] = [];
 
 const getLoadedTransactions = () => getMemberData(stores.loyaltyTemporary.data.memberTransactions);
 
-/** The latest first, as far as they are loaded. */
+/** Those loaded so far, the latest first. */
 export const getMemberTransactions = () => getLoadedTransactions()?.results ?? none;
 
 export const hasMoreMemberTransactions = () => getLoadedTransactions()?.hasMoreResults ?? false;
@@ -30,7 +30,7 @@ const storeRelatedData = ({ relatedData }: MemberTransactionsAnswer, cacheDurati
   mergeById(data.balanceTypesById, relatedData.balanceTypes, cacheDuration);
 };
 
-/** Adds a page to the list, unless all are there. */
+/** Adds a page to the list, unless all are loaded. */
 export const loadMemberTransactions = async (query: { limit: number; offset: number }) => {
   assertMemberLoaded("Cannot load member transactions");
   const loaded = getLoadedTransactions();
@@ -39,7 +39,7 @@ export const loadMemberTransactions = async (query: { limit: number; offset: num
     api: () => ulkapiClient.instance.v1.loyalty.members.transactions.get(query),
     state: stores.loyaltyTemporary.data.memberTransactions,
     toPayload: ({ results, hasMoreResults }) => ({
-      // Not the list as it is now: when a page is asked for twice it must not be there twice.
+      // Not the current list: a page that is requested twice at once must not be added twice.
       results: [...(loaded?.results ?? []), ...results],
       hasMoreResults,
     }),

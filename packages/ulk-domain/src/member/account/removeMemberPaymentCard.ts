@@ -1,4 +1,4 @@
-import { giveNothingOn404 } from "../../sales-api/failures.ts";
+import { ignoreNotFound } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { createLoadable, mergeLoadableInAction } from "../../stores/loadable.ts";
 import { getCacheDuration } from "../../stores/loadWithCache.ts";
@@ -9,7 +9,7 @@ const task = "Cannot remove member payment card";
 
 export const removeMemberPaymentCard = async (cardId: string) => {
   assertMemberSignedIn("Cannot remove payment card when no user is signed in.");
-  // When they sign out meanwhile this entry is no longer the store's.
+  // If the member signs out meanwhile, the store no longer uses this entry.
   const entry = stores.loyaltyTemporary.data.memberPaymentCards;
   const { payload: cards } = entry;
   if (!cards) throw new Error(`${task}. Member payment cards have not been loaded.`);
@@ -17,10 +17,8 @@ export const removeMemberPaymentCard = async (cardId: string) => {
   if (!cards.some(({ id }) => id === cardId))
     throw new Error(`${task}. Card with id: '${cardId}' does not exist.`);
 
-  // On a bad network an earlier try may have removed it, and only its answer was lost.
-  await ulkapiClient.instance.v1.loyalty.members.paymentCards
-    .remove(cardId)
-    .catch(giveNothingOn404);
+  // On a bad network, an earlier attempt may have removed it and only its response was lost.
+  await ulkapiClient.instance.v1.loyalty.members.paymentCards.remove(cardId).catch(ignoreNotFound);
   const others = (entry.payload ?? []).filter(({ id }) => id !== cardId);
   mergeLoadableInAction(entry, createLoadable(others, getCacheDuration("member")));
 };

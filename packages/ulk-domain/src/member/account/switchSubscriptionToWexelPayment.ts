@@ -7,7 +7,7 @@ import { getCurrentSubscription } from "./memberSubscriptions.ts";
 
 const task = "Cannot change subscription to Wexel payment";
 
-/** From now on the chain itself takes the money for the member's subscription. */
+/** From now on the chain itself collects the payments for the member's subscription. */
 export const switchSubscriptionToWexelPayment = async () => {
   assertMemberSignedIn(`${task} when no user is signed in.`);
   if (!getCurrentSubscription())

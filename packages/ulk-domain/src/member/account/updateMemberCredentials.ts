@@ -11,7 +11,7 @@ import { assertMemberLoaded } from "./memberGuards.ts";
 
 const getOperations = () => ulkapiClient.instance.v1.loyalty.members.update;
 
-/** Fails only when the change itself does: who tried once more would hear that the name is taken. */
+/** Fails only if the change itself does: otherwise a second try would report the name as taken. */
 const changeCredentials = async (changes: MemberCredentials, call: () => Promise<unknown>) => {
   await changeMember(call, ({ credentials }) => ({ credentials: { ...credentials, ...changes } }));
   await reloadChangedMember();

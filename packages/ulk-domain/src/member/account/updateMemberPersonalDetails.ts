@@ -10,7 +10,7 @@ const task = "Cannot update member personal details";
 
 let lastUpdate: Promise<unknown> = Promise.resolve();
 
-/** Lays the changes over the member's details, and gives the result. */
+/** Merges the changes into the member's details, and returns the result. */
 export const updateMemberPersonalDetails = async (
   changes: DeepPartial<MemberPersonalDetails>,
   captchaResponse?: string,
@@ -31,7 +31,7 @@ export const updateMemberPersonalDetails = async (
     );
     return personalDetails;
   };
-  // One after the other: each sends all details, and would undo what another has just changed.
+  // One after the other: each sends all details, and would undo a change made at the same time.
   const running = lastUpdate.then(update);
   lastUpdate = running.catch(() => undefined);
   return running;

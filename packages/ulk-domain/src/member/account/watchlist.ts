@@ -2,12 +2,12 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { mergeBrowsingRelatedData } from "../../stores/relatedData.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
-import { forgetConfirmedChanges, withRecentChanges } from "./changeWatchlist.ts";
+import { clearConfirmedChanges, withRecentChanges } from "./changeWatchlist.ts";
 import { loadMemberData } from "./loadMemberData.ts";
 import { getMemberData } from "./memberDetails.ts";
 import { assertMemberSignedIn } from "./memberGuards.ts";
 
-/** Nothing until it is loaded, as with the two below. */
+/** Undefined until loaded, like the two below. */
 export const getWatchlistFilms = selector(() => {
   const films = getMemberData(stores.loyalty.data.memberWatchlistFilmsById);
   return films && Object.values(films);
@@ -22,7 +22,7 @@ export const loadWatchlistFilms = async (reload = false) => {
   const state = stores.loyalty.data.memberWatchlistFilmsById;
   return loadMemberData({
     api: () => {
-      forgetConfirmedChanges(state);
+      clearConfirmedChanges(state);
       return ulkapiClient.instance.v1.loyalty.members.watchlistFilms.getAll();
     },
     state,

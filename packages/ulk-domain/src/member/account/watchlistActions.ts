@@ -1,6 +1,6 @@
 import { logger } from "../../logger/logger.ts";
 import { now } from "../../records/now.ts";
-import { giveNothingOn404 } from "../../sales-api/failures.ts";
+import { ignoreNotFound } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { isMemberSignedIn } from "../session/isMemberSignedIn.ts";
@@ -26,7 +26,7 @@ export const addFilmToWatchlist = async (filmId: string) => {
 export const removeFilmFromWatchlist = async (filmId: string) => {
   assertCanChange("Cannot remove film from watchlist", filmId);
   await changeWatchlist(filmId, undefined, () =>
-    // On a bad network an earlier try may have removed it, and only its answer was lost.
-    ulkapiClient.instance.v1.loyalty.members.watchlistFilms.remove(filmId).catch(giveNothingOn404),
+    // On a bad network, an earlier attempt may have removed it and only its response was lost.
+    ulkapiClient.instance.v1.loyalty.members.watchlistFilms.remove(filmId).catch(ignoreNotFound),
   );
 };

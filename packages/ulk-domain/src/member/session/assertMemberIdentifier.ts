@@ -4,7 +4,7 @@ import { logger } from "../../logger/logger.ts";
 import type { MemberCredentials } from "../../sales-api/contract/members.ts";
 import { validators } from "../../validation/validators.ts";
 
-/** Fails without the e-mail address or user name, whichever the chain knows its members by. */
+/** Throws without the e-mail address or user name, whichever the chain's members sign in with. */
 export const assertMemberIdentifier = (
   { email, username }: MemberCredentials,
   task: string,

@@ -4,7 +4,7 @@ import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { stores } from "../../stores/stores.ts";
 import { reportSignedOut } from "./sessionEvents.ts";
 
-/** The server sets and removes it with the session's own cookie, which scripts can't read. */
+/** Set and removed together with the session cookie, which scripts can't read. */
 const markerCookie = "wexel-loyalty-member-is-authenticated";
 
 const millisecondsBetweenChecks = 500;
@@ -13,7 +13,7 @@ let timer: ReturnType<typeof setInterval> | undefined;
 
 export const stopCookieChecks = () => clearInterval(timer);
 
-/** Whether a member is signed in, where cookies tell it. */
+/** Updates whether a member is signed in, if the chain uses cookies for that. */
 export const checkCookieSignIn = (startPolling: boolean) => {
   const { type } = configurationSettings.data.loyalty.authentication;
   if (type === LoyaltyAuthenticationType.Token) return;

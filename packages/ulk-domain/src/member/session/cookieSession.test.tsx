@@ -36,7 +36,7 @@ const signIn = (email: string, password: string) =>
   signInMember({ grant_type: "password", email, password });
 const signMiraIn = () => signIn("mira.halvorsen@postkasten.example", "Ferry2Sandholm");
 
-it("notices a session that ends by itself, and shows the next member nothing of it", async () => {
+it("notices an expired session, and clears its data for the next member", async () => {
   await signMiraIn();
   expect(isMemberSignedIn()).toBe(true);
   const { memberHash } = stores.loyalty.data;
@@ -50,7 +50,7 @@ it("notices a session that ends by itself, and shows the next member nothing of 
 });
 
 it.each([{ isAccepted: false }, { isAccepted: true }])(
-  "signs out when the server can't, if the host accepts that: $isAccepted",
+  "signs out despite a server error if the host app accepts that: $isAccepted",
   async ({ isAccepted }) => {
     await signMiraIn();
     onSignedOutFailed.mockReturnValueOnce(isAccepted);
@@ -61,7 +61,7 @@ it.each([{ isAccepted: false }, { isAccepted: true }])(
   },
 );
 
-it("reads what another page of the app has stored, for members, when the window gets the focus", async () => {
+it("reads a member's data that another tab has stored when the window gets the focus", async () => {
   const key = "WexelUlkComponents::loyalty-domain-store";
   const focusAfterStoring = (text: string) => {
     localStorage.setItem(key, text);

@@ -6,7 +6,7 @@ import type { LoyaltyMasterDataIds } from "../../stores/loyaltyStates.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 
-const idsOf = <Id>(records: readonly { id: Id }[] | null | undefined) =>
+const getIds = <Id>(records: readonly { id: Id }[] | null | undefined) =>
   (records ?? []).map(({ id }) => id);
 
 const storeMasterData = (
@@ -27,18 +27,18 @@ const storeMasterData = (
   mergeLoadable(data.friendConfiguration, createLoadable(friendConfiguration, cacheDuration));
   mergeLoadable(data.memberPhotoRequirements, createLoadable(photoRequirements, cacheDuration));
   return {
-    clubIds: idsOf(answer.clubs),
-    customPreferenceIds: idsOf(answer.customPreferences),
-    educationLevelIds: idsOf(answer.educationLevels),
-    genreIds: idsOf(answer.genres),
-    interestIds: idsOf(answer.interests),
-    interestContactMethodIds: idsOf(answer.interestContactMethods),
-    occupationIds: idsOf(answer.occupations),
-    siteIds: idsOf(answer.sites),
+    clubIds: getIds(answer.clubs),
+    customPreferenceIds: getIds(answer.customPreferences),
+    educationLevelIds: getIds(answer.educationLevels),
+    genreIds: getIds(answer.genres),
+    interestIds: getIds(answer.interests),
+    interestContactMethodIds: getIds(answer.interestContactMethods),
+    occupationIds: getIds(answer.occupations),
+    siteIds: getIds(answer.sites),
   };
 };
 
-/** What the forms of the member programme offer. */
+/** The options in the forms of the member programme. */
 export const loadLoyaltyMasterData = async () => {
   await loadWithCache({
     api: () => ulkapiClient.instance.v1.loyalty.masterData.get(),

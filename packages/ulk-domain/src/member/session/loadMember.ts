@@ -8,7 +8,7 @@ import { mergeMemberRelatedData } from "./mergeMemberRelatedData.ts";
 
 const signedOutText = "Cannot load member when user is not signed in.";
 
-/** Puts the member that a call answers with into the stores, unless they have signed out meanwhile. */
+/** Stores the member that a call returns, unless they have signed out meanwhile. */
 export const loadMemberWith = (api: () => Promise<MemberAnswer>, reload: boolean) => {
   const isStillSignedIn = rememberMember();
   return loadWithCache({

@@ -15,7 +15,7 @@ const memberCodes = {
   [SignInErrorCode.RefreshTokenExpired]: MemberErrorCode.RefreshTokenExpired,
 };
 
-/** Fails with a `MemberError` only when the server refuses. */
+/** Throws a `MemberError` only if the server refuses. */
 const requestMemberTokenRefresh = ({ refresh_token }: MemberAuthToken) =>
   ulkapiClient.instance.v1.loyalty.members.authentication
     .createToken({ grant_type: GrantType.RefreshToken, refresh_token })
@@ -24,8 +24,8 @@ const requestMemberTokenRefresh = ({ refresh_token }: MemberAuthToken) =>
     });
 
 /**
- * Renews the stored token and gives the one to send from now on: the same when the server can't be
- * reached, none when it refuses, for then the member is signed out.
+ * Renews the stored token and returns the one to use: the old one if the server can't be reached,
+ * undefined if it refuses, as the member is then signed out.
  */
 export const refreshMemberToken = async (token: MemberAuthToken) => {
   const { authentication } = configurationSettings.data.loyalty;
@@ -33,7 +33,7 @@ export const refreshMemberToken = async (token: MemberAuthToken) => {
     throw new Error(
       "Cannot refresh token when API configuration is not set to LoyaltyAuthenticationType.Token",
     );
-  // Meanwhile the member may sign out, another one in, or another page of the app renew the token.
+  // Meanwhile the member may sign out, another may sign in, or another tab may renew the token.
   const isStored = async () =>
     (await authentication.getToken())?.refresh_token === token.refresh_token;
 

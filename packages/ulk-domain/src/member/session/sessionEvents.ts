@@ -1,29 +1,29 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { logger } from "../../logger/logger.ts";
 
-/** "refused": the server accepts the session no longer. */
+/** "refused": the server no longer accepts the session. */
 type SessionEvent = "signedIn" | "signedOut" | "refused";
 
-type Reactions = Record<SessionEvent, () => void | Promise<void>>;
+type SessionListener = Record<SessionEvent, () => void | Promise<void>>;
 
-const listeners = new Set<Reactions>();
+const listeners = new Set<SessionListener>();
 
-/** For what depends on the member: members know neither orders nor films. Returns how to stop. */
-export const onSessionEvent = (reactions: Reactions) => {
-  listeners.add(reactions);
-  return () => void listeners.delete(reactions);
+/** Lets orders and films react without importing them here. Returns how to unsubscribe. */
+export const onSessionEvent = (listener: SessionListener) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 };
 
-/** Resolves once everybody has reacted. */
+/** Resolves once all listeners have. */
 export const announceSessionEvent = async (event: SessionEvent) => {
-  await Promise.all([...listeners].map(async (reactions) => reactions[event]()));
+  await Promise.all([...listeners].map(async (listener) => listener[event]()));
 };
 
-/** Has the app tidy up. Never fails: the member is signed out already. */
+/** Lets the host app clean up. Never fails: the member is signed out already. */
 export const reportSignedOut = async (hasSessionEnded: boolean) => {
   try {
     await configurationSettings.data.loyalty.onSignedOut?.(hasSessionEnded);
   } catch (error) {
-    logger.error("The app failed to tidy up after the member has signed out.", error);
+    logger.error("The app failed to clean up after the member has signed out.", error);
   }
 };

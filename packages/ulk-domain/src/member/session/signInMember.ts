@@ -7,7 +7,7 @@ import { GrantType } from "../../sales-api/contract/member-account.ts";
 import type { SignInRequest } from "../../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { assertMemberIdentifier } from "./assertMemberIdentifier.ts";
-import { forgetEarlierMember } from "./forgetMember.ts";
+import { clearPreviousMember } from "./clearMember.ts";
 import { loadMember } from "./loadMember.ts";
 import { announceSessionEvent } from "./sessionEvents.ts";
 import { verifyMemberSession } from "./verifyMemberSession.ts";
@@ -27,7 +27,7 @@ const openSession = async (request: SignInRequest, captchaResponse?: string) => 
       throw new Error(
         "Cannot sign in member. Requires LoyaltyAuthenticationType.WorkstationCookie.",
       );
-    // Tokens are renewed without anybody signing in.
+    // Renewing a token is no sign-in.
     if (request.grant_type !== GrantType.Password) return;
   }
   const { createCookie, createToken, createWorkstationCookie } =
@@ -35,11 +35,11 @@ const openSession = async (request: SignInRequest, captchaResponse?: string) => 
   const token = type === Token ? await createToken(request, captchaResponse) : undefined;
   if (type === Cookie) await createCookie(request, captchaResponse);
   if (type === WorkstationCookie) await createWorkstationCookie(request, captchaResponse);
-  forgetEarlierMember();
+  clearPreviousMember();
   await verifyMemberSession(true, token);
 };
 
-/** Fails with a `MemberError` when the server refuses. */
+/** Throws a `MemberError` if the server refuses. */
 export const signInMember = async (request: SignInRequest, captchaResponse?: string) => {
   if (request.grant_type === GrantType.Password)
     assertMemberIdentifier(request, "Cannot sign in", "signIn");

@@ -2,7 +2,7 @@ import { configurationSettings } from "../../configuration/configurationSettings
 import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { logger } from "../../logger/logger.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { forgetMember } from "./forgetMember.ts";
+import { clearMember } from "./clearMember.ts";
 import { reportSignedOut } from "./sessionEvents.ts";
 
 const endSession = async () => {
@@ -11,7 +11,7 @@ const endSession = async () => {
   else await ulkapiClient.instance.v1.loyalty.members.authentication.expireCookie();
 };
 
-/** When the session can't be ended the member stays signed in, unless the host accepts that. */
+/** If the session can't be ended, the member stays signed in unless the host app accepts that. */
 export const signMemberOut = async () => {
   try {
     await endSession();
@@ -19,11 +19,11 @@ export const signMemberOut = async () => {
     const isAccepted = await configurationSettings.data.loyalty.onSignedOutFailed?.();
     if (isAccepted !== true) throw error;
   }
-  forgetMember("signedOut");
+  clearMember("signedOut");
   await reportSignedOut(false);
 };
 
-/** Tells whether it succeeded. */
+/** Returns whether it succeeded. */
 export const trySignMemberOut = async () => {
   try {
     await signMemberOut();

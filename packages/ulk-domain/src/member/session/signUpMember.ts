@@ -6,11 +6,11 @@ import { CreateMemberErrorCode } from "../../sales-api/contract/errors/members.t
 import { MemberAuthenticationType } from "../../sales-api/contract/member-account.ts";
 import type { CreateMemberRequest } from "../../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { forgetEarlierMember } from "./forgetMember.ts";
+import { clearPreviousMember } from "./clearMember.ts";
 import { loadMemberWith } from "./loadMember.ts";
 import { verifyMemberSession } from "./verifyMemberSession.ts";
 
-/** Both sides call a refusal by the same name. Those that no form lets happen have none here. */
+/** Our codes have the same names as the server's. Errors that the forms prevent have none here. */
 const codeOfName: Partial<Record<string, MemberErrorCode>> = MemberErrorCode;
 const memberCodes = Object.fromEntries(
   Object.entries(CreateMemberErrorCode).map(([name, code]) => [code, codeOfName[name]]),
@@ -33,11 +33,11 @@ const createMember = async (
   }
 };
 
-/** Makes a guest a member and signs them in. Fails with a `MemberError` when the server refuses. */
+/** Creates a member and signs them in. Throws a `MemberError` if the server refuses. */
 export const signUpMember = async (...request: Parameters<typeof createMember>) => {
   const { memberDetails, authenticationToken } = await createMember(...request);
-  forgetEarlierMember();
-  // Opened inside, so that pages which now ask for the member wait for this one.
+  clearPreviousMember();
+  // Verified within the load, so that pages that need the member meanwhile wait for this load.
   return loadMemberWith(async () => {
     await verifyMemberSession(true, authenticationToken);
     return memberDetails;

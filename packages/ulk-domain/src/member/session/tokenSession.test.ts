@@ -20,7 +20,7 @@ import { updateMemberSignedInFromToken } from "./verifyMemberSession.ts";
 const chain = await startDemoChain();
 afterAll(chain.stop);
 
-/** What the host keeps, read anew each time as from a phone's storage. */
+/** Kept as text, as in a phone's storage. */
 let storedToken: string | undefined;
 const onSignedOut = vi.fn();
 const warned = vi.spyOn(console, "warn").mockReturnValue();
@@ -60,7 +60,7 @@ const mira = {
   password: "Ferry2Sandholm",
 } as const;
 const operations = async () => (await chain.requests()).map(({ operation }) => operation);
-const nameOf = ({ personalDetails }: Awaited<ReturnType<typeof loadMember>>) =>
+const getGivenName = ({ personalDetails }: Awaited<ReturnType<typeof loadMember>>) =>
   personalDetails.name.givenName;
 
 const createOrder = async () => {
@@ -75,14 +75,14 @@ it("signs a member in, loads them and keeps their token", async () => {
   await expect(loadMember()).rejects.toThrow("Cannot load member when user is not signed in.");
   await signInMember(mira);
   expect(isMemberSignedIn()).toBe(true);
-  expect(nameOf(await loadMember())).toBe("Mira");
+  expect(getGivenName(await loadMember())).toBe("Mira");
   expect(storedToken).toContain("refresh_token");
   expect(stores.loyalty.data.memberHash).toBeTruthy();
   expect(stores.loyalty.data.clubsById.get("1")).toMatchObject({ loadingState: "Success" });
   expect((await operations()).filter((name) => name === "GET members/current")).toHaveLength(1);
 });
 
-it("signs a member in though the time of their order has run out", async () => {
+it("signs a member in even if their order has expired", async () => {
   vi.spyOn(console, "error").mockReturnValueOnce();
   await chain.ask(`DELETE orders/${await createOrder()}`);
   await signInMember(mira);
@@ -111,7 +111,7 @@ it.each([
   expect(isMemberSignedIn()).toBe(false);
 });
 
-it("makes a guest a member once, and only when the server accepts", async () => {
+it("creates a member once, and only if the server accepts", async () => {
   const request = {
     credentials: { email: "jorun@postkasten.example", password: "Sandholm4ever" },
     clubMembership: {},
@@ -122,9 +122,9 @@ it("makes a guest a member once, and only when the server accepts", async () => 
     },
     acceptedTermsAndConditions: true,
   };
-  expect(nameOf(await signUpMember(request))).toBe("Jorun");
+  expect(getGivenName(await signUpMember(request))).toBe("Jorun");
   expect(isMemberSignedIn()).toBe(true);
-  expect(nameOf(await loadMember())).toBe("Jorun");
+  expect(getGivenName(await loadMember())).toBe("Jorun");
   expect(await operations()).not.toContain("GET members/current");
   await signMemberOut();
   await expect(signUpMember(request)).rejects.toMatchObject({ errorCode: 30010 });
@@ -133,7 +133,7 @@ it("makes a guest a member once, and only when the server accepts", async () => 
   ).rejects.toMatchObject({ name: "MemberError", errorCode: 10000 });
 });
 
-/** Signs in and lets the token grow old, so that the next call renews it. */
+/** Signs in and lets the token get old, so that the next request renews it. */
 const signInLongAgo = async () => {
   await signInMember(mira);
   await chain.moveClock({ minutes: 55 });
@@ -141,7 +141,7 @@ const signInLongAgo = async () => {
 };
 const renewal = "POST members/authentication-token";
 const loadSites = () => ulkapiClient.instance.v1.browsing.masterData.sites.getAll();
-/** Members may pay less than others. */
+/** Needs the member's token, as members may pay less. */
 const loadItems = () =>
   ulkapiClient.instance.v1.sales.masterData.itemProfiles.getForSite("hafenspeicher");
 const loadRewards = () => ulkapiClient.instance.v1.loyalty.members.rewards.getAll();
@@ -152,7 +152,7 @@ const countCancellations = async () =>
 it.each([
   { refusal: 503, isSignedIn: true },
   { refusal: 401, isSignedIn: false },
-])("stays signed in when a renewal is answered $refusal: $isSignedIn", async (row) => {
+])("stays signed in when a renewal fails with $refusal: $isSignedIn", async (row) => {
   const { refusal, isSignedIn } = row;
   const orderId = await signInLongAgo();
   const lastToken = storedToken;
@@ -172,7 +172,7 @@ it.each([
   expect(getOrderId()).toBe(isSignedIn ? orderId : undefined);
 });
 
-it("leaves a member their order when the session ends while they pay", async () => {
+it("keeps the order when the session ends during the payment", async () => {
   const orderId = await signInLongAgo();
   const payment = { status: 200, body: { status: "NotStarted" } };
   await chain.interfere("GET orders/{orderId}/payments/redirect/current", payment);
@@ -196,21 +196,26 @@ it("renews an old token once for all calls", async () => {
 it.each([
   { token: "an old token", minutes: 0, isSent: true },
   { token: "no expired token", minutes: 10, isSent: false },
-])("sends $token with what guests can ask too, and waits for no renewal there", async (row) => {
-  await signInLongAgo();
-  await chain.moveClock({ minutes: row.minutes });
-  await loadSites();
-  await chain.interfere(renewal, { delay: 1000, status: 500 });
-  const items = loadItems();
-  await loadSites();
-  const sent = (await chain.requests()).slice(-2);
-  expect(new Set(sent.map(({ operation }) => operation))).toEqual(new Set(["GET sites", renewal]));
-  await items;
-  for (const { operation, headers } of (await chain.requests()).slice(-2))
-    if (operation !== renewal) expect("loyaltysessiontoken" in headers).toBe(row.isSent);
-});
+])(
+  "sends $token with requests that guests can make too, without waiting for its renewal",
+  async (row) => {
+    await signInLongAgo();
+    await chain.moveClock({ minutes: row.minutes });
+    await loadSites();
+    await chain.interfere(renewal, { delay: 1000, status: 500 });
+    const items = loadItems();
+    await loadSites();
+    const sent = (await chain.requests()).slice(-2);
+    expect(new Set(sent.map(({ operation }) => operation))).toEqual(
+      new Set(["GET sites", renewal]),
+    );
+    await items;
+    for (const { operation, headers } of (await chain.requests()).slice(-2))
+      if (operation !== renewal) expect("loyaltysessiontoken" in headers).toBe(row.isSent);
+  },
+);
 
-it("goes on as a guest when what is stored is no token", async () => {
+it("continues as a guest when the stored token is invalid", async () => {
   storedToken = '"broken"';
   await updateMemberSignedInFromToken();
   await loadSites();
@@ -218,7 +223,7 @@ it("goes on as a guest when what is stored is no token", async () => {
   expect(warned).toHaveBeenCalledTimes(1);
 });
 
-it("stores nothing that was asked for a member who has signed out meanwhile", async () => {
+it("stores neither token nor data of a member who has signed out meanwhile", async () => {
   await signInLongAgo();
   await chain.interfere(renewal, { delay: 100 });
   const late = loadMember(true);
@@ -232,12 +237,12 @@ it("stores nothing that was asked for a member who has signed out meanwhile", as
   const lateMember = loadMember(true);
   await expect.poll(async () => (await operations()).at(-1)).toBe("GET members/current");
   await signMemberOut();
-  expect(nameOf(await lateMember)).toBe("Mira");
+  expect(getGivenName(await lateMember)).toBe("Mira");
   expect(stores.loyalty.data.memberHash).toBeUndefined();
   expect(stores.loyaltyTemporary.data.member.toRecord()).toEqual({ loadingState: "NotLoaded" });
 });
 
-it("loads what the forms of the member programme offer", async () => {
+it("loads the options in the forms of the member programme", async () => {
   await loadLoyaltyMasterData();
   const { masterData, occupationsById, friendConfiguration } = stores.loyalty.data;
   const [occupationId = ""] = masterData.payload?.occupationIds ?? [];

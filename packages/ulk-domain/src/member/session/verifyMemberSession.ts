@@ -5,7 +5,7 @@ import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts
 import { stores } from "../../stores/stores.ts";
 import { checkCookieSignIn } from "./checkCookieSignIn.ts";
 
-/** Hands a new token to the host to keep; without one, looks whether the host keeps any. */
+/** Passes a new token to the host app to store; without one, checks whether it has one. */
 export const updateMemberSignedInFromToken = async (token?: MemberAuthToken) => {
   const { authentication } = configurationSettings.data.loyalty;
   if (authentication.type !== LoyaltyAuthenticationType.Token) return;
@@ -17,8 +17,8 @@ export const updateMemberSignedInFromToken = async (token?: MemberAuthToken) => 
 };
 
 /**
- * Finds out whether a member is signed in, by the cookie or by the token, whichever the chain uses.
- * A token that the server has just given is handed to the host.
+ * Checks whether a member is signed in, by cookie or token, whichever the chain uses. A new token
+ * is passed to the host app to store.
  */
 export const verifyMemberSession = async (startPolling: boolean, newToken?: MemberAuthToken) => {
   checkCookieSignIn(startPolling);

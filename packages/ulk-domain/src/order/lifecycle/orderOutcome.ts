@@ -3,7 +3,7 @@ import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import { OrderCompletionStatus } from "../../sales-api/contract/completed-orders.ts";
 import type { OrderCompletion } from "../../sales-api/contract/completed-orders.ts";
 import { PaymentStatus } from "../../sales-api/contract/payments.ts";
-import { giveNothingOn404 } from "../../sales-api/failures.ts";
+import { ignoreNotFound } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { abandonOrder } from "./abandonOrder.ts";
 import { getOrderId } from "./currentOrder.ts";
@@ -15,16 +15,16 @@ export type OrderOutcome =
   | { state: "Paying" | "Unpaid" | "Gone" };
 
 /**
- * Waits while a payment or the completion is pending. Fails without an answer, and then the guest may
- * have paid.
+ * Waits while a payment or the completion is pending. Fails without an answer, and then the guest
+ * may have paid.
  */
 export const loadOrderOutcome = async (orderId: string): Promise<OrderOutcome> => {
   const { getById, payments, completion: completions } = ulkapiClient.instance.v1.orders;
-  const answer = await getById(orderId).catch(giveNothingOn404);
+  const answer = await getById(orderId).catch(ignoreNotFound);
   const webPayments = answer
     ? await Promise.all([
         payments.redirect.getCurrent(orderId, true),
-        payments.embedded.getCurrent(orderId).catch(giveNothingOn404),
+        payments.embedded.getCurrent(orderId).catch(ignoreNotFound),
       ])
     : [];
   // Asked last: a payment may have completed the order meanwhile.
@@ -39,8 +39,8 @@ export const loadOrderOutcome = async (orderId: string): Promise<OrderOutcome> =
 };
 
 /**
- * For a session that has ended by itself, perhaps while its member is paying: their order stays unless
- * the server says that it's unpaid, or they have signed in again.
+ * For a session that has ended by itself, perhaps while its member is paying: their order stays
+ * unless the server says that it's unpaid, or they have signed in again.
  */
 export const abandonUnpaidOrder = async () => {
   const orderId = getOrderId();

@@ -130,7 +130,7 @@ it("pays from a member's balance, in place of what it paid before", async () => 
   expect(getOrderPayments()).toMatchObject([{ type: "MemberBalance", value: 0.1 }]);
   expect(hasMemberBalancePayment()).toBe(true);
   expect(getUsableMemberBalance()).toBe(maximum!.maximumValue);
-  // As when the session ends by itself.
+  // As after the session has expired.
   runInAction(() => (stores.loyaltyTemporary.data.isMemberSignedIn = false));
   expect(getUsableMemberBalance()).toBe(0);
 });

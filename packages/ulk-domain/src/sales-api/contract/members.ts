@@ -130,7 +130,7 @@ export interface CustomPreference {
   optionQuantityLimit: { isUnlimited: boolean; maximum?: number };
 }
 
-/** What the forms of the member programme offer. */
+/** The options in the forms of the member programme. */
 export interface LoyaltyMasterData {
   clubs: Club[];
   customPreferences: CustomPreference[];

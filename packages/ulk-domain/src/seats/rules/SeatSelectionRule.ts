@@ -13,7 +13,7 @@ export const SeatSelectionRuleName = {
 } as const;
 export type SeatSelectionRuleName = keyof typeof SeatSelectionRuleName;
 
-/** Tells whether seats may be booked together. */
+/** Checks whether seats may be booked together. */
 export interface SeatSelectionRule {
   name: SeatSelectionRuleName;
   validate: (

@@ -25,13 +25,13 @@ export const mustFillSofaSeatsRule = ({ allowSinglePartialSofa = false }: SofaRu
     SeatSelectionRuleName.MustFillSofaSeats,
     (selectedSeats, { getFreeGroupedSeats }) => {
       const sofaSeats = selectedSeats.filter(({ type }) => isSofaSeatType(type));
-      // A sofa counts once, however many of its seats are chosen: all have the same free seat first.
+      // Counts each sofa once: all its selected seats have the same free seat first.
       const partialSofas = new Set(mapDefined(sofaSeats, (seat) => getFreeGroupedSeats(seat)[0]));
       return partialSofas.size <= (allowSinglePartialSofa ? 1 : 0);
     },
   );
 
-/** Keeps the place of a wheelchair from being cut off from its companion seat. */
+/** Prevents booking a companion seat while its wheelchair place stays free. */
 export const mustSelectAssociatedWheelchairSeatRule = () =>
   createSeatRule(
     SeatSelectionRuleName.MustSelectAssociatedWheelchairSeat,

@@ -19,14 +19,14 @@ const singleSeatGapRuleOptionsSchema = object({
   allowWhenAllSeatsBetweenTheSeatGapAndAnUnavailableSeatAreSelected: boolean(),
 });
 
-/** Guests in wheelchairs and who comes with them have no other place to choose. */
+/** Guests in wheelchairs and their companions have no other seats to choose. */
 const exemptTypes: readonly SeatType[] = [SeatType.Wheelchair, SeatType.Companion];
 
-/** Keeps a guest from leaving one free seat that nobody will book, as most come in company. */
+/** Prevents leaving a single free seat, which is hard to sell as most guests come in company. */
 const singleSeatGapRule =
   (
     name: SeatSelectionRuleName,
-    /** Whether a free seat is alone with what comes after it: a seat, or an aisle. */
+    /** Whether the next seat, or undefined for an aisle, leaves a free seat single. */
     isClosedBy: (seat: Seat | undefined, view: SeatView) => boolean,
   ) =>
   ({

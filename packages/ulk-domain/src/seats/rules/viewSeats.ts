@@ -3,7 +3,7 @@ import { findSeatAtPosition, getGroupedSeats } from "../findSeat.ts";
 import { getAvailableSeatIds } from "../seatIndex.ts";
 import type { SeatMapData } from "../SeatMapData.ts";
 
-/** The steps from column to column, as they are counted from the right. */
+/** Steps between columns, which are counted from the right. */
 export const SeatDirection = { Left: 1, Right: -1 } as const;
 export type SeatDirection = (typeof SeatDirection)[keyof typeof SeatDirection];
 
@@ -29,7 +29,7 @@ export const viewSeats = (data: SeatMapData, selectedSeats: readonly Seat[]) => 
         seats.push(seat);
       }
     },
-    /** Those that belong together with a seat and are free. */
+    /** The free seats that belong to the same sofa or wheelchair place. */
     getFreeGroupedSeats: (seat: Seat) => (getGroupedSeats(seatLayout, seat) ?? []).filter(isFree),
   };
 };

@@ -4,8 +4,8 @@ import { stores } from "../../stores/stores.ts";
 import { stopCookieChecks } from "./checkCookieSignIn.ts";
 import { announceSessionEvent } from "./sessionEvents.ts";
 
-/** Everything that signing out ends on the device. Waits for no server. */
-export const forgetMember = (event: "signedOut" | "refused") => {
+/** Clears all data of the member on the device, without waiting for the server. */
+export const clearMember = (event: "signedOut" | "refused") => {
   stores.loyaltyTemporary.reset();
   stores.loyalty.reset();
   runInAction(() => {
@@ -16,10 +16,10 @@ export const forgetMember = (event: "signedOut" | "refused") => {
 };
 
 /**
- * To be called when somebody has signed in: a session that ended by itself has left its member's
- * data behind. Loads that were begun for that member no longer end in the stores.
+ * To be called after a sign-in: an expired session leaves its member's data behind. Loads still
+ * running for that member no longer reach the stores.
  */
-export const forgetEarlierMember = () =>
+export const clearPreviousMember = () =>
   runInAction(() => {
     const { isMemberSignedIn } = stores.loyaltyTemporary.data;
     stores.loyaltyTemporary.reset();
