@@ -1,7 +1,7 @@
 // How fast a booking answers to a tap, in the largest hall and with the data of a large chain.
 import { startDemoChain } from "demo-chain/server";
 import { autorun, runInAction } from "mobx";
-import type { ShowtimesAnswer } from "ulk-domain/sales-api/contract";
+import type { ShowtimesResponse } from "ulk-domain/sales-api/contract";
 import { getAllFilms, loadAllFilms } from "../../packages/ulk-domain/src/browsing/films.ts";
 import { getScreen } from "../../packages/ulk-domain/src/browsing/showtimes.ts";
 import { createStandardOrder } from "../../packages/ulk-domain/src/order/lifecycle/createOrder.ts";
@@ -39,7 +39,7 @@ ulkapiClient.update({
   clientId: "ULK",
   authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.`,
 });
-const programme = await chain.ask<ShowtimesAnswer>("GET showtimes/by-screen/hafenspeicher-1");
+const programme = await chain.ask<ShowtimesResponse>("GET showtimes/by-screen/hafenspeicher-1");
 const { id, siteId } = programme.body.showtimes.findLast(({ isSoldOut }) => !isSoldOut)!;
 const [seatLayout, showtimeSeatAvailability] = await Promise.all([
   seating.loadSeatLayoutForShowtime(id),

@@ -2,9 +2,9 @@
 import { startDemoChain } from "demo-chain/server";
 import { autorun, runInAction } from "mobx";
 import SuperJSON from "superjson";
-import type { ShowtimesAnswer } from "ulk-domain/sales-api/contract";
+import type { ShowtimesResponse } from "ulk-domain/sales-api/contract";
 import { setShowtimeIdsForBusinessDate } from "../../packages/ulk-domain/src/browsing/loadShowtimesForBusinessDate.ts";
-import { storeShowtimesAnswer } from "../../packages/ulk-domain/src/browsing/storeShowtimes.ts";
+import { storeShowtimesResponse } from "../../packages/ulk-domain/src/browsing/storeShowtimes.ts";
 import { getShowtimesForBusinessDate } from "../../packages/ulk-domain/src/filters/filteredShowtimes.ts";
 import {
   domainStorageKey,
@@ -19,7 +19,7 @@ import { median, report, runs, time, timeAfresh, timeOnce } from "./measure.ts";
 const chain = await startDemoChain({ size: "large" });
 const askForDay = async (daysAhead: number) => {
   const date = new Date(Date.now() + daysAhead * 86_400_000).toISOString().slice(0, 10);
-  return (await chain.ask<ShowtimesAnswer>(`GET showtimes/by-business-date/${date}`)).body;
+  return (await chain.ask<ShowtimesResponse>(`GET showtimes/by-business-date/${date}`)).body;
 };
 const [day, nextDay] = [await askForDay(2), await askForDay(3)];
 chain.stop();
@@ -27,7 +27,7 @@ const answer = { ...day, showtimes: [...day.showtimes, ...nextDay.showtimes].sli
 const answerText = JSON.stringify(answer);
 const { data, reset } = stores.browsing;
 
-const merging = timeAfresh(() => runInAction(() => storeShowtimesAnswer(answer, 10)), reset);
+const merging = timeAfresh(() => runInAction(() => storeShowtimesResponse(answer, 10)), reset);
 const parsing = timeAfresh(() => JSON.parse(answerText));
 report("Merging 2,500 showtimes into the store, against parsing them", merging, parsing, 3);
 

@@ -1,10 +1,10 @@
 import type {
-  FilmAvailabilityAnswer,
-  FilmsAnswer,
-  FilmScreeningDatesAnswer,
-  ShowtimeAnswer,
-  ShowtimesAnswer,
-  SitesAnswer,
+  FilmAvailabilityResponse,
+  FilmsResponse,
+  FilmScreeningDatesResponse,
+  ShowtimeResponse,
+  ShowtimesResponse,
+  SitesResponse,
 } from "ulk-domain/sales-api/contract";
 import { afterEach, expect, it } from "vitest";
 import { startDemoChain } from "../server/index.ts";
@@ -21,10 +21,10 @@ const start = async (options?: Parameters<typeof startDemoChain>[0]) => {
     get,
     datesAt: async (siteIds: string) =>
       (
-        await get<FilmScreeningDatesAnswer>(`film-screening-dates?siteIds=${siteIds}`)
+        await get<FilmScreeningDatesResponse>(`film-screening-dates?siteIds=${siteIds}`)
       ).filmScreeningDates.map(({ businessDate }) => businessDate),
     showtimesAt: async (siteIds: string, date = "") =>
-      (await get<ShowtimesAnswer>(`showtimes/by-business-date/${date}?siteIds=${siteIds}`))
+      (await get<ShowtimesResponse>(`showtimes/by-business-date/${date}?siteIds=${siteIds}`))
         .showtimes,
   };
 };
@@ -46,7 +46,7 @@ it("keeps showtimes as they are while the clock moves, until they are over", asy
   const datesNow = await chain.datesAt("hafenspeicher");
   expect(datesNow).not.toContain(date);
   expect(dates).not.toContain(datesNow.at(-1));
-  const old = await chain.get<ShowtimeAnswer>(`showtimes/${showtimes[0]?.id}`);
+  const old = await chain.get<ShowtimeResponse>(`showtimes/${showtimes[0]?.id}`);
   expect(old.showtime).toEqual(showtimes[0]);
 });
 
@@ -75,7 +75,7 @@ it.each([
 it("sells a film to some members first, then to all, and shows it from its release", async () => {
   const chain = await start();
   const ask = async () =>
-    (await chain.get<FilmAvailabilityAnswer>("films/umbrella/availability")).filmAvailability;
+    (await chain.get<FilmAvailabilityResponse>("films/umbrella/availability")).filmAvailability;
   const { categories, advanceBookingPeriods } = await ask();
   const { now } = await chain.clock();
   expect(categories).toEqual(["ComingSoon", "AdvanceBooking"]);
@@ -96,10 +96,10 @@ it("sells a film to some members first, then to all, and shows it from its relea
 
 it("has 150 cinemas, 150 films and 60 days in the large size", async () => {
   const chain = await start({ size: "large" });
-  const { sites } = await chain.get<SitesAnswer>("sites");
+  const { sites } = await chain.get<SitesResponse>("sites");
   const siteIds = sites.map(({ id }) => id);
   expect(new Set(siteIds).size).toBe(150);
-  expect((await chain.get<FilmsAnswer>("films")).films).toHaveLength(150);
+  expect((await chain.get<FilmsResponse>("films")).films).toHaveLength(150);
   const dates = await chain.datesAt(siteIds.slice(0, 5).join());
   // Late at night the shows of the first are over.
   expect(dates.length).toBeGreaterThanOrEqual(59);

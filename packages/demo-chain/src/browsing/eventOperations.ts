@@ -1,8 +1,8 @@
 import type {
   CinemaEvent,
-  EventAnswer,
-  EventsAnswer,
-  EventShowtimesAnswer,
+  EventResponse,
+  EventsResponse,
+  EventShowtimesResponse,
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { kept } from "../chain/kept.ts";
@@ -30,17 +30,17 @@ const relatedSites = (chain: Chain, events: CinemaEvent[]) => ({
 });
 
 export const eventOperations = operations({
-  "GET events": ({ chain }): EventsAnswer => {
+  "GET events": ({ chain }): EventsResponse => {
     const events = [...eventsOf(chain).values()];
     return { events, relatedData: relatedSites(chain, events) };
   },
 
-  "GET events/{eventId}": ({ chain, path }): EventAnswer => {
+  "GET events/{eventId}": ({ chain, path }): EventResponse => {
     const event = found(eventsOf(chain).get(path.eventId), "event");
     return { event, relatedData: relatedSites(chain, [event]) };
   },
 
-  "GET events/{eventId}/showtimes": ({ chain, path, query }): EventShowtimesAnswer => {
+  "GET events/{eventId}/showtimes": ({ chain, path, query }): EventShowtimesResponse => {
     const event = found(eventsOf(chain).get(path.eventId), "event");
     const showtimes = askedShowings(chain, query)
       .filter(({ eventId }) => eventId === event.id)

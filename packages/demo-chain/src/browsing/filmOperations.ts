@@ -1,11 +1,11 @@
 import type {
   Film,
-  FilmAnswer,
-  FilmAvailabilitiesAnswer,
+  FilmResponse,
+  FilmAvailabilitiesResponse,
   FilmAvailability,
-  FilmAvailabilityAnswer,
-  FilmsAnswer,
-  FilmScreeningDatesAnswer,
+  FilmAvailabilityResponse,
+  FilmsResponse,
+  FilmScreeningDatesResponse,
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { found, operations } from "../chain/operations.ts";
@@ -16,7 +16,7 @@ import { askedShowings } from "./query.ts";
 import { relatedToFilms } from "./relatedToFilms.ts";
 import { toScreeningDates } from "./screeningDates.ts";
 
-const answerFilms = (chain: Chain, films: Film[]): FilmsAnswer => ({
+const answerFilms = (chain: Chain, films: Film[]): FilmsResponse => ({
   films,
   relatedData: relatedToFilms(chain, films),
 });
@@ -28,7 +28,7 @@ const relatedAttributes = (availabilities: FilmAvailability[]) => ({
   ),
 });
 
-const answerAvailabilities = (chain: Chain, siteId?: string): FilmAvailabilitiesAnswer => {
+const answerAvailabilities = (chain: Chain, siteId?: string): FilmAvailabilitiesResponse => {
   const availabilities = filmAvailabilities(chain, siteId);
   return {
     filmAvailabilities: availabilities,
@@ -45,7 +45,7 @@ export const filmOperations = operations({
     return answerFilms(chain, pick(filmsOf(chain), filmIds));
   },
 
-  "GET films/{filmId}": ({ chain, path }): FilmAnswer => {
+  "GET films/{filmId}": ({ chain, path }): FilmResponse => {
     const film = found(filmsOf(chain).get(path.filmId), "film");
     const { censorRatings, events, ...related } = relatedToFilms(chain, [film]);
     return { film, relatedData: { ...related, censorRating: censorRatings[0], event: events[0] } };
@@ -56,7 +56,7 @@ export const filmOperations = operations({
   "GET sites/{siteId}/films/availability": ({ chain, path }) =>
     answerAvailabilities(chain, found(sitesOf(chain).get(path.siteId), "site").id),
 
-  "GET films/{filmId}/availability": ({ chain, path }): FilmAvailabilityAnswer => {
+  "GET films/{filmId}/availability": ({ chain, path }): FilmAvailabilityResponse => {
     const filmAvailability = found(
       filmAvailabilities(chain).find(({ filmId }) => filmId === path.filmId),
       "film",
@@ -64,7 +64,7 @@ export const filmOperations = operations({
     return { filmAvailability, relatedData: relatedAttributes([filmAvailability]) };
   },
 
-  "GET film-screening-dates": ({ chain, query }): FilmScreeningDatesAnswer => ({
+  "GET film-screening-dates": ({ chain, query }): FilmScreeningDatesResponse => ({
     filmScreeningDates: toScreeningDates(chain, askedShowings(chain, query)),
   }),
 });

@@ -1,10 +1,10 @@
-import type { Film, FilmsAnswer } from "ulk-domain/sales-api/contract";
+import type { Film, FilmsResponse } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { pick } from "../chain/pick.ts";
 import { eventsOf, genresById, peopleOf, ratingsById } from "./catalogue.ts";
 
 /** The records that the films refer to. */
-export const relatedToFilms = (chain: Chain, films: Film[]): FilmsAnswer["relatedData"] => ({
+export const relatedToFilms = (chain: Chain, films: Film[]): FilmsResponse["relatedData"] => ({
   castAndCrew: pick(
     peopleOf(chain),
     films.flatMap(({ actors, directors }) =>

@@ -1,4 +1,4 @@
-import type { Showtime, ShowtimesAnswer } from "ulk-domain/sales-api/contract";
+import type { Showtime, ShowtimesResponse } from "ulk-domain/sales-api/contract";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { pick } from "../chain/pick.ts";
@@ -67,7 +67,7 @@ export const showingsToCome = (chain: Chain, siteId: string): Showing[] => {
 export const relatedToShowtimes = (
   chain: Chain,
   showtimes: Showtime[],
-): ShowtimesAnswer["relatedData"] => {
+): ShowtimesResponse["relatedData"] => {
   const named = <K extends keyof Showtime>(field: K) => showtimes.map((one) => one[field]);
   const films = pick(filmsOf(chain), named("filmId"));
   return {

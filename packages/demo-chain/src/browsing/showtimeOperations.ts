@@ -1,8 +1,8 @@
 import type {
-  FirstShowtimesAnswer,
+  FirstShowtimesResponse,
   Showtime,
-  ShowtimeAnswer,
-  ShowtimesAnswer,
+  ShowtimeResponse,
+  ShowtimesResponse,
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { found, notFound, operations, Refusal } from "../chain/operations.ts";
@@ -20,7 +20,7 @@ const showtimesToCome = (chain: Chain, query: URLSearchParams, businessDate: str
   return notOver(chain, day).filter(({ filmId }) => isAsked(filmId));
 };
 
-const answerShowtimes = (chain: Chain, showtimes: Showtime[]): ShowtimesAnswer => ({
+const answerShowtimes = (chain: Chain, showtimes: Showtime[]): ShowtimesResponse => ({
   showtimes,
   relatedData: relatedToShowtimes(chain, showtimes),
 });
@@ -30,14 +30,17 @@ export const showtimeOperations = operations({
     chain,
     path: { businessDate },
     query,
-  }): ShowtimesAnswer => {
+  }): ShowtimesResponse => {
     if (Number.isNaN(dayOf(chain, businessDate)))
       throw new Refusal(400, { message: `"${businessDate}" is not a date.` });
     return answerShowtimes(chain, showtimesToCome(chain, query, businessDate));
   },
 
   /** The next day that has any; without one there is no answer. */
-  "GET showtimes/by-business-date/first": ({ chain, query }): FirstShowtimesAnswer | undefined => {
+  "GET showtimes/by-business-date/first": ({
+    chain,
+    query,
+  }): FirstShowtimesResponse | undefined => {
     const [first] = askedShowings(chain, query).sort((one, other) => one.day - other.day);
     if (!first) return undefined;
     const businessDate = dateOf(chain, first.day);
@@ -45,7 +48,7 @@ export const showtimeOperations = operations({
   },
 
   /** The whole day of an auditorium, so that guests in it find the film they have just seen. */
-  "GET showtimes/by-screen/{screenId}": ({ chain, path }): ShowtimesAnswer => {
+  "GET showtimes/by-screen/{screenId}": ({ chain, path }): ShowtimesResponse => {
     const { siteId } = found(hallsOf(chain).get(path.screenId), "screen");
     const { ianaTimeZoneName } = found(sitesOf(chain).get(siteId), "site");
     const today = dateOf(chain, currentDay(chain, ianaTimeZoneName));
@@ -56,7 +59,7 @@ export const showtimeOperations = operations({
     );
   },
 
-  "GET showtimes/{showtimeId}": ({ chain, path }): ShowtimeAnswer => {
+  "GET showtimes/{showtimeId}": ({ chain, path }): ShowtimeResponse => {
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
     const related = relatedToShowtimes(chain, [showtime]);
     const {

@@ -1,11 +1,11 @@
-import type { SiteAnswer, SitesAnswer } from "ulk-domain/sales-api/contract";
+import type { SiteResponse, SitesResponse } from "ulk-domain/sales-api/contract";
 import { found, operations } from "../chain/operations.ts";
 import { sitesOf } from "./catalogue.ts";
 
 export const siteOperations = operations({
-  "GET sites": ({ chain }): SitesAnswer => ({ sites: [...sitesOf(chain).values()] }),
+  "GET sites": ({ chain }): SitesResponse => ({ sites: [...sitesOf(chain).values()] }),
 
-  "GET sites/{siteId}": ({ chain, path }): SiteAnswer => ({
+  "GET sites/{siteId}": ({ chain, path }): SiteResponse => ({
     site: found(sitesOf(chain).get(path.siteId), "site"),
   }),
 });

@@ -1,5 +1,5 @@
 import { strToU8, zipSync } from "fflate";
-import type { GoogleWalletPassAnswer, Order } from "ulk-domain/sales-api/contract";
+import type { GoogleWalletPassResponse, Order } from "ulk-domain/sales-api/contract";
 import { filmsOf, sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
@@ -75,7 +75,7 @@ export const assetOperations = operations({
     chain,
     path,
     origin,
-  }): GoogleWalletPassAnswer => {
+  }): GoogleWalletPassResponse => {
     const { order } = currentOrder(chain, path.orderId);
     visitForPass(chain, order);
     return { url: `${origin}/cms/pages/wallet-pass?order=${order.id}` };

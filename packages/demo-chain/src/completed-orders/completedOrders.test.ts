@@ -4,7 +4,7 @@ import type {
   OrderResponse,
   Showtime,
   Survey,
-  SurveyAnswer,
+  SurveyResponse,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
 import { hour } from "../chain/time.ts";
@@ -116,7 +116,7 @@ it("asks the guest after the film, and keeps the answer", async () => {
   await chain.moveClock({ hours: (await hoursUntil(showtime.schedule.filmEndsAt)) + 1 });
   const responses: Survey["responses"] = [{ questionId: "film", response: 4, type: "RatingScale" }];
   await chain.ask(`PUT ${survey}/responses`, { responses, isCompleted: false });
-  expect((await chain.ask<SurveyAnswer>(`GET ${survey}`)).body.survey).toMatchObject({
+  expect((await chain.ask<SurveyResponse>(`GET ${survey}`)).body.survey).toMatchObject({
     status: "Started",
     responses,
   });

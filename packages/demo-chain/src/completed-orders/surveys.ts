@@ -2,7 +2,7 @@ import type {
   Order,
   SetSurveyResponsesRequest,
   Survey,
-  SurveyAnswer,
+  SurveyResponse,
   SurveyQuestion,
 } from "ulk-domain/sales-api/contract";
 import { filmsOf } from "../browsing/catalogue.ts";
@@ -79,7 +79,7 @@ const responsesRequest = record<SetSurveyResponsesRequest>({
 });
 
 export const surveyOperations = operations({
-  "GET orders/completed/{orderId}/survey": ({ chain, path }): SurveyAnswer => {
+  "GET orders/completed/{orderId}/survey": ({ chain, path }): SurveyResponse => {
     const survey = surveyOf(chain, orderToSurvey(chain, path.orderId).order);
     const filmId = survey.pages[0]?.questions[0]?.filmId ?? "";
     const film = filmsOf(chain).get(filmId);

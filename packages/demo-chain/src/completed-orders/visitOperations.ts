@@ -1,4 +1,7 @@
-import type { CompletedOrderCustomerAnswer, JourneysAnswer } from "ulk-domain/sales-api/contract";
+import type {
+  CompletedOrderCustomerResponse,
+  JourneysResponse,
+} from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { found, notFound, operations, refuse } from "../chain/operations.ts";
 import { check, flag, record } from "../chain/shapes.ts";
@@ -30,7 +33,7 @@ export const visitOperations = operations({
   "GET orders/completed/by-journey-reference/{reference}": ({ chain, path }) =>
     recordOf(chain, orderOfJourney(chain, path.reference).order),
 
-  "GET orders/completed/{orderId}/customer": ({ chain, path }): CompletedOrderCustomerAnswer => {
+  "GET orders/completed/{orderId}/customer": ({ chain, path }): CompletedOrderCustomerResponse => {
     const { customer } = completedOrder(chain, path.orderId);
     if (!customer) throw notFound("customer");
     return { customer };
@@ -60,7 +63,7 @@ export const visitOperations = operations({
     return recordOf(chain, completedOrder(chain, path.orderId).order);
   },
 
-  "GET members/current/journeys/current": ({ chain, headers }): JourneysAnswer => {
+  "GET members/current/journeys/current": ({ chain, headers }): JourneysResponse => {
     const { id: memberId } = requireMember(chain, headers);
     buyPlannedVisits(chain);
     const orders = allOrders(chain)

@@ -1,7 +1,7 @@
 import type {
   MemberAuthToken,
   Showtime,
-  ShowtimesAnswer,
+  ShowtimesResponse,
   ShowtimeSeatAvailability,
 } from "ulk-domain/sales-api/contract";
 import { day, toUtcText } from "../chain/time.ts";
@@ -30,7 +30,7 @@ export const findShowtime = async (
   fits: (showtime: Showtime) => boolean = () => true,
 ) => {
   const tomorrow = toUtcText(Date.parse((await chain.clock()).now) + day).slice(0, 10);
-  const { body } = await chain.ask<ShowtimesAnswer>(
+  const { body } = await chain.ask<ShowtimesResponse>(
     `GET showtimes/by-business-date/${tomorrow}?siteIds=hafenspeicher`,
   );
   const showtime = body.showtimes.find(

@@ -1,4 +1,7 @@
-import type { ItemAvailabilitiesAnswer, ItemProfileAnswer } from "ulk-domain/sales-api/contract";
+import type {
+  ItemAvailabilitiesResponse,
+  ItemProfileResponse,
+} from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { operations } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
@@ -27,7 +30,7 @@ const relatedItems = (buttons: string[]) => {
   return pick(itemsById, ids);
 };
 
-const profileOf = ({ site, pages }: Place): ItemProfileAnswer => {
+const profileOf = ({ site, pages }: Place): ItemProfileResponse => {
   const items = relatedItems(pages.flatMap(({ buttons }) => buttons));
   const groups = items.flatMap(({ modifierGroups }) => modifierGroups);
   return {
@@ -56,7 +59,7 @@ const profileOf = ({ site, pages }: Place): ItemProfileAnswer => {
 };
 
 /** Every item is listed: apps take one that is missing for sold out. */
-const availabilitiesAt = (chain: Chain, { site }: Place): ItemAvailabilitiesAnswer => ({
+const availabilitiesAt = (chain: Chain, { site }: Place): ItemAvailabilitiesResponse => ({
   itemAvailabilities: Array.from(itemsById.keys(), (itemId) => ({
     itemId,
     status: availabilityOf(chain, site.id, itemId),

@@ -1,6 +1,6 @@
 import type {
   DeleteMemberRequest,
-  MemberAnswer,
+  MemberResponse,
   MemberCredentials,
   MemberPersonalDetails,
 } from "ulk-domain/sales-api/contract";
@@ -58,7 +58,7 @@ const changeCredentials = (entry: MemberEntry, changes: MemberCredentials) => {
 };
 
 export const accountOperations = operations({
-  "GET members/current": ({ chain, headers, origin }): MemberAnswer =>
+  "GET members/current": ({ chain, headers, origin }): MemberResponse =>
     answerMember(chain, requireMember(chain, headers), origin),
 
   "DELETE members/current": (call) => {

@@ -1,4 +1,4 @@
-import type { Member, MemberAnswer } from "ulk-domain/sales-api/contract";
+import type { Member, MemberResponse } from "ulk-domain/sales-api/contract";
 import { genresById, sitesOf } from "../browsing/catalogue.ts";
 import { byId } from "../chain/byId.ts";
 import type { Chain } from "../chain/chain.ts";
@@ -34,7 +34,7 @@ const toOwnMember = (chain: Chain, entry: MemberEntry, origin: string): Member =
   };
 };
 
-export const answerMember = (chain: Chain, entry: MemberEntry, origin: string): MemberAnswer => {
+export const answerMember = (chain: Chain, entry: MemberEntry, origin: string): MemberResponse => {
   const { personalDetails, clubMembership, balances, subscriptions: own } = entry.member;
   const { interestSubscriptions = [], preferences } = personalDetails;
   const offered = masterDataOf(chain);

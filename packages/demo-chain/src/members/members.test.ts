@@ -1,9 +1,9 @@
 import type {
-  CreateMemberAnswer,
-  MemberAnswer,
+  CreateMemberResponse,
+  MemberResponse,
   MemberAuthToken,
-  MemberTicketRedemptionCardsAnswer,
-  MemberTransactionsAnswer,
+  MemberTicketRedemptionCardsResponse,
+  MemberTransactionsResponse,
   OrderResponse,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
@@ -167,7 +167,7 @@ describe("refuses with its code", () => {
 
 it("keeps what a member changes, and leaves the rest as it was", async () => {
   const session = await signedIn(mira);
-  const { member } = (await ask<MemberAnswer>("GET members/current", undefined, session)).body;
+  const { member } = (await ask<MemberResponse>("GET members/current", undefined, session)).body;
   const personalDetails = { ...member.personalDetails, maritalStatus: "Married" };
   await ask("PUT members/current/personal-details", personalDetails, session);
   const changed = { email: "mira@sandholm.example", password: "Lighthouse5" };
@@ -180,7 +180,11 @@ it("keeps what a member changes, and leaves the rest as it was", async () => {
     );
 
   expect((await signIn(mira)).status).toBe(400);
-  const after = await ask<MemberAnswer>("GET members/current", undefined, await signedIn(changed));
+  const after = await ask<MemberResponse>(
+    "GET members/current",
+    undefined,
+    await signedIn(changed),
+  );
   expect(after.body.member).toEqual({
     ...member,
     personalDetails,
@@ -191,9 +195,9 @@ it("keeps what a member changes, and leaves the rest as it was", async () => {
 });
 
 it("lets a newcomer in at once, and forgets them when they leave", async () => {
-  const { body } = await ask<CreateMemberAnswer>("POST members", newcomer);
+  const { body } = await ask<CreateMemberResponse>("POST members", newcomer);
   const session = { loyaltySessionToken: body.authenticationToken?.access_token };
-  const { member } = (await ask<MemberAnswer>("GET members/current", undefined, session)).body;
+  const { member } = (await ask<MemberResponse>("GET members/current", undefined, session)).body;
   expect(member.personalDetails.name.givenName).toBe("Nils");
 
   const { password } = newcomer.credentials;
@@ -207,7 +211,7 @@ it("gives whoever subscribes a card that pays for tickets", async () => {
   const session = await signedIn({ username: "jonas", password: "Tiger4Stairwell" });
   const cards = async () =>
     (
-      await ask<MemberTicketRedemptionCardsAnswer>(
+      await ask<MemberTicketRedemptionCardsResponse>(
         "GET members/current/ticket-redemption-cards",
         undefined,
         session,
@@ -224,11 +228,11 @@ it("gives whoever subscribes a card that pays for tickets", async () => {
 
 it("gives out the transactions page by page, the latest first", async () => {
   const session = await signedIn(mira);
-  const loaded: MemberTransactionsAnswer["results"] = [];
+  const loaded: MemberTransactionsResponse["results"] = [];
   let hasMore = true;
   while (hasMore) {
     const path = `members/current/transactions?limit=10&offset=${loaded.length}`;
-    const { body } = await ask<MemberTransactionsAnswer>(`GET ${path}`, undefined, session);
+    const { body } = await ask<MemberTransactionsResponse>(`GET ${path}`, undefined, session);
     loaded.push(...body.results);
     hasMore = body.hasMoreResults;
   }
@@ -241,7 +245,7 @@ it("gives out the transactions page by page, the latest first", async () => {
 
 it("lets points expire", async () => {
   const pointsOf = async () => {
-    const { body } = await ask<MemberAnswer>(
+    const { body } = await ask<MemberResponse>(
       "GET members/current",
       undefined,
       await signedIn(mira),

@@ -1,6 +1,6 @@
 import type {
-  MemberRewardAvailabilitiesAnswer,
-  MemberRewardsAnswer,
+  MemberRewardAvailabilitiesResponse,
+  MemberRewardsResponse,
 } from "ulk-domain/sales-api/contract";
 import { findShowtime } from "../browsing/schedule.ts";
 import { found, operations } from "../chain/operations.ts";
@@ -11,7 +11,7 @@ import { relatedToRewards, rewardsLeft, rewardsById, usableReward } from "./rewa
 import { requireMember } from "./session.ts";
 
 export const rewardOperations = operations({
-  "GET members/current/rewards": ({ chain, headers }): MemberRewardsAnswer => {
+  "GET members/current/rewards": ({ chain, headers }): MemberRewardsResponse => {
     const memberRewards = rewardsLeft(requireMember(chain, headers));
     const rewards = pick(
       rewardsById,
@@ -25,7 +25,7 @@ export const rewardOperations = operations({
     chain,
     headers,
     path,
-  }): MemberRewardAvailabilitiesAnswer => {
+  }): MemberRewardAvailabilitiesResponse => {
     const entry = requireMember(chain, headers);
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
     const prices = ticketPricesOf(chain, showtime);

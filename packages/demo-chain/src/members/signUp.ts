@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from "node:crypto";
 import type {
-  CreateMemberAnswer,
+  CreateMemberResponse,
   CreateMemberRequest,
   MemberPersonalDetails,
 } from "ulk-domain/sales-api/contract";
@@ -86,7 +86,7 @@ export const signUpOperations = operations({
     const token = openSession(chain, entry.id);
     if (request.authenticationType === "Cookie")
       return withSessionCookies(chain, token, { memberDetails });
-    return { memberDetails, authenticationToken: token } satisfies CreateMemberAnswer;
+    return { memberDetails, authenticationToken: token } satisfies CreateMemberResponse;
   },
 
   "POST members/email-availability": ({ chain, headers, body }) => {

@@ -1,4 +1,4 @@
-import type { MemberTransaction, MemberTransactionsAnswer } from "ulk-domain/sales-api/contract";
+import type { MemberTransaction, MemberTransactionsResponse } from "ulk-domain/sales-api/contract";
 import { filmsOf, sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
@@ -14,7 +14,7 @@ import { requireMember } from "./session.ts";
 const relatedToTransactions = (
   chain: Chain,
   transactions: MemberTransaction[],
-): MemberTransactionsAnswer["relatedData"] => {
+): MemberTransactionsResponse["relatedData"] => {
   const visits = transactions.flatMap(({ showtimes }) => showtimes);
   const showtimes = visits.flatMap(({ showtimeId }) => findShowtime(chain, showtimeId) ?? []);
   const adjustments = transactions.flatMap(({ balanceAdjustments }) => balanceAdjustments);
@@ -44,7 +44,7 @@ const relatedToTransactions = (
 };
 
 export const transactionOperations = operations({
-  "GET members/current/transactions": ({ chain, headers, query }): MemberTransactionsAnswer => {
+  "GET members/current/transactions": ({ chain, headers, query }): MemberTransactionsResponse => {
     const entry = requireMember(chain, headers);
     const { limit = 10, offset = 0 } = checkQuery(
       query,

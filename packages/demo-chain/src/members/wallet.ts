@@ -1,6 +1,6 @@
 import type {
-  MemberPaymentCardsAnswer,
-  MemberTicketRedemptionCardsAnswer,
+  MemberPaymentCardsResponse,
+  MemberTicketRedemptionCardsResponse,
 } from "ulk-domain/sales-api/contract";
 import { found, operations, Refusal } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
@@ -10,7 +10,7 @@ import { redemptionCardsOf } from "./redemptionCards.ts";
 import { requireMember } from "./session.ts";
 
 export const walletOperations = operations({
-  "GET members/current/payment-cards": ({ chain, headers }): MemberPaymentCardsAnswer => ({
+  "GET members/current/payment-cards": ({ chain, headers }): MemberPaymentCardsResponse => ({
     cards: requireMember(chain, headers).paymentCards,
   }),
 
@@ -28,7 +28,7 @@ export const walletOperations = operations({
   "GET members/current/ticket-redemption-cards": ({
     chain,
     headers,
-  }): MemberTicketRedemptionCardsAnswer => {
+  }): MemberTicketRedemptionCardsResponse => {
     const ticketRedemptionCards = redemptionCardsOf(chain, requireMember(chain, headers));
     const ids = ticketRedemptionCards.map(({ subscriptionId }) => subscriptionId);
     return {

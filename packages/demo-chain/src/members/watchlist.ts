@@ -1,4 +1,4 @@
-import type { MemberWatchlistAnswer } from "ulk-domain/sales-api/contract";
+import type { MemberWatchlistResponse } from "ulk-domain/sales-api/contract";
 import { filmsOf } from "../browsing/catalogue.ts";
 import { relatedToFilms } from "../browsing/relatedToFilms.ts";
 import { found, operations, Refusal } from "../chain/operations.ts";
@@ -11,7 +11,7 @@ import { requireMember } from "./session.ts";
 const unlistedFilm = "umbrella";
 
 export const watchlistOperations = operations({
-  "GET members/current/watchlist-films": ({ chain, headers }): MemberWatchlistAnswer => {
+  "GET members/current/watchlist-films": ({ chain, headers }): MemberWatchlistResponse => {
     const { watchlist } = requireMember(chain, headers);
     const films = pick(
       filmsOf(chain),

@@ -1,6 +1,6 @@
 import type {
   OrderResponse,
-  ShowtimeAnswer,
+  ShowtimeResponse,
   ShowtimeSeatAvailability,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, expect, it } from "vitest";
@@ -28,7 +28,7 @@ const takeSeats = (order: string, ...seats: (string | undefined)[]) =>
 it("is sold out for as long as orders have the last seats, but not for the order that has them", async () => {
   const [last = "", ...others] = freeSeats;
   const isSoldOut = async () =>
-    (await ask<ShowtimeAnswer>(`GET showtimes/${showtime.id}`)).body.showtime.isSoldOut;
+    (await ask<ShowtimeResponse>(`GET showtimes/${showtime.id}`)).body.showtime.isSoldOut;
   await chain.takeSeats(showtime.id, ...others);
   expect(await isSoldOut()).toBe(false);
 

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type {
-  MaximumMemberBalanceAnswer,
+  MaximumMemberBalanceResponse,
   MemberBalancePayment,
   Order,
   OrderPayment,
@@ -62,7 +62,7 @@ export const memberBalanceOperations = operations({
     chain,
     path,
     headers,
-  }): MaximumMemberBalanceAnswer => {
+  }): MaximumMemberBalanceResponse => {
     const { order } = orderInProgress(chain, path.orderId);
     return {
       payment: maximumFor(chain, requireMember(chain, headers), order),

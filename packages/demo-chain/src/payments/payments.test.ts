@@ -1,5 +1,5 @@
 import type {
-  MemberAnswer,
+  MemberResponse,
   OrderCompletion,
   OrderPayment,
   OrderResponse,
@@ -197,7 +197,7 @@ it("a member's points pay one order at a time, and are spent when it is complete
   await payByGiftCard(order, giftCard);
   await ask(`POST ${order}/completion`);
   const pointsLeft = async () => {
-    const { member } = (await ask<MemberAnswer>("GET members/current", undefined, asMember)).body;
+    const { member } = (await ask<MemberResponse>("GET members/current", undefined, asMember)).body;
     return member.balances[0]?.availableUnits;
   };
   // The rest of the price has earned new ones.

@@ -3,7 +3,7 @@ import type {
   OrderType,
   RedirectPayment,
   WebPaymentMethod,
-  WebPaymentMethodsAnswer,
+  WebPaymentMethodsResponse,
   WebPaymentRequest,
 } from "ulk-domain/sales-api/contract";
 import { sitesOf } from "../browsing/catalogue.ts";
@@ -55,7 +55,7 @@ const methodsQuery = record<{ orderType: OrderType; siteId?: string }>({
 });
 
 export const webPaymentOperations = operations({
-  "GET web-payment-methods": ({ chain, query }): WebPaymentMethodsAnswer => {
+  "GET web-payment-methods": ({ chain, query }): WebPaymentMethodsResponse => {
     const { orderType, siteId } = checkQuery(query, methodsQuery);
     if (orderType === "Standard") found(sitesOf(chain).get(siteId ?? ""), "site");
     return { webPaymentMethods };

@@ -1,5 +1,5 @@
 import type {
-  AddTicketRedemptionCardAnswer,
+  AddTicketRedemptionCardResponse,
   AddTicketRedemptionCardRequest,
   Showtime,
   TicketPrice,
@@ -74,7 +74,7 @@ export const cardOperations = operations({
     body,
     headers,
     beforeWrite,
-  }): Promise<AddTicketRedemptionCardAnswer> => {
+  }): Promise<AddTicketRedemptionCardResponse> => {
     const request = check(body, cardRequest);
     const entry = orderInProgress(chain, path.orderId);
     const { order } = entry;

@@ -1,4 +1,4 @@
-import type { ThirdPartyMemberSchemesAnswer } from "ulk-domain/sales-api/contract";
+import type { ThirdPartyMemberSchemesResponse } from "ulk-domain/sales-api/contract";
 import { sitesOf } from "../browsing/catalogue.ts";
 import { found, operations } from "../chain/operations.ts";
 import { schemes } from "./schemes.ts";
@@ -7,7 +7,7 @@ export const schemeOperations = operations({
   "GET sites/{siteId}/third-party-member-schemes": ({
     chain,
     path,
-  }): ThirdPartyMemberSchemesAnswer => {
+  }): ThirdPartyMemberSchemesResponse => {
     found(sitesOf(chain).get(path.siteId), "site");
     return { thirdPartyMemberSchemes: schemes };
   },

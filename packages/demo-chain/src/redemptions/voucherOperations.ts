@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type {
-  AddVoucherAnswer,
+  AddVoucherResponse,
   AddVoucherRequest,
   Order,
   OrderVoucher,
@@ -93,7 +93,7 @@ export const voucherOperations = operations({
     path,
     body,
     beforeWrite,
-  }): Promise<AddVoucherAnswer> => {
+  }): Promise<AddVoucherResponse> => {
     const request = check(body, voucherRequest);
     const entry = orderInProgress(chain, path.orderId);
     const { order } = entry;

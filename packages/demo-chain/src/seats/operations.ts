@@ -1,4 +1,4 @@
-import type { SeatLayoutAnswer } from "ulk-domain/sales-api/contract";
+import type { SeatLayoutResponse } from "ulk-domain/sales-api/contract";
 import { screensOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
@@ -7,7 +7,7 @@ import { pick } from "../chain/pick.ts";
 import { areaCategoriesById } from "./areaCategories.ts";
 import { layoutOf } from "./layouts.ts";
 
-const answerLayout = (chain: Chain, seatLayoutId: string): SeatLayoutAnswer => {
+const answerLayout = (chain: Chain, seatLayoutId: string): SeatLayoutResponse => {
   const seatLayout = layoutOf(chain, seatLayoutId);
   return {
     seatLayout,

@@ -1,6 +1,6 @@
 import type {
-  DiscountAvailabilitiesAnswer,
-  TicketPricesAnswer,
+  DiscountAvailabilitiesResponse,
+  TicketPricesResponse,
 } from "ulk-domain/sales-api/contract";
 import { sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
@@ -15,7 +15,7 @@ import { ticketPricesOf } from "./prices.ts";
 import { ticketTypesById } from "./ticketTypes.ts";
 
 export const ticketOperations = operations({
-  "GET showtimes/{showtimeId}/ticket-prices": ({ chain, path }): TicketPricesAnswer => {
+  "GET showtimes/{showtimeId}/ticket-prices": ({ chain, path }): TicketPricesResponse => {
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
     const ticketPrices = ticketPricesOf(chain, showtime);
     const sold = pick(
@@ -42,7 +42,7 @@ export const ticketOperations = operations({
   "GET showtimes/{showtimeId}/discount-availability": ({
     chain,
     path,
-  }): DiscountAvailabilitiesAnswer => {
+  }): DiscountAvailabilitiesResponse => {
     const showtime = found(findShowtime(chain, path.showtimeId), "showtime");
     const site = found(sitesOf(chain).get(showtime.siteId), "site");
     return {
@@ -53,7 +53,7 @@ export const ticketOperations = operations({
     };
   },
 
-  "GET sites/{siteId}/discount-availability": ({ chain, path }): DiscountAvailabilitiesAnswer => {
+  "GET sites/{siteId}/discount-availability": ({ chain, path }): DiscountAvailabilitiesResponse => {
     const site = found(sitesOf(chain).get(path.siteId), "site");
     return { discountAvailabilities: itemDiscountAvailabilitiesAt(chain, site) };
   },
@@ -61,7 +61,7 @@ export const ticketOperations = operations({
   "GET sites/{siteId}/order-locations/{locationId}/discount-availability": ({
     chain,
     path,
-  }): DiscountAvailabilitiesAnswer => {
+  }): DiscountAvailabilitiesResponse => {
     const { site } = placeAt(chain, path.siteId, path.locationId);
     return { discountAvailabilities: itemDiscountAvailabilitiesAt(chain, site) };
   },

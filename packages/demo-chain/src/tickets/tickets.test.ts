@@ -1,6 +1,6 @@
 import type {
-  AddTicketRedemptionCardAnswer,
-  AddVoucherAnswer,
+  AddTicketRedemptionCardResponse,
+  AddVoucherResponse,
   OrderResponse,
   SetShowtimeRequest,
   Showtime,
@@ -50,9 +50,9 @@ const begin = async ({ memberId = "", bookingMode = "Paid" } = {}) => {
   const request = { siteId: "hafenspeicher", bookingMode };
   const { body } = await ask<OrderResponse>("POST orders/standard/booking", request, headers);
   const path = `orders/${body.order.id}`;
-  const addVoucher = (request: object) => ask<AddVoucherAnswer>(`POST ${path}/vouchers`, request);
+  const addVoucher = (request: object) => ask<AddVoucherResponse>(`POST ${path}/vouchers`, request);
   const addCard = (request: object) =>
-    ask<AddTicketRedemptionCardAnswer>(`POST ${path}/ticket-redemption-cards`, request, headers);
+    ask<AddTicketRedemptionCardResponse>(`POST ${path}/ticket-redemption-cards`, request, headers);
   return {
     path,
     save: (tickets: Ticket[], showtimeId = showtimes.plain, seats: string[] = []) =>

@@ -1,4 +1,4 @@
-import type { FilmAvailabilitiesAnswer } from "../sales-api/contract/films.ts";
+import type { FilmAvailabilitiesResponse } from "../sales-api/contract/films.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import {
   ensureLoadable,
@@ -24,7 +24,7 @@ export const requireFilmAvailability = (filmId: string, siteId?: string) => {
 };
 
 const storeFilmAvailabilities = (
-  { filmAvailabilities, relatedData }: FilmAvailabilitiesAnswer,
+  { filmAvailabilities, relatedData }: FilmAvailabilitiesResponse,
   cacheDuration: number,
 ) => {
   const availabilities = toLoadableMap(

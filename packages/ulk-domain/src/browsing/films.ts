@@ -1,5 +1,5 @@
 import { mapDefined, toList } from "../records/lists.ts";
-import type { FilmsAnswer } from "../sales-api/contract/films.ts";
+import type { FilmsResponse } from "../sales-api/contract/films.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { ensureLoadable, getLastPayload } from "../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
@@ -24,7 +24,7 @@ export const getSiteFilms = selector((siteId: string) =>
   getListedRecords(stores.browsing.data.filmIdsBySiteId.get(siteId), getFilm),
 );
 
-const storeFilms = ({ films, relatedData }: FilmsAnswer, cacheDuration: number) => {
+const storeFilms = ({ films, relatedData }: FilmsResponse, cacheDuration: number) => {
   mergeBrowsingRelatedData({ ...relatedData, films }, cacheDuration);
   return films.map(({ id }) => id);
 };

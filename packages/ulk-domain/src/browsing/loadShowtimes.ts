@@ -7,7 +7,7 @@ import { queryKey } from "../stores/queryKey.ts";
 import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
-import { ensureLists, storeShowtimes, storeShowtimesAnswer } from "./storeShowtimes.ts";
+import { ensureLists, storeShowtimes, storeShowtimesResponse } from "./storeShowtimes.ts";
 
 export const loadShowtime = async (showtimeId: string, reload = false) => {
   assertIds("Cannot load showtime", { showtimeId });
@@ -42,7 +42,7 @@ export const loadShowtimesForScreen = async (screenId: string, reload = false) =
     api: () => ulkapiClient.instance.v1.browsing.masterData.showtimes.getForScreen(screenId),
     state: ensureLoadable(stores.browsing.data.showtimeIdsByScreenId, screenId),
     cacheDuration: getCacheDuration("showtimes"),
-    onSuccess: storeShowtimesAnswer,
+    onSuccess: storeShowtimesResponse,
     reloadCachedData: reload,
   });
 };

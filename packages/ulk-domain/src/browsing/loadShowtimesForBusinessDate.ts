@@ -7,7 +7,7 @@ import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { queryKey } from "../stores/queryKey.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
-import { ensureLists, storeShowtimesAnswer } from "./storeShowtimes.ts";
+import { ensureLists, storeShowtimesResponse } from "./storeShowtimes.ts";
 
 const ensureDays = (query: ShowtimeQuery) =>
   ensureLists(stores.browsing.data.showtimeIdsForQueryByBusinessDate, queryKey(query));
@@ -23,7 +23,7 @@ export const loadShowtimesForBusinessDate = async (
     api: () => showtimes.getForBusinessDate(businessDate, query),
     state: ensureLoadable(ensureDays(query), businessDate),
     cacheDuration: getCacheDuration("showtimes"),
-    onSuccess: storeShowtimesAnswer,
+    onSuccess: storeShowtimesResponse,
     reloadCachedData: reload,
   });
 };
@@ -31,12 +31,12 @@ export const loadShowtimesForBusinessDate = async (
 /** Loads the first day that has showtimes. */
 export const loadShowtimesForFirstBusinessDate = async (query: ShowtimeQuery) => {
   const { showtimes } = ulkapiClient.instance.v1.browsing.masterData;
-  const answer = await showtimes.getForFirstBusinessDate(query);
-  if (!answer) return;
+  const response = await showtimes.getForFirstBusinessDate(query);
+  if (!response) return;
   const cacheDuration = getCacheDuration("showtimes");
   runInAction(() => {
-    const ids = storeShowtimesAnswer(answer, cacheDuration);
-    setShowtimeIdsForBusinessDate(createLoadable(ids, cacheDuration), query, answer.businessDate);
+    const ids = storeShowtimesResponse(response, cacheDuration);
+    setShowtimeIdsForBusinessDate(createLoadable(ids, cacheDuration), query, response.businessDate);
   });
 };
 

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import type { Showtime, ShowtimesAnswer } from "../sales-api/contract/showtimes.ts";
+import type { Showtime, ShowtimesResponse } from "../sales-api/contract/showtimes.ts";
 import { createMap } from "../stores/loadable.ts";
 import type { LoadableMap, StoreMap } from "../stores/loadable.ts";
 import { mergeBrowsingRelatedData, mergeById } from "../stores/relatedData.ts";
@@ -17,8 +17,8 @@ export const storeShowtimes = (
   return showtimes.map(({ id }) => id);
 };
 
-export const storeShowtimesAnswer = (
-  { showtimes, relatedData }: ShowtimesAnswer,
+export const storeShowtimesResponse = (
+  { showtimes, relatedData }: ShowtimesResponse,
   cacheDuration: number,
 ) => storeShowtimes(showtimes, relatedData, cacheDuration);
 

@@ -1,10 +1,10 @@
-import type { ExperiencesAnswer, ExperiencesRequest } from "./experiences.ts";
+import type { ExperiencesResponse, ExperiencesRequest } from "./experiences.ts";
 
-type Send = (request: ExperiencesRequest) => Promise<ExperiencesAnswer>;
+type Send = (request: ExperiencesRequest) => Promise<ExperiencesResponse>;
 
 interface Batch {
   request: ExperiencesRequest;
-  answer: Promise<ExperiencesAnswer>;
+  response: Promise<ExperiencesResponse>;
 }
 
 /** Requests for another member or sales channel never go out together. */
@@ -31,11 +31,11 @@ export const createExperienceBatcher = (send: Send, windowInMilliseconds: number
     const joined = waiting.get(group);
     if (joined) {
       joined.request = merge(joined.request, request);
-      return joined.answer;
+      return joined.response;
     }
     const batch: Batch = {
       request,
-      answer: new Promise((resolve) => {
+      response: new Promise((resolve) => {
         setTimeout(() => {
           waiting.delete(group);
           resolve(send(batch.request));
@@ -43,6 +43,6 @@ export const createExperienceBatcher = (send: Send, windowInMilliseconds: number
       }),
     };
     waiting.set(group, batch);
-    return batch.answer;
+    return batch.response;
   };
 };

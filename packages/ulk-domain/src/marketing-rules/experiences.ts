@@ -29,7 +29,7 @@ export interface PromotedEntity {
   sponsored: boolean;
 }
 
-export interface ExperiencesAnswer {
+export interface ExperiencesResponse {
   experiences: (ViewedEntity & {
     promoteEntity: { entityListToPromote: { entities: PromotedEntity[] } };
   })[];

@@ -5,7 +5,7 @@ import { createHttpClient } from "../http/createHttpClient.ts";
 import { shareInFlight } from "../http/shareInFlight.ts";
 import { Logger } from "../logger/logger.ts";
 import { createExperienceBatcher } from "./createExperienceBatcher.ts";
-import type { ExperiencesAnswer } from "./experiences.ts";
+import type { ExperiencesResponse } from "./experiences.ts";
 
 export interface FenraClientSettings extends FenraConfiguration {
   /** That of the sales API. */
@@ -44,7 +44,7 @@ const createFenraRulesClient = ({
     /** Returns the experiences of all parts of the page that were requested together. */
     getExperiences: createExperienceBatcher(
       async (request) =>
-        http.post<ExperiencesAnswer>("/v2/experiences/get", request, await authorise()),
+        http.post<ExperiencesResponse>("/v2/experiences/get", request, await authorise()),
       requestWindowInMilliseconds,
     ),
     getSites: (query: object) => get<unknown>("/v2/Site/nearest", { queryParams: query }),

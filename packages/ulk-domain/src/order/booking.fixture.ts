@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { loadShowtime } from "../browsing/loadShowtimes.ts";
 import type { MemberAuthToken } from "../sales-api/contract/member-account.ts";
-import type { SeatLayoutAnswer, ShowtimeSeatAvailability } from "../sales-api/contract/seats.ts";
-import type { Showtime, ShowtimesAnswer } from "../sales-api/contract/showtimes.ts";
+import type { SeatLayoutResponse, ShowtimeSeatAvailability } from "../sales-api/contract/seats.ts";
+import type { Showtime, ShowtimesResponse } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { resetDomainStores, stores } from "../stores/stores.ts";
 import { createStandardOrder } from "./lifecycle/createOrder.ts";
@@ -42,7 +42,7 @@ export const startBookings = (chain: Chain) => {
     begin: async (...areaIds: string[]) => {
       await startAfresh();
       const path = `GET showtimes/by-business-date/${inFiveDays}?siteIds=${siteId}`;
-      const { showtimes } = (await chain.ask<ShowtimesAnswer>(path)).body;
+      const { showtimes } = (await chain.ask<ShowtimesResponse>(path)).body;
       const areasOf = ({ areaCategories }: Showtime) =>
         areaCategories.map(({ areaCategoryId }) => areaCategoryId).join();
       const found = showtimes.find((one) => !one.isSoldOut && areasOf(one) === areaIds.join());
@@ -60,7 +60,7 @@ export const startBookings = (chain: Chain) => {
     /** Free seats of a showtime, from the front. */
     findSeats: async (showtimeId: string) => {
       const [layout, availability] = await Promise.all([
-        chain.ask<SeatLayoutAnswer>(`GET showtimes/${showtimeId}/seat-layout`),
+        chain.ask<SeatLayoutResponse>(`GET showtimes/${showtimeId}/seat-layout`),
         chain.ask<ShowtimeSeatAvailability>(`GET showtimes/${showtimeId}/seat-availability`),
       ]);
       const { areas } = layout.body.seatLayout;

@@ -1,19 +1,19 @@
-import type { EventAnswer, EventsAnswer } from "./contract/events.ts";
+import type { EventResponse, EventsResponse } from "./contract/events.ts";
 import type {
-  FilmAnswer,
-  FilmAvailabilitiesAnswer,
-  FilmAvailabilityAnswer,
-  FilmsAnswer,
-  FilmScreeningDatesAnswer,
+  FilmResponse,
+  FilmAvailabilitiesResponse,
+  FilmAvailabilityResponse,
+  FilmsResponse,
+  FilmScreeningDatesResponse,
 } from "./contract/films.ts";
 import type {
-  EventShowtimesAnswer,
-  FirstShowtimesAnswer,
-  ShowtimeAnswer,
+  EventShowtimesResponse,
+  FirstShowtimesResponse,
+  ShowtimeResponse,
   ShowtimeQuery,
-  ShowtimesAnswer,
+  ShowtimesResponse,
 } from "./contract/showtimes.ts";
-import type { SiteAnswer, SitesAnswer } from "./contract/sites.ts";
+import type { SiteResponse, SitesResponse } from "./contract/sites.ts";
 import type { Transport } from "./createTransport.ts";
 import { path } from "./path.ts";
 
@@ -21,11 +21,11 @@ import { path } from "./path.ts";
 export const browsing = ({ getPublic: get }: Transport) => ({
   availability: {
     films: {
-      getAll: () => get<FilmAvailabilitiesAnswer>(path`films/availability`),
+      getAll: () => get<FilmAvailabilitiesResponse>(path`films/availability`),
       getForFilm: (filmId: string) =>
-        get<FilmAvailabilityAnswer>(path`films/${filmId}/availability`),
+        get<FilmAvailabilityResponse>(path`films/${filmId}/availability`),
       getForSite: (siteId: string) =>
-        get<FilmAvailabilitiesAnswer>(path`sites/${siteId}/films/availability`),
+        get<FilmAvailabilitiesResponse>(path`sites/${siteId}/films/availability`),
     },
     showtimes: {
       getAll: (query?: object) =>
@@ -36,38 +36,38 @@ export const browsing = ({ getPublic: get }: Transport) => ({
   },
   masterData: {
     events: {
-      getAll: () => get<EventsAnswer>(path`events`),
-      getById: (eventId: string) => get<EventAnswer>(path`events/${eventId}`),
+      getAll: () => get<EventsResponse>(path`events`),
+      getById: (eventId: string) => get<EventResponse>(path`events/${eventId}`),
       getShowtimes: (eventId: string, query: Pick<ShowtimeQuery, "siteIds">) =>
-        get<EventShowtimesAnswer>(path`events/${eventId}/showtimes`, { queryParams: query }),
+        get<EventShowtimesResponse>(path`events/${eventId}/showtimes`, { queryParams: query }),
     },
     films: {
-      getAll: () => get<FilmsAnswer>(path`films`),
-      getForSite: (siteId: string) => get<FilmsAnswer>(path`sites/${siteId}/films`),
-      getById: (filmId: string) => get<FilmAnswer>(path`films/${filmId}`),
+      getAll: () => get<FilmsResponse>(path`films`),
+      getForSite: (siteId: string) => get<FilmsResponse>(path`sites/${siteId}/films`),
+      getById: (filmId: string) => get<FilmResponse>(path`films/${filmId}`),
     },
     filmScreeningDates: {
       getAll: (query: ShowtimeQuery) =>
-        get<FilmScreeningDatesAnswer>(path`film-screening-dates`, { queryParams: query }),
+        get<FilmScreeningDatesResponse>(path`film-screening-dates`, { queryParams: query }),
     },
     showtimes: {
-      getById: (showtimeId: string) => get<ShowtimeAnswer>(path`showtimes/${showtimeId}`),
+      getById: (showtimeId: string) => get<ShowtimeResponse>(path`showtimes/${showtimeId}`),
       /** The date is year-month-day. */
       getForBusinessDate: (businessDate: string, query: ShowtimeQuery) =>
-        get<ShowtimesAnswer>(path`showtimes/by-business-date/${businessDate}`, {
+        get<ShowtimesResponse>(path`showtimes/by-business-date/${businessDate}`, {
           queryParams: query,
         }),
-      /** Gives nothing when there are none on any day. */
+      /** Undefined if no day has showtimes. */
       getForFirstBusinessDate: (query: ShowtimeQuery) =>
-        get<FirstShowtimesAnswer | undefined>(path`showtimes/by-business-date/first`, {
+        get<FirstShowtimesResponse | undefined>(path`showtimes/by-business-date/first`, {
           queryParams: query,
         }),
       getForScreen: (screenId: string) =>
-        get<ShowtimesAnswer>(path`showtimes/by-screen/${screenId}`),
+        get<ShowtimesResponse>(path`showtimes/by-screen/${screenId}`),
     },
     sites: {
-      getAll: () => get<SitesAnswer>(path`sites`),
-      getById: (siteId: string) => get<SiteAnswer>(path`sites/${siteId}`),
+      getAll: () => get<SitesResponse>(path`sites`),
+      getById: (siteId: string) => get<SiteResponse>(path`sites/${siteId}`),
     },
   },
 });

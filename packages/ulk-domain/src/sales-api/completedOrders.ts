@@ -1,7 +1,7 @@
 import type {
-  CompletedOrderCustomerAnswer,
+  CompletedOrderCustomerResponse,
   CompletedOrderRecord,
-  GoogleWalletPassAnswer,
+  GoogleWalletPassResponse,
 } from "./contract/completed-orders.ts";
 import {
   CreateFullRefundError,
@@ -30,7 +30,7 @@ export const completedOrders = ({ get, post, put }: Transport) => ({
     get<unknown>(path`orders/completed/by-journey-reference/${journeyReference}/identifiers`),
   customer: {
     get: (orderId: string) =>
-      get<CompletedOrderCustomerAnswer>(path`orders/completed/${orderId}/customer`),
+      get<CompletedOrderCustomerResponse>(path`orders/completed/${orderId}/customer`),
   },
   seats: {
     getByBarcode: (siteId: string, barcode: string) =>
@@ -52,7 +52,7 @@ export const completedOrders = ({ get, post, put }: Transport) => ({
     post(path`orders/completed/${orderId}/item-deliveries/${itemDeliveryId}/preparation`).catch(
       failAs(PrepareItemDeliveryError),
     ),
-  /** The guest is there and wants what was ordered. */
+  /** For a guest who has arrived and wants their food. */
   setItemDeliveriesAsRequested: (orderId: string, body: { includeChildOrders: boolean }) =>
     put<CompletedOrderRecord>(
       path`orders/completed/${orderId}/item-deliveries/preparation-status/requested`,
@@ -80,7 +80,7 @@ export const completedOrders = ({ get, post, put }: Transport) => ({
         expects: "file",
       }).catch(failAs(GetAppleWalletPassError)),
     getGoogleWalletPass: (orderId: string) =>
-      get<GoogleWalletPassAnswer>(
+      get<GoogleWalletPassResponse>(
         path`orders/completed/${orderId}/assets/google-wallet-pass`,
       ).catch(failAs(GetGoogleWalletPassError)),
   },

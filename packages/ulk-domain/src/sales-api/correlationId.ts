@@ -10,12 +10,12 @@ const createId = () => {
   let id = "";
   while (id.length < idLength)
     for (const byte of crypto.getRandomValues(new Uint8Array(idLength)))
-      // Six bits have two values too many. Dropping these favours no character.
+      // Six bits have two values too many, which are dropped to favour no character.
       id += alphabet[byte % 64] ?? "";
   return id.slice(0, idLength);
 };
 
-/** One for as long as the browser keeps the session, over reloads of the page. */
+/** The same for the whole browser session, even after the page reloads. */
 const getSessionId = () => {
   const stored = sessionStorageOrMemory.getItem(sessionIdKey);
   if (stored) return stored;
@@ -23,16 +23,16 @@ const getSessionId = () => {
   try {
     sessionStorageOrMemory.setItem(sessionIdKey, id);
   } catch {
-    // A full storage splits the session in the server's logs, no more.
+    // With a full storage, the server's logs just show several sessions.
   }
   return id;
 };
 
-/** Named by an address whose beginning is the token issuer's, another one for each chain. */
+/** Its key is a URL on the token issuer's domain, which differs for each chain. */
 const findDeviceClaim = (claims: Partial<Record<string, string>>, name: string) =>
   Object.entries(claims).find(([key]) => /^https?:/.test(key) && key.endsWith(`/${name}`))?.[1];
 
-/** Product, device, session and request, by which a call is found in the logs of all servers. */
+/** Product, device, session and request, to find a request in the logs of all servers. */
 export const createCorrelationId = (bearerToken: string, clientId: string): string => {
   const claims = decodeToken<Record<string, string>>(
     bearerToken,

@@ -20,7 +20,7 @@ const createClient = (settings: Partial<UlkapiClientSettings> = {}) => {
   return ulkapiClient.instance.v1;
 };
 
-/** The requests that reached the chain, and what the call gave or failed with. */
+/** Returns the requests that reached the chain, and the call's result or error. */
 const watch = async (call: () => Promise<unknown>) => {
   const before = (await chain.requests()).length;
   const result = await call().catch((error: unknown) => error);
@@ -40,7 +40,7 @@ it.each<{
   call?: (operations: Operations) => Promise<unknown>;
   headers: Record<string, string>;
 }>([
-  { what: "nothing of a guest", settings: { regionCode: "" }, headers: {} },
+  { what: "no optional headers for a guest", settings: { regionCode: "" }, headers: {} },
   {
     what: "region, tenant and the member's token",
     settings: { regionCode: "north", tenantId: "ulk", ...signedIn },
@@ -62,7 +62,7 @@ it.each<{
     call: ({ loyalty }) => loyalty.members.authentication.createCookie(renewal, "no robot"),
     headers: { loyaltysessiontoken: "member", captcharesponse: "no robot" },
   },
-])("tells the server $what", async ({ settings, call = loadSites, headers }) => {
+])("sends $what", async ({ settings, call = loadSites, headers }) => {
   const { requests } = await watch(() => call(createClient(settings)));
   const optional = /^(ostrel|wexel|loyalty|captcha)/;
   const sent = Object.entries(requests[0]?.headers ?? {});
@@ -96,7 +96,7 @@ it.each([
     },
     begins: "ULK--",
   },
-])("names each call $begins with session and request", async ({ claims, begins }) => {
+])("identifies each request as $begins with session and request", async ({ claims, begins }) => {
   const operations = createClient({ authTokenProvider: async () => tokenOf(claims) });
   const load = async () => {
     const { requests } = await watch(() => loadSites(operations));
@@ -116,7 +116,7 @@ it.each([
   { token: "opaque", message: "Failed to decode and parse auth token." },
   { token: "e30.e30", message: "Cannot find user ID (sub) property from auth token." },
   { token: tokenOf({ sub: "" }), message: "Cannot find user ID (sub) property from auth token." },
-])("sends nothing with the token $token", async ({ token, message }) => {
+])("sends no request with the token $token", async ({ token, message }) => {
   const operations = createClient({ authTokenProvider: async () => token });
   const { result, requests } = await watch(() => loadSites(operations));
   expect(result).toEqual(new Error(message));
@@ -126,7 +126,7 @@ it.each([
 it.each([
   { id: "a/b?c=#%", path: "/ulkapi/v1/orders/a%2Fb%3Fc%3D%23%25" },
   { id: "..", path: undefined },
-])("asks for the order $id under $path", async ({ id, path }) => {
+])("requests the order $id at $path", async ({ id, path }) => {
   const { result, requests } = await watch(() => createClient().orders.getById(id));
   expect(requests.map((request) => request.path)).toEqual(path ? [path] : []);
   expect(result).toBeInstanceOf(Error);
@@ -143,7 +143,7 @@ it.each([
   expect(requests).toHaveLength(sent);
 });
 
-it("shares a request under way, and its failure", async () => {
+it("shares a request in flight, and its failure", async () => {
   const operations = createClient();
   const loadTwice = () => Promise.allSettled([loadSites(operations), loadSites(operations)]);
   await chain.interfere("GET sites", { status: 500 });
@@ -151,9 +151,9 @@ it("shares a request under way, and its failure", async () => {
     const [failure, sameFailure] = await loadTwice();
     expect(failure).toMatchObject({ reason: { statusCode: 500 } });
     expect(sameFailure).toEqual(failure);
-    const [answer, sameAnswer] = await loadTwice();
-    expect(answer).toMatchObject({ value: { sites: expect.any(Array) } });
-    expect(sameAnswer).toEqual(answer);
+    const [response, sameResponse] = await loadTwice();
+    expect(response).toMatchObject({ value: { sites: expect.any(Array) } });
+    expect(sameResponse).toEqual(response);
   });
   expect(requests).toHaveLength(2);
 });
@@ -169,7 +169,7 @@ it.each([
     },
     sent: 2,
   },
-])("sends $sent for two equal questions when $change between them", async ({ between, sent }) => {
+])("sends $sent of two equal requests when $change between them", async ({ between, sent }) => {
   let access_token = "member";
   const operations = createClient({
     loyaltyAuthTokenProvider: async () =>

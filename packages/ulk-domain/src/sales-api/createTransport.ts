@@ -12,18 +12,18 @@ export interface UlkapiClientSettings {
   /** Sent with every request, as the tenant is, unless empty. */
   regionCode?: string;
   tenantId?: string;
-  /** Gives the app's bearer token. */
+  /** Returns the app's bearer token. */
   authTokenProvider: () => Promise<string>;
   /**
-   * Gives the signed-in member's token; only where members sign in with tokens. An old one is
-   * renewed first, unless the call needs no member.
+   * Returns the signed-in member's token, if members sign in with tokens. An old one is renewed
+   * first, unless the request needs no member.
    */
   loyaltyAuthTokenProvider?: (isMemberNeeded: boolean) => Promise<MemberAuthToken | undefined>;
-  /** Names the app to the server's logs when the bearer token doesn't. */
+  /** Identifies the app in the server's logs if the bearer token doesn't. */
   clientId: string;
-  /** Of each request, the first one included: 3 unless given. */
+  /** Of each request, including the first; 3 by default. */
   maxAttempts?: number;
-  /** Of each attempt: half a minute unless given. */
+  /** Of each attempt; 30 seconds by default. */
   requestTimeoutInMilliseconds?: number;
 }
 
@@ -31,13 +31,13 @@ const ulkapiClientLogger = new Logger({ messagePrefix: "Wexel Ulk API Client" })
 
 const memberTokenHeader = "loyaltySessionToken";
 
-/** Sends the requests of all operations, with what the chain's server wants to know about each. */
+/** Sends the requests of all operations, with the headers that the chain's server needs. */
 export const createTransport = (settings: UlkapiClientSettings) => {
   const { url, regionCode, tenantId, authTokenProvider, clientId } = settings;
   const http = createHttpClient({
     baseUrl: url,
     credentials: "include",
-    // An answer out of the browser's cache would tell a time long past.
+    // A response from the browser's cache would have an old date.
     cache: "no-store",
     headers: {
       Accept: "application/json",
@@ -56,7 +56,7 @@ export const createTransport = (settings: UlkapiClientSettings) => {
     const headers = new Headers(options?.headers);
     const bearerToken = await authTokenProvider();
     headers.set("Authorization", `Bearer ${bearerToken}`);
-    // This one renews the member's token, for which the provider waits.
+    // This request renews the member's token: the provider would wait for it forever.
     if (ownPath !== "members/authentication-token") {
       const memberToken = await settings.loyaltyAuthTokenProvider?.(isMemberNeeded);
       if (memberToken) headers.set(memberTokenHeader, memberToken.access_token);
@@ -65,8 +65,8 @@ export const createTransport = (settings: UlkapiClientSettings) => {
     return [`ulkapi/v1/${ownPath}`, { ...options, headers }] as const;
   };
 
-  // Counts what can change answers: sign-ins, and all writes, a sign-in with a cookie among them.
-  // Who asks afterwards doesn't share the answer to an earlier question.
+  // Counts what can change responses: sign-ins, and all writes, including a sign-in with a cookie.
+  // A request sent after a change doesn't share the response of an earlier one.
   let changes = 0;
   let lastMemberToken: string | null = null;
   const getShared = shareInFlight(http.get, ulkapiClientLogger, () => changes);

@@ -1,6 +1,6 @@
 /**
- * What a JSON web token says. It is read, not verified: that is for the servers that get it.
- * Fails with the given text when it can't be read.
+ * Reads the claims of a JSON web token. The servers that receive it verify it. Throws an error with
+ * the given text if it can't be read.
  */
 export const decodeToken = <Claims extends object>(
   token: string,

@@ -1,10 +1,10 @@
-import { httpStatusOf, isWebPage } from "./contract/errors/readApiError.ts";
+import { getHttpStatus, isWebPage } from "./contract/errors/readApiError.ts";
 
 interface ErrorFamily {
   from(failure: unknown): Promise<unknown>;
 }
 
-/** For `catch`: fails with the family's error when the server refused with one of its codes. */
+/** For `catch`: throws the family's error if the server refused with one of its codes. */
 export const failAs =
   (family: ErrorFamily) =>
   async (failure: unknown): Promise<never> => {
@@ -12,9 +12,9 @@ export const failAs =
   };
 
 /**
- * For `catch`: takes "not found" for the answer that there is none. A proxy's own page doesn't
- * count: it comes while the server restarts.
+ * For `catch`: returns undefined for "not found". A proxy's own page doesn't count: it is sent
+ * while the server restarts.
  */
 export const ignoreNotFound = async (failure: unknown): Promise<undefined> => {
-  if (httpStatusOf(failure) !== 404 || (await isWebPage(failure))) throw failure;
+  if (getHttpStatus(failure) !== 404 || (await isWebPage(failure))) throw failure;
 };

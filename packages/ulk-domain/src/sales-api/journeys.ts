@@ -3,7 +3,7 @@ import type { Transport } from "./createTransport.ts";
 import { path } from "./path.ts";
 import { untilJourneyReady } from "./pollingConfigurations.ts";
 
-/** All orders of one visit. The server puts them together some time after the first was completed. */
+/** All orders of one visit. The server links them some time after the first was completed. */
 export const journeys = ({ get }: Transport) => ({
   getById: (journeyId: string) => get<Journey>(path`journeys/${journeyId}`),
   getByReference: (journeyReference: string) =>

@@ -9,13 +9,13 @@ import {
 } from "./contract/errors/members.ts";
 import { GrantType } from "./contract/member-account.ts";
 import type {
-  CreateMemberAnswer,
+  CreateMemberResponse,
   CreateMemberRequest,
   DeleteMemberRequest,
   MemberAuthToken,
   SignInRequest,
 } from "./contract/member-account.ts";
-import type { LoyaltyMasterData, MemberAnswer, MemberCredentials } from "./contract/members.ts";
+import type { LoyaltyMasterData, MemberResponse, MemberCredentials } from "./contract/members.ts";
 import type { Transport } from "./createTransport.ts";
 import { decodeToken } from "./decodeToken.ts";
 import { failAs } from "./failures.ts";
@@ -24,9 +24,9 @@ import { path } from "./path.ts";
 import type { Path } from "./path.ts";
 import { withCaptcha } from "./withCaptcha.ts";
 
-/** Any other record in its place would end the member's session with the next call. */
+/** Storing an invalid token would end the member's session with the next request. */
 const checkToken = (token?: MemberAuthToken) => {
-  decodeToken(token?.access_token ?? "", "The answer for the member's token holds none.");
+  decodeToken(token?.access_token ?? "", "The response contains no valid member token.");
   return token!;
 };
 
@@ -34,13 +34,13 @@ const checkToken = (token?: MemberAuthToken) => {
 export const loyalty = (transport: Transport) => {
   const { get, post, delete: remove } = transport;
 
-  /** Sends a form of what has a value. */
-  const signIn = <Answer>(address: Path, request: SignInRequest, captchaResponse?: string) => {
+  /** Sends a form without the empty fields. */
+  const signIn = <Result>(address: Path, request: SignInRequest, captchaResponse?: string) => {
     const fields = Object.entries(request).flatMap(([name, value]) =>
       value ? [[name, String(value)]] : [],
     );
     const isRenewal = request.grant_type === GrantType.RefreshToken;
-    return post<Answer>(address, new URLSearchParams(fields), {
+    return post<Result>(address, new URLSearchParams(fields), {
       ...(isRenewal && tokenRequestLimits),
       ...withCaptcha(captchaResponse),
     }).catch(failAs({ from: (failure) => SignInError.from(failure, request.grant_type) }));
@@ -52,14 +52,14 @@ export const loyalty = (transport: Transport) => {
     },
     members: {
       create: (body: CreateMemberRequest, captchaResponse?: string) =>
-        post<CreateMemberAnswer>(path`members`, body, withCaptcha(captchaResponse)).catch(
+        post<CreateMemberResponse>(path`members`, body, withCaptcha(captchaResponse)).catch(
           failAs(CreateMemberError),
         ),
       deleteCurrent: (body: DeleteMemberRequest, captchaResponse?: string) =>
         remove(path`members/current`, withCaptcha(captchaResponse), body).catch(
           failAs(DeleteMemberError),
         ),
-      getCurrent: () => get<MemberAnswer>(path`members/current`),
+      getCurrent: () => get<MemberResponse>(path`members/current`),
       validateEmailAvailability: (body: object, captchaResponse?: string) =>
         post(path`members/email-availability`, body, withCaptcha(captchaResponse)).catch(
           failAs(ValidateEmailAvailabilityError),

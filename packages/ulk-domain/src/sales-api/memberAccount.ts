@@ -1,4 +1,4 @@
-import type { JourneysAnswer } from "./contract/completed-orders.ts";
+import type { JourneysResponse } from "./contract/completed-orders.ts";
 import {
   AddFriendFromCodeError,
   CreateFriendCodeError,
@@ -12,13 +12,16 @@ import {
   UpdateUsernameError,
 } from "./contract/errors/members.ts";
 import type {
-  MemberPaymentCardsAnswer,
-  MemberTicketRedemptionCardsAnswer,
-  MemberTransactionsAnswer,
-  MemberWatchlistAnswer,
+  MemberPaymentCardsResponse,
+  MemberTicketRedemptionCardsResponse,
+  MemberTransactionsResponse,
+  MemberWatchlistResponse,
 } from "./contract/member-account.ts";
 import type { MemberPersonalDetails } from "./contract/members.ts";
-import type { MemberRewardAvailabilitiesAnswer, MemberRewardsAnswer } from "./contract/rewards.ts";
+import type {
+  MemberRewardAvailabilitiesResponse,
+  MemberRewardsResponse,
+} from "./contract/rewards.ts";
 import type { Transport } from "./createTransport.ts";
 import { failAs } from "./failures.ts";
 import { path } from "./path.ts";
@@ -48,16 +51,16 @@ export const memberAccount = ({ get, post, put, delete: remove }: Transport) => 
     setPhoto: (body: object) => put(path`members/current/photo`, body).catch(failAs(SetPhotoError)),
   },
   paymentCards: {
-    getAll: () => get<MemberPaymentCardsAnswer>(path`members/current/payment-cards`),
+    getAll: () => get<MemberPaymentCardsResponse>(path`members/current/payment-cards`),
     getById: (cardId: string) => get<unknown>(path`members/current/payment-cards/${cardId}`),
     remove: (cardId: string) => remove(path`members/current/payment-cards/${cardId}`),
     setPrimary: (body: object) => put(path`members/current/payment-cards/primary`, body),
     createEmbedded: (body: object) => post(path`members/current/payment-cards/embedded`, body),
   },
   rewards: {
-    getAll: () => get<MemberRewardsAnswer>(path`members/current/rewards`),
+    getAll: () => get<MemberRewardsResponse>(path`members/current/rewards`),
     getAvailabilitiesForShowtime: (showtimeId: string, query?: object) =>
-      get<MemberRewardAvailabilitiesAnswer>(
+      get<MemberRewardAvailabilitiesResponse>(
         path`members/current/reward-availability/by-showtime/${showtimeId}`,
         { queryParams: query },
       ),
@@ -75,7 +78,7 @@ export const memberAccount = ({ get, post, put, delete: remove }: Transport) => 
       post(path`members/current/subscriptions/future-recurring/payment-card/embedded`, body).catch(
         failAs(CreateFutureRecurringPaymentCardError),
       ),
-    /** Waits until the server has set the subscription up, or could not. */
+    /** Waits until the server has set up the subscription, or has failed to. */
     getFutureRecurringCreation: () =>
       get<unknown>(path`members/current/subscriptions/future-recurring/creation`, {
         pollingConfiguration: untilSettled,
@@ -85,14 +88,14 @@ export const memberAccount = ({ get, post, put, delete: remove }: Transport) => 
   },
   ticketRedemptionCards: {
     getAll: () =>
-      get<MemberTicketRedemptionCardsAnswer>(path`members/current/ticket-redemption-cards`),
+      get<MemberTicketRedemptionCardsResponse>(path`members/current/ticket-redemption-cards`),
   },
   transactions: {
     get: (query: { limit: number; offset: number }) =>
-      get<MemberTransactionsAnswer>(path`members/current/transactions`, { queryParams: query }),
+      get<MemberTransactionsResponse>(path`members/current/transactions`, { queryParams: query }),
   },
   journeys: {
-    getCurrent: () => get<JourneysAnswer>(path`members/current/journeys/current`),
+    getCurrent: () => get<JourneysResponse>(path`members/current/journeys/current`),
     getPast: (query?: object) =>
       get<unknown>(path`members/current/journeys/past`, { queryParams: query }),
   },
@@ -117,7 +120,7 @@ export const memberAccount = ({ get, post, put, delete: remove }: Transport) => 
       get<unknown>(path`members/current/watched-films`, { queryParams: query }),
   },
   watchlistFilms: {
-    getAll: () => get<MemberWatchlistAnswer>(path`members/current/watchlist-films`),
+    getAll: () => get<MemberWatchlistResponse>(path`members/current/watchlist-films`),
     add: (body: { filmId: string }) => post(path`members/current/watchlist-films`, body),
     remove: (filmId: string) => remove(path`members/current/watchlist-films/${filmId}`),
   },

@@ -108,8 +108,8 @@ it("follows a payment on the web until its order is completed", async () => {
   const { redirect } = orders.payments;
   expect(await redirect.getCurrent(order.id, true)).toBeUndefined();
   expect(await orders.completion.get(order.id)).toBeUndefined();
-  const proxysPage = { status: 404, webPage: "default backend - 404" };
-  await chain.interfere("GET orders/{orderId}/completion", proxysPage);
+  const proxyPage = { status: 404, webPage: "default backend - 404" };
+  await chain.interfere("GET orders/{orderId}/completion", proxyPage);
   await expect(orders.completion.get(order.id)).rejects.toMatchObject({ statusCode: 404 });
   await redirect.create(order.id, {
     webPaymentMethodId: 3,
@@ -127,7 +127,7 @@ it("follows a payment on the web until its order is completed", async () => {
   expect(await calendar.text()).toContain("BEGIN:VCALENDAR");
 });
 
-it("fails with what an operation can refuse", async () => {
+it("throws the typed errors of an operation", async () => {
   const filmUnavailableDateTimeRange = { endsAt: "2026-03-02T00:00:00Z" };
   const addVoucher = () =>
     orders.vouchers.add("o", { type: "Ticket", credentials: { barcode: "1" }, showtimeId: "s" });

@@ -19,15 +19,15 @@ import type {
 import type {
   EmbeddedPayment,
   GiftCardCredentials,
-  MaximumMemberBalanceAnswer,
+  MaximumMemberBalanceResponse,
   OrderPayment,
   RedirectPayment,
   WebPaymentRequest,
 } from "./contract/payments.ts";
 import type {
-  AddTicketRedemptionCardAnswer,
+  AddTicketRedemptionCardResponse,
   AddTicketRedemptionCardRequest,
-  AddVoucherAnswer,
+  AddVoucherResponse,
   AddVoucherRequest,
 } from "./contract/redemptions.ts";
 import type { SubscriptionAction } from "./contract/subscriptions.ts";
@@ -78,7 +78,7 @@ export const orders = (transport: Transport) => {
         put<OrderResponse>(path`orders/${orderId}/items`, body).catch(failAs(SetItemsError)),
     },
     tip: {
-      /** The amount includes tax; 0 takes the tip away. */
+      /** The amount includes tax; 0 removes the tip. */
       set: (orderId: string, body: { amount: number }) =>
         put<OrderResponse>(path`orders/${orderId}/tip`, body),
     },
@@ -88,7 +88,7 @@ export const orders = (transport: Transport) => {
     },
     vouchers: {
       add: (orderId: string, body: AddVoucherRequest) =>
-        post<AddVoucherAnswer>(path`orders/${orderId}/vouchers`, body).catch(
+        post<AddVoucherResponse>(path`orders/${orderId}/vouchers`, body).catch(
           failAs(AddVoucherError),
         ),
       remove: (orderId: string, voucherId: string) =>
@@ -96,7 +96,7 @@ export const orders = (transport: Transport) => {
     },
     ticketRedemptionCards: {
       add: (orderId: string, body: AddTicketRedemptionCardRequest) =>
-        post<AddTicketRedemptionCardAnswer>(
+        post<AddTicketRedemptionCardResponse>(
           path`orders/${orderId}/ticket-redemption-cards`,
           body,
         ).catch(failAs(AddTicketRedemptionCardError)),
@@ -122,7 +122,7 @@ export const orders = (transport: Transport) => {
       redirect: {
         create: (orderId: string, body: WebPaymentRequest) =>
           post<RedirectPayment>(path`orders/${orderId}/payments/redirect`, body),
-        /** With `poll` it waits until the payment is decided. Gives nothing when there is none. */
+        /** With `poll` it waits until the payment is decided. Undefined if there is none. */
         getCurrent: (orderId: string, poll: boolean) =>
           get<RedirectPayment>(
             path`orders/${orderId}/payments/redirect/current`,
@@ -136,15 +136,17 @@ export const orders = (transport: Transport) => {
       },
       memberBalance: {
         getMaximum: (orderId: string) =>
-          get<MaximumMemberBalanceAnswer>(path`orders/${orderId}/payments/maximum-member-balance`),
-        /** Pays as much as it can unless a value is given. */
+          get<MaximumMemberBalanceResponse>(
+            path`orders/${orderId}/payments/maximum-member-balance`,
+          ),
+        /** Without a value, it pays as much as possible. */
         set: (orderId: string, body: { value?: number }) =>
           put<OrderPayment>(path`orders/${orderId}/payments/member-balance`, body),
       },
     },
     completion: {
       create: (orderId: string) => post<OrderCompletion>(path`orders/${orderId}/completion`),
-      /** Waits until the completion is decided. Gives nothing when none was begun. */
+      /** Waits until the completion is decided. Undefined if none was started. */
       get: (orderId: string) =>
         get<OrderCompletion>(path`orders/${orderId}/completion`, {
           pollingConfiguration: untilSettled,

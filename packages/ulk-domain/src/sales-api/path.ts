@@ -1,8 +1,8 @@
 import { encodePathSegment } from "../http/buildUrl.ts";
 
 /**
- * An address below the API's root, put together when it is asked: an id that can't stand in it
- * fails the request, as everything else does that goes wrong with one.
+ * A path below the API's root. It is built when the request is sent, so that an invalid id rejects
+ * the request like any other failure.
  */
 export type Path = () => string;
 

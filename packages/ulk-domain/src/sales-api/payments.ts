@@ -1,5 +1,5 @@
 import type { OrderType } from "./contract/orders.ts";
-import type { WebPaymentMethodsAnswer } from "./contract/payments.ts";
+import type { WebPaymentMethodsResponse } from "./contract/payments.ts";
 import type { Transport } from "./createTransport.ts";
 import { path } from "./path.ts";
 
@@ -8,7 +8,7 @@ export const payments = ({ get }: Transport) => ({
     webPaymentMethods: {
       /** Only a standard order names its site. */
       get: (query: { orderType: OrderType; siteId?: string }) =>
-        get<WebPaymentMethodsAnswer>(path`web-payment-methods`, { queryParams: query }),
+        get<WebPaymentMethodsResponse>(path`web-payment-methods`, { queryParams: query }),
     },
   },
 });

@@ -2,29 +2,32 @@ import { HttpError } from "../http/HttpError.ts";
 import { HttpStatusCode, transientStatuses } from "../http/HttpStatusCode.ts";
 import type { PollingConfiguration } from "../http/poll.ts";
 
-/** Not final while the status may soon be another; any other failure ends the polling. */
-const failUnlessPassing = (answer: Response, statusesBefore: readonly number[] = []): false => {
-  if ([...transientStatuses, ...statusesBefore].includes(answer.status)) return false;
-  throw new HttpError(answer);
+/** Polling continues after a transient status; any other failure ends it. */
+const failUnlessTransient = (
+  response: Response,
+  expectedStatuses: readonly number[] = [],
+): false => {
+  if ([...transientStatuses, ...expectedStatuses].includes(response.status)) return false;
+  throw new HttpError(response);
 };
 
-/** Asks until a payment, a completion or another record is no longer pending. */
+/** Polls until a payment, a completion or another record is no longer pending. */
 export const untilSettled: PollingConfiguration = {
   exponentialWaitTime: true,
-  predicate: async (answer) => {
-    if (!answer.ok) return failUnlessPassing(answer);
-    if (answer.status === HttpStatusCode.NoContent) return true;
-    const { status } = (await answer.clone().json()) as { status: string };
+  predicate: async (response) => {
+    if (!response.ok) return failUnlessTransient(response);
+    if (response.status === HttpStatusCode.NoContent) return true;
+    const { status } = (await response.clone().json()) as { status: string };
     return status !== "Pending";
   },
 };
 
-/** Asks until the journey is there; until then the server may also answer with the statuses. */
-export const untilJourneyReady = (...statusesBefore: number[]): PollingConfiguration => ({
+/** Polls until the journey exists; until then, the server may also send the given statuses. */
+export const untilJourneyReady = (...expectedStatuses: number[]): PollingConfiguration => ({
   exponentialWaitTime: true,
-  predicate: (answer) =>
-    answer.status === HttpStatusCode.OK ||
-    (!answer.ok && failUnlessPassing(answer, statusesBefore)),
+  predicate: (response) =>
+    response.status === HttpStatusCode.OK ||
+    (!response.ok && failUnlessTransient(response, expectedStatuses)),
 });
 
 export const untilLinkOpened = (
@@ -34,7 +37,7 @@ export const untilLinkOpened = (
   exponentialWaitTime: false,
   waitTimeInMilliseconds,
   cumulativeRequestsTimeoutInMilliseconds: timeoutInMilliseconds,
-  predicate: (answer) =>
-    answer.status === HttpStatusCode.NoContent ||
-    failUnlessPassing(answer, [HttpStatusCode.Accepted]),
+  predicate: (response) =>
+    response.status === HttpStatusCode.NoContent ||
+    failUnlessTransient(response, [HttpStatusCode.Accepted]),
 });

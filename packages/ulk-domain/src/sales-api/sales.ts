@@ -1,6 +1,6 @@
-import type { DiscountAvailabilitiesAnswer } from "./contract/discounts.ts";
-import type { ItemAvailabilitiesAnswer, ItemProfileAnswer } from "./contract/items.ts";
-import type { ThirdPartyMemberSchemesAnswer, TicketPricesAnswer } from "./contract/tickets.ts";
+import type { DiscountAvailabilitiesResponse } from "./contract/discounts.ts";
+import type { ItemAvailabilitiesResponse, ItemProfileResponse } from "./contract/items.ts";
+import type { ThirdPartyMemberSchemesResponse, TicketPricesResponse } from "./contract/tickets.ts";
 import type { Transport } from "./createTransport.ts";
 import { path } from "./path.ts";
 
@@ -8,12 +8,12 @@ import { path } from "./path.ts";
 export const sales = ({ get }: Transport) => ({
   masterData: {
     itemProfiles: {
-      getForSite: (siteId: string) => get<ItemProfileAnswer>(path`sites/${siteId}/item-profile`),
+      getForSite: (siteId: string) => get<ItemProfileResponse>(path`sites/${siteId}/item-profile`),
       getForSiteOrderLocation: (siteId: string, siteOrderLocationId: string) =>
-        get<ItemProfileAnswer>(
+        get<ItemProfileResponse>(
           path`sites/${siteId}/order-locations/${siteOrderLocationId}/item-profile`,
         ),
-      getForGiftShop: () => get<ItemProfileAnswer>(path`gift-shop/item-profile`),
+      getForGiftShop: () => get<ItemProfileResponse>(path`gift-shop/item-profile`),
     },
     items: {
       getByHopkForSite: (siteId: string, hopk: string) =>
@@ -24,32 +24,32 @@ export const sales = ({ get }: Transport) => ({
     },
     ticketPrices: {
       getForShowtime: (showtimeId: string) =>
-        get<TicketPricesAnswer>(path`showtimes/${showtimeId}/ticket-prices`),
+        get<TicketPricesResponse>(path`showtimes/${showtimeId}/ticket-prices`),
     },
     thirdPartyMemberSchemes: {
       getForSite: (siteId: string) =>
-        get<ThirdPartyMemberSchemesAnswer>(path`sites/${siteId}/third-party-member-schemes`),
+        get<ThirdPartyMemberSchemesResponse>(path`sites/${siteId}/third-party-member-schemes`),
     },
   },
   availability: {
     itemAvailability: {
       getForSite: (siteId: string) =>
-        get<ItemAvailabilitiesAnswer>(path`sites/${siteId}/item-availability`),
+        get<ItemAvailabilitiesResponse>(path`sites/${siteId}/item-availability`),
       getForSiteOrderLocation: (siteId: string, siteOrderLocationId: string) =>
-        get<ItemAvailabilitiesAnswer>(
+        get<ItemAvailabilitiesResponse>(
           path`sites/${siteId}/order-locations/${siteOrderLocationId}/item-availability`,
         ),
-      getForGiftShop: () => get<ItemAvailabilitiesAnswer>(path`gift-shop/item-availability`),
+      getForGiftShop: () => get<ItemAvailabilitiesResponse>(path`gift-shop/item-availability`),
     },
     discountAvailability: {
       getForSite: (siteId: string) =>
-        get<DiscountAvailabilitiesAnswer>(path`sites/${siteId}/discount-availability`),
+        get<DiscountAvailabilitiesResponse>(path`sites/${siteId}/discount-availability`),
       getForSiteOrderLocation: (siteId: string, siteOrderLocationId: string) =>
-        get<DiscountAvailabilitiesAnswer>(
+        get<DiscountAvailabilitiesResponse>(
           path`sites/${siteId}/order-locations/${siteOrderLocationId}/discount-availability`,
         ),
       getForShowtime: (showtimeId: string) =>
-        get<DiscountAvailabilitiesAnswer>(path`showtimes/${showtimeId}/discount-availability`),
+        get<DiscountAvailabilitiesResponse>(path`showtimes/${showtimeId}/discount-availability`),
     },
   },
 });

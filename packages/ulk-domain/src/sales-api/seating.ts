@@ -1,5 +1,5 @@
 import { SeatAvailabilityError, SeatLayoutError } from "./contract/errors/seats.ts";
-import type { SeatLayoutAnswer, ShowtimeSeatAvailability } from "./contract/seats.ts";
+import type { SeatLayoutResponse, ShowtimeSeatAvailability } from "./contract/seats.ts";
 import type { Transport } from "./createTransport.ts";
 import { failAs } from "./failures.ts";
 import { path } from "./path.ts";
@@ -18,9 +18,10 @@ export const seating = ({ get }: Transport) => ({
   },
   masterData: {
     seatLayout: {
-      getById: (seatLayoutId: string) => get<SeatLayoutAnswer>(path`seat-layouts/${seatLayoutId}`),
+      getById: (seatLayoutId: string) =>
+        get<SeatLayoutResponse>(path`seat-layouts/${seatLayoutId}`),
       getForShowtime: (showtimeId: string) =>
-        get<SeatLayoutAnswer>(path`showtimes/${showtimeId}/seat-layout`).catch(
+        get<SeatLayoutResponse>(path`showtimes/${showtimeId}/seat-layout`).catch(
           failAs(SeatLayoutError),
         ),
     },

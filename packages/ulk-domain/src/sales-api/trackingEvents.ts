@@ -3,7 +3,7 @@ import { path } from "./path.ts";
 import { untilLinkOpened } from "./pollingConfigurations.ts";
 
 export const trackingEvents = ({ get, put }: Transport) => ({
-  /** Waits until the guest has opened the link of a completed order; a minute unless told otherwise. */
+  /** Waits until the guest has opened the link of a completed order; a minute by default. */
   getCompletedOrderLinkOpened: (
     orderId: string,
     waitTimeInMilliseconds: number,

@@ -1,8 +1,8 @@
 import type { HttpRequestOptions } from "../http/buildRequest.ts";
 
 /**
- * Sends what a captcha gave the guest, if there was one. It counts once: with a second attempt the
- * server would refuse a right password.
+ * Sends the response of a captcha, if there was one. It is valid once: at a second attempt, the
+ * server would reject even a correct password.
  */
 export const withCaptcha = (captchaResponse?: string): HttpRequestOptions | undefined =>
   captchaResponse ? { headers: { CaptchaResponse: captchaResponse }, maxAttempts: 1 } : undefined;

@@ -12,10 +12,10 @@ const chain = await startDemoChain();
 afterAll(chain.stop);
 
 const authTokenProvider = vi.fn(async () => {
-  const answer = await fetch(
+  const response = await fetch(
     `${chain.url}/zav-token/api/v1/auth-token/sales-channels/mobile/current`,
   );
-  return answer.json() as Promise<string>;
+  return response.json() as Promise<string>;
 });
 const onInitialised = vi.fn();
 const createSettings = (): DeepPartial<Configuration> => ({

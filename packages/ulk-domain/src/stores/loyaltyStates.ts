@@ -3,7 +3,7 @@ import type { Journey } from "../sales-api/contract/completed-orders.ts";
 import type { Item } from "../sales-api/contract/items.ts";
 import type {
   MemberPaymentCard,
-  MemberTransactionsAnswer,
+  MemberTransactionsResponse,
   MemberWatchlistFilm,
 } from "../sales-api/contract/member-account.ts";
 import type {
@@ -97,7 +97,7 @@ export interface TemporaryLoyaltyDomainStore {
   memberPaymentCards: LoadableEntry<MemberPaymentCard[]>;
   memberTicketRedemptionCards: LoadableEntry<TicketRedemptionCard[]>;
   /** All pages that were loaded so far. */
-  memberTransactions: LoadableEntry<Pick<MemberTransactionsAnswer, "results" | "hasMoreResults">>;
+  memberTransactions: LoadableEntry<Pick<MemberTransactionsResponse, "results" | "hasMoreResults">>;
   memberJourneys: { current: LoadableEntry<Journey[]>; past: LoadableEntry<Journey[]> };
   memberRewardAvailabilitiesByShowtimeId: LoadableMap<MemberRewardAvailability[]>;
   rewardsById: LoadableMap<Reward>;

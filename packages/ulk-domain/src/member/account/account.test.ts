@@ -6,7 +6,7 @@ import { getLanguageTag, setLanguageTag } from "../../language/languageTag.ts";
 import { getReward, getRewardAvailability } from "../../order/prices/rewards.ts";
 import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
-import type { ShowtimesAnswer } from "../../sales-api/contract/showtimes.ts";
+import type { ShowtimesResponse } from "../../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { initialise } from "../../start/initialise.ts";
 import { createLoadable } from "../../stores/loadable.ts";
@@ -59,7 +59,7 @@ const countRequests = async (name: string) =>
 const findShowtimeId = async () => {
   const date = new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10);
   const path = `GET showtimes/by-business-date/${date}?siteIds=hafenspeicher`;
-  return (await chain.ask<ShowtimesAnswer>(path)).body.showtimes[0]?.id ?? "";
+  return (await chain.ask<ShowtimesResponse>(path)).body.showtimes[0]?.id ?? "";
 };
 
 it.each<[string, () => Promise<unknown>, () => unknown, string]>([

@@ -2,12 +2,12 @@ import type { LoadableEntry } from "../../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { rememberMember } from "../session/isMemberSignedIn.ts";
 
-interface MemberDataRequest<Answer, Payload> {
-  api: () => Promise<Answer>;
+interface MemberDataRequest<Result, Payload> {
+  api: () => Promise<Result>;
   state: LoadableEntry<Payload>;
-  toPayload: (answer: Answer) => Payload;
+  toPayload: (result: Result) => Payload;
   /** Stores the related records of the response. */
-  storeRelatedData?: (answer: Answer, cacheDuration: number) => void;
+  storeRelatedData?: (result: Result, cacheDuration: number) => void;
   reload?: boolean;
 }
 
@@ -15,16 +15,16 @@ interface MemberDataRequest<Answer, Payload> {
  * Loads data of the member. If they sign out meanwhile, only the caller gets it: the store no
  * longer uses the entry.
  */
-export const loadMemberData = <Answer, Payload>(request: MemberDataRequest<Answer, Payload>) => {
+export const loadMemberData = <Result, Payload>(request: MemberDataRequest<Result, Payload>) => {
   const { api, state, toPayload, storeRelatedData, reload } = request;
   const isStillSignedIn = rememberMember();
   return loadWithCache({
     api,
     state,
     cacheDuration: getCacheDuration("member"),
-    onSuccess: (answer, cacheDuration) => {
-      if (isStillSignedIn()) storeRelatedData?.(answer, cacheDuration);
-      return toPayload(answer);
+    onSuccess: (result, cacheDuration) => {
+      if (isStillSignedIn()) storeRelatedData?.(result, cacheDuration);
+      return toPayload(result);
     },
     reloadCachedData: reload,
   });

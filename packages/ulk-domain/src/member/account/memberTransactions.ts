@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import type {
   MemberTransaction,
-  MemberTransactionsAnswer,
+  MemberTransactionsResponse,
 } from "../../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { createNotLoaded } from "../../stores/loadable.ts";
@@ -20,7 +20,7 @@ export const getMemberTransactions = () => getLoadedTransactions()?.results ?? n
 
 export const hasMoreMemberTransactions = () => getLoadedTransactions()?.hasMoreResults ?? false;
 
-const storeRelatedData = ({ relatedData }: MemberTransactionsAnswer, cacheDuration: number) => {
+const storeRelatedData = ({ relatedData }: MemberTransactionsResponse, cacheDuration: number) => {
   const { data } = stores.loyalty;
   mergeById(data.sitesById, relatedData.sites, cacheDuration);
   mergeById(data.filmsById, relatedData.films, cacheDuration);

@@ -10,31 +10,31 @@ const getIds = <Id>(records: readonly { id: Id }[] | null | undefined) =>
   (records ?? []).map(({ id }) => id);
 
 const storeMasterData = (
-  answer: LoyaltyMasterData,
+  response: LoyaltyMasterData,
   cacheDuration: number,
 ): LoyaltyMasterDataIds => {
   const { data } = stores.loyalty;
-  mergeById(data.clubsById, answer.clubs, cacheDuration);
-  mergeById(data.customPreferencesById, answer.customPreferences, cacheDuration);
-  mergeById(data.educationLevelsById, answer.educationLevels, cacheDuration);
-  mergeById(data.genresById, answer.genres, cacheDuration);
-  mergeById(data.interestsById, answer.interests, cacheDuration);
-  mergeById(data.interestContactMethodsById, answer.interestContactMethods, cacheDuration);
-  mergeById(data.occupationsById, answer.occupations, cacheDuration);
-  mergeById(data.sitesById, answer.sites, cacheDuration);
+  mergeById(data.clubsById, response.clubs, cacheDuration);
+  mergeById(data.customPreferencesById, response.customPreferences, cacheDuration);
+  mergeById(data.educationLevelsById, response.educationLevels, cacheDuration);
+  mergeById(data.genresById, response.genres, cacheDuration);
+  mergeById(data.interestsById, response.interests, cacheDuration);
+  mergeById(data.interestContactMethodsById, response.interestContactMethods, cacheDuration);
+  mergeById(data.occupationsById, response.occupations, cacheDuration);
+  mergeById(data.sitesById, response.sites, cacheDuration);
 
-  const { friendConfiguration, photoRequirements } = answer;
+  const { friendConfiguration, photoRequirements } = response;
   mergeLoadable(data.friendConfiguration, createLoadable(friendConfiguration, cacheDuration));
   mergeLoadable(data.memberPhotoRequirements, createLoadable(photoRequirements, cacheDuration));
   return {
-    clubIds: getIds(answer.clubs),
-    customPreferenceIds: getIds(answer.customPreferences),
-    educationLevelIds: getIds(answer.educationLevels),
-    genreIds: getIds(answer.genres),
-    interestIds: getIds(answer.interests),
-    interestContactMethodIds: getIds(answer.interestContactMethods),
-    occupationIds: getIds(answer.occupations),
-    siteIds: getIds(answer.sites),
+    clubIds: getIds(response.clubs),
+    customPreferenceIds: getIds(response.customPreferences),
+    educationLevelIds: getIds(response.educationLevels),
+    genreIds: getIds(response.genres),
+    interestIds: getIds(response.interests),
+    interestContactMethodIds: getIds(response.interestContactMethods),
+    occupationIds: getIds(response.occupations),
+    siteIds: getIds(response.sites),
   };
 };
 

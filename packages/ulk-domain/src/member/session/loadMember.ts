@@ -1,5 +1,5 @@
 import { logger } from "../../logger/logger.ts";
-import type { MemberAnswer } from "../../sales-api/contract/members.ts";
+import type { MemberResponse } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
@@ -9,7 +9,7 @@ import { mergeMemberRelatedData } from "./mergeMemberRelatedData.ts";
 const signedOutText = "Cannot load member when user is not signed in.";
 
 /** Stores the member that a call returns, unless they have signed out meanwhile. */
-export const loadMemberWith = (api: () => Promise<MemberAnswer>, reload: boolean) => {
+export const loadMemberWith = (api: () => Promise<MemberResponse>, reload: boolean) => {
   const isStillSignedIn = rememberMember();
   return loadWithCache({
     api,

@@ -1,11 +1,11 @@
 import { toList } from "../../records/lists.ts";
-import type { MemberAnswer } from "../../sales-api/contract/members.ts";
+import type { MemberResponse } from "../../sales-api/contract/members.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 
 /** To be called in an action. */
 export const mergeMemberRelatedData = (
-  related: MemberAnswer["relatedData"],
+  related: MemberResponse["relatedData"],
   cacheDuration: number,
 ) => {
   const { data } = stores.loyalty;

@@ -1,4 +1,4 @@
-import type { ItemAvailabilitiesAnswer } from "../../sales-api/contract/items.ts";
+import type { ItemAvailabilitiesResponse } from "../../sales-api/contract/items.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { ensureLoadable, mergeLoadableMaps, toLoadableMap } from "../../stores/loadable.ts";
 import type { LoadableEntry } from "../../stores/loadable.ts";
@@ -9,7 +9,7 @@ import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
 const loadItemAvailability = (
-  api: () => Promise<ItemAvailabilitiesAnswer>,
+  api: () => Promise<ItemAvailabilitiesResponse>,
   state: LoadableEntry<void>,
   reload: boolean,
 ) =>

@@ -1,5 +1,5 @@
 import { toList } from "../../records/lists.ts";
-import type { ItemProfileAnswer } from "../../sales-api/contract/items.ts";
+import type { ItemProfileResponse } from "../../sales-api/contract/items.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { ensureLoadable } from "../../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
@@ -11,7 +11,7 @@ import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
-const storeItemProfile = ({ itemProfile, relatedData }: ItemProfileAnswer, duration: number) => {
+const storeItemProfile = ({ itemProfile, relatedData }: ItemProfileResponse, duration: number) => {
   const { data } = stores.salesData;
   mergeById(data.itemsById, relatedData.items, duration);
   mergeById(data.itemModifierGroupsById, relatedData.itemModifierGroups, duration);

@@ -1,7 +1,7 @@
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import { sumAmounts } from "../../money/money.ts";
 import { toList } from "../../records/lists.ts";
-import type { MaximumMemberBalanceAnswer } from "../../sales-api/contract/payments.ts";
+import type { MaximumMemberBalanceResponse } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration } from "../../stores/loadWithCache.ts";
 import { mergeById } from "../../stores/relatedData.ts";
@@ -29,7 +29,7 @@ export const loadMaximumMemberBalancePayment = async () => {
     name: "load-maximum-member-balance-payment",
     task: "Cannot load maximum member balance payment",
     guard: assertStandardOrGiftShopOrder,
-    call: ({ id }): Promise<MaximumMemberBalanceAnswer | undefined> =>
+    call: ({ id }): Promise<MaximumMemberBalanceResponse | undefined> =>
       ulkapiClient.instance.v1.orders.payments.memberBalance.getMaximum(id),
     store: (maximum) => {
       // A member whose club has no balance gets an empty answer.

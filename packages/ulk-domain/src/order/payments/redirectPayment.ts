@@ -68,7 +68,7 @@ const decidedStatuses: readonly (PaymentStatus | undefined)[] = [
   PaymentStatus.Completed,
 ];
 
-/** With `poll` it waits until the payment is decided. Gives nothing when there is none. */
+/** With `poll` it waits until the payment is decided. Undefined if there is none. */
 export const loadCurrentRedirectPayment = async (poll = false) => {
   const { id } = assertOrderCreated(getOrder(), "Cannot load current redirect payment");
   return runInProgress("load-current-order-redirect-payment", () =>

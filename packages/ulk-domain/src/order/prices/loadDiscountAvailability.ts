@@ -1,4 +1,4 @@
-import type { DiscountAvailabilitiesAnswer } from "../../sales-api/contract/discounts.ts";
+import type { DiscountAvailabilitiesResponse } from "../../sales-api/contract/discounts.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
@@ -7,7 +7,7 @@ import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
 const task = "Cannot load discount availability";
 
-const loadDiscountAvailability = (api: () => Promise<DiscountAvailabilitiesAnswer>) =>
+const loadDiscountAvailability = (api: () => Promise<DiscountAvailabilitiesResponse>) =>
   loadWithCache({
     api,
     state: stores.salesData.data.discountAvailabilitiesByDiscountId,

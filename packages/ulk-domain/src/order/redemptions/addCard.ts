@@ -3,7 +3,7 @@ import { logger } from "../../logger/logger.ts";
 import { now } from "../../records/now.ts";
 import { TicketRedemptionCardType } from "../../sales-api/contract/redemptions.ts";
 import type {
-  AddTicketRedemptionCardAnswer,
+  AddTicketRedemptionCardResponse,
   AddTicketRedemptionCardRequest,
   TicketRedemptionCard,
 } from "../../sales-api/contract/redemptions.ts";
@@ -19,7 +19,7 @@ import {
 } from "../prices/ticketPrices.ts";
 import { addOnlyTicket } from "./addOnlyTicket.ts";
 
-const storeCard = (answer: AddTicketRedemptionCardAnswer) => {
+const storeCard = (answer: AddTicketRedemptionCardResponse) => {
   const { ticketRedemptionCard: card, ticketTypeAvailabilities } = answer;
   const { data } = stores.order;
   const order = assertStandardOrder(data.order, "Cannot store ticket redemption card");

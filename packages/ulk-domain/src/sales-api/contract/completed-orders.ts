@@ -20,14 +20,14 @@ export interface CompletedOrderRelatedData extends OrderRelatedData {
   itemShowtimeDeliveryWindows: ItemShowtimeDeliveryWindow[];
 }
 
-/** A completed order with the orders of the same booking; also the form in which the device keeps it. */
+/** A completed order with the orders of the same booking, as the device stores it too. */
 export interface CompletedOrderRecord {
   order: Order;
   linkedOrders: { order: Order }[];
   relatedData: CompletedOrderRelatedData;
 }
 
-export interface CompletedOrderCustomerAnswer {
+export interface CompletedOrderCustomerResponse {
   customer: OrderCustomer;
 }
 
@@ -37,12 +37,12 @@ export interface Journey {
   orders: Order[];
 }
 
-export interface JourneysAnswer {
+export interface JourneysResponse {
   journeys: Journey[];
   relatedData: CompletedOrderRelatedData;
 }
 
-export interface GoogleWalletPassAnswer {
+export interface GoogleWalletPassResponse {
   /** The link that adds the pass. */
   url: string;
 }

@@ -57,7 +57,7 @@ export interface ItemDelivery {
   comment?: string;
 }
 
-/** A delivery as an order is told: seats by id, no fee, which the server knows, and no comment. */
+/** A delivery as sent to the server: seats by id, without fee and comment. */
 export type ItemDeliveryRequest = Pick<
   ItemDelivery,
   "id" | "method" | "schedule" | "showtimeId" | "locationName" | "postalDeliveryMethodId"

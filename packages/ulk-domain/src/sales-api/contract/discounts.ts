@@ -14,7 +14,7 @@ export const DiscountRestriction = {
 } as const;
 export type DiscountRestriction = keyof typeof DiscountRestriction;
 
-/** Holds the one figure that its type names. */
+/** Only the value that its type names is set. */
 export interface DiscountCalculation {
   type: DiscountCalculationType;
   specialPrice?: number;
@@ -36,13 +36,13 @@ export interface DiscountAvailability {
   isAvailable: boolean;
 }
 
-export interface DiscountAvailabilitiesAnswer {
+export interface DiscountAvailabilitiesResponse {
   discountAvailabilities: DiscountAvailability[];
 }
 
 /** Why the tickets of a showtime could not be saved with a discount. */
 export interface DiscountAvailabilityError {
   discountId: string;
-  /** While the discount does not count for the film. */
+  /** While the discount isn't valid for the film. */
   filmUnavailableDateTimeRange?: DateTimeRange;
 }

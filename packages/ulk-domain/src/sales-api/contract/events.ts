@@ -10,12 +10,12 @@ export interface CinemaEvent {
   schedule: { startDate?: string; endDate?: string };
 }
 
-export interface EventsAnswer {
+export interface EventsResponse {
   events: CinemaEvent[];
   relatedData: { sites: Site[] };
 }
 
-export interface EventAnswer {
+export interface EventResponse {
   event: CinemaEvent;
   relatedData: { sites: Site[] };
 }

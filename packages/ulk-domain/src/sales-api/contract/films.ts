@@ -94,7 +94,7 @@ export interface FilmScreeningDate {
   }[];
 }
 
-export interface FilmsAnswer {
+export interface FilmsResponse {
   films: Film[];
   relatedData: {
     castAndCrew: CastAndCrewMember[];
@@ -104,7 +104,7 @@ export interface FilmsAnswer {
   };
 }
 
-export interface FilmAnswer {
+export interface FilmResponse {
   film: Film;
   relatedData: {
     castAndCrew: CastAndCrewMember[];
@@ -114,16 +114,16 @@ export interface FilmAnswer {
   };
 }
 
-export interface FilmAvailabilitiesAnswer {
+export interface FilmAvailabilitiesResponse {
   filmAvailabilities: FilmAvailability[];
   relatedData: { attributes: ShowtimeAttribute[] };
 }
 
-export interface FilmAvailabilityAnswer {
+export interface FilmAvailabilityResponse {
   filmAvailability: FilmAvailability;
   relatedData: { attributes: ShowtimeAttribute[] };
 }
 
-export interface FilmScreeningDatesAnswer {
+export interface FilmScreeningDatesResponse {
   filmScreeningDates: FilmScreeningDate[];
 }

@@ -61,7 +61,7 @@ export interface ItemPrice {
   discount?: { amountSaved: MonetaryValue; calculation: DiscountCalculation };
 }
 
-/** An item with the prices that count where it is offered: on a page, as a modifier, as an option. */
+/** An item with its prices where it is offered: on a page, as a modifier, as an option. */
 export interface PricedItem {
   itemId: string;
   prices: ItemPrice[];
@@ -123,7 +123,7 @@ export interface AvailableHours {
   days: { day: DayOfWeek; startTime: string; endTime: string }[];
 }
 
-export interface ItemProfileAnswer {
+export interface ItemProfileResponse {
   itemProfile: ItemProfile;
   relatedData: {
     items: Item[];
@@ -134,7 +134,7 @@ export interface ItemProfileAnswer {
   };
 }
 
-export interface ItemAvailabilitiesAnswer {
+export interface ItemAvailabilitiesResponse {
   itemAvailabilities: ItemAvailability[];
 }
 

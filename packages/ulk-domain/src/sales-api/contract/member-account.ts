@@ -2,7 +2,7 @@ import type { CastAndCrewMember, CensorRating, Film, Genre } from "./films.ts";
 import type { Item } from "./items.ts";
 import type {
   BalanceType,
-  MemberAnswer,
+  MemberResponse,
   MemberCredentials,
   MemberPersonalDetails,
 } from "./members.ts";
@@ -57,8 +57,8 @@ export interface CreateMemberRequest {
   authenticationType: MemberAuthenticationType;
 }
 
-export interface CreateMemberAnswer {
-  memberDetails: MemberAnswer;
+export interface CreateMemberResponse {
+  memberDetails: MemberResponse;
   authenticationToken?: MemberAuthToken;
 }
 
@@ -82,11 +82,11 @@ export interface MemberPaymentCard {
   isUsedForRecurringSubscriptionBilling: boolean;
 }
 
-export interface MemberPaymentCardsAnswer {
+export interface MemberPaymentCardsResponse {
   cards: MemberPaymentCard[];
 }
 
-export interface MemberTicketRedemptionCardsAnswer {
+export interface MemberTicketRedemptionCardsResponse {
   ticketRedemptionCards: TicketRedemptionCard[];
   relatedData: { subscriptions: Subscription[] };
 }
@@ -96,13 +96,13 @@ export interface MemberTransaction {
   createdAt: string;
   siteId: string;
   totalPriceIncludingTax: number;
-  /** What was earned, and with a minus what was spent. */
+  /** What was earned, or spent if negative. */
   balanceAdjustments: { balanceTypeId: string; units: number }[];
   showtimes: { showtimeId: string; tickets: { ticketTypeId: string }[] }[];
   items: { itemId: string }[];
 }
 
-export interface MemberTransactionsAnswer {
+export interface MemberTransactionsResponse {
   results: MemberTransaction[];
   hasMoreResults: boolean;
   relatedData: {
@@ -121,7 +121,7 @@ export interface MemberWatchlistFilm {
   addedAt: string;
 }
 
-export interface MemberWatchlistAnswer {
+export interface MemberWatchlistResponse {
   films: MemberWatchlistFilm[];
   relatedData: {
     films: Film[];

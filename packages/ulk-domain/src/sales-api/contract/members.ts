@@ -78,7 +78,7 @@ export interface MemberBalance {
 }
 
 export interface Member {
-  /** Tells members apart without naming them. */
+  /** Distinguishes members without naming them. */
   hash: string;
   personalDetails: MemberPersonalDetails;
   credentials: MemberCredentials;
@@ -101,7 +101,7 @@ export interface BalanceType {
   name: TranslatableText;
   unitName?: TranslatableText;
   unitDecimalPlaces: number;
-  /** Money for one unit; absent when the balance does not pay. */
+  /** Money for one unit; absent if the balance can't pay for orders. */
   paymentConversionRate?: number;
   isPrimary: boolean;
 }
@@ -144,7 +144,7 @@ export interface LoyaltyMasterData {
   sites: { id: string; name: TranslatableText }[];
 }
 
-export interface MemberAnswer {
+export interface MemberResponse {
   member: Member;
   relatedData: {
     balanceTypes: BalanceType[];

@@ -71,7 +71,7 @@ export interface Order {
   };
   transaction: { number: string; createdAt?: string };
   hasCustomer: boolean;
-  /** Of an order in progress: when it is given up. Of a completed one: when it is over. */
+  /** Of an order in progress: when the server cancels it. Of a completed one: when it is over. */
   expiresAt: string;
   createdAt: string;
   /** Set on orders that add food to a completed one. */
@@ -108,14 +108,14 @@ export interface OrderShowtime {
   seatSwapStatus?: { isAvailable: boolean; unavailableReason: SeatSwapUnavailableReason };
 }
 
-/** What becomes of a line after it was bought. */
+/** What happens to a line after the purchase. */
 interface LineState {
   collectionStatus: CollectionStatus;
   refundStatus: RefundStatus;
   refundAvailability: RefundAvailability;
 }
 
-/** What a ticket is bought with; at most one is set, a deal beside it. */
+/** What a ticket is bought with; at most one is set, apart from a deal. */
 export interface TicketSource {
   rewardId?: string;
   voucherId?: string;
@@ -199,7 +199,7 @@ export interface OrderRelatedData {
   balanceType?: BalanceType;
 }
 
-/** The answer to every change of an order in progress: the whole order as it now is. */
+/** The response to every change of an order in progress: the whole updated order. */
 export interface OrderResponse {
   order: Order;
   relatedData: OrderRelatedData;
@@ -224,7 +224,7 @@ export interface SetItemsRequest {
   itemDeliveriesComment?: string;
 }
 
-/** An item line as an order is told: without prices, which the server counts. */
+/** An item line as sent to the server, which calculates the prices. */
 export interface OrderItemRequest extends Pick<
   OrderItemLine,
   | "id"

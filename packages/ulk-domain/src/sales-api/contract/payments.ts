@@ -44,7 +44,7 @@ export interface WebPaymentMethod {
   displayPriority: number;
 }
 
-export interface WebPaymentMethodsAnswer {
+export interface WebPaymentMethodsResponse {
   webPaymentMethods: WebPaymentMethod[];
 }
 
@@ -89,7 +89,7 @@ export interface MemberBalancePayment {
   maximumValue: number;
 }
 
-export interface MaximumMemberBalanceAnswer {
+export interface MaximumMemberBalanceResponse {
   payment: MemberBalancePayment;
   relatedData: { balanceType: BalanceType };
 }

@@ -58,7 +58,7 @@ export interface AddVoucherRequest {
   showtimeId?: string;
 }
 
-export interface AddVoucherAnswer {
+export interface AddVoucherResponse {
   voucher: OrderVoucher;
   /** How many tickets or deals the voucher still pays for. */
   availableRedemptions: number;
@@ -83,7 +83,7 @@ export interface TicketTypeAvailability {
   unavailableMessage?: TranslatableText;
 }
 
-export interface AddTicketRedemptionCardAnswer {
+export interface AddTicketRedemptionCardResponse {
   ticketRedemptionCard: TicketRedemptionCard;
   ticketTypeAvailabilities: TicketTypeAvailability[];
 }

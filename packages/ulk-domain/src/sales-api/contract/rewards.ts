@@ -44,11 +44,11 @@ export interface MemberRewardAvailability {
   ticketTypes: TicketTypeAvailability[];
 }
 
-export interface MemberRewardsAnswer {
+export interface MemberRewardsResponse {
   memberRewards: MemberReward[];
   relatedData: { rewards: Reward[]; items: Item[] };
 }
 
-export interface MemberRewardAvailabilitiesAnswer {
+export interface MemberRewardAvailabilitiesResponse {
   memberRewardAvailabilities: MemberRewardAvailability[];
 }

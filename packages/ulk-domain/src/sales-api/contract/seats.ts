@@ -24,7 +24,7 @@ export interface Screen {
   name: TranslatableText;
 }
 
-/** Places on the plan are numbers from -1 to 101: hundredths of its width, and of its height. */
+/** Positions are numbers from -1 to 101: percentages of the plan's width or height. */
 export interface SeatLayout {
   id: string;
   screenId: string;
@@ -107,7 +107,7 @@ export interface ShowtimeSeatAvailability {
   }[];
 }
 
-export interface SeatLayoutAnswer {
+export interface SeatLayoutResponse {
   seatLayout: SeatLayout;
   relatedData: { areaCategories: AreaCategory[]; screen: Screen };
 }

@@ -1,4 +1,4 @@
-/** A text with its translations; shown in the current language, else as it stands. */
+/** A text with its translations; shown in the current language, else untranslated. */
 export interface TranslatableText {
   text: string;
   translations: { languageTag: string; text: string }[];
@@ -23,7 +23,7 @@ export interface QuantityValue {
   value?: number;
 }
 
-/** Moments with offset; without a start or an end it has none. */
+/** Timestamps with offset; either end may be open. */
 export interface DateTimeRange {
   startsAt?: string;
   endsAt?: string;

@@ -42,7 +42,7 @@ export interface Showtime {
   filmAdvanceBookingRuleId?: string;
 }
 
-/** Which showtimes are asked for. */
+/** Which showtimes to load. */
 export interface ShowtimeQuery {
   filmIds?: readonly string[];
   siteIds: readonly string[];
@@ -59,22 +59,22 @@ interface ShowtimesRelatedData {
   filmAdvanceBookingRules: FilmAdvanceBookingRule[];
 }
 
-export interface ShowtimesAnswer {
+export interface ShowtimesResponse {
   showtimes: Showtime[];
   relatedData: ShowtimesRelatedData & { events: CinemaEvent[] };
 }
 
 /** The showtimes of the first day that has any. */
-export interface FirstShowtimesAnswer extends ShowtimesAnswer {
+export interface FirstShowtimesResponse extends ShowtimesResponse {
   businessDate: string;
 }
 
-export interface EventShowtimesAnswer {
+export interface EventShowtimesResponse {
   showtimes: Showtime[];
   relatedData: ShowtimesRelatedData & { event: CinemaEvent };
 }
 
-export interface ShowtimeAnswer {
+export interface ShowtimeResponse {
   showtime: Showtime;
   relatedData: {
     site: Site;

@@ -18,10 +18,10 @@ export interface Site {
   allowedItemDeliveryMethods: ItemDeliveryMethod[];
 }
 
-export interface SitesAnswer {
+export interface SitesResponse {
   sites: Site[];
 }
 
-export interface SiteAnswer {
+export interface SiteResponse {
   site: Site;
 }

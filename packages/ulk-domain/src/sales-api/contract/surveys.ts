@@ -49,7 +49,7 @@ export interface Survey {
   responses: SurveyQuestionResponse[];
 }
 
-export interface SurveyAnswer {
+export interface SurveyResponse {
   survey: Survey;
   relatedData: { films: Film[] };
 }

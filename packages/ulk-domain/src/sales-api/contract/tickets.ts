@@ -21,7 +21,7 @@ export type TicketRestriction = keyof typeof TicketRestriction;
 export interface TicketType {
   id: string;
   type: TicketKind;
-  /** What a package admits to and holds. */
+  /** The contents of a package. */
   tickets?: { ticketTypeId: string; quantity: number }[];
   items?: { itemId: string; quantity: number }[];
   areaCategoryId?: string;
@@ -47,12 +47,12 @@ export interface TicketPrice {
   subscriptionId?: string;
 }
 
-export interface TicketPricesAnswer {
+export interface TicketPricesResponse {
   ticketPrices: TicketPrice[];
   relatedData: { ticketTypes: TicketType[]; items: Item[]; discounts: Discount[] };
 }
 
-/** A membership outside the chain whose cards open prices of their own. */
+/** A membership outside the chain whose cards unlock special prices. */
 export interface ThirdPartyMemberScheme {
   id: string;
   name: TranslatableText;
@@ -65,6 +65,6 @@ export interface ThirdPartyMemberScheme {
   seatLimitPerCard: QuantityValue;
 }
 
-export interface ThirdPartyMemberSchemesAnswer {
+export interface ThirdPartyMemberSchemesResponse {
   thirdPartyMemberSchemes: ThirdPartyMemberScheme[];
 }

@@ -1,7 +1,7 @@
-import { httpStatusOf, readApiErrorPayload } from "./readApiError.ts";
+import { getHttpStatus, readApiErrorPayload } from "./readApiError.ts";
 import type { ApiErrorPayload } from "./readApiError.ts";
 
-/** An error that callers tell apart by its class and code, never by its message. */
+/** An error that callers recognise by its class and code, never by its message. */
 export class CodedError<Code extends number = number> extends Error {
   override readonly name: string = "CodedError";
   readonly errorCode: Code;
@@ -20,15 +20,15 @@ export class UlkapiError<Code extends number = number> extends CodedError<Code> 
 }
 
 /**
- * The class for what one operation of the sales API can refuse. The same number means something
- * else in another family.
+ * Creates the error class for one operation of the sales API. The same code means something else in
+ * another family.
  */
 export const apiErrorFamily = <Codes extends Record<string, number>>(
-  /** Of the class, since a production build shortens its own. */
+  /** The class name as text, since a production build shortens it. */
   name: string,
   text: string,
   codes: Codes,
-  /** For an operation whose refusals differ by status only; their body is not read. */
+  /** For an operation whose errors differ only by status; their body is not read. */
   codeOfStatus?: Record<number, CodeIn<Codes>>,
 ) => {
   const names = new Map(Object.entries(codes).map(([codeName, code]) => [code, codeName]));
@@ -44,10 +44,10 @@ export const apiErrorFamily = <Codes extends Record<string, number>>(
       this.payload = payload;
     }
 
-    /** The error to fail with: one of this family, or the failure as it is. */
+    /** The error to throw: one of this family, or the original failure. */
     static async from(failure: unknown): Promise<unknown> {
       const payload = codeOfStatus
-        ? { errorCode: codeOfStatus[httpStatusOf(failure) ?? 0] }
+        ? { errorCode: codeOfStatus[getHttpStatus(failure) ?? 0] }
         : await readApiErrorPayload(failure);
       const code = payload?.errorCode;
       return isCode(code) ? new this(code, payload) : failure;

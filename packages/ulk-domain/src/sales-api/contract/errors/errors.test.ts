@@ -38,7 +38,7 @@ it.each([
   { family: SeatLayoutError, failure: refusal(404, "Gone"), error: { errorCode: 12001 } },
   { family: SeatAvailabilityError, failure: refusal(400), error: { errorCode: 12002 } },
   { family: ValidateEmailAvailabilityError, failure: refusal(400), error: { errorCode: 30009 } },
-])("makes $error of the refusal", async ({ family, failure, error }) => {
+])("creates $error from the response", async ({ family, failure, error }) => {
   const made = await family.from(failure);
   expect(made).toMatchObject(error);
   for (const base of [family, UlkapiError, CodedError, Error]) expect(made).toBeInstanceOf(base);
@@ -49,9 +49,9 @@ it.each([
   { what: "a text", failure: refusal(400, "errorCode 12004") },
   { what: "a body of null", failure: refusal(400, null) },
   { what: "a server's fault", failure: refusal(500, { errorCode: 12004 }) },
-  { what: "no answer at all", failure: new TypeError("Load failed") },
+  { what: "a network failure", failure: new TypeError("Load failed") },
   { what: "a status without a code", failure: refusal(410), family: SeatLayoutError },
-])("passes on $what as it is", async ({ failure, family = AddVoucherError }) => {
+])("returns $what unchanged", async ({ failure, family = AddVoucherError }) => {
   expect(await family.from(failure)).toBe(failure);
 });
 
@@ -64,7 +64,7 @@ it.each([
   { status: 401, grantType: "refresh_token", result: { errorCode: 101 } },
   { status: 401, grantType: "password", result: { statusCode: 401 } },
   { status: 403, errorCode: 32000, grantType: "password", result: { statusCode: 403 } },
-] as const)("gives $result for a $grantType sign-in answered $status", async (row) => {
+] as const)("returns $result for a $grantType sign-in with status $status", async (row) => {
   const { status, grantType, result } = row;
   const failure = refusal(status, "errorCode" in row ? { errorCode: row.errorCode } : {});
   expect(await SignInError.from(failure, grantType)).toMatchObject(result);

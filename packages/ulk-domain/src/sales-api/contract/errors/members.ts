@@ -1,9 +1,9 @@
 import { GrantType } from "../member-account.ts";
 import { apiErrorFamily } from "./apiErrorFamily.ts";
 import type { CodeIn } from "./apiErrorFamily.ts";
-import { httpStatusOf, isWebPage } from "./readApiError.ts";
+import { getHttpStatus, isWebPage } from "./readApiError.ts";
 
-/** What the chain may ask of a new password. */
+/** What the chain may require of a new password. */
 const passwordRules = {
   PasswordMaximumLengthExceeded: 33000,
   PasswordMinimumLengthNotMet: 33001,
@@ -30,11 +30,11 @@ export class SignInError extends apiErrorFamily(
   SignInErrorCode,
 ) {
   /**
-   * A sign-in refused without a known reason is one with a wrong name or password. A renewal that is
-   * refused signs the member out, so it must be the server that does it, not a network on the way.
+   * A sign-in refused without a known code counts as wrong credentials. A refused renewal signs the
+   * member out, so the refusal must come from the server, not from a network's sign-in page.
    */
   static override async from(failure: unknown, grantType?: GrantType): Promise<unknown> {
-    const status = httpStatusOf(failure);
+    const status = getHttpStatus(failure);
     const isRenewal = grantType === GrantType.RefreshToken;
     if (status === 401 && isRenewal)
       return (await isWebPage(failure))

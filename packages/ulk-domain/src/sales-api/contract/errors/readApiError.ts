@@ -12,16 +12,16 @@ export interface ApiErrorPayload {
   thirdPartyMemberSchemeResponseMessage?: string;
 }
 
-export const httpStatusOf = (failure: unknown): number | undefined =>
+export const getHttpStatus = (failure: unknown): number | undefined =>
   failure instanceof HttpError ? failure.statusCode : undefined;
 
-/** Whether a failed answer holds a text, which the server's own never do. */
+/** Whether a failed response contains text, which the server itself never sends. */
 export const isWebPage = async (failure: unknown) => {
   const body = failure instanceof HttpError ? await failure.body() : undefined;
   return typeof body === "string" && body !== "";
 };
 
-/** The body with which the server refused, or undefined when the failure is none of its refusals. */
+/** The body of the server's refusal, or undefined for any other failure. */
 export const readApiErrorPayload = async (
   failure: unknown,
 ): Promise<Partial<ApiErrorPayload> | undefined> => {

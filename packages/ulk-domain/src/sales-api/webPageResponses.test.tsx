@@ -41,7 +41,7 @@ beforeEach(async () => {
   showtimeId = await begin("stalls");
 });
 
-it("keeps cinemas and seats as they were when a web page comes", async () => {
+it("keeps cinemas and seats when the response is a web page", async () => {
   const site = await loadSite("hafenspeicher");
   await chain.interfere("GET sites/{siteId}", { webPage });
   await expect(loadSite("hafenspeicher", true)).rejects.toMatchObject(isRefused);
@@ -53,7 +53,7 @@ it("keeps cinemas and seats as they were when a web page comes", async () => {
   expect(stores.seating.data.seatAvailabilities.get(showtimeId)?.payload).toEqual(availability);
 });
 
-it("shows the order as the server has it when a web page comes for seats or a gift card", async () => {
+it("reloads the order when the response for seats or a gift card is a web page", async () => {
   const expectOrderOfServer = async () => {
     const { body } = await chain.ask<OrderResponse>(`GET orders/${getOrder()!.id}`);
     await expect.poll(getOrder).toEqual(body.order);
@@ -71,7 +71,7 @@ it("shows the order as the server has it when a web page comes for seats or a gi
   await expectOrderOfServer();
 });
 
-it("keeps the member signed in when a web page comes for their new token", async () => {
+it("keeps the member signed in when the response for a new token is a web page", async () => {
   await signInMember({
     grant_type: "password",
     email: "mira.halvorsen@postkasten.example",
@@ -79,7 +79,7 @@ it("keeps the member signed in when a web page comes for their new token", async
   });
   const lastToken = token;
   await chain.moveClock({ minutes: 55 });
-  // This answer tells the phone that the token is old.
+  // This response sets the clock, which shows that the token is old.
   await loadMember(true);
   await chain.interfere("POST members/authentication-token", { webPage });
   await loadMember(true);
