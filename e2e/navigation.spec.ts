@@ -1,5 +1,5 @@
 import { expect, test } from "./chain.ts";
-import { button } from "./phone.ts";
+import { button, expectHome } from "./phone.ts";
 
 test("without a token guests get what is on the phone, and Retry leads home again", async ({
   page,
@@ -37,4 +37,25 @@ test("a page that a guest went back from is opened anew", async ({ page }) => {
   await button(page, "Back").click();
   await openSignIn();
   expect(await first?.evaluate((heading) => heading.isConnected)).toBe(false);
+});
+
+test("the focus moves along with the pages, and stays in the open menu", async ({ page }) => {
+  await page.goto("/");
+  await expectHome(page);
+  await button(page, "Sign in or sign up").press("Enter");
+  await expect(page.getByRole("heading", { name: "Sign in" })).toBeFocused();
+  await page.keyboard.press("Shift+Tab");
+  await page.keyboard.press("Enter");
+  await expect(button(page, "Sign in or sign up")).toBeFocused();
+
+  await button(page, "More").press("Enter");
+  await button(page, "Sign in or sign up").focus();
+  await expect(button(page, "Sign in or sign up")).not.toBeFocused();
+  await page.keyboard.press("Tab");
+  await expect(button(page, "Cinemas")).toBeFocused();
+  await page.keyboard.press("Escape");
+  await expect(button(page, "More")).toBeFocused();
+  await page.keyboard.press("Enter");
+  await button(page, "Settings").press("Enter");
+  await expect(page.getByRole("heading", { name: "Settings" })).toBeFocused();
 });

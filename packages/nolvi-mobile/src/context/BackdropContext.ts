@@ -38,6 +38,8 @@ export const useBackdrop = () => {
   return {
     backdropConfig,
     isBackdropVisible: backdropConfig.show,
+    /** Under the open menu: out of reach of keys and screen readers too. */
+    isPageCovered: backdropConfig.show && backdropConfig.priority === BackdropPriority.Page,
     isBackdropBlocking: backdropConfig.show && Boolean(backdropConfig.isDisabled),
     showBackdrop: (config: Partial<BackdropConfig>) => setBackdropConfig({ show: true, ...config }),
     hideBackdrop: () => setBackdropConfig(hiddenBackdrop),

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { cssBlock } from "ulk-ui/frame";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { CinemaLogo } from "./CinemaLogo.tsx";
 import { useSecretMenuTapCounter } from "./useSecretMenuTapCounter.ts";
 import "./AppBar.css";
@@ -15,6 +16,8 @@ interface AppBarProps {
   /** A logo in place of the heading. */
   logoUrl?: string;
   logoSvg?: string;
+  /** Names the page to screen readers where a logo is shown. The app's name unless given. */
+  label?: string;
   startButton?: AppBarButton;
   endButton?: AppBarButton;
   isPageLoading?: boolean;
@@ -44,8 +47,9 @@ const BarButton = ({ button, side, isDisabled }: BarButtonProps) =>
         css.element(`button-${side}`),
       )}
       aria-label={button.ariaLabel}
-      disabled={isDisabled}
-      onClick={button.onClick}
+      // Disabled, it would lose the focus, and couldn't get it back as the page comes in.
+      aria-disabled={isDisabled || undefined}
+      onClick={isDisabled ? undefined : button.onClick}
     >
       {button.icon}
     </button>
@@ -56,7 +60,9 @@ const BarButton = ({ button, side, isDisabled }: BarButtonProps) =>
 export const AppBar = (props: AppBarProps) => {
   const { heading, logoUrl, logoSvg, isPageLoading = false, children } = props;
   const { isTransitionAnimationCompleted = true } = props;
+  const { appName } = useAppConfigContext().appInfo;
   const countTap = useSecretMenuTapCounter();
+  const hasLogo = Boolean(logoUrl || logoSvg);
   const isDisabled = !isTransitionAnimationCompleted || isPageLoading;
   return (
     <div className={css.block({}, props.className)}>
@@ -64,11 +70,14 @@ export const AppBar = (props: AppBarProps) => {
       <BarButton side="start" button={props.startButton} isDisabled={isDisabled} />
       {/* Developers tap it to open their menu; it does nothing for guests. */}
       <div className={css.element("title")} onClick={countTap}>
-        {logoUrl || logoSvg ? (
-          <CinemaLogo url={logoUrl} svg={logoSvg} alt="logo" />
-        ) : (
-          <h1 className={css.element("heading")}>{heading}</h1>
-        )}
+        <h1
+          className={css.element("heading")}
+          aria-label={hasLogo ? (props.label ?? appName) : undefined}
+          // Takes the focus when its page opens.
+          tabIndex={-1}
+        >
+          {hasLogo ? <CinemaLogo url={logoUrl} svg={logoSvg} alt="logo" /> : heading}
+        </h1>
       </div>
       <BarButton side="end" button={props.endButton} isDisabled={isDisabled} />
     </div>

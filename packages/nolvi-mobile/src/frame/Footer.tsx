@@ -3,6 +3,7 @@ import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
 import type { ReactNode } from "react";
 import { WexelNotificationListComponent } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
+import { useBackdrop } from "../context/BackdropContext.ts";
 import { useFooterContext } from "../context/FooterContext.ts";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
 import { NavigationBar } from "./NavigationBar.tsx";
@@ -21,6 +22,7 @@ const css = cssBlock("nm-footer");
 /** Where every page ends: what there is to say, and the page's one action. */
 export const Footer = ({ navigationBarProps, floatingElement }: FooterProps) => {
   const { isMoreMenuOpen, isTabBarVisible, isNotificationListEnabled } = useFooterContext();
+  const { isPageCovered } = useBackdrop();
   const isPageVisible = useIsPageVisible();
   const isKeyboardVisible = useIsKeyboardVisible();
   const isOffline = useIsOffline();
@@ -33,7 +35,7 @@ export const Footer = ({ navigationBarProps, floatingElement }: FooterProps) => 
     isNavigationBarVisible: Boolean(navigationBarProps),
   };
   return (
-    <IonFooter mode="md" className={css.block(modifiers)}>
+    <IonFooter mode="md" className={css.block(modifiers)} inert={isPageCovered}>
       {/* On a page beneath, time would run while nobody can read. */}
       {isNotificationListEnabled && isPageVisible && !isMoreMenuOpen && (
         <WexelNotificationListComponent />

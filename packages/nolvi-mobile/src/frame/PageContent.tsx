@@ -27,7 +27,7 @@ const PullToRefresh = lazyComponent(async () => {
 
 export const PageContent = (props: PageContentProps) => {
   const { className, onContentScroll, enableRefresh, isNavigationBarVisible, children } = props;
-  const { isBackdropVisible } = useBackdrop();
+  const { isBackdropVisible, isPageCovered } = useBackdrop();
   const { isTabBarVisible } = useFooterContext();
   const isKeyboardVisible = useIsKeyboardVisible();
   const isOffline = useIsOffline();
@@ -35,6 +35,7 @@ export const PageContent = (props: PageContentProps) => {
   const modifiers = { isNavigationBarVisible, isTabBarVisible, isKeyboardVisible, isOffline };
   return (
     <IonContent
+      inert={isPageCovered}
       scrollY={!isBackdropVisible}
       scrollEvents={Boolean(onContentScroll)}
       onIonScroll={({ detail }) => onContentScroll?.(detail.scrollTop)}

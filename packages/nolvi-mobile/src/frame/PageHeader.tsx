@@ -4,6 +4,7 @@ import { useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { Icon } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import { useBackdrop } from "../context/BackdropContext.ts";
 import { findRoute, getIsTopLevelRoute } from "../context/AppRoute.ts";
 import { useIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useNavigation, useOwnPathname } from "../navigation/useNavigation.ts";
@@ -17,6 +18,8 @@ export interface PageHeaderProps {
   /** A logo in place of the heading. */
   logoUrl?: string;
   logoSvg?: string;
+  /** Names the page to screen readers where a logo is shown. The app's name unless given. */
+  label?: string;
   /** In place of the way back. */
   startButton?: AppBarButton;
   hideStartButton?: boolean;
@@ -47,7 +50,7 @@ export const PageHeader = observer((props: PageHeaderProps) => {
   const memberButton = useMemberButton();
   const isTransitionAnimationCompleted = useIsTransitionAnimationCompleted();
   return (
-    <IonHeader mode="md" className={css.block()}>
+    <IonHeader mode="md" className={css.block()} inert={useBackdrop().isPageCovered}>
       {showHeader && (
         <AppBar
           {...appBar}

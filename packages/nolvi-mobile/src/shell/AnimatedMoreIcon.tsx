@@ -11,9 +11,9 @@ export const AnimatedMoreIcon = ({
   isOpen: boolean;
   className?: string;
 }) => (
-  <svg viewBox="0 0 20 20" className={css.block({ isOpen }, className)} aria-hidden="true">
-    {[2.5, 9.423, 16.346].map((height) => (
-      <line key={height} x1="2" y1={height} x2="20" y2={height} className={css.element("line")} />
+  <svg viewBox="0 0 24 24" className={css.block({ isOpen }, className)} aria-hidden="true">
+    {[6, 12, 18].map((height) => (
+      <line key={height} x1="3" y1={height} x2="21" y2={height} className={css.element("line")} />
     ))}
   </svg>
 );

@@ -1,10 +1,11 @@
 import { NavContext } from "@ionic/react";
 import { useSharedLanguageText } from "nolvi-mobile-core/settings";
-import { use, useEffect, useEffectEvent } from "react";
+import { use, useEffect, useEffectEvent, useRef } from "react";
 import type { ReactNode } from "react";
 import { Icon, WexelNotificationListComponent } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import type { MobileNavigationOption } from "../context/MobileNavigationOptions.ts";
+import { getIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useOpenTab, usePathname } from "../navigation/useNavigation.ts";
 import { AnimatedMoreIcon } from "./AnimatedMoreIcon.tsx";
 import "./TabBar.css";
@@ -35,11 +36,33 @@ const useTabs = (options: readonly MobileNavigationOption[]) => {
   return isSelected;
 };
 
+/** Escape closes the open menu. Its focus goes back to its button, unless a page that opens takes it. */
+const useMenuKeys = (isMenuOpen: boolean, setIsMenuOpen: (isOpen: boolean) => void) => {
+  const menuButton = useRef<HTMLButtonElement>(null);
+  const close = useEffectEvent(() => setIsMenuOpen(false));
+  useEffect(() => {
+    const button = menuButton.current;
+    if (!isMenuOpen || !button) return undefined;
+    const closeOnEscape = ({ key }: KeyboardEvent) => {
+      if (key === "Escape") close();
+    };
+    document.addEventListener("keydown", closeOnEscape);
+    return () => {
+      document.removeEventListener("keydown", closeOnEscape);
+      const { activeElement, body } = document;
+      const isFocusLost = activeElement === body || button.closest("nav")?.contains(activeElement);
+      if (isFocusLost && getIsTransitionAnimationCompleted()) button.focus();
+    };
+  }, [isMenuOpen]);
+  return menuButton;
+};
+
 export const TabBar = (props: TabBarProps) => {
   const { options, isVisible, menu, isMenuOpen, setIsMenuOpen } = props;
   const { navigation } = useSharedLanguageText(reader).components;
   const isSelected = useTabs(options);
   const openTab = useOpenTab();
+  const menuButton = useMenuKeys(isMenuOpen, setIsMenuOpen);
 
   const open = ({ path, onClick }: MobileNavigationOption) => {
     if (isMenuOpen) setIsMenuOpen(false);
@@ -74,6 +97,7 @@ export const TabBar = (props: TabBarProps) => {
         })}
         {menu && (
           <button
+            ref={menuButton}
             type="button"
             className={css.element("button", { selected: isMenuOpen })}
             aria-expanded={isMenuOpen}

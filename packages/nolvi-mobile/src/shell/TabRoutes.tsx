@@ -19,6 +19,7 @@ import { useUnfinishedOrders } from "./useUnfinishedOrders.ts";
 import { useAutomationHooks } from "./useAutomationHooks.ts";
 import { useBackButton } from "./useBackButton.ts";
 import { outletId, useDropLeftPages } from "./useDropLeftPages.ts";
+import { useFocusPages } from "./useFocusPages.ts";
 import { useMobileNavigationOptions } from "./useMobileNavigationOptions.ts";
 import { useResume } from "./useResume.ts";
 import { useSwipeBack } from "./useSwipeBack.ts";
@@ -45,6 +46,7 @@ const useMoreMenu = () => {
 const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void }) => {
   useBackButton(props.isMoreMenuOpen, props.closeMoreMenu);
   useDropLeftPages();
+  useFocusPages();
   useSwipeBack();
   return null;
 };

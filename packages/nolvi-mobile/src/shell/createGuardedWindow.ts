@@ -7,15 +7,17 @@ import {
 export const createGuardedWindow = (): Window => {
   const { history, location } = window;
   const getPosition = (): number => history.state?.idx ?? 0;
-  let [position, pathname] = [getPosition(), location.pathname];
+  let position = getPosition();
+  /** Unknown until the router writes the app's first address, which no page has to come in for. */
+  let pathname: string | undefined;
   let [isReverting, isOwnStep] = [false, false];
   let handler: EventListener | undefined;
 
   const noteAddress = () => {
     position = getPosition();
-    if (location.pathname === pathname) return;
+    const previous = pathname;
     ({ pathname } = location);
-    beginTransition();
+    if (previous !== undefined && previous !== pathname) beginTransition();
   };
   const write =
     (method: "pushState" | "replaceState") =>

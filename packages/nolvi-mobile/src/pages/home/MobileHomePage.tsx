@@ -1,15 +1,18 @@
-import { useCinemaLogo } from "nolvi-mobile-core/settings";
+import { useCinemaLogo, useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent } from "react";
 import { Page } from "../../frame/Page.tsx";
 import { Programme } from "./Programme.tsx";
 import { usePromptForAppUpgrade } from "./usePromptForAppUpgrade.ts";
 
+const reader = { contentName: "MobileHomePage" };
+
 /** The first tab. */
 export const MobileHomePage = () => {
   const promptForAppUpgrade = useEffectEvent(usePromptForAppUpgrade());
+  const { homeLabel } = useSharedLanguageText(reader).components.navigation;
   useEffect(() => void promptForAppUpgrade(), []);
   return (
-    <Page className="nm-mobile-home-page" logoUrl={useCinemaLogo()} enableRefresh>
+    <Page className="nm-mobile-home-page" logoUrl={useCinemaLogo()} label={homeLabel} enableRefresh>
       <Programme />
     </Page>
   );

@@ -25,12 +25,17 @@ const languagePickerEvents = {
 };
 
 export const AppSettingsPage = () => {
-  const { omnichannel, pages } = useSharedLanguageText(reader);
+  const { components, omnichannel, pages } = useSharedLanguageText(reader);
   const { version } = useAppConfigContext().appInfo;
   const { languages } = useMobileConfig().configuration;
   const { languageListModalHeading, languageButtonLabel } = omnichannel.languagePicker;
   return (
-    <Page className={css.block()} logoUrl={useCinemaLogo()} hideStartButton>
+    <Page
+      className={css.block()}
+      logoUrl={useCinemaLogo()}
+      label={components.navigation.appSettingsLabel}
+      hideStartButton
+    >
       <PageSection>
         <ul className={css.element("setting-list")}>
           <li className={css.element("row")}>

@@ -1,0 +1,76 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./chain.ts";
+import { expectHome } from "./phone.ts";
+
+/** The heading of each page, and the tab that is chosen on it. */
+const pages: Record<string, readonly [heading: string, tab: string]> = {
+  "/home": ["Home", "Home"],
+  "/films": ["Films", "Films"],
+  "/events": ["Events", "Events"],
+  "/food-and-drink": ["Food & drink", "Food & drink"],
+  "/food-and-drink/sign-in": ["Sign in", "Food & drink"],
+  "/membership/sign-in": ["Sign in", ""],
+  "/cinemas": ["Cinemas", ""],
+  "/settings": ["Settings", ""],
+};
+const phoneBack = "the phone's back button";
+const tabs = ["Home", "Films", "Events", "Food & drink", "More"];
+const names = [...tabs, "Sign in or sign up", "Back", phoneBack];
+const menu = ["Cinemas", "Settings", "Settings", "Close", "Films"];
+
+/** From 0 to 1, the same row for the same seed. */
+const createRandom = (seed: number) => {
+  let state = seed;
+  return () => {
+    state = (state * 16807) % 2147483647;
+    return state / 2147483647;
+  };
+};
+
+/** Wherever it is at the moment: a guest's finger doesn't wait until it stands still. */
+const tap = async (page: Page, name: string) => {
+  if (name === phoneBack)
+    return page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
+  const place = await page.evaluate((text) => {
+    const isMeant = (element: Element) =>
+      (element.getAttribute("aria-label") ?? element.textContent) === text &&
+      element.checkVisibility();
+    const button = [...document.querySelectorAll("button")].findLast(isMeant);
+    const { x, y, width, height } = button?.getBoundingClientRect() ?? new DOMRect(-9, -9);
+    return [x + width / 2, y + height / 2] as const;
+  }, name);
+  return place[0] > 0 && place[1] > 0 ? page.touchscreen.tap(...place) : undefined;
+};
+
+const readPage = (page: Page) =>
+  page.evaluate(() => ({
+    path: location.pathname,
+    heading: Array.from(
+      document.querySelectorAll("#pages > .ion-page:not(.ion-page-hidden) h1"),
+      (heading) => heading.getAttribute("aria-label") ?? heading.textContent,
+    ).join(),
+    tab: document.querySelector("nav [aria-current=page]:not(li *)")?.textContent ?? "",
+  }));
+
+// Other taps each time: `--repeat-each=10`.
+test("however quickly guests tap, address, page and chosen tab agree", async ({ page }, {
+  repeatEachIndex,
+}) => {
+  const random = createRandom(repeatEachIndex + 1);
+  const choose = <Value>(values: readonly Value[]) => values[Math.floor(random() * values.length)]!;
+  await page.goto("/");
+  await expectHome(page);
+  const taps: string[] = [];
+  while (taps.length < 30) {
+    const name = choose(taps.at(-1) === "More" ? menu : names);
+    taps.push(name);
+    await tap(page, name);
+    await page.waitForTimeout(50 + random() * 350);
+    if (taps.length % 10 > 0) continue;
+    await page.waitForTimeout(600);
+    await expect(async () => {
+      const shown = await readPage(page);
+      expect([shown.heading, shown.tab], taps.join(", ")).toEqual(pages[shown.path]);
+    }).toPass({ timeout: 3000 });
+  }
+});

@@ -1,0 +1,36 @@
+import { useIonRouter } from "@ionic/react";
+import { useEffect, useEffectEvent } from "react";
+
+/** Back in one of them, a phone would bring up its keyboard. */
+const textFields = "textarea, input:not([type='checkbox'], [type='radio'])";
+
+/**
+ * Moves the focus along with the pages: to the heading of one that opens, and on the way back to where it
+ * was. There screen readers begin to read, and the Tab key goes on.
+ */
+export const useFocusPages = () => {
+  const { routeAction, lastPathname } = useIonRouter().routeInfo;
+  const focusPage = useEffectEvent((page: HTMLElement, lastFocused?: HTMLElement) => {
+    if (lastPathname === undefined || page.contains(document.activeElement)) return;
+    const canReturn =
+      routeAction === "pop" && lastFocused?.isConnected && !lastFocused.matches(textFields);
+    const target = canReturn ? lastFocused : page.querySelector("h1");
+    target?.focus({ preventScroll: true });
+  });
+  useEffect(() => {
+    const lastFocused = new WeakMap<Element, HTMLElement>();
+    const onFocus = ({ target }: FocusEvent) => {
+      const element = target as HTMLElement;
+      const page = element.closest(".ion-page");
+      if (page) lastFocused.set(page, element);
+    };
+    const onEnter = ({ target }: Event) =>
+      focusPage(target as HTMLElement, lastFocused.get(target as HTMLElement));
+    document.addEventListener("focusin", onFocus);
+    document.addEventListener("ionViewDidEnter", onEnter, true);
+    return () => {
+      document.removeEventListener("focusin", onFocus);
+      document.removeEventListener("ionViewDidEnter", onEnter, true);
+    };
+  }, []);
+};
