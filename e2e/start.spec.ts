@@ -110,8 +110,8 @@ test("the app speaks the phone's language until the guest chooses another", asyn
   const page = await context.newPage();
   await page.goto("/");
   await expect(page.locator("html")).toHaveAttribute("lang", "fr");
-  await button(page, "fr: More").click();
-  await button(page, "fr: Settings").click();
+  await button(page, "Plus").click();
+  await button(page, "Réglages").click();
   await page.getByRole("button", { name: /Français/ }).click();
   await page.getByRole("option", { name: "English" }).click();
   await expect(button(page, "Home")).toBeVisible();

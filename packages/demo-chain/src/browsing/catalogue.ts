@@ -19,6 +19,7 @@ import type { House } from "./houses.ts";
 import { repertoireOf } from "./repertoire.ts";
 import type { RepertoireFilm } from "./repertoire.ts";
 import { attributes, genres, ratings } from "./terms.ts";
+import type { AttributeRow } from "./terms.ts";
 
 /** The houses abroad still keep their address in the older form. */
 const addressOf = ({ zone, address: [street = "", town = ""] }: House) =>
@@ -120,14 +121,14 @@ export const ratingsById = byId(
 );
 
 export const attributesById = byId(
-  Object.entries(attributes).map(
-    ([id, [shortName, name, description, promoted]], index): ShowtimeAttribute => ({
+  Object.entries<AttributeRow>(attributes).map(
+    ([id, { short, name, about, isPromoted = false }], index): ShowtimeAttribute => ({
       id,
-      name: text(name),
-      shortName: text(shortName),
-      description: text(description),
+      name,
+      shortName: short,
+      description: about,
       displayPriority: index + 1,
-      isPromoted: promoted !== undefined,
+      isPromoted,
     }),
   ),
 );

@@ -31,7 +31,10 @@ export const events: Record<string, EventRow> = {
   },
   silent: {
     name: text("Stummfilm mit Klavier", "Ciné-concert au piano"),
-    description: text("One evening, one pianist, and a film that never needed words."),
+    description: text(
+      "One evening, one pianist, and a film that never needed words.",
+      "Un soir, un pianiste et un film qui n'a jamais eu besoin de mots.",
+    ),
     from: 4,
     to: 4,
     films: ["clock"],
@@ -39,7 +42,10 @@ export const events: Record<string, EventRow> = {
   },
   marathon: {
     name: text("To the Moon and Back", "Aller-retour pour la Lune", "Zum Mond und zurück"),
-    description: text("Two days among the stars, for everyone who has to be in bed by ten."),
+    description: text(
+      "Two days among the stars, for everyone who has to be in bed by ten.",
+      "Deux jours parmi les étoiles, pour tous ceux qui se couchent avant dix heures.",
+    ),
     from: 10,
     to: 11,
     films: ["moon"],

@@ -23,7 +23,10 @@ export const filmTexts = {
       "The island of Sandholm gives up its ferry on the last night of the year. Nine people have tickets, ten cars are on board, and the purser, who has counted them every evening for thirty years, refuses to dock until somebody explains the tenth.",
       "L'île de Sandholm perd son ferry la dernière nuit de l'année. Neuf passagers, dix voitures: le commissaire de bord refuse d'accoster tant que personne n'explique la dixième.",
     ),
-    note: text("Moderate peril, one strong scene at sea"),
+    note: text(
+      "Moderate peril, one strong scene at sea",
+      "Quelques dangers, une scène forte en mer",
+    ),
     directors: "Ilse Tamm",
     actors: "Jonas Wieck, Mara Oldenhoff, Edvard Lunde, Petra Sund",
   },
@@ -36,7 +39,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "When the lift of a tower block breaks down for good, the people at the top decide not to come down again. They open a bakery, a school and a small court of law, and a boy with a balloon becomes their postman.",
-      undefined,
+      "Quand l'ascenseur d'une tour tombe en panne pour de bon, ceux d'en haut décident de ne plus redescendre. Ils ouvrent une boulangerie, une école et un petit tribunal, et un garçon au ballon devient leur facteur.",
       "Als der Aufzug eines Hochhauses endgültig ausfällt, beschließen die Leute ganz oben, nicht mehr herunterzukommen. Sie eröffnen eine Bäckerei, eine Schule und ein kleines Gericht, und ein Junge mit Luftballon wird ihr Briefträger.",
     ),
     directors: "Ruben Asel",
@@ -50,6 +53,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "The trio has one rehearsal left and a piano that plays only one wrong note, but plays it always. The tuner they send for turns out to have written the piece forty years ago, and to have meant the note.",
+      "Il reste au trio une répétition et un piano qui ne fait qu'une fausse note, mais la fait toujours. L'accordeur qu'ils appellent se révèle avoir écrit le morceau quarante ans plus tôt, et voulu cette note.",
     ),
     directors: "Clémence Aubrac",
     actors: "Tobias Renn, Ines Valadour, Yusuf Karaman, Dorothea Blum",
@@ -62,8 +66,9 @@ export const filmTexts = {
     ),
     synopsis: text(
       "The tenants of number 14 hear it at night between the second and the third floor. The landlord knows what it is and raises the rent. Then the light in the stairwell goes out, and the caretaker has left the spare bulbs upstairs.",
+      "Les locataires du 14 l'entendent la nuit, entre le deuxième et le troisième étage. Le propriétaire sait ce que c'est et augmente le loyer. Puis la lumière de l'escalier s'éteint, et le gardien a laissé les ampoules en haut.",
     ),
-    note: text("Strong threat, injury detail"),
+    note: text("Strong threat, injury detail", "Forte menace, blessures visibles"),
     directors: "Ruben Asel",
     actors: "Noor Ellam, Viktor Hansted, Petra Sund",
   },
@@ -76,7 +81,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "The moon is full on Friday and Pelle's ladder is only two rungs too short. With the help of a retired roofer and a very patient cat he sets out to bring back something his grandmother left up there.",
-      undefined,
+      "Vendredi, la lune est pleine, et il ne manque que deux barreaux à l'échelle de Pelle. Avec un couvreur à la retraite et un chat très patient, il part chercher ce que sa grand-mère a oublié là-haut.",
       "Am Freitag ist Vollmond, und Pelles Leiter ist nur zwei Sprossen zu kurz. Mit einem Dachdecker im Ruhestand und einer sehr geduldigen Katze macht er sich auf, etwas zu holen, das seine Großmutter dort oben vergessen hat.",
     ),
     directors: "Hanna Brockdorf",
@@ -90,8 +95,9 @@ export const filmTexts = {
     ),
     synopsis: text(
       "Two meteorologists at the end of a polar winter pick up a signal from beneath the ice. It reads out the weather, correctly, a day before it happens. On the fourth evening the forecast is for one person fewer.",
+      "À la fin d'un hiver polaire, deux météorologues captent un signal venu de sous la glace. Il annonce le temps, sans erreur, un jour à l'avance. Le quatrième soir, il prévoit une personne de moins.",
     ),
-    note: text("Sustained threat"),
+    note: text("Sustained threat", "Menace continue"),
     directors: "Sigrun Falkdal",
     actors: "Edvard Lunde, Ines Valadour",
   },
@@ -103,6 +109,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "Nils and Aksel have not spoken since their father's funeral, and the cab of a gritting lorry has two seats. Between them and the coast lie three hundred kilometres of white road and a load of salt that somebody else is waiting for.",
+      "Nils et Aksel ne se parlent plus depuis l'enterrement de leur père, et la cabine d'une saleuse n'a que deux sièges. Jusqu'à la côte, il leur reste trois cents kilomètres de route blanche et un chargement de sel que quelqu'un d'autre attend.",
     ),
     directors: "Sigrun Falkdal",
     actors: "Viktor Hansted, Edvard Lunde, Anna Karin Solberg",
@@ -115,6 +122,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "For eleven seasons Agnes has waited behind the curtain in somebody else's yellow shoes. On opening night the leading lady, the murderer and the prompter all fail to appear, and the audience includes an inspector.",
+      "Depuis onze saisons, Agnes attend derrière le rideau dans les souliers jaunes d'une autre. Le soir de la première, la vedette, le meurtrier et le souffleur ne viennent pas, et il y a un inspecteur dans la salle.",
     ),
     directors: "Clémence Aubrac",
     actors: "Dorothea Blum, Tobias Renn, Jonas Wieck",
@@ -127,6 +135,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "Inspector Otto is the best detective of the harbour police, and the only one who sleeps under a stone. When the key to the aquarium disappears, all traces lead to somebody with suction cups.",
+      "L'inspecteur Otto est le meilleur enquêteur de la police du port, et le seul qui dorme sous une pierre. Quand la clé de l'aquarium disparaît, toutes les traces mènent à quelqu'un qui a des ventouses.",
     ),
     directors: "Bao Lindqvist",
     actors: "Yusuf Karaman, Noor Ellam, Emil Sager",
@@ -140,7 +149,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "Frieda is a goose with a red scarf and a question. While her flock forms up for the journey she stays behind, and finds out who turns off the light in the north.",
-      undefined,
+      "Frieda est une oie avec une écharpe rouge et une question. Pendant que les autres se rangent pour le voyage, elle reste, et découvre qui éteint la lumière dans le Nord.",
       "Frieda ist eine Gans mit rotem Schal und einer Frage. Während ihr Schwarm sich zur Reise aufstellt, bleibt sie da und findet heraus, wer im Norden das Licht ausmacht.",
     ),
     directors: "Hanna Brockdorf",
@@ -155,8 +164,9 @@ export const filmTexts = {
     ),
     synopsis: text(
       "The summer after school is meant to last for ever. Then the old boathouse burns down, and each of the six knows exactly which of the others it was.",
+      "L'été d'après le lycée doit durer toujours. Puis le vieux hangar à bateaux brûle, et chacun des six sait exactement lequel des autres l'a fait.",
     ),
-    note: text("Tobacco, some strong language"),
+    note: text("Tobacco, some strong language", "Tabac, quelques grossièretés"),
     directors: "Leni Marquardt",
     actors: "Noor Ellam, Luis Behrend, Alma Trost, Emil Sager",
   },
@@ -168,8 +178,9 @@ export const filmTexts = {
     ),
     synopsis: text(
       "A shared flat, four names on the shelves, and a fifth shelf that belongs to nobody. The cheese has been moved. A comedy for everyone who has ever opened the door at three in the morning.",
+      "Une colocation, quatre noms sur les étagères, et une cinquième étagère qui n'est à personne. Le fromage a changé de place. Une comédie pour tous ceux qui ont déjà ouvert la porte à trois heures du matin.",
     ),
-    note: text("Mild horror, spoiled milk"),
+    note: text("Mild horror, spoiled milk", "Un peu d'horreur, du lait tourné"),
     directors: "Bao Lindqvist",
     actors: "Luis Behrend, Ines Valadour, Alma Trost",
   },
@@ -181,6 +192,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "Every spring an hour goes missing, and for once somebody is there to catch it. Porter Anton Krol spends his stolen sixty minutes in small change: a dance, a goodbye, a train that was already gone.",
+      "Chaque printemps, une heure disparaît, et pour une fois quelqu'un est là pour l'attraper. Le porteur Anton Krol dépense ses soixante minutes volées en petite monnaie : une danse, un adieu, un train déjà parti.",
     ),
     directors: "Leni Marquardt",
     actors: "Friedhelm Quast, Anna Karin Solberg",
@@ -193,6 +205,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "The first ascent was to make the Hansen expedition famous. It did: nobody had ever climbed that hill with oxygen before. The story of a very small mountain and a very long way down.",
+      "La première ascension devait rendre célèbre l'expédition Hansen. C'est fait : personne n'avait jamais gravi cette colline avec de l'oxygène. L'histoire d'une toute petite montagne et d'une très longue descente.",
     ),
     directors: "Sigrun Falkdal",
     actors: "Viktor Hansted, Petra Sund, Luis Behrend",
@@ -205,6 +218,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "Whales sleep upright, for a quarter of an hour at a time. A woman in a small red boat has followed one of them across an ocean to film it, and hardly ever dares to breathe.",
+      "Les baleines dorment debout, un quart d'heure à la fois. Une femme dans un petit bateau rouge en a suivi une à travers un océan pour la filmer, et n'ose presque jamais respirer.",
     ),
     directors: "Anna Karin Solberg",
     actors: "",
@@ -218,6 +232,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "At the funeral of the head of an umbrella factory, the family counts the heirs from above. There is one too many, she is soaked, and she has brought the only umbrella that was never made there.",
+      "À l'enterrement du patron d'une fabrique de parapluies, la famille compte les héritiers d'en haut. Il y en a une de trop, elle est trempée, et elle a apporté le seul parapluie qui ne vienne pas de la maison.",
     ),
     directors: "Ruben Asel",
     actors: "Alma Trost, Tobias Renn, Dorothea Blum",
@@ -230,6 +245,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "In the sixth game of the final, Irina Vael refuses to capture a pawn. She refuses the next one too. As her opponent's army grows closer, so do the two men who bet on the result.",
+      "À la sixième partie de la finale, Irina Vael refuse de prendre un pion. Elle refuse aussi le suivant. L'armée de son adversaire approche, et les deux hommes qui ont parié sur le résultat aussi.",
     ),
     directors: "Clémence Aubrac",
     actors: "Ines Valadour, Yusuf Karaman, Jonas Wieck",
@@ -243,6 +259,7 @@ export const filmTexts = {
     ),
     synopsis: text(
       "Every child of the village knows not to follow the yellow path after dark. Greta follows it because she has forgotten her scarf, and finds a house in which tomorrow's breakfast is already laid for two.",
+      "Au village, chaque enfant sait qu'on ne suit pas le chemin jaune après la nuit tombée. Greta le suit, parce qu'elle a oublié son écharpe, et trouve une maison où le petit-déjeuner de demain est déjà servi pour deux.",
     ),
     directors: "Hanna Brockdorf",
     actors: "Alma Trost, Friedhelm Quast",

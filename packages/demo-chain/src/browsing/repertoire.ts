@@ -1,5 +1,6 @@
 import { byId } from "../chain/byId.ts";
 import { perChain } from "../chain/chain.ts";
+import { inLanguage, text } from "../chain/texts.ts";
 import { events } from "./events.ts";
 import { films } from "./films.ts";
 import type { FilmId, FilmRow } from "./films.ts";
@@ -42,14 +43,24 @@ const toFilm = (row: FilmRow): RepertoireFilm => {
   };
 };
 
-const sequels = ["II", "III", "Returns", "Forever", "Begins", "in Love", "on Holiday", "Unplugged"];
+/** What follows the title, and what does so in French. */
+const sequels = [
+  ["II", "II"],
+  ["III", "III"],
+  ["Returns", ": le retour"],
+  ["Forever", ": pour toujours"],
+  ["Begins", ": les débuts"],
+  ["in Love", ": l'amour"],
+  ["on Holiday", "en vacances"],
+  ["Unplugged", "sans électricité"],
+] as const;
 
 const toSequel = (film: RepertoireFilm, variant: number): RepertoireFilm => {
-  const title = `${film.title.text} ${sequels[variant - 1]}`;
+  const [own, french] = sequels[variant - 1] ?? [];
   return {
     ...film,
     id: `${film.id}-${variant + 1}`,
-    title: { text: title, translations: [] },
+    title: text(`${film.title.text} ${own}`, `${inLanguage(film.title, "fr")} ${french}`),
     release: film.release + 9 * variant - 36,
     eventId: undefined,
     releaseId: undefined,

@@ -7,3 +7,7 @@ export const text = (own: string, fr?: string, de?: string): TranslatableText =>
     translation ? [{ languageTag, text: translation }] : [],
   ),
 });
+
+/** The text as guests of one language read it. */
+export const inLanguage = ({ text: own, translations }: TranslatableText, languageTag: string) =>
+  translations.find((one) => one.languageTag === languageTag)?.text ?? own;

@@ -4,6 +4,7 @@ import type {
   Survey,
   SurveyResponse,
   SurveyQuestion,
+  TranslatableText,
 } from "ulk-domain/sales-api/contract";
 import { filmsOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
@@ -24,11 +25,11 @@ const invalidResponse = 50005;
 
 const responsesOf = perChain(() => new Map<string, Survey["responses"]>());
 
-const rating = (id: string, title: string, filmId?: string): SurveyQuestion => ({
+const rating = (id: string, title: TranslatableText, filmId?: string): SurveyQuestion => ({
   id,
   type: "RatingScale",
   displayType: filmId ? "Stars" : "Numbers",
-  title: translatable(title),
+  title,
   isRequired: filmId !== undefined,
   range: { minimum: 1, maximum: filmId ? 5 : 10, step: 1 },
   filmId,
@@ -38,16 +39,33 @@ const surveyOf = (chain: Chain, order: Order): Survey => {
   const filmId = findShowtime(chain, order.showtimes[0]?.showtimeId ?? "")?.filmId;
   return {
     status: order.surveyStatus ?? "NotApplicable",
-    title: translatable("How was your evening?"),
+    title: translatable("How was your evening?", "Comment était votre soirée ?"),
     pages: [
-      { questions: [rating("film", "How did you like the film?", filmId)] },
       {
         questions: [
-          rating("recommend", "How likely are you to recommend our cinema?"),
+          rating(
+            "film",
+            translatable("How did you like the film?", "Le film vous a-t-il plu ?"),
+            filmId,
+          ),
+        ],
+      },
+      {
+        questions: [
+          rating(
+            "recommend",
+            translatable(
+              "How likely are you to recommend our cinema?",
+              "Recommanderiez-vous notre cinéma ?",
+            ),
+          ),
           {
             id: "queue",
             type: "YesNoUnsure",
-            title: translatable("Did you have to wait at the counter?"),
+            title: translatable(
+              "Did you have to wait at the counter?",
+              "Avez-vous dû attendre au comptoir ?",
+            ),
             isRequired: false,
           },
         ],

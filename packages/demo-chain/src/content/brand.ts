@@ -24,8 +24,8 @@ export interface BrandLanguage {
 
 /** Free content on a page; pictures and web pages are named as in the brand. */
 export type CustomContent =
-  | { type: "RichTextEditor"; htmlContent: string }
-  | { type: "Image"; picture: string; altText: string; caption?: string }
+  | { type: "RichTextEditor"; htmlContent: TranslatableText }
+  | { type: "Image"; picture: string; altText: TranslatableText; caption?: TranslatableText }
   | { type: "Embed"; webPage: string; height: string };
 
 /** What one chain of cinemas tells its guests, and how its servers are set up. */
@@ -36,8 +36,6 @@ export interface ChainContent {
   seatMapRules: object[];
   /** The chain's own language first. */
   languages: [BrandLanguage, ...BrandLanguage[]];
-  /** What the chain has had translated, by language tag and English text. */
-  phrases?: Record<string, Record<string, string>>;
   /** Drawings of the media server, as "promotion/hall". */
   pictures: {
     /** Above a ticket whose film has no wide picture, and above an order of gifts. */
@@ -45,16 +43,17 @@ export interface ChainContent {
     giftOrderBanner: string;
   };
   /** Pages on the web, by the last part of their address: a heading and paragraphs. */
-  webPages: Record<"terms" | "house-rules", string[]> & Record<string, string[]>;
+  webPages: Record<"terms" | "house-rules", TranslatableText[]> &
+    Record<string, TranslatableText[]>;
   /** Web pages that stand in the app's menu after its own, opened in the app or in the browser. */
   links: { page: string; embedPage: boolean; title: TranslatableText }[];
   /** What moves past on the home page. */
   slides: (
     | { type: "Film"; filmId: FilmId }
-    | { type: "Image"; picture: string; altText: string; page: string }
+    | { type: "Image"; picture: string; altText: TranslatableText; page: string }
   )[];
   /** What the chain adds to the page of a cinema. */
-  sitePages: { siteId: string; heading: string; contents: CustomContent[] }[];
+  sitePages: { siteId: string; heading: TranslatableText; contents: CustomContent[] }[];
 }
 
 /** Everything by which guests tell one chain of cinemas from another. */

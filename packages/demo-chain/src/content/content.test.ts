@@ -2,7 +2,11 @@ import { afterAll, describe, expect, it } from "vitest";
 import { startDemoChain } from "../server/index.ts";
 
 const builtInTexts = {
-  seatMap: { seatMap: { pages: { seats: { heading: "Seats", seatFormat: "${row}${seat}" } } } },
+  seatMap: {
+    seatMap: {
+      pages: { seats: { heading: "Seats", hint: "New here", seatFormat: "${row}${seat}" } },
+    },
+  },
 };
 const chain = await startDemoChain({ builtInTexts });
 afterAll(chain.stop);
@@ -81,10 +85,11 @@ it("the pictures, pages, films and cinemas that the content names are there", as
   expect(statuses.filter((status) => !status.startsWith("200"))).toEqual([]);
 });
 
-it("a language that the app has no texts for gets all of them, marked but for formats", async () => {
+it("a language that the app has no texts for gets all of them, marked where nobody translated them", async () => {
   const { body } = await askContent("language-text");
   expect(body.languageText.fr.seatMap.seatMap.pages.seats).toEqual({
-    heading: "fr: Seats",
+    heading: "Places",
+    hint: "fr: New here",
     seatFormat: "${row}${seat}",
   });
   expect(body.languageText.en).not.toHaveProperty("seatMap");

@@ -3,6 +3,7 @@ import type { Brand } from "./brand.ts";
 import { areaConfiguration, features } from "./configuration.ts";
 import { languageVariant, pictureAddress, webPageAddress } from "./languageVariant.ts";
 import { englishTexts } from "./texts/english.ts";
+import { frenchPhrases } from "./texts/french/frenchPhrases.ts";
 import { mergeTexts } from "./texts/texts.ts";
 import type { Texts } from "./texts/texts.ts";
 import { translate } from "./texts/translate.ts";
@@ -45,26 +46,24 @@ const configuration = (_chain: Chain, brand: Brand, origin: string) => ({
   themes: themes(brand, origin),
 });
 
-const languageText = (
-  { builtInTexts }: Chain,
-  { name, languages, phrases }: Brand,
-  origin: string,
-) => {
+/** By language tag and English text. */
+const phrases: Record<string, Record<string, string>> = { fr: frenchPhrases };
+
+const textsIn = (tag: string, { builtInTexts }: Chain, { name }: Brand, origin: string) => {
   const english = englishTexts(name, {
-    terms: webPageAddress(origin, "terms"),
-    houseRules: webPageAddress(origin, "house-rules"),
+    terms: webPageAddress(origin, "terms", tag),
+    houseRules: webPageAddress(origin, "house-rules", tag),
   });
+  if (tag === "en") return english;
   // The app has English texts built in and lays these over them; of other languages it has none.
-  const whole = mergeTexts(builtInTexts as Texts, english);
-  return {
-    languageText: Object.fromEntries(
-      languages.map(({ tag }) => [
-        tag,
-        tag === "en" ? english : translate(whole, tag, [name], phrases?.[tag]),
-      ]),
-    ),
-  };
+  return translate(mergeTexts(builtInTexts as Texts, english), tag, [name], phrases[tag]);
 };
+
+const languageText = (chain: Chain, brand: Brand, origin: string) => ({
+  languageText: Object.fromEntries(
+    brand.languages.map(({ tag }) => [tag, textsIn(tag, chain, brand, origin)]),
+  ),
+});
 
 /** What the content server sends, by the last part of its address. */
 export const documents = { configuration, "language-text": languageText };

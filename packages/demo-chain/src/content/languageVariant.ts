@@ -1,8 +1,10 @@
+import { inLanguage } from "../chain/texts.ts";
 import type { Brand, BrandLanguage, CustomContent } from "./brand.ts";
 
 export const pictureAddress = (origin: string, drawing: string) =>
   `${origin}/media/pictures/${drawing}.svg`;
-export const webPageAddress = (origin: string, page: string) => `${origin}/cms/pages/${page}`;
+export const webPageAddress = (origin: string, page: string, languageTag: string) =>
+  `${origin}/cms/pages/${page}?language=${languageTag}`;
 
 const services = (brand: Brand, language: BrandLanguage, origin: string) => ({
   minimumAppVersion: "6.0.0",
@@ -15,35 +17,40 @@ const services = (brand: Brand, language: BrandLanguage, origin: string) => ({
 
 const defaultPages = ["Films", "Events", "FoodAndBeverage", "Sites", "Watchlist"];
 
-const navigationItems = ({ links }: Brand, origin: string) => [
+const navigationItems = ({ links }: Brand, tag: string, origin: string) => [
   ...defaultPages.map((page) => ({ type: "DefaultPage", page })),
   ...links.map(({ page, embedPage, title }) => ({
     type: "External",
     embedPage,
-    link: { ...title, href: webPageAddress(origin, page) },
+    link: { ...title, href: webPageAddress(origin, page, tag) },
   })),
 ];
 
-const carouselItems = ({ slides }: Brand, origin: string) =>
+const carouselItems = ({ slides }: Brand, tag: string, origin: string) =>
   slides.map((slide) =>
     slide.type === "Film"
       ? slide
       : {
           type: slide.type,
           image: pictureAddress(origin, slide.picture),
-          altText: slide.altText,
+          altText: inLanguage(slide.altText, tag),
           destination: { page: slide.page },
         },
   );
 
-const customContent = (content: CustomContent, origin: string) => {
+const customContent = (content: CustomContent, tag: string, origin: string) => {
   if (content.type === "Image") {
-    const { type, picture, ...rest } = content;
-    return { contentType: type, url: pictureAddress(origin, picture), ...rest };
+    const { type, picture, altText, caption } = content;
+    return {
+      contentType: type,
+      url: pictureAddress(origin, picture),
+      altText: inLanguage(altText, tag),
+      caption: caption && inLanguage(caption, tag),
+    };
   }
   if (content.type === "Embed") {
     const { type, webPage, height } = content;
-    const address = webPageAddress(origin, webPage);
+    const address = webPageAddress(origin, webPage, tag);
     return {
       contentType: type,
       htmlContent: `<iframe src="${address}" title="${webPage}" width="100%" height="100%"></iframe>`,
@@ -51,17 +58,17 @@ const customContent = (content: CustomContent, origin: string) => {
       height,
     };
   }
-  return { contentType: content.type, htmlContent: content.htmlContent };
+  return { contentType: content.type, htmlContent: inLanguage(content.htmlContent, tag) };
 };
 
 /** Each piece of content is a row of its own, as wide as the page. */
-const siteDetails = ({ sitePages }: Brand, origin: string) =>
+const siteDetails = ({ sitePages }: Brand, tag: string, origin: string) =>
   sitePages.map(({ siteId, heading, contents }) => ({
     id: siteId,
-    heading,
+    heading: inLanguage(heading, tag),
     content: {
       rows: contents.map((content) => ({
-        areas: [{ numberOfColumns: 1, contents: [customContent(content, origin)] }],
+        areas: [{ numberOfColumns: 1, contents: [customContent(content, tag, origin)] }],
       })),
     },
   }));
@@ -81,12 +88,12 @@ export const languageVariant = (brand: Brand, language: BrandLanguage, origin: s
         currency: language.currency,
       },
     },
-    navigation: { items: navigationItems(brand, origin) },
+    navigation: { items: navigationItems(brand, language.tag, origin) },
     browsing: { filmThumbnailMediaType: "Poster" },
     loyalty: { memberIdentifier: "Email", clubId: 1, signInBanner: true },
   },
   standardPages: {
-    home: { heroBanner: { carouselItems: carouselItems(brand, origin) } },
-    siteDetails: siteDetails(brand, origin),
+    home: { heroBanner: { carouselItems: carouselItems(brand, language.tag, origin) } },
+    siteDetails: siteDetails(brand, language.tag, origin),
   },
 });

@@ -50,8 +50,12 @@ export const contentOperations = operations({
   "GET /cms/api/v1/sales-channels/{channel}/configuration": sendDocument("configuration"),
   "GET /cms/api/v1/sales-channels/{channel}/language-text": sendDocument("language-text"),
 
-  "GET /cms/pages/{page}": ({ chain, path: { page } }) =>
-    webPage(brandOf(chain), found(brandOf(chain).webPages[page], `page ${page}`)),
+  "GET /cms/pages/{page}": ({ chain, path: { page }, query }) =>
+    webPage(
+      brandOf(chain),
+      found(brandOf(chain).webPages[page], `page ${page}`),
+      query.get("language"),
+    ),
 
   /** Changes one entry of a document as the chain's editors would; without a value it goes. */
   "GET /demo/edit-content": ({ chain, origin, query }) => {

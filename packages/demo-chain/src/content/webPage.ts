@@ -1,11 +1,19 @@
+import type { TranslatableText } from "ulk-domain/sales-api/contract";
 import { Answer } from "../chain/operations.ts";
+import { inLanguage } from "../chain/texts.ts";
 import type { Brand } from "./brand.ts";
 
 /** A page of the chain's own website, in its colours. */
-export const webPage = ({ name, tenant, languages }: Brand, [heading, ...paragraphs]: string[]) => {
+export const webPage = (
+  { name, tenant, languages }: Brand,
+  texts: TranslatableText[],
+  languageTag: string | null,
+) => {
   const scheme = tenant.theme.modes.find((mode) => mode.isDefault)?.colorScheme;
+  const { tag } = languages.find((language) => language.tag === languageTag) ?? languages[0];
+  const [heading, ...paragraphs] = texts.map((text) => inLanguage(text, tag));
   const html = `<!doctype html>
-<html lang="${languages[0].tag}">
+<html lang="${tag}">
   <meta charset="utf-8" />
   <meta name="viewport" content="width=device-width" />
   <title>${heading} – ${name}</title>

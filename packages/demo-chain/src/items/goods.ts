@@ -90,7 +90,7 @@ export const goods = {
     choices: ["in-the-bun"],
   },
   "pretzel-stick": {
-    name: text("Käselaugenstange, ofenwarm"),
+    name: text("Käselaugenstange, ofenwarm", "Bretzel au fromage, tout chaud"),
     about: text("Baked on site", "Cuit sur place"),
     price: 4.2,
     picture: "pretzel-stick",
@@ -103,7 +103,7 @@ export const goods = {
     soldOut: "today",
   },
   waffle: {
-    name: text("Waffel mit Sauerkirschen"),
+    name: text("Waffel mit Sauerkirschen", "Gaufre aux griottes"),
     about: text("With whipped cream", "À la crème fouettée"),
     price: 5.6,
     picture: "waffle",
@@ -124,7 +124,7 @@ export const goods = {
   },
 
   lemonade: {
-    name: text("Rhabarberschorle, naturtrüb"),
+    name: text("Rhabarberschorle, naturtrüb", "Rhubarbe pétillante"),
     about: text("0.4 l, pressed in Elmschenhagen", "0,4 l, pressé à Elmschenhagen"),
     price: 4.5,
     picture: "lemonade",
@@ -138,9 +138,9 @@ export const goods = {
     picture: "cola",
     parts: ["cola-small", "cola-medium", "cola-large"],
   },
-  "cola-small": { name: text("Hafencola 0.3 l"), price: 3.4, picture: "cola" },
-  "cola-medium": { name: text("Hafencola 0.5 l"), price: 4.3, picture: "cola" },
-  "cola-large": { name: text("Hafencola 0.8 l"), price: 5.5, picture: "cola" },
+  "cola-small": { name: text("Hafencola 0.3 l", "Hafencola 0,3 l"), price: 3.4, picture: "cola" },
+  "cola-medium": { name: text("Hafencola 0.5 l", "Hafencola 0,5 l"), price: 4.3, picture: "cola" },
+  "cola-large": { name: text("Hafencola 0.8 l", "Hafencola 0,8 l"), price: 5.5, picture: "cola" },
   coffee: {
     name: text("Coffee", "Café", "Kaffee"),
     about: text("Roasted at the harbour", "Torréfié au port"),
@@ -165,12 +165,17 @@ export const goods = {
     choices: ["fruit"],
   },
   beer: {
-    name: text("Pils vom Fass, 0,5 l"),
+    name: text("Pils vom Fass, 0,5 l", "Bière pression, 0,5 l"),
     price: 5.2,
     picture: "beer",
     hours: "evenings",
   },
-  wine: { name: text("Grauburgunder, 0,2 l"), price: 6.5, picture: "wine", hours: "evenings" },
+  wine: {
+    name: text("Grauburgunder, 0,2 l", "Pinot gris, 0,2 l"),
+    price: 6.5,
+    picture: "wine",
+    hours: "evenings",
+  },
   slush: {
     name: text("Blue slush", "Granité bleu"),
     about: text("The machine has retired", "La machine a pris sa retraite"),

@@ -40,8 +40,11 @@ const rewards = {
     balanceCost: { balanceTypeId: "points", units: 300 },
   },
   "spritzer-saving": {
-    name: text("Rhabarberschorle, naturtrüb"),
-    description: text("From the press in Elmschenhagen. Two euros off the large glass."),
+    name: text("Rhabarberschorle, naturtrüb", "Rhubarbe pétillante"),
+    description: text(
+      "From the press in Elmschenhagen. Two euros off the large glass.",
+      "Du pressoir d'Elmschenhagen. Deux euros de moins sur le grand verre.",
+    ),
     type: "Item",
     discountCalculation: { type: "PriceOff", priceOff: 2 },
     limitPerOrder: 1,
@@ -56,7 +59,10 @@ const rewards = {
   },
   "half-price-ticket": {
     name: text("Bring a friend for half the price", "Un ami à moitié prix"),
-    description: text("The second ticket of your order costs half."),
+    description: text(
+      "The second ticket of your order costs half.",
+      "Le deuxième billet de votre commande est à moitié prix.",
+    ),
     type: "Discount",
     discountCalculation: { type: "PercentageOff", percentageOff: 50 },
     limitPerOrder: 1,
@@ -77,7 +83,10 @@ const rewards = {
   },
   "sofa-evening": {
     name: text("A sofa instead of a seat", "Un canapé au lieu d'un fauteuil"),
-    description: text("Tell the usher before the film; as long as one is free."),
+    description: text(
+      "Tell the usher before the film; as long as one is free.",
+      "Dites-le à l'ouvreuse avant le film, tant qu'il en reste un de libre.",
+    ),
     type: "Custom",
     balanceCost: { balanceTypeId: "points", units: 150 },
   },

@@ -48,7 +48,10 @@ export const ticketKinds = {
     items: { "popcorn-large": 1, lemonade: 2 },
   },
   wheelchair: {
-    name: text("Schwerbehindertenausweis mit Begleitperson"),
+    name: text(
+      "Schwerbehindertenausweis mit Begleitperson",
+      "Carte d'invalidité avec accompagnateur",
+    ),
     about: text("The companion sits free of charge", "L'accompagnateur ne paie pas"),
     picture: "wheelchair",
     price: 12.5,

@@ -96,14 +96,26 @@ it("looks as by default where the chain's theme says nothing", () => {
 it("speaks a language that the chain has only some of the texts in", () => {
   setLanguageTag("fr");
   const fr = {
-    shared: { shared: { omnichannel: { context: { totalCostLabel: "Somme" } } } },
+    shared: {
+      shared: {
+        components: { button: { retryLabel: "Réessayer" } },
+        omnichannel: {
+          context: { componentErrorTitle: "Un problème est survenu.", totalCostLabel: "Somme" },
+        },
+      },
+    },
     foodAndBeverage: { foodAndBeverage: { omnichannel: { context: null } } },
     seatMap: null,
   };
   const partly = deepMerge<object>(data, { languageText: { languageText: { fr } } }) as CmsData;
   const { config, displayText } = buildMobileConfig(partly, tenant).ulkContext;
-  expect(displayText?.member?.rewardExclusiveLabel).toBe("fr: Just for you");
+  expect(displayText?.member?.rewardExclusiveLabel).toBe("Rien que pour vous");
   expect(displayText?.order?.totalCostLabel).toBe("Somme");
+  expect(displayText?.failedToLoad).toEqual({
+    title: "Un problème est survenu.",
+    message: "",
+    retryButtonLabel: "Réessayer",
+  });
   // The chain's rules for seats hold in every language.
   expect(config?.seating?.selectionRules).toBeDefined();
   setLanguageTag("");

@@ -1,4 +1,4 @@
-import type { TextPart, Texts } from "./texts.ts";
+import type { Texts } from "./texts.ts";
 
 /** Text without anything to translate: only placeholders, signs and units such as "x" or "h". */
 const isBare = (text: string) => !/\p{L}{2}/u.test(text.replaceAll(/\$\{[^{}]*\}/g, ""));
@@ -8,9 +8,8 @@ const isPattern = (key: string, text: string) =>
   key.endsWith("Format") && /^[AaDHhMmsY\s:./,-]+$/.test(text);
 
 /**
- * Stands in for a translator: every text that a guest reads begins with the language's tag, so that
- * a text of the wrong language is seen at a glance. Names stay as they are, and phrases that the
- * chain has had translated are taken as they come.
+ * Texts in another language, by its phrases. One that has no translation begins with the language's
+ * tag, so that it is seen at a glance. Names stay as they are.
  */
 export const translate = (
   texts: Texts,
@@ -20,14 +19,13 @@ export const translate = (
 ): Texts => {
   const mark = (text: string) =>
     phrases[text] ?? (isBare(text) || names.includes(text) ? text : `${languageTag}: ${text}`);
-  const markFirst = (parts: TextPart[]) =>
-    parts.map((part, index) => (index === 0 ? { ...part, text: mark(part.text) } : part));
 
   return Object.fromEntries(
     Object.entries(texts).map(([key, value]) => {
       if (typeof value === "string")
         return [key, isPattern(key, value) ? (phrases[value] ?? value) : mark(value)];
-      if (Array.isArray(value)) return [key, markFirst(value)];
+      if (Array.isArray(value))
+        return [key, value.map((part) => ({ ...part, text: mark(part.text) }))];
       return [key, translate(value, languageTag, names, phrases)];
     }),
   );

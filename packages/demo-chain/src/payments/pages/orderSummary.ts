@@ -1,13 +1,14 @@
 import type { Order, OrderRelatedData, TranslatableText } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../../chain/chain.ts";
 import { minus } from "../../chain/money.ts";
+import { inLanguage } from "../../chain/texts.ts";
 import { outstandingAmount, relatedToOrders } from "../../orders/answer.ts";
 import { html } from "./markup.ts";
 import { formatMoney } from "./money.ts";
 import { textsIn } from "./texts.ts";
 
 const translate = (name: TranslatableText | undefined, languageTag: string) =>
-  name?.translations.find((one) => one.languageTag === languageTag)?.text ?? name?.text;
+  name && inLanguage(name, languageTag);
 
 const byId = <T extends { id: string }>(records: T[], id: string | undefined) =>
   records.find((record) => record.id === id);

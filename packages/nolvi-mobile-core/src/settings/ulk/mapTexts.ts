@@ -33,6 +33,12 @@ const mapShared = ({ shared }: LanguageTexts): Settings => {
     displayText: {
       ...pick(texts, "componentErrorTitle", "cinemaChainName", "numberCounterFormat"),
       ...(texts.noSearchResultsFoundMessage ? pick(texts, "noSearchResultsFoundMessage") : {}),
+      failedToLoad: {
+        ...rename(texts, { title: "componentErrorTitle" }),
+        ...rename(shared.shared.components?.button, { retryButtonLabel: "retryLabel" }),
+        // The build's own is in one language, and the content has none.
+        message: "",
+      },
       form: {
         ...rename(texts, { fieldOptionalSuffix: "formFieldOptionalSuffix" }),
         ...pick(texts, "emailSuggestionFormat"),

@@ -54,7 +54,7 @@ const {
 } = defaultGlobalDisplayText;
 
 export const globalDisplayTextSchema = textsSchema(defaultGlobalDisplayText, {
-  failedToLoad: textsSchema(failedToLoad),
+  failedToLoad: textsSchema(failedToLoad, { message: string() }),
   film: textsSchema(film),
   filter: textsSchema(filter),
   form: textsSchema(form),

@@ -2,7 +2,7 @@
  * French for what guests read until they order: home, films, events, cinemas, food and their own
  * account's first page. The times of a French day need no morning and afternoon.
  */
-export const frenchPhrases: Record<string, string> = {
+export const browsing: Record<string, string> = {
   // Patterns of dates
   "h:mm": "HH:mm",
   A: "",

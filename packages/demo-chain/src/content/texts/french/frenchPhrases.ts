@@ -1,0 +1,20 @@
+import { browsing } from "./browsing.ts";
+import { completedOrder } from "./completedOrder.ts";
+import { food } from "./food.ts";
+import { memberAccount } from "./memberAccount.ts";
+import { memberFields } from "./memberFields.ts";
+import { order } from "./order.ts";
+import { payment } from "./payment.ts";
+import { seatsAndTickets } from "./seatsAndTickets.ts";
+
+/** French by the English text, for all that guests read in the app. */
+export const frenchPhrases = {
+  ...browsing,
+  ...seatsAndTickets,
+  ...food,
+  ...order,
+  ...payment,
+  ...completedOrder,
+  ...memberFields,
+  ...memberAccount,
+};
