@@ -1,6 +1,7 @@
 import type { JSHandle, Page } from "@playwright/test";
 import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import type { configurationSettings } from "../packages/ulk-domain/src/configuration/configurationSettings.ts";
+import type { now } from "../packages/ulk-domain/src/records/now.ts";
 import type { ulkapiClient } from "../packages/ulk-domain/src/sales-api/ulkapiClient.ts";
 import type { stores } from "../packages/ulk-domain/src/stores/stores.ts";
 import { expect } from "./chain.ts";
@@ -13,6 +14,7 @@ interface Wexel {
   stores: typeof stores;
   ulkapiClient: typeof ulkapiClient;
   configurationSettings: typeof configurationSettings;
+  now: typeof now;
 }
 
 export const runInApp = async <Argument, Result>(

@@ -28,6 +28,9 @@ const createSwitches = () => {
     /** How many times a payment or a completion is Pending before it is decided. */
     pendingAnswers: 0,
 
+    /** Many servers hide this header from apps of another origin. */
+    sendsDate: true,
+
     interfere: (interference: Interference) => void interferences.push(interference),
 
     /** The interference with this call, used up by asking. */

@@ -47,6 +47,8 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     moveClock: (by: { days?: number; hours?: number; minutes?: number }) =>
       control<{ now: string }>("move-clock", by),
     clock: () => control<{ now: string }>("clock"),
+    /** Whether answers have a `Date`: many servers hide it from apps of another origin. */
+    setDateHeader: (on: boolean) => control("date-header", { on: String(on) }),
     /** Changes the next answers of one operation: later, with a status, refused, or a web page. */
     interfere: (operation: Operation, how: Partial<Omit<Interference, "operation">>) =>
       control("interfere", { operation, ...how }),

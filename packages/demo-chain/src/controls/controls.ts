@@ -5,6 +5,7 @@ import {
   checkQuery,
   jsonText,
   numberText,
+  oneOf,
   optional,
   record,
   text,
@@ -42,6 +43,12 @@ export const controlsOver = (known: object) => {
     },
 
     "GET /demo/clock": ({ chain }) => ({ now: toUtcText(chain.now()) }),
+
+    "GET /demo/date-header": ({ chain, query }) => {
+      const { on } = checkQuery(query, record<{ on: string }>({ on: oneOf("true", "false") }));
+      switchesOf(chain).sendsDate = on === "true";
+      return { on };
+    },
 
     /** Changes the next answers of one operation. */
     "GET /demo/interfere": ({ chain, query }) => {

@@ -73,8 +73,10 @@ export const answerRequest = async (
   const { method = "GET", url = "/", headers } = request;
   const origin = `http://${headers.host}`;
   const send = ({ status, headers: own, body }: Answer) => {
+    // It would send the computer's time.
+    response.sendDate = false;
     response.writeHead(status, {
-      Date: new Date(chain.now()).toUTCString(),
+      ...(switchesOf(chain).sendsDate && { Date: new Date(chain.now()).toUTCString() }),
       "Cache-Control": "no-store",
       ...crossOriginHeaders(request),
       ...own,

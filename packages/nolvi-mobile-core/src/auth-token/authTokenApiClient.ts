@@ -1,5 +1,5 @@
-import { ApiClientHolder, createHttpClient } from "ulk-domain/http";
-import { followServerClock, toKebabCase } from "ulk-domain/records";
+import { ApiClientHolder, createHttpClient, followDateHeader } from "ulk-domain/http";
+import { toKebabCase } from "ulk-domain/records";
 
 /** The apps that the auth-token service has tokens for. */
 export const ZavClientSalesChannel = {
@@ -35,10 +35,9 @@ const createAuthTokenApiClient = ({
     baseUrl: `${getOrigin(apiDomain)}/${channelPath}`,
     maxAttempts,
     requestTimeoutInMilliseconds,
-    // A kept answer would bring an old token, and tell a time long past.
+    // A cached response would contain an old token.
     cache: "no-store",
-    onResponse: ({ headers }, sentAt, receivedAt) =>
-      followServerClock(headers.get("date"), sentAt, receivedAt),
+    onResponse: followDateHeader,
   });
   const getCurrentAuthToken = async () => {
     const token = await get<unknown>("current");

@@ -1,4 +1,4 @@
-import { ApiClientHolder, createHttpClient } from "ulk-domain/http";
+import { ApiClientHolder, createHttpClient, followDateHeader } from "ulk-domain/http";
 import type { CmsSalesChannel } from "../defaults/vocabulary.ts";
 import type { CmsDocument } from "./documents.ts";
 import { getWithEntityTag } from "./getWithEntityTag.ts";
@@ -25,6 +25,7 @@ export const createSalesChannelHttpClient = ({
       ...(correlationId ? { CorrelationId: correlationId } : {}),
     },
     ...attempts,
+    onResponse: followDateHeader,
   });
 
 type Document = CmsDocument & Record<string, unknown>;

@@ -1,6 +1,7 @@
 export { ApiClientHolder } from "./ApiClientHolder.ts";
 export { createHttpClient } from "./createHttpClient.ts";
 export { takeEarlyResponse } from "./earlyResponses.ts";
+export { followDateHeader } from "./followDateHeader.ts";
 export { HttpError } from "./HttpError.ts";
 export { HttpStatusCode } from "./HttpStatusCode.ts";
 export { parseResponse } from "./parseResponse.ts";

@@ -19,7 +19,7 @@ import { loadSiteItemProfile } from "./items/loadSiteItemProfile.ts";
 import { saveOrderItems } from "./items/saveOrderItems.ts";
 import { abandonOrder, clearOrderState } from "./lifecycle/abandonOrder.ts";
 import { createStandardOrder, createSubscriptionOrder } from "./lifecycle/createOrder.ts";
-import { getOrder, hasOrder, hasOrderCustomer } from "./lifecycle/currentOrder.ts";
+import { getOrder, hasOrder, hasOrderCustomer, isOrderExpired } from "./lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "./lifecycle/inProgressActions.ts";
 import { addGiftCardPayment } from "./payments/addGiftCardPayment.ts";
 import { setMemberBalancePayment } from "./payments/memberBalancePayment.ts";
@@ -88,6 +88,17 @@ it("books two seats, and completes when they are paid", async () => {
   const { orderId } = await completeOrder();
   expect(hasOrder()).toBe(false);
   expect(getCompletedStandardOrder(orderId)).toMatchObject({ payments: [{}, {}] });
+});
+
+it("books on a phone whose clock is fast, though the server hides its own", async () => {
+  await chain.setDateHeader(false);
+  await chain.moveClock({ minutes: -30 });
+  abandonOrder();
+  await createStandardOrder(place);
+  expect(isOrderExpired()).toBe(false);
+  await bookForTwo();
+  await addGiftCardPayment(bigCard);
+  expect(await completeOrder()).toMatchObject({ status: "Completed" });
 });
 
 it("books everything that a member wants", async () => {

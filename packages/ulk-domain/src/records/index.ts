@@ -11,6 +11,6 @@ export { EntityMap } from "./EntityMap.ts";
 export { isDeepEqual } from "./isDeepEqual.ts";
 export { isLinkAddress } from "./isLinkAddress.ts";
 export { intersperse } from "./lists.ts";
-export { followServerClock, hasPassed, now } from "./now.ts";
+export { hasPassed, now } from "./now.ts";
 export { deepClone, isEmptyObject, isPlainObject, pickKeysOf, removeNullish } from "./objects.ts";
 export { toCamelCase, toFixedByStep, toKebabCase, toPascalCase } from "./texts.ts";

@@ -4,7 +4,7 @@ import { createMemoryStorage } from "./browserStorage.ts";
 const minutes = 60_000;
 const serverStart = Date.parse("2026-03-01T18:00:00Z");
 
-// Each test starts the page anew; what an earlier page of the session has stored stays.
+// Each test starts the page anew; what an earlier page has stored stays.
 const openPage = async () => {
   vi.resetModules();
   return import("./now.ts");
@@ -12,14 +12,15 @@ const openPage = async () => {
 
 /** The server's clock shows whole seconds; the phone's is off by a fixed time. */
 const ask = (
-  { now, followServerClock }: Awaited<ReturnType<typeof openPage>>,
+  { now, followTimeOfResponse }: Awaited<ReturnType<typeof openPage>>,
   phoneIsAheadBy: number,
   { waited = 200, writtenAfter = 100 } = {},
 ) => {
   vi.setSystemTime(serverStart + phoneIsAheadBy);
   const sentAt = now();
   vi.setSystemTime(serverStart + phoneIsAheadBy + waited);
-  followServerClock(new Date(serverStart + writtenAfter).toUTCString(), sentAt, now());
+  const date = new Date(serverStart + writtenAfter).toUTCString();
+  followTimeOfResponse(Date.parse(date), sentAt, now());
   return now() - (serverStart + waited);
 };
 
@@ -53,25 +54,35 @@ it.each([
   { clock: "fast", ahead: 10 * minutes },
   { clock: "slow", ahead: -10 * minutes },
 ])("corrects a $clock clock once for two answers at a time", async ({ ahead }) => {
-  const { now, followServerClock } = await openPage();
-  const date = new Date(serverStart).toUTCString();
+  const { now, followTimeOfResponse } = await openPage();
   vi.setSystemTime(serverStart + ahead);
   const sentAt = now();
   vi.setSystemTime(serverStart + ahead + 200);
-  followServerClock(date, sentAt, now());
-  followServerClock(date, sentAt, now());
+  followTimeOfResponse(serverStart, sentAt, now());
+  followTimeOfResponse(serverStart, sentAt, now());
   expect(Math.abs(now() - serverStart)).toBeLessThan(1000);
 });
 
-it("changes nothing without a readable time", async () => {
+it.each([
+  { phone: "20 minutes fast", ahead: 20 * minutes, off: 20 * minutes },
+  { phone: "two hours fast", ahead: 120 * minutes, off: -10 * minutes },
+  { phone: "two hours slow", ahead: -120 * minutes, off: -10 * minutes },
+])("by a token of 10 minutes ago a phone that is $phone ends up $off ms off", async (row) => {
   const { now, followServerClock } = await openPage();
-  followServerClock(null, 0, 0);
-  followServerClock("soon", 0, 0);
+  vi.setSystemTime(serverStart + row.ahead);
+  followServerClock(serverStart - 10 * minutes, serverStart + 50 * minutes);
+  expect(now() - serverStart).toBe(row.off);
+});
+
+it("changes nothing without a readable time", async () => {
+  const { now, followServerClock, followTimeOfResponse } = await openPage();
+  followTimeOfResponse(Date.parse("soon"), 0, 0);
+  followServerClock(NaN, NaN);
   expect(now()).toBe(Date.now());
 });
 
-it("keeps the correction over a reload of the page", async () => {
-  vi.stubGlobal("window", { sessionStorage: createMemoryStorage() });
+it("keeps the correction when the app starts again", async () => {
+  vi.stubGlobal("window", { localStorage: createMemoryStorage() });
   ask(await openPage(), 10 * minutes);
   const { hasPassed } = await openPage();
   const orderExpiry = new Date(serverStart + 5 * minutes).toISOString();

@@ -1,12 +1,12 @@
-import { domainStorageKey, sessionStorageOrMemory } from "./browserStorage.ts";
+import { domainStorageKey, localStorageOrMemory } from "./browserStorage.ts";
 
 const storageKey = domainStorageKey("clock-correction");
 
 /** Phones closer to the server than this keep their own time. In milliseconds, as all here. */
 const toleratedDifference = 30_000;
 
-// Kept for the session, as an order in progress is: it must not look expired after a reload.
-let correction = Number(sessionStorageOrMemory.getItem(storageKey)) || 0;
+// Kept for the next start: the phone will still be wrong, and may have no network.
+let correction = Number(localStorageOrMemory.getItem(storageKey)) || 0;
 
 /** The present moment in milliseconds since 1970: the phone's clock, put right by the server's. */
 export const now = () => Date.now() + correction;
@@ -16,33 +16,25 @@ export const hasPassed = (time: Date | string | null | undefined) =>
   new Date(time ?? NaN).getTime() <= now();
 
 /**
- * Learns from the `Date` header of an answer; without one nothing changes. Both other times come
- * from `now()`, the second taken right before this call. Never pass an answer out of a cache: its
- * header tells when the server first gave it.
+ * Corrects the clock if it isn't between two times that the server's clock is between now. It is set to
+ * the earlier one: a slow clock does little harm, but with a fast one orders look expired.
  */
-export const followServerClock = (
-  serverTime: string | null,
-  sentAt: number,
-  receivedAt: number,
-) => {
-  const writtenAt = Date.parse(serverTime ?? "");
-  // The server wrote the whole second somewhere between question and answer.
-  const leastDifference = writtenAt - receivedAt;
-  const mostDifference = writtenAt + 1000 - sentAt;
-  // The most is below the least when another answer has corrected the clock in between.
-  const isOff = leastDifference <= mostDifference && (leastDifference > 0 || mostDifference < 0);
-  if (!isOff) return;
-
-  const difference = correction + (leastDifference + mostDifference) / 2;
-  setCorrection(Math.abs(difference) > toleratedDifference ? Math.round(difference) : 0);
+export const followServerClock = (earliest: number, latest: number) => {
+  if (now() < earliest || now() > latest) setCorrection(earliest - Date.now());
 };
 
-const setCorrection = (milliseconds: number) => {
+/** Does so by a time that the server wrote between a request and its response. */
+export const followTimeOfResponse = (writtenAt: number, sentAt: number, receivedAt: number) =>
+  // Servers may leave out the milliseconds.
+  followServerClock(writtenAt, writtenAt + 1000 + receivedAt - sentAt);
+
+const setCorrection = (difference: number) => {
+  const milliseconds = Math.abs(difference) > toleratedDifference ? difference : 0;
   if (milliseconds === correction) return;
   correction = milliseconds;
   try {
-    sessionStorageOrMemory.setItem(storageKey, String(milliseconds));
+    localStorageOrMemory.setItem(storageKey, String(milliseconds));
   } catch {
-    // A full storage only loses the correction at the next reload.
+    // A full storage only loses the correction at the next start.
   }
 };

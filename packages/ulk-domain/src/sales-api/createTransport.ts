@@ -1,8 +1,8 @@
 import { createHttpClient } from "../http/createHttpClient.ts";
 import type { HttpRequestOptions } from "../http/buildRequest.ts";
+import { followDateHeader } from "../http/followDateHeader.ts";
 import { shareInFlight } from "../http/shareInFlight.ts";
 import { Logger } from "../logger/logger.ts";
-import { followServerClock } from "../records/now.ts";
 import type { MemberAuthToken } from "./contract/member-account.ts";
 import { createCorrelationId } from "./correlationId.ts";
 import type { Path } from "./path.ts";
@@ -37,7 +37,7 @@ export const createTransport = (settings: UlkapiClientSettings) => {
   const http = createHttpClient({
     baseUrl: url,
     credentials: "include",
-    // A response from the browser's cache would have an old date.
+    // Seats and orders may have changed since the browser cached a response.
     cache: "no-store",
     headers: {
       Accept: "application/json",
@@ -47,8 +47,7 @@ export const createTransport = (settings: UlkapiClientSettings) => {
     expects: "optional record",
     maxAttempts: settings.maxAttempts || 3,
     requestTimeoutInMilliseconds: settings.requestTimeoutInMilliseconds || 30_000,
-    onResponse: ({ headers }, sentAt, receivedAt) =>
-      followServerClock(headers.get("date"), sentAt, receivedAt),
+    onResponse: followDateHeader,
   });
 
   const prepare = async (path: Path, options?: HttpRequestOptions, isMemberNeeded = true) => {

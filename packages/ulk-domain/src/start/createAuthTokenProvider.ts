@@ -1,5 +1,6 @@
 import type { AuthTokenProvider } from "../configuration/Configuration.ts";
-import { isTokenStale } from "./isTokenStale.ts";
+import { followServerClock } from "../records/now.ts";
+import { isTokenStale, readTokenTimes } from "./isTokenStale.ts";
 import { shareFetch } from "./shareFetch.ts";
 
 /** Caches the app's bearer token, and requests a new one from the host app when it gets old. */
@@ -11,7 +12,9 @@ export const createAuthTokenProvider = (requestToken: AuthTokenProvider) => {
     cachedToken = undefined;
     const token = await requestToken(isLastTokenStale);
     // Throws if it is no token, such as the sign-in page of a hotel's network: never cache that.
-    isTokenStale(token);
+    const { issuedAt, expiresAt } = readTokenTimes(token);
+    // Servers may hide the date of their responses from the app.
+    followServerClock(issuedAt, expiresAt);
     cachedToken = token;
     return token;
   });

@@ -1,5 +1,6 @@
 import { configurationSettings } from "../configuration/configurationSettings.ts";
 import { logger } from "../logger/logger.ts";
+import { now } from "../records/now.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { stores } from "../stores/stores.ts";
 
@@ -11,5 +12,6 @@ export const exposeDebugHandle = () => {
     ulkapiClient,
     stores,
     configurationSettings,
+    now,
   });
 };

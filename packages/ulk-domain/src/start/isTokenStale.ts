@@ -7,13 +7,18 @@ interface TokenTimes {
   exp: number;
 }
 
-/** Whether this part of the token's lifetime has passed. Throws if the text is no token. */
-const isPartOver = (token: string, part: number) => {
+/** In milliseconds since 1970. Throws if the text is no token. */
+export const readTokenTimes = (token: string) => {
   const { iat = NaN, exp = NaN } = decodeToken<TokenTimes>(
     token,
     "Failed to decode and parse JWT token.",
   );
-  const [issuedAt, expiresAt] = [iat * 1000, exp * 1000];
+  return { issuedAt: iat * 1000, expiresAt: exp * 1000 };
+};
+
+/** Whether a part of the token's life is over. */
+const isPartOver = (token: string, part: number) => {
+  const { issuedAt, expiresAt } = readTokenTimes(token);
   return issuedAt + Math.floor((expiresAt - issuedAt) * part) < now();
 };
 

@@ -1,5 +1,6 @@
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import type { Order, OrderResponse } from "../../sales-api/contract/orders.ts";
+import { followTimeOfResponse, now } from "../../records/now.ts";
 import type { BookingMode } from "../../sales-api/contract/shared.ts";
 import type { SubscriptionAction } from "../../sales-api/contract/subscriptions.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
@@ -29,7 +30,12 @@ const createOrder = async (
     name,
     task,
     guard,
-    call,
+    call: async () => {
+      const sentAt = now();
+      const answer = await call();
+      followTimeOfResponse(Date.parse(answer.order.createdAt), sentAt, now());
+      return answer;
+    },
     store: (answer) => {
       storeOrderAnswer(answer);
       // The order before may have been completed, and its payment must not pass for one of this.
