@@ -6,6 +6,7 @@ import { firstTenant } from "../demo-chain/src/chain/chain.ts";
 import { demoChainMiddleware } from "../demo-chain/src/server/index.ts";
 import { thingsToTry } from "../demo-chain/src/server/thingsToTry.ts";
 import { defaultLanguageText } from "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
+import { firstFrame } from "./build-tools/firstFrame.ts";
 import { importForStart } from "./build-tools/importForStart.ts";
 import { tenantBuild } from "./build-tools/tenantBuild.ts";
 import { chooseTenant } from "./build-tools/tenants.ts";
@@ -41,6 +42,7 @@ export default defineConfig({
     importForStart(),
     userAgentParser(),
     tenantBuild(tenant),
+    firstFrame(),
     {
       name: "demo-chain",
       configureServer: (server) => {

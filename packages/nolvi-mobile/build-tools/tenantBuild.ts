@@ -3,6 +3,7 @@ import { join } from "node:path";
 import { minifySync } from "vite";
 import type { Plugin } from "vite";
 import { createAppInfo, createTenantMobileConfig } from "./buildFiles.ts";
+import { defaultModeOf, groundOf } from "./tenants.ts";
 import type { Tenant } from "./tenants.ts";
 
 const asMarkup = (text: string) => text.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
@@ -12,13 +13,21 @@ const readStartAhead = () => {
   return minifySync(path, readFileSync(path, "utf8")).code;
 };
 
-/** Makes the app the tenant's own: its name above the page, its files beside the build. */
+/** Makes the app the tenant's own: its name and colours in the page, its files beside the build. */
 export const tenantBuild = (tenant: Tenant): Plugin => ({
   name: "tenant",
-  transformIndexHtml: (html) =>
-    html
-      .replace(/(?<=<title>).*(?=<\/title>)/, () => asMarkup(tenant.appInfo.appName))
-      .replace("<!-- startAhead.js -->", () => `<script>${readStartAhead()}</script>`),
+  transformIndexHtml: {
+    order: "pre",
+    handler: (html) =>
+      html
+        .replace(/(?<=<title>).*(?=<\/title>)/, () => asMarkup(tenant.appInfo.appName))
+        .replace(/(?<=--start-background: )[^;]+/, () => groundOf(tenant))
+        .replace(
+          /(?<=--start-color: )[^;]+/,
+          () => defaultModeOf(tenant).colorScheme.typography.supporting,
+        )
+        .replace("<!-- startAhead.js -->", () => `<script>${readStartAhead()}</script>`),
+  },
   generateBundle() {
     const files = {
       "app-info.json": createAppInfo(tenant),

@@ -76,8 +76,6 @@
   if (isSupported(agent) || isSkipped()) return;
 
   getElement("browser-check-error").style.display = "block";
-  // It is hidden until the app has started, which may never happen here.
-  document.body.style.display = "block";
   getElement("browser-check-error-continue-button").onclick = skip;
   getElement("browser-check-error-continue-button").focus();
 })();

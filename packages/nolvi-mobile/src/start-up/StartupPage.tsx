@@ -1,4 +1,4 @@
-import { hideSplashScreen, isNativePlatform } from "nolvi-mobile-core/device";
+import { hideSplashScreen } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { getLanguageVariantConfiguration } from "nolvi-mobile-core/settings";
 import type { MobileConfig } from "nolvi-mobile-core/settings";
@@ -17,7 +17,7 @@ import { CmsErrorRoutes } from "./CmsErrorRoutes.tsx";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";
 import { whenPreloaded } from "./preload.ts";
 import { isNewPageNeeded } from "./reloadForNewRelease.ts";
-import { StartSign } from "./StartSign.tsx";
+import { StartIndicator } from "./StartIndicator.tsx";
 import { temporaryMobileCoreStore } from "./temporaryMobileCoreStore.ts";
 import { useMobileConfigLoader } from "./useMobileConfigLoader.ts";
 
@@ -50,13 +50,12 @@ export const StartupPage = observer(() => {
   const start = useMobileConfigLoader();
   const homePath = useHomePath();
   const [hasCrashed, setHasCrashed] = useState(false);
-  const [isSplashHidden, setIsSplashHidden] = useState(!isNativePlatform());
   const config = start.loadingState === LoadingState.Success ? start.mobileConfig : undefined;
   const isUlkReady = temporaryMobileCoreStore.data.ulkContextInitialised;
   const hasFailed = hasCrashed || start.loadingState === LoadingState.Failure;
   useErrorTracking(config);
   const showApp = () => {
-    void hideSplashScreen().then(() => setIsSplashHidden(true));
+    void hideSplashScreen();
     void whenPreloaded().then(fetchAhead);
   };
   const showFailure = useEffectEvent(showApp);
@@ -87,11 +86,7 @@ export const StartupPage = observer(() => {
     setHasCrashed(true);
   };
   return (
-    <StartSign
-      isReady={config !== undefined && isUlkReady}
-      isVisible={isSplashHidden}
-      onOver={showApp}
-    >
+    <StartIndicator isReady={config !== undefined && isUlkReady} onOver={showApp}>
       {config && (
         <ErrorBoundary onError={showError}>
           <MobileContextProviders value={config}>
@@ -101,7 +96,7 @@ export const StartupPage = observer(() => {
           </MobileContextProviders>
         </ErrorBoundary>
       )}
-    </StartSign>
+    </StartIndicator>
   );
 });
 StartupPage.displayName = "StartupPage";

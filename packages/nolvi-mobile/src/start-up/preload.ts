@@ -41,19 +41,27 @@ export const preloadSiteData = async () => {
 };
 
 let preloading: Promise<void> | undefined;
+let firstData: Promise<void> | undefined;
 
 const preloadAll = async () => {
   mobileCoreLogger.info("Preloading initial ULK data");
   const memberData = preloadMemberData();
   // Members see the films of their own cinemas first.
   if (isMemberSignedIn()) await memberData;
-  await Promise.allSettled([memberData, preloadSiteData(), loadAllEvents()]);
+  firstData = preloadSiteData();
+  await Promise.allSettled([memberData, firstData, loadAllEvents()]);
 };
 
 /** Fetches what the first pages show, as soon as it is known who the guest is. */
 export const preloadInitialData = () => {
   preloading = preloadAll();
   return preloading;
+};
+
+/** Resolves when the cinemas and films are loaded, or have failed to. */
+export const whenFirstDataLoaded = async () => {
+  if (!firstData) await preloading;
+  await firstData;
 };
 
 /** Resolves when the first pages have what they show. */

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
+import type { ReactNode } from "react";
+import { whenFirstDataLoaded } from "./preload.ts";
+import { shortestStart } from "./useMobileConfigLoader.ts";
+import "./StartIndicator.css";
+
+interface StartIndicatorProps {
+  /** Whether the app's pages can be drawn. */
+  isReady: boolean;
+  /** Called when the app takes the indicator's place. */
+  onOver: () => void;
+  children?: ReactNode;
+}
+
+/** In milliseconds. In a slower network the guest gets the tabs before the first page has its data. */
+const longestWaitForData = 2000;
+
+/** The first start began with the page itself, each later one begins with its indicator. */
+let isFirstStart = true;
+
+const useHasBeenSeen = () => {
+  const [hasBeenSeen, setHasBeenSeen] = useState(false);
+  useEffect(() => {
+    const elapsedTime = isFirstStart ? performance.now() : 0;
+    const timer = setTimeout(() => setHasBeenSeen(true), shortestStart - elapsedTime);
+    return () => {
+      clearTimeout(timer);
+      isFirstStart = false;
+    };
+  }, []);
+  return hasBeenSeen;
+};
+
+const useHasFirstData = (isReady: boolean) => {
+  const [hasFirstData, setHasFirstData] = useState(false);
+  useEffect(() => {
+    if (!isReady) return;
+    const timer = setTimeout(() => setHasFirstData(true), longestWaitForData);
+    void whenFirstDataLoaded().then(() => setHasFirstData(true));
+    return () => clearTimeout(timer);
+  }, [isReady]);
+  return hasFirstData;
+};
+
+/**
+ * Keeps the page's own loading indicator on the screen while the app starts: the one that was there before
+ * the code. The app is drawn behind it.
+ */
+export const StartIndicator = ({ isReady, onOver, children }: StartIndicatorProps) => {
+  const hasBeenSeen = useHasBeenSeen();
+  const hasFirstData = useHasFirstData(isReady);
+  const isOver = isReady && hasBeenSeen && hasFirstData;
+  useLayoutEffect(() => {
+    const indicator = document.getElementById("start-indicator");
+    if (!indicator) return;
+    indicator.hidden = isOver;
+    return () => {
+      indicator.hidden = true;
+    };
+  }, [isOver]);
+  const handleOver = useEffectEvent(onOver);
+  useEffect(() => {
+    if (isOver) handleOver();
+  }, [isOver]);
+  return (
+    <div className="nm-start-indicator__app" inert={!isOver}>
+      {children}
+    </div>
+  );
+};
+StartIndicator.displayName = "StartIndicator";
