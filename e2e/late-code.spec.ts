@@ -6,10 +6,16 @@ const openSettings = async (page: Page) => {
   await page.getByRole("button", { name: "Settings", exact: true }).click();
 };
 
+const listMissingFiles = () => {
+  const lateFiles = JSON.parse(document.getElementById("late-files")!.textContent) as string[];
+  const entries = performance.getEntriesByType("resource");
+  const loaded = entries.map(({ name }) => new URL(name).pathname);
+  return lateFiles.filter((path) => !loaded.includes(path));
+};
+
 test("once Home is there, a tap waits for no file", async ({ page }) => {
   await page.goto("/");
-  await expect(page.getByRole("button", { name: "Home", exact: true })).toBeVisible();
-  await page.waitForTimeout(2000);
+  await expect.poll(() => page.evaluate(listMissingFiles), { timeout: 15_000 }).toEqual([]);
   await page.route("**/assets/**", (route) => route.abort());
   await openSettings(page);
   await page.getByRole("button", { name: "Language" }).click();

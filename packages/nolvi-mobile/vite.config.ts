@@ -8,6 +8,7 @@ import { thingsToTry } from "../demo-chain/src/server/thingsToTry.ts";
 import { defaultLanguageText } from "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
 import { firstFrame } from "./build-tools/firstFrame.ts";
 import { importForStart } from "./build-tools/importForStart.ts";
+import { lateFiles } from "./build-tools/lateFiles.ts";
 import { tenantBuild } from "./build-tools/tenantBuild.ts";
 import { chooseTenant } from "./build-tools/tenants.ts";
 import { toolkitInParts } from "./build-tools/toolkitInParts.ts";
@@ -43,6 +44,7 @@ export default defineConfig({
     userAgentParser(),
     tenantBuild(tenant),
     firstFrame(),
+    lateFiles(),
     {
       name: "demo-chain",
       configureServer: (server) => {

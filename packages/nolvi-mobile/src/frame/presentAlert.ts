@@ -1,8 +1,6 @@
 import type { AlertOptions } from "@ionic/core";
-import { addToFetchAhead } from "ulk-ui/frame";
 
 const load = () => import("./createAlert.ts");
-addToFetchAhead(load);
 
 const show = async (options: AlertOptions) => {
   const alert = await (await load()).createAlert(options);

@@ -14,6 +14,7 @@ import { TabRoutes } from "../shell/TabRoutes.tsx";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { AppIcons } from "./AppIcons.tsx";
 import { CmsErrorRoutes } from "./CmsErrorRoutes.tsx";
+import { fetchLateCode } from "./fetchLateCode.ts";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";
 import { whenPreloaded } from "./preload.ts";
 import { isNewPageNeeded } from "./reloadForNewRelease.ts";
@@ -56,7 +57,7 @@ export const StartupPage = observer(() => {
   useErrorTracking(config);
   const showApp = () => {
     void hideSplashScreen();
-    void whenPreloaded().then(fetchAhead);
+    void whenPreloaded().then(fetchAhead).then(fetchLateCode);
   };
   const showFailure = useEffectEvent(showApp);
   useEffect(() => {

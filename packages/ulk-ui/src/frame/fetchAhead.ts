@@ -5,14 +5,14 @@ let firstPage: Promise<void> | undefined;
 let endWait = () => {};
 
 /** When all is drawn and nothing else is to do, which Safari can't tell. */
-const whenIdle = () =>
+export const whenIdle = () =>
   new Promise<unknown>((resolve) =>
     requestAnimationFrame(() =>
       "requestIdleCallback" in window ? requestIdleCallback(resolve) : setTimeout(resolve, 100),
     ),
   );
 
-/** Names code that comes late, and that a guest will need sooner or later. */
+/** Adds code that is loaded late, but has to run before the guest does anything. */
 export const addToFetchAhead = (fetch: Fetch) => void fetches.add(fetch);
 
 /** Resolves at once in a page that holds nothing back. */
@@ -39,8 +39,8 @@ export const holdBackForFirstPage = () => {
 };
 
 /**
- * Fetches all code that comes late, so that no tap waits for it. It ends with the first file that can't
- * be had: browsers ask no second time for a file, so a bad network would lose them all.
+ * Loads and runs that code. It ends with the first file that fails: browsers request a file of code only
+ * once, so a bad network would lose them all.
  */
 export const fetchAhead = async () => {
   await whenIdle();

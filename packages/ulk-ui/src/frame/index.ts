@@ -7,6 +7,7 @@ export {
   fetchAhead,
   holdBackForFirstPage,
   whenFirstPageIsThere,
+  whenIdle,
 } from "./fetchAhead.ts";
 export { useRunning } from "./hooks/useRunning.ts";
 export { lazyComponent } from "./lazyComponent.tsx";

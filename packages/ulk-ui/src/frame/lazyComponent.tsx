@@ -1,10 +1,9 @@
 import { useEffect, useState } from "react";
 import type { ComponentType } from "react";
-import { addToFetchAhead } from "./fetchAhead.ts";
 
 /**
- * A component whose code comes late: ahead of need, or when it is first drawn. React's own `lazy` would
- * leave a page empty for a moment even when the code is there.
+ * A component whose code runs when it is first drawn. React's own `lazy` would leave a page empty for a
+ * moment each time, even when the code is there.
  */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -13,7 +12,6 @@ export const lazyComponent = <Props extends object>(
   const fetch = async () => {
     loaded ??= await load();
   };
-  addToFetchAhead(fetch);
 
   const LazyComponent = (props: Props) => {
     const [, drawAgain] = useState(0);
