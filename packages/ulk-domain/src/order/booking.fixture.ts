@@ -12,14 +12,14 @@ import { toOrderSeat } from "./seats-and-tickets/setOrderSeats.ts";
 const siteId = "hafenspeicher";
 const inFiveDays = new Date(Date.now() + 5 * 86_400_000).toISOString().slice(0, 10);
 
-/** What the tests give of their demo chain. */
+/** The parts of the demo chain that are used here. */
 interface Chain {
   url: string;
-  ask: <Answer>(operation: string, body?: object) => Promise<{ body: Answer }>;
+  ask: <Body>(operation: string, body?: object) => Promise<{ body: Body }>;
   startAfresh: () => Promise<unknown>;
 }
 
-/** The app of somebody who wants to go to the cinema. */
+/** Connects the sales API to a test's demo chain. */
 export const startBookings = (chain: Chain) => {
   let memberToken: MemberAuthToken | undefined;
   ulkapiClient.update({
@@ -29,7 +29,7 @@ export const startBookings = (chain: Chain) => {
     loyaltyAuthTokenProvider: async () => memberToken,
   });
 
-  /** Nobody is signed in, and nothing is chosen. */
+  /** Without a member, an order or selections. */
   const startAfresh = async () => {
     memberToken = undefined;
     await chain.startAfresh();
@@ -38,7 +38,7 @@ export const startBookings = (chain: Chain) => {
 
   return {
     startAfresh,
-    /** An order, without anything in it, and a showtime in a hall with the areas. */
+    /** Creates an empty order, and finds a showtime in a hall with these areas. */
     begin: async (...areaIds: string[]) => {
       await startAfresh();
       const path = `GET showtimes/by-business-date/${inFiveDays}?siteIds=${siteId}`;

@@ -90,7 +90,7 @@ it("books two seats, and completes when they are paid", async () => {
   expect(getCompletedStandardOrder(orderId)).toMatchObject({ payments: [{}, {}] });
 });
 
-it("books on a phone whose clock is fast, though the server hides its own", async () => {
+it("books on a phone whose clock is fast, even without the server's date header", async () => {
   await chain.setDateHeader(false);
   await chain.moveClock({ minutes: -30 });
   abandonOrder();
@@ -101,7 +101,7 @@ it("books on a phone whose clock is fast, though the server hides its own", asyn
   expect(await completeOrder()).toMatchObject({ status: "Completed" });
 });
 
-it("books everything that a member wants", async () => {
+it("books tickets, seats and food for a member", async () => {
   const email = "mira.halvorsen@postkasten.example";
   await signInMember({ grant_type: "password", email, password: "Ferry2Sandholm" });
   expect(hasOrderCustomer()).toBe(true);
@@ -143,10 +143,10 @@ it("reserves seats that are paid at the cinema", async () => {
   expect(await completeOrder()).toMatchObject({ status: "Completed" });
 });
 
-it("shows what an order really holds when it can't be completed", async () => {
+it("reloads an order that can't be completed", async () => {
   await bookForTwo();
   await addGiftCardPayment(bigCard);
-  // Sent earlier, and repeated on a bad network.
+  // An earlier request that a bad network repeats.
   const late = { seats: [], tickets: [] };
   await chain.ask(`PUT orders/${getOrder()!.id}/showtimes/${showtimeId}`, late);
   await expect(completeOrder()).rejects.toMatchObject({ statusCode: 400 });
@@ -170,20 +170,20 @@ describe("a completed order", () => {
     expect(hasOrder()).toBe(false);
   });
 
-  describe("whose answer was lost", () => {
+  describe("whose response was lost", () => {
     beforeEach(async () => {
       await chain.ask(`POST orders/${getOrder()!.id}/completion`);
       await chain.interfere("POST orders/{orderId}/completion", { status: 500 });
     });
 
-    it("is one", async () => {
+    it("still counts as completed", async () => {
       expect(await completeOrder()).toMatchObject({ status: "Completed" });
       expect(hasOrder()).toBe(false);
     });
 
     it.each([
-      { what: "is shown though its guest has left meanwhile", hasNext: false },
-      { what: "is not taken for the next one", hasNext: true },
+      { what: "is shown even if the guest has left meanwhile", hasNext: false },
+      { what: "isn't mistaken for the next one", hasNext: true },
     ])("$what", async ({ hasNext }) => {
       await chain.interfere("GET orders/{orderId}/completion", { delay: 100 });
       const onBeforeClearOrder = vi.fn();
@@ -196,7 +196,7 @@ describe("a completed order", () => {
     });
   });
 
-  it("is one though the member can't be reloaded", async () => {
+  it("still counts if the member can't be reloaded", async () => {
     const email = "jonas.petersen@postkasten.example";
     await signInMember({ grant_type: "password", email, password: "Tiger4Stairwell" });
     await chain.interfere("GET members/current", { status: 500 });
@@ -205,7 +205,7 @@ describe("a completed order", () => {
     expect(String(logged.mock.lastCall)).toContain("Failed to reload the member");
   });
 
-  it("leaves the next one alone", async () => {
+  it("doesn't clear the next one", async () => {
     const onBeforeClearOrder = async () => {
       abandonOrder();
       await createStandardOrder(place);
@@ -216,7 +216,7 @@ describe("a completed order", () => {
   });
 });
 
-it("lets a member's subscription go on, and the chain itself charge for it", async () => {
+it("reactivates a subscription, and switches it to payment through the chain", async () => {
   abandonOrder();
   const email = "greta.lindqvist@postkasten.example";
   await signInMember({ grant_type: "password", email, password: "Octopus8Arms" });
@@ -230,7 +230,7 @@ it("lets a member's subscription go on, and the chain itself charge for it", asy
   expect(getMemberPaymentCards()).toHaveLength(1);
 });
 
-it("waits for a completion, and finds none before one was begun", async () => {
+it("waits for a completion, and finds none before one is started", async () => {
   expect(await loadOrderCompletion()).toBeUndefined();
   await bookForTwo();
   await addGiftCardPayment(bigCard);
@@ -239,7 +239,7 @@ it("waits for a completion, and finds none before one was begun", async () => {
   expect(await loadOrderCompletion()).toMatchObject({ status: "Completed" });
 });
 
-it("gives more time without losing a payment, unless the order has ended", async () => {
+it("extends the order's time without losing a payment, unless the order has ended", async () => {
   const { expiresAt } = getOrder()!;
   await chain.moveClock({ minutes: 5 });
   expect(Date.parse((await resetOrderExpiry()).expiresAt)).toBeGreaterThan(Date.parse(expiresAt));

@@ -19,7 +19,7 @@ import { loadSiteDiscountAvailability } from "./prices/loadDiscountAvailability.
 
 const place = { siteId: "hafenspeicher" };
 
-/** Opens an order, without anything in it, at a cinema whose menu is loaded. */
+/** Creates an empty order at a cinema whose menu is loaded. */
 export const beginFoodOrder = async () => {
   await loadSiteItemProfile(place);
   await loadSiteItemAvailability(place);
@@ -27,7 +27,7 @@ export const beginFoodOrder = async () => {
   return createStandardOrder(place);
 };
 
-/** Adds an item with these extras or options, as often as each is named, to the guest's choice. */
+/** Selects an item with these extras or options. A repeated one counts several times. */
 export const chooseFood = (itemId: string, extras: string[] = [], copies = 1) => {
   const pages = getSiteItemProfile(place)?.pages ?? [];
   const button = pages.flatMap(({ buttons }) => buttons).find((one) => one.itemId === itemId);
@@ -55,7 +55,7 @@ export const chooseFood = (itemId: string, extras: string[] = [], copies = 1) =>
         extra,
         getModifierPriceForButton(button, modifier),
       );
-    else throw new Error(`"${extra}" is not among what "${itemId}" comes with.`);
+    else throw new Error(`"${itemId}" can't have "${extra}".`);
   }
   setInProgressItemQuantity(button, copies);
   const lines = addInProgressItemsToOrder();
@@ -63,7 +63,7 @@ export const chooseFood = (itemId: string, extras: string[] = [], copies = 1) =>
   return lines;
 };
 
-/** Has the kitchen prepare what needs it when the guest comes. */
+/** Selects pickup, with preparation on request, for the items that need any. */
 export const pickUpFood = () => {
   setOrderItemDeliveries([
     { id: "pickup", method: "ServiceAreaPickup", schedule: { type: "OnRequest" } },

@@ -3,7 +3,7 @@ import { configurationSettings } from "../configuration/configurationSettings.ts
 import type { ItemDelivery } from "../sales-api/contract/deliveries.ts";
 import type { Order } from "../sales-api/contract/orders.ts";
 
-/** A completed order with no more than a test is about, as the server may send it. */
+/** A completed order with only the fields that a test needs. */
 export const completedOrder = (fields: Partial<Order> = {}) =>
   ({ id: "order", type: "Standard", status: "Completed", ...fields }) as Order;
 
@@ -12,7 +12,7 @@ export const itemDelivery = (
   fields: Partial<ItemDelivery> = {},
 ): ItemDelivery => ({ id: method, method, ...fields });
 
-/** The built-in settings with these of orders, and with the addresses that every app has. */
+/** The built-in settings with these for orders, and with the URLs that every app needs. */
 export const setOrderSettings = (order: Partial<Configuration["order"]>) => {
   const url = "https://chain.example";
   configurationSettings.reset();

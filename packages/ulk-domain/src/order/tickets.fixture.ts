@@ -47,7 +47,7 @@ export const seat = (areaCategoryId: string, seatId: string = areaCategoryId): O
 });
 
 interface Tickets {
-  /** What is chosen for the showtime. */
+  /** The selection for the showtime. */
   seats?: OrderSeat[];
   tickets?: OrderTicketLine[];
   order?: Partial<Order>;
@@ -57,7 +57,7 @@ interface Tickets {
   memberRewards?: Partial<MemberReward>[];
 }
 
-/** Fills the empty stores with a showtime and no more than a test is about. */
+/** Fills the empty stores with a showtime and what a test needs. */
 export const storeTickets = (records: Tickets) =>
   runInAction(() => {
     resetDomainStores();

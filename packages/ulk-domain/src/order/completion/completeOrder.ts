@@ -23,11 +23,11 @@ import { reloadUnlessCompleted } from "./reloadUnlessCompleted.ts";
 import { validateOrder } from "./validateOrder.ts";
 
 interface CompletionOptions {
-  /** Called while the order in progress can still be read, unless it was given up meanwhile. */
+  /** Called while the order in progress can still be read, unless it was abandoned meanwhile. */
   onBeforeClearOrder?: (completion: OrderCompletion) => unknown;
 }
 
-/** Balances and rewards are others after a purchase, which has succeeded even when they don't load. */
+/** A purchase changes balances and rewards. It has succeeded even if these can't be loaded. */
 const reloadMember = async () => {
   try {
     await loadMember(true);
@@ -38,16 +38,16 @@ const reloadMember = async () => {
 };
 
 /** The guest has paid: a short gap in the network must not look like a failure. In milliseconds. */
-const gapInNetwork = 3000;
+const retryTimeout = 3000;
 
-/** The last try tells what is wrong. */
+/** The last attempt throws the actual error. */
 const loadBoughtOrder = (orderId: string) =>
   poll(
     () => loadCompletedOrder(orderId),
     {
       predicate: () => true,
       exponentialWaitTime: true,
-      cumulativeRequestsTimeoutInMilliseconds: gapInNetwork,
+      cumulativeRequestsTimeoutInMilliseconds: retryTimeout,
     },
     defaultTimeout,
   ).catch(() => loadCompletedOrder(orderId));
@@ -61,7 +61,7 @@ const finishOrder = (
     const completedOrder = await loadBoughtOrder(completion.orderId);
     if (isSubscriptionOrder(order)) await handleSubscriptionOrderCompletion(order);
     if (isMemberSignedIn()) await reloadMember();
-    // The guest may have begun the next one meanwhile, which nobody may take for this one.
+    // The guest may have started the next order meanwhile, which must not be mistaken for this one.
     if ((getOrderId() ?? order.id) === order.id) await onBeforeClearOrder?.(completion);
     if (getOrderId() === order.id) clearOrderState();
     clearMemberRewardAvailabilities();
@@ -77,23 +77,23 @@ export const handleOrderCompletion = async (
   return finishOrder(order, completion, options);
 };
 
-/** The server may have completed an order though its answer was lost on a bad network. */
+/** The server may have completed an order even if its response was lost on a bad network. */
 const requestCompletion = async (orderId: string) => {
   const { create, get } = ulkapiClient.instance.v1.orders.completion;
   try {
     return await create(orderId);
   } catch (failure) {
-    // This asks for minutes, but a guest wants to know when the server is away.
-    const asked = withTimeout(() => get(orderId), defaultTimeout);
-    const completion = await asked.catch(() => undefined);
+    // Polling can take minutes, but a guest should soon see that the server is unavailable.
+    const polled = withTimeout(() => get(orderId), defaultTimeout);
+    const completion = await polled.catch(() => undefined);
     if (completion?.status !== OrderCompletionStatus.Completed) throw failure;
     return completion;
   }
 };
 
 /**
- * Completes the order in progress, when nothing is left to pay. That counts though its time has run out
- * or the guest has left meanwhile: they have paid, and need their tickets.
+ * Completes the order in progress if nothing is left to pay. That counts even if it has expired or
+ * the guest has left meanwhile: they have paid, and need their tickets.
  */
 export const completeOrder = async (options?: CompletionOptions) => {
   const task = "Cannot complete order";

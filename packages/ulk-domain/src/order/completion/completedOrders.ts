@@ -43,7 +43,7 @@ export const clearCompletedOrders = () =>
     data.childCompletedOrderIdsByParentOrderId.clear();
   });
 
-/** With everything that shows it without a network. Goes into no store. */
+/** Includes everything needed to show it offline. Isn't put into a store. */
 export const fetchCompletedOrder = (orderId: string) =>
   ulkapiClient.instance.v1.orders.completed.getById(orderId);
 
@@ -53,10 +53,10 @@ export const loadCompletedOrder = (orderId: string, reload = false) =>
     api: () => ulkapiClient.instance.v1.orders.completed.getById(orderId),
     state: ensureLoadable(stores.order.data.completedOrdersById, orderId),
     cacheDuration: getCacheDuration("orders"),
-    onSuccess: (answer, cacheDuration) => {
-      const { order, linkedOrders, parentOrder, childOrders } = splitLinkedOrders(answer);
+    onSuccess: (response, cacheDuration) => {
+      const { order, linkedOrders, parentOrder, childOrders } = splitLinkedOrders(response);
       const { completedOrdersById, childCompletedOrderIdsByParentOrderId } = stores.order.data;
-      mergeOrderRelatedData(answer.relatedData, cacheDuration);
+      mergeOrderRelatedData(response.relatedData, cacheDuration);
       mergeById(completedOrdersById, linkedOrders, cacheDuration);
       mergeLoadable(
         ensureLoadable(childCompletedOrderIdsByParentOrderId, parentOrder.id),
@@ -70,7 +70,7 @@ export const loadCompletedOrder = (orderId: string, reload = false) =>
     reloadCachedData: reload,
   });
 
-/** Whether every line is refunded, also when there is none. Subscriptions are never refunded. */
+/** Whether every line is refunded, even if there is none. Subscriptions are never refunded. */
 export const isOrderFullyRefunded = (order: Order) =>
   !isSubscriptionOrder(order) &&
   [...getOrderTickets(order), ...getOrderItemLines(order)].every(

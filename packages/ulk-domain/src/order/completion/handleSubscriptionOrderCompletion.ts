@@ -6,7 +6,7 @@ import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { SubscriptionAction } from "../../sales-api/contract/subscriptions.ts";
 
-/** Has the chain itself take the money for a subscription that goes on, and shows the card for it. */
+/** Switches a reactivated subscription to payment through the chain, and reloads the cards. */
 export const handleSubscriptionOrderCompletion = async ({ subscription }: Readonly<Order>) => {
   if (!isMemberSignedIn()) return;
   try {

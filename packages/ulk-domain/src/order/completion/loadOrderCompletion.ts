@@ -5,8 +5,8 @@ import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { reloadUnlessCompleted } from "./reloadUnlessCompleted.ts";
 
 /**
- * Waits until the completion that a payment has begun is decided; gives nothing when there is none.
- * Its answer counts though the order's time has run out meanwhile: the guest may have paid.
+ * Waits until the completion started by a payment is decided; undefined if there is none. The
+ * result counts even if the order has expired meanwhile: the guest may have paid.
  */
 export const loadOrderCompletion = async () => {
   const order = assertOrderCreated(getOrder(), "Cannot load order completion");

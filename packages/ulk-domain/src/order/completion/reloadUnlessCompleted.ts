@@ -4,8 +4,8 @@ import type { Order } from "../../sales-api/contract/orders.ts";
 import { refetchOrder } from "../lifecycle/refetchOrder.ts";
 
 /**
- * An order that the server doesn't complete may be another one than the guest sees: on a bad network a
- * repeated request can reach it late, and undo what was chosen since.
+ * An order that the server doesn't complete may differ from what the guest sees: on a bad network,
+ * a repeated request can arrive late and undo later changes.
  */
 export const reloadUnlessCompleted = async <Completion extends OrderCompletion | undefined>(
   order: Readonly<Order>,

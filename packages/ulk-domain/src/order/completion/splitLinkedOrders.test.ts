@@ -10,7 +10,7 @@ const recordOf = (order: Order, ...linked: Order[]) =>
 const parent = completedOrder({ id: "parent", createdAt: "2026-03-01T18:00:00Z" });
 const child = (id: string, createdAt: string) =>
   completedOrder({ id, createdAt, parentOrderId: "parent" });
-// By its text the later child would come first.
+// Compared as text, the later child would come first.
 const early = child("early", "2026-03-01T20:00:00+01:00");
 const late = child("late", "2026-03-01T19:30:00Z");
 const asLate = child("as late", "2026-03-01T19:30:00Z");

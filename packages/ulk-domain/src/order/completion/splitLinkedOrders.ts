@@ -7,7 +7,7 @@ import { isCompletedStandardOrder, isParentOrder } from "../lifecycle/orderKinds
 
 /** A completed order with the orders that have added food to it. */
 export interface CompletedOrderGroup {
-  /** The order that was asked for: the parent or a child. */
+  /** The requested order: the parent or a child. */
   order: Order;
   /** The other orders of the group. */
   linkedOrders: Order[];
@@ -23,7 +23,7 @@ export const splitLinkedOrders = (record: CompletedOrderRecord): CompletedOrderG
     ? (record.linkedOrders ?? []).map((linked) => linked.order)
     : [];
   const group = [order, ...linkedOrders];
-  // Child orders come alone too: those of a member's visits are kept one by one.
+  // Child orders also come alone: those of a member's visits are stored one by one.
   const parentOrder = linkedOrders.length === 0 ? order : group.find(isParentOrder);
   if (!parentOrder) throw new Error("Could not find the parent order.");
 

@@ -17,8 +17,8 @@ export const setTermsAndConditionsAccepted = (isAccepted: boolean) =>
   updateOrderSelections({ termsAndConditionsState: isAccepted ? Accepted : NotAccepted });
 
 /**
- * To be asked before a guest pays for anything but a subscription. When they have not accepted the
- * terms, the page then says so.
+ * To be called before a guest pays. If they have not accepted the terms, the page then shows an
+ * error. Subscriptions need no acceptance.
  */
 export const checkTermsAndConditionsAccepted = () => {
   if (isSubscriptionOrder(getOrder())) return true;

@@ -11,7 +11,7 @@ export type OrderValidationResult = { isValid: true } | { isValid: false; messag
 
 type Content = [isThere: (order: Order) => boolean, problem: string];
 
-/** What each kind of order must hold, and what is wrong without it. */
+/** What each kind of order must contain, and the problem if it doesn't. */
 const contents: Record<OrderType, Content> = {
   [OrderType.Standard]: [
     (order) => getOrderTickets(order).length > 0 || getOrderItemLines(order).length > 0,
@@ -27,7 +27,7 @@ const contents: Record<OrderType, Content> = {
   ],
 };
 
-/** Whether an order that is saved can be completed: it holds something, and nothing is left to pay. */
+/** Whether a saved order can be completed: it isn't empty, and nothing is left to pay. */
 export const validateOrder = (order: Readonly<Order>): OrderValidationResult => {
   const content: Content | undefined = contents[order.type];
   if (!content) throw new Error(`Cannot validate order with unknown OrderType: '${order.type}'.`);

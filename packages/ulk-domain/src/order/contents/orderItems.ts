@@ -34,7 +34,7 @@ export const getOrderItems = selector((): readonly OrderItemLine[] => {
 /** What makes a line cheaper; ordinary ones have neither. */
 export type ItemPromotion = Pick<OrderItemLine, "discountId" | "rewardId">;
 
-/** Whether a line has exactly this promotion. The server may write `null` for none. */
+/** Whether a line has exactly this promotion. The server may send `null` for none. */
 export const hasPromotion = (line: ItemPromotion, promotion: ItemPromotion) =>
   (["discountId", "rewardId"] as const).every(
     (field) => (line[field] ?? undefined) === (promotion[field] ?? undefined),

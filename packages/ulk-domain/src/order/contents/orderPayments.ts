@@ -5,11 +5,11 @@ import { getOrder } from "../lifecycle/currentOrder.ts";
 export const isMemberBalancePayment = ({ type }: OrderPayment) =>
   type === OrderPaymentType.MemberBalance;
 
-/** Whether the guest can take the payment back before the order is completed. */
+/** Whether the guest can remove the payment before the order is completed. */
 export const isRemovablePayment = (payment: OrderPayment) =>
   payment.type === OrderPaymentType.GiftCard || isMemberBalancePayment(payment);
 
-/** What has been paid of the order in progress; nothing without one. */
+/** The payments of the order in progress; undefined without one. */
 export const getOrderPayments = () => getOrder()?.payments ?? undefined;
 
 export const getOrderPayment = (orderPaymentId: string) =>
@@ -17,5 +17,5 @@ export const getOrderPayment = (orderPaymentId: string) =>
 
 export const getMemberBalancePayment = () => getOrderPayments()?.find(isMemberBalancePayment);
 
-/** One of 0 takes nothing from the balance. */
+/** A payment of 0 doesn't use the balance. */
 export const hasMemberBalancePayment = () => Boolean(getMemberBalancePayment()?.value);

@@ -9,7 +9,7 @@ import { stores } from "../../stores/stores.ts";
 import { getOrderShowtimes } from "./orderShowtimes.ts";
 import { getTicketType } from "./ticketTypes.ts";
 
-// As the order knows them: meanwhile they may have left the programme, or no longer be sold.
+// As stored with the order: they may no longer be in the programme or on sale.
 
 export const getOrderFilm = (filmId: string) =>
   getLastPayload(stores.order.data.filmsById.get(filmId)) ?? getFilm(filmId);
@@ -21,7 +21,7 @@ export const getOrderTicketType = (ticketTypeId: string) =>
   getLastPayload(stores.order.data.ticketTypesById.get(ticketTypeId)) ??
   getTicketType(ticketTypeId);
 
-/** The earliest first. One that isn't known keeps its place. */
+/** The earliest first. An unknown one keeps its place. */
 const sortOrderShowtimesByStart = (orderShowtimes: readonly OrderShowtime[]) =>
   [...orderShowtimes].sort((a, b) => {
     const [first, second] = [a, b].map(({ showtimeId }) => getOrderShowtimeRecord(showtimeId));
@@ -38,7 +38,7 @@ export const getOrderRelatedShowtimes = selector((showtimeIds: readonly string[]
   mapDefined(showtimeIds, getOrderShowtimeRecord),
 );
 
-/** The one of the order in progress that starts first. */
+/** The showtime of the order in progress that starts first. */
 export const getFirstOrderShowtime = selector(
   () => sortOrderShowtimesByStart(getOrderShowtimes())[0],
 );

@@ -23,7 +23,7 @@ export const getOrderShowtimeSeats = (showtimeId: string) =>
 export const getOrderShowtimeSeatCount = (showtimeId: string) =>
   getOrderShowtimeSeats(showtimeId).length;
 
-/** Every option asks for its lines at every tap. */
+/** Cached, as every option reads its lines at every tap. */
 const getTicketsByChoice = selector((showtimeId: string) => {
   const linesByChoice = new Map<string, OrderTicketLine[]>();
   for (const line of getOrderShowtime(showtimeId)?.tickets ?? []) {
@@ -39,7 +39,7 @@ export const getOrderShowtimeTickets = (showtimeId: string, option?: TicketOptio
     ? getTicketsByChoice(showtimeId).get(ticketChoiceKey(option))
     : getOrderShowtime(showtimeId)?.tickets) ?? noTickets;
 
-/** How many people the tickets of a showtime let in. */
+/** How many people the tickets of a showtime admit. */
 export const getOrderShowtimeTicketCount = (showtimeId: string) =>
   countAdmissions(getOrderShowtimeTickets(showtimeId));
 
@@ -51,10 +51,10 @@ export const getOrderTicketsByShowtime = selector(
   () => new Map(getOrderShowtimes().map(({ showtimeId, tickets }) => [showtimeId, tickets ?? []])),
 );
 
-/** How many people the order in progress lets in. */
+/** How many people the order in progress admits. */
 export const getOrderAdmissionCount = () => countAdmissions(getOrderTicketLines());
 
-/** What a badge on the cart shows. */
+/** The number on the cart's badge. */
 export const getOrderCartCount = () => getOrderItems().length + getOrderAdmissionCount();
 
 /** The seats that the server holds for the order, whatever the guest has chosen since. */

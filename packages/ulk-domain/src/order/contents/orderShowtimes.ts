@@ -11,8 +11,8 @@ const seatSwapStatus = {
 };
 
 /**
- * The showtimes of the order in progress, with the unsaved choice in the place of what the order has
- * for its showtime. Every count, limit and total of seats and tickets reads these.
+ * The showtimes of the order in progress, with the unsaved choice in the place of what the order
+ * has for its showtime. Every count, limit and total of seats and tickets reads these.
  */
 export const getOrderShowtimes = selector((): readonly OrderShowtime[] => {
   const order = getOrder();
@@ -35,7 +35,7 @@ type Choice = Partial<
   Pick<OrderTicketLine, "ticketTypeId" | "rewardId" | "voucherId" | "ticketRedemptionCardId">
 >;
 
-/** The ticket lines of the order in progress that have all the ids given, as what pays for them. */
+/** The ticket lines of the order in progress that have all given ids, such as a voucher's. */
 export const getOrderTicketLinesWith = (choice: Choice) => {
   const ids = Object.entries(choice).filter(([, id]) => id !== undefined);
   return getOrderTicketLines().filter((line) =>
@@ -53,5 +53,5 @@ export const getCompletedOrderShowtimes = (order: Order) =>
 export const getShowtimeSeatsOfOrder = (order: Order, showtimeId: string) =>
   order.showtimes?.find((showtime) => showtime.showtimeId === showtimeId)?.seats ?? [];
 
-/** Tells a seat of an order from one of a layout. Its label can be missing, its seat id cannot. */
+/** Distinguishes an order's seat from a layout's. Its label can be missing, its seat id can't. */
 export const isOrderSeat = (seat: OrderSeat | Seat): seat is OrderSeat => "seatId" in seat;

@@ -60,7 +60,7 @@ export const getTicketRedemptionCardRedemptionDetails = (cardId: string) => {
 export const getRedemptionCardTicketTypeAvailability = selector(
   (cardId: string, ticketTypeId: string): TicketTypeAvailability | undefined => {
     const details = findRedemptionDetails(cardId);
-    // With the answer lost one ticket is certain, as with vouchers, but not its type.
+    // If the response was lost, the card pays for at least one ticket, but its type isn't known.
     const availableQuantity = { isUnlimited: false, value: 1 };
     return details && !details.ticketTypeAvailabilities
       ? { ticketTypeId, isAvailable: true, availableQuantity }
@@ -71,6 +71,6 @@ export const getRedemptionCardTicketTypeAvailability = selector(
 export const getTicketRedemptionCardTicketCount = (cardId: string, ticketTypeId: string) =>
   getOrderTicketLinesWith({ ticketRedemptionCardId: cardId, ticketTypeId }).length;
 
-/** How many people the card lets in, with tickets of one type or of all. */
+/** How many people the card admits, with tickets of one type or of all. */
 export const getTicketRedemptionCardAdmissionCount = (cardId: string, ticketTypeId?: string) =>
   countAdmissions(getOrderTicketLinesWith({ ticketRedemptionCardId: cardId, ticketTypeId }));

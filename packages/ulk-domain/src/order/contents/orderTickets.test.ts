@@ -37,7 +37,7 @@ it.each([
   expect(isOrderFullyRefunded(order)).toBe(refunded),
 );
 
-it("takes null from the server for no reward when it compares tickets", () => {
+it("treats null from the server as no reward when it compares tickets", () => {
   const fromServer = JSON.parse('{ "ticketTypeId": "adult", "rewardId": null }') as OrderTicketLine;
   expect(isSameTicketChoice(fromServer, { ticketTypeId: "adult" })).toBe(true);
   expect(isSameTicketChoice(fromServer, { ticketTypeId: "adult", rewardId: "r1" })).toBe(false);

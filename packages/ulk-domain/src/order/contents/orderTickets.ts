@@ -10,7 +10,7 @@ export const getOrderTickets = (order: Order, onlyNotRefunded = false) =>
     .flatMap((showtime) => showtime.tickets ?? [])
     .filter((line) => !onlyNotRefunded || line.refundStatus === RefundStatus.NotRefunded);
 
-/** How many people the lines let in: a package as many as it holds tickets. */
+/** How many people the lines admit: a package as many as it has tickets. */
 export const countAdmissions = (lines: readonly Pick<OrderTicketLine, "type" | "tickets">[]) =>
   lines
     .map((line) => (line.type === TicketKind.Package ? (line.tickets ?? []).length : 1))
@@ -21,10 +21,10 @@ export const countOrderTickets = (order: Order, onlyNotRefunded = false) =>
 
 type TicketChoice = { ticketTypeId: string } & TicketSource;
 
-/** Equal texts stand for the same ticket type, paid for or reduced by the same thing. */
+/** Equal keys mean the same ticket type, paid for or reduced by the same thing. */
 export const ticketChoiceKey = (choice: TicketChoice) => {
   const { ticketTypeId, rewardId, ticketRedemptionCardId, voucherId, discountId } = choice;
-  // Absent and null make the same text.
+  // Undefined and null give the same text.
   return JSON.stringify([ticketTypeId, rewardId, ticketRedemptionCardId, voucherId, discountId]);
 };
 

@@ -25,8 +25,8 @@ export const getOrderVouchersForTypeCodes = selector((voucherTypeCodes: readonly
 );
 
 /**
- * When the answer to adding a voucher was lost, a later one has brought the voucher alone. One ticket
- * is certain: no voucher gets into an order that pays for nothing.
+ * If the response to adding a voucher was lost, only the voucher itself is known. It pays for at
+ * least one ticket: the server accepts no others.
  */
 const findRedemptionDetails = selector(
   (voucherId: string): VoucherRedemptionDetails | undefined => {

@@ -10,7 +10,7 @@ import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 const getLoadedItem = (itemId: string) =>
   getLastPayload(stores.salesData.data.itemsById.get(itemId));
 
-/** Whether a recipe leaves the guest nothing to choose. */
+/** Whether a recipe has nothing to choose. */
 const isSimpleRecipe = ({ type, components }: Item) =>
   type === ItemType.Recipe &&
   (components ?? []).every(({ itemId, isModifiable }) => {
@@ -24,7 +24,7 @@ export const getSalesItem = selector((itemId: string): Item | undefined => {
   return item && isSimpleRecipe(item) ? { ...item, type: ItemType.Normal } : item;
 });
 
-/** As the order knows it: it may not be sold any more. */
+/** As stored with the order: it may no longer be sold. */
 export const getOrderRelatedItem = (itemId: string) =>
   getLastPayload(stores.order.data.itemsById.get(itemId)) ?? getSalesItem(itemId);
 

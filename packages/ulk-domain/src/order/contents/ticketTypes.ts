@@ -9,7 +9,7 @@ export const getTicketType = (ticketTypeId: string) => {
   return ticketType;
 };
 
-/** What a ticket price sells. The price itself doesn't say it, the ticket type it names does. */
+/** What is sold at a ticket price, according to its ticket type. */
 type TicketContents = Pick<TicketType, "type" | "tickets">;
 
 export const isPackageTicketPrice = ({ type }: TicketContents) => type === TicketKind.Package;
@@ -20,6 +20,6 @@ const countPackageAdmissions = ({ tickets }: TicketContents) =>
 export const countTicketPriceAdmissions = (contents: TicketContents) =>
   isPackageTicketPrice(contents) ? countPackageAdmissions(contents) : 1;
 
-/** How many people a number of tickets lets in. */
+/** How many people a number of tickets admits. */
 export const toAdmissions = (ticketTypeId: string, quantity: number) =>
   quantity * countTicketPriceAdmissions(getTicketType(ticketTypeId));

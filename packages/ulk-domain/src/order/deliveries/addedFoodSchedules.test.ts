@@ -70,7 +70,7 @@ it.each([
   expect(chooseInSeatDeliverySchedule(order, children, at)).toEqual({ type }),
 );
 
-it("brings food to the seat at once when the chain has no requests", () =>
+it("brings food to the seat at once when delivery on request is disabled", () =>
   expect(chooseInSeatDeliverySchedule(unknown, [], undefined, true).type).toBe("Immediate"));
 
 it.each([

@@ -12,13 +12,13 @@ import {
 } from "./itemDeliveryMethods.ts";
 import { getItemDeliveryAvailableAt, isItemDeliveryOnHold } from "./itemDeliveryPreparation.ts";
 
-/** Whether the kitchen has begun to serve such deliveries: all times that it gave are over. */
+/** Whether the kitchen has started such deliveries: all their times have passed. */
 const hasServiceStarted = (deliveries: readonly ItemDelivery[]) => {
   const times = mapDefined(deliveries, getItemDeliveryAvailableAt);
   return times.length > 0 && times.every(hasPassed);
 };
 
-/** While earlier food waits for the guest's word, added food waits with it. */
+/** While earlier food is on hold until the guest requests it, added food is too. */
 const chooseSchedule = (orders: readonly Order[], hasStarted: boolean): ItemDeliverySchedule => {
   const isAnyOnHold = orders.flatMap(getOrderItemDeliveries).some(isItemDeliveryOnHold);
   return {

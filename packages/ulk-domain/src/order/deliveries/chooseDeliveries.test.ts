@@ -27,7 +27,7 @@ beforeEach(async () => {
   await beginFoodOrder();
 });
 
-it("tells the server who gets what, but not what is fetched at the counter", () => {
+it("sends each delivery with its items, except counter pickups", () => {
   chooseFood("water");
   const [{ id: waterId } = { id: "" }] = chooseFood("water");
   chooseFood("pretzel-stick");
@@ -61,7 +61,7 @@ it("tells the server who gets what, but not what is fetched at the counter", () 
   );
 });
 
-it("sends gifts as a parcel, for what that costs", async () => {
+it("sends gifts as a parcel, with its delivery fee", async () => {
   storeOrderAnswer((await chain.ask<OrderResponse>("POST orders/gift-shop")).body);
   chooseFood("mug");
   setOrderItemDeliveries([{ id: "parcel", method: "PostalDelivery" }]);

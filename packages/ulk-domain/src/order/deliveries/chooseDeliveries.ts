@@ -12,7 +12,7 @@ import { getOrderItemDelivery } from "./currentDeliveries.ts";
 export const setOrderItemDeliveries = (itemDeliveries: ItemDelivery[]) =>
   updateOrderSelections({ itemDeliveries });
 
-/** `null` takes back what the guest has asked of the kitchen. */
+/** `null` removes the comment for the kitchen. */
 export const setItemDeliveriesComment = (itemDeliveriesComment: string | null) =>
   updateOrderSelections({ itemDeliveriesComment });
 
@@ -33,7 +33,7 @@ const assertDelivery = (task: string, deliveryId: string) => {
   if (!getOrderItemDelivery(deliveryId)) fail(`${task}. Delivery not found.`);
 };
 
-/** Hands all items over by one delivery. */
+/** Assigns all items to one delivery. */
 export const setOrderItemsDelivery = (deliveryId: string) => {
   const task = "Cannot set delivery for order items";
   assertDelivery(task, deliveryId);

@@ -29,7 +29,7 @@ export const getOrderItemDeliveriesByMethod = selector((method: ItemDeliveryMeth
   getCurrentItemDeliveries().filter((delivery) => delivery.method === method),
 );
 
-/** The item lines that are handed over in a way. */
+/** The item lines with a delivery method. */
 export const getOrderItemsByDeliveryMethod = selector((method: ItemDeliveryMethod) =>
   getOrderItems().filter(
     ({ deliveryId }) => deliveryId && getOrderItemDelivery(deliveryId)?.method === method,
@@ -50,7 +50,7 @@ export const getCustomLocationDeliveries = deliveriesBy(CustomLocationDelivery);
 export const getInSeatDeliveries = deliveriesBy(InSeatDelivery);
 
 /** Two delivery windows of a showtime are two schedules. */
-const isAt =
+const hasSchedule =
   (schedule: ItemDeliverySchedule) =>
   (delivery: ItemDelivery): boolean => {
     const { type, showtimeDeliveryWindowId } = delivery.schedule ?? {};
@@ -61,11 +61,11 @@ const isAt =
   };
 
 export const findServiceAreaPickupDelivery = (schedule: ItemDeliverySchedule) =>
-  getServiceAreaPickupDeliveries().find(isAt(schedule));
+  getServiceAreaPickupDeliveries().find(hasSchedule(schedule));
 
 export const findCustomLocationDelivery = (locationName: string, schedule: ItemDeliverySchedule) =>
   getCustomLocationDeliveries()
-    .filter(isAt(schedule))
+    .filter(hasSchedule(schedule))
     .find((delivery) => delivery.locationName === locationName);
 
 export const findInSeatDelivery = (
@@ -74,14 +74,14 @@ export const findInSeatDelivery = (
   schedule: ItemDeliverySchedule,
 ) =>
   getInSeatDeliveries()
-    .filter(isAt(schedule))
+    .filter(hasSchedule(schedule))
     .find(
       (delivery) =>
         delivery.showtimeId === showtimeId &&
         delivery.seats?.some((seat) => seat.seatId === seatId),
     );
 
-/** What the guest asks of the kitchen, chosen or saved. */
+/** The comment for the kitchen, selected or saved. */
 export const getItemDeliveriesComment = () => {
   const { itemDeliveriesComment } = getOrderSelections();
   if (itemDeliveriesComment !== undefined) return itemDeliveriesComment ?? undefined;

@@ -5,7 +5,7 @@ import type { Order } from "../../sales-api/contract/orders.ts";
 import type { Site } from "../../sales-api/contract/sites.ts";
 import { isStandardOrGiftShopOrder } from "../lifecycle/orderKinds.ts";
 
-/** The guest comes for the items, or gets them by e-mail. */
+/** The guest collects the items, or gets them by e-mail. */
 export const pickupDeliveryMethods: readonly ItemDeliveryMethod[] = [
   ItemDeliveryMethod.CounterPickup,
   ItemDeliveryMethod.ServiceAreaPickup,
@@ -21,7 +21,7 @@ export const seatDeliveryMethods: readonly ItemDeliveryMethod[] = [
 export const isPickupDeliveryMethod = (method: ItemDeliveryMethod) =>
   pickupDeliveryMethods.includes(method);
 
-/** Whether an item can be handed over in one of these ways. Some items name none. */
+/** Whether an item allows one of these delivery methods. Some items list none. */
 export const isDeliveryMethodAllowed = (
   { allowedDeliveryMethods }: Item,
   methods: readonly ItemDeliveryMethod[],
@@ -34,7 +34,7 @@ export const isDeliveryMethodAllowed = (
 export const getAllowedItemDeliveryMethods = (site: Site) =>
   site.hasSellableItems ? (site.allowedItemDeliveryMethods ?? []) : [];
 
-/** The saved deliveries; what the guest has chosen since is not among them. */
+/** The saved deliveries, without unsaved changes. */
 export const getOrderItemDeliveries = (order: Order) =>
   isStandardOrGiftShopOrder(order) ? (order.itemDeliveries ?? []) : [];
 

@@ -12,7 +12,7 @@ const { CustomLocationDelivery, InSeatDelivery, ServiceAreaPickup } = ItemDelive
 const hasMethod = (delivery: ItemDelivery, ...methods: ItemDeliveryMethod[]) =>
   methods.includes(delivery.method);
 
-/** Whether the kitchen tells how far it is. */
+/** Whether the kitchen reports the progress of the delivery. */
 export const isPreparedItemDelivery = (delivery: ItemDelivery) =>
   hasMethod(delivery, ServiceAreaPickup, InSeatDelivery, CustomLocationDelivery);
 
@@ -24,11 +24,11 @@ export const getItemDeliveryAvailableAt = (delivery: ItemDelivery) =>
     ? toDate(delivery.preparation?.availableAt)
     : undefined;
 
-/** From when on nobody comes to the seat any more. */
+/** From when food is no longer brought to the seat. */
 export const getItemDeliveryUnavailableAt = (delivery: ItemDelivery) =>
   hasMethod(delivery, InSeatDelivery) ? toDate(delivery.preparation?.unavailableAt) : undefined;
 
-/** Whether the kitchen waits for the guest to ask for the items. */
+/** Whether the kitchen waits for the guest to request the items. */
 export const isItemDeliveryOnHold = (delivery: ItemDelivery) =>
   delivery.preparation?.status === PreparationStatus.OnHold &&
   (hasMethod(delivery, ServiceAreaPickup) ||

@@ -27,13 +27,13 @@ export const getPostalDeliveryItems = selector(() =>
   }),
 );
 
-/** Whether a parcel will be sent. Until items are saved, that is any that can be one. */
+/** Whether a parcel will be sent. Unsaved items count if they can be sent as one. */
 export const hasPostalDelivery = () =>
   getOrderSelections().items?.length
     ? getPostalDeliveryItems().length > 0
     : getOrderItemsByDeliveryMethod(PostalDelivery).length > 0;
 
-/** What sending the parcel costs; nothing when there is none, or no way to send it yet. */
+/** The fee for the parcel; undefined without one, or until a way to send it is selected. */
 export const getOrderDeliveryFee = () => {
   if (!hasPostalDelivery()) return undefined;
   const { itemPostalDeliveryMethod } = getOrderSelections();

@@ -24,7 +24,7 @@ beforeEach(async () => {
   await beginFoodOrder();
 });
 
-it("sends what the cinema proposes with the food, and nothing twice", async () => {
+it("saves the cinema's suggested tip with the food, and only once", async () => {
   chooseFood("tub-for-a-row");
   chooseFood("3d-glasses");
   pickUpFood();
@@ -38,7 +38,7 @@ it("sends what the cinema proposes with the food, and nothing twice", async () =
   expect(getOrder()?.tip).toBeFalsy();
 });
 
-it("sends a tip with the next step that could not be saved", async () => {
+it("retries a tip that could not be saved with the next save", async () => {
   chooseFood("tub-for-a-row");
   pickUpFood();
   setOrderTipAmount(3);
@@ -48,7 +48,7 @@ it("sends a tip with the next step that could not be saved", async () => {
   expect(getOrder()?.tip?.amount.valueIncludingTax).toBe(3);
 });
 
-it("sends no first tip of nothing, and none for sundries", async () => {
+it("sends no tip of 0, and none for sundries", async () => {
   chooseFood("3d-glasses");
   await saveOrderItems();
   chooseFood("water");
@@ -60,7 +60,7 @@ it("sends no first tip of nothing, and none for sundries", async () => {
 it.each<[Configuration["order"]["taxMode"], number]>([
   ["Inclusive", 2],
   ["Exclusive", 1.68],
-])("counts the tip on the price with tax %s", (taxMode, amount) => {
+])("calculates the tip from the price with tax %s", (taxMode, amount) => {
   setOrderSettings({ taxMode, tip: tips });
   chooseFood("tub-for-a-row");
   expect(getOrderTipAmount()).toEqual({

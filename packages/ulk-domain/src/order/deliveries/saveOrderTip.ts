@@ -12,7 +12,7 @@ const sendTip = (
   name: "save-order-tip" | "remove-order-tip",
   task: string,
   amount: number,
-  store: (answer: OrderResponse) => void = storeOrderAnswer,
+  store: (response: OrderResponse) => void = storeOrderAnswer,
 ) =>
   runOrderAction({
     name,
@@ -22,7 +22,7 @@ const sendTip = (
     store,
   });
 
-/** Takes the tip off the order, and forgets the guest's choice. */
+/** Removes the tip from the order, and the guest's selection. */
 export const removeOrderTip = async () => {
   const task = "Cannot remove order tip";
   const order = assertStandardOrder(getOrder(), task);
@@ -31,7 +31,7 @@ export const removeOrderTip = async () => {
   else logger.debug(`${task}. Order does not contain a tip.`);
 };
 
-/** Saves the tip when the order has another one. */
+/** Saves the tip if it differs from the order's. */
 export const saveOrderTip = async () => {
   const task = "Cannot save order tip";
   const order = assertStandardOrder(getOrder(), task);
@@ -41,9 +41,9 @@ export const saveOrderTip = async () => {
   else if (amount === (order.tip?.amount.valueIncludingTax ?? 0))
     logger.debug(`${task}. Tip is already in sync with the API.`);
   else
-    await sendTip("save-order-tip", task, amount, (answer) => {
-      storeOrderAnswer(answer);
-      // A share that the cinema proposes stays one when the guest changes the food.
+    await sendTip("save-order-tip", task, amount, (response) => {
+      storeOrderAnswer(response);
+      // A suggested percentage stays a percentage when the guest changes the food.
       if (!getOrderSelections().tip) updateOrderSelections({ tip });
     });
 };

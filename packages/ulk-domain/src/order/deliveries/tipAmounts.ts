@@ -23,7 +23,7 @@ import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
-/** What a tip is a share of: the price of the food, that of sundries only where the chain says so. */
+/** The price that a tip is a percentage of: the food's, with sundries if the chain wants it. */
 export const getTipBaseAmount = selector(() => {
   const { includeSundryItems } = configurationSettings.data.order.tip;
   return sumPrices(
@@ -45,7 +45,7 @@ const getDefaultTip = (): OrderTip | undefined => {
   return option && { type: OrderTipType.Percentage, percentage: option.percentage };
 };
 
-/** The guest's choice, else the saved tip, else what the cinema proposes. */
+/** The guest's choice, else the saved tip, else the cinema's suggestion. */
 export const getOrderTip = selector((): OrderTip | undefined => {
   const order = getOrder();
   if (order && !isStandardOrder(order)) return undefined;
@@ -56,7 +56,7 @@ export const getOrderTip = selector((): OrderTip | undefined => {
   );
 });
 
-/** Which of the prices a tip is a share of depends on the chain. A tip itself has no tax. */
+/** The chain's tax mode decides which price the percentage is taken from. A tip has no tax. */
 export const getTipAmountForPercentage = (base: MonetaryValue, percentage: number) => {
   const share = multiplyMonetaryValue(base, percentage / 100);
   return monetaryValueFromAmount(

@@ -1,10 +1,10 @@
-/** Why an item on the menu can't be had; for one that can, no reason applies. */
+/** Why an item on the menu can't be ordered; NotApplicable if it can. */
 export const ItemUnavailableReason = {
   NotApplicable: "NotApplicable",
   SoldOut: "SoldOut",
   UnavailableNow: "UnavailableNow",
   UnavailableForShowtime: "UnavailableForShowtime",
-  /** Nothing is left of what the guest would have to choose for it. */
+  /** Modifiers that the guest would have to choose are unavailable. */
   UnavailableModifiers: "UnavailableModifiers",
 } as const;
 export type ItemUnavailableReason = keyof typeof ItemUnavailableReason;

@@ -16,18 +16,18 @@ export const getAvailableHours = (availableHoursId: string) =>
 /** Monday is 1, as in the calendar. */
 const toDayNumber = (day: DayOfWeek) => Object.keys(DayOfWeek).indexOf(day) + 1;
 
-/** Times are written so that they compare as texts. Both ends belong to the hours. */
-const isWithin = (moment: Temporal.ZonedDateTime) => {
-  const time = moment.toPlainTime().toString({ smallestUnit: "second" });
+/** Times have a format that can be compared as text. Both ends are included. */
+const isWithin = (dateTime: Temporal.ZonedDateTime) => {
+  const time = dateTime.toPlainTime().toString({ smallestUnit: "second" });
   return ({ day, startTime, endTime }: SellingDay): boolean => {
-    const daysSinceStart = (7 + moment.dayOfWeek - toDayNumber(day)) % 7;
+    const daysSinceStart = (7 + dateTime.dayOfWeek - toDayNumber(day)) % 7;
     const isPastMidnight = endTime <= startTime;
     if (daysSinceStart === 0) return startTime <= time && (isPastMidnight || time <= endTime);
     return daysSinceStart === 1 && isPastMidnight && time <= endTime;
   };
 };
 
-/** Whether something is sold at a showtime, else now, by the clocks of the cinema. */
+/** Whether something is sold at a showtime, or else now, in the cinema's time zone. */
 export const getAvailableHoursStatus = (
   availableHoursId: string,
   showtimeId?: string,
@@ -35,11 +35,11 @@ export const getAvailableHoursStatus = (
   const { siteId, days } =
     getAvailableHours(availableHoursId) ??
     fail(`Cannot find available hours with ID '${availableHoursId}'.`);
-  const moment =
+  const dateTime =
     (showtimeId
       ? toSiteDateTime(getOrderShowtimeRecord(showtimeId)?.schedule.startsAt ?? "", siteId)
       : getSiteNow(siteId)) ?? fail(`Cannot find zoned date time for site with ID '${siteId}'.`);
-  if ((days ?? []).some(isWithin(moment))) return ItemUnavailableReason.NotApplicable;
+  if ((days ?? []).some(isWithin(dateTime))) return ItemUnavailableReason.NotApplicable;
   return showtimeId
     ? ItemUnavailableReason.UnavailableForShowtime
     : ItemUnavailableReason.UnavailableNow;
@@ -53,7 +53,7 @@ const getNextStart = ({ day, startTime }: SellingDay, now: Temporal.ZonedDateTim
   return start.epochMilliseconds < now.epochMilliseconds ? start.add({ days: 7 }) : start;
 };
 
-/** When selling begins the next time, by the clocks of the cinema. */
+/** When selling starts next, in the cinema's time zone. */
 export const getNextAvailableStart = (availableHoursId: string) => {
   const { siteId = "", days } = getAvailableHours(availableHoursId) ?? {};
   const now = getSiteNow(siteId);

@@ -26,7 +26,10 @@ export const getDefaultPrices = selector((buttons: readonly ItemButton[]) =>
   buttons.map(({ prices }) => getDefaultPrice(prices)),
 );
 
-const figureOf: Record<DiscountCalculationType, (calculation: DiscountCalculation) => unknown> = {
+const getValueByType: Record<
+  DiscountCalculationType,
+  (calculation: DiscountCalculation) => unknown
+> = {
   PercentageOff: ({ percentageOff }) => percentageOff,
   PriceOff: ({ priceOff }) => priceOff,
   SpecialPrice: ({ specialPrice }) => specialPrice,
@@ -34,12 +37,12 @@ const figureOf: Record<DiscountCalculationType, (calculation: DiscountCalculatio
 
 const isSameCalculation = (one?: DiscountCalculation, other?: DiscountCalculation) => {
   if (!one || one.type !== other?.type) return false;
-  const getFigure = (figureOf as Partial<typeof figureOf>)[one.type];
-  if (!getFigure) warnOnce(`Cannot compare price with unknown discount '${one.type}'.`);
-  return getFigure !== undefined && getFigure(one) === getFigure(other);
+  const getValue = (getValueByType as Partial<typeof getValueByType>)[one.type];
+  if (!getValue) warnOnce(`Cannot compare price with unknown discount '${one.type}'.`);
+  return getValue !== undefined && getValue(one) === getValue(other);
 };
 
-/** Whether one label can stand for all: the same discount, or the same amount without any. */
+/** Whether one label fits all prices: the same discount, or the same amount without any. */
 export const arePricesAlike = (prices: readonly ItemPrice[]) => {
   const [first] = prices;
   if (!prices.some(isDiscountItemPrice))
@@ -52,7 +55,7 @@ export const arePricesAlike = (prices: readonly ItemPrice[]) => {
   );
 };
 
-/** What a modifier costs with an item: less where the item's discount or reward covers it. */
+/** What a modifier costs with an item: less if the item's discount or reward covers it. */
 export const getModifierPriceForButton = (button: ItemButton, modifier: ItemButton) =>
   modifier.prices.find(
     (price) =>
@@ -62,7 +65,7 @@ export const getModifierPriceForButton = (button: ItemButton, modifier: ItemButt
 
 const isDiscounted = ({ prices }: ItemButton) => isLowestPrice(prices, isDiscountItemPrice);
 
-/** Whether the guest gets the item, or one of its options, cheaper by a discount. */
+/** Whether the guest gets the item, or one of its options, cheaper with a discount. */
 export const hasDiscountedPrice = (button: ItemButton) => {
   const item = getSalesItem(button.itemId);
   if (!item) errorOnce(`Could not find item with ID: ${button.itemId}.`);
@@ -70,7 +73,7 @@ export const hasDiscountedPrice = (button: ItemButton) => {
   return item?.type === ItemType.Normal && isDiscounted(button);
 };
 
-/** Whether the guest gets the item cheaper by a discount or a reward. */
+/** Whether the guest gets the item cheaper with a discount or a reward. */
 export const hasPromotionPrice = ({ itemId, prices }: ItemButton) => {
   const item = getSalesItem(itemId) ?? fail(`Cannot find item with ID: ${itemId}.`);
   return item.type === ItemType.Normal && isLowestPrice(prices, isPromotionItemPrice);

@@ -13,19 +13,19 @@ import {
 } from "./inProgressTotals.ts";
 import { computeModifierGroupState } from "./modifierGroups.ts";
 
-/** A button of the menu, an option or a modifier: an item with the prices that count there. */
+/** A button of the menu, an option or a modifier: an item with the prices that apply there. */
 export type ItemButton = Pick<PricedItem, "itemId" | "prices">;
 
 const createModifierGroup = (itemModifierGroupId: string) => {
   const group =
     getItemModifierGroup(itemModifierGroupId) ??
     fail(`Cannot find modifier group with ID: ${itemModifierGroupId}`);
-  const nothingChosen = group.modifiers.map(({ itemId, prices }) => ({
+  const noneSelected = group.modifiers.map(({ itemId, prices }) => ({
     itemId,
     quantity: 0,
     price: prices[0],
   }));
-  return computeModifierGroupState(group, nothingChosen);
+  return computeModifierGroupState(group, noneSelected);
 };
 
 export const createNormalInProgressItem = (
@@ -68,7 +68,7 @@ const createByType: Partial<Record<ItemType, Create>> = {
     }),
 };
 
-/** Starts putting an item together, at its default price unless another one is given. */
+/** Creates an item for the guest to customise, at its default price unless another is given. */
 export const createInProgressItem = (button: ItemButton, price?: ItemPrice) => {
   const { itemId } = button;
   const item = getSalesItem(itemId) ?? fail(`Cannot find item with ID: ${itemId}.`);

@@ -57,13 +57,13 @@ const createOptionLines = (parent: ParentSalesInProgressItem) =>
         ...line,
         ...(!hasPromotion && { discountId: parent.discountId, rewardId: parent.rewardId }),
         parentSalesItemId: parent.item.id,
-        // The till refuses comments on what nobody prepares.
+        // The till refuses comments on items that need no preparation.
         comment: item.item.isPreparationRequired ? parent.comment : undefined,
       };
     }),
   );
 
-/** One copy of an item as the order will have it once it is saved, as far as the app can tell. */
+/** One copy of an item as the order is expected to have it once it is saved. */
 export const createItemLines = (item: InProgressItem): OrderItemLine[] => {
   if (!item.isValid)
     fail(`The in-progress item ${item.id} is not yet ready to be added to an order`);

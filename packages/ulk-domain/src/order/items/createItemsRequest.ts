@@ -15,15 +15,15 @@ import {
 import { isPostalItemDelivery } from "../deliveries/itemDeliveryMethods.ts";
 import { getOrderSelections } from "../lifecycle/currentOrder.ts";
 
-/** The till hands these over by itself. */
-const unasked: readonly ItemDeliveryMethod[] = [
+/** The till arranges these by itself. */
+const automaticMethods: readonly ItemDeliveryMethod[] = [
   ItemDeliveryMethod.CounterPickup,
   ItemDeliveryMethod.ElectronicDelivery,
 ];
 
-/** A delivery as the server is told of it, if it has to be. The comment goes with the whole order. */
+/** A delivery as sent to the server, if needed. The comment is sent once for the whole order. */
 const toItemDeliveryRequest = (delivery: ItemDelivery): ItemDeliveryRequest | undefined =>
-  unasked.includes(delivery.method)
+  automaticMethods.includes(delivery.method)
     ? undefined
     : {
         id: delivery.id,
@@ -35,7 +35,7 @@ const toItemDeliveryRequest = (delivery: ItemDelivery): ItemDeliveryRequest | un
         seatIds: delivery.seats?.map(({ seatId }) => seatId),
       };
 
-/** A line as the server is told of it, which counts the prices itself. */
+/** A line as sent to the server, which calculates the prices. */
 const toItemRequest = (line: OrderItemLine, deliveryIds: readonly string[]): OrderItemRequest => {
   const { deliveryId, modifierGroups } = line;
   return {
@@ -58,7 +58,7 @@ const toItemRequest = (line: OrderItemLine, deliveryIds: readonly string[]): Ord
   };
 };
 
-/** All items of the order in progress with the deliveries that bring them. */
+/** All items of the order in progress with their deliveries. */
 export const createItemsRequest = (): SetItemsRequest => {
   const items = getOrderItems();
   const { itemPostalDeliveryMethod } = getOrderSelections();

@@ -11,8 +11,8 @@ import { createItemLines } from "./createItemLines.ts";
 import { countModifierUses, limitItem, limitModifier } from "./limitItemLines.ts";
 
 /**
- * Leaves the guest these lines. The till refuses a comment to the kitchen when nothing is left to
- * prepare, so that one goes with the last such line.
+ * Keeps only these lines. The till refuses a comment to the kitchen if there is nothing to prepare,
+ * so it is removed with the last such line.
  */
 export const keepOrderItems = (items: readonly OrderItemLine[]) => {
   const isAnyPrepared = items.some(
@@ -24,7 +24,7 @@ export const keepOrderItems = (items: readonly OrderItemLine[]) => {
   });
 };
 
-/** Adds what the guest has put together, each copy as lines of its own, and gives the new lines. */
+/** Adds the item in progress, each copy as separate lines, and returns the new lines. */
 export const addInProgressItemsToOrder = () => {
   const newLines = stores.orderTemporary.data.inProgressItems.flatMap(createItemLines);
   updateOrderSelections({ items: [...getOrderItems(), ...newLines] });
@@ -59,13 +59,13 @@ const limitUses = (task: "remove" | "limit", modifierItemId: string, limit: numb
   return isUsed;
 };
 
-/** Takes an item off all lines that have it as a modifier, and tells whether there were any. */
+/** Removes a modifier from all lines, and returns whether there were any. */
 export const removeOrderItemModifier = (modifierItemId: string) =>
   limitUses("remove", modifierItemId, 0);
 
 export const limitOrderItemModifierQuantity = (modifierItemId: string, limit: number) =>
   void limitUses("limit", modifierItemId, limit);
 
-/** Empties the cart of food; the order has its items until that is saved. */
+/** Removes all food from the cart. The order keeps its items until that is saved. */
 export const clearOrderItemSelections = () =>
   updateOrderSelections({ items: [], itemDeliveries: [], itemDeliveriesComment: null });

@@ -4,7 +4,7 @@ import { getOrderItemDeliveries, isPostalItemDelivery } from "../deliveries/item
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isStandardOrGiftShopOrder } from "../lifecycle/orderKinds.ts";
 
-/** Whether the guest has chosen items, or how they are handed over, since the last save. */
+/** Whether the guest has changed items or their deliveries since the last save. */
 export const hasUnsavedItemChanges = () => {
   const report = (problem: string) => {
     logger.debug(`Cannot save items. ${problem}`);

@@ -35,22 +35,27 @@ beforeEach(() => {
   clearOrderItemSelections();
 });
 
-const buttonOf = (itemId: string) => ({ itemId, prices: getSalesItem(itemId)!.prices });
+const getButton = (itemId: string) => ({ itemId, prices: getSalesItem(itemId)!.prices });
 const choose = (groupId: string, itemId: string, quantity: number) =>
   updateInProgressModifier(groupId, getItemModifierGroup(groupId)!.quantityLimit, quantity, itemId);
 
 it.each([
   {
-    rule: "one takes the place of the other",
+    rule: "one replaces the other",
     group: "syrup",
     choices: { "caramel-syrup": 1, "hazelnut-syrup": 1 },
     chosen: { "caramel-syrup": 0, "hazelnut-syrup": 1 },
     max: 0,
   },
-  { rule: "others fill the room", group: "on-top", choices: { butter: 1, napkins: 1 }, max: 2 },
-  { rule: "no room is left", group: "on-top", choices: { butter: 2, napkins: 1 }, max: 2 },
   {
-    rule: "there is no end but the chain's",
+    rule: "others count towards the limit",
+    group: "on-top",
+    choices: { butter: 1, napkins: 1 },
+    max: 2,
+  },
+  { rule: "the limit is reached", group: "on-top", choices: { butter: 2, napkins: 1 }, max: 2 },
+  {
+    rule: "only the chain's own limit applies",
     group: "dips",
     choices: { "sour-cream": 150 },
     chosen: { "sour-cream": 99 },
@@ -58,7 +63,7 @@ it.each([
   },
 ])("lets the guest choose modifiers: $rule", ({ group, choices, chosen = choices, max }) => {
   const items = { syrup: "coffee", "on-top": "popcorn-large", dips: "nachos" };
-  addInProgressItem(buttonOf(items[group as keyof typeof items]));
+  addInProgressItem(getButton(items[group as keyof typeof items]));
   for (const [itemId, quantity] of Object.entries(choices)) choose(group, itemId, quantity);
   const { modifiers } = getInProgressModifierGroup(group);
   const quantities = Object.fromEntries(modifiers.map((one) => [one.itemId, one.quantity]));
@@ -67,33 +72,33 @@ it.each([
   expect(getAllowedModifierQuantity(getItemModifierGroup(group)!, first).max).toBe(max);
 });
 
-it("waits for what the guest must choose", () => {
-  addInProgressItem(buttonOf("ice-cream"));
+it("can't be ordered until the required modifiers are chosen", () => {
+  addInProgressItem(getButton("ice-cream"));
   choose("scoops", "vanilla", 2);
   expect(addInProgressItemsToOrder).toThrow("is not yet ready to be added to an order");
   choose("scoops", "pistachio", 1);
   expect(addInProgressItemsToOrder()).toMatchObject([{ price: { valueIncludingTax: 6 } }]);
 });
 
-it("makes copies that change together and become lines of their own", () => {
-  addInProgressItem(buttonOf("pretzel-stick"));
-  setInProgressItemQuantity(buttonOf("pretzel-stick"), 3);
+it("changes all copies together and adds each as a separate line", () => {
+  addInProgressItem(getButton("pretzel-stick"));
+  setInProgressItemQuantity(getButton("pretzel-stick"), 3);
   setInProgressItemComment("Without salt");
   expect(getInProgressItemsTotalPrice().valueIncludingTax).toBe(12.6);
   const lines = addInProgressItemsToOrder();
   expect(lines.map(({ comment }) => comment)).toEqual(Array(3).fill("Without salt"));
   expect(new Set(lines.map(({ id }) => id)).size).toBe(3);
-  setInProgressItemQuantity(buttonOf("pretzel-stick"), 0);
+  setInProgressItemQuantity(getButton("pretzel-stick"), 0);
   expect(getInProgressItem()).toBeUndefined();
 });
 
 it("offers as many options as the order has room for", () => {
   chooseFood("water", [], 2);
-  addInProgressItem(buttonOf("cola"));
+  addInProgressItem(getButton("cola"));
   expect(getInProgressItem()?.isValid).toBe(false);
-  updateInProgressOption(buttonOf("cola-small"), 1);
+  updateInProgressOption(getButton("cola-small"), 1);
   expect(getInProgressItem()?.isValid).toBe(true);
-  const allowed = (itemId: string) => getAllowedOptionQuantity(buttonOf(itemId), 5);
+  const allowed = (itemId: string) => getAllowedOptionQuantity(getButton(itemId), 5);
   expect(allowed("cola-small")).toEqual({ max: 3, selectedQuantity: 1 });
   expect(allowed("cola-large")).toEqual({ max: 2, selectedQuantity: 0 });
 });

@@ -18,13 +18,13 @@ const setInProgressItems = (items: readonly InProgressItem[]) =>
     stores.orderTemporary.data.inProgressItems = items;
   });
 
-/** What the guest is putting together; all copies are one record. */
+/** The item that the guest is customising; all copies are one record. */
 export const getInProgressItem = () => getInProgressItems()[0];
 
 /** The number of copies. */
 export const getInProgressItemQuantity = () => getInProgressItems().length;
 
-/** Puts a changed record in the place of every copy. */
+/** Replaces every copy. */
 export const changeInProgressItem = (item: InProgressItem) => {
   const former = getInProgressItem();
   setInProgressItems(getInProgressItems().map((one) => (one === former ? item : one)));
@@ -42,7 +42,7 @@ const createWithLowestPrice = (button: ItemButton, price = getLowestPrice(button
 export const addInProgressItemWithLowestPrice = (button: ItemButton, price?: ItemPrice) =>
   setInProgressItems([...getInProgressItems(), createWithLowestPrice(button, price)]);
 
-/** Makes it as many copies, of a new item when there is none. */
+/** Sets the number of copies, of a new item if there is none. */
 export const setInProgressItemQuantity = (
   button: ItemButton,
   quantity: number,
@@ -65,7 +65,7 @@ export const setInProgressItemComment = (comment: string | undefined) => {
   changeInProgressItem({ ...item, comment });
 };
 
-/** With false, groups that miss choices are shown as errors from now on. */
+/** With false, groups with missing choices are shown as errors from now on. */
 export const setInProgressItemInitialValidationDisplay = (initiallyDisplayAsValid: boolean) => {
   const item =
     getInProgressItem() ??

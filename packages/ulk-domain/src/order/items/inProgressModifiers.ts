@@ -19,12 +19,12 @@ const findGroup = ({ modifierGroups }: NormalInProgressItem, groupId: string) =>
 
 type QuantityLimit = ItemModifierGroup["quantityLimit"];
 
-const getMostUnits = ({ isUnlimited, maximum }: QuantityLimit) => {
+const getMaximumQuantity = ({ isUnlimited, maximum }: QuantityLimit) => {
   const { maximumModifiersPerItem } = configurationSettings.data.order;
   return isUnlimited || maximum === 0 ? maximumModifiersPerItem : maximum;
 };
 
-/** Gives a modifier a quantity. Where only one can be chosen, it takes the place of the other. */
+/** If only one modifier can be chosen, it replaces the other. */
 export const updateInProgressModifier = (
   groupId: string,
   quantityLimit: QuantityLimit,
@@ -46,7 +46,11 @@ export const updateInProgressModifier = (
   const isOnlyOne = !quantityLimit.isUnlimited && quantityLimit.maximum === 1;
   const choices = former.modifiers.map((modifier) =>
     modifier.itemId === modifierItemId
-      ? { itemId: modifierItemId, quantity: Math.min(quantity, getMostUnits(quantityLimit)), price }
+      ? {
+          itemId: modifierItemId,
+          quantity: Math.min(quantity, getMaximumQuantity(quantityLimit)),
+          price,
+        }
       : {
           itemId: modifier.itemId,
           quantity: isOnlyOne ? 0 : modifier.quantity,
@@ -68,7 +72,7 @@ export const getInProgressModifierGroup = (groupId: string) => {
   );
 };
 
-/** For the input of one modifier: its quantity, and how many there can be beside the others. */
+/** For the input of one modifier: its quantity, and the maximum with the others. */
 export const getAllowedModifierQuantity = (
   { id, quantityLimit }: ItemModifierGroup,
   modifierItemId: string,

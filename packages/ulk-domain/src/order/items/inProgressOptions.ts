@@ -26,7 +26,7 @@ const assertNormalItem = (item: Item | undefined, problem: string) => {
   return item;
 };
 
-/** An option is chosen by one tap, which leaves no room for choices of its own. */
+/** An option is selected with one tap, so it can't have required modifiers. */
 const assertNothingRequired = ({ id, modifierGroups }: Item) => {
   const isAnyRequired = modifierGroups?.some(
     ({ itemModifierGroupId }) =>
@@ -40,7 +40,7 @@ const assertNothingRequired = ({ id, modifierGroups }: Item) => {
 
 const updateTask = "Cannot update in-progress item options";
 
-/** Gives an option of the parent item a quantity, at the lowest price that the guest can have. */
+/** Sets the quantity of an option, at the lowest price that the guest can have. */
 export const updateInProgressOption = ({ itemId, prices }: ItemButton, quantity: number) => {
   const parent = getParentItem(updateTask);
   const option = parent.item.options?.find((one) => one.itemId === itemId);
@@ -78,7 +78,7 @@ const sumQuantities = (isCounted: (price: ItemPrice) => boolean = () => true) =>
 
 export const getInProgressOptionsQuantity = () => sumQuantities();
 
-/** For the input of one option: its quantity, and how many there can be beside everything else. */
+/** For the input of one option: its quantity, and the maximum with everything else. */
 export const getAllowedOptionQuantity = ({ itemId, prices }: ItemButton, maximum: number) => {
   assertNormalItem(getSalesItem(itemId), `Cannot get allowed quantity for item with ID: ${itemId}`);
   const option = getInProgressOptions().get(itemId);

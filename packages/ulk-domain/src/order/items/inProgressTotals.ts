@@ -7,7 +7,7 @@ import type {
 } from "../../stores/InProgressItem.ts";
 import { isDiscountItemPrice } from "../prices/itemPriceRestrictions.ts";
 
-// Whatever changes an in-progress item gives it to one of these, so that no total is ever old.
+// Every change of an in-progress item goes through one of these, which keep its totals up to date.
 
 type WithoutTotals<Item> = Omit<Item, "isValid" | "totalPrice" | "totalSavings">;
 

@@ -7,7 +7,7 @@ import { getDefaultPrice, isItemPriceSellable } from "../prices/itemPrices.ts";
 
 const restrictionRules: Record<ItemRestriction, () => boolean> = {
   Member: isMemberSignedIn,
-  // The item stays on the menu, which says from when on it can be had.
+  // The item stays on the menu, which shows from when it can be ordered.
   AvailableHours: () => true,
 };
 
@@ -17,7 +17,7 @@ const isMet = (itemId: string, restriction: ItemRestriction) => {
   return rule?.() ?? false;
 };
 
-/** Whether an item is on this guest's menu where it has these prices. */
+/** Whether an item with these prices is on this guest's menu. */
 export const isItemSellable = (
   item: Item,
   prices: readonly ItemPrice[],

@@ -27,7 +27,7 @@ const toppings = {
 
 type Statuses = Record<string, ItemAvailability["status"]>;
 
-/** The menu in Berlin at a moment there, on a phone on the other side of the world. */
+/** The menu in Berlin at a given time, on a phone in another time zone. */
 const openMenu = (now: string, statuses: Statuses) => {
   vi.stubEnv("TZ", "Pacific/Auckland");
   vi.useFakeTimers({ now: Date.parse(now), toFake: ["Date"] });
@@ -93,12 +93,20 @@ describe("selling hours from Monday 18:00 to 02:00", () => {
 describe("an item", () => {
   const now = "2026-07-07T00:30:00+02:00";
   it.each<{ is: string; statuses?: Statuses; businessDate?: string; reason: string }>([
-    { is: "not heard of", statuses: {}, reason: "SoldOut" },
-    { is: "gone for today", reason: "SoldOut" },
-    { is: "gone for today, wanted tomorrow", businessDate: "2026-07-08", reason: "NotApplicable" },
-    { is: "gone for today, wanted in a late show", businessDate: "2026-07-06", reason: "SoldOut" },
+    { is: "not listed", statuses: {}, reason: "SoldOut" },
+    { is: "sold out today", reason: "SoldOut" },
     {
-      is: "there, but nothing that must be on it",
+      is: "sold out today, ordered for tomorrow",
+      businessDate: "2026-07-08",
+      reason: "NotApplicable",
+    },
+    {
+      is: "sold out today, ordered for a late show",
+      businessDate: "2026-07-06",
+      reason: "SoldOut",
+    },
+    {
+      is: "available, but no required modifier",
       statuses: { cake: "Available", cream: "SoldOutIndefinitely" },
       reason: "UnavailableModifiers",
     },

@@ -22,7 +22,7 @@ const isShowtimeToday = (showtimeId: string) => {
   return today !== undefined && showtime !== undefined && showtime.schedule.businessDate <= today;
 };
 
-/** What the server has not told about counts as sold out. */
+/** Items that the server doesn't list count as sold out. */
 export const isItemSoldOut = (itemId: string) => {
   const availability = getLastPayload(stores.salesData.data.itemAvailabilitiesByItemId.get(itemId));
   if (availability?.status === ItemAvailabilityStatus.Available) return false;
@@ -31,7 +31,7 @@ export const isItemSoldOut = (itemId: string) => {
   return showtimes.length === 0 || showtimes.some(({ showtimeId }) => isShowtimeToday(showtimeId));
 };
 
-/** Whether each group that the guest must choose from has something left. */
+/** Whether each required modifier group has an available modifier. */
 const hasRequiredModifiers = ({ modifierGroups }: Item, showtimeId?: string) =>
   (modifierGroups ?? []).every(({ itemModifierGroupId }) => {
     const group = getItemModifierGroup(itemModifierGroupId);
@@ -61,6 +61,6 @@ const toAvailability = selector((unavailableReason: ItemUnavailableReason) => ({
   unavailableReason,
 }));
 
-/** Whether the guest can have an item at a showtime, else now. */
+/** Whether an item is available at a showtime, or else now. */
 export const getItemAvailability = (itemId: string, showtimeId?: string) =>
   toAvailability(findUnavailableReason(itemId, showtimeId));

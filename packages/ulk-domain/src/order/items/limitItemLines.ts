@@ -2,7 +2,7 @@ import { subtractMonetaryValue, sumAmountsSaved, sumPrices } from "../../money/m
 import type { OrderItemLine, OrderItemModifier } from "../../sales-api/contract/orders.ts";
 import { getItemLineModifiers } from "../contents/orderItems.ts";
 
-// Lists of lines with less in them. None of these changes the list that it is given.
+// Functions that shorten lists of lines. None of them changes the given list.
 
 type Lines = readonly OrderItemLine[];
 
@@ -18,8 +18,8 @@ export const countModifierUses = (lines: Lines, itemId: string) =>
   lines.flatMap(getItemLineModifiers).filter(isUseOf(itemId)).length;
 
 /**
- * Takes the first uses of a modifier off a line, with their price. Others may become free instead,
- * which the till finds out when the line is saved.
+ * Removes the first uses of a modifier from a line, with their price. Others may become free
+ * instead, which the till calculates when the line is saved.
  */
 const removeUses = (line: OrderItemLine, itemId: string, count: number): OrderItemLine => {
   const removed = getItemLineModifiers(line).filter(isUseOf(itemId)).slice(0, count);
@@ -35,7 +35,7 @@ const removeUses = (line: OrderItemLine, itemId: string, count: number): OrderIt
   };
 };
 
-/** Leaves an item only so many uses as a modifier. The last lines give theirs up first. */
+/** Limits how often an item is used as a modifier. It is removed from the last lines first. */
 export const limitModifier = (lines: Lines, itemId: string, limit: number) => {
   let excess = countModifierUses(lines, itemId) - limit;
   const fromLast = [...lines].reverse().map((line) => {

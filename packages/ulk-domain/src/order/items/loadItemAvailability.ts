@@ -26,7 +26,7 @@ const loadItemAvailability = (
     reloadCachedData: reload,
   });
 
-/** What a place has left. */
+/** Which items a place still has. */
 export const loadSiteItemAvailability = async (place: OrderPlace, reload = false) => {
   const { siteId, siteOrderLocationId } = place;
   assertIds("Cannot load item availability", { siteId });

@@ -23,7 +23,7 @@ const storeItemProfile = ({ itemProfile, relatedData }: ItemProfileResponse, dur
 
 let lastPlace: OrderPlace | undefined;
 
-/** Loads the menu of a place. Until there is an order, this is where the guest would place it. */
+/** Loads the menu of a place, and selects the place for the order until there is one. */
 export const loadSiteItemProfile = async (place: OrderPlace, reload = false) => {
   const { siteId, siteOrderLocationId } = place;
   assertIds("Cannot load item profile", { siteId });
@@ -39,7 +39,7 @@ export const loadSiteItemProfile = async (place: OrderPlace, reload = false) => 
     onSuccess: storeItemProfile,
     reloadCachedData: reload,
   });
-  // The guest may have gone on to another place while the menu of this one was coming.
+  // The guest may have gone to another place while this menu was loading.
   if (lastPlace === place && !hasOrder()) updateOrderSelections({ siteId, siteOrderLocationId });
   return itemProfile;
 };

@@ -20,12 +20,12 @@ export interface ModifierChoice {
   price?: ItemPrice;
 }
 
-/** What a discount on the item takes off each unit of a modifier. */
+/** What a discount on the item saves on each unit of a modifier. */
 export const getModifierSavings = (price: ItemPrice) =>
   (isInheritedDiscountItemPrice(price) ? price.discount?.amountSaved : undefined) ??
   zeroMonetaryValue;
 
-/** The cheapest first: those are included in the price of the item, as far as they cost anything. */
+/** The cheapest first: these are included in the item's price, unless they cost nothing anyway. */
 const priceModifiers = (
   { includedQuantity, modifiers }: ItemModifierGroup,
   choices: readonly ModifierChoice[],
@@ -56,7 +56,7 @@ const priceModifiers = (
     });
 };
 
-/** A group of modifiers as it is with these choices, which may be too few or too many. */
+/** The state of a modifier group with these choices, which may be too few or too many. */
 export const computeModifierGroupState = (
   group: ItemModifierGroup,
   choices: readonly ModifierChoice[],
@@ -76,16 +76,16 @@ export const computeModifierGroupState = (
   };
 };
 
-/** What is wrong with the choices, if anything. */
+/** What is wrong with the choices; undefined if they are valid. */
 export const findModifierProblem = (
   { modifiers }: ItemModifierGroup,
   choices: readonly ModifierChoice[],
   { minimumReached, maximumExceeded }: InProgressItemModifierGroup,
 ) => {
-  const stranger = choices.find(
+  const unknownChoice = choices.find(
     ({ itemId }) => !modifiers.some((modifier) => modifier.itemId === itemId),
   );
-  if (stranger) return `Item ${stranger.itemId} is not part of the modifier group`;
+  if (unknownChoice) return `Item ${unknownChoice.itemId} is not part of the modifier group`;
   if (!minimumReached) return "Minimum modifier quantity not reached";
   return maximumExceeded ? "Maximum modifier quantity exceeded" : undefined;
 };

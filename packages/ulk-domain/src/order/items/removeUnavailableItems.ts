@@ -12,15 +12,15 @@ import {
   removeOrderItemsOfItem,
 } from "./editOrderItems.ts";
 
-/** What a refused order of items has lost, for a page to say so. */
+/** What was removed from the selection after a refusal, for a page to show. */
 export interface UnavailableItems {
   itemAvailabilityErrors: readonly ItemAvailabilityError[];
-  /** Items that went because too few modifiers were left for them. */
+  /** Items that were removed because too few of their modifiers were left. */
   itemsWithInsufficientModifiersIds: string[];
   unavailableModifierIds: string[];
 }
 
-/** Leaves as many of an item as there are, by itself and as a modifier. Tells of lost modifiers. */
+/** Limits an item to what is left, also as a modifier. Returns the ids of removed modifiers. */
 const removeUnavailable = ({ itemId, status, availableQuantity }: ItemAvailabilityError) => {
   if (status === ItemAvailabilityErrorStatus.InvalidQuantity && availableQuantity) {
     limitOrderItemQuantity(itemId, availableQuantity);
@@ -37,7 +37,7 @@ const hasEnoughModifiers = ({ modifierGroups }: OrderItemLine) =>
     return group !== undefined && modifiers.length >= group.quantityLimit.minimum;
   });
 
-/** Takes what the till hasn't got out of the guest's choice, so that the rest can be saved. */
+/** Removes unavailable items from the selection, so that the rest can be saved. */
 export const removeUnavailableItems = (
   itemAvailabilityErrors: readonly ItemAvailabilityError[],
 ): UnavailableItems =>

@@ -52,7 +52,7 @@ it.each([
   { item: "popcorn-and-drink", extras: [], price: 9.9 },
   { item: "nachos", extras: ["cheese-dip", "cheese-dip", "sour-cream"], price: 8.88 },
   { item: "cola", extras: ["cola-large", "cola-large", "cola-small"], price: 5.5 },
-])("counts $item with $extras as the till does", async ({ item, extras, price }) => {
+])("calculates the price of $item with $extras like the till", async ({ item, extras, price }) => {
   const chosen = chooseFood(item, extras, 2);
   expect(chosen[0]?.price.valueIncludingTax).toBe(price);
   pickUpFood();
@@ -61,8 +61,8 @@ it.each([
   expect(getOrderItems().map((line) => ({ ...line, deliveryId: undefined }))).toEqual(chosen);
 });
 
-describe("what has run out", () => {
-  it("goes as far as it must, and the rest can be saved", async () => {
+describe("a sold-out item", () => {
+  it("is reduced to what is left, and the rest can be saved", async () => {
     chooseFood("salt-shaker", [], 3);
     const saved = saveOrderItems();
     expect(isOrderActionInProgress()).toBe(true);
@@ -117,7 +117,7 @@ describe("what has run out", () => {
     expect(getPrices()).toEqual(left);
   });
 
-  it("takes the comment along when nothing is left to prepare", async () => {
+  it("is removed with the comment if nothing is left to prepare", async () => {
     chooseFood("hot-dog", ["mustard"]);
     chooseFood("water");
     pickUpFood();
@@ -132,8 +132,8 @@ describe("what has run out", () => {
   });
 });
 
-describe("what is not cheaper any more", () => {
-  it("goes with its discount", async () => {
+describe("an item whose price is no longer available", () => {
+  it("is removed with its discount", async () => {
     chooseFood("nachos");
     chooseFood("popcorn-and-drink");
     pickUpFood();
@@ -143,7 +143,7 @@ describe("what is not cheaper any more", () => {
     await saveOrderItems();
   });
 
-  it("goes with the member's reward; one that has expired is never offered", async () => {
+  it("is removed with the member's reward; an expired one is never offered", async () => {
     await signIn("mira.halvorsen@postkasten.example", "Ferry2Sandholm");
     runInAction(() => {
       stores.loyaltyTemporary.data.isMemberSignedIn = true;
@@ -162,7 +162,7 @@ describe("what is not cheaper any more", () => {
   });
 });
 
-it("keeps the choice on a bad network", async () => {
+it("keeps the selection on a bad network", async () => {
   chooseFood("water");
   await chain.interfere(saving, { status: 500 });
   await expect(saveOrderItems()).rejects.toMatchObject({ statusCode: 500 });
@@ -170,7 +170,7 @@ it("keeps the choice on a bad network", async () => {
   expect(isOrderActionInProgress()).toBe(false);
 });
 
-it("takes back what the server has saved without an answer", async () => {
+it("removes items that the server has saved though its response was lost", async () => {
   const [line] = chooseFood("water");
   await chain.ask(`PUT orders/${getOrder()?.id}/items`, createItemsRequest());
   await chain.interfere(saving, { status: 500 });

@@ -22,7 +22,7 @@ import { createItemsRequest } from "./createItemsRequest.ts";
 import { hasUnsavedItemChanges } from "./hasUnsavedItemChanges.ts";
 import { loadGiftShopItemAvailability, loadSiteItemAvailability } from "./loadItemAvailability.ts";
 import { removeUnavailableItems } from "./removeUnavailableItems.ts";
-import { removeUnpaidItems } from "./removeUnpaidItems.ts";
+import { removeExpiredPromotions } from "./removeExpiredPromotions.ts";
 
 const task = "Cannot save items";
 const name = "save-order-items";
@@ -47,11 +47,11 @@ const reloadPromotions = async (order: Order) => {
   ]);
 };
 
-/** The refusal counts, whatever fails after it. */
+/** The action fails with the refusal, even if this fails too. */
 const tryReloading = (loading: Promise<unknown>) =>
   loading.catch((failure) => logger.error("Failed to reload what can be sold.", failure));
 
-/** Leaves the guest what can be saved, and tells what is gone. */
+/** Keeps what can be saved. May return an error that lists what was removed. */
 const repairSelection = async (error: unknown, order: Order) => {
   if (!(error instanceof OrderError)) return undefined;
   const { errorCode, errorData, message } = error;
@@ -63,8 +63,8 @@ const repairSelection = async (error: unknown, order: Order) => {
   }
   if (errorCode === OrderErrorCode.DiscountsUnavailable) {
     await tryReloading(reloadPromotions(order));
-    // The guest may have left meanwhile, and chosen for another order.
-    if (getOrderId() === order.id) removeUnpaidItems();
+    // The guest may have left meanwhile, and selected items for another order.
+    if (getOrderId() === order.id) removeExpiredPromotions();
   }
   return undefined;
 };

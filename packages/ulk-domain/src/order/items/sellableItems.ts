@@ -24,7 +24,7 @@ const isNormalItemSellable = (
   );
 };
 
-// Asked each time, as all prices are: a reward may have ended since.
+// Checked each time, like all prices: a reward may have expired since.
 
 /** What a guest can choose from when they order a parent item. */
 export const getSellableOptions = (
@@ -38,7 +38,7 @@ export const getSellableOptions = (
     ),
   );
 
-/** Whether a button of the menu is for something that can be ordered from afar, by this guest. */
+/** Whether this guest can order the item of a menu button in the app. */
 export const isItemButtonSellable = (
   button: ItemButton,
   deliveryMethods: DeliveryMethods,
@@ -62,7 +62,7 @@ const transformPages = selector(
 
 const keepPages = (pages: ItemProfilePages) => pages;
 
-/** The menu as this guest can order from it; pages without anything are left out. */
+/** The part of the menu that this guest can order; empty pages are left out. */
 export const getSellableItemProfilePages = (
   pages: ItemProfilePages,
   deliveryMethods: DeliveryMethods,
@@ -83,7 +83,7 @@ export const getSellableItemProfilePages = (
   );
 };
 
-/** A parent item is handed over as one of its options is. */
+/** A parent item has the delivery methods of its options. */
 export const isDeliveryMethodAllowedForItem = (
   itemId: string,
   methods: readonly ItemDeliveryMethod[],

@@ -6,6 +6,6 @@ export interface OrderPlace {
   siteOrderLocationId?: string;
 }
 
-/** Finds what is kept of a place, whatever else the record has. */
+/** The key of a place in the stores. Other fields of the record are ignored. */
 export const orderPlaceKey = ({ siteId, siteOrderLocationId }: OrderPlace) =>
   queryKey({ siteId, siteOrderLocationId });

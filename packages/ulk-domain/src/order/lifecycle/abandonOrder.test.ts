@@ -27,7 +27,7 @@ const startOrder = async () => {
 };
 
 it.each([
-  { what: "forgets and cancels an order", embeddedPayment: "NotStarted", clearState: true },
+  { what: "clears and cancels an order", embeddedPayment: "NotStarted", clearState: true },
   { what: "leaves one that is being paid", embeddedPayment: "Created", clearState: true },
   { what: "keeps an expired one readable", embeddedPayment: "Failed", clearState: false },
 ] as const)("$what", async ({ embeddedPayment, clearState }) => {
@@ -39,7 +39,7 @@ it.each([
   expect(selections.siteId).toBe(clearState ? undefined : "hafenspeicher");
   expect(orderEmbeddedPaymentStatus).toBe(clearState ? "NotStarted" : embeddedPayment);
   expect(stores.orderTemporary.data.inProgressActions.size).toBe(0);
-  // Sent later than a cancellation, so that one would be there by now.
+  // A cancellation would have been sent earlier, and have arrived by now.
   await orders.getById(orderId).catch(() => undefined);
   const isCancelled = (await chain.requests()).some(
     ({ method, path }) => method === "DELETE" && path.endsWith(orderId),
@@ -47,7 +47,7 @@ it.each([
   expect(isCancelled).toBe(embeddedPayment !== "Created");
 });
 
-it("only logs that an order couldn't be cancelled, and needs none", async () => {
+it("only logs a failed cancellation, and works without an order", async () => {
   const orderId = await startOrder();
   await chain.interfere("DELETE orders/{orderId}", { status: 500 });
   abandonOrder();

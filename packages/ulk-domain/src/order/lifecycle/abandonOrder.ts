@@ -6,7 +6,7 @@ import { stores } from "../../stores/stores.ts";
 import { cancelOrderById } from "./cancelOrderById.ts";
 import { isEmbeddedPaymentInProgress } from "./embeddedPayment.ts";
 
-/** Forgets the order in progress and what was chosen for it, not the completed ones. */
+/** Clears the order in progress and its selections, but not the completed orders. */
 export const clearOrderState = () =>
   runInAction(() => {
     const { data } = stores.order;
@@ -18,8 +18,8 @@ export const clearOrderState = () =>
   });
 
 /**
- * Gives up the order in progress. An expired one stays readable with `clearState` false. Doesn't wait
- * for the server: during a token refresh the call needs the token that is being refreshed.
+ * Cancels the order in progress. An expired one stays readable with `clearState` false. Doesn't
+ * wait for the server: during a token refresh, the request needs the token that is being refreshed.
  */
 export const abandonOrder = (clearState = true) => {
   const orderId = stores.order.data.order?.id;

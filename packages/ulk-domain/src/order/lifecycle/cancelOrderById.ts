@@ -2,8 +2,8 @@ import { logger } from "../../logger/logger.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 
 /**
- * Frees the seats, and tells whether it succeeded. Never fails: the server does it by itself when the
- * order's time is over.
+ * Frees the seats, and returns whether it succeeded. Never fails: the server frees them anyway once
+ * the order has expired.
  */
 export const cancelOrderById = async (orderId: string) => {
   try {

@@ -46,13 +46,13 @@ describe("an order", () => {
     expect(String(logged.mock.lastCall)).toContain("createStandardOrder siteId");
   });
 
-  it("leaves the controls usable when the server fails", async () => {
+  it("enables the controls again when the server fails", async () => {
     await chain.interfere(creation, { status: 500 });
     await expect(createStandardOrder(site)).rejects.toMatchObject({ statusCode: 500 });
     expect(isOrderActionInProgress()).toBe(false);
   });
 
-  it("that comes after its guest has left is given back", async () => {
+  it("that is created after its guest has left is cancelled", async () => {
     const before = (await cancellations()).length;
     await chain.interfere(creation, { delay: 100 });
     const created = createStandardOrder(site);
@@ -74,7 +74,7 @@ describe("an order", () => {
   it.each([
     { what: "abandoned", end: abandonOrder },
     { what: "completed", end: clearOrderState },
-  ])("that is $what does not come back with a late answer", async ({ end }) => {
+  ])("that is $what isn't restored by a late response", async ({ end }) => {
     await createStandardOrder(site);
     await chain.interfere("GET orders/{orderId}", { delay: 100 });
     const reloaded = reloadOrder();
@@ -84,7 +84,7 @@ describe("an order", () => {
     expect(getOrder()).toEqual(next);
   });
 
-  it("takes a customer, whom the server keeps", async () => {
+  it("has a customer, who is stored on the server", async () => {
     await createStandardOrder(site);
     expect(await loadOrderCustomer()).toBeUndefined();
     await setOrderCustomer({ name: { givenName: "Lena" }, email: "lena@post.example" });

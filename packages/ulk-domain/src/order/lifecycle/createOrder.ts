@@ -32,17 +32,17 @@ const createOrder = async (
     guard,
     call: async () => {
       const sentAt = now();
-      const answer = await call();
-      followTimeOfResponse(Date.parse(answer.order.createdAt), sentAt, now());
-      return answer;
+      const response = await call();
+      followTimeOfResponse(Date.parse(response.order.createdAt), sentAt, now());
+      return response;
     },
-    store: (answer) => {
-      storeOrderAnswer(answer);
-      // The order before may have been completed, and its payment must not pass for one of this.
+    store: (response) => {
+      storeOrderAnswer(response);
+      // A payment of the previous order must not count for this one.
       stores.orderTemporary.data.payments = createTemporaryOrderState().payments;
     },
-    // The guest has left before the order was there: nobody would ever give its seats back.
-    discard: (answer) => void cancelOrderById(answer.order.id),
+    // The guest left before the order was created: nobody else would free its seats.
+    discard: (response) => void cancelOrderById(response.order.id),
   });
   return order;
 };
@@ -53,7 +53,7 @@ interface StandardOrderOptions {
   bookingMode?: BookingMode;
 }
 
-/** Opens a booking, when the guest first goes on from seats, tickets or food. */
+/** To be called when the guest first continues from seats, tickets or food. */
 export const createStandardOrder = async (options: StandardOrderOptions) => {
   const task = "Cannot create standard order";
   const { siteId, siteOrderLocationId, bookingMode } = options;
@@ -86,7 +86,7 @@ export const createSubscriptionOrder = (action: SubscriptionAction) =>
     () => ulkapiClient.instance.v1.orders.create.subscription({ action }),
   );
 
-/** Opens an order that adds food to a completed one. */
+/** Creates an order that adds food to a completed one. */
 export const createChildOrder = (parentOrderId: string) => {
   const name = "create-child-order";
   return runInProgress(name, async () => {

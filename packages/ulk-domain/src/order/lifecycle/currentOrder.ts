@@ -15,7 +15,7 @@ export const getOrderType = () => getOrder()?.type;
 
 export const getOrderSelections = () => stores.order.data.selections;
 
-/** The field of a standard order, before there is one the guest's choice. Other orders have none. */
+/** A standard order's field, or the guest's choice until it exists. Other orders have none. */
 const getStandardOrderValue = <Value>(
   read: (order: Readonly<Order>) => Value | null | undefined,
   chosen: Value,

@@ -31,7 +31,7 @@ export type InProgressActionName =
   | "embedded-payment-processing"
   | "initialise-payment-connector";
 
-/** Registers an action as running. It stops running when it is released or its order abandoned. */
+/** Registers an action as running, until it is released or its order is abandoned. */
 export const startInProgressAction = (name: InProgressActionName) => {
   const id = createUuid();
   const { inProgressActions } = stores.orderTemporary.data;
@@ -44,7 +44,7 @@ export const startInProgressAction = (name: InProgressActionName) => {
   };
 };
 
-/** Gives the function that ends the action. */
+/** Returns the function that ends the action. */
 export const registerInProgressAction = (name: InProgressActionName) =>
   startInProgressAction(name).release;
 

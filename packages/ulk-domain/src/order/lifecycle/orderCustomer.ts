@@ -14,7 +14,7 @@ import { runOrderAction } from "./runOrderAction.ts";
 
 const task = "Cannot set customer";
 
-/** Asks the server each time: a customer is kept nowhere in the app. */
+/** Always loaded from the server: the app doesn't store customers. */
 export const loadOrderCustomer = async () => {
   const { id, hasCustomer } = assertOrderCreated(getOrder(), "Cannot load customer");
   return hasCustomer ? ulkapiClient.instance.v1.orders.customer.get(id) : undefined;
@@ -33,7 +33,7 @@ export const setOrderCustomer = async (customer: OrderCustomer) => {
   });
 };
 
-/** The phone to reach a guest by, the best one first. */
+/** The phone numbers to prefer, the best one first. */
 const { Mobile, Home, Work, Business } = PhoneNumberType;
 const preferredPhones = [Mobile, Home, Work, Business];
 
@@ -59,7 +59,7 @@ export const toOrderCustomer = (member: Member, includeTaxDetails: boolean): Ord
   };
 };
 
-/** Spares a signed-in member from typing what the chain knows. */
+/** Fills in the details of a signed-in member. */
 export const setOrderCustomerFromMember = async () => {
   assertStandardOrGiftShopOrder(getOrder(), task);
   const { autofillMemberDetails, autofillMemberTaxDetails } = configurationSettings.data.order;
@@ -69,7 +69,7 @@ export const setOrderCustomerFromMember = async () => {
   await setOrderCustomer(toOrderCustomer(member, autofillMemberTaxDetails));
 };
 
-/** Never fails: the member is signed in, also when the time of their order has run out. */
+/** Never fails: the sign-in has succeeded even if the order has expired. */
 export const setOrderCustomerOnSignIn = async () => {
   const order = getOrder();
   if (!isStandardOrder(order) || order.hasCustomer) return;

@@ -4,14 +4,14 @@ import { isStandardOrder, isStandardOrGiftShopOrder } from "./orderKinds.ts";
 
 type MaybeOrder = Readonly<Order> | undefined;
 
-/** Each guard gives the order back, or fails with the task in its message: "Cannot set customer". */
+/** Each guard returns the order or throws. The task begins the message: "Cannot set customer". */
 export const assertOrderCreated = (order: MaybeOrder, task: string): Readonly<Order> => {
   if (!order)
     throw new OrderError(OrderErrorCode.OrderNotCreated, `${task}. Order has not been created.`);
   return order;
 };
 
-/** For after an answer: the guest may have given the order up meanwhile, and begun another. */
+/** For use after a request: meanwhile the guest may have abandoned the order or started another. */
 export const assertOrderStillCreated = (order: MaybeOrder, orderId: string, task: string) =>
   assertOrderCreated(order?.id === orderId ? order : undefined, task);
 

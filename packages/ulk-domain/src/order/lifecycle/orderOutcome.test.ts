@@ -30,8 +30,8 @@ const beginPayment = () =>
   createRedirectPayment({ webPaymentMethodId: 3, redirectReturnUrl: "https://app.example/" });
 
 it.each([
-  { what: "one that nobody paid", state: "Unpaid", act: async () => {} },
-  { what: "one with a payment under way", state: "Paying", act: beginPayment },
+  { what: "an unpaid order", state: "Unpaid", act: async () => {} },
+  { what: "one with a payment in progress", state: "Paying", act: beginPayment },
   {
     what: "one whose payment was declined",
     state: "Unpaid",
@@ -46,7 +46,7 @@ it.each([
     act: () => addGiftCardPayment({ cardNumber: "60000010", pin: "1010" }),
   },
   {
-    what: "one that was paid while nobody looked",
+    what: "one that was paid while the app was closed",
     state: "Completed",
     act: async () => {
       await beginPayment();
@@ -56,14 +56,14 @@ it.each([
   },
   { what: "a cancelled one", state: "Gone", act: () => chain.ask(`DELETE orders/${orderId}`) },
 ] satisfies { what: string; state: OrderOutcome["state"]; act: () => Promise<unknown> }[])(
-  "takes $what for $state",
+  "reports $what as $state",
   async ({ state, act }) => {
     await act();
     expect(await loadOrderOutcome(orderId)).toMatchObject({ state });
   },
 );
 
-it("fails when the server doesn't tell", async () => {
+it("fails when the server doesn't return the payment", async () => {
   await chain.interfere("GET orders/{orderId}/payments/redirect/current", { status: 400 });
   await expect(loadOrderOutcome(orderId)).rejects.toMatchObject({ statusCode: 400 });
 });

@@ -8,18 +8,18 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getOrder, getOrderId } from "./currentOrder.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
 
-/** Tells whether the app has the order as the server has it, or needs it no more. */
+/** Returns whether the order is up to date, or no longer needed. */
 const fetchOnce = async (orderId: string) => {
   const order = getOrder();
   if (order?.id !== orderId) return true;
   try {
-    const answer = await ulkapiClient.instance.v1.orders.getById(orderId);
-    // What has come meanwhile may be newer, but need not tell of everything.
+    const response = await ulkapiClient.instance.v1.orders.getById(orderId);
+    // The order stored meanwhile may be newer, but may still lack other changes.
     if (getOrder() !== order) return getOrderId() !== orderId;
-    storeOrderAnswer(answer);
+    storeOrderAnswer(response);
     return true;
   } catch (failure) {
-    // The server has no such order any more.
+    // The order no longer exists on the server.
     return failure instanceof HttpError && failure.isRefusal;
   }
 };
@@ -39,13 +39,13 @@ const keepFetching = async ({ id, expiresAt }: Readonly<Order>) => {
       defaultTimeout,
     );
   } catch (error) {
-    logger.error("Failed to load what an order has after a lost answer.", error);
+    logger.error("Failed to reload an order after a lost response.", error);
   }
 };
 
 /**
- * For when the order may have changed without the app's knowledge, which only saves what differs from
- * it. Waits for one try; on a bad network others follow until the order's time is over.
+ * For when the order may have changed without the app noticing, which only saves what differs from
+ * it. Waits for one attempt; on a bad network, others follow until the order expires.
  */
 export const refetchOrder = async (order: Readonly<Order>) => {
   if (!(await fetchOnce(order.id))) void keepFetching(order);

@@ -5,15 +5,15 @@ import { assertOrderCreated } from "./orderGuards.ts";
 import { runOrderAction } from "./runOrderAction.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
 
-/** Takes the order as the server has it; what was chosen and not saved is forgotten. */
+/** Reloads the order from the server and discards unsaved selections. */
 export const reloadOrder = async (clearSelections = true) => {
   const { order } = await runOrderAction({
     name: "reload-in-progress-order",
     task: "Cannot reload in progress order",
     guard: assertOrderCreated,
     call: ({ id }) => ulkapiClient.instance.v1.orders.getById(id),
-    store: (answer) => {
-      storeOrderAnswer(answer);
+    store: (response) => {
+      storeOrderAnswer(response);
       if (clearSelections) stores.order.data.selections = defaultOrderSelections;
     },
   });

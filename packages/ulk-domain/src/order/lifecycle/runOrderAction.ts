@@ -12,42 +12,42 @@ import type { InProgressActionName } from "./inProgressActions.ts";
 import { assertOrderCreated } from "./orderGuards.ts";
 import { refetchOrder } from "./refetchOrder.ts";
 
-interface OrderAction<Guarded, Answer> {
+interface OrderAction<Guarded, Result> {
   name: InProgressActionName;
   /** Begins every message of the action: "Cannot save showtime". */
   task: string;
   guard: (order: Readonly<Order> | undefined, task: string) => Guarded;
-  /** Fails for what can't be sent. */
+  /** Throws for arguments that can't be sent. */
   check?: () => void;
-  call: (order: Guarded) => Promise<Answer>;
-  /** What the codes of the call mean to the app. Any other becomes the unknown error. */
+  call: (order: Guarded) => Promise<Result>;
+  /** The app's code for each code of the sales API. Any other becomes the unknown error. */
   errorCodes?: Readonly<Record<number, OrderErrorCode | undefined>>;
   /**
-   * Puts right what a refusal has shown to be out of date, before the action fails: with this error,
-   * or with another one that it gives.
+   * Updates what a refusal has shown to be outdated, before the action fails. May return another
+   * error to throw.
    */
   repair?: (error: unknown) => Promise<unknown> | void;
-  /** Puts the answer into the stores, in one change with the choices below. */
-  store: (answer: Answer) => void;
-  /** The choices that the answer replaces, unless the guest has made them anew meanwhile. */
+  /** Stores the response, in one change with the selections below. */
+  store: (result: Result) => void;
+  /** The selections that the response replaces, unless the guest has changed them meanwhile. */
   saved?: readonly Exclude<keyof OrderSelections, "bookingMode" | "termsAndConditionsState">[];
-  /** Undoes on the server what came too late. */
-  discard?: (answer: Answer) => void;
+  /** Undoes on the server what was done too late. */
+  discard?: (result: Result) => void;
 }
 
-/** Whether the server may have done all the same what has failed here. */
-const isAnswerLost = (failure: unknown) =>
+/** Whether the server may have done what was requested despite the failure. */
+const isResponseLost = (failure: unknown) =>
   !(failure instanceof HttpError) ||
   failure.statusCode >= 500 ||
-  // This is also what a second try to remove something is told.
+  // A second attempt to remove something also gets this status.
   failure.statusCode === HttpStatusCode.NotFound;
 
 /**
- * Runs an action on the order in progress. While it runs the order's controls are disabled. When the
- * order is no longer the current one afterwards, the action fails, whatever the server answers, and
+ * Runs an action on the order in progress. While it runs, the order's controls are disabled. If the
+ * order is no longer the current one afterwards, the action fails, whatever the response, and
  * stores nothing.
  */
-export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarded, Answer>) => {
+export const runOrderAction = async <Guarded, Result>(action: OrderAction<Guarded, Result>) => {
   const { name, task, guard, call, errorCodes = {}, repair, saved = [] } = action;
   const { data } = stores.order;
   const current = data.order;
@@ -61,27 +61,27 @@ export const runOrderAction = async <Guarded, Answer>(action: OrderAction<Guarde
     if (!isCurrent()) assertOrderCreated(undefined, task);
   };
   try {
-    const answer = await call(order);
-    if (!isCurrent()) action.discard?.(answer);
+    const result = await call(order);
+    if (!isCurrent()) action.discard?.(result);
     assertCurrent();
-    const hasOtherAnswer = data.order !== current;
+    const hasOtherResponse = data.order !== current;
     runInAction(() => {
-      action.store(answer);
+      action.store(result);
       const replaced = saved.filter((field) => data.selections[field] === sent[field]);
       const cleared = Object.fromEntries(replaced.map((field) => [field, undefined]));
       if (replaced.length > 0) data.selections = { ...data.selections, ...cleared };
     });
-    // Two answers may come in another order than the server gave them: the last one may be the older,
-    // and what the guest chooses next must not build on it.
-    if (current && hasOtherAnswer) {
+    // Responses may arrive in another order than they were sent: the last one may be outdated, and
+    // the guest's next change must not build on it.
+    if (current && hasOtherResponse) {
       await refetchOrder(current);
       assertCurrent();
     }
-    return answer;
+    return result;
   } catch (failure) {
     assertCurrent();
     const error = translateApiError(failure, OrderError, errorCodes);
-    if (current && error === failure && isAnswerLost(failure)) void refetchOrder(current);
+    if (current && error === failure && isResponseLost(failure)) void refetchOrder(current);
     throw (await repair?.(error)) ?? error;
   } finally {
     release();

@@ -4,7 +4,7 @@ import { getCacheDuration } from "../../stores/loadWithCache.ts";
 import { mergeOrderRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 
-/** The order as the server now has it, with what it refers to, in one change. */
+/** Stores an order with its related records, in one change. */
 export const storeOrderAnswer = ({ order, relatedData }: OrderResponse) =>
   runInAction(() => {
     stores.order.data.order = order;

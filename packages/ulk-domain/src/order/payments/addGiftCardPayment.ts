@@ -3,7 +3,7 @@ import { AddGiftCardErrorCode } from "../../sales-api/contract/errors/orders.ts"
 import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
 import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { fetchWhatWasAdded } from "../lifecycle/fetchWhatWasAdded.ts";
+import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { changePayments } from "./changePayments.ts";
@@ -16,7 +16,7 @@ const errorCodes = {
   [AddGiftCardErrorCode.AlreadyAdded]: OrderErrorCode.GiftCardAlreadyAdded,
 };
 
-/** Pays with a gift card as much of the order as the card can. */
+/** Pays as much of the order as the gift card covers. */
 export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
   runOrderAction({
     name: "add-order-gift-card-payment",
@@ -31,12 +31,12 @@ export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
       ),
     call: ({ id }) => ulkapiClient.instance.v1.orders.payments.giftCard.add(id, credentials),
     errorCodes,
-    repair: fetchWhatWasAdded,
+    repair: refetchIfAlreadyAdded,
     store: (added) =>
       changePayments(
         ({ type, maskedCardNumber }) =>
           type === OrderPaymentType.GiftCard &&
-          // Without numbers two cards would look like one.
+          // Two cards without numbers aren't the same card.
           Boolean(maskedCardNumber) &&
           maskedCardNumber === added.maskedCardNumber,
         added,

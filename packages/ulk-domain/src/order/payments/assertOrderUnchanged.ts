@@ -18,11 +18,11 @@ const describePurchase = ({ showtimes, items, payments, totalPrice }: Readonly<O
 };
 
 /**
- * To be called in an order action, before a payment begins. On a bad network a repeated request may
- * reach the server late, and undo what was chosen since. Then the action fails and reloads the order.
+ * To be called in an order action, before a payment starts. On a bad network, a repeated request
+ * may arrive late and undo later changes. Then the action fails and reloads the order.
  */
 export const assertOrderUnchanged = async (order: Readonly<Order>, task: string) => {
-  const answer = await ulkapiClient.instance.v1.orders.getById(order.id);
-  if (describePurchase(answer.order) !== describePurchase(order))
+  const response = await ulkapiClient.instance.v1.orders.getById(order.id);
+  if (describePurchase(response.order) !== describePurchase(order))
     throw new OrderError(GenericErrorCode.InvalidState, `${task}. The order has changed.`);
 };

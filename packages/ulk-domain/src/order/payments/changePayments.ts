@@ -2,12 +2,12 @@ import type { OrderPayment } from "../../sales-api/contract/payments.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrderPayments } from "../contents/orderPayments.ts";
 
-/** Takes payments from the order in progress, and puts a new one after the others. */
+/** Removes payments from the order in progress, and adds new ones at the end. */
 export const changePayments = (
-  isGone: (payment: OrderPayment) => boolean,
+  isRemoved: (payment: OrderPayment) => boolean,
   ...added: OrderPayment[]
 ) => {
   const { data } = stores.order;
-  const kept = (getOrderPayments() ?? []).filter((payment) => !isGone(payment));
+  const kept = (getOrderPayments() ?? []).filter((payment) => !isRemoved(payment));
   data.order = data.order && { ...data.order, payments: [...kept, ...added] };
 };

@@ -4,8 +4,8 @@ import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
 
 /**
- * Waits until the payment in the web shop's page is decided. Its answer counts though the order's time
- * has run out meanwhile.
+ * Waits until the payment embedded in the page is decided. The result counts even if the order has
+ * expired meanwhile.
  */
 export const loadCurrentEmbeddedPayment = async () => {
   const { id } = assertOrderCreated(getOrder(), "Cannot load current embedded payment");

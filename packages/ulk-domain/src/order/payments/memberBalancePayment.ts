@@ -13,11 +13,11 @@ import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
 import { changePayments } from "./changePayments.ts";
 import { assertPaymentArgument, memberBalancePaymentSchema } from "./paymentSchemas.ts";
 
-/** How much of the order the signed-in member's balance can pay; nothing until it is loaded. */
+/** How much of the order the signed-in member's balance can pay; undefined until loaded. */
 export const getMaximumMemberBalancePayment = () =>
   isMemberSignedIn() ? stores.orderTemporary.data.payments.maximumMemberBalancePayment : undefined;
 
-/** The most that the member can pay now, with what they pay from the balance already. */
+/** The most that the balance can pay now, including what it already pays. */
 export const getUsableMemberBalance = () =>
   Math.min(
     sumAmounts(getOrderOutstandingAmount(), getMemberBalancePayment()?.value ?? 0),
@@ -25,14 +25,14 @@ export const getUsableMemberBalance = () =>
   );
 
 export const loadMaximumMemberBalancePayment = async () => {
-  const answer = await runOrderAction({
+  const response = await runOrderAction({
     name: "load-maximum-member-balance-payment",
     task: "Cannot load maximum member balance payment",
     guard: assertStandardOrGiftShopOrder,
     call: ({ id }): Promise<MaximumMemberBalanceResponse | undefined> =>
       ulkapiClient.instance.v1.orders.payments.memberBalance.getMaximum(id),
     store: (maximum) => {
-      // A member whose club has no balance gets an empty answer.
+      // For a member whose club has no balance, the response is empty.
       if (!maximum) return;
       const { payment, relatedData } = maximum;
       stores.orderTemporary.data.payments.maximumMemberBalancePayment = payment;
@@ -43,10 +43,10 @@ export const loadMaximumMemberBalancePayment = async () => {
       );
     },
   });
-  return answer?.payment;
+  return response?.payment;
 };
 
-/** Pays from the member's balance instead of what it has paid so far. */
+/** Replaces an earlier payment from the member's balance. */
 export const setMemberBalancePayment = (request: { value?: number }) =>
   runOrderAction({
     name: "set-order-member-balance-payment",

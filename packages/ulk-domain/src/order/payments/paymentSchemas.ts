@@ -18,7 +18,7 @@ export const giftCardCredentialsSchema = object({
   pin: optional(nonEmptyString),
 });
 
-/** Fails with the problem unless the value passes. The log names the field; it may hold a PIN. */
+/** Throws the problem unless the value passes. The log only names the field: it may be a PIN. */
 export const assertPaymentArgument = (
   value: unknown,
   check: SchemaCheck,

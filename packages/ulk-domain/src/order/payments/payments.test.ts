@@ -52,7 +52,7 @@ const small = { cardNumber: "60000010", pin: "1010" };
 const big = { cardNumber: "60000500", pin: "5050" };
 
 describe("a gift card", () => {
-  it("pays what it can, until the guest takes it back", async () => {
+  it("pays what it can, until the guest removes it", async () => {
     const added = addGiftCardPayment(small);
     expect(isOrderActionInProgress()).toBe(true);
     const { id, value } = await added;
@@ -66,7 +66,7 @@ describe("a gift card", () => {
   it.each([
     { numbers: ["*10", "*20", "*10"], left: ["1", "2"] },
     { numbers: [undefined, undefined], left: ["0", "1"] },
-  ])("takes only the place of its own payment: $numbers", async ({ numbers, left }) => {
+  ])("replaces only its own payment: $numbers", async ({ numbers, left }) => {
     for (const [index, maskedCardNumber] of numbers.entries()) {
       const body = { id: String(index), type: "GiftCard", value: 1, maskedCardNumber };
       await chain.interfere("POST orders/{orderId}/payments/gift-cards", { status: 200, body });
@@ -88,7 +88,7 @@ describe("a gift card", () => {
   it.each([
     { card: small, errorCode: 40215, left: 17.5 },
     { card: big, errorCode: 10000, left: 0 },
-  ])("counts though the answers to it were lost: $left is left", async (row) => {
+  ])("counts even if its responses were lost: $left is left", async (row) => {
     const path = `orders/${getOrder()!.id}/payments`;
     await chain.ask(`POST ${path}/gift-cards`, row.card);
     await expect(addGiftCardPayment(row.card)).rejects.toMatchObject({ errorCode: row.errorCode });
@@ -100,7 +100,7 @@ describe("a gift card", () => {
     await expect.poll(getOrderOutstandingAmount).toBe(27.5);
   });
 
-  it("counts though an answer from before comes after it", async () => {
+  it("counts even if an older response arrives after it", async () => {
     const { body } = await chain.ask(`GET orders/${getOrder()!.id}`);
     await chain.interfere("GET orders/{orderId}", { status: 200, delay: 200, body });
     const reloaded = reloadOrder();
@@ -118,7 +118,7 @@ describe("a gift card", () => {
   });
 });
 
-it("pays from a member's balance, in place of what it paid before", async () => {
+it("replaces an earlier payment from a member's balance", async () => {
   await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
   expect(getUsableMemberBalance()).toBe(0);
   const maximum = await loadMaximumMemberBalancePayment();
@@ -138,7 +138,7 @@ it("pays from a member's balance, in place of what it paid before", async () => 
 describe("a payment on the web", () => {
   const payment = { webPaymentMethodId: 3, redirectReturnUrl: "https://cinema.example/order" };
 
-  it("gives more time, and is waited for until it is decided", async () => {
+  it("extends the order's time, and is polled until it is decided", async () => {
     expect(await loadCurrentRedirectPayment()).toBeUndefined();
     const before = getOrder();
     const { redirectUrl, updatedOrderExpiresAt } = await createRedirectPayment(payment);
@@ -154,16 +154,16 @@ describe("a payment on the web", () => {
     expect(getCurrentRedirectPayment()?.status).toBe("Declined");
   });
 
-  it("does not begin while the server has another order than the guest sees", async () => {
+  it("doesn't start if the order on the server differs from what the guest sees", async () => {
     const { id, showtimes } = getOrder()!;
-    // Sent earlier, and repeated on a bad network.
+    // An earlier request that a bad network repeats.
     const late = { seats: [], tickets: [] };
     await chain.ask(`PUT orders/${id}/showtimes/${showtimes[0]?.showtimeId}`, late);
     await expect(createRedirectPayment(payment)).rejects.toMatchObject({ errorCode: 10002 });
     await expect.poll(getOrderOutstandingAmount).toBe(0);
   });
 
-  it("is not taken for one of the next order", async () => {
+  it("isn't mistaken for one of the next order", async () => {
     await createRedirectPayment(payment);
     await chain.settlePayment("Completed");
     expect(await loadCurrentRedirectPayment(true)).toMatchObject({ status: "Completed" });
@@ -172,7 +172,7 @@ describe("a payment on the web", () => {
     expect(await loadCurrentRedirectPayment()).toBeUndefined();
   });
 
-  it("counts though the order's time has run out meanwhile", async () => {
+  it("counts even if the order has expired meanwhile", async () => {
     const { orders } = ulkapiClient.instance.v1;
     await orders.payments.embedded.create(getOrder()!.id, { webPaymentMethodId: 1 });
     await chain.settlePayment("Completed");
@@ -181,7 +181,7 @@ describe("a payment on the web", () => {
     expect(await loaded).toMatchObject({ status: "Completed" });
   });
 
-  it("can't be taken back", async () => {
+  it("can't be removed", async () => {
     const order = getOrder()!;
     const paid = { id: "web", type: "Redirect", value: 27.5 } as OrderPayment;
     runInAction(() => (stores.order.data.order = { ...order, payments: [paid] }));

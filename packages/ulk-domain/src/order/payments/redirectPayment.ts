@@ -13,7 +13,7 @@ import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { assertOrderUnchanged } from "./assertOrderUnchanged.ts";
 import { assertPaymentArgument, redirectPaymentRequestSchema } from "./paymentSchemas.ts";
 
-/** A payment on the web gives the guest more time. */
+/** A payment on the web extends the order's time. */
 export const updateOrderExpiryFromPayment = ({
   updatedOrderExpiresAt,
 }: Pick<RedirectPayment, "updatedOrderExpiresAt">) => {
@@ -22,17 +22,17 @@ export const updateOrderExpiryFromPayment = ({
   runInAction(() => (stores.order.data.order = { ...order, expiresAt: updatedOrderExpiresAt }));
 };
 
-/** The payment on a provider's page, if there is one; nothing until it is loaded. */
+/** The payment on a provider's page, if there is one; undefined until loaded. */
 export const getCurrentRedirectPayment = () =>
   getLastPayload(stores.orderTemporary.data.payments.currentRedirectPayment);
 
-/** Has the next load ask the server. */
+/** Makes the next load send a request. */
 export const clearCurrentRedirectPayment = () =>
   runInAction(() => {
     stores.orderTemporary.data.payments.currentRedirectPayment = createNotLoaded();
   });
 
-/** Begins a payment on a provider's page. The answer tells where to send the guest. */
+/** Starts a payment on a provider's page. The response has the URL to send the guest to. */
 export const createRedirectPayment = (
   request: WebPaymentRequest & { redirectReturnUrl: string },
 ) => {
@@ -57,7 +57,7 @@ export const createRedirectPayment = (
     },
     store: (payment) => {
       updateOrderExpiryFromPayment(payment);
-      // What is known of an earlier payment says nothing about this one.
+      // The status of an earlier payment doesn't apply to this one.
       clearCurrentRedirectPayment();
     },
   });
@@ -76,7 +76,7 @@ export const loadCurrentRedirectPayment = async (poll = false) => {
       api: () => ulkapiClient.instance.v1.orders.payments.redirect.getCurrent(id, poll),
       state: stores.orderTemporary.data.payments.currentRedirectPayment,
       cacheDuration: getCacheDuration("orders"),
-      // Who waits for the end isn't told how it was before: the guest may have paid since.
+      // Polling ignores a cached payment that wasn't decided: the guest may have paid since.
       reloadCachedData: poll && !decidedStatuses.includes(getCurrentRedirectPayment()?.status),
     }),
   );

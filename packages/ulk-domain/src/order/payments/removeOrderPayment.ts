@@ -27,7 +27,7 @@ const assertRemovable = (orderPaymentId: string) => {
     throw new Error(`${task}. Order payment type '${payment.type}' is not removable.`);
 };
 
-/** Gives the guest a gift card's or the balance's money back. What was paid on the web stays. */
+/** Refunds a payment by gift card or balance. Payments on the web can't be removed. */
 export const removeOrderPayment = async (orderPaymentId: string) => {
   await runOrderAction({
     name: "remove-order-payment",

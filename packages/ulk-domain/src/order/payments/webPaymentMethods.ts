@@ -35,7 +35,7 @@ const getBillingOption = ({ subscription }: Readonly<Order>) => {
   );
 };
 
-/** How the order can be paid on the web; nothing until that is loaded. */
+/** How the order can be paid on the web; undefined until loaded. */
 export const getWebPaymentMethods = selector((order: Readonly<Order>) => {
   const { paymentMethodsForQuery } = stores.payment.data;
   const methods = getLastPayload(paymentMethodsForQuery.get(queryKey(toQuery(order))));

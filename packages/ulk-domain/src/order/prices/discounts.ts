@@ -14,7 +14,7 @@ import {
 export const getDiscount = (discountId: string) =>
   getLastPayload(stores.salesData.data.discountsById.get(discountId));
 
-/** The rewards of which members need one for the discount; nothing when it needs none. */
+/** The rewards of which members need one for the discount; undefined if it needs none. */
 export const getRequiredRewardIds = (discountId: string | null | undefined) => {
   const discount = discountId ? getDiscount(discountId) : undefined;
   return discount?.restrictions?.includes(DiscountRestriction.MemberReward)
@@ -22,18 +22,18 @@ export const getRequiredRewardIds = (discountId: string | null | undefined) => {
     : undefined;
 };
 
-/** What the server says of it; nothing when it says nothing. */
+/** Undefined if the server doesn't list the discount. */
 export const isDiscountAvailable = (discountId: string) =>
   getLastPayload(stores.salesData.data.discountAvailabilitiesByDiscountId)?.[discountId]
     ?.isAvailable;
 
-/** How many lines each kind of restriction leaves. One that isn't listed leaves none. */
+/** How many lines each kind of restriction allows. One that isn't listed allows none. */
 const limitsByRestriction: Partial<Record<DiscountRestriction, (discount: Discount) => number>> = {
   Availability: ({ id }) => (isDiscountAvailable(id) ? Infinity : 0),
   MemberReward: ({ rewardIds }) => getRewardAvailableQuantity(rewardIds ?? []),
 };
 
-/** How many lines of an order the discount can make cheaper. */
+/** How many lines of an order can have the discount. */
 export const getDiscountQuantityLimit = (discountId: string, entity: OrderEntity) => {
   const discount = getDiscount(discountId);
   if (!discount) return 0;
@@ -43,7 +43,7 @@ export const getDiscountQuantityLimit = (discountId: string, entity: OrderEntity
   return Math.min(getOrderEntityMaximum(entity), ...limits);
 };
 
-/** How many more lines of the order in progress it can make cheaper. */
+/** How many more lines of the order in progress can have it. */
 export const getRemainingDiscountQuantity = (discountId: string, entity: OrderEntity) =>
   Math.max(
     0,

@@ -14,7 +14,7 @@ export const isPromotionItemPrice = hasAnyOf(
   ItemPriceRestriction.MemberReward,
 );
 
-/** Inherited prices are those of a modifier; they count when its item has such a price itself. */
+/** Inherited prices are those of a modifier; they apply if its item has such a price itself. */
 export const isInheritedMemberRewardItemPrice = hasAnyOf(
   ItemPriceRestriction.InheritedMemberReward,
 );

@@ -62,7 +62,7 @@ describe("an item is sold for", () => {
     expect(getLowestPrice(prices)?.price.valueIncludingTax).toBe(lowest);
   });
 
-  it("no price that needs two things at once or another item, and the first of equal ones", () => {
+  it("no price with two restrictions or an inherited one, and for the first of equal prices", () => {
     order([]);
     const both = price(1, { restrictions: ["Discount", "MemberReward"], discountId: "house" });
     const inherited = price(2, { restrictions: ["InheritedDiscount"], discountId: "house" });
@@ -87,7 +87,7 @@ it("is no longer on the menu when the reward for it has ended meanwhile", () => 
   vi.useRealTimers();
 });
 
-it("covers the lines that are being changed in what a discount allows", () => {
+it("includes the selected lines in what a discount allows", () => {
   order([withDiscount, { ...withDiscount, itemId: "pie" }, withReward]);
   expect(getItemPromotionCap(discounted, "cake")).toBe(1);
   expect(getItemPromotionCap(discounted, "cake", true)).toBe(2);

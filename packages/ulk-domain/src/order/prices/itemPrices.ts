@@ -7,7 +7,7 @@ import { getRemainingDiscountQuantity, getRequiredRewardIds } from "./discounts.
 import { OrderEntityType } from "./orderEntities.ts";
 import { getRewardAvailableQuantity } from "./rewards.ts";
 
-/** How many more items of the order in progress the reward pays for, by itself or by a discount. */
+/** How many more items of the order the reward pays for, directly or through a discount. */
 const getRemainingRewardItemQuantity = (rewardId: string) => {
   const used = getOrderItems().filter(
     (line) =>
@@ -18,7 +18,7 @@ const getRemainingRewardItemQuantity = (rewardId: string) => {
 
 type ItemPrices = readonly ItemPrice[];
 
-/** How many more items of the order a price is for. Inherited prices are for no item by itself. */
+/** How many more items of the order can have a price. Only modifiers have inherited prices. */
 const quantitiesByRestriction: Partial<Record<ItemPriceRestriction, (price: ItemPrice) => number>> =
   {
     MemberReward: ({ rewardId }) => getRemainingRewardItemQuantity(rewardId ?? ""),
@@ -26,7 +26,7 @@ const quantitiesByRestriction: Partial<Record<ItemPriceRestriction, (price: Item
       getRemainingDiscountQuantity(discountId ?? "", { type: OrderEntityType.Item }),
   };
 
-/** How many more items can have a price. There is no number for one that can't be sold at all. */
+/** How many more items can have a price; undefined if nothing can be sold at it. */
 export const findRemainingQuantity = (price: ItemPrice) => {
   const [restriction, ...others] = price.restrictions ?? [];
   if (!restriction) return Infinity;

@@ -12,15 +12,15 @@ import {
 } from "./itemPriceRestrictions.ts";
 import { findRemainingQuantity, isLowestPrice } from "./itemPrices.ts";
 
-/** What a line at the price is owed to. */
+/** The discount or reward behind a price. */
 export const getItemPromotion = (price: ItemPrice): ItemPromotion => ({
   discountId: isDiscountItemPrice(price) ? price.discountId : undefined,
   rewardId: isMemberRewardItemPrice(price) ? price.rewardId : undefined,
 });
 
 /**
- * How many items the discount or reward of a price still allows; 0 for any other price. With the
- * selected lines of the item it covers those that have the price already.
+ * How many items the discount or reward of a price still allows; 0 for any other price. With
+ * `includeSelected`, the selected lines that have the price are counted too.
  */
 export const getItemPromotionCap = (price: ItemPrice, itemId: string, includeSelected = false) => {
   if (!isPromotionItemPrice(price)) return 0;
@@ -33,7 +33,7 @@ const isPaidByReward = ({ discountId, rewardId }: ItemPromotion, discounted: Ite
   rewardId !== undefined &&
   (getRequiredRewardIds(discounted.discountId)?.includes(rewardId) ?? false);
 
-/** Whether two prices use up the same discount or reward, also a reward by way of a discount. */
+/** Whether two prices use the same discount or reward, also a reward through a discount. */
 export const haveSamePromotion = (price: ItemPrice, other: ItemPrice) => {
   const [one, two] = [getItemPromotion(price), getItemPromotion(other)];
   const isSame = (field: keyof ItemPromotion) => Boolean(one[field]) && one[field] === two[field];
@@ -47,7 +47,7 @@ export const haveSamePromotion = (price: ItemPrice, other: ItemPrice) => {
 
 type Parent = { prices: readonly ItemPrice[] };
 
-/** Whether a percentage off an item counts for this price of its modifier too. */
+/** Whether a percentage off an item applies to this price of its modifier too. */
 export const isInheritedDiscountPriceApplicable = (price: ItemPrice, { prices }: Parent) =>
   isInheritedDiscountItemPrice(price) &&
   isLowestPrice(

@@ -18,14 +18,14 @@ const loadDiscountAvailability = (api: () => Promise<DiscountAvailabilitiesRespo
     reloadCachedData: true,
   });
 
-/** Which discounts a showtime gives now. */
+/** Which discounts are available for a showtime now. */
 export const loadShowtimeDiscountAvailability = async (showtimeId: string) => {
   assertIds(task, { showtimeId });
   const { discountAvailability } = ulkapiClient.instance.v1.sales.availability;
   return loadDiscountAvailability(() => discountAvailability.getForShowtime(showtimeId));
 };
 
-/** Which discounts a cinema gives now, or the tables in it that have a menu of their own. */
+/** Which discounts are available now at a cinema, or at its tables with a menu of their own. */
 export const loadSiteDiscountAvailability = async ({ siteId, siteOrderLocationId }: OrderPlace) => {
   assertIds(task, { siteId });
   const { discountAvailability } = ulkapiClient.instance.v1.sales.availability;

@@ -3,7 +3,7 @@ import type { QuantityValue } from "../../sales-api/contract/shared.ts";
 import { getOrderItems } from "../contents/orderItems.ts";
 import { getOrderTicketLines } from "../contents/orderShowtimes.ts";
 
-/** What a reward or discount is used for. Limits are always asked for one of them. */
+/** What a reward or discount is used for. Each has limits of its own. */
 export const OrderEntityType = { Item: "Item", Ticket: "Ticket" } as const;
 export type OrderEntityType = keyof typeof OrderEntityType;
 
@@ -29,22 +29,22 @@ const kinds = {
   },
 } satisfies Record<OrderEntityType, object>;
 
-const kindOf = ({ type }: OrderEntity) => {
+const getKind = ({ type }: OrderEntity) => {
   const kind = (kinds as Partial<typeof kinds>)[type];
   if (!kind) throw new Error(`OrderEntityType '${type}' is not supported.`);
   return kind;
 };
 
-/** How many of them an order can hold, whatever pays for them. */
-export const getOrderEntityMaximum = (entity: OrderEntity) => kindOf(entity).getMaximum();
+/** How many of them an order can have, whatever pays for them. */
+export const getOrderEntityMaximum = (entity: OrderEntity) => getKind(entity).getMaximum();
 
-/** The lines of the order in progress that a discount makes cheaper. */
+/** How many lines of the order in progress have the discount. */
 export const countDiscountLines = (discountId: string, entity: OrderEntity) => {
-  const lines: readonly { discountId?: string }[] = kindOf(entity).getLines();
+  const lines: readonly { discountId?: string }[] = getKind(entity).getLines();
   return lines.filter((line) => line.discountId === discountId).length;
 };
 
-/** The lowest of the limits that are given; without any there is none, which is infinite. */
+/** The lowest of the given limits; infinite without any. */
 export const getLowestLimit = (...limits: (number | null | undefined)[]) =>
   Math.min(...limits.map((limit) => limit ?? Infinity));
 

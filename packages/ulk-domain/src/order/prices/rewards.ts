@@ -14,19 +14,19 @@ export const getReward = (rewardId: string) =>
 const isLimitedToShowtimes = ({ restrictions }: Reward) =>
   restrictions?.includes(RewardRestriction.MemberRewardAvailability);
 
-/** Whether the server has to be asked for which tickets of a showtime the reward can be used. */
+/** Whether the server decides for which tickets of a showtime the reward can be used. */
 export const hasRewardAvailabilityRestriction = (rewardId: string) => {
   const reward = getReward(rewardId);
   return reward !== undefined && isLimitedToShowtimes(reward);
 };
 
-/** Without those that the server lists and would refuse. */
+/** Without expired ones, which the server lists but refuses. */
 const getHeldRewards = (rewardIds: readonly string[]) =>
   (getMemberRewards() ?? []).filter(
     ({ rewardId, expiresAt }) => rewardIds.includes(rewardId) && !hasPassed(expiresAt),
   );
 
-/** What the member holds of some rewards, without what is still to be bought from a balance. */
+/** Those of some rewards that the member has, and needn't buy from a balance first. */
 export const getUsableRewards = (rewardIds: readonly string[]) =>
   getHeldRewards(rewardIds).flatMap((memberReward) => {
     const reward = getReward(memberReward.rewardId);
@@ -34,7 +34,7 @@ export const getUsableRewards = (rewardIds: readonly string[]) =>
     return reward.balanceCost && !isLimitedToShowtimes(reward) ? [] : { reward, memberReward };
   });
 
-/** How often some rewards can be used in one order together; can be infinite. */
+/** How often some rewards together can be used in one order; can be infinite. */
 export const getRewardAvailableQuantity = (rewardIds: readonly string[]) =>
   getUsableRewards(rewardIds)
     .map(({ reward, memberReward }) =>
@@ -46,7 +46,7 @@ export const isRewardQuantityLimited = (rewardId: string, entity: OrderEntity) =
   !getHeldRewards([rewardId])[0]?.availableQuantity?.isUnlimited ||
   getRewardAvailableQuantity([rewardId]) < getOrderEntityMaximum(entity);
 
-/** When the first of them ends. */
+/** When the first of them expires. */
 export const getEarliestRewardExpiry = (rewardIds: readonly string[]) => {
   const times = getHeldRewards(rewardIds).flatMap(({ expiresAt }) =>
     expiresAt ? Date.parse(expiresAt) : [],
@@ -54,7 +54,7 @@ export const getEarliestRewardExpiry = (rewardIds: readonly string[]) => {
   return times.length > 0 ? new Date(Math.min(...times)) : undefined;
 };
 
-/** What the server says of a reward and a ticket type of a showtime. */
+/** Whether a reward can be used for a ticket type of a showtime, and how often. */
 export const getRewardTicketTypeAvailability = (
   rewardId: string,
   showtimeId: string,

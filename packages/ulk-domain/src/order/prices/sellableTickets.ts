@@ -44,9 +44,9 @@ const getTicketOptions = selector((prices: readonly TicketPrice[]) =>
   prices.flatMap(toTicketOptions),
 );
 
-/** What a guest can choose from, in the order of the prices; nothing until these are loaded. */
+/** The tickets that a guest can choose from, in the order of the prices; undefined until loaded. */
 export const getSellableTicketOptions = (showtimeId: string) => {
-  // Asked each time: a reward may have ended since.
+  // Checked each time: a reward may have expired since.
   const prices = getTicketPrices(showtimeId)?.filter((price) =>
     isTicketPriceSellable(showtimeId, price),
   );

@@ -180,6 +180,6 @@ it.each([
   const held = { rewardId: "free", availableQuantity: unlimited, expiresAt: afterDays(days) };
   store({ memberRewards: [held] });
   expect(isRedemptionExpiringSoon(option("stalls adult", { rewardId: "free" }))).toBe(isSoon);
-  // A discount has no end of its own.
+  // This discount doesn't expire.
   expect(isRedemptionExpiringSoon(option("stalls adult", { discountId: "open" }))).toBe(false);
 });

@@ -12,7 +12,7 @@ import {
 } from "./ticketRedemptionCardLimits.ts";
 import { getRemainingRewardAdmissions, getRewardQuantityLimit } from "./ticketRewardLimits.ts";
 
-/** For how many people of an order it pays, and for how many more. */
+/** How many people of an order it pays for, and how many more. */
 interface PromotionLimits {
   getLimit: (id: string, ticket: TicketEntity) => number;
   getRemaining: (id: string, ticket: TicketEntity) => number;
@@ -62,8 +62,8 @@ const limitTickets =
     return Math.floor(Math.min(admissions, ...limits) / toAdmissions(ticketTypeId, 1));
   };
 
-/** How many more tickets of an option fit where there is room for a number of people. */
+/** How many more tickets of an option can be chosen if there is room for this many people. */
 export const limitTicketsByPromotions = limitTickets("getRemaining");
 
-/** How many of them the whole order can hold. */
+/** How many of them the whole order can have. */
 export const limitTicketsOfOrder = limitTickets("getLimit");

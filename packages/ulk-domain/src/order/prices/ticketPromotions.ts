@@ -17,7 +17,7 @@ export const isLoyaltyTicket = ({ ticketTypeId, rewardId, discountId }: Ticket) 
   getOrderTicketType(ticketTypeId).isRestrictedToMembers ||
   getRequiredRewardIds(discountId) !== undefined;
 
-/** Whether the discount or reward counts for fewer tickets than an order can hold. */
+/** Whether the discount or reward is limited to fewer tickets than an order can have. */
 export const isTicketPromotionLimited = ({ discountId, rewardId }: Ticket) => {
   if (discountId) return isDiscountQuantityLimited(discountId, entity);
   return rewardId ? isRewardQuantityLimited(rewardId, entity) : false;

@@ -9,7 +9,7 @@ import { getLowestLimit, getOrderEntityMaximum, toLimit } from "./orderEntities.
 import type { TicketEntity } from "./orderEntities.ts";
 import { getThirdPartyMemberScheme } from "./thirdPartyMemberSchemes.ts";
 
-/** For how many seats one card of a membership outside the chain counts; absent without a limit. */
+/** How many seats one card of an outside membership pays for; undefined without a limit. */
 export const getSeatLimitPerCard = (cardId: string, showtimeId: string) => {
   const { type, thirdPartyMemberSchemeId } = getOrderTicketRedemptionCard(cardId);
   if (type !== TicketRedemptionCardType.ThirdPartyMemberCard) return undefined;
@@ -24,7 +24,7 @@ export const getSeatLimitPerCard = (cardId: string, showtimeId: string) => {
   return limit === Infinity ? undefined : limit;
 };
 
-/** How many people the card lets in with tickets of a type, those in the order included. */
+/** How many people the card admits with tickets of a type, including those in the order. */
 export const getTicketRedemptionCardQuantityLimit = (cardId: string, ticket: TicketEntity) => {
   const { showtimeId, ticketTypeId } = ticket;
   const availability = getRedemptionCardTicketTypeAvailability(cardId, ticketTypeId);

@@ -14,7 +14,7 @@ import { getRewardAvailability } from "./rewards.ts";
 import { getTicketRedemptionCardQuantityLimit } from "./ticketRedemptionCardLimits.ts";
 import { getRewardQuantityLimit } from "./ticketRewardLimits.ts";
 
-/** What opens a restricted price to this guest. */
+/** Decides whether a restricted price is available to this guest. */
 export interface TicketRestrictionRule {
   isMet: (price: TicketPrice, ticket: TicketEntity) => boolean;
   /** What its tickets can be paid for or reduced by. A price has at most one such restriction. */

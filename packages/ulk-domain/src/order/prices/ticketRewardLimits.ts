@@ -10,7 +10,7 @@ import {
   hasRewardAvailabilityRestriction,
 } from "./rewards.ts";
 
-/** For how many people of an order the reward pays, with tickets of one type for one showtime. */
+/** How many people of an order the reward pays for, with tickets of one type for one showtime. */
 export const getRewardQuantityLimit = (rewardId: string, ticket: TicketEntity) => {
   const reward = getReward(rewardId);
   if (!reward) return 0;
@@ -28,7 +28,7 @@ export const getRewardQuantityLimit = (rewardId: string, ticket: TicketEntity) =
   );
 };
 
-/** For how many more people it pays; below 0 when more tickets are chosen than it allows. */
+/** How many more people it pays for; below 0 if more tickets are chosen than it allows. */
 export const getRemainingRewardAdmissions = (rewardId: string, ticket: TicketEntity) => {
   const { ticketTypeId } = ticket;
   const lines = getOrderTicketLinesWith({ rewardId });

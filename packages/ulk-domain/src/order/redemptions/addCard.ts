@@ -9,7 +9,7 @@ import type {
 } from "../../sales-api/contract/redemptions.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
-import { fetchWhatWasAdded } from "../lifecycle/fetchWhatWasAdded.ts";
+import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import type { InProgressActionName } from "../lifecycle/inProgressActions.ts";
 import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
@@ -19,8 +19,8 @@ import {
 } from "../prices/ticketPrices.ts";
 import { addOnlyTicket } from "./addOnlyTicket.ts";
 
-const storeCard = (answer: AddTicketRedemptionCardResponse) => {
-  const { ticketRedemptionCard: card, ticketTypeAvailabilities } = answer;
+const storeCard = (response: AddTicketRedemptionCardResponse) => {
+  const { ticketRedemptionCard: card, ticketTypeAvailabilities } = response;
   const { data } = stores.order;
   const order = assertStandardOrder(data.order, "Cannot store ticket redemption card");
   const ticketRedemptionCards = [...(order.ticketRedemptionCards ?? []), card];
@@ -51,7 +51,7 @@ interface CardAction {
   task: string;
   request: AddTicketRedemptionCardRequest;
   errorCodes: Readonly<Record<number, OrderErrorCode>>;
-  /** Whether to choose the ticket too when only one can be meant. */
+  /** Whether to select the ticket too, if only one is possible. */
   addTicket: boolean;
 }
 
@@ -63,7 +63,7 @@ export const addCard = async ({ name, task, request, errorCodes, addTicket }: Ca
     guard: assertStandardOrder,
     call: ({ id }) => ulkapiClient.instance.v1.orders.ticketRedemptionCards.add(id, request),
     errorCodes,
-    repair: fetchWhatWasAdded,
+    repair: refetchIfAlreadyAdded,
     store: storeCard,
   });
   if (addTicket) addTicketPaidByCard(request.showtimeId, ticketRedemptionCard);

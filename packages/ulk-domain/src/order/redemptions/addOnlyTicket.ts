@@ -3,8 +3,8 @@ import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 import { tryAddOrderTicketForShowtime } from "../seats-and-tickets/chooseTickets.ts";
 
 /**
- * Chooses the ticket that a voucher or card has been added for. With several prices that accept it
- * the guest chooses. Where no ticket fits any more, the voucher or card stays without one.
+ * Selects the ticket that a voucher or card was added for, unless several prices accept it. If the
+ * order has reached its limit, the voucher or card stays without a ticket.
  */
 export const addOnlyTicket = (
   showtimeId: string,

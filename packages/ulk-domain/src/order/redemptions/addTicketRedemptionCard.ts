@@ -13,7 +13,7 @@ const { Declined, AlreadyAddedForTicketType, ...noValidTicketCodes } =
   AddTicketRedemptionCardErrorCode;
 
 /** Three codes of the server mean that the card pays for no ticket here. */
-const errorCodesOf = (
+const createErrorCodes = (
   declined: OrderErrorCode,
   alreadyAdded: OrderErrorCode,
   noValidTickets: OrderErrorCode,
@@ -23,19 +23,19 @@ const errorCodesOf = (
   ...Object.fromEntries(Object.values(noValidTicketCodes).map((code) => [code, noValidTickets])),
 });
 
-const memberCardErrorCodes = errorCodesOf(
+const memberCardErrorCodes = createErrorCodes(
   OrderErrorCode.MemberTicketRedemptionCardDeclined,
   OrderErrorCode.MemberTicketRedemptionCardAlreadyAddedForTicketType,
   OrderErrorCode.NoValidTicketsAvailableForMemberTicketRedemptionCard,
 );
 
-const thirdPartyCardErrorCodes = errorCodesOf(
+const thirdPartyCardErrorCodes = createErrorCodes(
   OrderErrorCode.ThirdPartyMemberCardDeclined,
   OrderErrorCode.ThirdPartyMemberCardAlreadyAdded,
   OrderErrorCode.NoValidTicketsAvailableForThirdPartyMemberCard,
 );
 
-/** Adds a card of the signed-in member's subscription, and the ticket when only one can be meant. */
+/** Adds a card of the signed-in member's subscription, and the ticket if only one is possible. */
 export const addMemberTicketRedemptionCard = async (
   showtimeId: string,
   memberTicketRedemptionCardId: string,

@@ -12,7 +12,7 @@ import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { validators } from "../../validation/validators.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
-import { fetchWhatWasAdded } from "../lifecycle/fetchWhatWasAdded.ts";
+import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import { assertOrderCreated, assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { getVoucherTicketPrices } from "../prices/ticketPrices.ts";
@@ -53,7 +53,7 @@ export const addVoucher = (request: AddVoucherRequest) => {
     },
     call: ({ id }) => ulkapiClient.instance.v1.orders.vouchers.add(id, request),
     errorCodes,
-    repair: fetchWhatWasAdded,
+    repair: refetchIfAlreadyAdded,
     store: ({ voucher, availableRedemptions }) => {
       const { data } = stores.order;
       const order = assertOrderCreated(data.order, task);
@@ -73,7 +73,7 @@ export const addDealVoucher = async (credentials: BarcodeCredentials) => {
   return voucher;
 };
 
-/** Adds a voucher for tickets of a showtime, and the ticket itself when only one can be meant. */
+/** Adds a voucher for tickets of a showtime, and the ticket itself if only one is possible. */
 export const addTicketVoucher = async (
   showtimeId: string,
   credentials: BarcodeCredentials,

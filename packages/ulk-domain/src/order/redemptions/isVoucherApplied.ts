@@ -5,7 +5,7 @@ import { getOrderTicketLines } from "../contents/orderShowtimes.ts";
 import { getOrderVoucher, getVoucherTicketCount } from "../contents/orderVouchers.ts";
 import { getOrder, getOrderSubscription } from "../lifecycle/currentOrder.ts";
 
-/** The price reductions that the order has by a voucher. */
+/** The price reductions from a voucher of the order. */
 export const getVoucherDeals = selector((voucherId: string) =>
   (getOrder()?.deals ?? []).filter((deal) => deal.voucherId === voucherId),
 );

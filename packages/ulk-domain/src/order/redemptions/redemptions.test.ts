@@ -48,7 +48,7 @@ describe("a voucher", () => {
       tickets: 0,
     },
     { barcode: "2040004821", why: "for a full order", maximumSeatsPerOrder: 1, tickets: 1 },
-  ])("$why brings $tickets tickets", async ({ barcode, areas, maximumSeatsPerOrder, tickets }) => {
+  ])("$why adds $tickets tickets", async ({ barcode, areas, maximumSeatsPerOrder, tickets }) => {
     if (areas) showtimeId = await begin(...areas);
     if (maximumSeatsPerOrder) {
       setOrderSettings({ maximumSeatsPerOrder });
@@ -89,7 +89,7 @@ describe("a voucher", () => {
     await expect(add).rejects.toMatchObject({ errorCode });
   });
 
-  it("brings no ticket to the next order when it was added to the last one", async () => {
+  it("adds no ticket to the next order if it belongs to the last one", async () => {
     await chain.interfere("POST orders/{orderId}/vouchers", { delay: 100 });
     const added = addTicketVoucher(showtimeId, { barcode: "2040004821" });
     await reloadOrder();
@@ -101,7 +101,7 @@ describe("a voucher", () => {
     expect(getOrderTicketLines()).toEqual([]);
   });
 
-  it("needs a barcode, and never gets into the log", async () => {
+  it("needs a barcode, and is never logged", async () => {
     await expect(addDealVoucher({ barcode: "", pin: "2468" })).rejects.toThrow(
       "Cannot add voucher. Provided voucher credentials are invalid.",
     );
@@ -118,7 +118,7 @@ describe("a card", () => {
   it.each([
     { credentials: uferpass, tickets: 1, limit: 2 },
     { credentials: filmklub, tickets: 0, limit: 20 },
-  ])("of $credentials lets in $limit", async ({ credentials, tickets, limit }) => {
+  ])("of $credentials admits $limit", async ({ credentials, tickets, limit }) => {
     await loadThirdPartyMemberSchemes("hafenspeicher");
     const { id } = await addThirdPartyMemberCard(showtimeId, credentials);
     expect(getOrderTicketLines()).toHaveLength(tickets);
@@ -156,7 +156,7 @@ it.each([
     add: addThirdPartyMemberCard,
     errorCode: 40213,
   },
-])("lets $what be used when the answer to adding it was lost", async (row) => {
+])("lets the guest use $what when the response to adding it was lost", async (row) => {
   const { path, request, add, errorCode } = row;
   await chain.ask(`POST orders/${getOrder()?.id}/${path}`, { ...request, showtimeId });
   const addedAgain = add(showtimeId, request.credentials as never);

@@ -56,7 +56,7 @@ export const addOrderTicketForShowtime = (
   selectMoreTickets(showtimeId, getOrderShowtimeTickets(showtimeId), option, quantity);
 };
 
-/** Tells whether the tickets could be added. */
+/** Returns whether the tickets could be added. */
 export const tryAddOrderTicketForShowtime = (
   showtimeId: string,
   option: TicketOption,
@@ -73,7 +73,7 @@ export const tryAddOrderTicketForShowtime = (
 const getOtherTickets = (showtimeId: string, option: TicketOption) =>
   getOrderShowtimeTickets(showtimeId).filter((line) => !isSameTicketChoice(line, option));
 
-/** Takes all tickets of an option away. */
+/** Removes all tickets of an option. */
 export const removeOrderTicketsForShowtime = (showtimeId: string, option: TicketOption) => {
   assertIds("Cannot remove tickets", { showtimeId });
   if (getMatchingTicketCount(showtimeId, option) > 0)
@@ -81,7 +81,7 @@ export const removeOrderTicketsForShowtime = (showtimeId: string, option: Ticket
   else logger.debug("Cannot find matching tickets to remove.");
 };
 
-/** Gives an option as many tickets. Fewer are always possible, also when there are too many. */
+/** Fewer tickets are always possible, even if there are still too many. */
 export const setOrderTicketQuantityForShowtime = (
   showtimeId: string,
   option: TicketOption,

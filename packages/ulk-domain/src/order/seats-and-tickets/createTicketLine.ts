@@ -30,7 +30,7 @@ const getContents = ({ type, tickets, items }: TicketType): Partial<OrderTicketL
   };
 };
 
-/** A ticket as the order will have it once it is saved, as far as the app can tell. */
+/** A ticket as the order is expected to have it once it is saved. */
 export const createTicketLine = (showtimeId: string, option: TicketOption): OrderTicketLine => {
   const { bookingFee, ...choice } = option;
   const ticketType = getTicketType(option.ticketTypeId);

@@ -8,7 +8,7 @@ import {
   isMemberRewardTicketPrice,
 } from "../prices/ticketPrices.ts";
 
-/** Every option asks for its price whenever it is drawn. */
+/** Cached, as every option reads its price whenever it is drawn. */
 const getTicketPricesByChoice = selector((showtimeId: string) => {
   const pricesByChoice = new Map<string, TicketPrice>();
   for (const price of getTicketPrices(showtimeId) ?? []) {

@@ -3,7 +3,7 @@ import { TicketingMode } from "../../configuration/vocabulary.ts";
 import { selector } from "../../stores/selector.ts";
 import { countAdmissionsInArea } from "./ticketRoom.ts";
 
-/** How many seats can be picked. After tickets, each area needs as many as these let in there. */
+/** If tickets are picked first, each area needs as many seats as they admit people there. */
 export const getSeatSelectionLimits = selector(
   (showtimeId: string, areaCategoryIds: readonly string[]) => {
     const { maximumSeatsPerOrder, ticketingMode } = configurationSettings.data.order;

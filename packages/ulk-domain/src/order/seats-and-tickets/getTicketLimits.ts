@@ -24,9 +24,9 @@ export type TicketLimitStatus = keyof typeof TicketLimitStatus;
 
 export interface TicketLimits {
   status: TicketLimitStatus;
-  /** How many tickets of the option there can be beside the other tickets. */
+  /** How many tickets of the option there can be with the other selected tickets. */
   maxForCurrentTicketSelections: number;
-  /** How many there can be without any other. */
+  /** How many there can be without any other ticket. */
   maxForOrder: number;
 }
 
@@ -38,7 +38,7 @@ const limitTo = (status: TicketLimitStatus, quantity: number): TicketLimits => (
   maxForOrder: quantity,
 });
 
-/** What only the seats forbid, when these are picked first. */
+/** The limits set by the seats alone, if these are picked first. */
 const findSeatLimits = (showtimeId: string, { ticketTypeId }: TicketOption, count: number) => {
   const ticketType = getTicketType(ticketTypeId);
   const seats = countSeatsInArea(showtimeId, ticketType.areaCategoryId);
@@ -55,7 +55,7 @@ const isRewardUnavailable = (showtimeId: string, { rewardId, ticketTypeId }: Tic
   hasRewardAvailabilityRestriction(rewardId) &&
   !getRewardTicketTypeAvailability(rewardId, showtimeId, ticketTypeId)?.isAvailable;
 
-/** How many tickets of an option a guest can choose, those that are chosen already included. */
+/** How many tickets of an option a guest can choose, including those already chosen. */
 export const getTicketLimits = (showtimeId: string, option: TicketOption): TicketLimits => {
   const count = getMatchingTicketCount(showtimeId, option);
   const isSeatFirst = hasAllocatedSeating(showtimeId);

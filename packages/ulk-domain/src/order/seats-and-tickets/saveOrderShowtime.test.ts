@@ -42,7 +42,7 @@ const chooseTickets = (quantity: number) => {
   setOrderTicketQuantityForShowtime(showtimeId, adult!, quantity);
 };
 
-it("books tickets, then as many seats for them, and sends nothing twice", async () => {
+it("saves tickets, then as many seats for them, and no change twice", async () => {
   chooseTickets(2);
   await saveOrderTickets(showtimeId, "a human");
   expect(getOrderSelections().showtime).toBeUndefined();
@@ -71,7 +71,7 @@ it("keeps what is chosen while a save is running", async () => {
   expect(getOrderTicketLines()).toHaveLength(3);
 });
 
-it("shows tickets before they are saved as the server will have them", async () => {
+it("shows unsaved tickets as the server will return them", async () => {
   const options = getSellableTicketOptions(showtimeId) ?? [];
   for (const option of options) addOrderTicketForShowtime(showtimeId, option);
   const chosen = getOrderTicketLines();
@@ -86,7 +86,7 @@ it("shows tickets before they are saved as the server will have them", async () 
 it.each([
   { ticketingMode: "TicketFirst", tickets: 1 },
   { ticketingMode: "SeatFirst", tickets: 0 },
-] as const)("lets choose others for taken seats, $ticketingMode", async (mode) => {
+] as const)("lets the guest replace taken seats, $ticketingMode", async (mode) => {
   setOrderSettings({ ticketingMode: mode.ticketingMode });
   configurationSettings.setConfig({ cache: { durations: { seatAvailabilities: 5 } } });
   await loadSeatAvailability(showtimeId);
@@ -133,7 +133,7 @@ it.each([
   expect(getOrderShowtimeTicketCount(showtimeId)).toBe(1);
 });
 
-it("takes away only the tickets whose discount has ended", async () => {
+it("removes only the tickets whose discount has ended", async () => {
   const options = getSellableTicketOptions(showtimeId) ?? [];
   for (const option of options) addOrderTicketForShowtime(showtimeId, option);
   const ticketPrices = getTicketPrices(showtimeId)?.filter(({ discountId }) => !discountId);
@@ -147,7 +147,7 @@ it("takes away only the tickets whose discount has ended", async () => {
   expect(choices).toEqual(options.filter(({ discountId }) => !discountId).map(ticketChoiceKey));
 });
 
-it("keeps the choice, and tells of taken seats, on a bad network", async () => {
+it("keeps the selection, and reports taken seats, on a bad network", async () => {
   chooseTickets(1);
   const [seat] = await findSeats(showtimeId);
   setOrderSeats(showtimeId, [seat!]);

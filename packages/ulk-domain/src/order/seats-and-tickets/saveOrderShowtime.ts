@@ -22,8 +22,8 @@ import {
 } from "./unsavedShowtimeChanges.ts";
 
 /**
- * Takes away the tickets that this guest can't have any more, as after the end of a discount. They
- * stand on no list where the guest could do it, and every save would be refused for them.
+ * Removes tickets that this guest can no longer buy, as after the end of a discount. No list shows
+ * them, so the guest can't remove them, and the server would refuse every save.
  */
 const removeUnsellableTickets = (showtimeId: string) => {
   const options = getSellableTicketOptions(showtimeId);
@@ -51,7 +51,7 @@ const discountCodes: readonly number[] = [
   OrderErrorCode.DiscountInvalidForDistributor,
 ];
 
-/** Lets the guest choose again from what there is now. The refusal counts, whatever fails here. */
+/** Updates what the guest can choose. The action fails with the refusal, even if this fails. */
 const repairSelection = async (error: unknown, orderId: string, showtimeId: string) => {
   const code = error instanceof OrderError ? error.errorCode : undefined;
   const areSeatsTaken = code === OrderErrorCode.SeatsUnavailable;
@@ -62,7 +62,7 @@ const repairSelection = async (error: unknown, orderId: string, showtimeId: stri
       if (getOrderId() === orderId) removeUnsellableTickets(showtimeId);
     }
   } catch (failure) {
-    logger.error("Failed to reload what a showtime still has.", failure);
+    logger.error("Failed to reload the seats or prices of a showtime.", failure);
   }
   // The guest may have left meanwhile, and these seats must not get into their next booking.
   if (areSeatsTaken && getOrderId() === orderId) setOrderSeats(showtimeId, []);

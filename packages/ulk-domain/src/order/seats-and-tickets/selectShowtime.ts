@@ -8,7 +8,7 @@ import {
 } from "../contents/orderShowtimeContents.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 
-// What a guest picks second depends on what they have picked first, and is picked again.
+// What a guest picks first, seats or tickets, clears what they have picked second.
 
 const areSeatsFirst = () =>
   configurationSettings.data.order.ticketingMode === TicketingMode.SeatFirst;

@@ -25,7 +25,7 @@ export const toOrderSeat = (seat: Seat, areas: readonly SeatLayoutArea[]): Order
 
 const isSeatList = validators.array({ items: orderSeatSchema });
 
-/** Chooses the seats of a showtime; those that the order has already bring back its tickets too. */
+/** Selecting the seats that the order already has restores its tickets too. */
 export const setOrderSeats = (showtimeId: string, selectedSeats: readonly OrderSeat[]) => {
   assertIds("Cannot set seats", { showtimeId });
   if (!isSeatList(selectedSeats, logger.error, "selectedSeats"))

@@ -61,7 +61,7 @@ describe("after seats", () => {
     expect(validateTicketSelections(showtimeId)).toEqual(result);
   });
 
-  it("keeps the seats, and lets take away from too many tickets", () => {
+  it("keeps the seats, and lets the guest remove some of too many tickets", () => {
     storeTickets({ seats: [seat("stalls")], tickets: times(4, line("stalls adult")) });
     expect(() => setOrderTicketQuantityForShowtime(showtimeId, adult, 5)).toThrow(
       "Cannot set ticket quantity. Requested quantity exceeds order limits.",
@@ -91,7 +91,7 @@ describe("before seats", () => {
     expect(validateTicketSelections(showtimeId)).toEqual({ isValid: true });
   });
 
-  it("needs new seats for other tickets, not for those that were not there", () => {
+  it("clears the seats when a ticket is removed, but not if there was none", () => {
     storeTickets({ seats: [seat("stalls")], tickets: [line("stalls adult")] });
     removeOrderTicketsForShowtime(showtimeId, option("balcony adult"));
     expect(getOrderShowtime(showtimeId)).toMatchObject({ seats: [{}], tickets: [{}] });
@@ -100,7 +100,7 @@ describe("before seats", () => {
     expect(validateTicketSelections(showtimeId)).toEqual({ isValid: false, errors: [0] });
   });
 
-  it("takes the booking fee off all tickets of members who are spared it", () => {
+  it("removes the booking fee from all tickets of exempt members", () => {
     storeTickets({ tickets: [{ ...line("stalls child"), bookingFee: {} as never }] });
     runInAction(() => {
       const member = { clubMembership: { clubLevelId: 4 } } as Member;

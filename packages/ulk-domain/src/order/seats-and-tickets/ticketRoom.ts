@@ -16,7 +16,7 @@ import { limitTicketsByPromotions } from "../prices/ticketPromotionLimits.ts";
 export const countSeatsInArea = (showtimeId: string, areaCategoryId: string | undefined) =>
   getOrderShowtimeSeats(showtimeId).filter((seat) => seat.areaCategoryId === areaCategoryId).length;
 
-/** How many people the tickets for the seats of an area let in. */
+/** How many people the tickets for an area admit. */
 export const countAdmissionsInArea = (showtimeId: string, areaCategoryId: string | undefined) =>
   countAdmissions(
     getOrderShowtimeTickets(showtimeId).filter(
@@ -28,8 +28,8 @@ const getRoomInOrder = () =>
   getOrderEntityMaximum({ type: OrderEntityType.Ticket }) - getOrderAdmissionCount();
 
 /**
- * How many more people tickets of a type can let in. With seats picked first they must sit in the
- * area of the ticket; else only the order's limit counts, which is for all areas together.
+ * How many more people tickets of a type can admit. With seats picked first, they need seats in the
+ * ticket's area; else only the order's limit for all areas applies.
  */
 export const getRoomForTicketType = (showtimeId: string, ticketTypeId: string) => {
   if (!hasAllocatedSeating(showtimeId)) return getRoomInOrder();
@@ -42,7 +42,7 @@ export const getRoomForTicketType = (showtimeId: string, ticketTypeId: string) =
 export const isWithinTicketLimits = (showtimeId: string, ticketTypeId: string, quantity: number) =>
   getRoomForTicketType(showtimeId, ticketTypeId) >= toAdmissions(ticketTypeId, quantity);
 
-/** How many more people tickets of any type can let in. */
+/** How many more people tickets of any type can admit. */
 export const getRemainingTicketCount = (showtimeId: string) =>
   hasAllocatedSeating(showtimeId)
     ? getOrderShowtimeSeatCount(showtimeId) - getOrderShowtimeTicketCount(showtimeId)

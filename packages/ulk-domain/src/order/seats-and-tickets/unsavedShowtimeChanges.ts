@@ -6,7 +6,7 @@ import { getSavedOrderSeatIds } from "../contents/orderShowtimeContents.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 
-/** A ticket line as the server is told of it, which counts the prices itself. */
+/** A ticket line as sent to the server, which calculates the prices. */
 export const toTicketReference = (
   line: OrderTicketLine,
 ): SetShowtimeRequest["tickets"][number] => ({
@@ -53,7 +53,7 @@ const hasUnsavedChanges =
       : report(`${what} for showtime '${showtimeId}' are already in sync with the API.`);
   };
 
-/** Whether the order has other seats for the showtime than the guest has chosen. */
+/** Whether the selected seats differ from those of the order. */
 export const hasUnsavedSeatChanges = hasUnsavedChanges("Seats", areSeatsSaved);
 
 export const hasUnsavedTicketChanges = hasUnsavedChanges("Tickets", areTicketsSaved);

@@ -37,7 +37,7 @@ const findErrors = (showtimeId: string): TicketValidationError[] => {
   return errors;
 };
 
-/** Whether a guest can go on with the tickets as they are chosen. */
+/** Whether a guest can continue with the selected tickets. */
 export const validateTicketSelections = (showtimeId: string): TicketValidationResult => {
   assertIds("Cannot validate selected tickets", { showtimeId });
   const errors = findErrors(showtimeId);

@@ -15,7 +15,7 @@ export const getOrderTicketBookingFees = selector(() =>
   sumMonetaryValues(...getOrderShowtimes().map(sumOrderShowtimeBookingFees)),
 );
 
-/** Whether the order in progress has a fee. Members without one still pay what saved tickets carry. */
+/** Whether the order in progress has a fee. Exempt members still pay the fees of saved tickets. */
 export const isBookingFeeApplicable = () => {
   const order = getOrder();
   if (order && !isStandardOrder(order)) return false;
@@ -27,6 +27,6 @@ export const isBookingFeeApplicable = () => {
   );
 };
 
-/** The fee as it counts in the total. */
+/** The fee that is part of the total. */
 export const getOrderBookingFee = () =>
   isBookingFeeApplicable() ? getOrderTicketBookingFees() : zeroMonetaryValue;

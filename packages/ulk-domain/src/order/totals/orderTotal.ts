@@ -18,14 +18,14 @@ const getTotal = selector((hasBookingFee: boolean, hasDeliveryFee: boolean) =>
   ),
 );
 
-/** What the order in progress costs with what is chosen and not saved yet. */
+/** The price of the order in progress, including unsaved selections. */
 export const getOrderTotal = ({ excludeBookingFee = false, excludeDeliveryFee = false } = {}) =>
   getTotal(!excludeBookingFee, !excludeDeliveryFee);
 
 export const getOrderPaymentsTotal = () =>
   sumAmounts(...(getOrderPayments() ?? []).map(({ value }) => value));
 
-/** What is still to be paid, with tax. Below zero when the order has become cheaper since. */
+/** What is still to be paid, with tax. Negative if the order has become cheaper since. */
 export const getOrderOutstandingAmount = () =>
   sumAmounts(getOrderTotal().valueIncludingTax, -getOrderPaymentsTotal());
 

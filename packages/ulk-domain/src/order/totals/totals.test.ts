@@ -71,7 +71,7 @@ it.each([
   { what: "a subscription", order: orderWith(1.25, subscription), price: 19.9 },
   { what: "a part paid", order: orderWith(0, paid(10)), price: 25, saved: 0.2, left: 15 },
   { what: "too much paid", order: orderWith(0, paid(10, 17.5)), price: 25, saved: 0.2, left: -2.5 },
-  // 25 - (8.1 + 16.8) is 0.10000000000000142 without care.
+  // 25 - (8.1 + 16.8) is 0.10000000000000142 in floating point.
   { what: "odd payments", order: orderWith(0, paid(8.1, 16.8)), price: 25, saved: 0.2, left: 0.1 },
 ])("an order with $what costs $price", (expected) => {
   const { order, price, fee = 0, delivery = 0, tip = 0, saved = 0, left = price } = expected;
@@ -90,11 +90,11 @@ it.each([
 
 it.each([
   { what: "of a guest without fees", fee: 0, applies: true },
-  { what: "of a member who need not pay them", fee: 0, isExempt: true, applies: false },
-  { what: "of such a member with saved fees", fee: 1.25, isExempt: true, applies: true },
+  { what: "of an exempt member", fee: 0, isExempt: true, applies: false },
+  { what: "of an exempt member with saved fees", fee: 1.25, isExempt: true, applies: true },
   { what: "that is paid at the cinema", fee: 1.25, own: unpaid, applies: false },
   {
-    what: "of a chain that takes fees there",
+    what: "of a chain that charges fees there",
     fee: 1.25,
     own: unpaid,
     everywhere: true,

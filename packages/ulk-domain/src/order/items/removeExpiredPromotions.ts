@@ -5,7 +5,7 @@ import { OrderEntityType } from "../prices/orderEntities.ts";
 import { getRewardAvailableQuantity } from "../prices/rewards.ts";
 import { keepOrderItems } from "./editOrderItems.ts";
 
-/** How many lines there can be with the discount or the reward of one. */
+/** How many lines can have the discount or the reward of this one. */
 const getPromotionLimit = ({ discountId, rewardId }: OrderItemLine) => {
   if (rewardId) return getRewardAvailableQuantity([rewardId]);
   if (!discountId) return Infinity;
@@ -14,8 +14,8 @@ const getPromotionLimit = ({ discountId, rewardId }: OrderItemLine) => {
     : getDiscountQuantityLimit(discountId, { type: OrderEntityType.Item });
 };
 
-/** Takes out of the guest's choice what its discount or reward does not pay for any more. */
-export const removeUnpaidItems = () =>
+/** Removes items from the selection whose discount or reward is no longer available. */
+export const removeExpiredPromotions = () =>
   keepOrderItems(
     getOrderItems().filter((line, index, lines) => {
       const linesBefore = lines.slice(0, index).filter((one) => hasPromotion(one, line));

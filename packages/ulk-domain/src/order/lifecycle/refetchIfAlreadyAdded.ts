@@ -8,15 +8,15 @@ const alreadyAddedCodes: readonly number[] = [
   OrderErrorCode.MemberTicketRedemptionCardAlreadyAddedForTicketType,
   OrderErrorCode.ThirdPartyMemberCardAlreadyAdded,
   OrderErrorCode.GiftCardAlreadyAdded,
-  // A gift card that has paid everything leaves nothing to pay for the next try.
+  // A second attempt fails with this after a gift card has paid everything.
   GenericErrorCode.UnknownError,
 ];
 
 /**
- * For what the order is said to have already: when the answer to an earlier try was lost on a bad
- * network, the app may not know it yet.
+ * For errors that something was added already: if the response to an earlier attempt was lost, the
+ * app doesn't know it yet.
  */
-export const fetchWhatWasAdded = async (error: unknown) => {
+export const refetchIfAlreadyAdded = async (error: unknown) => {
   const order = getOrder();
   if (order && error instanceof OrderError && alreadyAddedCodes.includes(error.errorCode))
     await refetchOrder(order);
