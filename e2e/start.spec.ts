@@ -120,15 +120,23 @@ test("the app speaks the phone's language until the guest chooses another", asyn
   await context.close();
 });
 
-test("a language that the chain has no texts in keeps no guest out", async ({ page, chain }) => {
-  await chain.changeContent("configuration", "languages.allLanguageTags", ["en", "fr", "de"]);
-  await page.addInitScript(() => {
-    const key = "CapacitorStorage.WexelNolviMobile:user-preferred-language-tag";
-    localStorage.setItem(key, '"de"');
+for (const languageTags of [
+  ["en", "fr"],
+  ["en", "fr", "de"],
+])
+  test(`German, picked earlier, keeps no guest out of a chain that offers ${languageTags.join()}`, async ({
+    page,
+    chain,
+  }) => {
+    await chain.changeContent("configuration", "languages.allLanguageTags", languageTags);
+    await page.addInitScript(() => {
+      const key = "CapacitorStorage.WexelNolviMobile:user-preferred-language-tag";
+      localStorage.setItem(key, '"de"');
+    });
+    await page.goto("/");
+    await expectHome(page);
+    await expect(page.locator("html")).toHaveAttribute("lang", "en");
   });
-  await page.goto("/");
-  await expectHome(page);
-});
 
 test("a page that can't be drawn ends in a message, and Retry leads home", async ({
   page,

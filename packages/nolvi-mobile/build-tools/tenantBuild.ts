@@ -20,6 +20,7 @@ export const tenantBuild = (tenant: Tenant): Plugin => ({
     order: "pre",
     handler: (html) =>
       html
+        .replace(/(?<=<html lang=")[^"]*/, () => tenant.languageTag)
         .replace(/(?<=<title>).*(?=<\/title>)/, () => asMarkup(tenant.appInfo.appName))
         .replace(/(?<=--start-background: )[^;]+/, () => groundOf(tenant))
         .replace(

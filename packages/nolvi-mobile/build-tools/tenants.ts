@@ -9,6 +9,8 @@ interface TenantSettings extends Pick<
   "domain" | "displayText" | "datadogConfig"
 > {
   appInfo: Omit<AppInfo, "tenant">;
+  /** Of the texts here, which the app shows until it has the chain's content. */
+  languageTag: string;
   /** By which the app stores know the app. */
   appId: string;
   /** The number that Apple's store has given it, without which an iPhone can't open its page there. */

@@ -70,8 +70,13 @@ export const TabRoutes = observer(() => {
   useEffect(() => continueTransition(isAnimated), [pathname, isAnimated]);
   const languageTag = getLanguageTag();
   useEffect(() => {
-    // Screen readers speak it, and long words break by its rules.
-    document.documentElement.lang = languageTag ?? "";
+    // Screen readers speak it, and long words break by its rules. The page for a failed start is in
+    // the build's own language again.
+    const { lang } = document.documentElement;
+    document.documentElement.lang = languageTag ?? lang;
+    return () => {
+      document.documentElement.lang = lang;
+    };
   }, [languageTag]);
   useLayoutEffect(
     () =>

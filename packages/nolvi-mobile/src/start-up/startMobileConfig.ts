@@ -66,19 +66,20 @@ const buildInGuestsLanguage = async (
   const build = () => buildMobileConfig(data, tenant, isOffline);
   const deviceLanguageTag = getDeviceLanguageTag();
   await prepareLanguageChoice(data.configuration, deviceLanguageTag);
-  const buildInPhonesLanguage = () => {
+  const buildInNearestLanguage = () => {
+    // The chain may have given up the one that the guest picked.
     setLanguageTag(chooseLanguageTag(data.configuration, deviceLanguageTag));
     return build();
   };
   const pickedTag = await getUserPreferredLanguageTag();
-  if (!pickedTag) return buildInPhonesLanguage();
+  if (!pickedTag) return buildInNearestLanguage();
   try {
     setLanguageTag(pickedTag);
-    return build();
+    return buildInNearestLanguage();
   } catch (error) {
     mobileCoreLogger.warn(`The app can't be had in the language '${pickedTag}'.`, error);
     setLanguageTag("");
-    return buildInPhonesLanguage();
+    return buildInNearestLanguage();
   }
 };
 
