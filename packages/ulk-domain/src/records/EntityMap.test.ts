@@ -20,7 +20,7 @@ it("names the kind and the key of a missing record", () => {
   expect(films.getOptional("f3")).toBeUndefined();
 });
 
-it("comes back from a store as an entity map", () => {
+it("is restored from a store as an entity map", () => {
   const serializer = new SuperJSON();
   serializer.registerClass(EntityMap, "EntityMap");
   const restored = serializer.parse<typeof films>(serializer.stringify(films));

@@ -1,6 +1,6 @@
 /**
  * Records of one kind by their key, in the order given. Both fields are plain and public because
- * stores are written out with such maps inside and read back without calling the constructor.
+ * stores serialise such maps, and restore them without calling the constructor.
  */
 export class EntityMap<Entity, Key extends string | number = string> {
   /** The kind of record, for the message about a missing one. */

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { createMemoryStorage } from "./browserStorage.ts";
 
-it("keeps texts as a browser does, in the order of their first writing", () => {
+it("behaves like the browser's storage, in the order in which keys were added", () => {
   const storage = createMemoryStorage();
   expect([storage.getItem("site"), storage.key(0), storage.length]).toEqual([null, null, 0]);
 

@@ -1,6 +1,6 @@
 import { rethrowIfNotError } from "./fail.ts";
 
-/** What the app uses of the browser's storage. */
+/** The part of the browser's storage that the app uses. */
 export type KeyValueStorage = Pick<
   Storage,
   "length" | "clear" | "getItem" | "key" | "removeItem" | "setItem"
@@ -45,13 +45,13 @@ export const isStorageSupported = (storage: KeyValueStorage) => {
   }
 };
 
-/** An app that may store nothing starts all the same, and forgets everything with its page. */
+/** An app that may not store anything still starts, and keeps its data until the page closes. */
 const storageOrMemory = (name: "localStorage" | "sessionStorage"): KeyValueStorage => {
   if (typeof window === "undefined") return createMemoryStorage();
   try {
     if (isStorageSupported(window[name])) return window[name];
   } catch {
-    // Browsers that forbid the page to store anything throw as soon as the storage is named.
+    // Browsers that forbid the page to store anything throw as soon as the storage is accessed.
   }
   return createMemoryStorage();
 };

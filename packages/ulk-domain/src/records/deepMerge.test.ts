@@ -27,7 +27,7 @@ it.each([
     merged: { ...base, colours: {} },
   },
   {
-    rule: "clears a field given without a value",
+    rule: "clears a field set to undefined",
     override: { colours: undefined },
     merged: { ...base, colours: undefined },
   },
@@ -37,7 +37,7 @@ it.each([
   expect(base).toStrictEqual(before);
 });
 
-it("takes a field named like the prototype for what it is", () => {
+it("treats a field named like the prototype as any other", () => {
   const parsed = JSON.parse('{ "__proto__": { "isOpen": true } }') as object;
   expect(deepMerge(parsed, {})).not.toHaveProperty("isOpen");
   expect(deepMerge({}, parsed)).not.toHaveProperty("isOpen");

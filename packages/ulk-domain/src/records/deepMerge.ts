@@ -12,8 +12,8 @@ export type DeepPartial<T> = T extends Whole | ((...args: never[]) => unknown)
 type Fields = Record<string, unknown>;
 
 /**
- * Lays one record over another. Non-empty plain records merge field by field; anything else in the
- * override replaces the base's value, also a field that is present without a value.
+ * Merges two records into a new one. Non-empty plain records merge field by field; anything else in
+ * the override replaces the base's value, even undefined.
  */
 export const deepMerge = <Base extends object>(base: Base, override: DeepPartial<Base>) =>
   mergeRecords(base as Fields, override as Fields) as Base;
@@ -22,9 +22,9 @@ export const deepMerge = <Base extends object>(base: Base, override: DeepPartial
 const mergeRecords = (base: Fields, override: Fields): Fields =>
   Object.fromEntries([
     ...Object.entries(override).map(([key, value]) => {
-      const below = Object.hasOwn(base, key) ? base[key] : undefined;
-      const areRecords = isNonEmptyPlainObject(value) && isNonEmptyPlainObject(below);
-      return [key, areRecords ? mergeRecords(below, value) : value];
+      const baseValue = Object.hasOwn(base, key) ? base[key] : undefined;
+      const areRecords = isNonEmptyPlainObject(value) && isNonEmptyPlainObject(baseValue);
+      return [key, areRecords ? mergeRecords(baseValue, value) : value];
     }),
     ...Object.entries(base).filter(([key]) => !Object.hasOwn(override, key)),
   ]);

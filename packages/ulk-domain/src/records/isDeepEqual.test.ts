@@ -22,7 +22,7 @@ it.each([
   expect(haveSameElements(a, b)).toBe(sameElements);
 });
 
-it("compares content without its empty fields, but in its order", () => {
+it("compares content without empty fields, but with the order of lists", () => {
   const content = { tabs: ["films", "food"], title: null, card: { text: undefined, size: 0 } };
   expect(removeNullish(content)).toEqual({ tabs: { 0: "films", 1: "food" }, card: { size: 0 } });
 });

@@ -31,7 +31,7 @@ export const haveSameElements = (a: readonly unknown[], b: readonly unknown[]): 
 const isSameElement = (a: unknown, b: unknown) =>
   Array.isArray(a) && Array.isArray(b) ? areListsEqual(a, b) : isDeepEqual(a, b);
 
-/** Whether all values that are given are one and the same. */
+/** Whether all defined values are the same. */
 export const areDefinedValuesEqual = (...values: unknown[]) => {
   const [first, ...others] = values.filter((value) => value !== undefined);
   return others.every((value) => value === first);

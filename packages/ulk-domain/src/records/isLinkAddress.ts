@@ -2,7 +2,7 @@ const linkSchemes = ["http:", "https:", "tel:", "mailto:"];
 
 /**
  * Whether an address from the chain's content may be opened: others, such as "javascript:", would
- * run something in the app. One without a scheme leads to a page of the app.
+ * run code in the app. One without a scheme leads to a page of the app.
  */
 export const isLinkAddress = (address: string) => {
   try {

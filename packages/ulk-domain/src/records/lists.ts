@@ -1,9 +1,9 @@
 type Falsy = false | 0 | "" | null | undefined;
 
-/** For `filter`, which then knows that nothing empty is left. */
+/** For `filter`, which then removes empty values from the type too. */
 export const isTruthy = <Value>(value: Value | Falsy): value is Value => Boolean(value);
 
-/** Maps a list and drops what has no result. */
+/** Maps a list and leaves out null and undefined results. */
 export const mapDefined = <Element, Result>(
   list: readonly Element[],
   map: (element: Element) => Result | null | undefined,
@@ -17,7 +17,7 @@ export const intersperse = <Element, Separator>(
 ): (Element | Separator)[] =>
   list.flatMap((element, index) => (index === 0 ? [element] : [separator, element]));
 
-/** The records of some ids in one list, without unknown ones. An id may stand for several records. */
+/** The records of some ids in one list, without unknown ones. An id may have several records. */
 export const mapIdsToRecords = <Id, Entity>(
   ids: readonly Id[],
   getRecord: (id: Id) => Entity | readonly Entity[] | null | undefined,

@@ -4,14 +4,14 @@ import { createMemoryStorage } from "./browserStorage.ts";
 const minutes = 60_000;
 const serverStart = Date.parse("2026-03-01T18:00:00Z");
 
-// Each test starts the page anew; what an earlier page has stored stays.
+// Each test opens a new page, which finds what an earlier one has stored.
 const openPage = async () => {
   vi.resetModules();
   return import("./now.ts");
 };
 
 /** The server's clock shows whole seconds; the phone's is off by a fixed time. */
-const ask = (
+const receiveResponse = (
   { now, followTimeOfResponse }: Awaited<ReturnType<typeof openPage>>,
   phoneIsAheadBy: number,
   { waited = 200, writtenAfter = 100 } = {},
@@ -36,24 +36,24 @@ it.each([
   { phone: "10 minutes fast", ahead: 10 * minutes, off: 0 },
   { phone: "a day slow", ahead: -1440 * minutes, off: 0 },
 ])("a phone that is $phone ends up $off ms off", async ({ ahead, off }) => {
-  const difference = ask(await openPage(), ahead);
+  const difference = receiveResponse(await openPage(), ahead);
   expect(Math.abs(difference - off)).toBeLessThan(1000);
 });
 
-it("believes a phone whose answers take a minute", async () => {
-  expect(ask(await openPage(), 0, { waited: 70_000, writtenAfter: 0 })).toBe(0);
+it("doesn't correct a phone whose responses take a minute", async () => {
+  expect(receiveResponse(await openPage(), 0, { waited: 70_000, writtenAfter: 0 })).toBe(0);
 });
 
-it("ends the correction once the phone's clock is set right", async () => {
+it("ends the correction once the phone's clock is right", async () => {
   const page = await openPage();
-  ask(page, 10 * minutes);
-  expect(ask(page, 0)).toBe(0);
+  receiveResponse(page, 10 * minutes);
+  expect(receiveResponse(page, 0)).toBe(0);
 });
 
 it.each([
   { clock: "fast", ahead: 10 * minutes },
   { clock: "slow", ahead: -10 * minutes },
-])("corrects a $clock clock once for two answers at a time", async ({ ahead }) => {
+])("corrects a $clock clock once for two responses at the same time", async ({ ahead }) => {
   const { now, followTimeOfResponse } = await openPage();
   vi.setSystemTime(serverStart + ahead);
   const sentAt = now();
@@ -67,12 +67,15 @@ it.each([
   { phone: "20 minutes fast", ahead: 20 * minutes, off: 20 * minutes },
   { phone: "two hours fast", ahead: 120 * minutes, off: -10 * minutes },
   { phone: "two hours slow", ahead: -120 * minutes, off: -10 * minutes },
-])("by a token of 10 minutes ago a phone that is $phone ends up $off ms off", async (row) => {
-  const { now, followServerClock } = await openPage();
-  vi.setSystemTime(serverStart + row.ahead);
-  followServerClock(serverStart - 10 * minutes, serverStart + 50 * minutes);
-  expect(now() - serverStart).toBe(row.off);
-});
+])(
+  "with a token issued 10 minutes ago, a phone that is $phone ends up $off ms off",
+  async (row) => {
+    const { now, followServerClock } = await openPage();
+    vi.setSystemTime(serverStart + row.ahead);
+    followServerClock(serverStart - 10 * minutes, serverStart + 50 * minutes);
+    expect(now() - serverStart).toBe(row.off);
+  },
+);
 
 it("changes nothing without a readable time", async () => {
   const { now, followServerClock, followTimeOfResponse } = await openPage();
@@ -83,7 +86,7 @@ it("changes nothing without a readable time", async () => {
 
 it("keeps the correction when the app starts again", async () => {
   vi.stubGlobal("window", { localStorage: createMemoryStorage() });
-  ask(await openPage(), 10 * minutes);
+  receiveResponse(await openPage(), 10 * minutes);
   const { hasPassed } = await openPage();
   const orderExpiry = new Date(serverStart + 5 * minutes).toISOString();
   expect(hasPassed(orderExpiry)).toBe(false);

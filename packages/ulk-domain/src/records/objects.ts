@@ -1,4 +1,4 @@
-/** True for records written as literals or parsed, false for lists, dates, maps and instances. */
+/** True for records created as literals or parsed, false for lists, dates, maps and instances. */
 export const isPlainObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
@@ -9,8 +9,8 @@ export const isEmptyObject = (value: unknown): value is Record<string, never> =>
   isPlainObject(value) && Object.keys(value).length === 0;
 
 /**
- * Copies lists, dates and non-empty plain records at every depth. Everything else is shared, empty
- * records included: what may be written into needs an empty record of its own.
+ * Copies lists, dates and non-empty plain records at every depth. Everything else is shared, even
+ * empty records: never write into one of these.
  */
 export const deepClone = <Value>(value: Value): Value => copy(value) as Value;
 
@@ -21,7 +21,7 @@ const copy = (value: unknown): unknown => {
   return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, copy(field)]));
 };
 
-/** The source's values under the keys of a model. A key that the source lacks has no value. */
+/** The source's values under the keys of a model; undefined for keys that the source lacks. */
 export const pickKeysOf = <Source extends object, Model extends object>(
   source: Source,
   model: Model,
@@ -31,7 +31,7 @@ export const pickKeysOf = <Source extends object, Model extends object>(
   ) as { [Key in keyof Model]: Key extends keyof Source ? Source[Key] : undefined };
 
 /**
- * A copy without absent and null fields at any depth, made for comparing. Lists turn into records
+ * A copy without absent and null fields at any depth, for comparisons. Lists turn into records
  * with their positions as keys, so that `isDeepEqual` sees a changed order.
  */
 export const removeNullish = (record: object): Record<string, unknown> =>

@@ -29,11 +29,11 @@ it.each([
   { value: 3, step: 0.5, text: "3.0" },
   { value: 1.25, step: 0.1, text: "1.3" },
   { value: 7, step: 1, text: "7" },
-])("writes $value by steps of $step as $text", ({ value, step, text }) =>
+])("formats $value with steps of $step as $text", ({ value, step, text }) =>
   expect(toFixedByStep(value, step)).toBe(text),
 );
 
-it("makes random UUIDs of version 4", () => {
+it("creates random UUIDs of version 4", () => {
   expect(createUuid()).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
   expect(createUuid()).not.toBe(createUuid());
 });

@@ -71,7 +71,7 @@ export interface FilterOfType {
 
 export type FilterKey = FilmFilterKey | ShowtimeFilterKey | SubscriptionFilterKey;
 
-/** Names a filter in the store. */
+/** Identifies a filter in the store. */
 export interface FilterReference {
   id: string;
   type: FilterType;

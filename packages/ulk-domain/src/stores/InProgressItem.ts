@@ -29,7 +29,7 @@ interface CommonFields extends Totals {
   item: Item;
   isValid: boolean;
   comment?: string;
-  /** What the chosen price is owed to. */
+  /** The reward or discount behind the selected price. */
   rewardId?: string;
   discountId?: string;
 }
@@ -37,9 +37,9 @@ interface CommonFields extends Totals {
 export interface NormalInProgressItem extends CommonFields {
   type: typeof ItemType.Normal;
   selectedPrice: ItemPrice;
-  /** Until this is false a group that misses choices is not shown as an error. */
+  /** While it is true, a group with missing choices isn't shown as an error. */
   initiallyDisplayAsValid: boolean;
-  /** In the order in which the item names them. */
+  /** In the order in which the item lists them. */
   modifierGroups: InProgressItemModifierGroup[];
 }
 
@@ -62,7 +62,7 @@ export interface WeightBasedInProgressItem extends CommonFields {
   weight: number;
 }
 
-/** Something to eat or drink while the guest puts it together. */
+/** An item that the guest is customising, before it is added to the order. */
 export type InProgressItem =
   | NormalInProgressItem
   | ParentSalesInProgressItem

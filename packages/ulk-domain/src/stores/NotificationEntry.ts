@@ -6,16 +6,16 @@ export const NotificationType = {
 } as const;
 export type NotificationType = keyof typeof NotificationType;
 
-/** Words that may be a link or run something. */
+/** A text that may be a link or a button. */
 export interface DisplayTextPart {
   text: string;
-  /** Drawn after the words. */
+  /** Shown after the text. */
   iconName?: string;
   className?: string;
   href?: string;
   onClick?: (event: object) => void;
   openInNewTab?: boolean;
-  /** The name of an action that whoever shows the text supplies. */
+  /** The name of an action that the component showing the text supplies. */
   internalAction?: string;
   ariaLabel?: string;
 }
@@ -28,7 +28,7 @@ export interface InternalAction {
   action: () => void;
 }
 
-/** What whoever tells the guest something says. */
+/** What the caller sets for a notification. */
 export interface NotificationDetails {
   /** A later notification with the same id replaces this one. */
   id: string;
@@ -36,9 +36,9 @@ export interface NotificationDetails {
   messages: readonly DisplayTextLabel[];
   /** Instead of the icon of the type. */
   iconName?: string;
-  /** Whether it goes by itself: yes unless given. */
+  /** Whether it disappears by itself; true by default. */
   autoDismiss?: boolean;
-  /** Shown unless given otherwise. */
+  /** Shown by default. */
   closeButton?: { show?: boolean; iconName?: string };
   actionButton?: { show: boolean; label?: DisplayTextLabel; onClick?: () => void };
 }
@@ -49,10 +49,10 @@ export interface NotificationEntry extends NotificationDetails {
   autoDismiss: boolean;
   closeButton: { show: boolean; iconName?: string };
   actionButton: NonNullable<NotificationDetails["actionButton"]>;
-  /** What parts of the messages can name as their `internalAction`. */
+  /** The actions that parts of the messages can use as their `internalAction`. */
   internalActions?: readonly InternalAction[];
   /** An ISO date-time in UTC. */
   addedAt: string;
-  /** Among those of equal rank the smaller number comes first. */
+  /** Among types of equal rank, the lower number comes first. */
   displayPriority: number;
 }

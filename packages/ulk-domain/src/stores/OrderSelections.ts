@@ -7,14 +7,14 @@ import type {
 import type { OrderSeat } from "../sales-api/contract/seats.ts";
 import { BookingMode } from "../sales-api/contract/shared.ts";
 
-/** Whether the guest fetches food or has it brought. */
+/** Whether the guest collects food or has it brought. */
 export const ItemDeliveryMode = { Pickup: "Pickup", Delivery: "Delivery" } as const;
 export type ItemDeliveryMode = keyof typeof ItemDeliveryMode;
 
 export const OrderTipType = { Percentage: "Percentage", Amount: "Amount" } as const;
 export type OrderTipType = keyof typeof OrderTipType;
 
-/** What the guest chose to give: a share of the price of the food, or an amount. */
+/** The chosen tip: a percentage of the food's price, or an amount. */
 export type OrderTip =
   | { type: typeof OrderTipType.Percentage; percentage: number }
   | { type: typeof OrderTipType.Amount; amount: number };
@@ -22,19 +22,19 @@ export type OrderTip =
 export const TermsAndConditionsState = {
   Accepted: "Accepted",
   NotAccepted: "NotAccepted",
-  /** The guest went on without accepting them. */
+  /** The guest tried to continue without accepting them. */
   Error: "Error",
 } as const;
 export type TermsAndConditionsState = keyof typeof TermsAndConditionsState;
 
-/** Seats and tickets of one showtime. They stand in for those that the order has for it. */
+/** Seats and tickets of one showtime. They replace those that the order has for it. */
 export interface ShowtimeSelection {
   showtimeId: string;
   seats: OrderSeat[];
   tickets: OrderTicketLine[];
 }
 
-/** What the guest has chosen and not saved yet. Where a field is absent, the saved order counts. */
+/** The guest's unsaved choices. If a field is undefined, the saved order's applies. */
 export interface OrderSelections {
   bookingMode: BookingMode;
   termsAndConditionsState: TermsAndConditionsState;
@@ -51,7 +51,7 @@ export interface OrderSelections {
   tip?: OrderTip;
 }
 
-/** Names every field, so that merging it into a store clears them all. */
+/** Lists every field, so that merging it into a store clears them all. */
 export const defaultOrderSelections: Readonly<OrderSelections> = {
   bookingMode: BookingMode.Paid,
   termsAndConditionsState: TermsAndConditionsState.NotAccepted,

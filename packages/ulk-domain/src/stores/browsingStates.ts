@@ -20,7 +20,7 @@ export interface BrowsingState {
   allSiteIds: LoadableEntry<string[]>;
   allFilmIds: LoadableEntry<string[]>;
   eventIdsForAllEvents: LoadableEntry<string[]>;
-  /** Has no value: it only tells that the film availabilities of all sites together are loaded. */
+  /** Has no payload: it only says that the film availabilities across all sites are loaded. */
   allFilmAvailabilities: LoadableEntry<void>;
   /** The cinemas that the guest has chosen, in that order. */
   selectedSiteIds: readonly string[];
@@ -37,7 +37,7 @@ export interface BrowsingState {
   eventsById: LoadableMap<CinemaEvent>;
 
   filmIdsBySiteId: LoadableMap<string[]>;
-  /** Have no value, like the entry for all sites. */
+  /** Have no payload, like the entry for all sites. */
   filmAvailabilitiesBySiteId: LoadableMap<void>;
   /** By the key of a film id and a site id. */
   filmAvailabilitiesByQuery: LoadableMap<FilmAvailability>;

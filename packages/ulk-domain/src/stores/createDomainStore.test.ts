@@ -48,7 +48,7 @@ const toPlain = (value: unknown): unknown => {
 const plainFields = (state: object) =>
   Object.fromEntries(Object.entries(state).map(([field, value]) => [field, toPlain(value)]));
 
-/** Goes on where the last one ended, as after a restart of the app. */
+/** Restores the state of the last one, as after a restart of the app. */
 const openStore = () =>
   createDomainStore({ type: "BrowserLocal", name: "test-store", createState });
 const key = domainStorageKey("test-store");
@@ -56,12 +56,12 @@ const key = domainStorageKey("test-store");
 beforeEach(() => storage.clear());
 afterEach(() => void vi.restoreAllMocks());
 
-it("knows three kinds of store", () =>
+it("rejects an unknown type of store", () =>
   expect(() => createDomainStore({ type: "Cloud" as "Memory", createState })).toThrow(
     "Cannot create domain store with unknown type Cloud.",
   ));
 
-it("starts a new store with its defaults, and gives them back when it is reset", () => {
+it("starts a new store with its defaults, and restores these on reset", () => {
   const { data, reset } = openStore();
   expect(plainFields(data)).toEqual(plainFields(createState()));
   runInAction(() => {
@@ -73,7 +73,7 @@ it("starts a new store with its defaults, and gives them back when it is reset",
   expect(plainFields(data)).toEqual({ ...plainFields(createState()), added: "later" });
 });
 
-it("finds everything again after a restart", () => {
+it("restores everything after a restart", () => {
   const first = openStore();
   const film = { id: "__proto__", title: "Ids are data" };
   first.setState({
@@ -101,7 +101,7 @@ it("finds everything again after a restart", () => {
   expect(data.order).toHaveProperty("comment", undefined);
 });
 
-it("keeps what has expired for a week", () => {
+it("keeps expired entries for a week", () => {
   const [week, minute] = [7 * 24 * 60, 1];
   openStore().setState({
     filmsById: {
@@ -120,7 +120,7 @@ it("keeps a record that was empty at first over any number of restarts", () => {
   expect(openStore().data.order).toEqual({ id: "o1" });
 });
 
-it("takes defaults for fields that the stored state lacks", () => {
+it("uses defaults for fields that the stored state lacks", () => {
   createDomainStore({
     type: "BrowserLocal",
     name: "test-store",
@@ -146,12 +146,12 @@ it.each([
   expect(data.selectedSiteIds).toEqual(change.selectedSiteIds ?? ["riverside"]);
 });
 
-it("keeps entries and maps the same objects when it merges, so that loads end in the store", () => {
+it("keeps the objects of entries and maps when it merges, so that running loads reach the store", () => {
   const { data, setState, hydrate } = openStore();
   const entry = ensureLoadable(data.filmsById, "f1");
   const { filmsById, allFilmIds } = data;
-  const otherPage = openStore();
-  otherPage.setState({ filmsById: { f1: createLoadable<Film>({ id: "f1" }, 30) } });
+  const otherTab = openStore();
+  otherTab.setState({ filmsById: { f1: createLoadable<Film>({ id: "f1" }, 30) } });
 
   hydrate();
   setState({
@@ -164,7 +164,7 @@ it("keeps entries and maps the same objects when it merges, so that loads end in
   expect(data.allFilmIds).toBe(allFilmIds);
 });
 
-it("draws observers again after a change of a field, a map or an entry; records stay plain", () => {
+it("notifies observers of changes of fields, maps and entries; records stay plain", () => {
   const { data, setState } = openStore();
   const drawn: unknown[] = [];
   autorun(() =>
@@ -190,7 +190,7 @@ it("draws observers again after a change of a field, a map or an entry; records 
   expect(data.filmsById.get("f1")?.payload).toBe(film);
 });
 
-it("writes once an action, and not while something is loaded", () => {
+it("writes once per action, and not when a load starts", () => {
   const { data } = openStore();
   const write = vi.spyOn(storage, "setItem");
   runInAction(() => {
@@ -207,7 +207,7 @@ it("writes once an action, and not while something is loaded", () => {
   expect(openStore().data.filmsById.get("f1")?.loadingState).toBe("Success");
 });
 
-it("reads only what another page has written", () => {
+it("reads only what another tab has written", () => {
   const { setState, hydrate } = openStore();
   setState({ order: { id: "o1" } });
   const parse = vi.spyOn(JSON, "parse");
@@ -216,8 +216,8 @@ it("reads only what another page has written", () => {
 });
 
 it.each([
-  { case: "another page has changed it", minutes: 30, payload: { id: "f1" } },
-  { case: "this page has loaded it later", minutes: 10, payload: { id: "f1", title: "Ferry" } },
+  { case: "another tab has changed it", minutes: 30, payload: { id: "f1" } },
+  { case: "this tab has loaded it later", minutes: 10, payload: { id: "f1", title: "Ferry" } },
 ])("reads a record whole, or not at all, when $case", ({ minutes, payload }) => {
   const { data, setState, hydrate } = openStore();
   setState({ filmsById: { f1: createLoadable<Film>({ id: "f1", title: "Ferry" }, 20) } });
@@ -227,7 +227,7 @@ it.each([
   expect(data.filmsById.get("f1")?.payload).toEqual(payload);
 });
 
-it("starts with the defaults when the stored text is broken, and says so", () => {
+it("starts with the defaults when the stored text is broken, and logs that", () => {
   const logError = vi.spyOn(logger, "error").mockImplementation(() => undefined);
   openStore().setState({ order: { id: "o1" } });
   storage.setItem(key, storage.getItem(key)?.slice(0, -20) ?? "");

@@ -15,18 +15,18 @@ export type DomainStoreType = keyof typeof DomainStoreType;
 
 interface MemoryStoreConfig<State> {
   type: typeof DomainStoreType.Memory;
-  /** Makes the state of a new or reset store. */
+  /** Creates the state of a new or reset store. */
   createState: () => State;
 }
 
 interface PersistedStoreConfig<State> {
   type: Exclude<DomainStoreType, "Memory">;
   createState: () => State;
-  /** Under which the state is stored. */
+  /** The name under which the state is stored. */
   name: string;
 }
 
-/** Any of the fields, at every depth. What goes into a map is given as a record. */
+/** Any of the fields, at every depth. The contents of a map are given as a record. */
 type StateChanges<State> = {
   [Field in keyof State]?: State[Field] extends StoreMap<infer Value>
     ? Record<string, Value>
@@ -37,14 +37,14 @@ export interface DomainStore<State> {
   type: DomainStoreType;
   /** Observable. Only actions write it. Records and lists in it are replaced, never changed. */
   data: State;
-  /** Merges changes at any depth. A field that is given without a value is cleared. */
+  /** Merges changes at any depth. A field set to undefined is cleared. */
   setState: (changes: StateChanges<State>) => void;
-  /** Gives every field its default. A load that is running then ends outside the store. */
+  /** Resets every field to its default. Loads still running no longer reach the store. */
   reset: () => void;
 }
 
 export interface PersistedDomainStore<State> extends DomainStore<State> {
-  /** Merges what another page of the app has stored meanwhile. */
+  /** Merges what another tab has stored meanwhile. */
   hydrate: () => void;
 }
 

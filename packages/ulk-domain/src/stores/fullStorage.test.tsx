@@ -11,18 +11,18 @@ const openStore = () =>
     createState: () => ({ showtimesById: createMap(), selectedSiteIds: [] }),
   });
 
-/** Uses up the space that the browser gives, but for a few characters. */
+/** Fills the browser's storage, except for a few characters. */
 const fillStorage = () => {
   for (let length = 2 ** 23; length >= 1; length /= 2) {
     try {
       localStorage.setItem(`filling-${length}`, "x".repeat(length));
     } catch {
-      // That was too much: half of it may fit.
+      // It didn't fit, but half of it may.
     }
   }
 };
 
-// Other tests of this browser need room, too.
+// Other tests in this browser need space, too.
 beforeEach(() => localStorage.clear());
 afterEach(() => localStorage.clear());
 

@@ -5,15 +5,15 @@ import { loadWithCache } from "./loadWithCache.ts";
 beforeEach(() => void vi.useFakeTimers({ now: Date.UTC(2026, 2, 1, 10) }));
 afterEach(() => void vi.useRealTimers());
 
-/** An entry, and a server that answers each call when the test says so. */
+/** An entry, and a server whose responses the test sends. */
 const createFilm = (cacheDuration = 10) => {
   const state = createLoadable<string>("NotLoaded");
-  const calls: { answer: (title: string) => void; fail: (error: Error) => void }[] = [];
+  const calls: { respond: (title: string) => void; fail: (error: Error) => void }[] = [];
   const load = (reloadCachedData?: boolean) =>
     loadWithCache({
       api: () =>
         new Promise<{ title: string }>((resolve, reject) => {
-          calls.push({ answer: (title) => resolve({ title }), fail: reject });
+          calls.push({ respond: (title) => resolve({ title }), fail: reject });
         }),
       state,
       cacheDuration,
@@ -23,11 +23,11 @@ const createFilm = (cacheDuration = 10) => {
   return { state, calls, load };
 };
 
-it("asks once for all who want an entry, until it has expired", async () => {
+it("sends one request for all callers, until the entry has expired", async () => {
   const { state, calls, load } = createFilm();
   const both = Promise.all([load(), load()]);
   expect(state.loadingState).toBe("Loading");
-  calls[0]?.answer("Ferry");
+  calls[0]?.respond("Ferry");
   expect(await both).toEqual(["Ferry", "Ferry"]);
 
   vi.advanceTimersByTime(10 * 60_000 - 1);
@@ -38,25 +38,25 @@ it("asks once for all who want an entry, until it has expired", async () => {
   expect(calls).toHaveLength(2);
 });
 
-it("asks each time for what is never fresh, and when told to", async () => {
+it("sends a request each time without a cache duration, and for a reload", async () => {
   for (const { film, reload } of [
     { film: createFilm(0), reload: false },
     { film: createFilm(10), reload: true },
   ]) {
     const first = film.load(reload);
-    film.calls[0]?.answer("Ferry");
+    film.calls[0]?.respond("Ferry");
     await first;
     const second = film.load(reload);
-    film.calls[1]?.answer("Ferry II");
+    film.calls[1]?.respond("Ferry II");
     expect(await second).toBe("Ferry II");
     expect(film.state.payload).toBe("Ferry II");
   }
 });
 
-it("hands a failure to the first caller, and keeps what was loaded before", async () => {
+it("passes a failure to the first caller, and keeps the last payload", async () => {
   const { state, calls, load } = createFilm(0);
   const earlier = load();
-  calls[0]?.answer("Ferry");
+  calls[0]?.respond("Ferry");
   await earlier;
 
   const [first, second] = [load(), load()];
@@ -69,7 +69,10 @@ it("hands a failure to the first caller, and keeps what was loaded before", asyn
 });
 
 it.each([
-  { late: "answer", how: (call: ReturnType<typeof createFilm>["calls"][0]) => call.answer("Old") },
+  {
+    late: "response",
+    how: (call: ReturnType<typeof createFilm>["calls"][0]) => call.respond("Old"),
+  },
   {
     late: "failure",
     how: (call: ReturnType<typeof createFilm>["calls"][0]) => call.fail(new Error()),
@@ -77,14 +80,14 @@ it.each([
 ])("does not let the late $late of an older load undo a newer one", async ({ how }) => {
   const { state, calls, load } = createFilm();
   const [older, newer] = [load(), load(true)];
-  calls[1]?.answer("New");
+  calls[1]?.respond("New");
   expect(await newer).toBe("New");
   how(calls[0]!);
   await Promise.allSettled([older]);
   expect([state.loadingState, state.payload]).toEqual(["Success", "New"]);
 });
 
-it("does not wait for a load that another page had begun", () => {
+it("doesn't wait for a load that another tab has started", () => {
   const { state, calls, load } = createFilm();
   state.change({ loadingState: "Loading" });
   void load();

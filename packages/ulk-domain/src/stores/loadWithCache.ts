@@ -17,48 +17,48 @@ export const getCacheDuration = (key: keyof CacheDurations) => {
   return duration;
 };
 
-interface LoadRequest<Answer, Payload> {
-  /** Asks the server. */
-  api: () => Promise<Answer>;
+interface LoadRequest<Result, Payload> {
+  /** Sends the request. */
+  api: () => Promise<Result>;
   /** The entry of a store to load into. */
   state: LoadableEntry<Payload>;
-  /** For how many minutes the answer counts as fresh. */
+  /** For how many minutes the response counts as fresh. */
   cacheDuration: number;
   /**
-   * Makes the payload from the answer, and puts records that came with it into the stores. Without
-   * it the answer is the payload.
+   * Creates the payload from the response, and stores its related records. By default, the response
+   * is the payload.
    */
-  onSuccess?: (answer: Answer, cacheDuration: number) => Payload;
-  /** Asks even when the entry is fresh or on its way. */
+  onSuccess?: (response: Result, cacheDuration: number) => Payload;
+  /** Loads even if the entry is fresh or being loaded. */
   reloadCachedData?: boolean;
 }
 
-/** The loads of one entry, numbered as they begin. */
+/** The loads of one entry, numbered as they start. */
 interface Loads {
-  begun: number;
-  /** The latest one whose answer the entry holds. */
-  answered: number;
+  started: number;
+  /** The latest one whose response is stored in the entry. */
+  stored: number;
   /** The latest one while it runs. */
   running?: Promise<unknown>;
 }
 
 const loadsOfEntries = new WeakMap<object, Loads>();
 
-/** Whether an answer is on its way that will replace what the entry holds. */
+/** Whether a running load will replace the payload of the entry. */
 export const isBeingLoaded = (entry: Loadable<unknown>) =>
   loadsOfEntries.get(entry)?.running !== undefined;
 
 /**
- * Gives what an entry holds while that is fresh; otherwise loads it, once for all who ask meanwhile.
- * What was loaded before stays readable until the new answer is there, and when none comes.
+ * Returns an entry's payload while it is fresh; otherwise loads it, once for all callers meanwhile.
+ * The last payload stays readable while it is loaded again, and when that fails.
  */
-export function loadWithCache<Answer, Payload>(
-  request: LoadRequest<Answer, Payload> & Required<Pick<LoadRequest<Answer, Payload>, "onSuccess">>,
+export function loadWithCache<Result, Payload>(
+  request: LoadRequest<Result, Payload> & Required<Pick<LoadRequest<Result, Payload>, "onSuccess">>,
 ): Promise<Payload>;
 export function loadWithCache<Payload>(request: LoadRequest<Payload, Payload>): Promise<Payload>;
-export async function loadWithCache<Answer, Payload>(request: LoadRequest<Answer, Payload>) {
+export async function loadWithCache<Result, Payload>(request: LoadRequest<Result, Payload>) {
   const { state, reloadCachedData = false } = request;
-  const loads = loadsOfEntries.get(state) ?? { begun: 0, answered: 0 };
+  const loads = loadsOfEntries.get(state) ?? { started: 0, stored: 0 };
   loadsOfEntries.set(state, loads);
 
   if (!reloadCachedData) {
@@ -79,24 +79,24 @@ export async function loadWithCache<Answer, Payload>(request: LoadRequest<Answer
   }
 }
 
-const load = async <Answer, Payload>(
-  { api, state, cacheDuration, onSuccess }: LoadRequest<Answer, Payload>,
+const load = async <Result, Payload>(
+  { api, state, cacheDuration, onSuccess }: LoadRequest<Result, Payload>,
   loads: Loads,
 ) => {
-  const number = ++loads.begun;
+  const number = ++loads.started;
   mergeLoadableInAction(state, createLoadable<Payload>(LoadingState.Loading));
   try {
-    const answer = await api();
-    // A later load was faster, so this answer may be out of date.
-    if (number < loads.answered) return state.payload;
+    const response = await api();
+    // A later load was faster, so this response may be outdated.
+    if (number < loads.stored) return state.payload;
     return runInAction(() => {
-      const payload = onSuccess ? onSuccess(answer, cacheDuration) : answer;
+      const payload = onSuccess ? onSuccess(response, cacheDuration) : response;
       mergeLoadable(state, createLoadable(payload as Payload, cacheDuration));
-      loads.answered = number;
+      loads.stored = number;
       return payload;
     });
   } catch (error) {
-    if (number === loads.begun)
+    if (number === loads.started)
       mergeLoadableInAction(state, createLoadable<Payload>(LoadingState.Failure));
     throw error;
   }

@@ -53,7 +53,7 @@ const createFilms = () =>
     createState: () => ({ filmsById: createMap() }),
   }).data.filmsById;
 
-it("draws an observer again when the value of an entry comes, but not when an equal one does", () => {
+it("notifies observers when a payload is loaded, but not when an equal one is", () => {
   const films = createFilms();
   const entry = ensureLoadable(films, "f1");
   expect(ensureLoadable(films, "f1")).toBe(entry);
@@ -67,7 +67,7 @@ it("draws an observer again when the value of an entry comes, but not when an eq
   expect(drawn[1]).toBe(film);
 });
 
-it("merges maps into known entries and takes over new ones", () => {
+it("merges maps into known entries and adds new ones", () => {
   const films = createFilms();
   const known = ensureLoadable(films, "f1");
   const added = toLoadableMap([{ id: "f2" }], "id", 30);

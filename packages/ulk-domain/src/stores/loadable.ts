@@ -10,7 +10,7 @@ export const LoadingState = {
 } as const;
 export type LoadingState = keyof typeof LoadingState;
 
-/** A value that the server has, and how far it is loaded. */
+/** A value from the server, and its loading state. */
 export interface Loadable<Payload> {
   readonly loadingState: LoadingState;
   /** Missing until the value is loaded the first time, then kept while it is loaded again. */
@@ -19,10 +19,10 @@ export interface Loadable<Payload> {
   readonly expiresAt?: string;
 }
 
-/** A `Loadable` in a store. It can be observed, and stays the same object while it is loaded again. */
+/** A `Loadable` in a store. It is observable, and stays the same object while it is loaded again. */
 export class LoadableEntry<Payload> implements Loadable<Payload> {
   private readonly record;
-  /** Apart, so that its readers aren't notified when the same value is loaded again. */
+  /** Separate, so that its readers aren't notified when the same value is loaded again. */
   private readonly value;
 
   constructor(record: Loadable<Payload>) {
@@ -68,7 +68,7 @@ export const isLoadable = (value: unknown): value is Loadable<unknown> =>
 export const getExpiry = (cacheDurationInMinutes: number) =>
   new Date(now() + cacheDurationInMinutes * 60_000).toISOString();
 
-/** An entry without a payload field, so that merging it leaves a loaded value alone. */
+/** An entry without a payload field, so that merging it keeps a loaded value. */
 export function createLoadable<Payload>(
   loadingState: Exclude<LoadingState, "Success">,
 ): LoadableEntry<Payload>;
@@ -105,7 +105,7 @@ export const toLoadableMap = <Entity extends object>(
   return records;
 };
 
-/** The entry under a key, made now when there is none. */
+/** The entry under a key, created if missing. */
 export const ensureLoadable = <Payload>(entries: LoadableMap<Payload>, key: string) => {
   const known = entries.get(key);
   if (known) return known;
@@ -114,7 +114,7 @@ export const ensureLoadable = <Payload>(entries: LoadableMap<Payload>, key: stri
   return entry;
 };
 
-/** Whether an entry can be used without asking the server. */
+/** Whether an entry can be used without a request. */
 export const isValidLoadable = ({ loadingState, expiresAt = "" }: Loadable<unknown>) =>
   loadingState === LoadingState.Success && Date.parse(expiresAt) > now();
 
@@ -138,8 +138,8 @@ export function getLoadablePayload<Payload>(
 
 /**
  * Copies the source's fields into the target. Of two loaded entries the later expiry stays. So does
- * the record itself when an equal one comes again: every answer brings along films that are known,
- * and their readers need not be notified.
+ * the record itself when an equal one comes again: responses repeat known films, whose readers
+ * need not be notified.
  */
 export const mergeLoadable = <Payload>(
   target: LoadableEntry<Payload>,
@@ -150,7 +150,7 @@ export const mergeLoadable = <Payload>(
   if (payload !== undefined && compareStructural(payload, changes.payload))
     changes.payload = payload;
   const areLoaded = [loadingState, changes.loadingState].every((state) => state === "Success");
-  // All are written the same way, so the later one is also the greater text.
+  // All have the same format, so the later one is also the greater text.
   if (areLoaded && expiresAt > (changes.expiresAt ?? "")) changes.expiresAt = expiresAt;
   target.change(changes);
   return target;

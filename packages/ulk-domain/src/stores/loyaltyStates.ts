@@ -27,7 +27,7 @@ import type { TicketType } from "../sales-api/contract/tickets.ts";
 import { createNotLoaded, createMap } from "./loadable.ts";
 import type { LoadableEntry, LoadableMap } from "./loadable.ts";
 
-/** What the forms of the member programme offer, in the order of the server. */
+/** The options in the forms of the member programme, in the server's order. */
 export interface LoyaltyMasterDataIds {
   clubIds: number[];
   customPreferenceIds: number[];

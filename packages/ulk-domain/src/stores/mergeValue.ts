@@ -8,7 +8,7 @@ export type MergeEntry = (entry: LoadableEntry<unknown>, source: Loadable<unknow
 
 /**
  * Merges a value into a field of a state, or under a key of one of its maps. Maps and entries stay
- * the same objects, because loads run in them.
+ * the same objects, because running loads write to them.
  */
 export const mergeValue = (
   stateOrMap: object,

@@ -17,7 +17,7 @@ import type { LoadableEntry, LoadableMap, StoreMap } from "./loadable.ts";
 import { defaultOrderSelections } from "./OrderSelections.ts";
 import type { OrderSelections } from "./OrderSelections.ts";
 
-/** What a voucher of the order still pays for, as the server said when it was added. */
+/** What a voucher of the order still pays for, according to the response when it was added. */
 export interface VoucherRedemptionDetails {
   voucherId: string;
   /** An ISO date-time in UTC. */
@@ -29,7 +29,7 @@ export interface VoucherRedemptionDetails {
 export interface TicketRedemptionCardRedemptionDetails {
   ticketRedemptionCardId: string;
   addedAt: string;
-  /** Absent when the server's answer was lost. */
+  /** Undefined if the server's response was lost. */
   ticketTypeAvailabilities?: TicketTypeAvailability[];
 }
 
@@ -84,7 +84,7 @@ export const createOrderState = (): OrderState => ({
 export interface TemporaryOrderState {
   /** The names of the order actions that are running, each under an id of its own. */
   inProgressActions: StoreMap<string>;
-  /** As many times the same item as the guest wants copies. */
+  /** The same item, once for each copy. */
   inProgressItems: readonly InProgressItem[];
   payments: {
     currentRedirectPayment: LoadableEntry<RedirectPayment>;

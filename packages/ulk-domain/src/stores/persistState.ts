@@ -4,7 +4,7 @@ import { LoadableEntry, LoadingState } from "./loadable.ts";
 import { createPersistedStorageCache } from "./persistedStorageCache.ts";
 import { isStoringStopped } from "./storing.ts";
 
-/** Goes on from the stored state and stores every change. Gives the function that reads it again. */
+/** Restores the stored state and stores every change. Returns a function that reads it again. */
 export const persistState = (
   state: object,
   type: "BrowserLocal" | "BrowserSession",
@@ -31,7 +31,7 @@ export const persistState = (
   if (!cache.isStored()) store();
   const changes = countChanges(state);
   reaction(() => changes.get(), store);
-  cache.followOtherPages(state);
+  cache.followOtherTabs(state);
   return hydrate;
 };
 
@@ -46,7 +46,7 @@ const countChanges = (state: object) => {
   const follow = (value: unknown) => {
     if (value instanceof LoadableEntry)
       value.observe(({ loadingState }) => {
-        // A load that begins changes nothing that is stored.
+        // The start of a load changes nothing that is stored.
         if (loadingState !== LoadingState.Loading) count();
       });
     if (!isObservableMap(value)) return;

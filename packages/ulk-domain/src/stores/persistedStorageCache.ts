@@ -12,18 +12,18 @@ import { mergeValue } from "./mergeValue.ts";
 import type { MergeEntry } from "./mergeValue.ts";
 import { readText, writeText } from "./storedText.ts";
 
-/** Takes a stored record whole: merged, it would get back what another page has removed from it. */
+/** Replaces records whole: merging would restore what another tab has removed from them. */
 const takeNewer: MergeEntry = (entry, stored) => {
   const isOlder = stored.expiresAt && entry.expiresAt && stored.expiresAt < entry.expiresAt;
   if (!isOlder) mergeLoadable(entry, stored);
 };
 
-/** Keeps the state of one store in a storage. Failures are logged and passed on. */
+/** Keeps the state of one store in a storage. Errors are logged and thrown again. */
 export const createPersistedStorageCache = (storage: KeyValueStorage, name: string) => {
   if (!isStorageSupported(storage))
     throw new Error("Could not create storage cache. Environment does not support storage.");
   const key = domainStorageKey(name);
-  /** What this page has read or written last. */
+  /** What this tab has read or written last. */
   let ownText: string | undefined;
 
   const writeIfNew = (text: string) => {
@@ -45,7 +45,7 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
   };
 
   return {
-    /** Merges the stored state into a store's, unless this page knows it already. */
+    /** Merges the stored state into a store's, unless this tab knows it already. */
     readInto: (state: object) => {
       try {
         const text = storage.getItem(key);
@@ -61,14 +61,14 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
       }
     },
 
-    /** Whether this page has read or written a state. */
+    /** Whether this tab has read or written a state. */
     isStored: () => ownText !== undefined,
 
     /**
-     * Takes over what the guest chooses in another page of the app, as this one would undo it with its
-     * next write. Records stay as they are: each page loads its own.
+     * Takes over what the guest chooses in another tab, as this one would undo it with its next
+     * write. Records are left alone: each tab loads its own.
      */
-    followOtherPages: (state: object) =>
+    followOtherTabs: (state: object) =>
       globalThis.window?.addEventListener("storage", ({ key: changedKey, newValue }) => {
         if (changedKey !== key || !newValue) return;
         const choices = [...readText(newValue)].filter(([field, value]) => {
@@ -80,7 +80,7 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
         if (choices.length === 0) return;
         runInAction(() => {
           for (const [field, value] of choices) set(state, field, value);
-          // Written back, a choice could undo the next one of the other page.
+          // Writing a choice back could undo the other tab's next one.
           ownText = writeText(state);
         });
       }),

@@ -10,5 +10,5 @@ it.each([
   expect(queryKey(other) === queryKey({ filmId: "f1" })).toBe(isSame),
 );
 
-it("tells lists apart by the order of their elements", () =>
+it("distinguishes lists by the order of their elements", () =>
   expect(queryKey({ siteIds: ["s1", "s2"] })).not.toBe(queryKey({ siteIds: ["s2", "s1"] })));

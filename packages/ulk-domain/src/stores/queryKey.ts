@@ -1,6 +1,6 @@
 /**
- * The key of a query in a map of answers: the same for the same fields in any order. What has no
- * value doesn't count, nor does the `null` that the server writes for it.
+ * The key of a query in a map of responses: the same for the same fields in any order. Undefined
+ * and null fields are ignored.
  */
 export const queryKey = (query: object) =>
   JSON.stringify(

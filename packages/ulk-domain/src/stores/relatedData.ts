@@ -16,7 +16,7 @@ import { mergeLoadableMaps, toLoadableMap } from "./loadable.ts";
 import type { LoadableMap } from "./loadable.ts";
 import { stores } from "./stores.ts";
 
-/** What answers about films, showtimes and cinemas bring along; each has only some of the lists. */
+/** The related records in responses about films, showtimes and cinemas; each has some of them. */
 export interface BrowsingRelatedData {
   films?: Film[];
   sites?: Site[];
@@ -29,7 +29,7 @@ export interface BrowsingRelatedData {
   filmAdvanceBookingRules?: FilmAdvanceBookingRule[];
 }
 
-/** Puts records into a store's map by their ids; no list, or `null`, counts as an empty one. */
+/** Merges records into a store's map by their ids; undefined and null count as an empty list. */
 export const mergeById = <Entity extends { id: string | number }>(
   entries: LoadableMap<Entity>,
   entities: readonly Entity[] | null | undefined,

@@ -36,7 +36,7 @@ export interface SalesDataState {
   sellableItemsForSiteByHopk: LoadableMap<Item>;
 
   itemAvailabilitiesByItemId: LoadableMap<ItemAvailability>;
-  /** Have no value: they only tell that the availabilities of a place are loaded. */
+  /** Have no payload: they only say that the availabilities of a place are loaded. */
   itemAvailabilitiesForSiteByQuery: LoadableMap<void>;
   itemAvailabilitiesForGiftShop: LoadableEntry<void>;
 

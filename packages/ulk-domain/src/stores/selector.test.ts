@@ -8,7 +8,7 @@ const createNames = () => {
   return { names, select, getNames: selector(select) };
 };
 
-it("gives the same list until its source changes, in an observer and outside one", () => {
+it("returns the same list until its source changes, in an observer and outside one", () => {
   const { names, select, getNames } = createNames();
   const first = getNames(["a", "b"]);
   const drawn: unknown[] = [];
@@ -33,14 +33,14 @@ it.each([
   { one: ["1"], other: [1] },
   { one: [undefined], other: ["undefined"] },
   { one: [{ id: "a" }], other: [{ id: "a" }] },
-])("tells $one from $other", ({ one, other }) => {
+])("distinguishes $one from $other", ({ one, other }) => {
   const getAll = selector((...values: unknown[]) => values);
   expect([getAll(...one), getAll(...other)]).toEqual([one, other]);
   expect(getAll(...one)).toBe(getAll(...one));
   expect(getAll(...one)).not.toBe(getAll(...other));
 });
 
-it("forgets what nobody observes after a while, but never what somebody does", () => {
+it("releases unobserved results after a while, but never observed ones", () => {
   const { select, getNames } = createNames();
   const stop = autorun(() => getNames(["a"]));
   for (let id = 0; id < 150; id++) getNames([String(id)]);
@@ -53,7 +53,7 @@ it("forgets what nobody observes after a while, but never what somebody does", (
   stop();
 });
 
-it("fails as often as it is asked while its source is missing, and then no more", () => {
+it("throws at each call while its source is missing, and then no more", () => {
   const films = observable.object<Record<string, object>>({});
   const getFilm = selector((id: string) => {
     if (!films[id]) throw new Error(`No film ${id}`);

@@ -2,9 +2,9 @@ import { computed, observable, onBecomeObserved, onBecomeUnobserved, runInAction
 import type { IComputedValue } from "mobx";
 
 /**
- * Makes a function that reads stores give the same object for the same arguments until what it read
- * has changed. Lists are compared by their elements, records by identity. For functions that build a
- * list or a record; one that only picks a value needs no memory. Not for what depends on the time.
+ * Memoises a function that reads stores: it returns the same object for the same arguments until
+ * what it read has changed. Lists are compared by their elements, records by identity. Only for
+ * functions that build a list or a record, and not for results that depend on the time.
  */
 export const selector = <Arguments extends readonly unknown[], Result>(
   select: (...values: Arguments) => Result,
@@ -12,7 +12,7 @@ export const selector = <Arguments extends readonly unknown[], Result>(
   const results = new Map<string, IComputedValue<Result>>();
 
   return (...values: Arguments): Result => {
-    const key = keyOf(values);
+    const key = createKey(values);
     let result = results.get(key);
     if (result) {
       markAsUsed(result);
@@ -27,12 +27,12 @@ export const selector = <Arguments extends readonly unknown[], Result>(
   };
 };
 
-/** Gives the same list while its elements are the same, for one that has to be made each time. */
+/** Returns the same list while its elements are the same, for lists that are built each time. */
 export const keepList = selector(<Element>(list: readonly Element[]) => list);
 
-const keyOf = (value: unknown): string => {
-  if (Array.isArray(value)) return `[${value.map(keyOf).join()}]`;
-  // The length tells where a text ends, whatever is in it.
+const createKey = (value: unknown): string => {
+  if (Array.isArray(value)) return `[${value.map(createKey).join()}]`;
+  // The length shows where a text ends, whatever it contains.
   if (typeof value === "string") return `${value.length}:${value}`;
   const isReference = (typeof value === "object" && value !== null) || typeof value === "function";
   return isReference ? `#${numberOf(value)}` : String(value);
@@ -47,10 +47,9 @@ const numberOf = (reference: object) => {
   return number;
 };
 
-/** Results that nobody observes, the one used last at the end, and how to release each. */
+/** Unobserved results, the last used one at the end, with the function that releases each. */
 const idleResults = new Map<IComputedValue<unknown>, () => void>();
-/** Results take memory. */
-const idleAtMost = 100;
+const maximumIdleResults = 100;
 
 const releaseOldest = () => {
   for (const [result, release] of idleResults) {
@@ -64,7 +63,7 @@ const markAsUsed = (result: IComputedValue<unknown>) => {
   if (release && idleResults.delete(result)) idleResults.set(result, release);
 };
 
-/** A value that is kept while somebody observes it, and for a while when nobody does. */
+/** A computed value that is kept while it is observed, and for a while afterwards. */
 const createResult = <Result>(select: () => Result, onReleased: () => void) => {
   const isReleased = observable.box(false);
   const result = computed(() => (isReleased.get() ? undefined : select()) as Result, {
@@ -74,11 +73,11 @@ const createResult = <Result>(select: () => Result, onReleased: () => void) => {
     runInAction(() => {
       onReleased();
       isReleased.set(true);
-      // This computes it once more, and then no store refers to it any longer.
+      // Computing it once more removes the stores' references to it.
       result.get();
     });
   const keepIdle = () => {
-    if (idleResults.size >= idleAtMost) releaseOldest();
+    if (idleResults.size >= maximumIdleResults) releaseOldest();
     idleResults.set(result, release);
   };
   onBecomeObserved(result, () => idleResults.delete(result));

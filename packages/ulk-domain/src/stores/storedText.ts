@@ -8,17 +8,17 @@ import type { Loadable } from "./loadable.ts";
 
 /** The field of the state, then the keys of the maps in it. */
 type Path = readonly string[];
-/** Where a value stands, the value, and what JSON can't express of it. */
+/** The path of a value, its JSON, and what JSON can't express. */
 type Row = [path: Path, json: SuperJSONResult["json"], meta?: SuperJSONResult["meta"]];
 
 const serializer = new SuperJSON();
-// Stores are read while the app's files are loaded, so this cannot wait until the layer starts.
+// Stores are restored while the modules load, so this can't wait until the layer starts.
 // The name is written out because a production build shortens that of the class.
 serializer.registerClass(EntityMap, "EntityMap");
 
 /**
  * Entries are stored for a week after they have expired: without a network they are better than
- * none. Kept for ever, they would make each start and each change slower.
+ * none. Kept for ever, they would slow down each start and each change.
  */
 const minutesAfterExpiry = 7 * 24 * 60;
 
@@ -42,7 +42,7 @@ export const writeText = (state: object, earliestExpiry = getExpiry(-minutesAfte
   return `[${text}]`;
 };
 
-/** So are entries that were never loaded. Times are compared as texts: all are written the same way. */
+/** Also true for entries that were never loaded. All times have the same format. */
 const isLeftOut = (value: unknown, earliestExpiry: string) =>
   isLoadable(value) && (value.expiresAt ?? "") < earliestExpiry;
 
@@ -53,7 +53,7 @@ const [payloadMark, expiryMark] = [',"payload":', ',"expiresAt":'];
 
 const toEntryText = (entry: Loadable<unknown>) => {
   const { payload, expiresAt } = entry;
-  // A load ends with its page, so what is being loaded is stored as it was before.
+  // A load ends when the page closes, so its entry is stored as it was before.
   const loadingState = entry.loadingState === "Loading" ? "Success" : entry.loadingState;
   const json = toJson(payload);
   if (payload !== undefined && !json) return serialize({ loadingState, payload, expiresAt });
@@ -65,7 +65,7 @@ const serialize = (value: unknown) => {
   return JSON.stringify([json, meta]).slice(1, -1);
 };
 
-/** The JSON of records and lists. They are replaced, never changed, so it stays right. */
+/** The JSON of records and lists, which stays valid because they are replaced, never changed. */
 const knownJson = new WeakMap<object, string>();
 
 /** Undefined for what JSON can't express. The serializer would take far longer to find that out. */

@@ -11,7 +11,7 @@ const namesIn = (storage: KeyValueStorage) =>
     (_, index) => storage.key(index)?.split("::")[1] ?? "",
   ).sort((a, b) => a.localeCompare(b));
 
-it("keeps ten of the stores, four of them for the session only", () => {
+it("persists ten of the stores, four of them for the session only", () => {
   expect(namesIn(sessionStorageOrMemory)).toEqual([
     "filter-domain-store",
     "journey-domain-store",
@@ -28,7 +28,7 @@ it("keeps ten of the stores, four of them for the session only", () => {
   ]);
 });
 
-it("puts all stores back to their defaults, which stay so after the next start", () => {
+it("resets all stores to their defaults, also for the next start", () => {
   const { order, orderTemporary, loyaltyTemporary, browsing } = stores;
   runInAction(() => {
     order.data.selections = { ...order.data.selections, siteId: "riverside" };

@@ -1,6 +1,6 @@
 let isStopped = false;
 
-/** Until the page is loaded anew: what was emptied stays empty, whatever still runs. */
+/** Until the page reloads: cleared stores stay empty, whatever still runs. */
 export const stopStoring = () => {
   isStopped = true;
 };

@@ -32,9 +32,9 @@ const fieldOfName: Record<DateFormatName, keyof DateFormats> = {
 const fields = new Map(Object.entries(fieldOfName));
 
 export interface DateOptions {
-  /** Of names and of AM and PM; without one, the phone's language. */
+  /** For names, AM and PM; by default the phone's language. */
   languageTag?: string;
-  /** Whose clocks are shown, as in "Australia/Sydney"; without one, the phone's. */
+  /** Such as "Australia/Sydney"; by default the phone's. */
   ianaTimeZoneName?: string;
   /** A `DateFormatName`, or tokens with texts between them: "D MMMM [at] HH:mm". */
   format?: string;
@@ -42,7 +42,7 @@ export interface DateOptions {
   ordinalStringFormatter?: (value: number) => string;
 }
 
-/** The tokens to write a date with. */
+/** The tokens of the format to use. */
 export const resolveDateFormat = ({ format = DateFormatName.ISO, formats }: DateOptions) => {
   const field = fields.get(format);
   return field ? (formats?.[field] ?? defaultDateFormats[field]) : format;

@@ -1,8 +1,8 @@
 import { getDateName } from "./getDateName.ts";
 
 export interface DateContext {
-  moment: Date;
-  /** The moment moved so that its UTC fields are what the clocks show. */
+  date: Date;
+  /** The date shifted so that its UTC fields show the local time. */
   offsetUtcDate: Date;
   languageTag?: string;
   toOrdinal: (value: number) => string;
@@ -54,13 +54,13 @@ const yearOfWeek = padded((context) => getThursday(context).getUTCFullYear(), 4)
 
 const offset =
   (separator: string): Write =>
-  ({ moment, offsetUtcDate }) => {
-    const minutes = Math.round((offsetUtcDate.getTime() - moment.getTime()) / 60_000);
+  ({ date, offsetUtcDate }) => {
+    const minutes = Math.round((offsetUtcDate.getTime() - date.getTime()) / 60_000);
     const [hours, rest] = [Math.floor(Math.abs(minutes) / 60), Math.abs(minutes) % 60];
     return `${minutes < 0 ? "-" : "+"}${pad(hours, 2)}${separator}${pad(rest, 2)}`;
   };
 
-/** What each token of a date format writes. */
+/** How each token of a date format is written. */
 export const dateTokens = {
   M: plain(month),
   Mo: ordinal(month),
@@ -106,7 +106,7 @@ export const dateTokens = {
   },
   Z: offset(":"),
   ZZ: offset(""),
-  X: plain(({ moment }) => Math.floor(moment.getTime() / 1000)),
-  x: plain(({ moment }) => moment.getTime()),
+  X: plain(({ date }) => Math.floor(date.getTime() / 1000)),
+  x: plain(({ date }) => date.getTime()),
 } satisfies Record<string, Write>;
 export type DateFormatToken = keyof typeof dateTokens;

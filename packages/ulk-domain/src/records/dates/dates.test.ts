@@ -5,7 +5,7 @@ import type { DateOptions } from "./index.ts";
 afterEach(() => vi.unstubAllEnvs());
 
 const sydney = { ianaTimeZoneName: "Australia/Sydney", languageTag: "en" };
-const moment = "2024-05-01T09:30:05.042Z";
+const date = "2024-05-01T09:30:05.042Z";
 
 it.each<[string, DateOptions, string, (string | number)?]>([
   ["ddd MMM D, h:mm a", sydney, "Wed May 1, 7:30 pm"],
@@ -28,11 +28,11 @@ it.each<[string, DateOptions, string, (string | number)?]>([
   ["[HH:mm", sydney, "19:30"],
   ["ISO", { ianaTimeZoneName: "UTC" }, "1970-01-01T00:00:00.000+00:00", 0],
   ["DateLong", sydney, "", "soon"],
-])("writes %j with %j as %j", (format, options, text, value = moment) => {
+])("formats %j with %j as %j", (format, options, text, value = date) => {
   expect(formatDate(value, { ...options, format })).toBe(text);
 });
 
-it("follows the clocks of the zone on the day they are changed", () => {
+it("follows the time zone when summer time starts", () => {
   const format = { ...sydney, format: "D HH:mm" };
   const before = Date.parse("2024-10-05T15:59:00Z");
   expect([before, before + 60_000].map((time) => formatDate(time, format))).toEqual([
@@ -41,13 +41,13 @@ it("follows the clocks of the zone on the day they are changed", () => {
   ]);
 });
 
-it("shows and reads the phone's time without a zone, or when the phone doesn't know it", () => {
+it("uses the phone's time zone without a given one, or for an unknown one", () => {
   vi.stubEnv("TZ", "Pacific/Auckland");
   const format = "D MMM HH:mm ZZ";
   const options = { languageTag: "en", format };
   expect(formatDate("2024-05-01", options)).toBe("1 May 00:00 +1200");
   expect(formatDate("2024-05-01T18:00", options)).toBe("1 May 18:00 +1200");
-  expect(formatDate(moment, { ...options, ianaTimeZoneName: "Mars/Olympus_Mons" })).toBe(
+  expect(formatDate(date, { ...options, ianaTimeZoneName: "Mars/Olympus_Mons" })).toBe(
     "1 May 21:30 +1200",
   );
 });
@@ -61,7 +61,7 @@ it.each([
   ["X", "1714555805", "2024-05-01T09:30:05.000Z"],
   ["DD/MM/YYYY", "31/02/2024", undefined],
   ["DD/MM/YYYY", "2024-05-01", undefined],
-])("reads by %s from %s: %s", (format, text, time) => {
+])("parses with %s from %s: %s", (format, text, time) => {
   vi.stubEnv("TZ", "Pacific/Auckland");
   vi.useFakeTimers({ now: Date.parse("2026-02-01T12:00:00Z") });
   const date = toDate(text, resolveDateFormat({ format }), "en");
@@ -69,11 +69,11 @@ it.each([
   expect(time ? date.toISOString() : String(date)).toBe(time ?? "Invalid Date");
 });
 
-it("fails with what is no date, and with the one token that nobody can write", () => {
+it("throws for values that are no dates, and for the unsupported token", () => {
   expect(() => formatDate({} as string)).toThrow(
     "Cannot parse date. Only Date, number and string values can be parsed, object received.",
   );
-  expect(() => formatDate(moment, { format: "aa" })).toThrow(
+  expect(() => formatDate(date, { format: "aa" })).toThrow(
     'MeridiemFull format ("aa") not supported',
   );
 });

@@ -16,14 +16,14 @@ export const englishOrdinal = (value: number) => {
   return `${value}${(!isTeen && endings[lastTwo % 10]) || "th"}`;
 };
 
-/** Writes a moment as the clocks of a time zone show it; nothing for a text that names none. */
+/** Formats a date in a time zone; an invalid one as an empty text. */
 export const formatDate = (value: DateValue, options: DateOptions = {}) => {
-  const moment = toDate(value);
-  if (Number.isNaN(moment.getTime())) return "";
+  const date = toDate(value);
+  if (Number.isNaN(date.getTime())) return "";
   const { languageTag, ianaTimeZoneName, ordinalStringFormatter = englishOrdinal } = options;
   const context: DateContext = {
-    moment,
-    offsetUtcDate: toOffsetUtcDate(moment, ianaTimeZoneName),
+    date,
+    offsetUtcDate: toOffsetUtcDate(date, ianaTimeZoneName),
     languageTag,
     toOrdinal: ordinalStringFormatter,
   };

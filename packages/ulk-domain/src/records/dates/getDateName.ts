@@ -1,4 +1,4 @@
-/** How the platform is asked for a name, and what of a date the name depends on. */
+/** The `Intl` options for each kind of name, and the part of a date that it depends on. */
 const fields = {
   monthShort: { options: { month: "short" }, read: (date) => date.getUTCMonth() },
   monthLong: { options: { month: "long" }, read: (date) => date.getUTCMonth() },
@@ -11,22 +11,22 @@ const fields = {
 } satisfies Record<string, { options: Intl.DateTimeFormatOptions; read: (date: Date) => number }>;
 export type DateNameField = keyof typeof fields;
 
-/** Kept for good: making one takes a hundred times as long as using it. */
+/** Never cleared: creating one takes a hundred times as long as using it. */
 const dateTimeFormatCache = new Map<string, Intl.DateTimeFormat>();
 
 const getFormatter = (field: DateNameField, languageTag?: string) => {
   const key = `${field} ${languageTag}`;
-  const kept = dateTimeFormatCache.get(key);
-  if (kept) return kept;
+  const cached = dateTimeFormatCache.get(key);
+  if (cached) return cached;
   const { locale } = new Intl.DateTimeFormat(languageTag).resolvedOptions();
-  // Some languages count months by another calendar. Old engines know that option in the tag only.
+  // Some languages use another calendar. Old engines accept this option only in the tag.
   const tag = new Intl.Locale(locale, { calendar: "gregory" }).toString();
   const formatter = new Intl.DateTimeFormat(tag, { ...fields[field].options, timeZone: "UTC" });
   dateTimeFormatCache.set(key, formatter);
   return formatter;
 };
 
-const askName = (field: DateNameField, date: Date, languageTag?: string) => {
+const formatName = (field: DateNameField, date: Date, languageTag?: string) => {
   const formatter = getFormatter(field, languageTag);
   if (field !== "dayPeriod") return formatter.format(date);
   return formatter.formatToParts(date).find(({ type }) => type === "dayPeriod")?.value ?? "";
@@ -34,12 +34,12 @@ const askName = (field: DateNameField, date: Date, languageTag?: string) => {
 
 const names = new Map<string, string>();
 
-/** What a language calls the month, the weekday or the half of the day of a date's UTC fields. */
+/** The name of the month, weekday or day period (AM, PM) of a date's UTC fields in a language. */
 export const getDateName = (field: DateNameField, date: Date, languageTag?: string) => {
   const key = `${field} ${fields[field].read(date)} ${languageTag}`;
   const known = names.get(key);
   if (known !== undefined) return known;
-  const name = askName(field, date, languageTag);
+  const name = formatName(field, date, languageTag);
   names.set(key, name);
   return name;
 };

@@ -17,7 +17,7 @@ type NumberField =
 type Fields = Partial<Record<NumberField, number>> & { isAfternoon?: boolean; offset?: string };
 type Reader = (text: string, languageTag?: string) => Fields;
 
-/** Passes over the ending of an ordinal. */
+/** Ignores the ending of an ordinal. */
 const number =
   (field: NumberField, factor = 1): Reader =>
   (text) => ({ [field]: parseInt(text, 10) * factor });
@@ -38,13 +38,13 @@ const dayPeriod: Reader = (text, languageTag) => ({
 
 const offset: Reader = (text) => ({ offset: text.replace(/^(.\d\d)(\d\d)$/, "$1:$2") });
 
-/** The year nearest to this one that ends so. */
+/** The year closest to this one that ends with these digits. */
 const yearOfTwoDigits: Reader = (text) => {
   const thisYear = new Date(now()).getFullYear();
   return { year: Number(text) + 100 * Math.round((thisYear - Number(text)) / 100) };
 };
 
-/** The others only repeat what these tell, or tell too little. */
+/** The other tokens only repeat these, or don't identify a date. */
 const readers: Partial<Record<DateFormatToken, Reader>> = {
   YYYY: number("year"),
   YY: yearOfTwoDigits,
@@ -78,7 +78,7 @@ const readers: Partial<Record<DateFormatToken, Reader>> = {
   x: number("epochMilliseconds"),
 };
 
-/** They may stand side by side, as in "YYYYMMDD". */
+/** They can follow each other directly, as in "YYYYMMDD". */
 const tokensOfFixedLength = /^(YYYY|SSS|[YMDHhmsS]{2})$/;
 
 const readFields = (text: string, format: string, languageTag?: string): Fields => {
@@ -89,7 +89,7 @@ const readFields = (text: string, format: string, languageTag?: string): Fields 
     return tokensOfFixedLength.test(piece.token) ? `(\\d{${piece.token.length}})` : "(.+?)";
   });
   const found = new RegExp(`^${pattern.join("")}$`).exec(text);
-  if (!found) throw new RangeError("The text has another form.");
+  if (!found) throw new RangeError("The text doesn't match the format.");
   return Object.assign(
     {},
     ...tokens.map((token, index) => readers[token]?.(found[index + 1]!, languageTag)),
@@ -98,7 +98,7 @@ const readFields = (text: string, format: string, languageTag?: string): Fields 
 
 const pad = (value: number, length = 2) => String(value).padStart(length, "0");
 
-const toMoment = ({ epochMilliseconds, offset = "", ...fields }: Fields) => {
+const createDate = ({ epochMilliseconds, offset = "", ...fields }: Fields) => {
   if (epochMilliseconds !== undefined) return new Date(epochMilliseconds);
   const today = new Date(now());
   const { year = today.getFullYear(), dayOfYear, hour12 = 0, isAfternoon } = fields;
@@ -114,12 +114,12 @@ const toMoment = ({ epochMilliseconds, offset = "", ...fields }: Fields) => {
 };
 
 /**
- * Reads a text that `formatDate` has written. What the format lacks is today's, and a date without a
- * time is midnight. A text of another form gives an invalid date.
+ * Parses a text that `formatDate` has written. What the format lacks is taken from today, and a
+ * date without a time is midnight. A text that doesn't match gives an invalid date.
  */
 export const readDate = (text: string, format: string, languageTag?: string) => {
   try {
-    return toMoment(readFields(text, format, languageTag));
+    return createDate(readFields(text, format, languageTag));
   } catch {
     return new Date(NaN);
   }

@@ -1,7 +1,7 @@
 import { dateTokens } from "./dateTokens.ts";
 import type { DateFormatToken } from "./dateTokens.ts";
 
-/** A token, or a text that stands for itself. */
+/** A token, or literal text. */
 export type DateFormatPiece = { token: DateFormatToken } | { text: string };
 
 const tokens = Object.keys(dateTokens).sort((a, b) => b.length - a.length);
@@ -10,7 +10,7 @@ const piece = new RegExp(`\\[([^[]*)\\]|(${tokens.join("|")})|.`, "g");
 
 const splitFormats = new Map<string, DateFormatPiece[]>();
 
-/** Cuts a format at its tokens. A bracket without its other half is dropped. */
+/** Splits a format into tokens and texts. A bracket without its other half is dropped. */
 export const splitDateFormat = (format: string) => {
   const known = splitFormats.get(format);
   if (known) return known;

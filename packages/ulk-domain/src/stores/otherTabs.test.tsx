@@ -11,16 +11,16 @@ const openStore = (name: string) =>
     createState: () => ({ allFilmIds: createNotLoaded(), selectedSiteIds: [] }),
   });
 
-it("keeps what the guest has chosen in another page of the app", async () => {
+it("keeps what the guest has chosen in another tab", async () => {
   const { data, setState } = openStore("here");
   setState({ allFilmIds: createLoadable(["ferry"], 30) });
-  // A browser tells only other documents of a change, and a frame is one.
-  const otherPage = document.body.appendChild(document.createElement("iframe")).contentWindow!;
+  // Browsers notify only other documents of a change, and a frame is one.
+  const otherTab = document.body.appendChild(document.createElement("iframe")).contentWindow!;
   openStore("there").setState({ selectedSiteIds: ["schauburg"] });
   const text = localStorage.getItem(domainStorageKey("there")) ?? "";
-  otherPage.localStorage.setItem(domainStorageKey("here"), text);
+  otherTab.localStorage.setItem(domainStorageKey("here"), text);
 
-  // A busy computer takes its time to tell.
+  // The notification may take a while on a busy computer.
   await expect.poll(() => data.selectedSiteIds, { timeout: 10_000 }).toEqual(["schauburg"]);
   expect(localStorage.getItem(domainStorageKey("here"))).toBe(text);
   setState({ allFilmIds: createLoadable(["ferry", "moon"], 30) });
