@@ -63,7 +63,8 @@ const ToolkitButton = (props: MobileButtonProps) => {
       size={sizes[size] ?? sizes.Medium}
       // The toolkit would send the form again while it is being sent.
       type={loading ? "button" : type}
-      disabled={disabled}
+      // Disabled, it would lose the focus while its action runs.
+      disabled={disabled && !loading}
       onClick={(event) => {
         // It isn't meant for a row around either.
         if (disabled || loading) event.stopPropagation();
@@ -71,19 +72,16 @@ const ToolkitButton = (props: MobileButtonProps) => {
       }}
     >
       <span className={css.element("content", { position: iconPosition })}>
-        {loading ? (
+        {iconName && (
+          <Icon name={iconName} className={css.element("icon", { position: iconPosition })} />
+        )}
+        {label && <span className={css.element("label")}>{label}</span>}
+        {children}
+        {loading && (
           <Icon
             name={loadingIconName ?? assets.loadingIconName}
             className={css.element("loading-icon")}
           />
-        ) : (
-          <>
-            {iconName && (
-              <Icon name={iconName} className={css.element("icon", { position: iconPosition })} />
-            )}
-            {label && <span className={css.element("label")}>{label}</span>}
-            {children}
-          </>
         )}
       </span>
     </IonButton>

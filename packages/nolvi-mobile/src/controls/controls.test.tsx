@@ -44,11 +44,11 @@ const draw = (children: ReactNode, enableFloatingInputLabels = false) =>
   );
 
 test.each([
-  { state: {}, presses: 1, rowPresses: 0, shows: "Pay" },
-  { state: { goesOn: true }, presses: 1, rowPresses: 1, shows: "Pay" },
-  { state: { loading: true }, presses: 0, rowPresses: 0, shows: "" },
-  { state: { disabled: true }, presses: 0, rowPresses: 0, shows: "Pay" },
-])("a button that is $state hears $presses taps", async ({ state, presses, rowPresses, shows }) => {
+  { state: {}, presses: 1, rowPresses: 0 },
+  { state: { goesOn: true }, presses: 1, rowPresses: 1 },
+  { state: { loading: true }, presses: 0, rowPresses: 0 },
+  { state: { disabled: true }, presses: 0, rowPresses: 0 },
+])("a button that is $state hears $presses taps", async ({ state, presses, rowPresses }) => {
   const { goesOn, ...props } = { goesOn: false, ...state };
   const onRowClick = vi.fn();
   const onClick = vi.fn((event: { continuePropagation: () => void }) => {
@@ -62,7 +62,17 @@ test.each([
   await page.getByRole("button", { name: "Pay" }).click({ force: true });
   expect(onClick).toHaveBeenCalledTimes(presses);
   expect(onRowClick).toHaveBeenCalledTimes(rowPresses);
-  expect(page.container.querySelector(".nm-button")?.textContent).toBe(shows);
+});
+
+test("a button is as wide while its action runs as before", async () => {
+  const page = await draw(
+    [false, true].map((loading) => (
+      <Button key={String(loading)} label="Pay" iconName="card" loading={loading} />
+    )),
+  );
+  const buttons = page.getByRole("button", { name: "Pay" }).elements();
+  const [idle, busy] = buttons.map((button) => button.getBoundingClientRect().width);
+  expect(busy).toBe(idle);
 });
 
 const closings: Record<string, (page: Awaited<ReturnType<typeof draw>>) => Promise<unknown>> = {

@@ -20,3 +20,10 @@ export const presentAlert = (options: AlertOptions) => {
   });
   return shown;
 };
+
+/** In the alert that is open. It is read out at once. */
+export const setAlertMessage = (message: string) => {
+  const alert = document.querySelector("ion-alert");
+  alert?.querySelector(".alert-message")?.setAttribute("role", "alert");
+  if (alert) alert.message = message;
+};

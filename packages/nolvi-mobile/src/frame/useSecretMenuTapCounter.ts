@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { GeneralRoutePath } from "../navigation/routePaths.ts";
 import { useNavigation } from "../navigation/useNavigation.ts";
-import { presentAlert } from "./presentAlert.ts";
+import { presentAlert, setAlertMessage } from "./presentAlert.ts";
 
 /** Leads to the developer menu, past its access code where the build has one. */
 export const useOpenSecretMenu = () => {
@@ -17,15 +17,15 @@ export const useOpenSecretMenu = () => {
           backdropDismiss: false,
           inputs: [{ name: "secretCode", placeholder: "Enter code", value: "" }],
           buttons: [
-            { text: "Cancel", role: "cancel" },
             {
               text: "Submit",
               handler: ({ secretCode }: { secretCode: string }) => {
-                if (secretCode !== secretMenuCode) return false;
-                open();
-                return true;
+                if (secretCode === secretMenuCode) open();
+                else setAlertMessage("This code is wrong. Try again.");
+                return secretCode === secretMenuCode;
               },
             },
+            { text: "Cancel", role: "cancel" },
           ],
         })
       : open();

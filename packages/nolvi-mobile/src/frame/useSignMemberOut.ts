@@ -31,8 +31,8 @@ export const useSignMemberOut = () => {
       header: texts.signOutButtonLabel,
       message: texts.signOutGuardMessage && i18n.template(texts.signOutGuardMessage),
       buttons: [
-        { text: button.cancelLabel, role: "cancel" },
         { text: button.acceptLabel, role: "accept" },
+        { text: button.cancelLabel, role: "cancel" },
       ],
     });
   return async () => {

@@ -32,13 +32,15 @@ export const ConfirmationModalUi = (props: ConfirmationModalProps) => {
 
   const footer = (
     <>
-      {cancelLabel && (
+      {acceptLabel && (
         <Button
-          className={css.element("cancel-button")}
-          color={ButtonColor.Secondary}
-          label={cancelLabel}
+          className={css.element("accept-button")}
+          color={ButtonColor.Primary}
+          label={acceptLabel}
+          loading={isAccepting ?? isAcceptRunning}
           disabled={isBusy}
-          onClick={onCancel}
+          // A caller that says itself what runs also looks after its failures.
+          onClick={isAccepting ? onAccept : accept}
         />
       )}
       {secondaryActionLabel && (
@@ -51,15 +53,13 @@ export const ConfirmationModalUi = (props: ConfirmationModalProps) => {
           onClick={runSecondary}
         />
       )}
-      {acceptLabel && (
+      {cancelLabel && (
         <Button
-          className={css.element("accept-button")}
-          color={ButtonColor.Primary}
-          label={acceptLabel}
-          loading={isAccepting ?? isAcceptRunning}
+          className={css.element("cancel-button")}
+          color={ButtonColor.Secondary}
+          label={cancelLabel}
           disabled={isBusy}
-          // A caller that says itself what runs also looks after its failures.
-          onClick={isAccepting ? onAccept : accept}
+          onClick={onCancel}
         />
       )}
     </>
