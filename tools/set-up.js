@@ -1,13 +1,57 @@
 // Installs what is missing; with --browser a Chromium too.
 import { execSync } from "node:child_process";
-import { copyFileSync, existsSync, readFileSync } from "node:fs";
+import { existsSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { setTimeout } from "node:timers/promises";
 import { findChromium } from "./chromium.js";
 
-const [lock, installed] = ["package-lock.json", "node_modules/.installed.json"];
-if (!existsSync(installed) || readFileSync(lock, "utf8") !== readFileSync(installed, "utf8")) {
-  execSync("npm ci --no-audit --no-fund", { stdio: "inherit" });
-  copyFileSync(lock, installed);
+/** @returns {Record<string, { version?: string, optional?: boolean }>} */
+const readPackages = (/** @type {string} */ file) =>
+  existsSync(file) ? JSON.parse(readFileSync(file, "utf8")).packages : {};
+
+/** Compares with the list that npm leaves when it has installed everything. */
+const isInstalled = () => {
+  const { "": _project, ...packages } = readPackages("package-lock.json");
+  const installed = readPackages("node_modules/.package-lock.json");
+  return Object.entries(packages).every(
+    ([path, { version, optional }]) =>
+      optional || (installed[path] && installed[path].version === version),
+  );
+};
+
+/** Holds the id of the process that installs. */
+const turn = ".installing";
+
+const isTaken = () => {
+  try {
+    return process.kill(Number(readFileSync(turn, "utf8")), 0);
+  } catch {
+    return false;
+  }
+};
+
+/** Two commands that are started together would install over each other. */
+const waitForTurn = async () => {
+  for (;;)
+    try {
+      return writeFileSync(turn, String(process.pid), { flag: "wx" });
+    } catch (error) {
+      const { code } = /** @type {NodeJS.ErrnoException} */ (error);
+      if (code !== "EEXIST") throw error;
+      if (isTaken()) await setTimeout(300);
+      // A command that was stopped has left its file behind.
+      else rmSync(turn, { force: true });
+    }
+};
+
+if (!isInstalled()) {
+  await waitForTurn();
+  try {
+    if (!isInstalled()) execSync("npm ci --no-audit --no-fund", { stdio: "inherit" });
+  } finally {
+    rmSync(turn);
+  }
 }
+
 if (process.argv.includes("--browser") && !findChromium()) {
   if (process.getuid?.() === 0)
     execSync(

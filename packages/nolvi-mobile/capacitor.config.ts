@@ -1,5 +1,4 @@
 import { readFileSync } from "node:fs";
-import type { CapacitorConfig } from "@capacitor/cli";
 import { groundOf, readTenant } from "./build-tools/tenants.ts";
 
 const readJson = (file: string) => JSON.parse(readFileSync(new URL(file, import.meta.url), "utf8"));
@@ -22,4 +21,4 @@ export default {
     SplashScreen: { launchAutoHide: false, backgroundColor: ground },
     LocalNotifications: { smallIcon: "ic_launcher_foreground", iconColor: tenant.iconColor },
   },
-} satisfies CapacitorConfig;
+};

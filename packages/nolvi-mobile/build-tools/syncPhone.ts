@@ -4,6 +4,7 @@ import { execSync } from "node:child_process";
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { build } from "vite";
+import { devDependencies } from "../package.json";
 import { drawTenant } from "./drawTenant.ts";
 import type { Platform } from "./drawTenant.ts";
 import { readTenant } from "./tenants.ts";
@@ -16,10 +17,9 @@ await build({ root: project });
 const { tenant } = JSON.parse(readFileSync(join(project, "dist/app-info.json"), "utf8"));
 await drawTenant(readTenant(tenant), platform, project);
 
-// The tool reads its settings in TypeScript, which needs a newer Node than all the rest.
-const runsTypeScript = "typescript" in process.features && process.features.typescript;
-const command = `cap sync ${platform}`;
-execSync(runsTypeScript ? `npx ${command}` : `npx --yes -p node@24.21.0 -c "${command}"`, {
+// Fetched only here, with the newer Node that it needs. Without the log level npm warns of the older one.
+const tool = `@capacitor/cli@${devDependencies["@capacitor/android"]}`;
+execSync(`npx --yes --loglevel=error -p node@24.21.0 -p ${tool} -c "cap sync ${platform}"`, {
   cwd: project,
   stdio: "inherit",
 });
