@@ -44,6 +44,7 @@ const waitForTurn = async () => {
 };
 
 if (!isInstalled()) {
+  console.log("Installing packages, which takes about a minute…");
   await waitForTurn();
   try {
     if (!isInstalled()) execSync("npm ci --no-audit --no-fund", { stdio: "inherit" });
