@@ -1,6 +1,8 @@
 import { execSync } from "node:child_process";
+import { existsSync } from "node:fs";
+import { join } from "node:path";
 import react from "@vitejs/plugin-react";
-import { defineConfig } from "vite";
+import { build, defineConfig } from "vite";
 // By their paths, so that they are bundled into this file: Node 20 runs no TypeScript.
 import { firstTenant } from "../demo-chain/src/chain/chain.ts";
 import { demoChainMiddleware } from "../demo-chain/src/server/index.ts";
@@ -55,7 +57,11 @@ export default defineConfig({
           server.config.logger.info(`\n${thingsToTry}\n`);
         };
       },
-      configurePreviewServer: (server) => void server.middlewares.use(demoChain),
+      configurePreviewServer: async ({ config, middlewares }) => {
+        const { root, build: options } = config;
+        if (!existsSync(join(root, options.outDir))) await build({ root });
+        middlewares.use(demoChain);
+      },
     },
   ],
   // Not the copies in the phone projects.

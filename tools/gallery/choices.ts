@@ -7,7 +7,8 @@ export const choices = {
   theme: themeNames,
   mode: ["Light", "Dark"],
   texts: ["short", "long"],
-  width: ["both", "320", "768"],
+  /** An old phone, a usual one and a tablet. */
+  width: ["all", "320", "390", "768"],
 } as const;
 type Choices = typeof choices;
 

@@ -5,8 +5,9 @@ import "./gallery.css";
 const names = Object.keys(choices) as (keyof typeof choices)[];
 
 const getWidths = () => {
+  const [all, ...widths] = choices.width;
   const width = getChoice("width");
-  return width === "both" ? ["320", "768"] : [width];
+  return width === all ? widths : [width];
 };
 
 /** Chooses what is shown. Components stand in frames, as media queries ask for the window's width. */
