@@ -19,7 +19,7 @@ interface BrowsingRecords {
   filmAdvanceBookingRules?: FilmAdvanceBookingRule[];
 }
 
-/** Fills the empty browsing store as loading does, with no more fields than a test is about. */
+/** Fills the empty browsing store as loading does, with the fields that a test needs. */
 export const storeBrowsingRecords = (records: BrowsingRecords) =>
   runInAction(() => {
     stores.browsing.reset();

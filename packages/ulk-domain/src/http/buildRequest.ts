@@ -13,7 +13,7 @@ interface SendingOptions {
   requestTimeoutInMilliseconds?: number;
   /** Returns the parsed body; if false, the raw response, whatever its status. */
   parseResponse?: boolean;
-  /** What a successful response must contain, unless its status respondWith that it is empty. */
+  /** What a successful response must contain, unless its status says that it is empty. */
   expects?: ExpectedContent;
 }
 

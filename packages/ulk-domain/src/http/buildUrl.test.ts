@@ -17,7 +17,7 @@ it.each([
     url: "showtimes?siteIds=a+b&siteIds=c%26d&page=0&all=false",
   },
   { path: "films/{id}/{id}", params: { id: "../$&?" }, url: "films/..%2F%24%26%3F/..%2F%24%26%3F" },
-])("gives $url", ({ base, path, params, query, url }) => {
+])("builds $url", ({ base, path, params, query, url }) => {
   expect(buildUrl(path, base, params, query)).toBe(url);
 });
 

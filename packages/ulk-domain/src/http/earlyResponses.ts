@@ -6,12 +6,12 @@ interface EarlyRequest {
   response: Promise<Response>;
 }
 
-/** In milliseconds. What an older response says may have changed since. */
+/** In milliseconds. The data of an older response may have changed since. */
 const timeLimit = 60_000;
 
 /**
- * Returns the response to a request that the page sent before the app's code was loaded, and when it was
- * sent by `now()`. Each is used once; one that failed or is too old counts as not sent.
+ * Returns the response to a request that the page sent before the app's code was loaded, and when
+ * it was sent by `now()`. Each is used once. Failed and old ones are ignored.
  */
 export const takeEarlyResponse = async (url: string) => {
   const { earlyRequests } = globalThis as { earlyRequests?: Record<string, EarlyRequest> };

@@ -16,7 +16,7 @@ it.each([
   { status: 200, type: "text/plain", body: "token", parsed: "token" },
   { status: 200, type: "text/calendar", body: "BEGIN", parsed: expect.any(Blob) },
   { status: 200, type: "", body: new Uint8Array([1]), parsed: expect.any(Blob) },
-])("gives $parsed for $status with the type $type", async ({ status, type, body, parsed }) => {
+])("returns $parsed for $status with the type $type", async ({ status, type, body, parsed }) => {
   const response = new Response(body, { status, headers: { "content-type": type } });
   expect(await parseResponse(response)).toEqual(parsed);
 });
@@ -26,7 +26,7 @@ it.each([
   { body: "", expects: "record", parsed: expect.any(SyntaxError) },
   { body: "<h1>Hotel Sandholm</h1>", expects: "record", parsed: expect.any(SyntaxError) },
   { body: "<h1>Hotel</h1>", expects: "optional record", parsed: expect.any(SyntaxError) },
-] as const)("gives $parsed for '$body' without a type, expecting a $expects", async (row) => {
+] as const)("returns $parsed for '$body' without a type, expecting a $expects", async (row) => {
   const response = new Response(new TextEncoder().encode(row.body));
   const parsed = await parseResponse(response, row.expects).catch((error: unknown) => error);
   expect(parsed).toEqual(row.parsed);

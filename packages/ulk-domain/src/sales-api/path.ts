@@ -6,7 +6,7 @@ import { encodePathSegment } from "../http/buildUrl.ts";
  */
 export type Path = () => string;
 
-/** Writes ids into a path, each as one segment: path`orders/${orderId}/items`. */
+/** Inserts ids into a path, each as one segment: path`orders/${orderId}/items`. */
 export const path =
   (texts: TemplateStringsArray, ...ids: string[]): Path =>
   () =>

@@ -10,7 +10,7 @@ const { data } = configurationSettings;
 
 /**
  * Creates the clients of all servers, and replaces each when its settings change. The bearer token
- * is cachedToken while the host's provider stays the same. Returns the disposers.
+ * is kept while the host's provider stays the same. Returns the disposers.
  */
 export const configureApiClients = () => {
   const hostProvider = computed(() => data.api.authTokenProvider);

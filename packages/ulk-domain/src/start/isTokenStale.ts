@@ -16,13 +16,13 @@ export const readTokenTimes = (token: string) => {
   return { issuedAt: iat * 1000, expiresAt: exp * 1000 };
 };
 
-/** Whether a part of the token's life is over. */
-const isPartOver = (token: string, part: number) => {
+/** Whether this part of the token's lifetime has passed. */
+const hasPartPassed = (token: string, part: number) => {
   const { issuedAt, expiresAt } = readTokenTimes(token);
   return issuedAt + Math.floor((expiresAt - issuedAt) * part) < now();
 };
 
 /** Whether a token must be renewed, so that it can't expire on its way to the server. */
-export const isTokenStale = (token: string) => isPartOver(token, 0.9);
+export const isTokenStale = (token: string) => hasPartPassed(token, 0.9);
 
-export const isTokenExpired = (token: string) => isPartOver(token, 1);
+export const isTokenExpired = (token: string) => hasPartPassed(token, 1);

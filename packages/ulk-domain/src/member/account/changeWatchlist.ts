@@ -9,7 +9,7 @@ interface Change {
   filmId: string;
   /** Undefined when the film is removed. */
   film?: MemberWatchlistFilm;
-  /** What the list goes back to when the call fails. */
+  /** Restored if the call fails. */
   former?: MemberWatchlistFilm;
   call?: Promise<unknown>;
   isConfirmed?: boolean;

@@ -3,7 +3,7 @@ import { stores } from "../../stores/stores.ts";
 const decode = (base64: string) =>
   Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
 
-/** The text contains its own key, so this hides it from view but doesn't protect it. */
+/** The text contains its own key, so the encryption doesn't protect it. */
 const decrypt = async (text: string) => {
   const algorithm = { name: "AES-GCM", iv: decode(text.slice(18, 29)) };
   const usages: KeyUsage[] = ["encrypt", "decrypt"];

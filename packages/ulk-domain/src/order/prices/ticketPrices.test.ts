@@ -133,7 +133,7 @@ it.each([
   { type: "stalls adult", source: { rewardId: "twice" }, room: 20, left: 2 },
   { type: "stalls adult", source: { rewardId: "free" }, room: 9, left: 9 },
   { type: "stalls adult", source: { voucherId: "full" }, room: 20, left: 2 },
-  // A voucher pays for packages too, however many people they let in.
+  // A voucher pays for packages too, however many people they admit.
   { type: "stalls family", source: { voucherId: "full" }, room: 20, left: 2 },
   { type: "stalls adult", source: { ticketRedemptionCardId: "card" }, room: 20, left: 2 },
   { type: "stalls pair", source: { ticketRedemptionCardId: "card" }, room: 20, left: 1 },

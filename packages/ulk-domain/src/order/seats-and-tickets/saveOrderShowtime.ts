@@ -102,7 +102,7 @@ const saveChanges =
     if (hasUnsaved(showtimeId)) await saveOrderShowtimeSelections(showtimeId, captchaResponse);
   };
 
-/** Saves the showtime when other seats are chosen than the order has. */
+/** Saves the showtime if the selected seats differ from the order's. */
 export const saveOrderSeats = saveChanges("Cannot save order seats", hasUnsavedSeatChanges);
 
 export const saveOrderTickets = saveChanges("Cannot save order tickets", hasUnsavedTicketChanges);
