@@ -159,3 +159,16 @@ it("sends no request without an id", async () => {
   await expect(loadSite("")).rejects.toThrow("Cannot load site. Provided siteId is invalid.");
   expect(await operations()).toEqual([]);
 });
+
+it("shows all films but the one that has no title", async () => {
+  const error = vi.spyOn(console, "error").mockReturnValue();
+  const film = { id: "ferry", title: { text: "Ferry", translations: [] } };
+  const body = { films: [{ id: "tower" }, film], relatedData: {} };
+  await chain.interfere("GET films", { status: 200, body });
+  await loadFilms();
+  expect(getAllFilms()).toEqual([film]);
+  expect(String(error.mock.lastCall)).toContain('Ignored an invalid film: "tower".');
+
+  await chain.interfere("GET films/{filmId}", { status: 200, body: { film: { id: "tower" } } });
+  await expect(loadFilm("tower")).rejects.toThrow("The film in the response is invalid.");
+});

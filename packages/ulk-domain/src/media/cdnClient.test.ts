@@ -32,6 +32,7 @@ it.each([
     own.site("1").gallery({ sequenceNumber: 1 }),
     "own/media/entity/get/CinemaGallery/1?sequenceNumber=1",
   ],
+  [own.censorRating("..").icon(), undefined],
   [own.loyaltyReward(42).image(), "own/media/entity/get/LoyaltyReward/42"],
   [withReleases.film(film).still(), "own/media/entity/get/FilmStill/ferry"],
 ])("builds the address %s", (url, path) => {

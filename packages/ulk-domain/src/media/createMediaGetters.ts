@@ -6,7 +6,7 @@ export interface MediaSizeOptions {
   sequenceNumber?: number;
 }
 
-/** Returns the URL of a picture or clip; undefined for a type that the server never has. */
+/** Returns the URL of a picture or clip; undefined for a type or id that the server can't have. */
 export type GetMediaUrl = (size?: MediaSizeOptions) => string | undefined;
 
 /** A function for each type of media of an entity, which returns its URL in any size. */
@@ -17,6 +17,13 @@ export const createMediaGetters = <Name extends string, MediaType>(
   Object.fromEntries(
     Object.entries<MediaType>(types).map(([name, type]): [string, GetMediaUrl] => [
       name,
-      (size = {}) => getUrl(type, size),
+      (size = {}) => {
+        try {
+          return getUrl(type, size);
+        } catch {
+          // An id such as "..". A page would rather lack a picture than fail.
+          return undefined;
+        }
+      },
     ]),
   ) as Record<Name, GetMediaUrl>;

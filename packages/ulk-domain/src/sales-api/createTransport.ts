@@ -5,6 +5,7 @@ import { shareInFlight } from "../http/shareInFlight.ts";
 import { Logger } from "../logger/logger.ts";
 import type { MemberAuthToken } from "./contract/member-account.ts";
 import { createCorrelationId } from "./correlationId.ts";
+import { dropInvalidRecords, dropInvalidRelatedData } from "./dropInvalidRecords.ts";
 import type { Path } from "./path.ts";
 
 export interface UlkapiClientSettings {
@@ -79,7 +80,9 @@ export const createTransport = (settings: UlkapiClientSettings) => {
     send: (...request: Awaited<ReturnType<typeof prepare>>) => Promise<Result>,
   ) => {
     const request = await prepare(path, options);
-    return send(...request).finally(countChange);
+    return send(...request)
+      .then(dropInvalidRelatedData)
+      .finally(countChange);
   };
 
   const read =
@@ -89,13 +92,16 @@ export const createTransport = (settings: UlkapiClientSettings) => {
       const memberToken = request[1].headers.get(memberTokenHeader);
       if (memberToken !== lastMemberToken) countChange();
       lastMemberToken = memberToken;
-      return getShared<Result>(...request);
+      return dropInvalidRelatedData(await getShared<Result>(...request));
     };
+
+  const getForAnybody = read(false);
 
   return {
     get: read(true),
     /** For data that is the same for every guest. */
-    getPublic: read(false),
+    getPublic: async <Result>(path: Path, options?: HttpRequestOptions) =>
+      dropInvalidRecords(await getForAnybody<Result>(path, options)),
     head: async (path: Path, options?: HttpRequestOptions) =>
       http.head(...(await prepare(path, options))),
     post: <Result>(path: Path, body?: unknown, options?: HttpRequestOptions) =>
