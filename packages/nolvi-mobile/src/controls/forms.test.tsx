@@ -37,6 +37,6 @@ setUpToolkit();
 afterEach(() => void vi.restoreAllMocks());
 
 const files = import.meta.glob(
-  "../../../ulk-ui/src/forms/{clearable,date,dropdown,form,number,password}/*.test.tsx",
+  "../../../ulk-ui/src/forms/{clearable,date,dropdown,form,password}/*.test.tsx",
 );
 for (const load of Object.values(files)) await load();

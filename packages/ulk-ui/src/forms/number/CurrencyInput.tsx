@@ -1,5 +1,6 @@
-import { useImperativeHandle, useRef, useState } from "react";
-import type { ChangeEvent, Ref } from "react";
+import { useMaskito } from "@maskito/react";
+import { useCallback, useImperativeHandle, useMemo, useRef } from "react";
+import type { InputEvent, Ref } from "react";
 import { displayTextToString } from "ulk-domain/notifications";
 import type { FocusHandle } from "../../basics/button/Button.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
@@ -7,7 +8,7 @@ import { useConfig, useI18n } from "../../frame/useUlkContext.ts";
 import type { CurrencyForms } from "../../texts/formatCurrency.ts";
 import type { TextControlProps } from "../input/Input.tsx";
 import { InputMode, InputType } from "../input/InputType.ts";
-import { cleanAmount, readAmount } from "./readAmount.ts";
+import { amountMask, readAmount } from "./amountMask.ts";
 import { truncateDecimals } from "./truncateDecimals.ts";
 import { useTypedNumber } from "./useTypedNumber.ts";
 import "../input/Input.css";
@@ -64,48 +65,54 @@ const holdAmount = (typed: number, { min, max }: CurrencyInputProps, decimalPrec
 export const CurrencyInput = (props: CurrencyInputProps) => {
   const { value, max, onChangeValue } = props;
   assertRange(props);
-  const { symbol, format, decimalPrecision, decimalSeparator } = useConfig().locale.currency;
+  const currency = useConfig().locale.currency;
+  const { symbol, format, decimalPrecision } = currency;
   const i18n = useI18n();
-  const [isFocused, setIsFocused] = useState(false);
   const input = useRef<HTMLInputElement>(null);
+  const maskRef = useMaskito({ options: useMemo(() => amountMask(currency), [currency]) });
+  const ref = useCallback(
+    (element: HTMLInputElement | null) => {
+      input.current = element;
+      maskRef(element);
+    },
+    [maskRef],
+  );
   useImperativeHandle(props.ref, () => ({ focus: () => input.current?.focus() }), []);
-  const typed = useTypedNumber(value, (amount) => String(amount).replace(".", decimalSeparator));
+  const write = (amount: number | "") =>
+    amount === "" ? "" : i18n.currency(amount, { format: "%v" });
+  const typed = useTypedNumber(value, write);
 
-  const write = (amount: number) => i18n.currency(amount, { format: "%v" });
-  const change = ({ currentTarget }: ChangeEvent<HTMLInputElement>) => {
-    const text = cleanAmount(currentTarget.value);
+  const change = ({ currentTarget }: InputEvent<HTMLInputElement>) => {
+    const text = currentTarget.value;
     const number = text && readAmount(text);
     const amount = number === "" ? "" : holdAmount(number, props, decimalPrecision);
     typed.keep(text, number, amount);
     onChangeValue?.(amount);
   };
-  const written = value === "" ? "" : write(value);
   return (
     <div className={css.block({ layout: currencyInputLayout(format) }, props.className)}>
       {props.children}
       <span className={css.element("wrapper", { style: props.style })}>
         <input
           {...props.ariaAttributes}
-          ref={input}
+          ref={ref}
           id={props.id}
           // A number input drops the comma of "12,50" where the browser speaks English.
           type={InputType.Text}
           inputMode={InputMode.Decimal}
-          value={isFocused ? typed.text : written}
+          value={typed.text}
           placeholder={props.placeholder ?? (max ? write(max) : undefined)}
           disabled={props.disabled}
           aria-describedby={props.helpTextId}
           aria-label={props.label ? displayTextToString(props.label) : undefined}
           className={inputCss.block({ style: props.style }, css.element("input"))}
-          onChange={change}
+          // Not `onChange`: it misses what the mask puts right.
+          onInput={change}
+          onKeyDown={typed.showOnEnter}
           // Scrolling the page must not change the amount.
           onWheel={({ currentTarget }) => currentTarget.blur()}
-          onFocus={(event) => {
-            setIsFocused(true);
-            props.onFocus?.(event);
-          }}
+          onFocus={props.onFocus}
           onBlur={(event) => {
-            setIsFocused(false);
             typed.forget();
             props.onBlur?.(event);
           }}

@@ -105,6 +105,7 @@ export const NumberInput = (props: NumberInputProps) => {
     onChangeValue?.(allowed);
   };
   const press = (event: KeyboardEvent) => {
+    typed.showOnEnter(event);
     const isMore = ["+", "=", "ArrowUp"].includes(event.key);
     if (!isMore && !["-", "_", "ArrowDown"].includes(event.key)) return;
     event.preventDefault();

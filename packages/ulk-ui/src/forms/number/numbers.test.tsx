@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { ComponentProps } from "react";
+import type { ComponentProps, FormEvent } from "react";
 import { logger } from "ulk-domain/logger";
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
@@ -7,29 +7,99 @@ import { draw } from "../../root/testing/draw.tsx";
 import { CurrencyInput } from "./CurrencyInput.tsx";
 import { NumberInput } from "./NumberInput.tsx";
 
-const Tip = () => {
-  const [amount, setAmount] = useState<number | "">("");
+const languages = {
+  English: { format: "%s%v", decimalSeparator: ".", thousandsSeparator: "," },
+  French: { format: "%v %s", decimalSeparator: ",", thousandsSeparator: " " },
+  German: { format: "%v %s", decimalSeparator: ",", thousandsSeparator: "." },
+};
+
+const Tip = ({ first = 5, max }: { first?: number; max?: number }) => {
+  const [amount, setAmount] = useState<number | "">(first);
   return (
     <>
-      <CurrencyInput label="Tip" value={amount} min={5} max={50} onChangeValue={setAmount} />
+      <CurrencyInput label="Tip" value={amount} min={5} max={max} onChangeValue={setAmount} />
       <output>{amount === "" ? "none" : amount}</output>
+      <input aria-label="Note" />
     </>
   );
 };
 
+const drawTip = (language: keyof typeof languages, tip = <Tip />) =>
+  draw(tip, {
+    excludeDomainConfig: true,
+    config: { locale: { currency: { ...languages[language], symbol: "€" } } },
+  });
+
+test.each<{ language: keyof typeof languages; text: string; amount: string; written: string }>([
+  { language: "English", text: "7", amount: "7", written: "7.00" },
+  { language: "English", text: "12.345", amount: "12.34", written: "12.34" },
+  { language: "English", text: "12,5", amount: "12.5", written: "12.50" },
+  { language: "English", text: "12.5,", amount: "12.5", written: "12.50" },
+  { language: "English", text: "1,250", amount: "1250", written: "1,250.00" },
+  { language: "English", text: "1,250.5", amount: "1250.5", written: "1,250.50" },
+  { language: "English", text: "0", amount: "5", written: "5.00" },
+  { language: "French", text: "12.5", amount: "12.5", written: "12,50" },
+  { language: "French", text: "1 250,5", amount: "1250.5", written: "1 250,50" },
+  { language: "German", text: "12,345", amount: "12.34", written: "12,34" },
+  { language: "German", text: "12.5", amount: "12.5", written: "12,50" },
+  { language: "German", text: "1.250,5", amount: "1250.5", written: "1.250,50" },
+])("$text over an amount in $language becomes $amount", async (example) => {
+  const page = await drawTip(example.language);
+  const [field, note] = [page.getByLabelText("Tip"), page.getByLabelText("Note")];
+  const expectAmount = async () => {
+    await expect
+      .element(page.getByRole("status"))
+      .toHaveTextContent(new RegExp(`^${example.amount}$`));
+    await userEvent.click(note);
+    await expect.element(field).toHaveValue(example.written);
+  };
+  await userEvent.tripleClick(field);
+  await userEvent.keyboard(example.text);
+  await expectAmount();
+
+  await userEvent.fill(note, `€ ${example.text}`);
+  await userEvent.tripleClick(note);
+  await userEvent.copy();
+  await userEvent.tripleClick(field);
+  await userEvent.paste();
+  await expectAmount();
+});
+
 test.each([
-  { typed: "12.345", amount: "12.34", written: "12.34" },
-  { typed: "12,5", amount: "12.5", written: "12.50" },
-  { typed: "12.5,", amount: "12.5", written: "12.50" },
-  { typed: "99", amount: "50", written: "50.00" },
-  { typed: "0", amount: "5", written: "5.00" },
-])("an amount of $typed becomes $amount", async ({ typed, amount, written }) => {
-  const page = await draw(<Tip />);
-  await page.getByLabelText("Tip").click();
-  await userEvent.keyboard(typed);
-  await expect.element(page.getByRole("status")).toHaveTextContent(amount);
-  await userEvent.tab();
-  await expect.element(page.getByLabelText("Tip")).toHaveValue(written);
+  { language: "English", most: "2,000.00" },
+  { language: "French", most: "2 000,00" },
+  { language: "German", most: "2.000,00" },
+] as const)("an amount in $language keeps its thousands, and its limit", async (example) => {
+  const page = await drawTip(example.language, <Tip first={1250} max={2000} />);
+  const [field, amount] = [page.getByLabelText("Tip"), page.getByRole("status")];
+  await field.click();
+  await userEvent.keyboard("{End}{Backspace}{Backspace}{Backspace}{Backspace}");
+  await expect.element(field).toHaveValue("125");
+  await expect.element(amount).toHaveTextContent("125");
+  for (const _again of [1, 2]) {
+    await userEvent.keyboard("{Home}9");
+    await expect.element(field).toHaveValue(example.most);
+  }
+  await expect.element(amount).toHaveTextContent("2000");
+});
+
+test("Enter sends no other amount than the one that is shown", async () => {
+  const onSubmit = vi.fn((event: FormEvent) => event.preventDefault());
+  const page = await drawTip(
+    "English",
+    <form onSubmit={onSubmit}>
+      <Tip />
+      <button>Pay</button>
+    </form>,
+  );
+  const field = page.getByLabelText("Tip");
+  await field.fill("1");
+  await expect.element(field).toHaveValue("1");
+  await userEvent.keyboard("{Enter}");
+  await expect.element(field).toHaveValue("5.00");
+  expect(onSubmit).not.toHaveBeenCalled();
+  await userEvent.keyboard("{Enter}");
+  expect(onSubmit).toHaveBeenCalledOnce();
 });
 
 const Quantity = (props: Partial<ComponentProps<typeof NumberInput>>) => {

@@ -1,4 +1,6 @@
 import { useState } from "react";
+import type { KeyboardEvent } from "react";
+import { isFreeEnter } from "../form/submitOnEnter.ts";
 
 /**
  * Shows a number as it is being typed. A field that held its limits at once would make 102 of "12"
@@ -8,14 +10,25 @@ export const useTypedNumber = (
   value: number | "",
   write: (value: number | "") => string = String,
 ) => {
-  const [typed, setTyped] = useState<{ text: string; value: number | "" }>();
+  const [typed, setTyped] = useState<{ text: string; value: number | ""; isAllowed: boolean }>();
+  // The form may have another value by now.
+  const current = typed?.value === value ? typed : undefined;
   return {
-    // The form may have another value by now.
-    text: typed?.value === value ? typed.text : write(value),
+    text: current?.text ?? write(value),
     /** Takes what was typed, the number in it, and what that is within the limits. */
     keep: (text: string, number: number | "", allowed: number | "") =>
-      // More than is allowed won't become right by typing on.
-      setTyped(number > allowed ? undefined : { text, value: allowed }),
+      setTyped({
+        // More than is allowed won't become right by typing on.
+        text: number > allowed ? write(allowed) : text,
+        value: allowed,
+        isAllowed: number === allowed,
+      }),
     forget: () => setTyped(undefined),
+    /** Enter would send another number than the guest has typed: it only shows that one first. */
+    showOnEnter: (event: KeyboardEvent) => {
+      if (!isFreeEnter(event) || !current || current.isAllowed) return;
+      event.preventDefault();
+      setTyped(undefined);
+    },
   };
 };
