@@ -16,7 +16,7 @@ import type { FormatterConfig } from "./formatterConfig.ts";
 import { mergeOptions, toTemplateFormats } from "./formatterOptions.ts";
 import type { FormatOptions, MoneyOptions, TemplateOptions } from "./formatterOptions.ts";
 
-/** Whose decimal separator a text that is read back was written with. */
+/** Which format's decimal separator `parse` expects. */
 export const ParseType = { Number: "Number", Currency: "Currency" } as const;
 export type ParseType = keyof typeof ParseType;
 
@@ -25,7 +25,7 @@ export interface ParseOptions {
   decimalSeparator?: string;
 }
 
-/** Writes what people read: numbers, money, dates, names and the texts of the server. */
+/** Formats numbers, money, dates, names and translated texts. */
 export class BaseI18nFormatter {
   private config = defaultFormatterConfig;
   private formats = toTemplateFormats(defaultFormatterConfig);
@@ -38,7 +38,7 @@ export class BaseI18nFormatter {
     return this.config;
   }
 
-  /** Starts from the built-in settings again, not from those set before. */
+  /** Merges into the defaults, not into the settings set before. */
   setConfig(config?: DeepPartial<FormatterConfig>) {
     this.config = mergeOptions(defaultFormatterConfig, config);
     this.formats = toTemplateFormats(this.config);
@@ -61,7 +61,7 @@ export class BaseI18nFormatter {
     return formatCurrency(value, this.getCurrencyFormatOptions(options));
   }
 
-  /** With or without its tax, as the chain shows its prices. */
+  /** With or without tax, depending on the chain's tax mode. */
   monetaryValue(value: MonetaryValue, options?: MoneyOptions) {
     const { taxMode, ...format } = this.getMonetaryValueFormatOptions(options);
     const isInclusive = taxMode === TaxMode.Inclusive;
@@ -76,7 +76,7 @@ export class BaseI18nFormatter {
     return formatTemplate(text, parameters, this.getTemplateFormatOptions(options));
   }
 
-  /** The text in the given language, else as it stands. "en" is not "en-AU". */
+  /** The translation for exactly this language tag, otherwise the original text. */
   translatable({ text, translations }: TranslatableText, options?: { languageTag?: string }) {
     const languageTag = this.getTranslatableLanguageTag(options);
     return (

@@ -11,33 +11,41 @@ const jo = { givenName: "Jo", middleName: "Kit", familyName: "Moss" };
 
 test.each([
   ["groups thousands", i18n.number(1234567.5), "1,234,567.50"],
-  ["rounds what people mean by 1.005", i18n.number(1.005), "1.01"],
+  ["rounds 1.005 up", i18n.number(1.005), "1.01"],
   ["rounds 2.675 up", i18n.number("2.675"), "2.68"],
-  ["keeps the sign of a small amount", i18n.number(-0.001), "-0.00"],
-  ["writes no separator without decimals", i18n.number(999.5, { decimalPrecision: 0 }), "1,000"],
-  ["writes nothing for a missing number", i18n.number(null), ""],
-  ["writes money", i18n.currency(1234.5), "$1,234.50"],
-  ["writes what is owed", i18n.currency(-1234.5), "-$1,234.50"],
+  ["keeps the minus of a number rounded to 0", i18n.number(-0.001), "-0.00"],
+  ["has no separator without decimals", i18n.number(999.5, { decimalPrecision: 0 }), "1,000"],
+  ["formats a missing number as an empty text", i18n.number(null), ""],
+  ["formats money", i18n.currency(1234.5), "$1,234.50"],
+  ["formats a negative amount", i18n.currency(-1234.5), "-$1,234.50"],
   ["puts the minus before the amount", i18n.currency(-5, { format: "%s%v" }), "$-5.00"],
-  ["needs no form of its own for it", i18n.currency(-5, { format: { pos: "%v %s" } }), "-5.00 $"],
-  ["keeps its form when a call gives none", i18n.currency(5, { format: {} }), "$5.00"],
-  ["writes nothing owed", i18n.currency(0), "$0.00"],
-  ["takes symbols as they are", i18n.currency(1, { symbol: "$&" }), "$&1.00"],
   [
-    "leaves tax out as the chain does",
+    "derives the negative format from the positive one",
+    i18n.currency(-5, { format: { pos: "%v %s" } }),
+    "-5.00 $",
+  ],
+  [
+    "keeps the default format when the options have none",
+    i18n.currency(5, { format: {} }),
+    "$5.00",
+  ],
+  ["formats zero", i18n.currency(0), "$0.00"],
+  ["doesn't interpret the symbol", i18n.currency(1, { symbol: "$&" }), "$&1.00"],
+  [
+    "leaves tax out when the chain's prices exclude it",
     i18n.monetaryValue({ valueIncludingTax: 11, valueExcludingTax: 10, tax: 1 }),
     "$10.00",
   ],
   ["shortens middle names", i18n.personName(jo), "Jo K. Moss"],
-  ["takes what there is of a name", i18n.personName({ middleName: "Kit" }), "Kit"],
-  ["has no name for nobody", i18n.personName({}), undefined],
+  ["uses the parts of a name that exist", i18n.personName({ middleName: "Kit" }), "Kit"],
+  ["returns undefined for an empty name", i18n.personName({}), undefined],
   ["lists names", i18n.personNameList([{ givenName: "Jo" }, jo]), "Jo, Jo K. Moss"],
-  ["reads money back", i18n.parse("$1,234.56"), 1234.56],
-  ["reads parentheses as a minus", i18n.parse("(12,50)", { decimalSeparator: "," }), -12.5],
-  ["reads nothing as 0", i18n.parse("free"), 0],
-])("%s", (_, written, expected) => expect(written).toBe(expected));
+  ["parses money", i18n.parse("$1,234.56"), 1234.56],
+  ["parses parentheses as a minus", i18n.parse("(12,50)", { decimalSeparator: "," }), -12.5],
+  ["parses a text without digits as 0", i18n.parse("free"), 0],
+])("%s", (_, actual, expected) => expect(actual).toBe(expected));
 
-test("a value that is no number fails by name", () => {
+test("a value that isn't a number throws an error with the formatter's name", () => {
   expect(() => i18n.number("ten")).toThrow(
     "formatNumber - received a non numerically assigned value: ten",
   );
@@ -72,19 +80,19 @@ describe("templates", () => {
     ["${gone|c}${gone|n}${gone|d}${gone|pn}", ""],
     ["${} ${a{b}} ${name", "${} ${a{b}} ${name"],
     ["${cinemaChainName}", "Orla"],
-  ])("%s reads %s", (template, expected) => {
+  ])("%s becomes %s", (template, expected) => {
     const options = { date: { ianaTimeZoneName: "Australia/Sydney" } };
     expect(i18n.template(template, parameters, options)).toBe(expected);
   });
 
-  test("an unknown type fails with the type as written", () => {
+  test("an unknown type throws an error that quotes it", () => {
     expect(() => i18n.template("${price| c}", parameters)).toThrow(
       '" c" is not a valid TemplateFormatterType.',
     );
   });
 });
 
-test("texts of the server are read in exactly the language of the page", () => {
+test("translations are used only for exactly the current language tag", () => {
   const film = {
     text: "Film",
     translations: [
@@ -98,7 +106,7 @@ test("texts of the server are read in exactly the language of the page", () => {
   expect(i18n.compareTranslatable(film, "Gate")).toBeLessThan(0);
 });
 
-test("labels keep what isn't text", () => {
+test("labels keep the other fields of their parts", () => {
   const label = ["Hi ${name}, ", { text: "see ${name}", href: "/me" }];
   expect(i18n.displayTextLabel(label, { name: "Jo" })).toEqual([
     "Hi Jo, ",

@@ -11,7 +11,7 @@ export interface LocaleSettings extends Pick<FormatterConfig, "currency" | "numb
   personName: PersonNameFormat & { listSeparator: string };
 }
 
-/** The formatter that components use: it knows the chain and the language of the page. */
+/** The formatter for components, with the chain's name and the current language. */
 export class I18nFormatter extends BaseI18nFormatter {
   readonly cinemaChainName: string;
   readonly personNameListSeparator: string;
@@ -27,22 +27,22 @@ export class I18nFormatter extends BaseI18nFormatter {
     this.personNameListSeparator = personName.listSeparator;
   }
 
-  /** Every text may name the chain. */
+  /** `cinemaChainName` is available in every template. */
   override template(text: string, parameters: object = {}, options?: TemplateOptions) {
     const { cinemaChainName } = this;
-    // Few do, and a copy of the parameters takes as long as the rest.
+    // Few templates use it, and copying the parameters takes as long as the rest.
     const all = text.includes("cinemaChainName") ? { ...parameters, cinemaChainName } : parameters;
     return super.template(text, all as Record<string, unknown>, options);
   }
 
-  /** Texts that need no translation go through, and so does nothing. */
+  /** Plain texts and undefined are returned unchanged. */
   override translatable(text: TranslatableText | string): string;
   override translatable(text: TranslatableText | string | undefined): string | undefined;
   override translatable(text: TranslatableText | string | undefined) {
     return typeof text === "object" ? super.translatable(text) : text;
   }
 
-  /** For sorting by what is read. */
+  /** For sorting by the displayed text. */
   compareTranslatable(one: TranslatableText | string, other: TranslatableText | string) {
     return this.translatable(one).localeCompare(this.translatable(other));
   }

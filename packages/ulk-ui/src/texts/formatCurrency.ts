@@ -1,7 +1,7 @@
-import { formatNumber, readNumber } from "./formatNumber.ts";
+import { formatNumber, parseNumber } from "./formatNumber.ts";
 import type { NumberFormat, NumberValue } from "./formatNumber.ts";
 
-/** "%s" stands for the symbol, "%v" for the amount without its sign. */
+/** "%s" stands for the symbol, "%v" for the amount without a minus. */
 export interface CurrencyForms {
   pos: string;
   neg?: string;
@@ -23,10 +23,10 @@ const chooseForm = (amount: number, format: string | CurrencyForms) => {
 
 export const formatCurrency = (value: NumberValue, format: CurrencyFormat) => {
   if (value === undefined || value === null) return format.nonNumberPlaceholder;
-  const amount = readNumber(value, "formatCurrency");
-  const written = formatNumber(Math.abs(amount), format);
-  // Functions, because "$" means something in a replacement text.
+  const amount = parseNumber(value, "formatCurrency");
+  const formattedAmount = formatNumber(Math.abs(amount), format);
+  // Functions, because "$" is special in a replacement text.
   return chooseForm(amount, format.format)
     .replace("%s", () => format.symbol)
-    .replace("%v", () => written);
+    .replace("%v", () => formattedAmount);
 };

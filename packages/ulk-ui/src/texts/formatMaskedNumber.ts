@@ -1,2 +1,2 @@
-/** The server masks a card number with dots, of which three are enough: "...1234". */
+/** The server masks each hidden digit with a dot; we show three: "...1234". */
 export const formatMaskedNumber = (maskedNumber: string) => `...${maskedNumber.replace(/\./g, "")}`;

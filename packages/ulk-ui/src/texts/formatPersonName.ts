@@ -1,6 +1,6 @@
 import { hasAllPlaceholderValues, replacePlaceholders } from "./placeholders.ts";
 
-/** Names as the server gives them: any part may be missing. */
+/** A name from the server: any part may be missing. */
 export interface NameParts {
   givenName?: string | null;
   middleName?: string | null;
@@ -8,13 +8,13 @@ export interface NameParts {
 }
 
 export interface PersonNameFormat {
-  /** Templates, the first choice first: the first one whose every part is there counts. */
+  /** Templates by preference: the first one for which the name has all parts is used. */
   formats: readonly string[];
 }
 
 const initialOf = (name: string | null | undefined) => name?.charAt(0) || undefined;
 
-/** Gives nothing when no format fits. */
+/** Returns undefined when no format fits. */
 export const formatPersonName = (name: NameParts, { formats }: PersonNameFormat) => {
   const parts: Record<string, string | null | undefined> = {
     ...name,

@@ -15,7 +15,7 @@ export interface TemplateFormats {
   personName: PersonNameFormat;
 }
 
-/** The letter after the first bar of a placeholder; capitals count too. */
+/** The type after a placeholder's first "|", in any case. */
 export const TemplateFormatterType = {
   Number: "n",
   Currency: "c",
@@ -37,7 +37,7 @@ const formatters: Record<
   pn: (value, { personName }) => formatPersonName(value as NameParts, personName) ?? "",
 };
 
-/** Follows a dotted path. What is missing at any step is the empty text. */
+/** Resolves a path such as "order.site.name". A missing value gives an empty text. */
 export const resolveTemplatePath = (path: string, parameters: unknown) =>
   path.split(".").reduce<unknown>((value, key) => {
     const fields = value as Record<string, unknown>;
@@ -50,17 +50,17 @@ interface Placeholder {
   formatter?: (typeof formatters)[TemplateFormatterType];
 }
 
-/** Lists fill the same few hundreds of times. */
-const knownPlaceholders = new Map<string, Placeholder>();
+/** Long lists format the same few placeholders hundreds of times. */
+const placeholderCache = new Map<string, Placeholder>();
 
-const readPlaceholder = (content: string) => {
-  const known = knownPlaceholders.get(content);
-  if (known) return known;
+const parsePlaceholder = (content: string) => {
+  const cached = placeholderCache.get(content);
+  if (cached) return cached;
   const [path = "", type, format] = content.split("|");
   const formatter = type ? formatters[type.toLowerCase() as TemplateFormatterType] : undefined;
   if (type && !formatter) throw new Error(`"${type}" is not a valid TemplateFormatterType.`);
   const placeholder = { path, format, formatter };
-  knownPlaceholders.set(content, placeholder);
+  placeholderCache.set(content, placeholder);
   return placeholder;
 };
 
@@ -71,7 +71,7 @@ export const formatTemplate = (
   formats: TemplateFormats,
 ) =>
   replacePlaceholders(template, (content) => {
-    const { path, format, formatter } = readPlaceholder(content);
+    const { path, format, formatter } = parsePlaceholder(content);
     const value = resolveTemplatePath(path, parameters);
     return formatter ? formatter(value, formats, format) : String(value);
   });

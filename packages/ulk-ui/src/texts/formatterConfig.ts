@@ -6,7 +6,7 @@ import type { NumberFormat } from "./formatNumber.ts";
 import type { PersonNameFormat } from "./formatPersonName.ts";
 
 export interface FormatterConfig {
-  /** Of the texts, as the server writes it in its translations. */
+  /** The language of the texts, written as in the server's translations. */
   languageTag?: string;
   date: Pick<DateOptions, "ianaTimeZoneName" | "ordinalStringFormatter"> & { formats: DateFormats };
   number: NumberFormat;
@@ -29,7 +29,7 @@ export const defaultFormatterConfig: FormatterConfig = {
     ordinalStringFormatter: englishOrdinal,
   },
   number,
-  // The other forms follow from this one, also from that of a chain which gives no more.
+  // Formats for negative amounts and zero are derived from `pos`, also when a chain sets it.
   currency: { ...number, symbol: "$", format: { pos: "%s%v" } },
   monetaryValue: { taxMode: TaxMode.Inclusive },
   personName: {

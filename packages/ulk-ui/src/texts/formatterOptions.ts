@@ -7,7 +7,7 @@ import type { PersonNameFormat } from "./formatPersonName.ts";
 import type { TemplateFormats } from "./formatTemplate.ts";
 import type { FormatterConfig } from "./formatterConfig.ts";
 
-/** What one call wants otherwise than the settings have it. */
+/** Overrides the settings for one call. */
 export type FormatOptions<T> = DeepPartial<T>;
 
 export type MoneyOptions = FormatOptions<CurrencyFormat & FormatterConfig["monetaryValue"]>;
@@ -21,20 +21,21 @@ export interface TemplateOptions {
 
 type Fields = Record<string, unknown>;
 
-/** Unlike the records of the cinema, an empty record of options has no wishes. */
-const layOver = (settings: Fields, options: Fields): Fields => {
+/** Unlike `deepMerge`, keeps the settings where the options have an empty record. */
+const mergeFields = (settings: Fields, options: Fields): Fields => {
   const merged = Object.entries(options).map(([key, value]) => {
-    const below = settings[key];
-    return [key, isPlainObject(value) && isPlainObject(below) ? layOver(below, value) : value];
+    const setting = settings[key];
+    const areRecords = isPlainObject(value) && isPlainObject(setting);
+    return [key, areRecords ? mergeFields(setting, value) : value];
   });
   return { ...settings, ...Object.fromEntries(merged) };
 };
 
-/** Hands back the settings themselves when a call has no wishes: lists format hundreds of texts. */
+/** Returns the settings themselves without options: lists format hundreds of texts. */
 export const mergeOptions = <T extends object>(settings: T, options?: DeepPartial<NoInfer<T>>): T =>
-  options ? (layOver(settings as Fields, options as Fields) as T) : settings;
+  options ? (mergeFields(settings as Fields, options as Fields) as T) : settings;
 
-/** The settings as the formatters take them; made once, used for every text. */
+/** The settings in the shape for `formatTemplate`; created once for all texts. */
 export const toTemplateFormats = (config: FormatterConfig): TemplateFormats => ({
   date: { languageTag: config.languageTag, format: "ISO", ...config.date },
   number: config.number,
