@@ -34,6 +34,14 @@ test.each([
   await expect.element(page.getByRole("status")).toHaveTextContent(date);
 });
 
+test("a date is pasted as other apps write it", async () => {
+  const page = await draw(<Birthday given="2001-02-03" />);
+  await page.getByRole("textbox").click();
+  await cdp().send("Input.insertText", { text: " 1990-12-25" });
+  await expect.element(page.getByRole("textbox")).toHaveValue("12/25/1990");
+  await expect.element(page.getByRole("status")).toHaveTextContent("1990-12-25");
+});
+
 test("a keyboard that composes types each figure once", async () => {
   const page = await draw(<Birthday />);
   await page.getByRole("textbox").click();

@@ -3,7 +3,7 @@ import { now } from "ulk-domain/records";
 import { Input } from "../input/Input.tsx";
 import type { InputProps } from "../input/Input.tsx";
 import { InputMode } from "../input/InputType.ts";
-import { completeDateParts } from "./completeDateParts.ts";
+import { completeDateParts, takeIsoDate } from "./completeDateParts.ts";
 import { readTypedDate, toDatePattern, writeTypedDate } from "./datePattern.ts";
 
 export interface DateInputProps extends Omit<InputProps, "value" | "mask" | "type"> {
@@ -23,7 +23,7 @@ export const DateInput = (props: DateInputProps) => {
   const mask = useMemo(
     () => ({
       mask: Array.from(pattern, (sign) => (/[ymd]/.test(sign) ? /\d/ : sign)),
-      preprocessors: [completeDateParts(pattern)],
+      preprocessors: [takeIsoDate(pattern), completeDateParts(pattern)],
     }),
     [pattern],
   );

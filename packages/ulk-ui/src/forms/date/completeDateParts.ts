@@ -1,4 +1,5 @@
 import type { MaskitoPreprocessor } from "@maskito/core";
+import { writeTypedDate } from "./datePattern.ts";
 
 /** The highest first figure of a day and of a month. */
 const highestStart: Partial<Record<string, number>> = { d: 3, m: 1 };
@@ -31,4 +32,13 @@ export const completeDateParts =
       value.slice(0, selection[0]),
     );
     return { elementState: { value: "", selection: [0, 0] }, data: text };
+  };
+
+/** Has a mask take a pasted date as other apps write it, "1990-12-25", in place of what was typed. */
+export const takeIsoDate =
+  (pattern: string): MaskitoPreprocessor =>
+  ({ elementState, data }) => {
+    const date = data.trim();
+    if (!/^\d{4}-\d{2}-\d{2}$/.test(date)) return { elementState, data };
+    return { elementState: { value: "", selection: [0, 0] }, data: writeTypedDate(date, pattern) };
   };

@@ -1,8 +1,9 @@
 import { compareStructural } from "mobx";
-import { useEffect, useRef, useState } from "react";
+import { use, useEffect, useRef, useState } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { logger } from "ulk-domain/logger";
 import type { FieldControlProps } from "./FieldControlProps.ts";
+import { SubmitAttemptContext } from "./SubmitAttemptContext.ts";
 
 interface FieldValidationOptions<Value> extends Pick<
   FieldControlProps<Value>,
@@ -14,6 +15,16 @@ interface FieldValidationOptions<Value> extends Pick<
 }
 
 /**
+ * A press on a button begins by leaving the field. An error that opened at once would push the button from
+ * under the pointer.
+ */
+const afterPress = (run: () => void) => {
+  const isPressed = document.querySelector(":active") !== null;
+  if (isPressed) document.addEventListener("mouseup", () => setTimeout(run), { once: true });
+  else run();
+};
+
+/**
  * When a field is checked: first as it is left, from then on with every change. So nobody is told off
  * while typing for the first time, and a mistake that is mended goes at once.
  */
@@ -21,6 +32,7 @@ export const useFieldValidation = <Value>(options: FieldValidationOptions<Value>
   const { validate, setHelpText, helpText, debounceInterval = 0 } = options;
   const [isValidating, setIsValidating] = useState(false);
   const isTouched = useRef(false);
+  const isSubmitAttempted = use(SubmitAttemptContext);
   const newestRun = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -48,11 +60,16 @@ export const useFieldValidation = <Value>(options: FieldValidationOptions<Value>
     isValidating,
     onBlurValidation: (value: Value | undefined) => {
       isTouched.current = true;
-      void run(value);
+      const runBefore = newestRun.current;
+      afterPress(() => {
+        // The press may have changed the value.
+        if (newestRun.current === runBefore) void run(value);
+      });
     },
     /** Forced while a help text is shown, also before the field has been left. */
     onValueChangedValidation: (value: Value, isForced: boolean) => {
-      if (!isTouched.current && !isForced) return;
+      if (!isTouched.current && !isForced && !isSubmitAttempted.current) return;
+      newestRun.current += 1;
       clearTimeout(timer.current);
       if (debounceInterval === 0) void run(value);
       else timer.current = setTimeout(() => void run(value), debounceInterval);

@@ -20,7 +20,7 @@ const texts = {
   nickname: { label: "Nickname", lengthMessage: "At least ${minLength} letters." },
 };
 
-const ContactForm = (props: Partial<FormProps>) => {
+export const ContactForm = (props: Partial<FormProps>) => {
   const [formData, setFormData] = useState<Record<string, string>>({});
   const { validationResult, validator } = useFormValidator(validation);
   return (

@@ -4,7 +4,8 @@ import { page, userEvent } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
 import { InputField } from "../input/InputField.tsx";
 import { TextInputModal } from "../text-input-modal/TextInputModal.tsx";
-import { formExamples } from "./Form.examples.tsx";
+import { ContactForm, formExamples } from "./Form.examples.tsx";
+import { useFormValidator } from "../validation/useFormValidator.ts";
 import { Form } from "./Form.tsx";
 import { formConfigDefaults } from "./formConfig.ts";
 import type { FormEvents, FormHandle, FormProps } from "./FormProps.ts";
@@ -94,6 +95,52 @@ test("a field is silent until it is left, then follows each change", async () =>
   await page.getByLabelText("Nickname").click();
   await userEvent.keyboard("c");
   await expect.element(message).not.toBeInTheDocument();
+});
+
+test("a press that leaves a field hits its button, though an error opens above that", async () => {
+  const events = { onSubmit: vi.fn(), onCancelButtonClicked: vi.fn() };
+  await draw(<ContactForm id="press" events={events} />);
+  await page.getByLabelText("Nickname").fill("ab");
+  await page.getByRole("button", { name: "Cancel" }).click({ delay: 400 });
+  expect(events.onCancelButtonClicked).toHaveBeenCalledOnce();
+  await expect.element(page.getByText("At least 3 letters.")).toBeVisible();
+});
+
+test("a slow check says nothing about the value that was typed meanwhile", async () => {
+  let answer = () => {};
+  const isTaken = (value: unknown) =>
+    new Promise<undefined | string>((resolve) => {
+      if (value === "ann") answer = () => resolve("Taken");
+      else resolve(undefined);
+    });
+  const checks = { name: { type: "Text", required: true, customValidation: isTaken } } as const;
+  const Account = () => {
+    const [name, setName] = useState("");
+    const { validationResult, validator } = useFormValidator(checks);
+    return (
+      <Form
+        config={formConfigDefaults}
+        validator={() => validator.validateForm({ name })}
+        events={{ onSubmit: () => {} }}
+      >
+        <InputField
+          id="account"
+          displayText={{ label: "Name" }}
+          value={name}
+          error={validationResult.validationErrors.name}
+          validate={(value) => validator.validateField("name", value)}
+          onChangeValue={setName}
+        />
+      </Form>
+    );
+  };
+  await draw(<Account />);
+  await page.getByLabelText("Name").fill("ann");
+  await userEvent.keyboard("{Enter}");
+  await userEvent.keyboard("a");
+  answer();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await expect.element(page.getByText("Taken")).not.toBeInTheDocument();
 });
 
 test("a form that can't be sent leads to the first field that is wrong", async () => {

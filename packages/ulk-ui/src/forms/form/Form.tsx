@@ -6,6 +6,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { useConfig, useDisplayText } from "../../frame/useUlkContext.ts";
 import { FormCaptchaContext } from "../captcha/FormCaptchaContext.ts";
 import { useFormCaptcha } from "../captcha/useFormCaptcha.ts";
+import { SubmitAttemptContext } from "../field/SubmitAttemptContext.ts";
 import { FormSkeleton } from "./FormSkeleton.tsx";
 import type { FormHandle, FormProps } from "./FormProps.ts";
 import { HelpTextList } from "./HelpTextList.tsx";
@@ -22,7 +23,7 @@ export const Form = <Data extends object>(props: FormProps<Data>) => {
   const { form: texts } = useDisplayText();
   const captcha = useFormCaptcha();
   const captchaContext = useMemo(() => ({ captcha }), [captcha]);
-  const { form, isSubmitting, attemptSubmit } = useSubmit(props, captcha);
+  const { form, isAttempted, isSubmitting, attemptSubmit } = useSubmit(props, captcha);
 
   useImperativeHandle(props.ref, (): FormHandle<Data> => ({
     attemptSubmit,
@@ -55,7 +56,7 @@ export const Form = <Data extends object>(props: FormProps<Data>) => {
           if (event.target === event.currentTarget) submit();
         }}
       >
-        {props.children}
+        <SubmitAttemptContext value={isAttempted}>{props.children}</SubmitAttemptContext>
         {props.helpTexts && <HelpTextList helpTexts={props.helpTexts} />}
         {showButtons && (
           <div className={css.element("buttons")}>

@@ -14,10 +14,12 @@ const focusFirstError = (form: HTMLElement | null) => {
 /** Sends a form: its fields first, then the captcha, then whatever the form is for. */
 export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptcha) => {
   const form = useRef<HTMLFormElement>(null);
+  const isAttempted = useRef(false);
 
   const submit = async () => {
     events.onBeforeSubmit?.();
     events.onFormSubmittingStateChanged?.(true);
+    isAttempted.current = true;
     const { isValid } = await validator();
     if (!isValid) {
       // Once the errors are drawn.
@@ -31,6 +33,7 @@ export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptc
     await events.onSubmit(response);
     // An answer is good for one use.
     captcha.ref.current?.reset();
+    isAttempted.current = false;
     await events.onAfterSuccessfulSubmit?.();
     return true;
   };
@@ -46,5 +49,10 @@ export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptc
       events.onFormSubmittingStateChanged?.(false);
     }
   });
-  return { form, isSubmitting, attemptSubmit: async () => (await attemptSubmit()) ?? false };
+  return {
+    form,
+    isAttempted,
+    isSubmitting,
+    attemptSubmit: async () => (await attemptSubmit()) ?? false,
+  };
 };
