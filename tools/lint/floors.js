@@ -23,7 +23,7 @@ const findRoom = (folders, path) => {
  * Folders stand on floors: the option lists those of a package's `src`, the lowest first, and each file
  * imports only from its own folder and from lower ones. Tests, fixtures and examples may look everywhere.
  */
-const floors = {
+export const floors = {
   meta: { schema: [{ type: "array", items: { type: "string" } }] },
   /** @param {{ filename: string, options: [string[]], report: (problem: object) => void }} context */
   create(context) {
@@ -56,5 +56,3 @@ const floors = {
     };
   },
 };
-
-export default { meta: { name: "house" }, rules: { floors } };

@@ -38,6 +38,7 @@ export const MemberFormCustomPreferencesSection = observer(
       setFieldValue("customPreferences", setCustomPreferenceSelection(id, values, formData));
     };
     const preferences = Array.from(getCustomPreferences() ?? []).sort((one, other) =>
+      // oxlint-disable-next-line house/translated -- they keep their order in every language
       one.name.text < other.name.text ? -1 : 1,
     );
     return preferences.map((preference) => {
