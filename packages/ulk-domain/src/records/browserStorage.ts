@@ -27,8 +27,18 @@ const quotaErrorNames = ["QUOTA_EXCEEDED_ERR", "NS_ERROR_DOM_QUOTA_REACHED", "Qu
 
 export const isQuotaExceededError = ({ name }: Error) => quotaErrorNames.includes(name);
 
+/** Tried once each: a dozen stores ask, and each write takes an old phone some milliseconds. */
+const supportedStorages = new WeakSet<KeyValueStorage>();
+
 /** Also true for a full storage: it can be read, and written once it has space again. */
 export const isStorageSupported = (storage: KeyValueStorage) => {
+  if (supportedStorages.has(storage)) return true;
+  const isSupported = tryStorage(storage);
+  if (isSupported) supportedStorages.add(storage);
+  return isSupported;
+};
+
+const tryStorage = (storage: KeyValueStorage) => {
   const [key, text] = [domainStorageKey("test-key"), "TestValue"];
   try {
     storage.setItem(key, text);

@@ -1,7 +1,6 @@
-import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { observer } from "mobx-react-lite";
 import { LazyMotion } from "motion/react";
-import { useMemo, useState } from "react";
+import { useMemo } from "react";
 import type { ReactNode } from "react";
 import { configurationSettings } from "ulk-domain/configuration";
 import type { Configuration } from "ulk-domain/configuration";
@@ -46,7 +45,6 @@ const loadMotion = async () => {
 /** Stands above all components and gives them settings, texts and the formatter of the language. */
 export const UlkContext = observer((props: UlkContextProps) => {
   const { domain, accessibilityText, assets, config, displayText, placeholderAssets } = props;
-  const [queryClient] = useState(() => new QueryClient());
   useDomainConfig(domain);
   useVersionEntry();
 
@@ -64,15 +62,13 @@ export const UlkContext = observer((props: UlkContextProps) => {
   );
 
   return (
-    <QueryClientProvider client={queryClient}>
-      <UlkRootContext value={value}>
-        <UlkSubcomponentsContext value={props.subcomponents}>
-          <LazyMotion features={loadMotion} strict>
-            <ComponentErrorBoundary>{props.children}</ComponentErrorBoundary>
-          </LazyMotion>
-        </UlkSubcomponentsContext>
-      </UlkRootContext>
-    </QueryClientProvider>
+    <UlkRootContext value={value}>
+      <UlkSubcomponentsContext value={props.subcomponents}>
+        <LazyMotion features={loadMotion} strict>
+          <ComponentErrorBoundary>{props.children}</ComponentErrorBoundary>
+        </LazyMotion>
+      </UlkSubcomponentsContext>
+    </UlkRootContext>
   );
 });
 UlkContext.displayName = "UlkContext";
