@@ -7,7 +7,7 @@ import { LoggerName, ulkLogBufferProvider } from "nolvi-mobile-core/logs";
 import { createRoot } from "react-dom/client";
 import { logger } from "ulk-domain/logger";
 import { exposeDebugHandle } from "ulk-domain/start";
-import { holdBackForFirstPage } from "ulk-ui/frame";
+import { deferForFirstPage } from "ulk-ui/frame";
 import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
 import { setUpToolkit } from "./shell/setUpToolkit.ts";
@@ -15,7 +15,7 @@ import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
 
 setUpToolkit();
 watchForNewRelease();
-holdBackForFirstPage();
+deferForFirstPage();
 logger.registerProvider(LoggerName.Ulk, ulkLogBufferProvider, {});
 exposeDebugHandle();
 

@@ -1,7 +1,7 @@
 import { hasPassed, now } from "ulk-domain/records";
 import { LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
-import { whenFirstPageIsThere } from "ulk-ui/frame";
+import { whenFirstPageIsShown } from "ulk-ui/frame";
 import { getPreference, removePreference, setPreferenceText } from "../device/preferences.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
@@ -83,7 +83,7 @@ export const storeOfflineCmsData = async (
   const expiresAt = new Date(now() + lifetime).toISOString();
   let copy: StoredCmsData = { loadingState: LoadingState.Success, payload, expiresAt };
   known = { copy };
-  await whenFirstPageIsThere();
+  await whenFirstPageIsShown();
   if (loadAssets) {
     const assets = await unlessHidden(loadAssets());
     if (known?.copy !== copy) return;

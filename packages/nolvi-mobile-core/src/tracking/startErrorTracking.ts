@@ -1,7 +1,7 @@
 import { registerPlugin } from "@capacitor/core";
 import { datadogLogProvider, logger } from "ulk-domain/logger";
 import type { DatadogConfiguration } from "ulk-domain/logger";
-import { whenFirstPageIsThere } from "ulk-ui/frame";
+import { whenFirstPageIsShown } from "ulk-ui/frame";
 import type { SharedConfiguration } from "../content/documents.ts";
 import { mobileAppLogger } from "../logs/loggers.ts";
 import { LoggerName } from "../logs/MobileLogEntry.ts";
@@ -63,7 +63,7 @@ export const startErrorTracking = ({ domain, datadogConfig, datadogCmsConfig }: 
     trackingEnabled: false,
   };
   const settings = datadogCmsConfig ? applyDatadogSettings(built, datadogCmsConfig) : built;
-  datadogLogProvider.loadAfter = whenFirstPageIsThere;
+  datadogLogProvider.loadAfter = whenFirstPageIsShown;
   const name = "DatadogLogProvider";
   mobileAppLogger.registerProvider(
     `${LoggerName.MobileCore}-${name}`,

@@ -1,7 +1,7 @@
 import { IonContent } from "@ionic/react";
 import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
 import type { ReactNode } from "react";
-import { cssBlock, lazyComponent, whenFirstPageIsThere } from "ulk-ui/frame";
+import { cssBlock, lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
 import { useBackdrop } from "../context/BackdropContext.ts";
 import { useFooterContext } from "../context/FooterContext.ts";
 import { usePullToRefresh } from "./usePullToRefresh.ts";
@@ -21,7 +21,7 @@ const css = cssBlock("nm-page-content");
 
 /** Nobody pulls at a page that has just come. */
 const PullToRefresh = lazyComponent(async () => {
-  await whenFirstPageIsThere();
+  await whenFirstPageIsShown();
   return (await import("./PullToRefresh.tsx")).PullToRefresh;
 });
 

@@ -4,7 +4,7 @@ import { setCssVariables } from "nolvi-mobile-core/theme";
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { getLanguageTag } from "ulk-domain/language";
 import { clearNotifications } from "ulk-domain/notifications";
-import { addToFetchAhead } from "ulk-ui/frame";
+import { addToPrefetch } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { getIsTabBarVisible } from "../context/AppRoute.ts";
 import { hiddenBackdrop, pageBackdrop } from "../context/BackdropContext.ts";
@@ -25,7 +25,7 @@ import { useResume } from "./useResume.ts";
 import { useSwipeBack } from "./useSwipeBack.ts";
 
 // The toolkit's own way takes twice as long, and moves all but the header.
-addToFetchAhead(async () => (await import("./slidePages.ts")).slidePages());
+addToPrefetch(async () => (await import("./slidePages.ts")).slidePages());
 
 const tabBarHeight = "86px";
 

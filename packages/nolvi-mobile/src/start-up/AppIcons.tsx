@@ -2,7 +2,7 @@ import { MobileConfigContext } from "nolvi-mobile-core/settings";
 import { use, useEffect, useMemo, useState } from "react";
 import { IconSpriteSheet, loadDefaultIcons } from "ulk-ui/basics/icon-sprite";
 import type { IconRecord } from "ulk-ui/basics/icon-sprite";
-import { whenFirstPageIsThere } from "ulk-ui/frame";
+import { whenFirstPageIsShown } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 
 /**
@@ -16,7 +16,7 @@ export const AppIcons = () => {
   const [isFirstPageThere, setIsFirstPageThere] = useState(false);
   useEffect(() => {
     void loadDefaultIcons().then(setBuiltInIcons);
-    void whenFirstPageIsThere().then(() => setIsFirstPageThere(true));
+    void whenFirstPageIsShown().then(() => setIsFirstPageThere(true));
   }, []);
   const shownIcons = useMemo(() => {
     if (!builtInIcons) return undefined;

@@ -6,7 +6,7 @@ import { startErrorTracking } from "nolvi-mobile-core/tracking";
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
 import { LoadingState } from "ulk-domain/stores";
-import { ErrorBoundary, fetchAhead } from "ulk-ui/frame";
+import { ErrorBoundary, prefetch } from "ulk-ui/frame";
 import { WexelUlkContextComponent } from "ulk-ui/root";
 import { useHomePath } from "../navigation/useNavigation.ts";
 import { AppRouter, useFirstPath } from "../shell/AppRouter.tsx";
@@ -57,7 +57,7 @@ export const StartupPage = observer(() => {
   useErrorTracking(config);
   const showApp = () => {
     void hideSplashScreen();
-    void whenPreloaded().then(fetchAhead).then(fetchLateCode);
+    void whenPreloaded().then(prefetch).then(fetchLateCode);
   };
   const showFailure = useEffectEvent(showApp);
   useEffect(() => {

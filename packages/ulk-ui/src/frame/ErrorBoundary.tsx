@@ -1,15 +1,15 @@
 import { Component, createContext } from "react";
 import type { ReactNode } from "react";
 
-/** A page gives another number each time it is entered: what failed to draw is then tried again. */
+/** Changes each time a page is entered, so that components that failed are rendered again. */
 export const RetryContext = createContext(0);
 
 interface ErrorBoundaryProps {
-  /** Drawn in place of the children after one of them has failed. */
+  /** Shown instead of the children after one of them has failed. */
   fallback?: ReactNode;
   /** Called once for each failure. */
   onError?: (error: unknown) => void;
-  /** Another value gives the children a new try: a page changes it when it is entered again. */
+  /** A new value renders the children again after a failure. */
   retryKey?: unknown;
   children?: ReactNode;
 }

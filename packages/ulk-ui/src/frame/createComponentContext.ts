@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** For what a component shares with its parts. Outside of it the parts read an empty record. */
+/** For values shared with subcomponents. Outside of the component they get an empty record. */
 export const createComponentContext = <Value extends object>() => createContext({} as Value);

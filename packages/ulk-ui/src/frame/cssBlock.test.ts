@@ -11,11 +11,19 @@ test.each([
     "wx-seat wx-seat--selected mine",
   ],
   ["modifiers in kebab case", css.block({ hasIcon: true }), "wx-seat wx-seat--has-icon"],
-  ["texts with their name", css.block({ type: "SofaLeft" }), "wx-seat wx-seat--type-sofa-left"],
-  ["nothing for what isn't so", css.block({ a: false, b: undefined, c: "", d: null }), "wx-seat"],
+  [
+    "text modifiers with their value",
+    css.block({ type: "SofaLeft" }),
+    "wx-seat wx-seat--type-sofa-left",
+  ],
+  [
+    "no modifiers for empty values",
+    css.block({ a: false, b: undefined, c: "", d: null }),
+    "wx-seat",
+  ],
   [
     "elements",
     css.element("label", { size: "Large" }),
     "wx-seat__label wx-seat__label--size-large",
   ],
-])("writes %s", (_, written, expected) => expect(written).toBe(expected));
+])("builds %s", (_, actual, expected) => expect(actual).toBe(expected));

@@ -13,7 +13,7 @@ const join = (name: string, modifiers?: CssModifiers, className?: string) =>
   [name, ...modify(name, modifiers), ...(className ? [className] : [])].join(" ");
 
 /**
- * Names the css classes of a component:
+ * Builds the CSS class names of a component:
  *
  *     const css = cssBlock("wx-seat");
  *     css.block({ selected: true }, className); // "wx-seat wx-seat--selected …"

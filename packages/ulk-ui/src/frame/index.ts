@@ -3,12 +3,12 @@ export { cssBlock } from "./cssBlock.ts";
 export type { CssBlock } from "./cssBlock.ts";
 export { ErrorBoundary, RetryContext } from "./ErrorBoundary.tsx";
 export {
-  addToFetchAhead,
-  fetchAhead,
-  holdBackForFirstPage,
-  whenFirstPageIsThere,
+  addToPrefetch,
+  prefetch,
+  deferForFirstPage,
+  whenFirstPageIsShown,
   whenIdle,
-} from "./fetchAhead.ts";
+} from "./prefetch.ts";
 export { useRunning } from "./hooks/useRunning.ts";
 export { lazyComponent } from "./lazyComponent.tsx";
 export {

@@ -2,8 +2,8 @@ import { useEffect, useState } from "react";
 import type { ComponentType } from "react";
 
 /**
- * A component whose code runs when it is first drawn. React's own `lazy` would leave a page empty for a
- * moment each time, even when the code is there.
+ * A component whose code is loaded when it is first rendered. React's `lazy` would leave the page empty
+ * for a moment each time, even when the code has been loaded.
  */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -14,13 +14,13 @@ export const lazyComponent = <Props extends object>(
   };
 
   const LazyComponent = (props: Props) => {
-    const [, drawAgain] = useState(0);
+    const [, rerender] = useState(0);
     useEffect(() => {
       if (loaded) return;
       fetch().then(
-        () => drawAgain(1),
+        () => rerender(1),
         (error: unknown) =>
-          drawAgain(() => {
+          rerender(() => {
             throw error;
           }),
       );

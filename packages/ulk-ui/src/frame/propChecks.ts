@@ -14,18 +14,19 @@ export const headingLevelSchema = oneOf(headingLevels);
 
 const typeOf = (value: unknown) => (value as { $$typeof?: symbol } | null | undefined)?.$$typeof;
 
-const isDrawn = (value: unknown) =>
+const isElementOrPortal = (value: unknown) =>
   isValidElement(value) || typeOf(value) === Symbol.for("react.portal");
 
 export const childrenSchema: SchemaCheck<ReactNode> = (value, report, path) => {
-  if (isDrawn(value) || (Array.isArray(value) && value.some(isDrawn))) return true;
+  if (isElementOrPortal(value) || (Array.isArray(value) && value.some(isElementOrPortal)))
+    return true;
   report(`${path} must be provided. This component requires children to render any UI.`);
   return false;
 };
 
-/** Components are functions, or the records that wrappers such as `memo` make. */
+/** Components are functions, or objects created by wrappers such as `memo`. */
 export const componentSlotSchema: SchemaCheck<ComponentType<never>> = (value, report, path) => {
-  const isComponent = typeof value === "function" || (typeOf(value) && !isDrawn(value));
+  const isComponent = typeof value === "function" || (typeOf(value) && !isElementOrPortal(value));
   if (!isComponent) report(`${path} is not a component.`);
   return Boolean(isComponent);
 };
@@ -50,7 +51,7 @@ export const displayTextPartRecordSchema = (actionNames?: readonly string[]) =>
 export const displayTextPartSchema = (actionNames?: readonly string[]) =>
   any([nonEmptyString, displayTextPartRecordSchema(actionNames)]);
 
-/** Parts of the text may name only these of the component's actions. */
+/** Parts of the text can only use these internal actions. */
 export const displayTextValueSchemaWithActions = (
   actionNames?: readonly string[],
 ): SchemaCheck<DisplayTextLabel> => {

@@ -1,7 +1,7 @@
 import { createContext, useContext } from "react";
 import type { ComponentType } from "react";
 
-/** What an app can draw in its own way, everywhere at once. */
+/** Components that an app can replace everywhere at once. */
 export type SlotName =
   | "Button"
   | "Modal"
@@ -22,7 +22,7 @@ export const useUlkSubcomponents = () => {
   return subcomponents;
 };
 
-/** Makes the component that draws whatever the app has put into a slot, with all its props. */
+/** Creates a component that renders the app's component for a slot. */
 export const slot = <Props extends object>(name: SlotName) => {
   const Slot = (props: Props) => {
     const Component = useUlkSubcomponents()[name] as ComponentType<Props>;

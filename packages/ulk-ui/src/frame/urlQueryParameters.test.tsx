@@ -6,9 +6,9 @@ import {
   setUrlQueryParameter,
 } from "./urlQueryParameters.ts";
 
-test("parameters come and go without a step in the history", () => {
+test("parameters are set and removed without a new history entry", () => {
   const { origin, pathname, search } = window.location;
-  const steps = window.history.length;
+  const entryCount = window.history.length;
   window.history.replaceState({}, "", `${pathname}#top`);
   setUrlQueryParameter("token", "a b");
   setUrlQueryParameter("token", "c&d");
@@ -16,6 +16,6 @@ test("parameters come and go without a step in the history", () => {
   expect(getUrlQueryParameter("token")).toBe("c&d");
   expect(getUrlWithoutQueryParameter("token")).toBe(`${origin}${pathname}`);
   removeUrlQueryParameter("token");
-  expect([window.location.search, window.history.length]).toEqual(["", steps]);
+  expect([window.location.search, window.history.length]).toEqual(["", entryCount]);
   window.history.replaceState({}, "", pathname + search);
 });

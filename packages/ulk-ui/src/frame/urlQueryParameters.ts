@@ -1,5 +1,5 @@
-/** The address of the page without its fragment, after a change of its parameters. */
-const getAddressWith = (change: (parameters: URLSearchParams) => void) => {
+/** The page's URL with changed parameters and without its fragment. */
+const getUrlWith = (change: (parameters: URLSearchParams) => void) => {
   const { origin, pathname, search } = window.location;
   const parameters = new URLSearchParams(search);
   change(parameters);
@@ -17,12 +17,12 @@ export const getUrlQueryParameter = (name: string) =>
 export const hasUrlQueryParameter = (name: string) => Boolean(getUrlQueryParameter(name));
 
 export const getUrlWithoutQueryParameter = (name: string) =>
-  getAddressWith((parameters) => parameters.delete(name));
+  getUrlWith((parameters) => parameters.delete(name));
 
-/** Changes the address without a new entry in the history, as the others here. */
+/** Adds no history entry, nor does `setUrlQueryParameter`. */
 export const removeUrlQueryParameter = (name: string) => {
   if (hasUrlQueryParameter(name)) replaceAddress(getUrlWithoutQueryParameter(name));
 };
 
 export const setUrlQueryParameter = (name: string, value: string) =>
-  replaceAddress(getAddressWith((parameters) => parameters.set(name, value)));
+  replaceAddress(getUrlWith((parameters) => parameters.set(name, value)));

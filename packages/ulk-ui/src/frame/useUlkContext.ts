@@ -7,7 +7,7 @@ import type { GlobalConfig } from "./settings/defaultGlobalConfig.ts";
 import type { GlobalDisplayText } from "./settings/defaultGlobalDisplayText.ts";
 import type { PlaceholderAssets } from "./settings/defaultPlaceholderAssets.ts";
 
-/** What every component reads: the app's settings over the built-in ones. */
+/** Settings of all components: the app's, merged into the defaults. */
 export interface UlkContextValue {
   accessibilityText: AccessibilityText;
   assets: GlobalAssets;
@@ -31,7 +31,7 @@ export const useDisplayText = () => useUlkContext().displayText;
 export const useAccessibilityText = () => useUlkContext().accessibilityText;
 export const useAssets = () => useUlkContext().assets;
 
-/** Says no to animations also when the guest has asked the phone for less motion. */
+/** Animations are also off when the phone is set to reduced motion. */
 export const useAnimationConfig = () => {
   const { animation } = useConfig();
   const isMotionReduced = useReducedMotion();

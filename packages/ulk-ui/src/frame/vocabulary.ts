@@ -1,4 +1,4 @@
-// The closed lists that props of many components share.
+// Values that the props of many components share.
 
 export const ButtonColor = {
   Primary: "Primary",
@@ -20,7 +20,7 @@ export type ModalMode = keyof typeof ModalMode;
 export const LabelType = { Label: "Label", Legend: "Legend" } as const;
 export type LabelType = keyof typeof LabelType;
 
-/** How a field and what is said about it look. */
+/** The look of a field and its help text. */
 export const HelpTextStyle = { Normal: "Normal", Warning: "Warning", Error: "Error" } as const;
 export type HelpTextStyle = keyof typeof HelpTextStyle;
 
@@ -33,7 +33,7 @@ export type RadioInputSize = keyof typeof RadioInputSize;
 export const LoadingIndicatorType = { Spinner: "Spinner", Horizontal: "Horizontal" } as const;
 export type LoadingIndicatorType = keyof typeof LoadingIndicatorType;
 
-/** Which of a film's two descriptions is shown: the one asked for, or also the other in its place. */
+/** Which synopsis of a film is shown. The `Only` ones don't fall back to the other one. */
 export const FilmSynopsisLength = {
   Shortest: "Shortest",
   Longest: "Longest",

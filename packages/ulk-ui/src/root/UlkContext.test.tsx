@@ -17,8 +17,8 @@ const Price = () => {
 };
 const price = <Price />;
 
-test("what is below follows the settings, and is drawn again only for them", async () => {
-  // Started by somebody else: the provider only hands on what it is given.
+test("children follow the settings, and are rendered again only when these change", async () => {
+  // The cinema layer has already been started, so the provider only passes on its settings.
   configurationSettings.setConfig({
     api: { url: "https://kino.example", authTokenProvider: async () => "" },
     cdn: { wexel: { url: "https://kino.example" } },
@@ -42,7 +42,7 @@ test("what is below follows the settings, and is drawn again only for them", asy
   expect(localStorage.getItem(key)).toBeNull();
 });
 
-test("a component outside of the provider fails by name", async () => {
+test("a component outside of the provider throws an error that says so", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   await expect(render(price)).rejects.toThrow(
     "useUlkContext must be used within an UlkContextComponent",

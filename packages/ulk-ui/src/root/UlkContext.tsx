@@ -8,7 +8,7 @@ import { getLanguageTag } from "ulk-domain/language";
 import { logger } from "ulk-domain/logger";
 import type { DeepPartial } from "ulk-domain/records";
 import { ComponentErrorBoundary } from "../basics/public-component/ComponentErrorBoundary.tsx";
-import { whenFirstPageIsThere } from "../frame/fetchAhead.ts";
+import { whenFirstPageIsShown } from "../frame/prefetch.ts";
 import { UlkSubcomponentsContext } from "../frame/slot.tsx";
 import { UlkRootContext } from "../frame/useUlkContext.ts";
 import type { UlkContextValue } from "../frame/useUlkContext.ts";
@@ -17,32 +17,32 @@ import type { UlkSubcomponents } from "./UlkSubcomponents.ts";
 import { useVersionEntry } from "./ulkVersion.ts";
 import { useDomainConfig } from "./useDomainConfig.ts";
 import "../frame/tokens.css";
-import "../frame/ground.css";
-import "./lostMotion.css";
-import "../frame/waiting.css";
+import "../frame/base.css";
+import "./withoutAnimations.css";
+import "../frame/loading.css";
 
 export interface UlkContextProps extends Omit<UlkContextValue, "i18n"> {
-  /** Settings of the cinema layer, which is started with them. */
+  /** Settings of the cinema layer, which starts with them. */
   domain?: DeepPartial<Configuration>;
-  /** For a page that must work without the cinema layer, such as one that tells why it can't start. */
+  /** For pages without the cinema layer, such as the error page when it can't start. */
   excludeDomainConfig?: true;
   subcomponents: UlkSubcomponents;
   children?: ReactNode;
 }
 
 const loadMotion = async () => {
-  await whenFirstPageIsThere();
+  await whenFirstPageIsShown();
   try {
     return (await import("./motionFeatures.ts")).domMax;
   } catch (error) {
-    // Browsers ask no second time for a file. What it would fade in must be seen without it.
-    document.documentElement.dataset.isMotionLost = "";
-    logger.error("Cannot load the code that moves things.", error);
+    // Browsers don't request a failed module again, so nothing may depend on animations.
+    document.documentElement.dataset.hasNoAnimations = "";
+    logger.error("Cannot load the animation code.", error);
     return new Promise<never>(() => {});
   }
 };
 
-/** Stands above all components and gives them settings, texts and the formatter of the language. */
+/** Provides all components with settings, texts and the formatter for the current language. */
 export const UlkContext = observer((props: UlkContextProps) => {
   const { domain, accessibilityText, assets, config, displayText, placeholderAssets } = props;
   useDomainConfig(domain);
@@ -55,7 +55,7 @@ export const UlkContext = observer((props: UlkContextProps) => {
     () => new I18nFormatter(languageTag, cinemaChainName, config.locale, taxMode),
     [languageTag, cinemaChainName, config.locale, taxMode],
   );
-  // A new record would draw the whole app again.
+  // A new object would rerender the whole app.
   const value = useMemo(
     () => ({ accessibilityText, assets, config, displayText, placeholderAssets, i18n }),
     [accessibilityText, assets, config, displayText, placeholderAssets, i18n],

@@ -21,7 +21,7 @@ export interface UlkSubcomponents {
 
 const Modal = lazyComponent(async () => (await import("../basics/modal/ModalUi.tsx")).ModalUi);
 
-/** What fills the slots of an app that has no look of its own for them. */
+/** For slots that the app doesn't replace. */
 export const defaultUlkSubcomponents: UlkSubcomponents = {
   Button: ButtonUi,
   Modal,

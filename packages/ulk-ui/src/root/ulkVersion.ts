@@ -5,13 +5,13 @@ export const ulkVersion = "16.0.0";
 
 const key = domainStorageKey("version-number");
 
-/** For support: the browser's storage tells which library draws the page. */
+/** For support: puts the library's version into the browser's storage. */
 export const useVersionEntry = () =>
   useEffect(() => {
     try {
       localStorageOrMemory.setItem(key, ulkVersion);
     } catch {
-      // A full storage is kept for the guest's things.
+      // The app doesn't need it, so a full storage does no harm.
     }
     return () => localStorageOrMemory.removeItem(key);
   }, []);

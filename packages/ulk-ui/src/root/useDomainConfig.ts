@@ -6,7 +6,7 @@ import { initialise } from "ulk-domain/start";
 
 type Settings = DeepPartial<Configuration>;
 
-/** Makes a function that starts the cinema layer once, unless somebody has done so before. */
+/** Returns a function that starts the cinema layer, unless it has already been started. */
 const createStart = () => {
   let isStarted = !configurationSettings.isUnset();
   return (settings: Settings) => {
@@ -16,10 +16,10 @@ const createStart = () => {
   };
 };
 
-/** Starts the cinema layer with its settings, and hands it each new record of them. */
+/** Starts the cinema layer with its settings, and passes on later changes. */
 export const useDomainConfig = (settings: Settings | undefined) => {
   const [start] = useState(createStart);
-  // Not in an effect: what is drawn below already reads the stores.
+  // Not in an effect: children already read the stores in their first render.
   if (settings) start(settings);
   useEffect(() => {
     if (settings) configurationSettings.setConfig(settings);

@@ -81,14 +81,14 @@ export const Image = (props: ImageProps) => {
   }, []);
 
   const isShown = loadingState === LoadingState.Success;
-  const isDrawn = source && !hasFailed;
+  const isElementOrPortal = source && !hasFailed;
   return (
     <div
       className={css.block({ loadingState, disabled: isDisabled }, className)}
       // A link that holds nothing but a lost picture keeps its name.
-      {...(!isDrawn && rest.alt && { role: "img", "aria-label": rest.alt })}
+      {...(!isElementOrPortal && rest.alt && { role: "img", "aria-label": rest.alt })}
     >
-      {isDrawn && (
+      {isElementOrPortal && (
         <img
           {...rest}
           ref={element}

@@ -1,7 +1,7 @@
 import { compareShallow } from "mobx";
 import { logger } from "ulk-domain/logger";
 import type { SchemaCheck } from "ulk-domain/validation";
-import { runBehindFirstPage } from "../../frame/fetchAhead.ts";
+import { runAfterFirstPage } from "../../frame/prefetch.ts";
 
 /**
  * Makes a function that warns of props that fail their schema, for one component on the page. It does
@@ -25,6 +25,6 @@ export const createPropsCheck = (schema: SchemaCheck, name: string) => {
   return (props: object) => {
     if (checked && compareShallow(checked, props)) return;
     checked = props;
-    runBehindFirstPage(() => check(props));
+    runAfterFirstPage(() => check(props));
   };
 };

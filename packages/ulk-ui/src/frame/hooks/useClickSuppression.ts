@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from "react";
 import type { RefObject } from "react";
 
-/** For drags: the click that follows the last move isn't meant for what lies under the finger. */
+/** For drags: the click at their end isn't meant for the element under the finger. */
 export const useClickSuppression = (ref: RefObject<Element | null>) => {
   const isNextPrevented = useRef(false);
   useEffect(() => {

@@ -7,7 +7,7 @@ interface Load {
   fail: (error: Error) => void;
 }
 
-test("only the load begun last tells how it went", async () => {
+test("only the latest load sets the loading state", async () => {
   const loads: Load[] = [];
   const load = () => new Promise<void>((end, fail) => loads.push({ end, fail }));
   const onError = vi.fn();

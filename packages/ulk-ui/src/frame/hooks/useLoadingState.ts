@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { LoadingState } from "ulk-domain/stores";
 
-/** A load with what it is called with, which may be left out where the load needs none. */
+/** A load function with its arguments, which are optional if it has none. */
 export type Load<Args extends readonly unknown[]> = {
   load: (...args: Args) => Promise<unknown>;
 } & ([] extends Args ? { args?: NoInfer<Args> } : { args: NoInfer<Args> });
 
 /**
- * Loads as the component appears, and again when the content of `args` changes; an inline `load` is
- * fine. Only the newest load says how it went.
+ * Loads when the component mounts, and again when the content of `args` changes; `load` may be an
+ * inline function. Only the latest load sets the state.
  */
 export const useLoadingState = <Args extends readonly unknown[]>(
   props: Load<Args> & { onError?: (error: unknown) => void },
@@ -39,7 +39,7 @@ export const useLoadingState = <Args extends readonly unknown[]>(
 
   return {
     loadingState: state.loadingState,
-    /** Whether the load that runs was started with `reload`. */
+    /** Whether the running load was started with `reload`. */
     isReloading: state.isReloading,
     reload: () => {
       setState({ ...begun, isReloading: true });

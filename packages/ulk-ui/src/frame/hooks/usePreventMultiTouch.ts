@@ -9,7 +9,7 @@ const preventPinch = (event: TouchEvent) => {
 export const usePreventMultiTouch = (ref: RefObject<Element | null>) =>
   useEffect(() => {
     const element = ref.current as HTMLElement | null;
-    // Passive listeners, which browsers make by themselves for touches, can prevent nothing.
+    // Touch listeners are passive by default, and those can't prevent zooming.
     element?.addEventListener("touchstart", preventPinch, { passive: false });
     element?.addEventListener("touchmove", preventPinch, { passive: false });
     return () => {

@@ -2,11 +2,11 @@ import { useCallback, useLayoutEffect, useRef, useState } from "react";
 import { logger } from "ulk-domain/logger";
 
 /**
- * Tells whether an action runs, and ignores further calls until then: a double tap is one. An action
- * that fails has ended too, as nobody may be left waiting.
+ * Returns whether an action is running, and a function that runs it. Calls in between are ignored, so
+ * a double tap counts once. An error is logged, and ends the action too.
  */
 export const useRunning = <Result>(action: (() => Result | Promise<Result>) | undefined) => {
-  // Replaced with each change, so that also the end of an action without any wait is drawn.
+  // A new object for each change, so that the end of a synchronous action is rendered too.
   const [state, setState] = useState({ isRunning: false });
   const isBusy = useRef(false);
   const latestAction = useRef(action);
@@ -14,7 +14,7 @@ export const useRunning = <Result>(action: (() => Result | Promise<Result>) | un
   useLayoutEffect(() => {
     latestAction.current = action;
   }, [action]);
-  // Not before: what the action has changed may have closed the question that it answers.
+  // Only after rendering: the action may have closed the modal that it was called from.
   useLayoutEffect(() => {
     if (!state.isRunning) isBusy.current = false;
   }, [state]);

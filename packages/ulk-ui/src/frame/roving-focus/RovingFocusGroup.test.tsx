@@ -10,7 +10,7 @@ const Seat = ({ name, disabled }: { name: string; disabled?: boolean }) => (
   </button>
 );
 
-/** Row B begins a seat further right; row C is longer than the others. */
+/** Row B starts one seat further right; row C is longer than the others. */
 const rows = [
   ["A1", "A2", "A3"],
   ["B2", "B3"],
@@ -37,7 +37,7 @@ const press = async (keys: string) => {
   return document.activeElement?.textContent;
 };
 
-test("arrow keys move as eyes do, and Tab stops once", async () => {
+test("arrow keys move to the item next to it on the screen, and Tab stops once", async () => {
   const page = await render(drawHall());
   await expect.poll(() => document.querySelectorAll("[tabindex='0']")).toHaveLength(1);
   await userEvent.keyboard("{Tab}");
@@ -59,16 +59,16 @@ test("arrow keys move as eyes do, and Tab stops once", async () => {
   await expect.poll(() => press("{Shift>}{Tab}{/Shift}")).toBe("A3");
 });
 
-const Option = ({ name, isOff = false }: { name: string; isOff?: boolean }) => (
-  <div {...useRovingFocusItem({ disabled: isOff })}>{name}</div>
+const Option = ({ name, disabled = false }: { name: string; disabled?: boolean }) => (
+  <div {...useRovingFocusItem({ disabled })}>{name}</div>
 );
 
-test("an item that is off is no stop, also after it was one", async () => {
-  const drawOptions = (off?: string) => (
+test("a disabled item is no tab stop, even if it was one before", async () => {
+  const drawOptions = (disabledName?: string) => (
     <StrictMode>
       <RovingFocusGroup>
         {["One", "Two"].map((name) => (
-          <Option key={name} name={name} isOff={name === off} />
+          <Option key={name} name={name} disabled={name === disabledName} />
         ))}
       </RovingFocusGroup>
     </StrictMode>

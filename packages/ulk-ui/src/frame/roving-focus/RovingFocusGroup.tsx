@@ -28,7 +28,7 @@ const actionsOfKeys = new Map<string, (group: RovingFocus) => void>([
   ["End", (group) => group.focusLastElement()],
 ]);
 
-/** What an element of the group takes: its reference, and whether the Tab key stops at it. */
+/** The props of an element in the group. Only one element at a time is a tab stop. */
 export const useRovingFocusItem = ({ disabled = false } = {}) => {
   const group = useRovingFocus();
   const [tabIndex, setTabIndex] = useState<0 | -1>(-1);

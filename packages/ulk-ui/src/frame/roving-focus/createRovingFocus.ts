@@ -6,14 +6,14 @@ type SetTabIndex = (tabIndex: 0 | -1) => void;
 
 const isEnabled = (element: FocusableElement) => !("disabled" in element && element.disabled);
 
-/** One stop for the Tab key in an arrangement of many controls; arrow keys move inside it. */
+/** A single tab stop for many controls; arrow keys move between them. */
 export const createRovingFocus = () => {
   const items = new Map<FocusableElement, SetTabIndex>();
   let focused: FocusableElement | undefined;
   let tabStop: FocusableElement | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** A seat map has 800: each is measured once, and only when a key or a change asks for it. */
+  /** Only after a key press or a change, as a seat map has 800 seats. */
   const measure = () =>
     [...items.keys()]
       .filter(isEnabled)
@@ -28,7 +28,7 @@ export const createRovingFocus = () => {
     if (nextStop) items.get(nextStop)?.(0);
     tabStop = nextStop;
   };
-  /** One update for all items that come and go together. */
+  /** One update for all items that are added or removed together. */
   const requestUpdate = () => {
     timer ??= setTimeout(update);
   };
@@ -41,7 +41,7 @@ export const createRovingFocus = () => {
   };
 
   return {
-    /** Gives back the way out. */
+    /** Returns a function that unregisters it. */
     registerElement: (element: FocusableElement, setTabIndex: SetTabIndex) => {
       items.set(element, setTabIndex);
       disabledObserver.observe(element, { attributeFilter: ["disabled"] });

@@ -24,7 +24,7 @@ const towards: Record<
   down: { isBeyond: (candidate, from) => centreY(candidate) > from.bottom, isInLine: isSameColumn },
 };
 
-/** The gap between the nearest edges, none where boxes lie over each other. */
+/** The distance between the nearest edges; 0 if the boxes overlap. */
 const getEdgeDistance = (one: Box, other: Box) =>
   Math.hypot(
     Math.max(0, one.left - other.right, other.left - one.right),
@@ -33,7 +33,7 @@ const getEdgeDistance = (one: Box, other: Box) =>
 const getCentreDistance = (one: Box, other: Box) =>
   Math.hypot(centreX(one) - centreX(other), centreY(one) - centreY(other));
 
-const findLeast = <Item>(
+const findMinimum = <Item>(
   items: readonly Measured<Item>[],
   compare: (one: Box, other: Box) => number,
 ) =>
@@ -42,12 +42,12 @@ const findLeast = <Item>(
     undefined,
   )?.[0];
 
-/** The next one as eyes see it: in the same row or column if there is any, else the nearest. */
+/** The next one in this direction: in the same row or column if possible, otherwise the nearest. */
 export const findNext = <Item>(items: readonly Measured<Item>[], from: Box, to: Direction) => {
   const { isBeyond, isInLine } = towards[to];
   const candidates = items.filter(([, box]) => isBeyond(box, from));
   const inLine = candidates.filter(([, box]) => isInLine(box, from));
-  return findLeast(
+  return findMinimum(
     inLine.length > 0 ? inLine : candidates,
     (one, other) =>
       getEdgeDistance(one, from) - getEdgeDistance(other, from) ||
@@ -57,11 +57,11 @@ export const findNext = <Item>(items: readonly Measured<Item>[], from: Box, to: 
 
 /** In reading order. */
 export const findFirst = <Item>(items: readonly Measured<Item>[]) =>
-  findLeast(items, (one, other) =>
+  findMinimum(items, (one, other) =>
     isSameRow(one, other) ? one.left - other.left : one.top - other.top,
   );
 
 export const findLast = <Item>(items: readonly Measured<Item>[]) =>
-  findLeast(items, (one, other) =>
+  findMinimum(items, (one, other) =>
     isSameRow(one, other) ? other.right - one.right : other.bottom - one.bottom,
   );

@@ -6,11 +6,11 @@ const { any, isEqualTo, nonEmptyString, object, oneOf, optional } = validators;
 
 const shared = {
   siteKey: nonEmptyString,
-  /** Of the service's script, when it isn't the published one. */
+  /** Replaces the address of the service's script. */
   scriptUrl: optional(nonEmptyString),
 };
 
-/** The service that tells people from programs, with the chain's key for its pages. */
+/** The captcha service, with the chain's key. */
 export const captchaConfigSchema = any([
   object({
     ...shared,

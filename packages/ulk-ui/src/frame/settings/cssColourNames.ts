@@ -1,4 +1,4 @@
-/** All names of colours in css, in the American spelling of grey. */
+/** All CSS colour names, with grey only in its American spelling. */
 export const cssColourNames = `
   AliceBlue AntiqueWhite Aqua Aquamarine Azure Beige Bisque Black BlanchedAlmond Blue BlueViolet Brown
   BurlyWood CadetBlue Chartreuse Chocolate Coral CornflowerBlue Cornsilk Crimson Cyan DarkBlue DarkCyan

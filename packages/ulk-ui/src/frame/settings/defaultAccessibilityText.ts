@@ -1,4 +1,4 @@
-/** What assistive technology reads out; those with parameters are templates. */
+/** Texts for screen readers; those with placeholders are templates. */
 export const defaultAccessibilityText = {
   addToAppleWalletButtonAriaLabel: "Add to Apple Wallet",
   addToGoogleWalletButtonAriaLabel: "Add to Google Wallet",

@@ -8,7 +8,7 @@ import type { FieldValidationConfig } from "./fieldValidation.ts";
 
 type ConfigOfType<Type> = Extract<FieldValidationConfig, { type: Type }>;
 
-/** Something more that the chain offers for a film. */
+/** An extra button that the chain offers for a film. */
 export interface FilmCustomAction {
   title: TranslatableText;
   message?: TranslatableText;
@@ -17,7 +17,7 @@ export interface FilmCustomAction {
   onClick?: () => void;
 }
 
-/** Mail domains besides those that the suggester knows: it would take some for misspelt others. */
+/** E-mail domains that the spell checker doesn't know: it would take some for misspelt others. */
 const suggestedEmailDomains = `
   bigpond.com bigpond.net.au fastmail.com freenet.de gmx.at gmx.ch gmx.com gmx.de gmx.net
   hotmail.co.uk hotmail.com libero.it live.com mac.com mail.com mail.de mailbox.org outlook.com
@@ -28,19 +28,19 @@ const suggestedEmailDomains = `
 const { number, currency, date, personName } = defaultFormatterConfig;
 
 export const defaultGlobalConfig = {
-  /** Also asks the phone whether the guest wants less motion. */
+  /** Off in any case when the phone is set to reduced motion. */
   animation: { enableAnimations: true },
   enableClearableInputField: false,
-  /** Faint plates while data loads; without them nothing is drawn until then. */
+  /** Skeletons while data loads; otherwise nothing is shown until then. */
   enableSkeletonLoadingIndicators: true,
   film: {
-    /** By film. */
+    /** By film id. */
     customActions: {} as Record<string, readonly FilmCustomAction[]>,
     showWatchlistButtons: false,
     preferredTrailerProvider: TrailerProvider.Quorvex as TrailerProvider,
   },
   filter: {
-    /** What filters offer; all attributes unless given. */
+    /** The attributes that filters offer; by default all. */
     attributeIds: undefined as readonly string[] | undefined,
     showFullAttributeName: false,
     filmCategories: [
@@ -84,9 +84,9 @@ export const defaultGlobalConfig = {
   /** In milliseconds. */
   notification: { dismissalTime: 3500 },
   seating: defaultSeatPickerConfig,
-  /** A chain without a captcha has none drawn, and no form waits for it. */
+  /** If undefined, forms have no captcha. */
   security: { captcha: undefined as CaptchaConfig | undefined },
-  /** Background colours by attribute. */
+  /** Background colours by attribute id. */
   showtime: { heroAttributeColours: {} as Record<string, string> },
 };
 export type GlobalConfig = typeof defaultGlobalConfig;

@@ -1,10 +1,10 @@
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { defaultSeatPickerDisplayText } from "./defaultSeatPickerDisplayText.ts";
 
-/** A text that may also come in parts, with links and icons. */
+/** A text that the chain may also give in parts, with links and icons. */
 const label = (text: DisplayTextLabel) => text;
 
-/** What components say when the app gives nothing else; those with parameters are templates. */
+/** Default texts of the components; those with placeholders are templates. */
 export const defaultGlobalDisplayText = {
   cinemaChainName: "Cinema",
   componentErrorTitle: "Sorry, something went wrong.",

@@ -1,4 +1,4 @@
-/** An icon of the sprite for each kind of picture that is missing or still loads. */
+/** The icons shown for pictures that are missing or still loading. */
 export const defaultPlaceholderAssets = {
   eventGallery: { name: "event-gallery-placeholder", viewBox: "0 0 600 338" },
   eventPoster: { name: "event-poster-placeholder", viewBox: "0 0 200 300" },

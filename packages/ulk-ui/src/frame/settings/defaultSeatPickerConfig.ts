@@ -67,9 +67,9 @@ const singleGapOptions = {
   allowWhenAllSeatsBetweenTheSeatGapAndAnUnavailableSeatAreSelected: true,
 };
 
-/** Lengths are in the units of the drawing, in which a seat is 44 wide or more. */
+/** Lengths are in units of the drawing, where a seat is at least 44 wide. */
 export const defaultSeatPickerConfig = {
-  /** How many seats of how many are chosen, when their number is fixed. */
+  /** Shows "2/3" selected seats when their number is fixed. */
   showCounter: true,
   showKeyboardInstructions: false,
   screen: {
@@ -81,12 +81,12 @@ export const defaultSeatPickerConfig = {
   seats: {
     minimumSize: 44,
     margin: 0,
-    /** Seats of one size, on a grid. */
+    /** All seats in one size, on a grid. */
     legacyMode: false,
     appearance,
     appearanceRules: [] as readonly SeatAppearanceRule[],
     allowSeatsInUnallocatedAreasToBeSelected: false,
-    /** Of a seat that the server says nothing about. */
+    /** For seats without a status from the server. */
     defaultAvailabilityStatus: SeatAvailabilityStatus.Sold as SeatAvailabilityStatus,
   },
   rowLabels: {
@@ -98,7 +98,7 @@ export const defaultSeatPickerConfig = {
   },
   areaLabels: { show: false, margin: 10 },
   legend: { position: LegendPosition.Top as LegendPosition, items: legendItems, seatSize: 25 },
-  /** How a choice that breaks a rule is reported. */
+  /** How a selection that breaks a rule is reported. */
   notification: {
     show: true,
     style: NotificationType.Warning as NotificationType,

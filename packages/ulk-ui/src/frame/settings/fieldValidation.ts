@@ -26,8 +26,8 @@ export const ValidationError = {
 export type ValidationError = keyof typeof ValidationError;
 
 /**
- * What is wrong with a value: nothing, an error, the words of a password rule, or an error with more
- * to it, such as the address that was probably meant.
+ * Undefined for a valid value; otherwise an error, the text of a password rule, or an error with a
+ * value, such as the suggested e-mail address.
  */
 export type FieldValidationResult =
   | ValidationError
@@ -54,7 +54,7 @@ interface Lengths {
 
 interface Shared {
   required: boolean;
-  /** Runs after all other checks but the suggestion of an e-mail address. */
+  /** Runs after the other checks, and before an e-mail address is suggested. */
   customValidation?: FieldCheck;
 }
 
@@ -67,7 +67,7 @@ export type FieldValidationConfig =
   | (Shared & { type: "Decimal" | "Integer"; range?: Range })
   /** `minAge` is in whole years. */
   | (Shared & { type: "Date"; minAge?: number })
-  /** The lengths limit the input; what a password must have is in its rules. */
+  /** The lengths only limit the input; requirements are in `rules`. */
   | (Shared & {
       type: "Password";
       minLength?: number;
@@ -92,7 +92,7 @@ export interface HelpTextEntry {
 export const isEmailSuggestion = (result: FieldValidationResult) =>
   typeof result === "object" && result.error === ValidationError.EmailSuggestion;
 
-/** A suggestion is shown, and holds no form up. */
+/** A suggestion is shown, but doesn't block the form. */
 export const isValidOrEmailSuggestion = (result: FieldValidationResult) =>
   result === undefined || isEmailSuggestion(result);
 

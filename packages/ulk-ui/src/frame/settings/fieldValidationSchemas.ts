@@ -49,6 +49,6 @@ export const passwordFieldValidationSchema = object({
   rules: array({ items: passwordRuleSchema }),
 });
 
-/** A text field of the settings whose length the chain may only set within a limit. */
+/** For a text field whose `maxLength` has an upper limit. */
 export const shortTextFieldValidationSchema = (longest: number) =>
   object({ ...textField, maxLength: optional(number({ min: 1, max: longest })) });

@@ -35,7 +35,7 @@ export const placeholderAssetsSchema = object(
   checkEach(Object.keys(defaultPlaceholderAssets) as ImagePlaceholderType[], placeholderAsset),
 );
 
-/** Texts of a record that may come in parts, by their names. */
+/** For texts that may also be given in parts. */
 const labels = <Name extends string>(...names: Name[]) => checkEach(names, displayTextValueSchema);
 
 const {

@@ -83,8 +83,8 @@ const ruleWith = <Options>(options: SchemaCheck<Options>) =>
   object({ enabled: boolean(), options });
 const rule = object({ enabled: boolean() });
 
-/** What a single seat map may set for itself. */
-const partsOfSeatPicker = {
+/** Settings that a single seat map can override. */
+const overridableSettings = {
   screen: object({
     height: length,
     margin: length,
@@ -143,7 +143,7 @@ const partsOfSeatPicker = {
 };
 
 export const seatPickerConfigSchema = object({
-  ...partsOfSeatPicker,
+  ...overridableSettings,
   showCounter: boolean(),
   showKeyboardInstructions: boolean(),
   map: object({ paddingY: length }),

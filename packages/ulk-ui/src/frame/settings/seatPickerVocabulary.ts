@@ -1,7 +1,7 @@
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
 import type { SeatType } from "ulk-domain/sales-api/contract";
 
-/** Where the screen stands in the drawing. At the top the whole plan is turned round. */
+/** Where the screen is in the seat map. For `Top` the whole plan is rotated. */
 export const ScreenPosition = { Top: "Top", Bottom: "Bottom" } as const;
 export type ScreenPosition = keyof typeof ScreenPosition;
 
@@ -14,7 +14,7 @@ export type LegendPosition = keyof typeof LegendPosition;
 export const ZoomButtonsPosition = { Auto: "Auto", Top: "Top", Bottom: "Bottom" } as const;
 export type ZoomButtonsPosition = keyof typeof ZoomButtonsPosition;
 
-/** How a seat is drawn. What is left out follows the appearances that this one is laid over. */
+/** How a seat is drawn. Missing fields are taken from more general appearances. */
 export interface SeatAppearance {
   iconName?: string;
   iconFillColor?: string;
@@ -35,7 +35,7 @@ export interface SeatAppearanceSet {
   house?: SeatAppearance;
 }
 
-/** Another look for the seats that fit all of its criteria. */
+/** A different appearance for seats that match all criteria. */
 export interface SeatAppearanceRule {
   id: string;
   criteria: {

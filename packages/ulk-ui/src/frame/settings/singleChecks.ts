@@ -50,5 +50,5 @@ const colourForms = [
   ]),
 ];
 
-/** The whole value must be a colour: it goes into a style as it is. */
+/** The whole value must be a colour, as it is inserted into a style. */
 export const colourSchema = string({ format: new RegExp(`^(${colourForms.join("|")})$`, "i") });

@@ -3,7 +3,7 @@ import type { SchemaCheck } from "ulk-domain/validation";
 
 const { nonEmptyString, object } = validators;
 
-/** The same check under each of the names. */
+/** A record with the same check for each name. */
 export const checkEach = <Name extends PropertyKey, Value>(
   names: readonly Name[],
   check: SchemaCheck<Value>,
@@ -11,7 +11,7 @@ export const checkEach = <Name extends PropertyKey, Value>(
 
 type Texts<Defaults, Others> = { [Key in keyof Omit<Defaults, keyof Others>]: string } & Others;
 
-/** Checks a record of texts like the default one; what isn't plain text there has its own check. */
+/** Checks a record of texts with the keys of `defaults`. Other values need their own check. */
 export const textsSchema = <Defaults extends object, Others extends object = object>(
   defaults: Defaults,
   otherChecks?: { [Key in keyof Others]: SchemaCheck<Others[Key]> },

@@ -4,14 +4,14 @@ import { WexelUlkContextComponent } from "../WexelUlkContextComponent.ts";
 
 type Settings = Omit<Parameters<typeof WexelUlkContextComponent>[0], "children">;
 
-/** Draws what a test is about, below the root provider, without starting the cinema layer. */
+/** Renders components below the root provider, by default without starting the cinema layer. */
 export const draw = async (
   children: ReactNode,
   settings: Settings = { excludeDomainConfig: true },
 ) => {
-  const place = (content: ReactNode) => (
+  const wrap = (content: ReactNode) => (
     <WexelUlkContextComponent {...settings}>{content}</WexelUlkContextComponent>
   );
-  const page = await render(place(children));
-  return Object.assign(page, { redraw: (content: ReactNode) => page.rerender(place(content)) });
+  const page = await render(wrap(children));
+  return Object.assign(page, { redraw: (content: ReactNode) => page.rerender(wrap(content)) });
 };

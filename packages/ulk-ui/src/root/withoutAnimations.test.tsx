@@ -9,7 +9,7 @@ vi.mock("./motionFeatures.ts", () => ({
   },
 }));
 
-test("a notice is seen, and goes, without the code that would move it", async () => {
+test("a notification is shown and can be closed without the animation code", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   const page = await draw(<WexelNotificationListComponent />);
   showErrorNotification({ id: "seats", messages: ["A7 has just gone."], autoDismiss: false });

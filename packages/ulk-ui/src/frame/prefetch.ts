@@ -1,0 +1,56 @@
+type Fetch = () => Promise<unknown>;
+
+const fetches = new Set<Fetch>();
+let firstPage: Promise<void> | undefined;
+let endDeferral = () => {};
+
+/** Resolves when the browser is idle, or after 100 ms in Safari, which can't report it. */
+export const whenIdle = () =>
+  new Promise<unknown>((resolve) =>
+    requestAnimationFrame(() =>
+      "requestIdleCallback" in window ? requestIdleCallback(resolve) : setTimeout(resolve, 100),
+    ),
+  );
+
+/** Adds lazily loaded code that has to run before the guest does anything. */
+export const addToPrefetch = (fetch: Fetch) => void fetches.add(fetch);
+
+/** Resolves at once if `deferForFirstPage` wasn't called. */
+export const whenFirstPageIsShown = async () => firstPage;
+
+/** The same, but runs synchronously if nothing is deferred. */
+export const runAfterFirstPage = (run: () => void) => {
+  if (firstPage) void firstPage.then(run);
+  else run();
+};
+
+/**
+ * Called by an app before it renders. Work that the first page doesn't need then waits for
+ * `prefetch`, or until the app is in the background, as the guest may not return.
+ */
+export const deferForFirstPage = () => {
+  firstPage = new Promise((resolve) => {
+    endDeferral = () => {
+      firstPage = undefined;
+      resolve();
+    };
+  });
+  document.addEventListener("visibilitychange", () => document.hidden && endDeferral());
+};
+
+/**
+ * Loads and runs the added code. Stops at the first file that fails: browsers never request a module
+ * again, so on a bad network all of them would be lost.
+ */
+export const prefetch = async () => {
+  await whenIdle();
+  endDeferral();
+  for (const fetch of fetches) {
+    await whenIdle();
+    try {
+      await fetch();
+    } catch {
+      return;
+    }
+  }
+};
