@@ -65,6 +65,7 @@ test("a logo that can't be had keeps nobody waiting, and is fetched later", asyn
   await page.goto("/");
   await expectHome(page);
   expect(await countRequests(chain, "/logo/")).toBe(0);
+  await expect(page.getByAltText("logo")).toHaveAttribute("src", /^data:/);
   await page.unroute(logos);
   await chain.moveClock({ minutes: 31 });
   await restart(page);

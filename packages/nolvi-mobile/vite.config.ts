@@ -1,6 +1,6 @@
 import { execSync } from "node:child_process";
 import { existsSync } from "node:fs";
-import { join } from "node:path";
+import { resolve } from "node:path";
 import react from "@vitejs/plugin-react";
 import { build, defineConfig } from "vite";
 // By their paths, so that they are bundled into this file: Node 20 runs no TypeScript.
@@ -59,7 +59,7 @@ export default defineConfig({
       },
       configurePreviewServer: async ({ config, middlewares }) => {
         const { root, build: options } = config;
-        if (!existsSync(join(root, options.outDir))) await build({ root });
+        if (!existsSync(resolve(root, options.outDir))) await build({ root });
         middlewares.use(demoChain);
       },
     },

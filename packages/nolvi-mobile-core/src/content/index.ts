@@ -4,6 +4,7 @@ export type { CmsData } from "./CmsData.ts";
 export type { CmsDocument } from "./documents.ts";
 export { cmsApiClient } from "./createCmsClient.ts";
 export { loadCmsData } from "./loadCmsData.ts";
+export { placeholderLogo } from "./placeholderLogo.ts";
 export {
   CacheDurationMinutes,
   cmsCacheAgeInMinutes,

@@ -1,3 +1,5 @@
+import { placeholderLogo } from "nolvi-mobile-core/content";
+import { useState } from "react";
 import { cssBlock } from "ulk-ui/frame";
 
 interface CinemaLogoProps {
@@ -12,7 +14,16 @@ const toAddress = (svg: string) => `data:image/svg+xml;utf8,${encodeURIComponent
 const css = cssBlock("nm-cinema-logo");
 
 export const CinemaLogo = ({ url, svg, alt }: CinemaLogoProps) => {
+  const [failedAddress, setFailedAddress] = useState<string>();
   const drawing = svg ?? (url?.startsWith("<") ? url : undefined);
-  return <img className={css.block()} src={drawing ? toAddress(drawing) : url} alt={alt} />;
+  const address = drawing ? toAddress(drawing) : url;
+  return (
+    <img
+      className={css.block()}
+      src={address === failedAddress ? placeholderLogo : address}
+      alt={alt}
+      onError={() => setFailedAddress(address)}
+    />
+  );
 };
 CinemaLogo.displayName = "CinemaLogo";
