@@ -22,7 +22,7 @@ const film = (id: string, title: string, runtimeInMinutes: number): Film => ({
   displayPriority: 1,
 });
 
-/** For the component page. Their pictures are the demo chain's. */
+/** For the component page. The demo chain has pictures for these ids. */
 export const exampleFilms = {
   ferry: film("ferry", "Last Ferry to Sandholm", 112),
   steamer: film(

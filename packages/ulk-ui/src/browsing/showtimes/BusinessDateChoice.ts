@@ -1,3 +1,3 @@
-/** Which day a list of showtimes opens with, when it isn't a certain one. */
+/** The day that a list of showtimes shows first, unless a date is given. */
 export const BusinessDateChoice = { Today: "Today", NextAvailable: "NextAvailable" } as const;
 export type BusinessDateChoice = keyof typeof BusinessDateChoice;

@@ -4,9 +4,9 @@ import { slot } from "../../frame/slot.tsx";
 
 export interface ShowtimeButtonProps {
   showtime: Showtime;
-  /** Attributes that stand once above all showtimes of the cinema. */
+  /** Already shown above the cinema's showtimes. */
   hiddenAttributeIds?: readonly string[];
-  /** Of the cinema: its clock counts, not the phone's. */
+  /** The cinema's time zone. */
   ianaTimeZoneName?: string;
   displayText: { showtimeTimeFormat: string; showtimeAmPmFormat: string };
   config: { showtimeUrlFactory?: (showtime: Showtime) => string; showScreenName?: boolean };

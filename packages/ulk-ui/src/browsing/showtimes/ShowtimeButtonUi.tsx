@@ -16,7 +16,7 @@ import "./ShowtimeButton.css";
 
 const css = cssBlock("wx-showtime-button");
 
-/** When a film runs, on the clock of its cinema, and what is special then. */
+/** A showtime in the cinema's local time, with its attributes. */
 export const ShowtimeButtonUi = observer((props: ShowtimeButtonProps) => {
   const { showtime, hiddenAttributeIds, ianaTimeZoneName, cdnOptions, config } = props;
   const { onShowtimeClicked } = props;
@@ -38,7 +38,7 @@ export const ShowtimeButtonUi = observer((props: ShowtimeButtonProps) => {
       className={css.block({ disabled: showtime.isSoldOut })}
       href={config.showtimeUrlFactory?.(showtime)}
       disabled={showtime.isSoldOut}
-      // Without a handler the link leads to its address.
+      // Without a handler the link opens its `href`.
       onClick={onShowtimeClicked && (() => onShowtimeClicked(showtime))}
     >
       <div className={css.element("detail-wrapper")}>

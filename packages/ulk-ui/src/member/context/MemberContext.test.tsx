@@ -23,7 +23,7 @@ const mira = {
   password: "Ferry2Sandholm",
 } as const;
 
-test("a member is loaded for what is inside, and signed out when that can't be mended", async () => {
+test("the member is loaded for the children, and signed out if Retry fails too", async () => {
   for (const method of ["error", "info"] as const) vi.spyOn(console, method).mockReturnValue();
   await draw(
     <WexelMemberContextComponent>
@@ -37,7 +37,7 @@ test("a member is loaded for what is inside, and signed out when that can't be m
   await expect.element(photo).toBeVisible();
 
   const retry = page.getByRole("button", { name: "Try again" });
-  for (const [times, isMended] of [
+  for (const [times, isRecovered] of [
     [1, true],
     [2, false],
   ] as const) {
@@ -47,6 +47,9 @@ test("a member is loaded for what is inside, and signed out when that can't be m
     await expect(signInMember(mira)).rejects.toThrow();
     await retry.click();
     await expect.element(retry).not.toBeInTheDocument();
-    expect([isMemberSignedIn(), photo.elements().length]).toEqual([isMended, isMended ? 1 : 0]);
+    expect([isMemberSignedIn(), photo.elements().length]).toEqual([
+      isRecovered,
+      isRecovered ? 1 : 0,
+    ]);
   }
 });

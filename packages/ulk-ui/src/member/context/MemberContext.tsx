@@ -49,7 +49,7 @@ const reloadMember = async () => {
   }
 };
 
-/** Loads the signed-in member for what is inside. For guests it shows nothing. */
+/** Loads the signed-in member for the children, which are hidden from guests. */
 export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
   const { config, displayText, assets, children } = props;
   const member = getMember();

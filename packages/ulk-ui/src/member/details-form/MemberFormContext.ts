@@ -9,7 +9,7 @@ import type {
 
 /** The form's values by the keys of its fields. */
 export type MemberFormData = Readonly<Record<string, unknown>> & {
-  /** The chosen options by preference. */
+  /** The selected option ids by preference id. */
   customPreferences?: Readonly<Record<string, readonly number[]>>;
 };
 
@@ -26,7 +26,7 @@ export interface MemberFormContextValue {
   captchaAction: CaptchaAction;
 }
 
-/** What a form for a member's details shares with its fields. */
+/** Shared by the form for a member's details with its fields. */
 export const MemberFormContext = createComponentContext<MemberFormContextValue>();
 
 export const useMemberForm = () => use(MemberFormContext);

@@ -33,7 +33,7 @@ const byText = (one: { text: string }, other: { text: string }) => {
   return one.text < other.text ? -1 : 1;
 };
 
-/** One thing that the chain likes to know of its members. */
+/** One of the chain's own questions to its members. */
 export const MemberFormCustomPreferencesField = observer(
   (props: MemberFormCustomPreferencesFieldProps) => {
     const { commonFieldProps, customPreferenceId: id, displayText } = props;

@@ -19,7 +19,7 @@ interface MemberFormCustomPreferencesSectionProps extends CommonMemberFieldProps
 const css = cssBlock("wx-member-form-custom-preferences-section");
 const noValidation: CustomPreferencesValidation["fieldValidation"] = {};
 
-/** All that the chain likes to know of its members. */
+/** All of the chain's own questions to its members. */
 export const MemberFormCustomPreferencesSection = observer(
   (props: MemberFormCustomPreferencesSectionProps) => {
     const { name, displayText, readonly, classBuilder, enableValidatingIndicator } = props;
@@ -43,7 +43,7 @@ export const MemberFormCustomPreferencesSection = observer(
     );
     return preferences.map((preference) => {
       const { id } = preference;
-      // Ids and class names have no blanks.
+      // Ids and class names can't contain spaces.
       const preferenceName = i18n.translatable(preference.name).replaceAll(/\s+/g, "-");
       return (
         <MemberFormCustomPreferencesField
@@ -55,7 +55,7 @@ export const MemberFormCustomPreferencesSection = observer(
           commonFieldProps={{
             id: fieldInputClassName(classBuilder ?? css, preferenceName),
             className: fieldBlockClassName(css, preferenceName, classBuilder),
-            // Radio buttons of the same name would be one question.
+            // Radio buttons with the same name would form one group.
             name: name + id,
             value: formData.customPreferences?.[id] ?? [],
             error: validationResult.validationErrors[id],

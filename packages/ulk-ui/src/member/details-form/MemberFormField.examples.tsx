@@ -13,15 +13,13 @@ const drawFields = (names: readonly MemberFormFieldName[], readonly = false) =>
   ));
 
 export const memberFormFieldExamples = {
-  "Who a member is": (
+  "Personal details": (
     <DetailsForm given={{ givenName: "Mira" }}>
       {drawFields(["GivenName", "HomeNumber", "DateOfBirth", "Gender"])}
     </DetailsForm>
   ),
-  "What a member agrees to": (
-    <DetailsForm>{drawFields(["Newsletter", "TermsAndConditions"])}</DetailsForm>
-  ),
-  "Not to be changed": (
+  Consent: <DetailsForm>{drawFields(["Newsletter", "TermsAndConditions"])}</DetailsForm>,
+  "Read-only": (
     <DetailsForm given={{ familyName: "Okafor", allowThirdPartyContact: true }}>
       {drawFields(["FamilyName", "AllowThirdPartyContact"], true)}
     </DetailsForm>

@@ -35,7 +35,7 @@ type FieldProps = MemberFormFieldProps & { displayText: FieldDisplayText };
 
 const css = cssBlock("wx-member-form-field");
 
-/** Ties a field to its place in the form. */
+/** Connects a field to its value, error and validation in the form. */
 const useFieldProps = <Value,>(props: FieldProps) => {
   const { name, displayText, readonly, classBuilder } = props;
   const { formData, setFieldValue, validationResult, config, validator } = useMemberForm();
@@ -59,7 +59,7 @@ const useFieldProps = <Value,>(props: FieldProps) => {
   };
 };
 
-const phoneNames: readonly MemberFormFieldName[] = [
+const phoneFieldNames: readonly MemberFormFieldName[] = [
   MemberFormFieldName.MobileNumber,
   MemberFormFieldName.HomeNumber,
 ];
@@ -67,23 +67,23 @@ const phoneNames: readonly MemberFormFieldName[] = [
 const TextMemberField = (props: FieldProps) => (
   <InputField
     {...useFieldProps<string>(props)}
-    type={phoneNames.includes(props.name) ? InputType.Phone : undefined}
+    type={phoneFieldNames.includes(props.name) ? InputType.Phone : undefined}
   />
 );
 
 const CheckboxMemberField = (props: FieldProps) => {
   const { checkedValue = true } = props;
   const { value, onChangeValue, validate, ...field } = useFieldProps<boolean>(props);
-  // A box may stand for a no, such as "Send me nothing".
-  const invert = (isTicked: boolean | undefined) =>
-    checkedValue || isTicked === undefined ? isTicked : !isTicked;
+  // A checked box can mean false, such as "Don't send me a newsletter".
+  const invert = (isChecked: boolean | undefined) =>
+    checkedValue || isChecked === undefined ? isChecked : !isChecked;
   return (
     <CheckboxField
       {...field}
       showLabel={false}
       value={invert(value)}
-      onChangeValue={(isTicked) => onChangeValue(invert(isTicked) ?? false)}
-      validate={(isTicked) => validate(invert(isTicked))}
+      onChangeValue={(isChecked) => onChangeValue(invert(isChecked) ?? false)}
+      validate={(isChecked) => validate(invert(isChecked))}
     />
   );
 };
@@ -143,14 +143,14 @@ const CaptchaMemberField = ({ name, classBuilder }: FieldProps) => (
   />
 );
 
-type Draw = (props: FieldProps) => ReactElement;
+type RenderField = (props: FieldProps) => ReactElement;
 
-const allOf = (names: readonly MemberFormFieldName[], draw: Draw) =>
-  Object.fromEntries(names.map((name) => [name, draw]));
+const forEach = (names: readonly MemberFormFieldName[], render: RenderField) =>
+  Object.fromEntries(names.map((name) => [name, render]));
 
-const drawField: Partial<Record<string, Draw>> = {
-  ...allOf(memberFormTextFieldNames, (props) => <TextMemberField {...props} />),
-  ...allOf(memberFormCheckboxFieldNames, (props) => <CheckboxMemberField {...props} />),
+const fieldRenderers: Partial<Record<string, RenderField>> = {
+  ...forEach(memberFormTextFieldNames, (props) => <TextMemberField {...props} />),
+  ...forEach(memberFormCheckboxFieldNames, (props) => <CheckboxMemberField {...props} />),
   [MemberFormFieldName.DateOfBirth]: (props) => <DateMemberField {...props} />,
   [MemberFormFieldName.Gender]: (props) => <GenderMemberField {...props} />,
   [MemberFormFieldName.PrimarySite]: (props) => <SiteMemberField {...props} />,
@@ -160,10 +160,10 @@ const drawField: Partial<Record<string, Draw>> = {
 
 const noTexts: FieldDisplayText = { label: "" };
 
-/** Asks a member one thing, in the form around it. */
+/** One field of the form for a member's details. */
 export const MemberFormField = (props: MemberFormFieldProps) => {
-  const draw = Object.hasOwn(drawField, props.name) ? drawField[props.name] : undefined;
-  if (!draw) throw new UnsupportedFieldNameError("MemberFormField", props.name);
-  return draw({ ...props, displayText: props.displayText ?? noTexts });
+  const render = Object.hasOwn(fieldRenderers, props.name) ? fieldRenderers[props.name] : undefined;
+  if (!render) throw new UnsupportedFieldNameError("MemberFormField", props.name);
+  return render({ ...props, displayText: props.displayText ?? noTexts });
 };
 MemberFormField.displayName = "MemberFormField";

@@ -4,12 +4,12 @@ import { ValidationError } from "../../frame/settings/fieldValidation.ts";
 import type { FieldCheck, FieldValidationConfig } from "../../frame/settings/fieldValidation.ts";
 import type { MemberFormData } from "./MemberFormContext.ts";
 
-/** The checks of the single preferences, by their ids. */
+/** `fieldValidation` has the rules of each preference by its id. */
 export type CustomPreferencesValidation = FieldValidationConfig & {
   fieldValidation: Record<string, FieldValidationConfig>;
 };
 
-/** How many options a member may choose; nothing for as many as they like. */
+/** How many options a member may select; undefined if unlimited. */
 export const getSelectionLimit = ({ optionQuantityLimit }: CustomPreference) =>
   optionQuantityLimit.isUnlimited ? undefined : optionQuantityLimit.maximum;
 
@@ -23,7 +23,7 @@ export const maxSelectionsValidator =
 export const customPreferencesValidator =
   ({ fieldValidation }: Pick<CustomPreferencesValidation, "fieldValidation">): FieldCheck =>
   async (value) => {
-    // Whole numbers as keys come in ascending order.
+    // Objects list integer keys in ascending order.
     for (const [id, chosen] of Object.entries((value ?? {}) as object)) {
       const result = await fieldValidation[id]?.customValidation?.(chosen);
       if (result) return result;
@@ -40,11 +40,11 @@ const getFieldValidation = (preference: CustomPreference): FieldValidationConfig
       maxSelections: limit,
       customValidation: maxSelectionsValidator(limit),
     };
-  // One of several must be chosen, any of several need not.
+  // Only a limited choice is required.
   return { type: "Other", required: !preference.optionQuantityLimit.isUnlimited };
 };
 
-/** For the preferences that are loaded. */
+/** For the loaded preferences. */
 export const buildCustomPreferencesValidation = (): CustomPreferencesValidation => {
   const fieldValidation = Object.fromEntries(
     (getCustomPreferences() ?? []).map((preference) => [

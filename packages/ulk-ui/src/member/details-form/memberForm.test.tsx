@@ -21,7 +21,7 @@ const domain = {
 
 const fieldOf = (name: string) => getMemberFormFieldDefaults({ name }, "Form");
 
-test("a member's details are asked as their kind wants it", async () => {
+test("each field has the control for its type", async () => {
   const page = await draw(
     <DetailsForm given={{ newsletter: true }} showData>
       <MemberFormField {...fieldOf("GivenName")} />
@@ -30,7 +30,7 @@ test("a member's details are asked as their kind wants it", async () => {
     </DetailsForm>,
   );
   await page.getByLabelText("Given name").fill("Mira");
-  // Ticked, it stands for a no.
+  // A checked box means false here.
   await expect.element(page.getByRole("checkbox")).not.toBeChecked();
   await page.getByRole("checkbox").click({ force: true });
   await page.getByRole("radio", { name: "Other" }).click({ force: true });
@@ -39,7 +39,7 @@ test("a member's details are asked as their kind wants it", async () => {
     .toHaveTextContent('{"newsletter":false,"givenName":"Mira","gender":"Other"}');
 });
 
-test("what the chain likes to know is asked by its limits", async () => {
+test("custom preferences keep to their selection limits", async () => {
   vi.spyOn(console, "info").mockReturnValue();
   const texts = { maxSelectionsLabel: "Maximum ${maxSelection}", maxSelectionsMessage: "Too many" };
   const page = await draw(<p>Loading</p>, { domain });
@@ -61,7 +61,7 @@ test("what the chain likes to know is asked by its limits", async () => {
   await expect.element(page.getByText("Too many")).toBeVisible();
 });
 
-test("a field that there is none of is named", () => {
+test("an unknown field name throws an error that contains it", () => {
   expect(() => fieldOf("Username")).toThrow(
     "Cannot render Form. Unsupported field name: 'Username'.",
   );

@@ -14,13 +14,13 @@ import {
 import { GenderFieldType } from "./memberFormOptions.ts";
 import type { GenderTexts } from "./memberFormOptions.ts";
 
-/** What every field of a member takes. */
+/** Props of all member fields. */
 export interface CommonMemberFieldProps {
-  /** Shown, but not to be changed. */
+  /** Shown, but can't be changed. */
   readonly?: boolean;
   enableValidatingIndicator?: boolean;
   validatingIconName?: string;
-  /** Names the classes of the form that the field is in. */
+  /** Builds the class names of the form around the field. */
   classBuilder?: CssBlock;
 }
 
@@ -33,7 +33,7 @@ export interface MemberFormFieldProps extends CommonMemberFieldProps {
     enableSearch?: boolean;
     type?: GenderFieldType;
   };
-  /** What a ticked box stands for; yes unless given. */
+  /** The value of a checked box; by default true. */
   checkedValue?: boolean;
 }
 

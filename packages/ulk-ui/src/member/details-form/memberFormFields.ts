@@ -8,7 +8,7 @@ import {
   textFieldValidationSchema,
 } from "../../frame/settings/fieldValidationSchemas.ts";
 
-/** All that a chain can ask its members. */
+/** All fields that a chain can put into its forms for members. */
 export const MemberFormFieldName = {
   Address: "Address",
   City: "City",
@@ -57,7 +57,7 @@ export const memberFormCheckboxFieldNames = [
 ] as const;
 export type MemberFormCheckboxFieldName = (typeof memberFormCheckboxFieldNames)[number];
 
-/** Under which the form keeps the field's value and what is wrong with it. */
+/** The key of the field's value and error in the form. */
 export const getMemberFieldKey = (name: MemberFormFieldName) => toCamelCase(name);
 
 const autoCompleteTokens: Partial<Record<MemberFormFieldName, AutoCompleteToken>> = {
@@ -86,7 +86,7 @@ const text = (required: boolean, maxLength = 100): FieldValidationConfig => ({
 });
 const other = (required: boolean): FieldValidationConfig => ({ type: "Other", required });
 
-/** How the fields are checked where the chain says nothing. */
+/** Used unless the chain configures a field's validation. */
 export const defaultMemberDetailsFieldValidation = {
   givenName: text(true),
   familyName: text(true),

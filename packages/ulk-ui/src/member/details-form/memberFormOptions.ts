@@ -2,7 +2,7 @@ import { getLoyaltyGenres, getLoyaltySites } from "ulk-domain/member/account";
 import { Gender } from "ulk-domain/sales-api/contract";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
 
-/** How the question for a member's gender offers its answers. */
+/** The control for the member's gender. */
 export const GenderFieldType = { RadioGroup: "RadioGroup", Dropdown: "Dropdown" } as const;
 export type GenderFieldType = keyof typeof GenderFieldType;
 

@@ -83,7 +83,7 @@ const configs: Partial<Record<MemberFormFieldName, object>> = {
   Gender: { type: GenderFieldType.RadioGroup },
 };
 
-/** What a field has where the chain says nothing of it. */
+/** The default texts and settings of a field. */
 export const getMemberFormFieldDefaults = ({ name }: { name: string }, componentName: string) => {
   if (!Object.hasOwn(fieldTexts, name)) throw new UnsupportedFieldNameError(componentName, name);
   const fieldName = name as MemberFormFieldName;

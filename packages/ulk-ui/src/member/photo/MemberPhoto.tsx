@@ -17,7 +17,7 @@ interface MemberPhotoUIProps {
   className?: string;
 }
 
-/** The address of a photo expires. A placeholder is shown from then on. */
+/** Shows a placeholder once the photo's address has expired. */
 export const MemberPhotoUI = ({ photo, name, className }: MemberPhotoUIProps) => {
   const { i18n, accessibilityText } = useUlkContext();
   const memberName = name && i18n.personName(name);

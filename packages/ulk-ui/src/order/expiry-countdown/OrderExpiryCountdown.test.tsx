@@ -11,12 +11,12 @@ const barWith = (seconds: number) => (
   />
 );
 
-test("the bar stands out in the last two minutes, until the order gets more time", async () => {
+test("the bar is highlighted in the last two minutes, until the order is extended", async () => {
   const { redraw } = await draw(barWith(120.5));
-  const isStandingOut = () =>
+  const isHighlighted = () =>
     Boolean(document.querySelector(".wx-order-expiry-countdown--expiring-soon"));
-  expect(isStandingOut()).toBe(false);
-  await expect.poll(isStandingOut, { timeout: 3000 }).toBe(true);
+  expect(isHighlighted()).toBe(false);
+  await expect.poll(isHighlighted, { timeout: 3000 }).toBe(true);
   await redraw(barWith(300));
-  await expect.poll(isStandingOut, { timeout: 3000 }).toBe(false);
+  await expect.poll(isHighlighted, { timeout: 3000 }).toBe(false);
 });

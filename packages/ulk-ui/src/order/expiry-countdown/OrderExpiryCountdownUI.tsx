@@ -7,9 +7,9 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import "./OrderExpiryCountdown.css";
 
 interface OrderExpiryCountdownUIProps {
-  /** When the server lets go of the seats. */
+  /** When the server releases the seats. */
   orderExpiry: Date;
-  /** From when on the bar stands out. */
+  /** The bar is highlighted when less time is left. */
   expiringSoonThresholdInSeconds: number;
   /** A template with `minutes` and `seconds`. */
   countdownLabelFormat: DisplayTextLabel;
@@ -19,7 +19,7 @@ interface OrderExpiryCountdownUIProps {
 
 const css = cssBlock("wx-order-expiry-countdown");
 
-/** How long the seats are still held, across the top of each page of an order. */
+/** How long the seats are still held, at the top of each order page. */
 export const OrderExpiryCountdownUI = (props: OrderExpiryCountdownUIProps) => {
   const { orderExpiry, expiringSoonThresholdInSeconds } = props;
   const isExpiringSoon = () =>

@@ -11,18 +11,18 @@ interface OrderLineProps {
   label: DisplayTextLabel;
   /** Fill the placeholders of the label. */
   labelTemplateParameters?: object;
-  /** As it is read: the line formats no money. */
+  /** Already formatted. */
   price: ReactNode;
   /** After the label. */
   iconName?: string;
-  /** Changes what the line is about, such as the tip. */
+  /** For a change, such as of the tip. */
   button?: { label: string; onClick: () => unknown };
   className?: string;
 }
 
 const css = cssBlock("wx-order-line");
 
-/** What is bought, and its price. */
+/** A label with its price. */
 export const OrderLine = (props: OrderLineProps) => {
   const { label, labelTemplateParameters, price, iconName, button, className } = props;
   return (

@@ -27,7 +27,7 @@ const css = cssBlock("wx-showtime-summary");
 const detailsCss = cssBlock("wx-showtime-summary-details");
 const itemCss = cssBlock("wx-showtime-summary-showtime-detail-item");
 
-/** What is being booked, at the top of each page of the order. */
+/** The film and showtime being booked, at the top of each order page. */
 export const ShowtimeSummaryUI = (props: ShowtimeSummaryUIProps) => {
   const { film, censorRating, details, config, cdnOptions } = props;
   const { show: showThumbnail, mediaType } = config.filmThumbnail;

@@ -4,14 +4,14 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import "./TotalsStub.css";
 
 interface TotalsStubProps {
-  /** `OrderLine`s: one that ends a bill, or seats and total at the foot of a page. */
+  /** `OrderLine`s: one at the end of a receipt, or seats and total at the bottom of a page. */
   children: ReactNode;
   className?: string;
 }
 
 const css = cssBlock("wx-totals-stub");
 
-/** What it comes to: the ticket in the making. */
+/** The order's total, which looks like the stub of a ticket. */
 export const TotalsStub = ({ children, className }: TotalsStubProps) => (
   <TicketStub className={css.block({}, className)}>{children}</TicketStub>
 );

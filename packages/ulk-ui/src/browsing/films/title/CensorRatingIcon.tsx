@@ -15,7 +15,7 @@ interface CensorRatingIconProps {
 
 const css = cssBlock("wx-censor-rating-icon");
 
-/** From which age a film may be seen: the chain's icon, or its text where there is none. */
+/** A film's age rating: the chain's icon, or a text if it has none. */
 export const CensorRatingIcon = ({
   censorRating,
   cdnOptions,

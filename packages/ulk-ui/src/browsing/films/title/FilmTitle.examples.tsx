@@ -8,6 +8,6 @@ export const filmTitleExamples = {
   "With its rating": <FilmTitleUI as="h3" film={ferry} censorRating={from12} />,
   Long: <FilmTitleUI as="h3" film={steamer} censorRating={from16} />,
   "Not rated yet": <FilmTitleUI as="h3" film={signal} />,
-  "A rating without a picture": <FilmTitleUI as="h3" film={steamer} censorRating={from18} />,
+  "A rating without an icon": <FilmTitleUI as="h3" film={steamer} censorRating={from18} />,
   Loading: <FilmTitleSkeleton />,
 };

@@ -6,7 +6,7 @@ import { draw } from "../../../root/testing/draw.tsx";
 import { exampleFilms, exampleRatings } from "../exampleFilms.ts";
 import { FilmTitleUI } from "./FilmTitleUI.tsx";
 
-test("a rating is written where the chain has no picture of it", async () => {
+test("a rating without an icon is shown as text", async () => {
   const { url } = await startDemoChain();
   cdnClient.update({ wexel: { url } });
   const { from16, from18 } = exampleRatings;

@@ -8,7 +8,7 @@ import "./FilmTitle.css";
 
 interface FilmTitleUIProps {
   film: Pick<Film, "title">;
-  /** None for a film that isn't rated yet. */
+  /** Undefined for a film that isn't rated yet. */
   censorRating?: CensorRating;
   censorRatingIconCdnOptions?: MediaSizeOptions;
   as: HeadingLevel | "span" | "div" | "p";

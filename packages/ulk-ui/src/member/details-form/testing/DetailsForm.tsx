@@ -8,12 +8,12 @@ import { defaultMemberDetailsFieldValidation } from "../memberFormFields.ts";
 
 interface DetailsFormProps {
   given?: MemberFormData;
-  /** Shows the data of the form too. */
+  /** Shows the form's data too. */
   showData?: boolean;
   children?: ReactNode;
 }
 
-/** Keeps what is typed into the fields of a member, for tests and examples. */
+/** A form around member fields, for tests and examples. */
 export const DetailsForm = ({ given = {}, showData, children }: DetailsFormProps) => {
   const [formData, setFormData] = useState(given);
   const [validation] = useState(() => ({
