@@ -39,7 +39,7 @@ ulkapiClient.update({
   clientId: "ULK",
   authTokenProvider: async () => `e30.${btoa('{"sub":"guest"}')}.`,
 });
-const programme = await chain.ask<ShowtimesResponse>("GET showtimes/by-screen/hafenspeicher-1");
+const programme = await chain.send<ShowtimesResponse>("GET showtimes/by-screen/hafenspeicher-1");
 const { id, siteId } = programme.body.showtimes.findLast(({ isSoldOut }) => !isSoldOut)!;
 const [seatLayout, showtimeSeatAvailability] = await Promise.all([
   seating.loadSeatLayoutForShowtime(id),

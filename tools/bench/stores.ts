@@ -19,7 +19,7 @@ import { median, report, runs, time, timeAfresh, timeOnce } from "./measure.ts";
 const chain = await startDemoChain({ size: "large" });
 const askForDay = async (daysAhead: number) => {
   const date = new Date(Date.now() + daysAhead * 86_400_000).toISOString().slice(0, 10);
-  return (await chain.ask<ShowtimesResponse>(`GET showtimes/by-business-date/${date}`)).body;
+  return (await chain.send<ShowtimesResponse>(`GET showtimes/by-business-date/${date}`)).body;
 };
 const [day, nextDay] = [await askForDay(2), await askForDay(3)];
 chain.stop();

@@ -15,7 +15,7 @@ const chains: DemoChain[] = [];
 const start = async (options?: Parameters<typeof startDemoChain>[0]) => {
   const chain = await startDemoChain(options);
   chains.push(chain);
-  const get = async <T>(path: string) => (await chain.ask<T>(`GET ${path}`)).body;
+  const get = async <T>(path: string) => (await chain.send<T>(`GET ${path}`)).body;
   return {
     ...chain,
     get,
@@ -74,9 +74,9 @@ it.each([
 
 it("sells a film to some members first, then to all, and shows it from its release", async () => {
   const chain = await start();
-  const ask = async () =>
+  const getAvailability = async () =>
     (await chain.get<FilmAvailabilityResponse>("films/umbrella/availability")).filmAvailability;
-  const { categories, advanceBookingPeriods } = await ask();
+  const { categories, advanceBookingPeriods } = await getAvailability();
   const { now } = await chain.clock();
   expect(categories).toEqual(["ComingSoon", "AdvanceBooking"]);
   expect(
@@ -91,7 +91,7 @@ it("sells a film to some members first, then to all, and shows it from its relea
   ]);
 
   await chain.moveClock({ days: 10 });
-  expect((await ask()).categories).toEqual(["NowShowing"]);
+  expect((await getAvailability()).categories).toEqual(["NowShowing"]);
 });
 
 it("has 150 cinemas, 150 films and 60 days in the large size", async () => {

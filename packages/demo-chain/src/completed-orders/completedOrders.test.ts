@@ -24,18 +24,18 @@ beforeEach(async () => {
 
 const bookTwoSeats = async () => {
   const request = { siteId: "hafenspeicher", bookingMode: "Paid" };
-  const created = await chain.ask<OrderResponse>("POST orders/standard/booking", request);
+  const created = await chain.send<OrderResponse>("POST orders/standard/booking", request);
   const { id } = created.body.order;
-  await chain.ask(`PUT orders/${id}/showtimes/${showtime.id}`, {
+  await chain.send(`PUT orders/${id}/showtimes/${showtime.id}`, {
     seats: freeSeats.slice(0, 2),
     tickets: [{ ticketTypeId: "adult" }, { ticketTypeId: "adult" }],
   });
-  await chain.ask(`POST orders/${id}/payments/gift-cards`, giftCard);
-  return (await chain.ask<OrderCompletion>(`POST orders/${id}/completion`)).body.orderId;
+  await chain.send(`POST orders/${id}/payments/gift-cards`, giftCard);
+  return (await chain.send<OrderCompletion>(`POST orders/${id}/completion`)).body.orderId;
 };
 
 const read = async (orderId: string) =>
-  (await chain.ask<CompletedOrderRecord>(`GET orders/completed/${orderId}`)).body;
+  (await chain.send<CompletedOrderRecord>(`GET orders/completed/${orderId}`)).body;
 
 const hoursUntil = async (time: string) =>
   (Date.parse(time) - Date.parse((await chain.clock()).now)) / hour;
@@ -51,7 +51,7 @@ it("holds the ticket with everything that it names", async () => {
 describe("a refund", () => {
   it("frees the seats, once", async () => {
     const orderId = await bookTwoSeats();
-    const refund = () => chain.ask(`POST orders/completed/${orderId}/refunds/full`, {});
+    const refund = () => chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
     expect((await refund()).status).toBe(204);
     expect(await findFreeSeats(chain, showtime.id)).toEqual(freeSeats);
     expect((await refund()).body).toEqual({ errorCode: 19003 });
@@ -62,7 +62,7 @@ describe("a refund", () => {
     await chain.moveClock({ hours: (await hoursUntil(showtime.schedule.startsAt)) - 0.5 });
     const { refundAvailability } = (await read(orderId)).order;
     expect(refundAvailability?.unavailableReason).toBe("NoRefundableOrderLines");
-    const answer = await chain.ask(`POST orders/completed/${orderId}/refunds/full`, {});
+    const answer = await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
     expect(answer.body).toEqual({ errorCode: 19001 });
   });
 });
@@ -76,7 +76,7 @@ describe("other seats for an order", () => {
   ])("$choice: $answer", async ({ pick, answer }) => {
     const orderId = await bookTwoSeats();
     const seats = pick();
-    const { body } = await chain.ask<Partial<CompletedOrderRecord> & { errorCode?: number }>(
+    const { body } = await chain.send<Partial<CompletedOrderRecord> & { errorCode?: number }>(
       `PUT orders/completed/${orderId}/showtimes/${showtime.id}/seats`,
       { seats },
     );
@@ -86,9 +86,9 @@ describe("other seats for an order", () => {
 
   it("no more once food that was added later comes to a seat", async () => {
     const orderId = await bookTwoSeats();
-    const added = await chain.ask<OrderResponse>(`POST orders/completed/${orderId}/child-orders`);
+    const added = await chain.send<OrderResponse>(`POST orders/completed/${orderId}/child-orders`);
     const food = `orders/${added.body.order.id}`;
-    await chain.ask(`PUT ${food}/items`, {
+    await chain.send(`PUT ${food}/items`, {
       items: [{ id: "1", itemId: "pretzel-stick", type: "Normal", deliveryId: "seat" }],
       itemDeliveries: [
         {
@@ -100,10 +100,10 @@ describe("other seats for an order", () => {
         },
       ],
     });
-    await chain.ask(`POST ${food}/payments/gift-cards`, giftCard);
-    await chain.ask(`POST ${food}/completion`);
+    await chain.send(`POST ${food}/payments/gift-cards`, giftCard);
+    await chain.send(`POST ${food}/completion`);
     const path = `orders/completed/${orderId}/showtimes/${showtime.id}/seats`;
-    const answer = await chain.ask(`PUT ${path}`, { seats: freeSeats.slice(2, 4) });
+    const answer = await chain.send(`PUT ${path}`, { seats: freeSeats.slice(2, 4) });
     expect(answer.body).toEqual({ errorCode: 16004 });
   });
 });
@@ -111,12 +111,12 @@ describe("other seats for an order", () => {
 it("asks the guest after the film, and keeps the answer", async () => {
   const orderId = await bookTwoSeats();
   const survey = `orders/completed/${orderId}/survey`;
-  expect((await chain.ask(`GET ${survey}`)).body).toEqual({ errorCode: 50001 });
+  expect((await chain.send(`GET ${survey}`)).body).toEqual({ errorCode: 50001 });
 
   await chain.moveClock({ hours: (await hoursUntil(showtime.schedule.filmEndsAt)) + 1 });
   const responses: Survey["responses"] = [{ questionId: "film", response: 4, type: "RatingScale" }];
-  await chain.ask(`PUT ${survey}/responses`, { responses, isCompleted: false });
-  expect((await chain.ask<SurveyResponse>(`GET ${survey}`)).body.survey).toMatchObject({
+  await chain.send(`PUT ${survey}/responses`, { responses, isCompleted: false });
+  expect((await chain.send<SurveyResponse>(`GET ${survey}`)).body.survey).toMatchObject({
     status: "Started",
     responses,
   });

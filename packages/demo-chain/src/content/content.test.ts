@@ -11,18 +11,18 @@ const builtInTexts = {
 const chain = await startDemoChain({ builtInTexts });
 afterAll(chain.stop);
 
-const ask = async (path: string) => {
+const get = async (path: string) => {
   const answer = await fetch(chain.url + path);
   return { status: answer.status, tag: answer.headers.get("etag"), body: await answer.json() };
 };
-const askContent = (document: string) => ask(`/cms/api/v1/sales-channels/mobile/${document}`);
+const getContent = (document: string) => get(`/cms/api/v1/sales-channels/mobile/${document}`);
 
 const at = (content: unknown, path: string) =>
   path.split(".").reduce((entry, key) => (entry as Record<string, unknown>)?.[key], content);
 
 describe("the content holds what the app does not start without", () => {
   it.each(["en", "fr"])("texts in %s", async (language) => {
-    const { body } = await askContent("language-text");
+    const { body } = await getContent("language-text");
     const missing = [
       "browsing.events.components.eventDetailsModal",
       "browsing.events.pages.events",
@@ -45,7 +45,7 @@ describe("the content holds what the app does not start without", () => {
   });
 
   it("settings", async () => {
-    const { body } = await askContent("configuration");
+    const { body } = await getContent("configuration");
     const missing = [
       "loyalty.memberDetails.updateMemberDetailsForm.sections",
       "loyalty.memberDetails.updateMemberDetailsForm.fields",
@@ -64,8 +64,8 @@ describe("the content holds what the app does not start without", () => {
 });
 
 it("the pictures, pages, films and cinemas that the content names are there", async () => {
-  const { body } = await askContent("configuration");
-  const texts = await askContent("language-text");
+  const { body } = await getContent("configuration");
+  const texts = await getContent("language-text");
   const addresses = JSON.stringify([body, texts.body]).match(
     /http:[^"\\]*\/(pictures|pages)\/[^"\\]+/g,
   );
@@ -86,7 +86,7 @@ it("the pictures, pages, films and cinemas that the content names are there", as
 });
 
 it("a language that the app has no texts for gets all of them, marked where nobody translated them", async () => {
-  const { body } = await askContent("language-text");
+  const { body } = await getContent("language-text");
   expect(body.languageText.fr.seatMap.seatMap.pages.seats).toEqual({
     heading: "Places",
     hint: "fr: New here",
@@ -97,26 +97,26 @@ it("a language that the app has no texts for gets all of them, marked where nobo
 
 it("a changed document, and only that, gets another tag", async () => {
   const path = "configuration.loyalty.signIn.isRequired";
-  const before = await askContent("configuration");
-  const texts = await askContent("language-text");
-  expect((await askContent("configuration")).tag).toBe(before.tag);
+  const before = await getContent("configuration");
+  const texts = await getContent("language-text");
+  expect((await getContent("configuration")).tag).toBe(before.tag);
 
   await chain.changeContent("configuration", path, true);
-  const changed = await askContent("configuration");
+  const changed = await getContent("configuration");
   expect(at(changed.body, path)).toBe(true);
   await chain.dropContent("configuration", path);
-  const dropped = await askContent("configuration");
+  const dropped = await getContent("configuration");
   expect(at(dropped.body, path)).toBeUndefined();
 
   expect(new Set([before.tag, changed.tag, dropped.tag]).size).toBe(3);
-  expect((await askContent("language-text")).tag).toBe(texts.tag);
+  expect((await getContent("language-text")).tag).toBe(texts.tag);
   await expect(chain.dropContent("configuration", "configuration.loyalti")).rejects.toThrow();
 });
 
 it("a token is valid for an hour of the chain's clock", async () => {
   await chain.moveClock({ days: 2 });
   const { now } = await chain.clock();
-  const { body } = await ask("/zav-token/api/v1/auth-token/sales-channels/mobile/current");
+  const { body } = await get("/zav-token/api/v1/auth-token/sales-channels/mobile/current");
   const claims = JSON.parse(Buffer.from(body.split(".")[1], "base64url").toString());
   expect(claims.sub).toBe("mobile");
   expect(claims.exp - claims.iat).toBe(3600);
@@ -124,7 +124,7 @@ it("a token is valid for an hour of the chain's clock", async () => {
 });
 
 it("the build files name the servers under the address the chain was asked at", async () => {
-  const { domain } = (await ask("/tenant-mobile-config.json")).body;
+  const { domain } = (await get("/tenant-mobile-config.json")).body;
   expect(domain.cmsApiTenantUrl).toBe(`${chain.url}/cms`);
   expect(`http://${domain.authTokenApiDomain}`).toBe(chain.url);
 });

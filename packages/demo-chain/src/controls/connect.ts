@@ -24,8 +24,8 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
 
   return {
     url,
-    /** Asks the sales API as plainly as can be: `ask("GET films/ferry")`. A form goes as a form. */
-    ask: async <T = { errorCode?: number }>(operation: string, body?: object, own = {}) => {
+    /** Sends a request to the sales API: `send("GET films/ferry")`. A form is sent as a form. */
+    send: async <T = { errorCode?: number }>(operation: string, body?: object, own = {}) => {
       const [method, path] = operation.split(" ");
       const isForm = body instanceof URLSearchParams;
       const answer = await fetch(`${url}/ulkapi/v1/${path}`, {

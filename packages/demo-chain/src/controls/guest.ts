@@ -16,8 +16,8 @@ type RunningChain = ReturnType<typeof connect>;
 export const giftCard = { cardNumber: "60000500", pin: "5050" };
 
 /** From the row nearest the screen. */
-export const findFreeSeats = async ({ ask }: RunningChain, showtimeId: string) => {
-  const { body } = await ask<ShowtimeSeatAvailability>(
+export const findFreeSeats = async ({ send }: RunningChain, showtimeId: string) => {
+  const { body } = await send<ShowtimeSeatAvailability>(
     `GET showtimes/${showtimeId}/seat-availability`,
   );
   const free = body.seatAvailabilities.filter(({ status }) => status === "Available");
@@ -30,7 +30,7 @@ export const findShowtime = async (
   fits: (showtime: Showtime) => boolean = () => true,
 ) => {
   const tomorrow = toUtcText(Date.parse((await chain.clock()).now) + day).slice(0, 10);
-  const { body } = await chain.ask<ShowtimesResponse>(
+  const { body } = await chain.send<ShowtimesResponse>(
     `GET showtimes/by-business-date/${tomorrow}?siteIds=hafenspeicher`,
   );
   const showtime = body.showtimes.find(
@@ -41,9 +41,9 @@ export const findShowtime = async (
 };
 
 /** The header that a member's requests have. */
-export const signIn = async ({ ask }: RunningChain, memberId: string) => {
+export const signIn = async ({ send }: RunningChain, memberId: string) => {
   const { email = "", password = "" } = people.find(({ id }) => id === memberId) ?? {};
   const form = new URLSearchParams({ grant_type: "password", email, password });
-  const { body } = await ask<MemberAuthToken>("POST members/authentication-token", form);
+  const { body } = await send<MemberAuthToken>("POST members/authentication-token", form);
   return { loyaltySessionToken: body.access_token };
 };

@@ -34,11 +34,11 @@ interface Refusal {
   itemAvailabilityErrors?: ItemAvailabilityError[];
 }
 
-const { ask } = chain;
+const { send } = chain;
 
 const createOrder = async (more = {}) => {
   const request = { siteId: "hafenspeicher", bookingMode: "Paid", ...more };
-  return (await ask<OrderResponse>("POST orders/standard/booking", request)).body.order.id;
+  return (await send<OrderResponse>("POST orders/standard/booking", request)).body.order.id;
 };
 
 const onRequest = { id: "pickup", method: "ServiceAreaPickup", schedule: { type: "OnRequest" } };
@@ -50,7 +50,7 @@ interface Line extends Partial<Omit<OrderItemRequest, "modifierGroups">> {
 }
 
 const save = <T = Refusal>(order: string, lines: Line[], more: object = {}, headers = {}) =>
-  ask<T>(
+  send<T>(
     `PUT orders/${order}/items`,
     {
       items: lines.map(({ with: extras = {}, ...line }, index) => ({
@@ -218,7 +218,7 @@ describe("the till refuses", () => {
     expect(answer.status).toBeLessThan(500);
     expect(answer.body.errorCode).toBe(code);
     expect(answer.body.itemAvailabilityErrors?.[0]?.status).toBe(status);
-    const { body } = await ask<OrderResponse>(`GET orders/${order}`);
+    const { body } = await send<OrderResponse>(`GET orders/${order}`);
     expect(body.order.items.map(({ itemId }) => itemId)).toEqual(["lolly"]);
   });
 });
@@ -257,10 +257,10 @@ it("shares the last two of a thing among guests, until they are paid for", async
   ]);
   expect((await save(second, shakers(1))).status).toBe(200);
   expect((await save(first, shakers(2))).body.errorCode).toBe(18111);
-  await ask(`DELETE orders/${second}`);
+  await send(`DELETE orders/${second}`);
   expect((await save(first, shakers(2))).status).toBe(200);
 
-  await ask(`POST orders/${first}/completion`);
+  await send(`POST orders/${first}/completion`);
   await chain.moveClock({ days: 3 });
   const gone = await save(await createOrder(), shakers(1));
   expect(gone.body.itemAvailabilityErrors?.[0]?.status).toBe("SoldOutIndefinitely");
@@ -280,7 +280,7 @@ it("gives members their reward on the extras too, as often as they have it", asy
 });
 
 it("posts gifts for a fee, in one parcel", async () => {
-  const { order } = (await ask<OrderResponse>("POST orders/gift-shop")).body;
+  const { order } = (await send<OrderResponse>("POST orders/gift-shop")).body;
   const parcel = (id: string, postalDeliveryMethodId = "parcel") => ({
     id,
     method: "PostalDelivery",
@@ -304,7 +304,7 @@ it("adds a tip to the price and takes it away again", async () => {
   const tipsAndTotals = [];
   for (const amount of [2, 0]) {
     await save(order, [kitchen("tub-for-a-row")]);
-    const { body } = await ask<OrderResponse>(`PUT orders/${order}/tip`, { amount });
+    const { body } = await send<OrderResponse>(`PUT orders/${order}/tip`, { amount });
     const { tip, totalPrice } = body.order;
     tipsAndTotals.push([tip?.amount.valueIncludingTax, totalPrice.valueIncludingTax]);
   }
@@ -312,5 +312,5 @@ it("adds a tip to the price and takes it away again", async () => {
     [2, 22],
     [undefined, 20],
   ]);
-  expect((await ask(`PUT orders/${order}/tip`, { amount: -20 })).status).toBe(400);
+  expect((await send(`PUT orders/${order}/tip`, { amount: -20 })).status).toBe(400);
 });

@@ -7,7 +7,7 @@ import { startDemoChain } from "../server/index.ts";
 const chain = await startDemoChain();
 afterAll(chain.stop);
 
-const { ask } = chain;
+const { send } = chain;
 
 /** Forwards to so many minutes after that moment. */
 const moveTo = async (moment: string, minutes: number) => {
@@ -22,13 +22,13 @@ it("brings food to the guest's seat once the guest has come", async () => {
   const { id: showtimeId, schedule } = showtime;
   const [own = "", other = ""] = freeSeats;
   const request = { siteId: "hafenspeicher", bookingMode: "Unpaid" };
-  const { id } = (await ask<OrderResponse>("POST orders/standard/booking", request)).body.order;
-  await ask(`PUT orders/${id}/showtimes/${showtimeId}`, {
+  const { id } = (await send<OrderResponse>("POST orders/standard/booking", request)).body.order;
+  await send(`PUT orders/${id}/showtimes/${showtimeId}`, {
     seats: [own],
     tickets: [{ ticketTypeId: "adult" }],
   });
   const bringTo = (seatId: string, type = "OnRequest") =>
-    ask(`PUT orders/${id}/items`, {
+    send(`PUT orders/${id}/items`, {
       // They have run out today, but not for a showtime tomorrow.
       items: [{ id: "1", itemId: "fries", type: "Normal", deliveryId: "seat" }],
       itemDeliveries: [
@@ -38,14 +38,14 @@ it("brings food to the guest's seat once the guest has come", async () => {
   expect((await bringTo(other)).status).toBe(400);
   expect((await bringTo(own, "Immediate")).body.errorCode).toBe(18102);
   expect((await bringTo(own)).status).toBe(200);
-  expect((await ask(`POST orders/${id}/completion`)).status).toBe(200);
+  expect((await send(`POST orders/${id}/completion`)).status).toBe(200);
 
   const statusNow = async () => {
-    const { order } = (await ask<CompletedOrderRecord>(`GET orders/completed/${id}`)).body;
+    const { order } = (await send<CompletedOrderRecord>(`GET orders/completed/${id}`)).body;
     return order.itemDeliveries[0]?.preparation?.status;
   };
   const begin = () =>
-    ask(`PUT orders/completed/${id}/item-deliveries/preparation-status/requested`, {
+    send(`PUT orders/completed/${id}/item-deliveries/preparation-status/requested`, {
       includeChildOrders: true,
     });
   expect(await statusNow()).toBe("OnHold");

@@ -16,14 +16,14 @@ beforeEach(async () => {
   await chain.startAfresh();
 });
 
-const { ask } = chain;
+const { send } = chain;
 
 const mira = { email: "mira.halvorsen@postkasten.example", password: "Ferry2Sandholm" };
 const jonas = "jonas.petersen@postkasten.example";
 
 const signIn = <T = MemberAuthToken>(credentials: object, way = "authentication-token") => {
   const grant = "refresh_token" in credentials ? "refresh_token" : "password";
-  return ask<T>(`POST members/${way}`, new URLSearchParams({ grant_type: grant, ...credentials }));
+  return send<T>(`POST members/${way}`, new URLSearchParams({ grant_type: grant, ...credentials }));
 };
 
 const signedIn = async (credentials: object) => ({
@@ -35,13 +35,13 @@ describe("a session", () => {
     await chain.setMemberTokens({ life: 600 });
     const { body: first } = await signIn(mira);
     const open = { loyaltySessionToken: first.access_token };
-    expect((await ask("GET members/current", undefined, open)).status).toBe(200);
+    expect((await send("GET members/current", undefined, open)).status).toBe(200);
     await chain.moveClock({ minutes: 11 });
-    expect((await ask("GET members/current", undefined, open)).status).toBe(401);
+    expect((await send("GET members/current", undefined, open)).status).toBe(401);
 
     const renewed = await signIn({ refresh_token: first.refresh_token });
     const goesOn = { loyaltySessionToken: renewed.body.access_token };
-    expect((await ask("GET members/current", undefined, goesOn)).status).toBe(200);
+    expect((await send("GET members/current", undefined, goesOn)).status).toBe(200);
     expect((await signIn({ refresh_token: first.refresh_token })).status).toBe(401);
 
     await chain.setMemberTokens({ refreshes: "refused" });
@@ -54,11 +54,11 @@ describe("a session", () => {
     expect(session).toContain("HttpOnly");
     expect(marker).toMatch(/^wexel-loyalty-member-is-authenticated=true; (?!.*HttpOnly)/);
     const Cookie = `other=1; ${session.split(";")[0]}`;
-    expect((await ask("GET members/current", undefined, { Cookie })).status).toBe(200);
+    expect((await send("GET members/current", undefined, { Cookie })).status).toBe(200);
 
     await chain.endSession("mira");
-    expect((await ask("GET members/current", undefined, { Cookie })).status).toBe(401);
-    const signedOut = await ask("DELETE members/authentication-cookie", undefined, { Cookie });
+    expect((await send("GET members/current", undefined, { Cookie })).status).toBe(401);
+    const signedOut = await send("DELETE members/authentication-cookie", undefined, { Cookie });
     expect(signedOut.headers.getSetCookie()[1]).toContain("Max-Age=0");
   });
 });
@@ -121,7 +121,7 @@ describe("refuses with its code", () => {
     { what: "a stolen password", body: password("Qwertz123"), code: 33008 },
     { what: "a forbidden word", body: password("MyCinema123"), code: 33009 },
   ])("to sign up: $what", async ({ body, code }) => {
-    const answer = await ask("POST members", body);
+    const answer = await send("POST members", body);
     expect(answer).toMatchObject({ status: 400, body: { errorCode: code } });
   });
 
@@ -160,27 +160,27 @@ describe("refuses with its code", () => {
     { change: "DELETE members/current", body: { type: "None" }, code: 35001 },
     { change: "POST members/password-reset-code", body: { email: "", username: "" }, code: 33010 },
   ])("$change: $code", async ({ change, body, code }) => {
-    const answer = await ask(change, body, await signedIn(mira));
+    const answer = await send(change, body, await signedIn(mira));
     expect(answer).toMatchObject({ status: 400, body: { errorCode: code } });
   });
 });
 
 it("keeps what a member changes, and leaves the rest as it was", async () => {
   const session = await signedIn(mira);
-  const { member } = (await ask<MemberResponse>("GET members/current", undefined, session)).body;
+  const { member } = (await send<MemberResponse>("GET members/current", undefined, session)).body;
   const personalDetails = { ...member.personalDetails, maritalStatus: "Married" };
-  await ask("PUT members/current/personal-details", personalDetails, session);
+  await send("PUT members/current/personal-details", personalDetails, session);
   const changed = { email: "mira@sandholm.example", password: "Lighthouse5" };
   const currentPassword = mira.password;
   for (const [name, value] of Object.entries(changed))
-    await ask(
+    await send(
       `PUT members/current/credentials/${name}`,
       { [name]: value, currentPassword },
       session,
     );
 
   expect((await signIn(mira)).status).toBe(400);
-  const after = await ask<MemberResponse>(
+  const after = await send<MemberResponse>(
     "GET members/current",
     undefined,
     await signedIn(changed),
@@ -195,15 +195,15 @@ it("keeps what a member changes, and leaves the rest as it was", async () => {
 });
 
 it("lets a newcomer in at once, and forgets them when they leave", async () => {
-  const { body } = await ask<CreateMemberResponse>("POST members", newcomer);
+  const { body } = await send<CreateMemberResponse>("POST members", newcomer);
   const session = { loyaltySessionToken: body.authenticationToken?.access_token };
-  const { member } = (await ask<MemberResponse>("GET members/current", undefined, session)).body;
+  const { member } = (await send<MemberResponse>("GET members/current", undefined, session)).body;
   expect(member.personalDetails.name.givenName).toBe("Nils");
 
   const { password } = newcomer.credentials;
   const request = { type: "ValidatePassword", currentPassword: password };
-  await ask("DELETE members/current", request, session);
-  expect((await ask("GET members/current", undefined, session)).status).toBe(401);
+  await send("DELETE members/current", request, session);
+  expect((await send("GET members/current", undefined, session)).status).toBe(401);
   expect((await signIn({ username: "nilsson", password })).status).toBe(400);
 });
 
@@ -211,7 +211,7 @@ it("gives whoever subscribes a card that pays for tickets", async () => {
   const session = await signedIn({ username: "jonas", password: "Tiger4Stairwell" });
   const cards = async () =>
     (
-      await ask<MemberTicketRedemptionCardsResponse>(
+      await send<MemberTicketRedemptionCardsResponse>(
         "GET members/current/ticket-redemption-cards",
         undefined,
         session,
@@ -219,10 +219,10 @@ it("gives whoever subscribes a card that pays for tickets", async () => {
     ).body.ticketRedemptionCards;
   expect(await cards()).toEqual([]);
   const request = { action: "Purchase" };
-  const { body } = await ask<OrderResponse>("POST orders/subscription", request, session);
+  const { body } = await send<OrderResponse>("POST orders/subscription", request, session);
   const order = `orders/${body.order.id}`;
-  await ask(`POST ${order}/payments/gift-cards`, giftCard);
-  await ask(`POST ${order}/completion`);
+  await send(`POST ${order}/payments/gift-cards`, giftCard);
+  await send(`POST ${order}/completion`);
   expect(await cards()).toMatchObject([{ status: "Active", subscriptionId: "monthly" }]);
 });
 
@@ -232,7 +232,7 @@ it("gives out the transactions page by page, the latest first", async () => {
   let hasMore = true;
   while (hasMore) {
     const path = `members/current/transactions?limit=10&offset=${loaded.length}`;
-    const { body } = await ask<MemberTransactionsResponse>(`GET ${path}`, undefined, session);
+    const { body } = await send<MemberTransactionsResponse>(`GET ${path}`, undefined, session);
     loaded.push(...body.results);
     hasMore = body.hasMoreResults;
   }
@@ -245,7 +245,7 @@ it("gives out the transactions page by page, the latest first", async () => {
 
 it("lets points expire", async () => {
   const pointsOf = async () => {
-    const { body } = await ask<MemberResponse>(
+    const { body } = await send<MemberResponse>(
       "GET members/current",
       undefined,
       await signedIn(mira),

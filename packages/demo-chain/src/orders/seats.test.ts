@@ -9,7 +9,7 @@ import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
-const { ask } = chain;
+const { send } = chain;
 
 const { showtime, freeSeats } = await findShowtime(chain, ({ screenId }) =>
   screenId.endsWith("-3"),
@@ -17,10 +17,10 @@ const { showtime, freeSeats } = await findShowtime(chain, ({ screenId }) =>
 
 const booking = { siteId: "hafenspeicher", bookingMode: "Paid" };
 const createOrder = async (operation: string, request?: object) =>
-  `orders/${(await ask<OrderResponse>(`POST ${operation}`, request)).body.order.id}`;
+  `orders/${(await send<OrderResponse>(`POST ${operation}`, request)).body.order.id}`;
 
 const takeSeats = (order: string, ...seats: (string | undefined)[]) =>
-  ask<OrderResponse>(`PUT ${order}/showtimes/${showtime.id}`, {
+  send<OrderResponse>(`PUT ${order}/showtimes/${showtime.id}`, {
     seats,
     tickets: seats.map(() => ({ ticketTypeId: "adult" })),
   });
@@ -28,7 +28,7 @@ const takeSeats = (order: string, ...seats: (string | undefined)[]) =>
 it("is sold out for as long as orders have the last seats, but not for the order that has them", async () => {
   const [last = "", ...others] = freeSeats;
   const isSoldOut = async () =>
-    (await ask<ShowtimeResponse>(`GET showtimes/${showtime.id}`)).body.showtime.isSoldOut;
+    (await send<ShowtimeResponse>(`GET showtimes/${showtime.id}`)).body.showtime.isSoldOut;
   await chain.takeSeats(showtime.id, ...others);
   expect(await isSoldOut()).toBe(false);
 
@@ -36,10 +36,10 @@ it("is sold out for as long as orders have the last seats, but not for the order
   expect((await takeSeats(order, last)).status).toBe(200);
   expect(await isSoldOut()).toBe(true);
   const path = `${order}/showtimes/${showtime.id}/seat-availability`;
-  const { summary } = (await ask<ShowtimeSeatAvailability>(`GET ${path}`)).body;
+  const { summary } = (await send<ShowtimeSeatAvailability>(`GET ${path}`)).body;
   expect(summary.availableCount).toBe(1);
 
-  await ask(`DELETE ${order}`);
+  await send(`DELETE ${order}`);
   expect(await isSoldOut()).toBe(false);
 });
 
@@ -60,7 +60,7 @@ it("brings food to the seat that the guest changes to", async () => {
   const order = await createOrder("orders/standard/booking", booking);
   await takeSeats(order, first);
   const toSeat = { id: "seat", method: "InSeatDelivery", schedule: { type: "OnRequest" } };
-  await ask(`PUT ${order}/items`, {
+  await send(`PUT ${order}/items`, {
     items: [{ id: "1", itemId: "pretzel-stick", type: "Normal", deliveryId: "seat" }],
     itemDeliveries: [{ ...toSeat, showtimeId: showtime.id, seatIds: [first] }],
   });

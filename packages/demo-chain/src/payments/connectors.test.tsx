@@ -6,17 +6,17 @@ import { startDemoChain } from "../server/browser.ts";
 
 const chain = await startDemoChain();
 
-const ask = async <T,>(operation: string, body?: object) =>
-  (await chain.ask<T>(operation, body)).body;
+const send = async <T,>(operation: string, body?: object) =>
+  (await chain.send<T>(operation, body)).body;
 
 /** An order for one ticket of tomorrow. */
 const book = async () => {
   const { showtime, freeSeats } = await findShowtime(chain);
   const request = { siteId: showtime.siteId, bookingMode: "Paid" };
-  const { order } = await ask<OrderResponse>("POST orders/standard/booking", request);
+  const { order } = await send<OrderResponse>("POST orders/standard/booking", request);
   const tickets = [{ ticketTypeId: "adult" }];
   const seats = freeSeats.slice(0, 1);
-  await ask(`PUT orders/${order.id}/showtimes/${showtime.id}`, { seats, tickets });
+  await send(`PUT orders/${order.id}/showtimes/${showtime.id}`, { seats, tickets });
   return `orders/${order.id}`;
 };
 
@@ -41,7 +41,7 @@ const drawPayment = async (
   webPaymentMethodId: number,
   onAnswer: (status: number) => void,
 ) => {
-  const { clientData } = await ask<EmbeddedPayment>(`POST ${order}/payments/embedded`, {
+  const { clientData } = await send<EmbeddedPayment>(`POST ${order}/payments/embedded`, {
     webPaymentMethodId,
   });
   await Promise.all(
@@ -84,7 +84,7 @@ it.each([
   await page.getByRole("button", { name: choice }).click();
   gateway?.startPayment?.();
   await expect.poll(() => onAnswer.mock.calls).toEqual([[answer]]);
-  const payment = await ask<EmbeddedPayment>(`GET ${order}/payments/embedded/current`);
+  const payment = await send<EmbeddedPayment>(`GET ${order}/payments/embedded/current`);
   expect(payment.status).toBe(status);
   if (answer === 302)
     await expect.element(page.getByRole("heading", { name: "Your bank asks" })).toBeVisible();

@@ -13,7 +13,7 @@ import { startDemoChain } from "../server/index.ts";
 const chain = await startDemoChain();
 afterAll(chain.stop);
 
-const { ask } = chain;
+const { send } = chain;
 
 let showtime: Showtime;
 let freeSeats: string[];
@@ -25,11 +25,11 @@ beforeEach(async () => {
 
 const createOrder = async (bookingMode = "Paid") => {
   const request = { siteId: showtime.siteId, bookingMode };
-  return `orders/${(await ask<OrderResponse>("POST orders/standard/booking", request)).body.order.id}`;
+  return `orders/${(await send<OrderResponse>("POST orders/standard/booking", request)).body.order.id}`;
 };
 
 const takeSeats = (order: string, seats: string[], tickets = seats.length) =>
-  ask<OrderResponse>(`PUT ${order}/showtimes/${showtime.id}`, {
+  send<OrderResponse>(`PUT ${order}/showtimes/${showtime.id}`, {
     seats,
     tickets: Array.from({ length: tickets }, () => ({ ticketTypeId: "adult" })),
   });
@@ -43,14 +43,14 @@ const book = async (count: number, bookingMode?: string) => {
 
 const tenEuros = { cardNumber: "60000010", pin: "1010" };
 const payByGiftCard = (order: string, card: object) =>
-  ask<OrderPayment>(`POST ${order}/payments/gift-cards`, card);
+  send<OrderPayment>(`POST ${order}/payments/gift-cards`, card);
 
 const webPayment = { webPaymentMethodId: 3, redirectReturnUrl: "http://localhost/index.html" };
 const payOnTheWeb = (order: string) =>
-  ask<RedirectPayment>(`POST ${order}/payments/redirect`, webPayment);
+  send<RedirectPayment>(`POST ${order}/payments/redirect`, webPayment);
 
 const statusOf = async (path: string) => {
-  const { status, body } = await ask<{ status: string }>(`GET ${path}`);
+  const { status, body } = await send<{ status: string }>(`GET ${path}`);
   return status === 200 ? body.status : status;
 };
 
@@ -66,7 +66,7 @@ describe("a payment on the web", () => {
     await chain.settlePayment("Completed");
     for (const path of [`${order}/payments/redirect/current`, `${order}/completion`])
       expect([await statusOf(path), await statusOf(path)]).toEqual(["Pending", "Completed"]);
-    expect((await ask<OrderCompletion>(`POST ${order}/completion`)).body.status).toBe("Completed");
+    expect((await send<OrderCompletion>(`POST ${order}/completion`)).body.status).toBe("Completed");
 
     await chain.moveClock({ hours: 1 });
     const other = await createOrder();
@@ -80,7 +80,7 @@ describe("a payment on the web", () => {
     await chain.moveClock({ minutes: 9 });
     await chain.settlePayment("Declined");
     expect(await statusOf(`${order}/payments/redirect/current`)).toBe("Declined");
-    expect((await ask<OrderResponse>(`GET ${order}`)).body.order.payments).toEqual([]);
+    expect((await send<OrderResponse>(`GET ${order}`)).body.order.payments).toEqual([]);
   });
 
   it("does not complete an order that has become dearer meanwhile", async () => {
@@ -91,7 +91,7 @@ describe("a payment on the web", () => {
     expect(await statusOf(`${order}/completion`)).toBe("Failed");
 
     await payByGiftCard(order, giftCard);
-    expect((await ask(`POST ${order}/completion`)).status).toBe(200);
+    expect((await send(`POST ${order}/completion`)).status).toBe(200);
   });
 });
 
@@ -137,7 +137,7 @@ describe("the till refuses", () => {
       "to send a guest back to a script",
       { field: "redirectReturnUrl" },
       (order) =>
-        ask(`POST ${order}/payments/redirect`, {
+        send(`POST ${order}/payments/redirect`, {
           ...webPayment,
           redirectReturnUrl: "javascript:alert(1)",
         }),
@@ -145,7 +145,7 @@ describe("the till refuses", () => {
     [
       "to complete an unpaid order",
       { message: "The order has an unpaid balance of 13.75." },
-      (order) => ask(`POST ${order}/completion`),
+      (order) => send(`POST ${order}/completion`),
     ],
     [
       "to complete an order with more seats than tickets",
@@ -153,7 +153,7 @@ describe("the till refuses", () => {
       async (order) => {
         await takeSeats(order, freeSeats.slice(0, 2), 1);
         await payByGiftCard(order, giftCard);
-        return ask(`POST ${order}/completion`);
+        return send(`POST ${order}/completion`);
       },
     ],
   ])("%s", async (_, body, attempt) => {
@@ -163,15 +163,15 @@ describe("the till refuses", () => {
 
 describe("the money of a gift card", () => {
   it.each<[string, number, (order: string, paymentId: string) => Promise<unknown>]>([
-    ["a payment that is taken back", 10, (order, id) => ask(`DELETE ${order}/payments/${id}`)],
-    ["a cancelled order", 10, (order) => ask(`DELETE ${order}`)],
+    ["a payment that is taken back", 10, (order, id) => send(`DELETE ${order}/payments/${id}`)],
+    ["a cancelled order", 10, (order) => send(`DELETE ${order}`)],
     ["an order that has expired", 10, () => chain.moveClock({ minutes: 11 })],
     [
       "a completed order",
       0,
       async (order) => {
         await payByGiftCard(order, giftCard);
-        await ask(`POST ${order}/completion`);
+        await send(`POST ${order}/completion`);
       },
     ],
   ])("after %s: €%d can be spent again", async (_, left, end) => {
@@ -186,7 +186,7 @@ describe("the money of a gift card", () => {
 it("a member's points pay one order at a time, and are spent when it is completed", async () => {
   const asMember = await signIn(chain, "mira");
   const payByPoints = (order: string, value?: number) =>
-    ask<OrderPayment>(`PUT ${order}/payments/member-balance`, { value }, asMember);
+    send<OrderPayment>(`PUT ${order}/payments/member-balance`, { value }, asMember);
 
   const [order, other] = [await book(2), await book(1)];
   expect((await payByPoints(order, 12.51)).body).toEqual({ errorCode: 11000 });
@@ -195,14 +195,15 @@ it("a member's points pay one order at a time, and are spent when it is complete
   expect((await payByPoints(other, 1)).body).toEqual({ errorCode: 11000 });
 
   await payByGiftCard(order, giftCard);
-  await ask(`POST ${order}/completion`);
+  await send(`POST ${order}/completion`);
   const pointsLeft = async () => {
-    const { member } = (await ask<MemberResponse>("GET members/current", undefined, asMember)).body;
+    const { member } = (await send<MemberResponse>("GET members/current", undefined, asMember))
+      .body;
     return member.balances[0]?.availableUnits;
   };
   // The rest of the price has earned new ones.
   expect(await pointsLeft()).toBe(15);
-  await ask(`POST ${order.replace("/", "/completed/")}/refunds/full`, {});
+  await send(`POST ${order.replace("/", "/completed/")}/refunds/full`, {});
   // The booking fees have not been given back.
   expect(await pointsLeft()).toBe(1250 + 2);
 });

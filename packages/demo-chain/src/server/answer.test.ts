@@ -18,7 +18,7 @@ it.each([
     field: "price",
   },
 ])("answers $operation with $status and writes it down", async ({ operation, body, ...answer }) => {
-  expect(await chain.ask(operation, body)).toMatchObject({
+  expect(await chain.send(operation, body)).toMatchObject({
     status: answer.status,
     body: answer.field ? { field: answer.field } : {},
   });

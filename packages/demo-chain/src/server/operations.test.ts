@@ -26,10 +26,14 @@ const details = {
 
 const createOrder = async (seats: string[]) => {
   const booking = { siteId: "hafenspeicher", bookingMode: "Paid" };
-  const created = await chain.ask<OrderResponse>("POST orders/standard/booking", booking, asMember);
+  const created = await chain.send<OrderResponse>(
+    "POST orders/standard/booking",
+    booking,
+    asMember,
+  );
   const { id } = created.body.order;
   const tickets = seats.map(() => adult);
-  await chain.ask(`PUT orders/${id}/showtimes/${ids.showtimeId}`, { seats, tickets }, asMember);
+  await chain.send(`PUT orders/${id}/showtimes/${ids.showtimeId}`, { seats, tickets }, asMember);
   return id;
 };
 
@@ -48,16 +52,16 @@ beforeEach(async () => {
 
   ids.completedId = await createOrder([first]);
   const customer = { name: { givenName: "Mira" }, email: "mira@postkasten.example" };
-  await chain.ask(`PUT orders/${ids.completedId}/customer`, customer);
-  await chain.ask(`POST orders/${ids.completedId}/payments/gift-cards`, giftCard);
-  await chain.ask(`POST orders/${ids.completedId}/completion`);
-  const completed = await chain.ask<CompletedOrderRecord>(
+  await chain.send(`PUT orders/${ids.completedId}/customer`, customer);
+  await chain.send(`POST orders/${ids.completedId}/payments/gift-cards`, giftCard);
+  await chain.send(`POST orders/${ids.completedId}/completion`);
+  const completed = await chain.send<CompletedOrderRecord>(
     `GET orders/completed/${ids.completedId}`,
   );
   ids.reference = completed.body.order.booking.id;
 
   ids.orderId = await createOrder([second]);
-  await chain.ask(`PUT orders/${ids.orderId}/customer`, customer);
+  await chain.send(`PUT orders/${ids.orderId}/customer`, customer);
 });
 
 /** The keys of the answer, "nothing", or the type of a file; before them what the request needs. */
@@ -148,7 +152,9 @@ const cases: Record<SalesOperation, Case> = {
     before: async () => {
       const voucher = { type: "Deal", credentials: { barcode: "2050001111" } };
       const path = `POST orders/${ids.orderId}/vouchers`;
-      ids.voucherId = (await chain.ask<{ voucher: { id: string } }>(path, voucher)).body.voucher.id;
+      ids.voucherId = (
+        await chain.send<{ voucher: { id: string } }>(path, voucher)
+      ).body.voucher.id;
     },
   }),
   "POST orders/{orderId}/ticket-redemption-cards": answers(
@@ -167,7 +173,7 @@ const cases: Record<SalesOperation, Case> = {
   "DELETE orders/{orderId}/payments/{paymentId}": answers("nothing", undefined, {
     before: async () => {
       const path = `POST orders/${ids.orderId}/payments/gift-cards`;
-      ids.paymentId = (await chain.ask<OrderPayment>(path, giftCard)).body.id;
+      ids.paymentId = (await chain.send<OrderPayment>(path, giftCard)).body.id;
     },
   }),
   "GET orders/{orderId}/payments/maximum-member-balance": answers("payment relatedData"),
@@ -186,7 +192,7 @@ const cases: Record<SalesOperation, Case> = {
   ),
   "GET orders/{orderId}/payments/embedded/current": answers("message"),
   "POST orders/{orderId}/completion": answers("orderId status", undefined, {
-    before: () => chain.ask(`POST orders/${ids.orderId}/payments/gift-cards`, giftCard),
+    before: () => chain.send(`POST orders/${ids.orderId}/payments/gift-cards`, giftCard),
   }),
   "GET orders/{orderId}/completion": answers("message"),
 
@@ -282,7 +288,7 @@ it.each(Object.entries(cases))("%s", async (operation, { keys, body, before, que
   if (operation.includes("/completed/")) ids.orderId = ids.completedId ?? "";
   const path = operation.replace(/\{(\w+)\}/g, (_, name: string) => ids[name] ?? name);
   const request = query ? `${path}?${query}` : path;
-  const answer = await chain.ask<object>(request, body?.(), asMember);
+  const answer = await chain.send<object>(request, body?.(), asMember);
   const type = answer.headers.get("content-type");
   const isFile = type && type !== "application/json";
   expect(isFile ? type : Object.keys(answer.body).join(" ") || "nothing").toBe(keys);

@@ -18,7 +18,7 @@ beforeEach(async () => {
   await chain.startAfresh();
 });
 
-const { ask } = chain;
+const { send } = chain;
 
 /** Any chain's programme, which is the same on every date, counted from the day it opened. */
 const programme = createChain();
@@ -48,15 +48,16 @@ type Ticket = SetShowtimeRequest["tickets"][number];
 const begin = async ({ memberId = "", bookingMode = "Paid" } = {}) => {
   const headers = memberId ? await signIn(chain, memberId) : undefined;
   const request = { siteId: "hafenspeicher", bookingMode };
-  const { body } = await ask<OrderResponse>("POST orders/standard/booking", request, headers);
+  const { body } = await send<OrderResponse>("POST orders/standard/booking", request, headers);
   const path = `orders/${body.order.id}`;
-  const addVoucher = (request: object) => ask<AddVoucherResponse>(`POST ${path}/vouchers`, request);
+  const addVoucher = (request: object) =>
+    send<AddVoucherResponse>(`POST ${path}/vouchers`, request);
   const addCard = (request: object) =>
-    ask<AddTicketRedemptionCardResponse>(`POST ${path}/ticket-redemption-cards`, request, headers);
+    send<AddTicketRedemptionCardResponse>(`POST ${path}/ticket-redemption-cards`, request, headers);
   return {
     path,
     save: (tickets: Ticket[], showtimeId = showtimes.plain, seats: string[] = []) =>
-      ask<OrderResponse>(`PUT ${path}/showtimes/${showtimeId}`, { seats, tickets }, headers),
+      send<OrderResponse>(`PUT ${path}/showtimes/${showtimeId}`, { seats, tickets }, headers),
     addVoucher: (barcode: string, showtimeId = showtimes.plain, pin?: string) =>
       addVoucher({ type: "Ticket", credentials: { barcode, pin }, showtimeId }),
     addDeal: (barcode: string) => addVoucher({ type: "Deal", credentials: { barcode } }),
@@ -110,7 +111,7 @@ describe("the till refuses", () => {
       12005,
       async (guest) => {
         const { voucher } = await saveWithVoucher(guest, "2040004821", 1);
-        return ask(`DELETE ${guest.path}/vouchers/${voucher.id}`);
+        return send(`DELETE ${guest.path}/vouchers/${voucher.id}`);
       },
     ],
     ["a deal for a ticket", 12006, (guest) => guest.addVoucher("2050001111")],
@@ -251,13 +252,13 @@ it.each([
 it("makes the second ticket of a pair cheaper while its deal is in the order", async () => {
   const guest = await begin();
   const prices = async () => {
-    const { order } = (await ask<OrderResponse>(`GET ${guest.path}`)).body;
+    const { order } = (await send<OrderResponse>(`GET ${guest.path}`)).body;
     return order.showtimes[0]?.tickets.map((line) => line.price.valueIncludingTax);
   };
   const { voucher } = (await guest.addDeal("2050001111")).body;
   await guest.save(adults(3));
   expect(await prices()).toEqual([12.5, 6.25, 12.5]);
-  await ask(`DELETE ${guest.path}/vouchers/${voucher.id}`);
+  await send(`DELETE ${guest.path}/vouchers/${voucher.id}`);
   expect(await prices()).toEqual([12.5, 12.5, 12.5]);
 });
 
@@ -278,8 +279,8 @@ describe("a voucher", () => {
   });
 
   it.each([
-    ["completed", 3, (path: string) => ask(`POST ${path}/completion`)],
-    ["cancelled", 5, (path: string) => ask(`DELETE ${path}`)],
+    ["completed", 3, (path: string) => send(`POST ${path}/completion`)],
+    ["cancelled", 5, (path: string) => send(`DELETE ${path}`)],
   ])("whose order is %s has %d of 5 redemptions left", async (_, left, finish) => {
     const addTo = ({ addVoucher }: Guest) => addVoucher("2040005510", showtimes.plain, "7788");
     const guest = await begin();

@@ -15,7 +15,7 @@ const inFiveDays = new Date(Date.now() + 5 * 86_400_000).toISOString().slice(0, 
 /** The parts of the demo chain that are used here. */
 interface Chain {
   url: string;
-  ask: <Body>(operation: string, body?: object) => Promise<{ body: Body }>;
+  send: <Body>(operation: string, body?: object) => Promise<{ body: Body }>;
   startAfresh: () => Promise<unknown>;
 }
 
@@ -42,7 +42,7 @@ export const startBookings = (chain: Chain) => {
     begin: async (...areaIds: string[]) => {
       await startAfresh();
       const path = `GET showtimes/by-business-date/${inFiveDays}?siteIds=${siteId}`;
-      const { showtimes } = (await chain.ask<ShowtimesResponse>(path)).body;
+      const { showtimes } = (await chain.send<ShowtimesResponse>(path)).body;
       const areasOf = ({ areaCategories }: Showtime) =>
         areaCategories.map(({ areaCategoryId }) => areaCategoryId).join();
       const found = showtimes.find((one) => !one.isSoldOut && areasOf(one) === areaIds.join());
@@ -53,15 +53,15 @@ export const startBookings = (chain: Chain) => {
     },
     signIn: async (email: string, password: string) => {
       const form = new URLSearchParams({ grant_type: "password", email, password });
-      memberToken = (await chain.ask<MemberAuthToken>("POST members/authentication-token", form))
+      memberToken = (await chain.send<MemberAuthToken>("POST members/authentication-token", form))
         .body;
       runInAction(() => (stores.loyaltyTemporary.data.isMemberSignedIn = true));
     },
     /** Free seats of a showtime, from the front. */
     findSeats: async (showtimeId: string) => {
       const [layout, availability] = await Promise.all([
-        chain.ask<SeatLayoutResponse>(`GET showtimes/${showtimeId}/seat-layout`),
-        chain.ask<ShowtimeSeatAvailability>(`GET showtimes/${showtimeId}/seat-availability`),
+        chain.send<SeatLayoutResponse>(`GET showtimes/${showtimeId}/seat-layout`),
+        chain.send<ShowtimeSeatAvailability>(`GET showtimes/${showtimeId}/seat-availability`),
       ]);
       const { areas } = layout.body.seatLayout;
       const free = new Set(

@@ -148,7 +148,7 @@ it("reloads an order that can't be completed", async () => {
   await addGiftCardPayment(bigCard);
   // An earlier request that a bad network repeats.
   const late = { seats: [], tickets: [] };
-  await chain.ask(`PUT orders/${getOrder()!.id}/showtimes/${showtimeId}`, late);
+  await chain.send(`PUT orders/${getOrder()!.id}/showtimes/${showtimeId}`, late);
   await expect(completeOrder()).rejects.toMatchObject({ statusCode: 400 });
   await expect.poll(() => getOrder()?.showtimes).toEqual([]);
 });
@@ -163,8 +163,8 @@ describe("a completed order", () => {
     await chain.interfere("GET orders/completed/{orderId}", { status: 500, times: 20 });
     await expect(completeOrder()).rejects.toMatchObject({ statusCode: 500 });
     expect(hasOrder()).toBe(true);
-    const ask = () => chain.ask(`GET orders/completed/${getOrder()!.id}`);
-    await vi.waitUntil(async () => (await ask()).status === 200);
+    const getCompleted = () => chain.send(`GET orders/completed/${getOrder()!.id}`);
+    await vi.waitUntil(async () => (await getCompleted()).status === 200);
     expect(isOrderActionInProgress()).toBe(false);
     await handleOrderCompletion((await loadOrderCompletion())!);
     expect(hasOrder()).toBe(false);
@@ -172,7 +172,7 @@ describe("a completed order", () => {
 
   describe("whose response was lost", () => {
     beforeEach(async () => {
-      await chain.ask(`POST orders/${getOrder()!.id}/completion`);
+      await chain.send(`POST orders/${getOrder()!.id}/completion`);
       await chain.interfere("POST orders/{orderId}/completion", { status: 500 });
     });
 

@@ -55,7 +55,7 @@ it("keeps cinemas and seats when the response is a web page", async () => {
 
 it("reloads the order when the response for seats or a gift card is a web page", async () => {
   const expectOrderOfServer = async () => {
-    const { body } = await chain.ask<OrderResponse>(`GET orders/${getOrder()!.id}`);
+    const { body } = await chain.send<OrderResponse>(`GET orders/${getOrder()!.id}`);
     await expect.poll(getOrder).toEqual(body.order);
   };
   setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(0, 2));

@@ -23,7 +23,7 @@ beforeEach(resetDomainStores);
 it("loads a hall with its areas, seats and what is free", async () => {
   const inFiveDays = new Date(Date.now() + 5 * 86_400_000).toISOString().slice(0, 10);
   const path = `GET showtimes/by-business-date/${inFiveDays}?siteIds=hafenspeicher`;
-  const { showtimes } = (await chain.ask<ShowtimesResponse>(path)).body;
+  const { showtimes } = (await chain.send<ShowtimesResponse>(path)).body;
   const showtime = showtimes.find(({ areaCategories }) => areaCategories.length === 2)!;
   const { id: seatLayoutId, areas } = await loadSeatLayoutForShowtime(showtime.id);
   expect(getSeatLayoutAreaCategories(seatLayoutId).map(({ id }) => id)).toEqual([

@@ -59,7 +59,7 @@ const countRequests = async (name: string) =>
 const findShowtimeId = async () => {
   const date = new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10);
   const path = `GET showtimes/by-business-date/${date}?siteIds=hafenspeicher`;
-  return (await chain.ask<ShowtimesResponse>(path)).body.showtimes[0]?.id ?? "";
+  return (await chain.send<ShowtimesResponse>(path)).body.showtimes[0]?.id ?? "";
 };
 
 it.each<[string, () => Promise<unknown>, () => unknown, string]>([

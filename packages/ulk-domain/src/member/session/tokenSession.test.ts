@@ -84,7 +84,7 @@ it("signs a member in, loads them and keeps their token", async () => {
 
 it("signs a member in even if their order has expired", async () => {
   vi.spyOn(console, "error").mockReturnValueOnce();
-  await chain.ask(`DELETE orders/${await createOrder()}`);
+  await chain.send(`DELETE orders/${await createOrder()}`);
   await signInMember(mira);
   expect(isMemberSignedIn()).toBe(true);
 });

@@ -62,7 +62,7 @@ it("sends each delivery with its items, except counter pickups", () => {
 });
 
 it("sends gifts as a parcel, with its delivery fee", async () => {
-  storeOrderAnswer((await chain.ask<OrderResponse>("POST orders/gift-shop")).body);
+  storeOrderAnswer((await chain.send<OrderResponse>("POST orders/gift-shop")).body);
   chooseFood("mug");
   setOrderItemDeliveries([{ id: "parcel", method: "PostalDelivery" }]);
   setOrderItemsDelivery("parcel");

@@ -172,7 +172,7 @@ it("keeps the selection on a bad network", async () => {
 
 it("removes items that the server has saved though its response was lost", async () => {
   const [line] = chooseFood("water");
-  await chain.ask(`PUT orders/${getOrder()?.id}/items`, createItemsRequest());
+  await chain.send(`PUT orders/${getOrder()?.id}/items`, createItemsRequest());
   await chain.interfere(saving, { status: 500 });
   await chain.interfere("GET orders/{orderId}", { status: 500, times: 2 });
   await expect(saveOrderItems()).rejects.toMatchObject({ statusCode: 500 });

@@ -54,7 +54,7 @@ it.each([
       await chain.setPendingAnswers(1);
     },
   },
-  { what: "a cancelled one", state: "Gone", act: () => chain.ask(`DELETE orders/${orderId}`) },
+  { what: "a cancelled one", state: "Gone", act: () => chain.send(`DELETE orders/${orderId}`) },
 ] satisfies { what: string; state: OrderOutcome["state"]; act: () => Promise<unknown> }[])(
   "reports $what as $state",
   async ({ state, act }) => {

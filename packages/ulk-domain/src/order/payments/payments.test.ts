@@ -90,18 +90,18 @@ describe("a gift card", () => {
     { card: big, errorCode: 10000, left: 0 },
   ])("counts even if its responses were lost: $left is left", async (row) => {
     const path = `orders/${getOrder()!.id}/payments`;
-    await chain.ask(`POST ${path}/gift-cards`, row.card);
+    await chain.send(`POST ${path}/gift-cards`, row.card);
     await expect(addGiftCardPayment(row.card)).rejects.toMatchObject({ errorCode: row.errorCode });
     expect(getOrderOutstandingAmount()).toBe(row.left);
 
     const { id } = getOrderPayments()![0]!;
-    await chain.ask(`DELETE ${path}/${id}`);
+    await chain.send(`DELETE ${path}/${id}`);
     await expect(removeOrderPayment(id)).rejects.toMatchObject({ statusCode: 404 });
     await expect.poll(getOrderOutstandingAmount).toBe(27.5);
   });
 
   it("counts even if an older response arrives after it", async () => {
-    const { body } = await chain.ask(`GET orders/${getOrder()!.id}`);
+    const { body } = await chain.send(`GET orders/${getOrder()!.id}`);
     await chain.interfere("GET orders/{orderId}", { status: 200, delay: 200, body });
     const reloaded = reloadOrder();
     await addGiftCardPayment(small);
@@ -158,7 +158,7 @@ describe("a payment on the web", () => {
     const { id, showtimes } = getOrder()!;
     // An earlier request that a bad network repeats.
     const late = { seats: [], tickets: [] };
-    await chain.ask(`PUT orders/${id}/showtimes/${showtimes[0]?.showtimeId}`, late);
+    await chain.send(`PUT orders/${id}/showtimes/${showtimes[0]?.showtimeId}`, late);
     await expect(createRedirectPayment(payment)).rejects.toMatchObject({ errorCode: 10002 });
     await expect.poll(getOrderOutstandingAmount).toBe(0);
   });

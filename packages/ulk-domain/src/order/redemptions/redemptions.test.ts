@@ -158,7 +158,7 @@ it.each([
   },
 ])("lets the guest use $what when the response to adding it was lost", async (row) => {
   const { path, request, add, errorCode } = row;
-  await chain.ask(`POST orders/${getOrder()?.id}/${path}`, { ...request, showtimeId });
+  await chain.send(`POST orders/${getOrder()?.id}/${path}`, { ...request, showtimeId });
   const addedAgain = add(showtimeId, request.credentials as never);
   await expect(addedAgain).rejects.toMatchObject({ errorCode });
   const isPaidFor = (one: TicketSource) => one.voucherId ?? one.ticketRedemptionCardId;
