@@ -68,6 +68,8 @@ export default defineConfig({
   optimizeDeps: { entries: ["index.html"] },
   build: {
     target: ["chrome79", "safari14"],
+    // Each further file would have an old phone work out the styles of the whole page again.
+    cssCodeSplit: false,
     rolldownOptions: { treeshake: { moduleSideEffects: [unusedToolkitParts] } },
   },
 });

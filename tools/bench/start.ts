@@ -3,6 +3,7 @@
 import { mkdtemp, rm, writeFile } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { gzipSync } from "node:zlib";
 import { build, preview } from "vite";
 import type { Plugin } from "vite";
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
@@ -36,7 +37,9 @@ const tenLanguages = (): Plugin => ({
         for (const tag of furtherLanguages) languageText[tag] = languageText.fr!;
         for (const name of ["Content-Type", "ETag"])
           response.setHeader(name, answer.headers.get(name) ?? "");
-        response.end(JSON.stringify({ languageText }));
+        // As a chain's content server sends it; the preview server compresses only its own files.
+        response.setHeader("Content-Encoding", "gzip");
+        response.end(gzipSync(JSON.stringify({ languageText })));
       });
     }),
 });
