@@ -8,7 +8,7 @@ import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { atLocalTime, toZonedText } from "../chain/time.ts";
 import { dateOf } from "./days.ts";
-import { homeZone } from "./houses.ts";
+import { homeZone } from "./chainCinemas.ts";
 import { repertoireOf } from "./repertoire.ts";
 
 const at = (chain: Chain, day: number) =>

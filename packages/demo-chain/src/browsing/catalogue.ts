@@ -14,40 +14,40 @@ import { perChain } from "../chain/chain.ts";
 import { text } from "../chain/texts.ts";
 import { dateOf } from "./days.ts";
 import { events } from "./events.ts";
-import { hallsByHouseOf, homeZone, housesOf } from "./houses.ts";
-import type { House } from "./houses.ts";
+import { hallsByCinemaOf, homeZone, cinemasOf } from "./chainCinemas.ts";
+import type { Cinema } from "./chainCinemas.ts";
 import { repertoireOf } from "./repertoire.ts";
 import type { RepertoireFilm } from "./repertoire.ts";
 import { attributes, genres, ratings } from "./terms.ts";
 import type { AttributeRow } from "./terms.ts";
 
 /** The houses abroad still keep their address in the older form. */
-const addressOf = ({ zone, address: [street = "", town = ""] }: House) =>
+const addressOf = ({ zone, address: [street = "", town = ""] }: Cinema) =>
   zone === homeZone
     ? { addressV2: { line1: text(street), line2: text(town) } }
     : { address: { line1: street, city: town } };
 
-const toSite = (house: House): Site => ({
-  id: house.id,
-  name: text(house.name, house.french),
-  ianaTimeZoneName: house.zone,
+const toSite = (cinema: Cinema): Site => ({
+  id: cinema.id,
+  name: text(cinema.name, cinema.french),
+  ianaTimeZoneName: cinema.zone,
   contactDetails: {
-    phoneNumbers: house.phone ? [{ type: "Business", number: house.phone }] : [],
-    ...addressOf(house),
+    phoneNumbers: cinema.phone ? [{ type: "Business", number: cinema.phone }] : [],
+    ...addressOf(cinema),
   },
-  location: { latitude: house.at[0], longitude: house.at[1] },
-  hasSellableItems: !house.halls.includes("lawn"),
+  location: { latitude: cinema.at[0], longitude: cinema.at[1] },
+  hasSellableItems: !cinema.halls.includes("lawn"),
   allowedItemDeliveryMethods: [
     "CounterPickup",
-    ...(house.zone === homeZone ? (["ServiceAreaPickup", "InSeatDelivery"] as const) : []),
-    ...(house.tables ? (["CustomLocationDelivery"] as const) : []),
+    ...(cinema.zone === homeZone ? (["ServiceAreaPickup", "InSeatDelivery"] as const) : []),
+    ...(cinema.tables ? (["CustomLocationDelivery"] as const) : []),
   ],
 });
 
-export const sitesOf = perChain((chain) => byId([...housesOf(chain).values()].map(toSite)));
+export const sitesOf = perChain((chain) => byId([...cinemasOf(chain).values()].map(toSite)));
 
 export const screensOf = perChain((chain) =>
-  byId([...hallsByHouseOf(chain).values()].flat().map(({ id, name }): Screen => ({ id, name }))),
+  byId([...hallsByCinemaOf(chain).values()].flat().map(({ id, name }): Screen => ({ id, name }))),
 );
 
 const namesIn = (names: string) => names.split(", ").filter(Boolean);

@@ -1,7 +1,7 @@
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { addDays, daysBetween, hour, localDate } from "../chain/time.ts";
-import { homeZone } from "./houses.ts";
+import { homeZone } from "./chainCinemas.ts";
 
 // The programme counts in days from the one on which the chain opened, so that it is the same on
 // any date of the calendar.

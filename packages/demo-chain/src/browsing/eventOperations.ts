@@ -5,12 +5,12 @@ import type {
   EventShowtimesResponse,
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
-import { kept } from "../chain/kept.ts";
+import { getOrCreate } from "../chain/getOrCreate.ts";
 import { found, operations } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { eventsOf, sitesOf } from "./catalogue.ts";
 import { perMinute } from "./perMinute.ts";
-import { askedShowings } from "./query.ts";
+import { requestedShowings } from "./query.ts";
 import { findShowtime, relatedToShowtimes, showingsToCome } from "./schedule.ts";
 
 /** The cinemas that take part in each event. */
@@ -18,7 +18,7 @@ const siteIdsByEvent = perMinute((chain) => {
   const siteIds = new Map<string | undefined, Set<string>>();
   for (const siteId of sitesOf(chain).keys())
     for (const { eventId } of showingsToCome(chain, siteId))
-      kept(siteIds, eventId, () => new Set()).add(siteId);
+      getOrCreate(siteIds, eventId, () => new Set()).add(siteId);
   return siteIds;
 });
 
@@ -42,7 +42,7 @@ export const eventOperations = operations({
 
   "GET events/{eventId}/showtimes": ({ chain, path, query }): EventShowtimesResponse => {
     const event = found(eventsOf(chain).get(path.eventId), "event");
-    const showtimes = askedShowings(chain, query)
+    const showtimes = requestedShowings(chain, query)
       .filter(({ eventId }) => eventId === event.id)
       .flatMap(({ id }) => findShowtime(chain, id) ?? []);
     const { events: _, ...related } = relatedToShowtimes(chain, showtimes);

@@ -1,20 +1,20 @@
 import type { FilmAvailability, FilmCategory } from "ulk-domain/sales-api/contract";
-import { kept } from "../chain/kept.ts";
+import { getOrCreate } from "../chain/getOrCreate.ts";
 import { advanceBookingRulesOf } from "./advanceBooking.ts";
 import { currentDay } from "./days.ts";
-import { homeZone, housesOf } from "./houses.ts";
+import { homeZone, cinemasOf } from "./chainCinemas.ts";
 import { perMinute } from "./perMinute.ts";
 import { repertoireOf } from "./repertoire.ts";
 import { showingsToCome } from "./schedule.ts";
 
 /** How the films stand at all cinemas together, or at one: there only those that run or will come. */
 export const filmAvailabilities = perMinute((chain, siteId): FilmAvailability[] => {
-  const house = siteId ? housesOf(chain).get(siteId) : undefined;
-  const today = currentDay(chain, house?.zone ?? homeZone);
-  const siteIds = siteId ? [siteId] : [...housesOf(chain).keys()];
+  const cinema = siteId ? cinemasOf(chain).get(siteId) : undefined;
+  const today = currentDay(chain, cinema?.zone ?? homeZone);
+  const siteIds = siteId ? [siteId] : [...cinemasOf(chain).keys()];
   const attributeIds = new Map<string, Set<string>>();
   for (const { film, attributeIds: ids } of siteIds.flatMap((id) => showingsToCome(chain, id))) {
-    const known = kept(attributeIds, film.id, () => new Set());
+    const known = getOrCreate(attributeIds, film.id, () => new Set());
     for (const id of ids) known.add(id);
   }
   return [...repertoireOf(chain).values()].flatMap(({ id, release }) => {

@@ -12,11 +12,11 @@ import { found, operations } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { attributesById, filmsOf, sitesOf } from "./catalogue.ts";
 import { filmAvailabilities } from "./filmAvailability.ts";
-import { askedShowings } from "./query.ts";
+import { requestedShowings } from "./query.ts";
 import { relatedToFilms } from "./relatedToFilms.ts";
 import { toScreeningDates } from "./screeningDates.ts";
 
-const answerFilms = (chain: Chain, films: Film[]): FilmsResponse => ({
+const filmsResponse = (chain: Chain, films: Film[]): FilmsResponse => ({
   films,
   relatedData: relatedToFilms(chain, films),
 });
@@ -28,7 +28,7 @@ const relatedAttributes = (availabilities: FilmAvailability[]) => ({
   ),
 });
 
-const answerAvailabilities = (chain: Chain, siteId?: string): FilmAvailabilitiesResponse => {
+const availabilitiesResponse = (chain: Chain, siteId?: string): FilmAvailabilitiesResponse => {
   const availabilities = filmAvailabilities(chain, siteId);
   return {
     filmAvailabilities: availabilities,
@@ -37,12 +37,12 @@ const answerAvailabilities = (chain: Chain, siteId?: string): FilmAvailabilities
 };
 
 export const filmOperations = operations({
-  "GET films": ({ chain }) => answerFilms(chain, [...filmsOf(chain).values()]),
+  "GET films": ({ chain }) => filmsResponse(chain, [...filmsOf(chain).values()]),
 
   "GET sites/{siteId}/films": ({ chain, path }) => {
     const { id } = found(sitesOf(chain).get(path.siteId), "site");
     const filmIds = filmAvailabilities(chain, id).map(({ filmId }) => filmId);
-    return answerFilms(chain, pick(filmsOf(chain), filmIds));
+    return filmsResponse(chain, pick(filmsOf(chain), filmIds));
   },
 
   "GET films/{filmId}": ({ chain, path }): FilmResponse => {
@@ -51,10 +51,10 @@ export const filmOperations = operations({
     return { film, relatedData: { ...related, censorRating: censorRatings[0], event: events[0] } };
   },
 
-  "GET films/availability": ({ chain }) => answerAvailabilities(chain),
+  "GET films/availability": ({ chain }) => availabilitiesResponse(chain),
 
   "GET sites/{siteId}/films/availability": ({ chain, path }) =>
-    answerAvailabilities(chain, found(sitesOf(chain).get(path.siteId), "site").id),
+    availabilitiesResponse(chain, found(sitesOf(chain).get(path.siteId), "site").id),
 
   "GET films/{filmId}/availability": ({ chain, path }): FilmAvailabilityResponse => {
     const filmAvailability = found(
@@ -65,6 +65,6 @@ export const filmOperations = operations({
   },
 
   "GET film-screening-dates": ({ chain, query }): FilmScreeningDatesResponse => ({
-    filmScreeningDates: toScreeningDates(chain, askedShowings(chain, query)),
+    filmScreeningDates: toScreeningDates(chain, requestedShowings(chain, query)),
   }),
 });

@@ -1,6 +1,6 @@
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
-import { kept } from "../chain/kept.ts";
+import { getOrCreate } from "../chain/getOrCreate.ts";
 import { minute } from "../chain/time.ts";
 
 /**
@@ -14,6 +14,6 @@ export const perMinute = <T>(gather: (chain: Chain, siteId?: string) => T) => {
     const gatheredIn = Math.floor(chain.now() / minute);
     if (current.gatheredIn !== gatheredIn)
       Object.assign(current, { gatheredIn, bySite: new Map() });
-    return kept(current.bySite, siteId, () => gather(chain, siteId));
+    return getOrCreate(current.bySite, siteId, () => gather(chain, siteId));
   };
 };

@@ -1,6 +1,6 @@
 import { perChain } from "../chain/chain.ts";
 import { attributesById, eventsOf, ratingsById } from "./catalogue.ts";
-import { housesOf } from "./houses.ts";
+import { cinemasOf } from "./chainCinemas.ts";
 import { repertoireOf } from "./repertoire.ts";
 
 interface Pictured {
@@ -18,7 +18,7 @@ export const browsingPicturesOf = perChain((chain) => {
   return {
     film: repertoireOf(chain),
     release: new Map(films.flatMap((film) => (film.releaseId ? [[film.releaseId, film]] : []))),
-    site: housesOf(chain),
+    site: cinemasOf(chain),
     event: underOwnId(eventsOf(chain).keys()),
     attribute: underOwnId(attributesById.keys()),
     censorRating: underOwnId(ratingsById.keys()),

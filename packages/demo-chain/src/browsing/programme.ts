@@ -1,12 +1,12 @@
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { chance } from "../chain/chance.ts";
-import { kept } from "../chain/kept.ts";
+import { getOrCreate } from "../chain/getOrCreate.ts";
 import type { PlanName } from "../seats/plans.ts";
 import { events } from "./events.ts";
 import type { EventRow } from "./events.ts";
-import { hallsByHouseOf } from "./houses.ts";
-import type { Hall } from "./houses.ts";
+import { hallsByCinemaOf } from "./chainCinemas.ts";
+import type { Hall } from "./chainCinemas.ts";
 import { repertoireOf } from "./repertoire.ts";
 import type { RepertoireFilm } from "./repertoire.ts";
 import type { AttributeId } from "./terms.ts";
@@ -64,7 +64,7 @@ const createFilmsOfDay = (chain: Chain, day: number) => {
 const keptFilms = perChain(() => new Map<number, ReturnType<typeof createFilmsOfDay>>());
 
 const filmsOfDay = (chain: Chain, day: number) =>
-  kept(keptFilms(chain), day, () => createFilmsOfDay(chain, day));
+  getOrCreate(keptFilms(chain), day, () => createFilmsOfDay(chain, day));
 
 const attributesOf = (
   film: RepertoireFilm,
@@ -118,8 +118,8 @@ const keptShowings = perChain(() => new Map<string, Showing[]>());
 
 /** What a house shows on a day, always the same whenever it is asked. */
 export const showingsOn = (chain: Chain, siteId: string, day: number): Showing[] =>
-  kept(keptShowings(chain), `${siteId} ${day}`, () =>
-    (hallsByHouseOf(chain).get(siteId) ?? []).flatMap((hall) => createShowings(chain, hall, day)),
+  getOrCreate(keptShowings(chain), `${siteId} ${day}`, () =>
+    (hallsByCinemaOf(chain).get(siteId) ?? []).flatMap((hall) => createShowings(chain, hall, day)),
   );
 
 /** The house and the day that the id of a showing names. */

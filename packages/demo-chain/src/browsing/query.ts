@@ -4,19 +4,19 @@ import { sitesOf } from "./catalogue.ts";
 import { showingsToCome } from "./schedule.ts";
 
 /** Tells whether an id is among those that the query lists; an absent list leaves nothing out. */
-const asked = (query: URLSearchParams, key: string) => {
+const idFilter = (query: URLSearchParams, key: string) => {
   const ids = listIn(query, key);
   return (id: string) => ids.length === 0 || ids.includes(id);
 };
 
-export const askedSiteIds = (chain: Chain, query: URLSearchParams) =>
-  [...sitesOf(chain).keys()].filter(asked(query, "siteIds"));
+export const requestedSiteIds = (chain: Chain, query: URLSearchParams) =>
+  [...sitesOf(chain).keys()].filter(idFilter(query, "siteIds"));
 
-export const askedFilms = (query: URLSearchParams) => asked(query, "filmIds");
+export const filmFilter = (query: URLSearchParams) => idFilter(query, "filmIds");
 
-export const askedShowings = (chain: Chain, query: URLSearchParams) => {
-  const isAsked = askedFilms(query);
-  return askedSiteIds(chain, query)
+export const requestedShowings = (chain: Chain, query: URLSearchParams) => {
+  const isRequested = filmFilter(query);
+  return requestedSiteIds(chain, query)
     .flatMap((id) => showingsToCome(chain, id))
-    .filter(({ film }) => isAsked(film.id));
+    .filter(({ film }) => isRequested(film.id));
 };

@@ -1,6 +1,6 @@
 import type { FilmScreeningDate } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
-import { kept } from "../chain/kept.ts";
+import { getOrCreate } from "../chain/getOrCreate.ts";
 import { dateOf } from "./days.ts";
 import type { Showing } from "./programme.ts";
 
@@ -8,9 +8,9 @@ import type { Showing } from "./programme.ts";
 export const toScreeningDates = (chain: Chain, showings: Showing[]): FilmScreeningDate[] => {
   const days = new Map<number, Map<string, Map<string, Set<string>>>>();
   for (const { day, film, hall, attributeIds } of showings) {
-    const films = kept(days, day, () => new Map());
-    const sites = kept(films, film.id, () => new Map());
-    const attributes = kept(sites, hall.siteId, () => new Set());
+    const films = getOrCreate(days, day, () => new Map());
+    const sites = getOrCreate(films, film.id, () => new Map());
+    const attributes = getOrCreate(sites, hall.siteId, () => new Set());
     for (const id of attributeIds) attributes.add(id);
   }
   return [...days]

@@ -10,17 +10,17 @@ import { pick } from "../chain/pick.ts";
 import { areaCategoriesById } from "../seats/areaCategories.ts";
 import { sitesOf } from "./catalogue.ts";
 import { currentDay, dateOf, dayOf } from "./days.ts";
-import { hallsOf } from "./houses.ts";
-import { askedFilms, askedShowings, askedSiteIds } from "./query.ts";
+import { hallsOf } from "./chainCinemas.ts";
+import { filmFilter, requestedShowings, requestedSiteIds } from "./query.ts";
 import { findShowtime, notOver, relatedToShowtimes, showtimesOn } from "./schedule.ts";
 
 const showtimesToCome = (chain: Chain, query: URLSearchParams, businessDate: string) => {
-  const isAsked = askedFilms(query);
-  const day = askedSiteIds(chain, query).flatMap((id) => showtimesOn(chain, id, businessDate));
-  return notOver(chain, day).filter(({ filmId }) => isAsked(filmId));
+  const isRequested = filmFilter(query);
+  const day = requestedSiteIds(chain, query).flatMap((id) => showtimesOn(chain, id, businessDate));
+  return notOver(chain, day).filter(({ filmId }) => isRequested(filmId));
 };
 
-const answerShowtimes = (chain: Chain, showtimes: Showtime[]): ShowtimesResponse => ({
+const showtimesResponse = (chain: Chain, showtimes: Showtime[]): ShowtimesResponse => ({
   showtimes,
   relatedData: relatedToShowtimes(chain, showtimes),
 });
@@ -33,7 +33,7 @@ export const showtimeOperations = operations({
   }): ShowtimesResponse => {
     if (Number.isNaN(dayOf(chain, businessDate)))
       throw new Refusal(400, { message: `"${businessDate}" is not a date.` });
-    return answerShowtimes(chain, showtimesToCome(chain, query, businessDate));
+    return showtimesResponse(chain, showtimesToCome(chain, query, businessDate));
   },
 
   /** The next day that has any; without one there is no answer. */
@@ -41,10 +41,13 @@ export const showtimeOperations = operations({
     chain,
     query,
   }): FirstShowtimesResponse | undefined => {
-    const [first] = askedShowings(chain, query).sort((one, other) => one.day - other.day);
+    const [first] = requestedShowings(chain, query).sort((one, other) => one.day - other.day);
     if (!first) return undefined;
     const businessDate = dateOf(chain, first.day);
-    return { businessDate, ...answerShowtimes(chain, showtimesToCome(chain, query, businessDate)) };
+    return {
+      businessDate,
+      ...showtimesResponse(chain, showtimesToCome(chain, query, businessDate)),
+    };
   },
 
   /** The whole day of an auditorium, so that guests in it find the film they have just seen. */
@@ -53,7 +56,7 @@ export const showtimeOperations = operations({
     const { ianaTimeZoneName } = found(sitesOf(chain).get(siteId), "site");
     const today = dateOf(chain, currentDay(chain, ianaTimeZoneName));
     const day = showtimesOn(chain, siteId, today);
-    return answerShowtimes(
+    return showtimesResponse(
       chain,
       day.filter(({ screenId }) => screenId === path.screenId),
     );

@@ -33,13 +33,13 @@ export type Handler<Key extends string> = (call: Call<Key>) => unknown;
 export const operations = <Key extends string>(table: { [K in Key]: Handler<K> }) => table;
 
 /** An answer that is not plain data with status 200. */
-export class Answer {
+export class HttpResponse {
   readonly body: string | Uint8Array;
   /** One that is sent more than once has a list. */
   readonly headers: Record<string, string | string[]>;
   readonly status: number;
 
-  constructor(body: string | Uint8Array, headers: Answer["headers"], status = 200) {
+  constructor(body: string | Uint8Array, headers: HttpResponse["headers"], status = 200) {
     this.body = body;
     this.headers = headers;
     this.status = status;

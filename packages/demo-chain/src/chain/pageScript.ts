@@ -1,4 +1,4 @@
-import { Answer } from "./operations.ts";
+import { HttpResponse } from "./operations.ts";
 
 /**
  * A script that calls the function with these values, once it is in a page. The function is sent
@@ -14,4 +14,4 @@ export const callInPage = <Values extends unknown[]>(
 };
 
 export const sendScript = (code: string) =>
-  new Answer(code, { "Content-Type": "text/javascript; charset=utf-8" });
+  new HttpResponse(code, { "Content-Type": "text/javascript; charset=utf-8" });

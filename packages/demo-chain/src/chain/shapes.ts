@@ -3,13 +3,13 @@ import { Refusal } from "./operations.ts";
 /** Gives the value back with its type, or refuses the request naming the field. */
 export type Shape<T> = (value: unknown, field: string) => T;
 
-const misfit = (field: string, expected: string) =>
+const invalidField = (field: string, expected: string) =>
   new Refusal(400, { message: `${field || "The body"} must be ${expected}.`, field });
 
 const of =
   <T>(expected: string, fits: (value: unknown) => value is T): Shape<T> =>
   (value, field) => {
-    if (!fits(value)) throw misfit(field, expected);
+    if (!fits(value)) throw invalidField(field, expected);
     return value;
   };
 
@@ -20,7 +20,7 @@ export const flag = of("true or false", (value) => typeof value === "boolean");
 /** A number in a query or a form, where everything is text. */
 export const numberText: Shape<number> = (value, field) => {
   const parsed = typeof value === "string" && value.trim() ? Number(value) : NaN;
-  if (!Number.isFinite(parsed)) throw misfit(field, "a number");
+  if (!Number.isFinite(parsed)) throw invalidField(field, "a number");
   return parsed;
 };
 
@@ -29,7 +29,7 @@ export const jsonText: Shape<unknown> = (value, field) => {
   try {
     return JSON.parse(text(value, field));
   } catch {
-    throw misfit(field, "JSON");
+    throw invalidField(field, "JSON");
   }
 };
 
@@ -45,7 +45,7 @@ export const optional =
 export const list =
   <T>(shape: Shape<T>): Shape<T[]> =>
   (value, field) => {
-    if (!Array.isArray(value)) throw misfit(field, "a list");
+    if (!Array.isArray(value)) throw invalidField(field, "a list");
     return value.map((item, index) => shape(item, `${field}[${index}]`));
   };
 
@@ -54,10 +54,10 @@ export const record =
   <T extends object>(fields: { [K in keyof T]-?: Shape<T[K]> }): Shape<T> =>
   (value, field) => {
     if (typeof value !== "object" || value === null || Array.isArray(value))
-      throw misfit(field, "a record");
+      throw invalidField(field, "a record");
     const path = (key: string) => (field ? `${field}.${key}` : key);
     const unknown = Object.keys(value).find((key) => !Object.hasOwn(fields, key));
-    if (unknown) throw misfit(path(unknown), "left out");
+    if (unknown) throw invalidField(path(unknown), "left out");
     return Object.fromEntries(
       Object.entries<Shape<unknown>>(fields).map(([key, shape]) => [
         key,

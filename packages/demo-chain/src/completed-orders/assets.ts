@@ -3,7 +3,7 @@ import type { GoogleWalletPassResponse, Order } from "ulk-domain/sales-api/contr
 import { filmsOf, sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
-import { Answer, found, operations } from "../chain/operations.ts";
+import { HttpResponse, found, operations } from "../chain/operations.ts";
 import { toUtcText } from "../chain/time.ts";
 import { completedOrder, currentOrder } from "../orders/orders.ts";
 import { checkTickets } from "./checkTickets.ts";
@@ -50,7 +50,7 @@ export const assetOperations = operations({
       "END:VEVENT",
       "END:VCALENDAR",
     ];
-    return new Answer(`${lines.join("\r\n")}\r\n`, { "Content-Type": "text/calendar" });
+    return new HttpResponse(`${lines.join("\r\n")}\r\n`, { "Content-Type": "text/calendar" });
   },
 
   "GET orders/completed/{orderId}/assets/apple-wallet-pass": ({ chain, path }) => {
@@ -66,7 +66,7 @@ export const assetOperations = operations({
         { format: "PKBarcodeFormatQR", message: order.booking.id, messageEncoding: "utf-8" },
       ],
     };
-    return new Answer(zipSync({ "pass.json": strToU8(JSON.stringify(pass)) }), {
+    return new HttpResponse(zipSync({ "pass.json": strToU8(JSON.stringify(pass)) }), {
       "Content-Type": "application/vnd.apple.pkpass",
     });
   },

@@ -9,7 +9,7 @@ import { sellAtCounter } from "../payments/counter.ts";
 /** How many evenings each member has tickets for; Aylin goes as often as she can. */
 const visits: Record<string, number> = { mira: 2, aylin: 30 };
 
-const houses = ["hafenspeicher", "lichtspielhaus", "schauburg"];
+const siteIds = ["hafenspeicher", "lichtspielhaus", "schauburg"];
 
 /** Two seats of one row that are still to be had, as a couple would choose them. */
 const findPair = (chain: Chain, showtimeId: string) => {
@@ -24,8 +24,8 @@ const findPair = (chain: Chain, showtimeId: string) => {
 
 const planVisits = (chain: Chain, memberId: string, count: number) => {
   for (let index = 0; index < count; index++) {
-    const date = dateOf(chain, 1 + Math.floor(index / houses.length));
-    const showtimes = showtimesOn(chain, houses[index % houses.length] ?? "", date).filter(
+    const date = dateOf(chain, 1 + Math.floor(index / siteIds.length));
+    const showtimes = showtimesOn(chain, siteIds[index % siteIds.length] ?? "", date).filter(
       (showtime) => showtime.isAllocatedSeating && !showtime.isSoldOut,
     );
     const showtime = showtimes[index % showtimes.length];

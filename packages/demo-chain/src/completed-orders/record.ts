@@ -5,7 +5,7 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
 import { deliveryWindowsById, serviceAreasById } from "../items/preparation.ts";
-import { relatedToOrders } from "../orders/answer.ts";
+import { relatedToOrders } from "../orders/orderResponse.ts";
 import { areaCategoriesById } from "../seats/areaCategories.ts";
 import { orderNow, ordersOfSameVisit } from "./state.ts";
 

@@ -4,7 +4,7 @@ import { total } from "../chain/money.ts";
 import { operations, refuse } from "../chain/operations.ts";
 import { check, record } from "../chain/shapes.ts";
 import { recordRefund } from "../members/recordPurchase.ts";
-import { saveOrder } from "../orders/answer.ts";
+import { saveOrder } from "../orders/orderResponse.ts";
 import { completedOrder } from "../orders/orders.ts";
 import { replaceSeats } from "../orders/seatHolds.ts";
 import { linesOf, orderNow } from "./state.ts";

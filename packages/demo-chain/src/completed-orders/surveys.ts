@@ -13,7 +13,7 @@ import type { Chain } from "../chain/chain.ts";
 import { operations, refuse } from "../chain/operations.ts";
 import { check, flag, list, number, oneOf, record, text } from "../chain/shapes.ts";
 import { text as translatable } from "../chain/texts.ts";
-import { saveOrder } from "../orders/answer.ts";
+import { saveOrder } from "../orders/orderResponse.ts";
 import { completedOrder } from "../orders/orders.ts";
 import { checkTickets } from "./checkTickets.ts";
 import { orderNow } from "./state.ts";

@@ -2,7 +2,7 @@ import type { OrderSeat } from "ulk-domain/sales-api/contract";
 import { findShowtime } from "../browsing/schedule.ts";
 import { found, operations, refuse } from "../chain/operations.ts";
 import { check, list, record, text } from "../chain/shapes.ts";
-import { saveOrder } from "../orders/answer.ts";
+import { saveOrder } from "../orders/orderResponse.ts";
 import { currentOrder } from "../orders/orders.ts";
 import { replaceSeats } from "../orders/seatHolds.ts";
 import { seatsForOrder } from "../orders/seats.ts";

@@ -8,7 +8,7 @@ import { check, flag, record } from "../chain/shapes.ts";
 import { isPast } from "../chain/time.ts";
 import { requestPreparation } from "../items/preparation.ts";
 import { requireMember } from "../members/session.ts";
-import { saveOrder } from "../orders/answer.ts";
+import { saveOrder } from "../orders/orderResponse.ts";
 import { allOrders, completedOrder, currentOrder } from "../orders/orders.ts";
 import { buyPlannedVisits } from "./plannedVisits.ts";
 import { recordOf, relatedToCompletedOrders } from "./record.ts";

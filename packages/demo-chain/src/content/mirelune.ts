@@ -32,7 +32,7 @@ export const mirelune: ChainContent = {
       ),
     ],
     "house-rules": [
-      text("House rules", "Règles de la maison"),
+      text("Cinema rules", "Règles de la maison"),
       text(
         "Phones are dark while the film runs, and whispers wait until it is over.",
         "Les téléphones restent éteints pendant le film, et les chuchotements aussi.",

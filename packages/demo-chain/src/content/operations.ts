@@ -4,7 +4,7 @@ import {
   createTenantMobileConfig,
 } from "../../../nolvi-mobile/build-tools/buildFiles.ts";
 import type { Chain } from "../chain/chain.ts";
-import { Answer, found, notFound, operations } from "../chain/operations.ts";
+import { HttpResponse, found, notFound, operations } from "../chain/operations.ts";
 import { checkQuery, jsonText, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { createToken } from "../chain/token.ts";
 import { brandOf } from "./brandOf.ts";
@@ -27,7 +27,7 @@ const sendDocument = (document: DocumentName) => {
       asEdited(chain, document, documents[document](chain, brandOf(chain), origin)),
     );
     const tag = createHash("sha1").update(body).digest("base64url");
-    return new Answer(body, { "Content-Type": "application/json", ETag: `"${tag}"` });
+    return new HttpResponse(body, { "Content-Type": "application/json", ETag: `"${tag}"` });
   };
 };
 

@@ -62,7 +62,7 @@ export const orla: ChainContent = {
       ),
     ],
     "house-rules": [
-      text("House rules", "Règles de la maison"),
+      text("Cinema rules", "Règles de la maison"),
       text(
         "Your own snacks are welcome if they make no noise and don't smell. Phones are dark while the film runs.",
         "Vos propres snacks sont les bienvenus s’ils ne font pas de bruit et ne sentent rien. Les téléphones restent éteints pendant le film.",

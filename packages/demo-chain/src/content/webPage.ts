@@ -1,5 +1,5 @@
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
-import { Answer } from "../chain/operations.ts";
+import { HttpResponse } from "../chain/operations.ts";
 import { inLanguage } from "../chain/texts.ts";
 import type { Brand } from "./brand.ts";
 
@@ -23,5 +23,5 @@ export const webPage = (
   </body>
 </html>
 `;
-  return new Answer(html, { "Content-Type": "text/html; charset=utf-8" });
+  return new HttpResponse(html, { "Content-Type": "text/html; charset=utf-8" });
 };

@@ -91,7 +91,11 @@ export const createDelivery = (
 };
 
 /** Food for a seat that the guest has given up comes to the first of the new ones that is served. */
-export const followGuest = (deliveries: ItemDelivery[], showtimeId: string, seats: OrderSeat[]) =>
+export const moveSeatDeliveries = (
+  deliveries: ItemDelivery[],
+  showtimeId: string,
+  seats: OrderSeat[],
+) =>
   deliveries.map((delivery) => {
     if (delivery.method !== "InSeatDelivery" || delivery.showtimeId !== showtimeId) return delivery;
     const kept = seats.filter(({ seatId }) => delivery.seats?.some((one) => one.seatId === seatId));

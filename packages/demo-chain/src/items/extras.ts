@@ -46,7 +46,7 @@ export const extrasSoldOut = new Map<string, SoldOut>(
 );
 
 export interface Choice {
-  ask: TranslatableText;
+  prompt: TranslatableText;
   /** How many at least, and at most where there is a limit. */
   limit: [minimum: number, maximum?: number];
   /** How many come with the price of the item. */
@@ -60,50 +60,50 @@ export interface Choice {
 /** What a guest decides about an item. */
 export const choices = {
   seasoning: {
-    ask: text("Which seasoning?", "Quel assaisonnement ?"),
+    prompt: text("Which seasoning?", "Quel assaisonnement ?"),
     limit: [1, 1],
     from: { "sea-salt": 0, paprika: 0, rosemary: 0.6 },
   },
   bag: {
-    ask: text("In which bag?", "Dans quel sachet ?"),
+    prompt: text("In which bag?", "Dans quel sachet ?"),
     limit: [1, 1],
     from: { "paper-bag": 0, "tin-bucket": 3 },
     inherits: { reward: "half-price-snack" },
   },
   "on-top": {
-    ask: text("Something on top?", "Quelque chose dessus ?"),
+    prompt: text("Something on top?", "Quelque chose dessus ?"),
     limit: [0, 3],
     from: { butter: 0.9, napkins: 0, "almonds-on-top": 1.2 },
   },
   dips: {
-    ask: text("Dips to go with it?", "Des sauces avec ?"),
+    prompt: text("Dips to go with it?", "Des sauces avec ?"),
     limit: [0],
     from: { "cheese-dip": 1.5, "sour-cream": 1.2, guacamole: 1.8 },
     inherits: { discount: "early-nachos" },
   },
   "in-the-bun": {
-    ask: text("What goes in? Two are on us", "Avec quoi ? Deux sont offerts"),
+    prompt: text("What goes in? Two are on us", "Avec quoi ? Deux sont offerts"),
     limit: [1, 5],
     included: 2,
     from: { "fried-onions": 0.5, mustard: 0, pickles: 0.5, jalapenos: 0.8, "cheese-dip": 1.5 },
   },
   milk: {
-    ask: text("Which milk?", "Quel lait ?", "Welche Milch?"),
+    prompt: text("Which milk?", "Quel lait ?", "Welche Milch?"),
     limit: [1, 1],
     from: { "whole-milk": 0, "oat-milk": 0.4 },
   },
   syrup: {
-    ask: text("A shot of syrup?", "Un trait de sirop ?"),
+    prompt: text("A shot of syrup?", "Un trait de sirop ?"),
     limit: [0, 1],
     from: { "caramel-syrup": 0.5, "hazelnut-syrup": 0.5 },
   },
   fruit: {
-    ask: text("Which fruit?", "Quel fruit ?", "Welches Obst?"),
+    prompt: text("Which fruit?", "Quel fruit ?", "Welches Obst?"),
     limit: [1, 2],
     from: { strawberry: 0, banana: 0 },
   },
   scoops: {
-    ask: text("Which three scoops?", "Quelles trois boules ?", "Welche drei Kugeln?"),
+    prompt: text("Which three scoops?", "Quelles trois boules ?", "Welche drei Kugeln?"),
     limit: [3, 3],
     from: { vanilla: 0, blackcurrant: 0, "salted-caramel": 0, pistachio: 0.5 },
   },

@@ -35,7 +35,7 @@ const gatherDeliveries = (
   const deliveries = requests.map((request) => createDelivery(chain, place, order, request));
   const isParcel = ({ method }: ItemDelivery) => method === "PostalDelivery";
   if (deliveries.filter(isParcel).length > 1) throw refuse(severalParcels);
-  const unasked = (itemId: string) => {
+  const defaultDeliveryId = (itemId: string) => {
     const { allowedDeliveryMethods } = itemOf({ itemId });
     const isMail = allowedDeliveryMethods.includes("ElectronicDelivery");
     const method = isMail ? "ElectronicDelivery" : "CounterPickup";
@@ -46,13 +46,13 @@ const gatherDeliveries = (
     }
     return delivery.id;
   };
-  return { deliveries, unasked };
+  return { deliveries, defaultDeliveryId };
 };
 
 const needsKitchen = (one: { itemId: string }) => itemOf(one).isPreparationRequired;
 
 /** Each thing by its own way: hot food from the kitchen, the rest off the shelf. */
-const checkWay = (
+const checkDelivery = (
   { id, isPreparationRequired, allowedDeliveryMethods }: Item,
   delivery?: ItemDelivery,
 ) => {
@@ -64,7 +64,7 @@ const checkWay = (
     throw new Refusal(400, { message: `"${id}" is not handed over by ${delivery.method}.` });
 };
 
-const checkWays = (items: OrderItemLine[], deliveries: ItemDelivery[]) => {
+const checkDeliveries = (items: OrderItemLine[], deliveries: ItemDelivery[]) => {
   for (const delivery of deliveries) {
     const brought = linesIn({ items }, delivery);
     if (isPrepared(delivery) && !brought.some((line) => needsKitchen(line)))
@@ -72,7 +72,7 @@ const checkWays = (items: OrderItemLine[], deliveries: ItemDelivery[]) => {
     if (brought.length === 0) throw new Refusal(400, { message: "A delivery brings nothing." });
   }
   for (const one of items.flatMap((line) => [line, ...(line.items ?? [])]))
-    checkWay(
+    checkDelivery(
       itemOf(one),
       deliveries.find(({ id }) => id === one.deliveryId),
     );
@@ -89,17 +89,17 @@ export const handOver = (
   if (comment && comment.length > longestComments.delivery) throw refuse(commentTooLong);
   if (comment && !lines.some((line) => needsKitchen(line))) throw refuse(commentWithoutPreparation);
 
-  const { deliveries, unasked } = gatherDeliveries(chain, place, order, requests);
+  const { deliveries, defaultDeliveryId } = gatherDeliveries(chain, place, order, requests);
   const items = lines.map((line): OrderItemLine => {
-    const deliveryId = line.deliveryId ?? unasked(line.itemId);
+    const deliveryId = line.deliveryId ?? defaultDeliveryId(line.itemId);
     const parts = line.type === "Package" ? goodsById.get(line.itemId)?.parts : undefined;
     const contents = parts?.map((itemId) => ({
       itemId,
-      deliveryId: needsKitchen({ itemId }) ? deliveryId : unasked(itemId),
+      deliveryId: needsKitchen({ itemId }) ? deliveryId : defaultDeliveryId(itemId),
     }));
     return { ...line, deliveryId, items: contents };
   });
-  checkWays(items, deliveries);
+  checkDeliveries(items, deliveries);
 
   const fees = deliveries.flatMap(({ deliveryFee }) => deliveryFee?.price ?? []);
   return {

@@ -21,7 +21,7 @@ const commentTooLong = 18107;
 export const discountsUnavailable = 18112;
 const invalidWeight = 18114;
 
-const misfit = (message: string) => new Refusal(400, { message });
+const badRequest = (message: string) => new Refusal(400, { message });
 
 type Promotion = Pick<OrderItemRequest, "rewardId" | "discountId">;
 
@@ -36,11 +36,11 @@ const priceExtras = (
 ): OrderItemModifier[] => {
   const { minimum, maximum, isUnlimited } = quantityLimit;
   if (asked.length < minimum || (!isUnlimited && asked.length > maximum))
-    throw misfit(`${asked.length} is not how many "${id}" can be.`);
+    throw badRequest(`${asked.length} is not how many "${id}" can be.`);
   const units = asked.map(({ itemId }) => {
     const place = modifiers.findIndex((one) => one.itemId === itemId);
     const prices = modifiers[place]?.prices;
-    if (!prices) throw misfit(`"${itemId}" is not among "${id}".`);
+    if (!prices) throw badRequest(`"${itemId}" is not among "${id}".`);
     const row = found(findPrice(prices, promotion) ?? findPrice(prices, {}), "price");
     return { itemId, place, row, cost: row.price.valueIncludingTax };
   });
@@ -89,7 +89,7 @@ export const createItemLine = (place: Place, request: OrderItemRequest): OrderIt
   const { modifierGroups: asked = [], weight, ...line } = request;
   const item = findOffered(place, request);
   if (!item || line.type !== typeOnLine(item))
-    throw misfit(`"${request.itemId}" is not on the menu as ${request.type}.`);
+    throw badRequest(`"${request.itemId}" is not on the menu as ${request.type}.`);
   checkComment(request, item);
   checkWeight(request);
 
@@ -100,7 +100,7 @@ export const createItemLine = (place: Place, request: OrderItemRequest): OrderIt
     item.modifierGroups.map((one) => one.itemModifierGroupId),
   );
   const stranger = asked.find((one) => !groups.some(({ id }) => id === one.itemModifierGroupId));
-  if (stranger) throw misfit(`"${item.id}" has no "${stranger.itemModifierGroupId}".`);
+  if (stranger) throw badRequest(`"${item.id}" has no "${stranger.itemModifierGroupId}".`);
   const modifierGroups = groups.map((group) => {
     const extras = asked.filter((one) => one.itemModifierGroupId === group.id);
     return {

@@ -82,7 +82,7 @@ const toModifierGroup = (id: string, choice: Choice): ItemModifierGroup => {
   const [minimum, maximum] = choice.limit;
   return {
     id,
-    promptText: choice.ask,
+    promptText: choice.prompt,
     quantityLimit: { minimum, maximum: maximum ?? 0, isUnlimited: maximum === undefined },
     includedQuantity: choice.included,
     modifiers: Object.entries(choice.from).map(([itemId, amount], index) => ({

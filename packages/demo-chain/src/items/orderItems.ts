@@ -10,7 +10,7 @@ import { price } from "../chain/money.ts";
 import { operations, Refusal, refuse } from "../chain/operations.ts";
 import { check, list, number, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { memberOf } from "../members/session.ts";
-import { answerOrder, saveOrder } from "../orders/answer.ts";
+import { orderResponse, saveOrder } from "../orders/orderResponse.ts";
 import { createOrder, orderInProgress } from "../orders/orders.ts";
 import { applyDeals } from "../redemptions/deals.ts";
 import { handOver } from "./handOver.ts";
@@ -93,7 +93,7 @@ const countItems = (lines: OrderItemLine[]) => {
 
 export const orderItemOperations = operations({
   "POST orders/gift-shop": ({ chain, headers }) =>
-    answerOrder(
+    orderResponse(
       chain,
       createOrder(
         chain,

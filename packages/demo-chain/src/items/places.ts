@@ -1,6 +1,6 @@
 import type { ItemDeliveryMethod, Site, TranslatableText } from "ulk-domain/sales-api/contract";
 import { sitesOf } from "../browsing/catalogue.ts";
-import { housesOf } from "../browsing/houses.ts";
+import { cinemasOf } from "../browsing/chainCinemas.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, Refusal } from "../chain/operations.ts";
 import { text } from "../chain/texts.ts";
@@ -105,7 +105,7 @@ export const placeAt = (chain: Chain, siteId: string, orderLocationId?: string):
     const all = site.hasSellableItems ? [snacks, drinks, iceCream, toTakeHome] : [];
     return createPlace(site, all);
   }
-  const isThere = housesOf(chain).get(siteId)?.tables?.includes(orderLocationId);
+  const isThere = cinemasOf(chain).get(siteId)?.tables?.includes(orderLocationId);
   const menu = isThere ? menusAtTables.get(orderLocationId) : undefined;
   return createPlace(site, found(menu, "order location"));
 };

@@ -27,7 +27,7 @@ export interface Medium {
   cut?: [number, number];
   /** Has more than one picture. */
   isGallery?: true;
-  isMoving?: true;
+  isAnimated?: true;
 }
 
 const wide = { from: "film-wide" } as const;
@@ -48,7 +48,7 @@ export const mediaTypes: Record<string, Medium & { of: Owner }> = {
   EventPosterGraphic: { of: "event", from: "event", cut: portrait },
   FilmAdvertising: { of: "film", ...wide },
   FilmBackdrop: { of: "film", ...wide },
-  FilmMotionPoster: { of: "film", from: "film", isMoving: true },
+  FilmMotionPoster: { of: "film", from: "film", isAnimated: true },
   FilmPosterGraphic: { of: "film", from: "film" },
   FilmStill: { of: "film", ...wide },
   FilmTitleGraphic: { of: "film", from: "film-title" },
@@ -76,7 +76,7 @@ export const mediaTypes: Record<string, Medium & { of: Owner }> = {
 export const releaseMediaTypes: Record<string, Medium> = {
   AdvertisingAndPromotions: wide,
   Backdrop: wide,
-  MotionPosters: { from: "film", isMoving: true },
+  MotionPosters: { from: "film", isAnimated: true },
   Poster: { from: "film" },
   Still: wide,
   TitleTreatment: { from: "film-title" },

@@ -1,21 +1,21 @@
-import { Answer, found, notFound, operations } from "../chain/operations.ts";
+import { HttpResponse, found, notFound, operations } from "../chain/operations.ts";
 import type { Call } from "../chain/operations.ts";
 import { numberText, optional } from "../chain/shapes.ts";
 import { brandOf } from "../content/brandOf.ts";
 import { mediaTypes, releaseMediaTypes } from "./mediaTypes.ts";
 import type { Medium, Owner } from "./mediaTypes.ts";
 import { pictureFor } from "./pictureFor.ts";
-import { pictureOf, resize, setInMotion } from "./pictures.ts";
+import { pictureOf, resize, animatePoster } from "./pictures.ts";
 import type { PictureKind } from "./pictures.ts";
 import { sendTrailer } from "./trailers.ts";
 
 const galleryLength = 3;
 
 const sendPicture = (svg: string) =>
-  new Answer(svg, { "Content-Type": "image/svg+xml", "Cache-Control": "max-age=300" });
+  new HttpResponse(svg, { "Content-Type": "image/svg+xml", "Cache-Control": "max-age=300" });
 
 const sendMedium = (
-  { from, cut, isGallery, isMoving }: Medium,
+  { from, cut, isGallery, isAnimated }: Medium,
   owner: Owner,
   id: string,
   { chain, query, headers }: Pick<Call, "chain" | "query" | "headers">,
@@ -24,15 +24,17 @@ const sendMedium = (
   // The chain has only one clip: it stands for every trailer.
   if (from === "trailer") return sendTrailer("ferry.mp4", headers);
 
-  const ask = (key: string) => optional(numberText)(query.get(key), key);
-  const place = isGallery ? (ask("sequenceNumber") ?? 1) : 1;
+  const numberIn = (key: string) => optional(numberText)(query.get(key), key);
+  const place = isGallery ? (numberIn("sequenceNumber") ?? 1) : 1;
   if (place < 1 || place > galleryLength) throw notFound(`picture ${place}`);
   // The drawing may serve other films in other colours, the lettering of its title can't.
   if (from === "film-title" && variant) throw notFound(`title of ${id}`);
 
   const drawn = found(pictureOf(from, name, variant + place - 1), `picture ${name}`);
-  const picture = isMoving ? setInMotion(drawn) : drawn;
-  return sendPicture(resize(picture, { width: ask("width"), height: ask("height") }, cut));
+  const picture = isAnimated ? animatePoster(drawn) : drawn;
+  return sendPicture(
+    resize(picture, { width: numberIn("width"), height: numberIn("height") }, cut),
+  );
 };
 
 export const mediaOperations = operations({

@@ -54,7 +54,7 @@ export const resize = (
   });
 
 /** Lets a film poster come slowly nearer and go back again. */
-export const setInMotion = (poster: string) =>
+export const animatePoster = (poster: string) =>
   poster.replace(
     ">",
     '><animate attributeName="viewBox" values="0 0 400 600;40 60 320 480;0 0 400 600" dur="16s" repeatCount="indefinite"/>',

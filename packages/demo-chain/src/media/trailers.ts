@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from "node:fs";
 import type { IncomingHttpHeaders } from "node:http";
 import { extname } from "node:path";
-import { Answer, notFound } from "../chain/operations.ts";
+import { HttpResponse, notFound } from "../chain/operations.ts";
 import { pathTo } from "./folder.ts";
 
 const contentTypes: Record<string, string> = {
@@ -31,7 +31,7 @@ export const sendTrailer = (file: string, { range: header }: IncomingHttpHeaders
   const content = readFileSync(path);
   const size = content.length;
   const send = (body: Uint8Array, status: number, headers: Record<string, string> = {}) =>
-    new Answer(
+    new HttpResponse(
       body,
       {
         "Content-Type": contentType,

@@ -11,7 +11,7 @@ import type { Call } from "../chain/operations.ts";
 import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
 import type { Shape } from "../chain/shapes.ts";
 import { checkEmail } from "./isEmail.ts";
-import { answerMember } from "./memberAnswer.ts";
+import { memberResponse } from "./memberResponse.ts";
 import { findMember, membersOf } from "./members.ts";
 import type { MemberEntry } from "./members.ts";
 import { checkNewPassword } from "./passwordRules.ts";
@@ -26,7 +26,7 @@ const existingSubscription = 35000;
 const validationNeedsPassword = 35001;
 
 /** What a signed-in member sends to change something, with the captcha response spent. */
-const changeBy = <T>({ chain, headers, body }: Call, shape: Shape<T>) => {
+const checkChange = <T>({ chain, headers, body }: Call, shape: Shape<T>) => {
   const entry = requireMember(chain, headers);
   const request = check(body, shape);
   spendCaptcha(chain, headers);
@@ -59,11 +59,11 @@ const changeCredentials = (entry: MemberEntry, changes: MemberCredentials) => {
 
 export const accountOperations = operations({
   "GET members/current": ({ chain, headers, origin }): MemberResponse =>
-    answerMember(chain, requireMember(chain, headers), origin),
+    memberResponse(chain, requireMember(chain, headers), origin),
 
   "DELETE members/current": (call) => {
     const { chain } = call;
-    const { entry, request } = changeBy(
+    const { entry, request } = checkChange(
       call,
       record<DeleteMemberRequest>({
         type: oneOf("ValidatePassword", "None"),
@@ -78,13 +78,13 @@ export const accountOperations = operations({
   },
 
   "PUT members/current/personal-details": (call) => {
-    const { entry, request } = changeBy(call, requiredDetails);
+    const { entry, request } = checkChange(call, requiredDetails);
     checkChoices(call.chain, request);
     entry.member = { ...entry.member, personalDetails: request };
   },
 
   "PUT members/current/credentials/email": (call) => {
-    const { entry, request } = changeBy(call, record({ email: text, currentPassword: text }));
+    const { entry, request } = checkChange(call, record({ email: text, currentPassword: text }));
     checkPassword(entry, request.currentPassword);
     checkEmail(request.email);
     checkIsFree(call.chain, entry, { email: request.email }, emailTaken);
@@ -92,14 +92,14 @@ export const accountOperations = operations({
   },
 
   "PUT members/current/credentials/username": (call) => {
-    const { entry, request } = changeBy(call, record({ username: text, currentPassword: text }));
+    const { entry, request } = checkChange(call, record({ username: text, currentPassword: text }));
     checkPassword(entry, request.currentPassword);
     checkIsFree(call.chain, entry, { username: request.username }, usernameTaken);
     changeCredentials(entry, { username: request.username });
   },
 
   "PUT members/current/credentials/password": (call) => {
-    const { entry, request } = changeBy(call, record({ password: text, currentPassword: text }));
+    const { entry, request } = checkChange(call, record({ password: text, currentPassword: text }));
     checkPassword(entry, request.currentPassword);
     const { credentials, personalDetails } = entry.member;
     checkNewPassword(request.password, { credentials, name: personalDetails.name });

@@ -1,4 +1,4 @@
-import { homeZone } from "../browsing/houses.ts";
+import { homeZone } from "../browsing/chainCinemas.ts";
 import type { Chain } from "../chain/chain.ts";
 import { afterOpening, toZonedText } from "../chain/time.ts";
 

@@ -1,6 +1,6 @@
 import type { MemberAuthToken } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
-import { Answer } from "../chain/operations.ts";
+import { HttpResponse } from "../chain/operations.ts";
 import { sessionCookie, tokenSettingsOf } from "./session.ts";
 
 /** Scripts read from it whether a member is signed in; the session itself they can't read. */
@@ -15,8 +15,8 @@ const answerWith = (session: string, marker: string, life: number, data?: object
     ],
   };
   return data
-    ? new Answer(JSON.stringify(data), { "Content-Type": "application/json", ...cookies })
-    : new Answer("", cookies, 204);
+    ? new HttpResponse(JSON.stringify(data), { "Content-Type": "application/json", ...cookies })
+    : new HttpResponse("", cookies, 204);
 };
 
 /** An answer that leaves the member signed in at the browser. */

@@ -1,7 +1,7 @@
 import type { MemberTransaction, Showtime, TicketPrice } from "ulk-domain/sales-api/contract";
 import { filmsOf } from "../browsing/catalogue.ts";
 import { dateOf } from "../browsing/days.ts";
-import { homeZone } from "../browsing/houses.ts";
+import { homeZone } from "../browsing/chainCinemas.ts";
 import { showtimesOn } from "../browsing/schedule.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
@@ -20,7 +20,7 @@ const snacks: GoodId[][] = [
   ["nachos"],
   ["coffee", "waffle"],
 ];
-const companies = [["adult", "adult"], ["adult"], ["adult", "adult", "adult", "adult"]];
+const groups = [["adult", "adult"], ["adult"], ["adult", "adult", "adult", "adult"]];
 const family = ["adult", "adult", "child", "child"];
 
 /** Minutes after midnight. */
@@ -43,8 +43,8 @@ type Purchase = Omit<MemberTransaction, "id" | "siteId" | "balanceAdjustments">;
 const visitCinema = (chain: Chain, showtime: Showtime, index: number): Purchase => {
   const isForFamilies = filmsOf(chain).get(showtime.filmId)?.genreIds.includes("family");
   const prices = ticketPricesOf(chain, showtime);
-  const company = isForFamilies ? family : take(companies, index);
-  const tickets = company.flatMap((kind) => findTicket(prices, kind) ?? []);
+  const group = isForFamilies ? family : take(groups, index);
+  const tickets = group.flatMap((kind) => findTicket(prices, kind) ?? []);
   const fees = tickets.map(({ bookingFee }) => price(bookingFee?.amountIncludingTax ?? 0));
   return {
     createdAt: showtime.schedule.startsAt,

@@ -2,7 +2,7 @@ import type { MemberSubscription, MemberTransaction, Order } from "ulk-domain/sa
 import type { Chain } from "../chain/chain.ts";
 import { minus } from "../chain/money.ts";
 import { toUtcText } from "../chain/time.ts";
-import { givenBackOf } from "../orders/givenBack.ts";
+import { refundedAmountOf } from "../orders/refundedAmount.ts";
 import { ticketDiscountsOf } from "../tickets/discounts.ts";
 import { adjustBalance } from "./balance.ts";
 import { membersOf } from "./members.ts";
@@ -12,7 +12,8 @@ const balancePaymentOf = ({ payments }: Order) =>
   payments.find(({ type }) => type === "MemberBalance");
 
 /** What the order has given back of the points that paid for it, as money. */
-const givenBackToBalance = (order: Order) => givenBackOf(order, balancePaymentOf(order)?.id ?? "");
+const refundedToBalance = (order: Order) =>
+  refundedAmountOf(order, balancePaymentOf(order)?.id ?? "");
 
 /** A point for each whole unit of money that the chain has kept; points themselves earn none. */
 const pointsEarnedBy = (order: Order) => {
@@ -20,7 +21,7 @@ const pointsEarnedBy = (order: Order) => {
     order.totalPrice.valueIncludingTax,
     order.totalRefunded?.valueIncludingTax ?? 0,
   );
-  const inPoints = minus(balancePaymentOf(order)?.value ?? 0, givenBackToBalance(order));
+  const inPoints = minus(balancePaymentOf(order)?.value ?? 0, refundedToBalance(order));
   return Math.floor(minus(kept, inPoints));
 };
 
@@ -82,7 +83,7 @@ export const recordPurchase = (chain: Chain, memberId: string | undefined, order
 export const recordRefund = (chain: Chain, memberId: string | undefined, order: Order) => {
   const entry = membersOf(chain).get(memberId ?? "");
   const { units = 0, value = 0 } = balancePaymentOf(order) ?? {};
-  const givenBack = value > 0 ? Math.floor((units * givenBackToBalance(order)) / value) : 0;
+  const givenBack = value > 0 ? Math.floor((units * refundedToBalance(order)) / value) : 0;
   const earnedBefore = pointsEarnedBy({ ...order, totalRefunded: undefined });
   if (entry) adjustBalance(entry, givenBack + pointsEarnedBy(order) - earnedBefore);
 };

@@ -4,7 +4,7 @@ import type {
   CreateMemberRequest,
   MemberPersonalDetails,
 } from "ulk-domain/sales-api/contract";
-import { homeZone } from "../browsing/houses.ts";
+import { homeZone } from "../browsing/chainCinemas.ts";
 import { spendCaptcha } from "../captcha/responses.ts";
 import type { Chain } from "../chain/chain.ts";
 import { operations, refuse, Refusal } from "../chain/operations.ts";
@@ -12,7 +12,7 @@ import { check, flag, number, oneOf, optional, record, text } from "../chain/sha
 import { localDate } from "../chain/time.ts";
 import { withSessionCookies } from "./cookies.ts";
 import { checkEmail, isEmail } from "./isEmail.ts";
-import { answerMember } from "./memberAnswer.ts";
+import { memberResponse } from "./memberResponse.ts";
 import { addMember, findMember } from "./members.ts";
 import { clubsById } from "./memberships.ts";
 import { checkNewPassword } from "./passwordRules.ts";
@@ -81,7 +81,7 @@ export const signUpOperations = operations({
     const request = check(body, signUpShape);
     spendCaptcha(chain, headers);
     const entry = createMember(chain, request);
-    const memberDetails = answerMember(chain, entry, origin);
+    const memberDetails = memberResponse(chain, entry, origin);
     if (request.authenticationType === "None") return { memberDetails };
     const token = openSession(chain, entry.id);
     if (request.authenticationType === "Cookie")

@@ -16,6 +16,6 @@ export const holderOf = (chain: Chain, thing: string): string | undefined => {
 export const hold = (chain: Chain, thing: string, orderId: string) =>
   void holdersOf(chain).set(thing, orderId);
 
-export const letGo = (chain: Chain, thing: string, orderId: string) => {
+export const release = (chain: Chain, thing: string, orderId: string) => {
   if (holdersOf(chain).get(thing) === orderId) holdersOf(chain).delete(thing);
 };

@@ -8,7 +8,7 @@ import { found, notFound, operations } from "../chain/operations.ts";
 import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { placeAt } from "../items/places.ts";
 import { memberOf } from "../members/session.ts";
-import { answerOrder, saveOrder } from "./answer.ts";
+import { orderResponse, saveOrder } from "./orderResponse.ts";
 import { cancelOrder, createOrder, currentOrder, newExpiry, orderInProgress } from "./orders.ts";
 
 const standardOrderRequest = record<StandardOrderRequest>({
@@ -51,7 +51,7 @@ export const lifecycleOperations = operations({
     found(sitesOf(chain).get(siteId), "site");
     if (siteOrderLocationId !== undefined) placeAt(chain, siteId, siteOrderLocationId);
     const own = { type: "Standard", siteId, siteOrderLocationId, mode } as const;
-    return answerOrder(chain, createOrder(chain, own, memberOf(chain, headers)?.id));
+    return orderResponse(chain, createOrder(chain, own, memberOf(chain, headers)?.id));
   },
 
   /** Food for an order that is paid already. */
@@ -70,7 +70,7 @@ export const lifecycleOperations = operations({
   },
 
   "GET orders/{orderId}": ({ chain, path }) =>
-    answerOrder(chain, orderInProgress(chain, path.orderId)),
+    orderResponse(chain, orderInProgress(chain, path.orderId)),
 
   "DELETE orders/{orderId}": ({ chain, path }) => cancelOrder(chain, path.orderId),
 

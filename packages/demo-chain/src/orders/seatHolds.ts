@@ -8,7 +8,7 @@ import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { statusWithoutOrders } from "../seats/houseSeats.ts";
 import { layoutOf, seatsOf } from "../seats/layouts.ts";
-import { hold, holderOf, letGo } from "./holds.ts";
+import { hold, holderOf, release } from "./holds.ts";
 
 const nameOf = (showtime: Showtime, seatId: string) => `seat ${showtime.id} ${seatId}`;
 
@@ -23,7 +23,7 @@ export const replaceSeats = (
   before: OrderSeat[],
   after: OrderSeat[],
 ) => {
-  for (const { seatId } of before) letGo(chain, nameOf(showtime, seatId), orderId);
+  for (const { seatId } of before) release(chain, nameOf(showtime, seatId), orderId);
   for (const { seatId } of after) hold(chain, nameOf(showtime, seatId), orderId);
   orderedShowtimesOf(chain).add(showtime.id);
 };

@@ -11,13 +11,13 @@ import type { Chain } from "../chain/chain.ts";
 import { found, notFound, operations, refuse, Refusal } from "../chain/operations.ts";
 import { check, list, optional, record, text } from "../chain/shapes.ts";
 import { isPast } from "../chain/time.ts";
-import { followGuest } from "../items/deliveries.ts";
+import { moveSeatDeliveries } from "../items/deliveries.ts";
 import { memberOf } from "../members/session.ts";
 import { applyDeals } from "../redemptions/deals.ts";
 import { layoutOf, seatsOf } from "../seats/layouts.ts";
 import { checkAreas } from "../tickets/checkAreas.ts";
 import { createTicketLines } from "../tickets/ticketLines.ts";
-import { saveOrder } from "./answer.ts";
+import { saveOrder } from "./orderResponse.ts";
 import { findOrder, orderInProgress } from "./orders.ts";
 import { replaceSeats, statusOfSeat } from "./seatHolds.ts";
 
@@ -79,8 +79,8 @@ export const seatsForOrder = (
   const layout = layoutOf(chain, showtime.seatLayoutId);
   return seatIds.map((seatId, index) => {
     const seat = seatsOf(layout).get(seatId);
-    const isAskedTwice = seatIds.indexOf(seatId) !== index;
-    if (!seat || isAskedTwice || statusOfSeat(chain, showtime, seat, orderId) !== "Available")
+    const isDuplicate = seatIds.indexOf(seatId) !== index;
+    if (!seat || isDuplicate || statusOfSeat(chain, showtime, seat, orderId) !== "Available")
       throw refuse(refusal);
     const area = found(
       layout.areas.find(({ number }) => number === seat.position.areaNumber),
@@ -138,7 +138,7 @@ export const seatOperations = operations({
     const others = showtimes.filter((one) => one !== saved);
     const isEmpty = seats.length + tickets.length === 0;
     const changed = isEmpty ? others : [...others, { showtimeId: showtime.id, seats, tickets }];
-    const itemDeliveries = followGuest(entry.order.itemDeliveries, showtime.id, seats);
+    const itemDeliveries = moveSeatDeliveries(entry.order.itemDeliveries, showtime.id, seats);
     // Rewards are the member's who signed in, be it after the order was begun.
     entry.memberId ??= member?.id;
     return saveOrder(

@@ -3,7 +3,7 @@ import { operations, Refusal } from "../chain/operations.ts";
 import { check, oneOf, record } from "../chain/shapes.ts";
 import { billingOptionOf, monthlyPrice } from "../members/memberships.ts";
 import { requireMember } from "../members/session.ts";
-import { saveOrder } from "./answer.ts";
+import { saveOrder } from "./orderResponse.ts";
 import { createOrder } from "./orders.ts";
 
 const subscriptionRequest = record<{ action: SubscriptionAction }>({

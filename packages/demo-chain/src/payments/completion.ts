@@ -6,13 +6,13 @@ import { found, operations, Refusal } from "../chain/operations.ts";
 import { hour, toUtcText } from "../chain/time.ts";
 import { startPreparation } from "../items/preparation.ts";
 import { recordPurchase } from "../members/recordPurchase.ts";
-import { outstandingAmount } from "../orders/answer.ts";
+import { outstandingAmount } from "../orders/orderResponse.ts";
 import { findOrder } from "../orders/orders.ts";
 import type { OrderEntry } from "../orders/orders.ts";
 import { spendRedemptions } from "../redemptions/spend.ts";
 import { ticketTypesById } from "../tickets/ticketTypes.ts";
-import { tell } from "./decisions.ts";
-import type { Decision } from "./decisions.ts";
+import { reportedStatus } from "./reportedStatus.ts";
+import type { Decision } from "./reportedStatus.ts";
 import { spendMemberBalance } from "./memberBalance.ts";
 
 /** How long an order can still be seen and changed after its last film, or without one. */
@@ -49,7 +49,7 @@ const hasTicketForEachSeat = (
 };
 
 /** What a till answers to an order that it can't close yet. */
-const faultOf = (chain: Chain, order: Order) => {
+const findProblem = (chain: Chain, order: Order) => {
   if (!hasContent[order.type](order)) return "The order is empty.";
   if (!order.showtimes.every((showtime) => hasTicketForEachSeat(chain, showtime)))
     return "Seats and tickets do not match.";
@@ -91,30 +91,30 @@ const sell = (chain: Chain, entry: OrderEntry) => {
 /** Completes an order as far as it can be; the answer tells what is wrong with it. */
 export const completeOrder = (chain: Chain, entry: OrderEntry) => {
   if (entry.order.status === "Completed") return undefined;
-  const fault = faultOf(chain, entry.order);
-  if (fault) return fault;
+  const problem = findProblem(chain, entry.order);
+  if (problem) return problem;
   sell(chain, entry);
-  completionsOf(chain).set(entry.order.id, { status: "Completed", asked: 0 });
+  completionsOf(chain).set(entry.order.id, { status: "Completed", requestCount: 0 });
   return undefined;
 };
 
 /** What a payment on the web ends with: its order is completed, or the guest is told that it failed. */
 export const completePaidOrder = (chain: Chain, entry: OrderEntry) => {
   if (completeOrder(chain, entry))
-    completionsOf(chain).set(entry.order.id, { status: "Failed", asked: 0 });
+    completionsOf(chain).set(entry.order.id, { status: "Failed", requestCount: 0 });
 };
 
 export const completionOperations = operations({
   "POST orders/{orderId}/completion": ({ chain, path }): OrderCompletion => {
     const entry = found(findOrder(chain, path.orderId), "order");
-    const fault = completeOrder(chain, entry);
-    if (fault) throw new Refusal(400, { message: fault });
+    const problem = completeOrder(chain, entry);
+    if (problem) throw new Refusal(400, { message: problem });
     return { orderId: entry.order.id, status: "Completed" };
   },
 
   "GET orders/{orderId}/completion": ({ chain, path }): OrderCompletion => {
     const { order } = found(findOrder(chain, path.orderId), "order");
     const completion = found(completionsOf(chain).get(order.id), "completion");
-    return { orderId: order.id, status: tell(chain, completion) };
+    return { orderId: order.id, status: reportedStatus(chain, completion) };
   },
 });

@@ -64,10 +64,10 @@ export const installCardConnector = (name: string) => {
     container.innerHTML = markup;
     page.orlaPay.fillOnTap(container);
     const field = container.querySelector("input")!;
-    const tellState = () =>
+    const updateButton = () =>
       callbacks.onPaymentButtonStateChanged({ isDisabled: !field.validity.valid });
-    field.addEventListener("input", tellState);
-    tellState();
+    field.addEventListener("input", updateButton);
+    updateButton();
     return {
       startPayment: () => {
         callbacks.onPaymentStarted();

@@ -3,7 +3,7 @@ import type { OrderSeat } from "ulk-domain/sales-api/contract";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found } from "../chain/operations.ts";
-import { outstandingAmount, saveOrder } from "../orders/answer.ts";
+import { outstandingAmount, saveOrder } from "../orders/orderResponse.ts";
 import { createOrder } from "../orders/orders.ts";
 import { replaceSeats } from "../orders/seatHolds.ts";
 import { seatsForOrder } from "../orders/seats.ts";
@@ -39,7 +39,7 @@ export const sellAtCounter = (chain: Chain, showtimeId: string, seatIds: string[
     value: outstandingAmount(entry.order),
   } as const;
   saveOrder(chain, entry, { payments: [payment] });
-  const fault = completeOrder(chain, entry);
-  if (fault) throw new Error(fault);
+  const problem = completeOrder(chain, entry);
+  if (problem) throw new Error(problem);
   return { orderId: entry.order.id };
 };

@@ -7,10 +7,10 @@ import { minus, price, total } from "../chain/money.ts";
 import { operations, refuse } from "../chain/operations.ts";
 import { check, optional, record, text } from "../chain/shapes.ts";
 import { afterOpening } from "../chain/time.ts";
-import { saveOrder } from "../orders/answer.ts";
-import { givenBackOf } from "../orders/givenBack.ts";
+import { saveOrder } from "../orders/orderResponse.ts";
+import { refundedAmountOf } from "../orders/refundedAmount.ts";
 import { findOrder } from "../orders/orders.ts";
-import { orderWithDues } from "./dues.ts";
+import { orderToPay } from "./orderToPay.ts";
 
 const invalidCardOrPin = 11050;
 const expired = 11051;
@@ -29,14 +29,14 @@ export const giftCards = [
 const usesOf = perChain(() => new Map<string, { orderId: string; paymentId: string }[]>());
 
 /**
- * What the card has paid. The orders themselves tell, so the money of a removed payment, and of an
+ * What the card has paid. The orders themselves reportedStatus, so the money of a removed payment, and of an
  * order that is cancelled, refunded or has expired, is on the card again.
  */
 const spentOn = (chain: Chain, cardNumber: string) => {
   const values = (usesOf(chain).get(cardNumber) ?? []).map(({ orderId, paymentId }) => {
     const order = findOrder(chain, orderId)?.order;
     const payment = order?.payments.find(({ id }) => id === paymentId);
-    return order && payment ? minus(payment.value, givenBackOf(order, paymentId)) : 0;
+    return order && payment ? minus(payment.value, refundedAmountOf(order, paymentId)) : 0;
   });
   return total(...values.map((value) => price(value))).valueIncludingTax;
 };
@@ -52,7 +52,7 @@ const credentialsShape = record<GiftCardCredentials>({ cardNumber: text, pin: op
 export const giftCardOperations = operations({
   "POST orders/{orderId}/payments/gift-cards": async ({ chain, path, body, beforeWrite }) => {
     const credentials = check(body, credentialsShape);
-    const { entry, due } = orderWithDues(chain, path.orderId);
+    const { entry, due } = orderToPay(chain, path.orderId);
     const card = findCard(credentials);
     if (afterOpening(chain, card.validDays) < chain.now()) throw refuse(expired);
     const maskedCardNumber = mask(card.cardNumber);
@@ -69,9 +69,9 @@ export const giftCardOperations = operations({
       maskedCardNumber,
     };
     const uses = usesOf(chain).get(card.cardNumber) ?? [];
-    const living = uses.filter(({ orderId }) => findOrder(chain, orderId));
+    const current = uses.filter(({ orderId }) => findOrder(chain, orderId));
     const use = { orderId: entry.order.id, paymentId: payment.id };
-    usesOf(chain).set(card.cardNumber, [...living, use]);
+    usesOf(chain).set(card.cardNumber, [...current, use]);
     saveOrder(chain, entry, { payments: [...entry.order.payments, payment] });
     return payment;
   },

@@ -14,9 +14,9 @@ import { adjustBalance } from "../members/balance.ts";
 import type { MemberEntry } from "../members/members.ts";
 import { primaryBalanceType } from "../members/memberships.ts";
 import { requireMember } from "../members/session.ts";
-import { outstandingAmount, saveOrder } from "../orders/answer.ts";
+import { outstandingAmount, saveOrder } from "../orders/orderResponse.ts";
 import { findOrder, orderInProgress } from "../orders/orders.ts";
-import { invalidAmount, nothingToPay } from "./dues.ts";
+import { invalidAmount, nothingToPay } from "./orderToPay.ts";
 
 const balancePaymentOf = ({ payments }: Order) =>
   payments.find(({ type }) => type === "MemberBalance");

@@ -10,7 +10,7 @@ import { sitesOf } from "../browsing/catalogue.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, operations, Refusal } from "../chain/operations.ts";
 import { check, checkQuery, number, oneOf, optional, record, text } from "../chain/shapes.ts";
-import { saveOrder } from "../orders/answer.ts";
+import { saveOrder } from "../orders/orderResponse.ts";
 import { orderInProgress } from "../orders/orders.ts";
 import { clientDataOf } from "./clientData.ts";
 import { webPaymentMethods } from "./methods.ts";

@@ -3,12 +3,12 @@ import type { PaymentStatus, WebPaymentMethod } from "ulk-domain/sales-api/contr
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found } from "../chain/operations.ts";
-import { outstandingAmount, saveOrder } from "../orders/answer.ts";
+import { outstandingAmount, saveOrder } from "../orders/orderResponse.ts";
 import { findOrder, newExpiry } from "../orders/orders.ts";
 import { completePaidOrder } from "./completion.ts";
-import { tell } from "./decisions.ts";
-import type { Decision } from "./decisions.ts";
-import { orderWithDues } from "./dues.ts";
+import { reportedStatus } from "./reportedStatus.ts";
+import type { Decision } from "./reportedStatus.ts";
+import { orderToPay } from "./orderToPay.ts";
 
 /** A payment on a page of the web shop or of a payment provider. */
 export interface WebPayment extends Decision<PaymentStatus> {
@@ -31,8 +31,8 @@ const putLast = (chain: Chain, payment: WebPayment) => {
 };
 
 /** The last payment of that kind, or the refusal that there is none. */
-const lastPayment = (chain: Chain, isMeant: (payment: WebPayment) => boolean) =>
-  found([...paymentsOf(chain).values()].findLast(isMeant), "payment");
+const lastPayment = (chain: Chain, matches: (payment: WebPayment) => boolean) =>
+  found([...paymentsOf(chain).values()].findLast(matches), "payment");
 
 export const findPayment = (chain: Chain, paymentId: string) =>
   found(paymentsOf(chain).get(paymentId), "payment");
@@ -45,7 +45,7 @@ export const beginPayment = (
   orderId: string,
   own: Pick<WebPayment, "method" | "returnAddress" | "languageTag">,
 ): WebPayment => {
-  const { entry, due } = orderWithDues(chain, orderId);
+  const { entry, due } = orderToPay(chain, orderId);
   const updatedOrderExpiresAt = newExpiry(chain);
   saveOrder(chain, entry, { expiresAt: updatedOrderExpiresAt });
   const payment: WebPayment = {
@@ -55,7 +55,7 @@ export const beginPayment = (
     value: due,
     updatedOrderExpiresAt,
     status: "NotStarted",
-    asked: 0,
+    requestCount: 0,
   };
   putLast(chain, payment);
   return payment;
@@ -99,4 +99,4 @@ export const openPayment = (chain: Chain, orderId?: string) =>
 
 /** As the app is told; a payment that is still open stays as it is. */
 export const statusOf = (chain: Chain, payment: WebPayment): PaymentStatus =>
-  isOpen(payment) ? payment.status : tell(chain, payment);
+  isOpen(payment) ? payment.status : reportedStatus(chain, payment);

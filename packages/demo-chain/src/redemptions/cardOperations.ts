@@ -10,7 +10,7 @@ import type { Chain } from "../chain/chain.ts";
 import { found, operations, refuse } from "../chain/operations.ts";
 import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { memberOf } from "../members/session.ts";
-import { saveOrder } from "../orders/answer.ts";
+import { saveOrder } from "../orders/orderResponse.ts";
 import { hold, holderOf } from "../orders/holds.ts";
 import { orderInProgress } from "../orders/orders.ts";
 import type { Buyer } from "../tickets/buyer.ts";

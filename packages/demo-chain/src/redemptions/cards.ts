@@ -14,7 +14,7 @@ import { mask } from "../chain/mask.ts";
 import { refuse, Refusal } from "../chain/operations.ts";
 import type { MemberEntry } from "../members/members.ts";
 import { redemptionCardsOf } from "../members/redemptionCards.ts";
-import { letGo } from "../orders/holds.ts";
+import { release } from "../orders/holds.ts";
 import { invalidLoyaltyRecognition } from "../tickets/buyer.ts";
 import type { Buyer } from "../tickets/buyer.ts";
 import { schemeCards, schemes } from "./schemes.ts";
@@ -114,6 +114,6 @@ export const freeUnusedCards = (chain: Chain, order: Order) => {
   for (const { id } of order.ticketRedemptionCards) {
     const rights = rightsOf(chain).get(`${order.id} ${id}`);
     if (rights && !tickets.some(({ ticketRedemptionCardId }) => ticketRedemptionCardId === id))
-      letGo(chain, rights.heldAs, order.id);
+      release(chain, rights.heldAs, order.id);
   }
 };

@@ -2,7 +2,7 @@ import type { DateTimeRange, Showtime } from "ulk-domain/sales-api/contract";
 import { sitesOf } from "../browsing/catalogue.ts";
 import { dateOf, dayOf } from "../browsing/days.ts";
 import type { FilmId } from "../browsing/films.ts";
-import { homeZone } from "../browsing/houses.ts";
+import { homeZone } from "../browsing/chainCinemas.ts";
 import { repertoireOf } from "../browsing/repertoire.ts";
 import type { Chain } from "../chain/chain.ts";
 import { atLocalTime, toZonedText } from "../chain/time.ts";

@@ -1,6 +1,6 @@
 import type { Order } from "ulk-domain/sales-api/contract";
 import type { Chain } from "../chain/chain.ts";
-import { letGo } from "../orders/holds.ts";
+import { release } from "../orders/holds.ts";
 import { freeUnusedCards } from "./cards.ts";
 import { countVouchers, holdOn, vouchersInOrdersOf } from "./vouchers.ts";
 
@@ -24,7 +24,7 @@ export const spendRedemptions = (chain: Chain, order: Order) => {
     const used = counts.get(id) ?? (isDealUsed(order, id) ? 1 : 0);
     voucher.redemptions = Math.max(0, voucher.redemptions - used);
     vouchersInOrdersOf(chain).delete(id);
-    letGo(chain, holdOn(voucher), order.id);
+    release(chain, holdOn(voucher), order.id);
   }
   freeUnusedCards(chain, order);
 };

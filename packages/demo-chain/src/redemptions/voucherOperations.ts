@@ -11,8 +11,8 @@ import { mask } from "../chain/mask.ts";
 import { found, operations, refuse } from "../chain/operations.ts";
 import { check, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { afterOpening } from "../chain/time.ts";
-import { saveOrder } from "../orders/answer.ts";
-import { hold, holderOf, letGo } from "../orders/holds.ts";
+import { saveOrder } from "../orders/orderResponse.ts";
+import { hold, holderOf, release } from "../orders/holds.ts";
 import { orderInProgress } from "../orders/orders.ts";
 import { ticketPricesOf } from "../tickets/prices.ts";
 import { applyDeals, deals } from "./deals.ts";
@@ -49,7 +49,7 @@ const findVoucher = (chain: Chain, { credentials: { barcode, pin } }: AddVoucher
 };
 
 /** Why the voucher pays for nothing any more, or not yet again. */
-const codeAgainst = (chain: Chain, voucher: Voucher, orderId: string) => {
+const findRefusalCode = (chain: Chain, voucher: Voucher, orderId: string) => {
   const holder = holderOf(chain, holdOn(voucher));
   if (holder === orderId) return alreadyAdded;
   if (voucher.isCancelled) return invalidated;
@@ -80,7 +80,7 @@ const checkVoucher = (
   { type, showtimeId }: AddVoucherRequest,
   order: Order,
 ) => {
-  const code = codeAgainst(chain, voucher, order.id);
+  const code = findRefusalCode(chain, voucher, order.id);
   if (code) throw refuse(code);
   if (voucher.type !== type || order.type !== "Standard") throw refuse(invalidForOrder);
   if (type === "Ticket") checkShowtime(chain, voucher, showtimeId);
@@ -132,7 +132,7 @@ export const voucherOperations = operations({
     const tickets = order.showtimes.flatMap((showtime) => showtime.tickets);
     if (tickets.some((ticket) => ticket.voucherId === voucherId)) throw refuse(inUse);
     const voucher = vouchersInOrdersOf(chain).get(voucherId);
-    if (voucher) letGo(chain, holdOn(voucher), orderId);
+    if (voucher) release(chain, holdOn(voucher), orderId);
     vouchersInOrdersOf(chain).delete(voucherId);
     saveOrder(
       chain,

@@ -1,6 +1,6 @@
 import type { Seat } from "ulk-domain/sales-api/contract";
 import { expect, it } from "vitest";
-import { hallsOf } from "../browsing/houses.ts";
+import { hallsOf } from "../browsing/chainCinemas.ts";
 import { createChain } from "../chain/chain.ts";
 import { layoutOf, seatsOf } from "./layouts.ts";
 import type { PlanName } from "./plans.ts";

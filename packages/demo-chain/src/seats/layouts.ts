@@ -1,9 +1,9 @@
 import type { Seat, SeatLayout, SeatLayoutArea, SeatType } from "ulk-domain/sales-api/contract";
-import { hallsOf } from "../browsing/houses.ts";
+import { hallsOf } from "../browsing/chainCinemas.ts";
 import { byId } from "../chain/byId.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
-import { kept } from "../chain/kept.ts";
+import { getOrCreate } from "../chain/getOrCreate.ts";
 import { found } from "../chain/operations.ts";
 import { areaCategoriesById } from "./areaCategories.ts";
 import { plans } from "./plans.ts";
@@ -34,7 +34,7 @@ const createSeats = (
   position: Omit<Seat["position"], "columnNumber">,
   columnCount: number,
 ): Seat[] => {
-  const places = row.split("").flatMap((sign, place) => (sign === " " ? [] : [place]));
+  const places = row.split("").flatMap((character, place) => (character === " " ? [] : [place]));
   const idAt = (place: number) => `${rowLabel}-${places.indexOf(place) + 1}`;
   const groupIds = new Map<number, string[]>();
   for (const { 0: group, index } of row.matchAll(groups)) {
@@ -108,10 +108,14 @@ const drawnPlans = new Map<PlanName, ReturnType<typeof createPlan>>();
 const layoutsOf = perChain(() => new Map<string, SeatLayout>());
 
 export const layoutOf = (chain: Chain, seatLayoutId: string): SeatLayout =>
-  kept(layoutsOf(chain), seatLayoutId, () => {
+  getOrCreate(layoutsOf(chain), seatLayoutId, () => {
     const hall = [...hallsOf(chain).values()].find((one) => one.seatLayoutId === seatLayoutId);
     const { id: screenId, plan } = found(hall, "seat layout");
-    return { id: seatLayoutId, screenId, ...kept(drawnPlans, plan, () => createPlan(plans[plan])) };
+    return {
+      id: seatLayoutId,
+      screenId,
+      ...getOrCreate(drawnPlans, plan, () => createPlan(plans[plan])),
+    };
   });
 
 const seatsByAreas = new WeakMap<SeatLayoutArea[], Map<string, Seat>>();

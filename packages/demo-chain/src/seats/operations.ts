@@ -7,7 +7,7 @@ import { pick } from "../chain/pick.ts";
 import { areaCategoriesById } from "./areaCategories.ts";
 import { layoutOf } from "./layouts.ts";
 
-const answerLayout = (chain: Chain, seatLayoutId: string): SeatLayoutResponse => {
+const layoutResponse = (chain: Chain, seatLayoutId: string): SeatLayoutResponse => {
   const seatLayout = layoutOf(chain, seatLayoutId);
   return {
     seatLayout,
@@ -22,8 +22,8 @@ const answerLayout = (chain: Chain, seatLayoutId: string): SeatLayoutResponse =>
 };
 
 export const seatLayoutOperations = operations({
-  "GET seat-layouts/{seatLayoutId}": ({ chain, path }) => answerLayout(chain, path.seatLayoutId),
+  "GET seat-layouts/{seatLayoutId}": ({ chain, path }) => layoutResponse(chain, path.seatLayoutId),
 
   "GET showtimes/{showtimeId}/seat-layout": ({ chain, path }) =>
-    answerLayout(chain, found(findShowtime(chain, path.showtimeId), "showtime").seatLayoutId),
+    layoutResponse(chain, found(findShowtime(chain, path.showtimeId), "showtime").seatLayoutId),
 });

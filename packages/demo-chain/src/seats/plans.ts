@@ -10,7 +10,7 @@ export interface PlannedArea {
   rows: string[];
 }
 
-const times = (count: number, row: string) => Array.from({ length: count }, () => row);
+const repeat = (count: number, row: string) => Array.from({ length: count }, () => row);
 
 export const plans = {
   /** 800 places. */
@@ -24,10 +24,10 @@ export const plans = {
         "   ooooo  oooooooooooooooooooo  ooooo   ",
         "  oooooo  oooooooooooooooooooo  oooooo  ",
         " ooooooo  oooooooooooooooooooo  ooooooo ",
-        ...times(8, "oooooooo  oooooooooooooooooooo  oooooooo"),
+        ...repeat(8, "oooooooo  oooooooooooooooooooo  oooooooo"),
         "wc wc wc      wc   wc   wc      cw cw cw",
-        ...times(7, "oooooooo  oooooooooooooooooooo  oooooooo"),
-        ...times(2, "(--)(--)  (--)(--)(--)(--)(--)  (--)(--)"),
+        ...repeat(7, "oooooooo  oooooooooooooooooooo  oooooooo"),
+        ...repeat(2, "(--)(--)  (--)(--)(--)(--)(--)  (--)(--)"),
       ],
     },
   ],
@@ -37,7 +37,7 @@ export const plans = {
       rows: [
         "  oooooooooooo  ",
         " oooooooooooooo ",
-        ...times(8, "oooooooooooooooo"),
+        ...repeat(8, "oooooooooooooooo"),
         "wc oooooooooo cw",
         "  ()()()()()()  ",
       ],
@@ -46,19 +46,19 @@ export const plans = {
   small: [
     {
       category: "stalls",
-      rows: [...times(5, "oooo oooo"), "wc (-)(-)"],
+      rows: [...repeat(5, "oooo oooo"), "wc (-)(-)"],
     },
   ],
   lounge: [
     {
       category: "lounge",
-      rows: ["  () () ()  ", ...times(3, "(-) (--) (-)"), "wc  (--)  ()"],
+      rows: ["  () () ()  ", ...repeat(3, "(-) (--) (-)"), "wc  (--)  ()"],
     },
   ],
   gallery: [
     {
       category: "stalls",
-      rows: ["  oooooooooo  ", ...times(7, "oooooo  oooooo"), "wc  oooooo  cw"],
+      rows: ["  oooooooooo  ", ...repeat(7, "oooooo  oooooo"), "wc  oooooo  cw"],
     },
     {
       category: "balcony",
@@ -72,7 +72,7 @@ export const plans = {
         "   oooooooo   ",
         "  oooo  oooo  ",
         " ooooo  ooooo ",
-        ...times(2, "oooooo  oooooo"),
+        ...repeat(2, "oooooo  oooooo"),
         " ooooo  ooooo ",
         "  wc oooo cw  ",
       ],

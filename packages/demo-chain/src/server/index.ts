@@ -4,7 +4,7 @@ import type { AddressInfo } from "node:net";
 import { createChain, sizes } from "../chain/chain.ts";
 import type { Chain, ChainOptions } from "../chain/chain.ts";
 import { connect } from "../controls/connect.ts";
-import { answerRequest } from "./answer.ts";
+import { answerRequest } from "./answerRequest.ts";
 
 /** Answers requests as a chain, one for each name that guests send in the header "demo-chain". */
 const openChains = ({ tenant, size, builtInTexts }: Partial<ChainOptions>) => {

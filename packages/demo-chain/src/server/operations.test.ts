@@ -64,7 +64,7 @@ beforeEach(async () => {
   await chain.send(`PUT orders/${ids.orderId}/customer`, customer);
 });
 
-/** The keys of the answer, "nothing", or the type of a file; before them what the request needs. */
+/** The keys of the answer, "no content", or the type of a file; before them what the request needs. */
 type Case = { keys: string; body?: () => object; before?: () => Promise<unknown>; query?: string };
 
 const answers = (keys: string, body?: () => object, more: Partial<Case> = {}): Case => ({
@@ -130,7 +130,7 @@ const cases: Record<SalesOperation, Case> = {
   "POST orders/gift-shop": answers(order),
   "POST orders/subscription": answers("message", () => ({ action: "Purchase" })),
   "GET orders/{orderId}": answers(order),
-  "DELETE orders/{orderId}": answers("nothing"),
+  "DELETE orders/{orderId}": answers("no content"),
   "POST orders/{orderId}/expiry/reset": answers(order, () => ({})),
   "PUT orders/{orderId}/showtimes/{showtimeId}": answers(order, () => ({
     seats: [ids.seatId],
@@ -142,13 +142,16 @@ const cases: Record<SalesOperation, Case> = {
   })),
   "PUT orders/{orderId}/tip": answers(order, () => ({ amount: 2 })),
   "GET orders/{orderId}/customer": answers("name email"),
-  "PUT orders/{orderId}/customer": answers("nothing", () => ({ name: {}, email: "a@b.example" })),
+  "PUT orders/{orderId}/customer": answers("no content", () => ({
+    name: {},
+    email: "a@b.example",
+  })),
   "POST orders/{orderId}/vouchers": answers("voucher availableRedemptions", () => ({
     type: "Ticket",
     showtimeId: ids.showtimeId,
     credentials: { barcode: "2040004821" },
   })),
-  "DELETE orders/{orderId}/vouchers/{voucherId}": answers("nothing", undefined, {
+  "DELETE orders/{orderId}/vouchers/{voucherId}": answers("no content", undefined, {
     before: async () => {
       const voucher = { type: "Deal", credentials: { barcode: "2050001111" } };
       const path = `POST orders/${ids.orderId}/vouchers`;
@@ -170,7 +173,7 @@ const cases: Record<SalesOperation, Case> = {
     "id type value maskedCardNumber",
     () => giftCard,
   ),
-  "DELETE orders/{orderId}/payments/{paymentId}": answers("nothing", undefined, {
+  "DELETE orders/{orderId}/payments/{paymentId}": answers("no content", undefined, {
     before: async () => {
       const path = `POST orders/${ids.orderId}/payments/gift-cards`;
       ids.paymentId = (await chain.send<OrderPayment>(path, giftCard)).body.id;
@@ -207,7 +210,7 @@ const cases: Record<SalesOperation, Case> = {
     "errorCode",
     () => ({ includeChildOrders: true }),
   ),
-  "POST orders/completed/{orderId}/refunds/full": answers("nothing", () => ({})),
+  "POST orders/completed/{orderId}/refunds/full": answers("no content", () => ({})),
   "GET orders/completed/{orderId}/assets/calendar-event": answers("text/calendar"),
   "GET orders/completed/{orderId}/assets/apple-wallet-pass": answers(
     "application/vnd.apple.pkpass",
@@ -228,14 +231,14 @@ const cases: Record<SalesOperation, Case> = {
     () => new URLSearchParams({ grant_type: "password", username: "mira", password }),
   ),
   "POST members/authentication-cookie": answers(
-    "nothing",
+    "no content",
     () => new URLSearchParams({ grant_type: "password", username: "mira", password }),
   ),
   "POST members/workstation-authentication-cookie": answers(
-    "nothing",
+    "no content",
     () => new URLSearchParams({ grant_type: "password", username: "mira", password }),
   ),
-  "DELETE members/authentication-cookie": answers("nothing"),
+  "DELETE members/authentication-cookie": answers("no content"),
   "POST members": answers("errorCode", () => ({
     credentials: { email: "mira.halvorsen@postkasten.example", password: "Goose9Winter" },
     clubMembership: { clubId: 1 },
@@ -244,22 +247,22 @@ const cases: Record<SalesOperation, Case> = {
     authenticationType: "Token",
   })),
   "POST members/email-availability": answers("isAvailable", () => ({ email: "a@b.example" })),
-  "POST members/password-reset-code": answers("nothing", () => ({ email: "a@b.example" })),
+  "POST members/password-reset-code": answers("no content", () => ({ email: "a@b.example" })),
   "GET members/current": answers("member relatedData"),
   "DELETE members/current": answers("errorCode", () => ({
     type: "ValidatePassword",
     currentPassword: "wrong",
   })),
-  "PUT members/current/personal-details": answers("nothing", () => details),
-  "PUT members/current/credentials/email": answers("nothing", () => ({
+  "PUT members/current/personal-details": answers("no content", () => details),
+  "PUT members/current/credentials/email": answers("no content", () => ({
     email: "new@postkasten.example",
     currentPassword: password,
   })),
-  "PUT members/current/credentials/username": answers("nothing", () => ({
+  "PUT members/current/credentials/username": answers("no content", () => ({
     username: "newname",
     currentPassword: password,
   })),
-  "PUT members/current/credentials/password": answers("nothing", () => ({
+  "PUT members/current/credentials/password": answers("no content", () => ({
     password: "Goose9Winter",
     currentPassword: password,
   })),
@@ -271,15 +274,15 @@ const cases: Record<SalesOperation, Case> = {
     query: "limit=10&offset=0",
   }),
   "GET members/current/payment-cards": answers("cards"),
-  "DELETE members/current/payment-cards/{cardId}": answers("nothing"),
+  "DELETE members/current/payment-cards/{cardId}": answers("no content"),
   "GET members/current/ticket-redemption-cards": answers("ticketRedemptionCards relatedData"),
   "PUT members/current/subscriptions/current/billing/payment-provider/wexel": answers(
-    "nothing",
+    "no content",
     () => ({}),
   ),
   "GET members/current/watchlist-films": answers("films relatedData"),
-  "POST members/current/watchlist-films": answers("nothing", () => ({ filmId: "chess" })),
-  "DELETE members/current/watchlist-films/{filmId}": answers("nothing"),
+  "POST members/current/watchlist-films": answers("no content", () => ({ filmId: "chess" })),
+  "DELETE members/current/watchlist-films/{filmId}": answers("no content"),
   "GET members/current/journeys/current": answers("journeys relatedData"),
 };
 
@@ -291,5 +294,5 @@ it.each(Object.entries(cases))("%s", async (operation, { keys, body, before, que
   const answer = await chain.send<object>(request, body?.(), asMember);
   const type = answer.headers.get("content-type");
   const isFile = type && type !== "application/json";
-  expect(isFile ? type : Object.keys(answer.body).join(" ") || "nothing").toBe(keys);
+  expect(isFile ? type : Object.keys(answer.body).join(" ") || "no content").toBe(keys);
 });

@@ -58,13 +58,13 @@ const admissionOf = (ticketTypeId: string): Admission => {
     items = [],
   } = found(ticketTypesById.get(ticketTypeId), "ticket type");
   if (type === "Normal") return { type, admissionStatus: "NotAdmitted" };
-  const times = <T>(quantity: number, one: T) => Array.from({ length: quantity }, () => one);
+  const repeat = <T>(quantity: number, one: T) => Array.from({ length: quantity }, () => one);
   return {
     type,
     tickets: tickets.flatMap(({ ticketTypeId: nested, quantity }) =>
-      times(quantity, { ticketTypeId: nested, admissionStatus: "NotAdmitted" }),
+      repeat(quantity, { ticketTypeId: nested, admissionStatus: "NotAdmitted" }),
     ),
-    items: items.flatMap(({ itemId, quantity }) => times(quantity, { itemId })),
+    items: items.flatMap(({ itemId, quantity }) => repeat(quantity, { itemId })),
   };
 };
 

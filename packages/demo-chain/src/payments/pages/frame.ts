@@ -1,6 +1,6 @@
 import { perChain } from "../../chain/chain.ts";
 import type { Chain } from "../../chain/chain.ts";
-import { Answer } from "../../chain/operations.ts";
+import { HttpResponse } from "../../chain/operations.ts";
 import { brandOf } from "../../content/brandOf.ts";
 import { lookOf } from "./look.ts";
 import { html, Markup } from "./markup.ts";
@@ -41,8 +41,9 @@ export const pageMarkup = (
 
 const asPage = { "Content-Type": "text/html; charset=utf-8" };
 
-export const sendPage = (chain: Chain, page: Page) => new Answer(pageMarkup(chain, page), asPage);
+export const sendPage = (chain: Chain, page: Page) =>
+  new HttpResponse(pageMarkup(chain, page), asPage);
 
 /** Sends the guest on after a form; a payment without a way back ends on an empty page. */
 export const sendTo = (address: string | undefined) =>
-  new Answer("", address ? { Location: address } : asPage, address ? 303 : 200);
+  new HttpResponse("", address ? { Location: address } : asPage, address ? 303 : 200);

@@ -14,7 +14,7 @@ const entities: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;
 const write = (part: Part): string => {
   if (Array.isArray(part)) return part.map(write).join("");
   if (part instanceof Markup) return part.text;
-  return String(part || "").replaceAll(/[&<>"]/g, (sign) => entities[sign] ?? sign);
+  return String(part || "").replaceAll(/[&<>"]/g, (character) => entities[character] ?? character);
 };
 
 /** A template of markup. Attributes stand in double quotes, in which a value stays one value. */

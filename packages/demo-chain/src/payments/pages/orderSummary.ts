@@ -2,7 +2,7 @@ import type { Order, OrderRelatedData, TranslatableText } from "ulk-domain/sales
 import type { Chain } from "../../chain/chain.ts";
 import { minus } from "../../chain/money.ts";
 import { inLanguage } from "../../chain/texts.ts";
-import { outstandingAmount, relatedToOrders } from "../../orders/answer.ts";
+import { outstandingAmount, relatedToOrders } from "../../orders/orderResponse.ts";
 import { html } from "./markup.ts";
 import { formatMoney } from "./money.ts";
 import { textsIn } from "./texts.ts";

@@ -1,6 +1,6 @@
 import type { Chain } from "../../chain/chain.ts";
 import { found } from "../../chain/operations.ts";
-import type { Answer, Call } from "../../chain/operations.ts";
+import type { HttpResponse, Call } from "../../chain/operations.ts";
 import { brandOf } from "../../content/brandOf.ts";
 
 type PageCall = Pick<Call, "chain" | "query"> & { path: { language?: string } };
@@ -8,7 +8,7 @@ type PageCall = Pick<Call, "chain" | "query"> & { path: { language?: string } };
 /** A page of the web shop at both its addresses: one names the language unless it is the chain's own. */
 export const pageInLanguages = <Path extends `${string}/{channel}`>(
   path: Path,
-  send: (chain: Chain, query: URLSearchParams, languageTag: string) => Answer,
+  send: (chain: Chain, query: URLSearchParams, languageTag: string) => HttpResponse,
 ) => {
   const answer = ({ chain, query, path: { language } }: PageCall) => {
     const { tag } = found(

@@ -1,4 +1,4 @@
-import { Answer, operations, Refusal } from "../../chain/operations.ts";
+import { HttpResponse, operations, Refusal } from "../../chain/operations.ts";
 import { callInPage, sendScript } from "../../chain/pageScript.ts";
 import { check, oneOf, record, text } from "../../chain/shapes.ts";
 import { payByCard } from "../cardPayments.ts";
@@ -44,7 +44,7 @@ export const providerOperations = operations({
     if (payment.status === "Pending") {
       const page = pageMarkup(chain, decisionPage(chain, payment, origin));
       // Without a Location, or the browser would follow it and keep the page to itself.
-      return new Answer(page, { "Content-Type": "text/html; charset=utf-8" }, 302);
+      return new HttpResponse(page, { "Content-Type": "text/html; charset=utf-8" }, 302);
     }
     if (payment.status === "Declined") throw new Refusal(400, { message: "Declined." });
     return { status: payment.status };
@@ -64,7 +64,7 @@ export const providerOperations = operations({
     );
     settlePayment(chain, payment, decision === "pay" ? "Completed" : "Declined");
     const { id, method, returnAddress } = payment;
-    const isToldByToken = method.type === "Redirect" && decision !== "leave";
-    return sendTo(isToldByToken ? withToken(returnAddress, id) : returnAddress);
+    const needsToken = method.type === "Redirect" && decision !== "leave";
+    return sendTo(needsToken ? withToken(returnAddress, id) : returnAddress);
   },
 });

@@ -6,7 +6,7 @@ import type { PlanName } from "../seats/plans.ts";
 import { cinemas } from "./cinemas.ts";
 import type { CinemaRow } from "./cinemas.ts";
 
-export interface House extends CinemaRow {
+export interface Cinema extends CinemaRow {
   zone: string;
   /** Which colours its picture has. */
   variant: number;
@@ -23,7 +23,7 @@ const towns = [
 ];
 
 /** Branches of the first houses in a town of their own. */
-const housesInTown = (town: string, index: number): House[] =>
+const cinemasInTown = (town: string, index: number): Cinema[] =>
   cinemas.slice(0, 8).map((cinema) => ({
     ...cinema,
     id: `${cinema.id}-${index + 2}`,
@@ -34,9 +34,9 @@ const housesInTown = (town: string, index: number): House[] =>
     variant: index + 1,
   }));
 
-export const housesOf = perChain(({ size }) => {
-  const first = cinemas.map((cinema): House => ({ zone: homeZone, variant: 0, ...cinema }));
-  const all = size === "normal" ? first : [...first, ...towns.flatMap(housesInTown)];
+export const cinemasOf = perChain(({ size }) => {
+  const first = cinemas.map((cinema): Cinema => ({ zone: homeZone, variant: 0, ...cinema }));
+  const all = size === "normal" ? first : [...first, ...towns.flatMap(cinemasInTown)];
   return byId(all);
 });
 
@@ -47,10 +47,10 @@ export interface Hall extends Screen {
 }
 
 /** The auditoriums by house. */
-export const hallsByHouseOf = perChain(
+export const hallsByCinemaOf = perChain(
   (chain) =>
     new Map(
-      [...housesOf(chain).values()].map(({ id: siteId, hall = "Saal", halls }) => [
+      [...cinemasOf(chain).values()].map(({ id: siteId, hall = "Saal", halls }) => [
         siteId,
         halls.map((plan, index): Hall => ({
           id: `${siteId}-${index + 1}`,
@@ -63,4 +63,4 @@ export const hallsByHouseOf = perChain(
     ),
 );
 
-export const hallsOf = perChain((chain) => byId([...hallsByHouseOf(chain).values()].flat()));
+export const hallsOf = perChain((chain) => byId([...hallsByCinemaOf(chain).values()].flat()));

@@ -110,7 +110,7 @@ const withTotals = (order: Order): Order => {
   };
 };
 
-export const answerOrder = (chain: Chain, { order }: OrderEntry): OrderResponse => ({
+export const orderResponse = (chain: Chain, { order }: OrderEntry): OrderResponse => ({
   order,
   relatedData: relatedToOrders(chain, [order]),
 });
@@ -118,7 +118,7 @@ export const answerOrder = (chain: Chain, { order }: OrderEntry): OrderResponse 
 /** Puts the changed order in place of the old one and answers with it whole. */
 export const saveOrder = (chain: Chain, entry: OrderEntry, changes: Partial<Order>) => {
   entry.order = withTotals({ ...entry.order, ...changes });
-  return answerOrder(chain, entry);
+  return orderResponse(chain, entry);
 };
 
 /** What is left to pay. */

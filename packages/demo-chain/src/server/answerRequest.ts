@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import { text } from "node:stream/consumers";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Chain } from "../chain/chain.ts";
-import { Answer, Refusal } from "../chain/operations.ts";
+import { HttpResponse, Refusal } from "../chain/operations.ts";
 import { requestLogOf } from "../chain/requestLog.ts";
 import type { LoggedRequest } from "../chain/requestLog.ts";
 import { switchesOf } from "../chain/switches.ts";
@@ -41,17 +41,17 @@ const parseBody = async (request: IncomingMessage): Promise<unknown> => {
   }
 };
 
-const asAnswer = (result: unknown) => {
-  if (result instanceof Answer) return result;
-  if (result === undefined) return new Answer("", {}, 204);
-  return new Answer(JSON.stringify(result), { "Content-Type": "application/json" });
+const toResponse = (result: unknown) => {
+  if (result instanceof HttpResponse) return result;
+  if (result === undefined) return new HttpResponse("", {}, 204);
+  return new HttpResponse(JSON.stringify(result), { "Content-Type": "application/json" });
 };
 
-const refusalAnswer = (error: unknown) => {
+const refusalResponse = (error: unknown) => {
   if (!(error instanceof Refusal)) console.error(error);
   const { status, body } =
     error instanceof Refusal ? error : new Refusal(500, { message: "The demo chain has a fault." });
-  return new Answer(JSON.stringify(body), { "Content-Type": "application/json" }, status);
+  return new HttpResponse(JSON.stringify(body), { "Content-Type": "application/json" }, status);
 };
 
 /** The decoded parts of the path, with the query. An address that can't be read leads nowhere. */
@@ -72,7 +72,7 @@ export const answerRequest = async (
 ) => {
   const { method = "GET", url = "/", headers } = request;
   const origin = `http://${headers.host}`;
-  const send = ({ status, headers: own, body }: Answer) => {
+  const send = ({ status, headers: own, body }: HttpResponse) => {
     // It would send the computer's time.
     response.sendDate = false;
     response.writeHead(status, {
@@ -83,7 +83,7 @@ export const answerRequest = async (
     });
     response.end(method === "HEAD" ? undefined : body);
   };
-  if (method === "OPTIONS") return send(new Answer("", {}, 204));
+  if (method === "OPTIONS") return send(new HttpResponse("", {}, 204));
 
   const { path, query } = parseAddress(url, origin);
   const route = findRoute(method === "HEAD" ? "GET" : method, ...path);
@@ -98,7 +98,11 @@ export const answerRequest = async (
     const interference = switches.takeInterference(route.operation);
     if (interference?.delay) await wait(interference.delay);
     if (interference?.webPage)
-      return new Answer(interference.webPage, { "Content-Type": "text/html" }, interference.status);
+      return new HttpResponse(
+        interference.webPage,
+        { "Content-Type": "text/html" },
+        interference.status,
+      );
     const status = interference?.status ?? (interference?.errorCode ? 400 : undefined);
     if (interference && status)
       throw new Refusal(status, { errorCode: interference.errorCode, ...interference.body });
@@ -115,7 +119,7 @@ export const answerRequest = async (
       });
     return method === "GET" || method === "HEAD" || isControl ? run() : switches.oneAtATime(run);
   };
-  const answer = await work().then(asAnswer, refusalAnswer);
-  entry.status = answer.status;
-  send(answer);
+  const result = await work().then(toResponse, refusalResponse);
+  entry.status = result.status;
+  send(result);
 };

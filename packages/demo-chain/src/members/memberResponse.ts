@@ -34,7 +34,11 @@ const toOwnMember = (chain: Chain, entry: MemberEntry, origin: string): Member =
   };
 };
 
-export const answerMember = (chain: Chain, entry: MemberEntry, origin: string): MemberResponse => {
+export const memberResponse = (
+  chain: Chain,
+  entry: MemberEntry,
+  origin: string,
+): MemberResponse => {
   const { personalDetails, clubMembership, balances, subscriptions: own } = entry.member;
   const { interestSubscriptions = [], preferences } = personalDetails;
   const offered = masterDataOf(chain);

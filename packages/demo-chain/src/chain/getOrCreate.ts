@@ -1,5 +1,5 @@
 /** The value under the key, made when it is first asked for. */
-export const kept = <K, V>(values: Map<K, V>, key: K, create: () => V): V => {
+export const getOrCreate = <K, V>(values: Map<K, V>, key: K, create: () => V): V => {
   let value = values.get(key);
   if (value === undefined) values.set(key, (value = create()));
   return value;

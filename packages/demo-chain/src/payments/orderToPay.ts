@@ -1,13 +1,13 @@
 import type { Chain } from "../chain/chain.ts";
 import { refuse } from "../chain/operations.ts";
-import { outstandingAmount } from "../orders/answer.ts";
+import { outstandingAmount } from "../orders/orderResponse.ts";
 import { orderInProgress } from "../orders/orders.ts";
 
 export const invalidAmount = 11000;
 export const nothingToPay = 11001;
 
 /** The order with the amount that its guest still has to pay, or the refusal that there is none. */
-export const orderWithDues = (chain: Chain, orderId: string) => {
+export const orderToPay = (chain: Chain, orderId: string) => {
   const entry = orderInProgress(chain, orderId);
   // A reservation is paid at the counter.
   if (entry.order.booking.mode !== "Paid") throw refuse(invalidAmount);
