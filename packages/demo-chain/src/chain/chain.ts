@@ -1,4 +1,4 @@
-/** How much the chain has to offer: a handful of cinemas, or 150 with 150 films and 60 days. */
+/** A handful of cinemas, or 150 with 150 films and 60 days. */
 export const sizes = ["normal", "large"] as const;
 export type ChainSize = (typeof sizes)[number];
 
@@ -13,18 +13,18 @@ export interface ChainOptions {
 }
 
 /**
- * One cinema chain with a clock of its own. What it knows and remembers lives beside the subject,
- * in a `perChain`, so that a new chain starts afresh without a list of things to reset.
+ * One cinema chain with a clock of its own. Its state is kept in `perChain` values beside each
+ * subject, so a new chain starts empty without a list of things to reset.
  */
 export interface Chain extends ChainOptions {
-  /** The moment the chain opened, in milliseconds: its data is laid out around it. */
+  /** When the chain was started, in milliseconds. Dates in its data count from here. */
   openedAt: number;
-  /** What the chain's clock shows, in milliseconds. */
+  /** The time on the chain's clock, in milliseconds. */
   now(): number;
   moveClock(milliseconds: number): void;
 }
 
-/** The chain that opens unless another one is asked for. */
+/** The default tenant. */
 export const firstTenant = "orla";
 
 export const createChain = ({
@@ -47,7 +47,7 @@ export const createChain = ({
   };
 };
 
-/** Something that each chain has one of, made when it is first asked for. */
+/** One value for each chain, created when it is first used. */
 export const perChain = <T>(create: (chain: Chain) => T) => {
   const kept = new WeakMap<Chain, { value: T }>();
   return (chain: Chain): T => {

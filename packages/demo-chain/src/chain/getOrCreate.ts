@@ -1,4 +1,4 @@
-/** The value under the key, made when it is first asked for. */
+/** The value under the key, created when it is first needed. */
 export const getOrCreate = <K, V>(values: Map<K, V>, key: K, create: () => V): V => {
   let value = values.get(key);
   if (value === undefined) values.set(key, (value = create()));

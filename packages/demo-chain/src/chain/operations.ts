@@ -14,16 +14,16 @@ export interface Call<Key extends string = string> {
   /** The parsed JSON or form body; `check` gives it a type. */
   body: unknown;
   headers: IncomingHttpHeaders;
-  /** The address under which the chain was asked, without a slash at the end. */
+  /** The address that the request was sent to, without a slash at the end. */
   origin: string;
   /**
-   * Stands between the last check and the first write of an operation for which guests race.
-   * A test can hold the answer here; other writes wait meanwhile.
+   * Called between the last check and the first write, where two guests can race.
+   * A test can hold the operation here; other writes wait meanwhile.
    */
   beforeWrite: () => Promise<void>;
 }
 
-/** Gives the answer as plain data; nothing becomes 204, an `Answer` goes out as it is. */
+/** Returns plain data, undefined for status 204, or an `HttpResponse` that is sent as it is. */
 export type Handler<Key extends string> = (call: Call<Key>) => unknown;
 
 /**
@@ -32,10 +32,10 @@ export type Handler<Key extends string> = (call: Call<Key>) => unknown;
  */
 export const operations = <Key extends string>(table: { [K in Key]: Handler<K> }) => table;
 
-/** An answer that is not plain data with status 200. */
+/** A response that is not plain data with status 200. */
 export class HttpResponse {
   readonly body: string | Uint8Array;
-  /** One that is sent more than once has a list. */
+  /** A header that is sent more than once has a list. */
   readonly headers: Record<string, string | string[]>;
   readonly status: number;
 
@@ -46,7 +46,7 @@ export class HttpResponse {
   }
 }
 
-/** Thrown by an operation that says no. */
+/** Thrown by an operation that refuses the request. */
 export class Refusal extends Error {
   override readonly name = "Refusal";
   readonly status: number;
@@ -59,13 +59,13 @@ export class Refusal extends Error {
   }
 }
 
-/** A refusal that the app knows by its number; some carry more fields. */
+/** A refusal with an error code that the app knows; some have more fields. */
 export const refuse = (errorCode: number, more: object = {}) =>
   new Refusal(400, { errorCode, ...more });
 
 export const notFound = (what: string) => new Refusal(404, { message: `No such ${what}.` });
 
-/** The record, or the refusal that there is none. */
+/** The record; throws a 404 if there is none. */
 export const found = <T>(record: T | undefined, what: string): T => {
   if (record === undefined) throw notFound(what);
   return record;

@@ -1,7 +1,7 @@
 import type { IncomingHttpHeaders } from "node:http";
 import { perChain } from "./chain.ts";
 
-/** One request that the chain was sent, in the order of arrival. */
+/** One request that the chain received, in the order of arrival. */
 export interface LoggedRequest {
   /** The operation that answered, or undefined for an unknown path. */
   operation?: string;
@@ -10,7 +10,7 @@ export interface LoggedRequest {
   path: string;
   headers: IncomingHttpHeaders;
   body?: unknown;
-  /** Of the answer; absent while it is under way. */
+  /** Of the response; undefined until it is sent. */
   status?: number;
 }
 

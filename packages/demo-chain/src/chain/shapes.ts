@@ -1,6 +1,6 @@
 import { Refusal } from "./operations.ts";
 
-/** Gives the value back with its type, or refuses the request naming the field. */
+/** Returns the value with its type, or refuses the request and names the field. */
 export type Shape<T> = (value: unknown, field: string) => T;
 
 const invalidField = (field: string, expected: string) =>
@@ -49,7 +49,7 @@ export const list =
     return value.map((item, index) => shape(item, `${field}[${index}]`));
   };
 
-/** A record with just these fields: a field that is not named here does not fit. */
+/** A record with exactly these fields: any other field is refused. */
 export const record =
   <T extends object>(fields: { [K in keyof T]-?: Shape<T[K]> }): Shape<T> =>
   (value, field) => {
@@ -66,7 +66,7 @@ export const record =
     ) as T;
   };
 
-/** A record that is kept as it came, such as a form whose fields the chain's content decides. */
+/** A record with any fields, such as a form that is defined by the chain's content. */
 export const anyRecord = of(
   "a record",
   (value): value is Record<string, unknown> =>
@@ -75,6 +75,6 @@ export const anyRecord = of(
 
 export const check = <T>(body: unknown, shape: Shape<T>): T => shape(body, "");
 
-/** For queries in which each name stands once; `listIn` reads lists. */
+/** For queries in which each name occurs once; `listIn` reads lists. */
 export const checkQuery = <T>(query: URLSearchParams, shape: Shape<T>): T =>
   check(Object.fromEntries(query), shape);

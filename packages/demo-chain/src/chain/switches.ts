@@ -1,20 +1,20 @@
 import { perChain } from "./chain.ts";
 
-/** What a test wants an operation to do instead of, or before, its work. */
+/** What a test makes an operation do before its work, or instead of it. */
 export interface Interference {
   /** The operation's name, such as "GET films/{filmId}". */
   operation: string;
   /** How many calls it changes. */
   times: number;
-  /** Milliseconds that pass before the answer. */
+  /** Milliseconds to wait before the response. */
   delay?: number;
-  /** Answer with this status; without it the operation does its work. */
+  /** Respond with this status; without it the operation does its work. */
   status?: number;
   /** The code of a refusal, sent with status 400 unless another is given. */
   errorCode?: number;
   /** More fields of the refusal. */
   body?: object;
-  /** Answer with this web page, as the sign-in page of a hotel's network, and 200 unless a status is given. */
+  /** Respond with this web page, like a hotel network's sign-in page, with status 200 by default. */
   webPage?: string;
 }
 
@@ -33,7 +33,7 @@ const createSwitches = () => {
 
     interfere: (interference: Interference) => void interferences.push(interference),
 
-    /** The interference with this call, used up by asking. */
+    /** The interference with this call, which counts as used from now on. */
     takeInterference: (operation: string) => {
       const index = interferences.findIndex((one) => one.operation === operation);
       const one = interferences[index];
@@ -41,7 +41,7 @@ const createSwitches = () => {
       return one;
     },
 
-    /** From now on the operation stops between its last check and its first write. */
+    /** Makes the operation stop between its last check and its first write. */
     hold: (operation: string) => {
       let release = () => {};
       const released = new Promise<void>((resolve) => (release = resolve));

@@ -41,6 +41,6 @@ it.each([
     shown: "2026-06-01T00:00:00-02:30",
     zone: "America/St_Johns",
   },
-])("finds the moment $when", ({ date, minutes, shown, zone = "Europe/Berlin" }) => {
+])("finds the time $when", ({ date, minutes, shown, zone = "Europe/Berlin" }) => {
   expect(toZonedText(atLocalTime(date, minutes, zone), zone)).toBe(shown);
 });

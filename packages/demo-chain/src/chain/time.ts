@@ -1,6 +1,6 @@
 import type { Chain } from "./chain.ts";
 
-// In milliseconds, as all moments are.
+// In milliseconds, as all times are.
 export const minute = 60_000;
 export const hour = 60 * minute;
 export const day = 24 * hour;
@@ -12,12 +12,12 @@ export const toUtcText = (milliseconds: number) => new Date(milliseconds).toISOS
 
 export const isPast = (chain: Chain, time: string) => Date.parse(time) <= chain.now();
 
-/** The moment so many days after the chain opened. Without a number it never comes. */
+/** The time so many days after the chain opened; never, if no number is given. */
 export const afterOpening = ({ openedAt }: Chain, days = Infinity) => openedAt + days * day;
 
 interface ZoneClock {
   format: Intl.DateTimeFormat;
-  /** Minutes ahead of UTC, by quarter of an hour: clocks change at no other moment. */
+  /** Minutes ahead of UTC, by quarter of an hour: clocks change at no other time. */
   offsets: Map<number, number>;
 }
 
@@ -40,7 +40,7 @@ const clockOf = (zone: string) => {
   return clock;
 };
 
-/** Minutes that the zone's clocks are ahead of UTC at that moment. */
+/** Minutes that the zone's clocks are ahead of UTC at that time. */
 const offsetAt = (milliseconds: number, zone: string) => {
   const { format, offsets } = clockOf(zone);
   const quarter = Math.floor(milliseconds / quarterHour);
@@ -59,7 +59,7 @@ const offsetAt = (milliseconds: number, zone: string) => {
 
 const twoDigits = (value: number) => String(value).padStart(2, "0");
 
-/** A moment on the zone's wall clock: 2026-12-23T19:30:00+01:00. */
+/** The time on the zone's wall clock: 2026-12-23T19:30:00+01:00. */
 export const toZonedText = (milliseconds: number, zone: string) => {
   const offset = offsetAt(milliseconds, zone);
   const wallClock = new Date(milliseconds + offset * minute).toISOString().slice(0, 19);
@@ -72,8 +72,8 @@ export const localDate = (milliseconds: number, zone: string) =>
   toZonedText(milliseconds, zone).slice(0, 10);
 
 /**
- * The moment when the zone's clocks show that many minutes after midnight of the date,
- * also beyond the day's 24 hours. A time that the clocks skip in spring is the one an hour later.
+ * When the zone's clocks show that many minutes after midnight of the date, also beyond 24 hours.
+ * A time that the clocks skip in spring becomes the one an hour later.
  */
 export const atLocalTime = (date: string, minutes: number, zone: string) => {
   const shown = Date.parse(`${date}T00:00:00Z`) + minutes * minute;
@@ -88,6 +88,6 @@ export const atLocalTime = (date: string, minutes: number, zone: string) => {
 export const addDays = (date: string, days: number) =>
   new Date(Date.parse(`${date}T00:00:00Z`) + days * day).toISOString().slice(0, 10);
 
-/** Not a number when one of them is no date. */
+/** NaN if one of them is not a date. */
 export const daysBetween = (from: string, to: string) =>
   (Date.parse(`${to}T00:00:00Z`) - Date.parse(`${from}T00:00:00Z`)) / day;

@@ -4,8 +4,8 @@ import type { Chain } from "./chain.ts";
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString("base64url");
 
 /**
- * A JSON web token that is valid for the given seconds of the chain's clock. Apps only read its
- * claims, so it is not signed; each token is another text, so that a server can keep a list of them.
+ * A JSON web token that is valid for the given seconds of the chain's clock. It is not signed, as apps
+ * only read its claims. Each token is unique, so that a server can keep a list of them.
  */
 export const createToken = (chain: Chain, subject: string, lifeInSeconds: number) => {
   const issuedAt = Math.floor(chain.now() / 1000);

@@ -7,7 +7,7 @@ import type { Operation } from "../server/table.ts";
 
 type Options = Record<string, string | number | object | undefined>;
 
-/** The controls of a running chain as functions: each asks an address under /demo/. */
+/** The controls of a running chain as functions: each calls an address under /demo/. */
 export const connect = (url: string, headers: Record<string, string> = {}) => {
   const control = async <T = unknown>(name: string, options: Options = {}): Promise<T> => {
     const query = new URLSearchParams(
@@ -41,15 +41,15 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
         body: (isJson ? JSON.parse(text) : text) as T,
       };
     },
-    /** Forgets all orders, members and settings of this chain. */
+    /** Resets all orders, members and settings of this chain. */
     startAfresh: (size?: ChainSize) => control("start-afresh", { size }),
     /** Moves the chain's clock alone, so that it differs from the phone's. */
     moveClock: (by: { days?: number; hours?: number; minutes?: number }) =>
       control<{ now: string }>("move-clock", by),
     clock: () => control<{ now: string }>("clock"),
-    /** Whether answers have a `Date`: many servers hide it from apps of another origin. */
+    /** Whether responses have a `Date`: many servers hide it from apps of another origin. */
     setDateHeader: (on: boolean) => control("date-header", { on: String(on) }),
-    /** Changes the next answers of one operation: later, with a status, refused, or a web page. */
+    /** Changes the next responses of one operation: delayed, with a status, refused, or a web page. */
     interfere: (operation: Operation, how: Partial<Omit<Interference, "operation">>) =>
       control("interfere", { operation, ...how }),
     /** How many times each payment or completion is Pending before it is decided. */
@@ -57,12 +57,12 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     /** Stops an operation between its last check and its first write, until it is released. */
     hold: (operation: Operation) => control("hold", { operation }),
     release: (operation: Operation) => control("release", { operation }),
-    /** Without the lock the writes of guests who race cross each other, as a careless server's do. */
+    /** Without the lock two guests can get the same seat, as on a server without transactions. */
     setLock: (on: boolean) => control("lock", { on: String(on) }),
     /** Sells seats at the cinema's counter. While a write is held, this waits, or takes them with the lock off. */
     takeSeats: (showtimeId: string, ...seatIds: string[]) =>
       control<{ orderId: string }>("take-seats", { showtimeId, seatIds: seatIds.join(",") }),
-    /** Ends a payment on the web as its provider would; without an order the last one that was begun. */
+    /** Ends a payment on the web as its provider would; without an order, the last one that was started. */
     settlePayment: (outcome: "Completed" | "Declined", orderId?: string) =>
       control("settle-payment", { outcome, orderId }),
     /** Changes one entry of the chain's content, such as "configuration.loyalty.signIn.isRequired". */
@@ -70,15 +70,15 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
       control("edit-content", { document, path, value: JSON.stringify(value) }),
     dropContent: (document: DocumentName, path: string) =>
       control("edit-content", { document, path }),
-    /** How captchas behave in pages that load their script from now on. */
+    /** How captchas behave in pages that load their script after this. */
     setCaptcha: (behaviour: CaptchaSettings["behaviour"], delay?: number) =>
       control("captcha", { behaviour, delay }),
-    /** Signs a member out from outside, or without an id everybody. */
+    /** Ends the sessions of a member, or without an id of all members. */
     endSession: (member?: string) => control("end-session", { member }),
-    /** How many seconds sessions last that begin from now on, and whether they can be renewed. */
+    /** How many seconds new sessions last, and whether sessions can be refreshed. */
     setMemberTokens: (settings: { life?: number; refreshes?: "allowed" | "refused" }) =>
       control("member-tokens", settings),
-    /** What the chain was asked so far, with headers and bodies. */
+    /** All requests that the chain has received, with headers and bodies. */
     requests: () => control<LoggedRequest[]>("requests"),
   };
 };

@@ -16,8 +16,8 @@ import type { Interference } from "../chain/switches.ts";
 import { day, hour, minute, toUtcText } from "../chain/time.ts";
 
 /**
- * What a test or a developer may do to a running chain that answers these operations. Subjects add
- * controls of their own beside their data.
+ * What a test or a developer can do to a running chain with these operations. Some subjects have
+ * more controls beside their data.
  */
 export const controlsOver = (known: object) => {
   const operation: Shape<string> = (value, field) => {
@@ -50,7 +50,7 @@ export const controlsOver = (known: object) => {
       return { on };
     },
 
-    /** Changes the next answers of one operation. */
+    /** Changes the next responses of one operation. */
     "GET /demo/interfere": ({ chain, query }) => {
       const { times = 1, ...rest } = checkQuery(
         query,

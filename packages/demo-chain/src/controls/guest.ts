@@ -8,11 +8,11 @@ import { day, toUtcText } from "../chain/time.ts";
 import { people } from "../members/people.ts";
 import type { connect } from "./connect.ts";
 
-// What tests do as guests before they come to their subject.
+// What many tests do as a guest first.
 
 type RunningChain = ReturnType<typeof connect>;
 
-/** It pays for everything. */
+/** Has enough money for any order. */
 export const giftCard = { cardNumber: "60000500", pin: "5050" };
 
 /** From the row nearest the screen. */
@@ -40,7 +40,7 @@ export const findShowtime = async (
   return { showtime, freeSeats: await findFreeSeats(chain, showtime.id) };
 };
 
-/** The header that a member's requests have. */
+/** Returns the header for the member's requests. */
 export const signIn = async ({ send }: RunningChain, memberId: string) => {
   const { email = "", password = "" } = people.find(({ id }) => id === memberId) ?? {};
   const form = new URLSearchParams({ grant_type: "password", email, password });

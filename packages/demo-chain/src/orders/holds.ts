@@ -6,7 +6,7 @@ const holdersOf = perChain(() => new Map<string, string>());
 
 /**
  * Some things belong to one order at a time: a seat of a showtime, a voucher, a member's card.
- * They are free again as soon as their order is cancelled or has expired; a completed one keeps them.
+ * They are released when their order is cancelled or expires; a completed order keeps them.
  */
 export const holderOf = (chain: Chain, thing: string): string | undefined => {
   const holder = holdersOf(chain).get(thing);

@@ -88,7 +88,7 @@ export const lifecycleOperations = operations({
   "PUT orders/{orderId}/customer": ({ chain, path, body, headers }) => {
     const entry = orderInProgress(chain, path.orderId);
     entry.customer = check(body, customerRequest);
-    // Some sign in only after they have chosen their seats.
+    // Some members sign in only after choosing their seats.
     entry.memberId ??= memberOf(chain, headers)?.id;
     saveOrder(chain, entry, { hasCustomer: true });
   },

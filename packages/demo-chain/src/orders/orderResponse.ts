@@ -70,7 +70,7 @@ export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData
   };
 };
 
-/** What a cheaper order no longer needs stays on the gift card or balance that would have paid it. */
+/** When an order gets cheaper, less is taken from its gift cards and member balance. */
 const fitPayments = (payments: OrderPayment[], due: number): OrderPayment[] => {
   const canShrink = ({ type }: OrderPayment) => type === "GiftCard" || type === "MemberBalance";
   let left = payments
@@ -89,7 +89,7 @@ const fitPayments = (payments: OrderPayment[], due: number): OrderPayment[] => {
   });
 };
 
-/** Counts the order anew: nothing that a guest sends decides a price. */
+/** Recalculates the order's totals: no price comes from the guest's request. */
 const withTotals = (order: Order): Order => {
   const tickets = order.showtimes.flatMap((showtime) => showtime.tickets);
   const lines = [...tickets, ...order.items];
@@ -115,7 +115,7 @@ export const orderResponse = (chain: Chain, { order }: OrderEntry): OrderRespons
   relatedData: relatedToOrders(chain, [order]),
 });
 
-/** Puts the changed order in place of the old one and answers with it whole. */
+/** Saves the changed order and returns the response with all of it. */
 export const saveOrder = (chain: Chain, entry: OrderEntry, changes: Partial<Order>) => {
   entry.order = withTotals({ ...entry.order, ...changes });
   return orderResponse(chain, entry);

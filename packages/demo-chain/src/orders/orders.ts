@@ -6,14 +6,14 @@ import { noMoney } from "../chain/money.ts";
 import { notFound, refuse } from "../chain/operations.ts";
 import { isPast, minute, toUtcText } from "../chain/time.ts";
 
-/** How long an order waits for its guest, from its creation or last extension. */
+/** How long an order stays open after its creation or last extension. */
 const minutesToOrder = 10;
 
-/** An order with what the server knows beside it. What other subjects keep is keyed by the order's id. */
+/** An order with its customer and member. Other subjects keep their data under the order's id. */
 export interface OrderEntry {
   order: Order;
   customer?: OrderCustomer;
-  /** Set when a signed-in member made it. */
+  /** Set if a signed-in member created it. */
   memberId?: string;
 }
 
@@ -22,7 +22,7 @@ const entriesOf = perChain(() => new Map<string, OrderEntry>());
 const hasTimeLeft = (chain: Chain, { order }: OrderEntry) =>
   order.status === "Completed" || !isPast(chain, order.expiresAt);
 
-/** The order while it lives: in progress with time left, or completed. */
+/** The order if it is completed, or in progress and not expired. */
 export const findOrder = (chain: Chain, orderId: string): OrderEntry | undefined => {
   const entry = entriesOf(chain).get(orderId);
   if (entry && !hasTimeLeft(chain, entry)) {
@@ -47,7 +47,7 @@ export const completedOrder = (chain: Chain, orderId: string): OrderEntry => {
 
 const orderExpired = 16300;
 
-/** The completed order while its visit lasts: afterwards nothing about it can be changed. */
+/** The completed order, which can be changed only until the visit is over. */
 export const currentOrder = (chain: Chain, orderId: string): OrderEntry => {
   const entry = completedOrder(chain, orderId);
   if (isPast(chain, entry.order.expiresAt)) throw refuse(orderExpired);
@@ -62,10 +62,10 @@ const transactionsOf = perChain(() => ({ last: 100_000 }));
 
 const nextTransactionNumber = (chain: Chain) => String(++transactionsOf(chain).last);
 
-/** Seven signs that a guest can read out at the counter. */
+/** Seven characters that a guest can read out at the counter. */
 const createBookingId = () => randomUUID().replaceAll("-", "").slice(0, 7).toUpperCase();
 
-/** Opens an order; `own` says what it is for. */
+/** Creates an order; `own` has the fields that differ from an empty one. */
 export const createOrder = (
   chain: Chain,
   {
@@ -99,6 +99,6 @@ export const createOrder = (
   return entry;
 };
 
-/** Ends an order in progress; what it held is free again. */
+/** Cancels an order in progress, and so releases what it held. */
 export const cancelOrder = (chain: Chain, orderId: string) =>
   void entriesOf(chain).delete(orderInProgress(chain, orderId).order.id);

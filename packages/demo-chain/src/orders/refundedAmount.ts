@@ -1,7 +1,7 @@
 import type { Order } from "ulk-domain/sales-api/contract";
 import { minus } from "../chain/money.ts";
 
-/** What a refunded order has given back of one of its payments: the first ones get theirs first. */
+/** How much of a payment was refunded: the first payments are refunded first. */
 export const refundedAmountOf = ({ payments, totalRefunded }: Order, paymentId: string) => {
   let left = totalRefunded?.valueIncludingTax ?? 0;
   for (const { id, value } of payments) {

@@ -12,10 +12,10 @@ import { hold, holderOf, release } from "./holds.ts";
 
 const nameOf = (showtime: Showtime, seatId: string) => `seat ${showtime.id} ${seatId}`;
 
-/** The showtimes of which orders have taken seats, so that all others need no counting. */
+/** Showtimes with seats in orders. Only these can be sold out by orders. */
 const orderedShowtimesOf = perChain(() => new Set<string>());
 
-/** Gives an order these seats of a showtime in place of those it had. */
+/** Replaces the seats that an order has for a showtime. */
 export const replaceSeats = (
   chain: Chain,
   showtime: Showtime,
@@ -28,7 +28,7 @@ export const replaceSeats = (
   orderedShowtimesOf(chain).add(showtime.id);
 };
 
-/** Who has a seat, as one order sees it: its own seats count as free. */
+/** The status of a seat for one order, whose own seats count as available. */
 export const statusOfSeat = (
   chain: Chain,
   showtime: Showtime,

@@ -37,7 +37,7 @@ const setShowtimeRequest = record<SetShowtimeRequest>({
   ),
 });
 
-/** The seats of a showtime as one order sees them: its own count as free. */
+/** The seats of a showtime for one order, whose own seats count as available. */
 export const availabilityOf = (
   chain: Chain,
   showtimeId: string,
@@ -68,7 +68,7 @@ export const availabilityOf = (
   };
 };
 
-/** The seats for an order, or the refusal that one of them is not to be had. */
+/** The seats for an order; refuses if one of them is unavailable. */
 export const seatsForOrder = (
   chain: Chain,
   showtime: Showtime,
@@ -139,7 +139,7 @@ export const seatOperations = operations({
     const isEmpty = seats.length + tickets.length === 0;
     const changed = isEmpty ? others : [...others, { showtimeId: showtime.id, seats, tickets }];
     const itemDeliveries = moveSeatDeliveries(entry.order.itemDeliveries, showtime.id, seats);
-    // Rewards are the member's who signed in, be it after the order was begun.
+    // Some members sign in only after the order was created.
     entry.memberId ??= member?.id;
     return saveOrder(
       chain,

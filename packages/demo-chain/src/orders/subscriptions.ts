@@ -11,7 +11,7 @@ const subscriptionRequest = record<{ action: SubscriptionAction }>({
 });
 
 export const subscriptionOperations = operations({
-  /** Subscribes the member, or pays what keeps their subscription from going on. */
+  /** Buys a subscription, or reactivates one by paying what is overdue. */
   "POST orders/subscription": ({ chain, body, headers }) => {
     const { action } = check(body, subscriptionRequest);
     const { id: memberId, member } = requireMember(chain, headers);

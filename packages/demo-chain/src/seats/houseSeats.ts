@@ -1,12 +1,12 @@
 import type { Seat, SeatAvailabilityStatus, Showtime } from "ulk-domain/sales-api/contract";
 import { chance } from "../chain/chance.ts";
 
-/** Some showtimes are sold out before any guest of this chain gets there. */
+/** Some showtimes are sold out from the start. */
 export const isSoldOutEarly = (showtimeId: string) => chance(`sold out ${showtimeId}`) < 0.04;
 
 /**
- * Who has a seat before any order of this chain: guests of the box office, the house itself, and
- * now and then the upholsterer. Always the same for the same showtime and seat.
+ * The status of a seat before any order: some are sold at the box office, kept by the cinema, or
+ * broken. Always the same for the same showtime and seat.
  */
 export const statusWithoutOrders = (
   showtime: Showtime,

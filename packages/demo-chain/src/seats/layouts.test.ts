@@ -12,7 +12,7 @@ it.each<{ plan: PlanName; guests: number; lastRow: string }>([
   { plan: "medium", guests: 180, lastRow: "M" },
   { plan: "gallery", guests: 148, lastRow: "M" },
   { plan: "lounge", guests: 44, lastRow: "E" },
-])("gives each of $guests guests a place of their own ($plan)", ({ plan, guests, lastRow }) => {
+])("has $guests different seats ($plan)", ({ plan, guests, lastRow }) => {
   const hall = [...hallsOf(chain).values()].find((one) => one.plan === plan);
   const layout = layoutOf(chain, hall?.seatLayoutId ?? "");
   const seats = [...seatsOf(layout).values()];

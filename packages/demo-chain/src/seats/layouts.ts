@@ -21,7 +21,7 @@ const seatTypes: Record<string, SeatType> = {
 /** A sofa, or a wheelchair place and the seat of the companion. */
 const groups = /\(-*\)|wc|cw/g;
 
-/** Without I and O, which look like figures. */
+/** Without I and O, which look like digits. */
 const letters = "ABCDEFGHJKLMNPQRSTUVWXYZ";
 
 /** Hundredths of the plan that one seat takes: binary fractions, so that their sums are exact. */
@@ -53,7 +53,7 @@ const createSeats = (
   }));
 };
 
-/** Puts the areas one behind the other, each with a free row before it for its name. */
+/** Places the areas behind each other, each with an empty row in front for its name. */
 const createPlan = (areas: PlannedArea[]): Omit<SeatLayout, "id" | "screenId"> => {
   const columns = Math.max(0, ...areas.flatMap(({ rows }) => rows.map((row) => row.length)));
   const lines = areas.reduce((sum, { rows }) => sum + rows.length + 1, 0);

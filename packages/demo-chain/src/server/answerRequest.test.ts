@@ -17,7 +17,7 @@ it.each([
     status: 400,
     field: "price",
   },
-])("answers $operation with $status and writes it down", async ({ operation, body, ...answer }) => {
+])("answers $operation with $status and logs it", async ({ operation, body, ...answer }) => {
   expect(await chain.send(operation, body)).toMatchObject({
     status: answer.status,
     body: answer.field ? { field: answer.field } : {},
@@ -30,7 +30,7 @@ it.each([
   });
 });
 
-it("lets an app from another origin in, with its cookies and headers", async () => {
+it("allows requests from another origin, with cookies and headers", async () => {
   const headers = { Origin: "capacitor://localhost", "Access-Control-Request-Method": "PUT" };
   const answer = await fetch(`${chain.url}/ulkapi/v1/films`, { method: "OPTIONS", headers });
   expect(Object.fromEntries(answer.headers)).toMatchObject({
@@ -40,7 +40,7 @@ it("lets an app from another origin in, with its cookies and headers", async () 
   });
 });
 
-it("knows which answers a test can change", async () => {
+it("refuses to interfere with an unknown operation", async () => {
   await expect(chain.interfere("GET filmz" as "GET films", { status: 500 })).rejects.toThrow(
     "filmz",
   );

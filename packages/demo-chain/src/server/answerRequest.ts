@@ -54,7 +54,7 @@ const refusalResponse = (error: unknown) => {
   return new HttpResponse(JSON.stringify(body), { "Content-Type": "application/json" }, status);
 };
 
-/** The decoded parts of the path, with the query. An address that can't be read leads nowhere. */
+/** The decoded parts of the path, with the query. An invalid address has an empty path. */
 const parseAddress = (url: string, origin: string) => {
   try {
     const { pathname, searchParams } = new URL(url, origin);
@@ -73,7 +73,7 @@ export const answerRequest = async (
   const { method = "GET", url = "/", headers } = request;
   const origin = `http://${headers.host}`;
   const send = ({ status, headers: own, body }: HttpResponse) => {
-    // It would send the computer's time.
+    // Node would send the computer's time.
     response.sendDate = false;
     response.writeHead(status, {
       ...(switchesOf(chain).sendsDate && { Date: new Date(chain.now()).toUTCString() }),

@@ -40,7 +40,7 @@ export const demoChainMiddleware = (options: Partial<ChainOptions> = {}) => {
 export const startDemoChain = async (options: Partial<ChainOptions> = {}) => {
   const server = createServer(openChains(options));
   await new Promise<void>((resolve) => server.listen(0, "localhost", resolve));
-  // A test that forgets to stop its chain still ends.
+  // A test that doesn't stop its chain still ends.
   server.unref();
   const { port } = server.address() as AddressInfo;
   return { ...connect(`http://localhost:${port}`), stop: () => void server.close() };

@@ -11,7 +11,7 @@ import type { Operation } from "./table.ts";
 const chain = await startDemoChain();
 afterAll(chain.stop);
 
-/** What stands in braces in the names of operations, for the guest of these tests. */
+/** Values for the names in braces, for the guest of these tests. */
 let ids: Record<string, string>;
 let asMember: { loyaltySessionToken: string };
 
@@ -64,7 +64,7 @@ beforeEach(async () => {
   await chain.send(`PUT orders/${ids.orderId}/customer`, customer);
 });
 
-/** The keys of the answer, "no content", or the type of a file; before them what the request needs. */
+/** The keys of the response, "no content", or the type of a file, and what the request needs. */
 type Case = { keys: string; body?: () => object; before?: () => Promise<unknown>; query?: string };
 
 const answers = (keys: string, body?: () => object, more: Partial<Case> = {}): Case => ({
@@ -77,7 +77,7 @@ const completedOrder = "order linkedOrders relatedData";
 
 type SalesOperation = Exclude<Operation, `${string} /${string}`>;
 
-/** The compiler asks for a line here when the sales server learns something new. */
+/** The compiler asks for a line here when an operation is added. */
 const cases: Record<SalesOperation, Case> = {
   "GET sites": answers("sites"),
   "GET sites/{siteId}": answers("site"),

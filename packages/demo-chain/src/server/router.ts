@@ -8,12 +8,12 @@ export interface Route {
 
 interface Branch {
   fixed: Map<string, Branch>;
-  /** Any other part, kept under the names that the operations give it. */
+  /** For parts in braces, which match anything. */
   open?: Branch;
   end?: { operation: string; handler: Handler<string>; names: string[] };
 }
 
-/** Finds the operation of a method and path. A part that is written out wins over one in braces. */
+/** Finds the operation for a method and path. A fixed part wins over one in braces. */
 export const createRouter = (table: Record<string, Handler<never>>) => {
   const root: Branch = { fixed: new Map() };
   for (const [operation, handler] of Object.entries(table)) {

@@ -27,7 +27,7 @@ const servers = {
   ...memberOperations,
 };
 
-/** Everything that the chain's servers answer. */
+/** All operations of the chain's servers. */
 export const table = { ...servers, ...controlsOver(servers) };
 
 /** The name of an operation, as the request log and the controls write it. */
