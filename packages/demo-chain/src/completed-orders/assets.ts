@@ -8,7 +8,7 @@ import { toUtcText } from "../chain/time.ts";
 import { completedOrder, currentOrder } from "../orders/orders.ts";
 import { checkTickets } from "./checkTickets.ts";
 
-/** What a calendar entry and a wallet pass say about an order. */
+/** The data for a calendar event and a wallet pass. */
 const visitOf = (chain: Chain, order: Order) => {
   const showtime = findShowtime(chain, order.showtimes[0]?.showtimeId ?? "");
   if (!showtime) return undefined;

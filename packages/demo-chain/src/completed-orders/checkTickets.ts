@@ -4,7 +4,7 @@ import { refuse } from "../chain/operations.ts";
 const invalidOrderType = 16301;
 const noTickets = 16302;
 
-/** Refuses what only an order with tickets has: passes, surveys. */
+/** Passes and surveys exist only for orders with tickets. */
 export const checkTickets = ({ type, showtimes }: Order) => {
   if (type !== "Standard") throw refuse(invalidOrderType);
   if (showtimes.every(({ tickets }) => tickets.length === 0)) throw refuse(noTickets);

@@ -40,7 +40,7 @@ const read = async (orderId: string) =>
 const hoursUntil = async (time: string) =>
   (Date.parse(time) - Date.parse((await chain.clock()).now)) / hour;
 
-it("holds the ticket with everything that it names", async () => {
+it("has the tickets and all related records", async () => {
   const { order, linkedOrders, relatedData } = await read(await bookTwoSeats());
   expect(order.showtimes[0]?.seats.map((seat) => seat.seatId)).toEqual(freeSeats.slice(0, 2));
   expect(linkedOrders).toEqual([]);

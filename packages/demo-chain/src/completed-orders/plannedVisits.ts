@@ -11,7 +11,7 @@ const visits: Record<string, number> = { mira: 2, aylin: 30 };
 
 const siteIds = ["hafenspeicher", "lichtspielhaus", "schauburg"];
 
-/** Two seats of one row that are still to be had, as a couple would choose them. */
+/** Two available seats next to each other in one row. */
 const findPair = (chain: Chain, showtimeId: string) => {
   const free = availabilityOf(chain, showtimeId)
     .seatAvailabilities.filter(({ status }) => status === "Available")
@@ -31,7 +31,7 @@ const planVisits = (chain: Chain, memberId: string, count: number) => {
     const showtime = showtimes[index % showtimes.length];
     if (!showtime) continue;
     const { orderId } = sellAtCounter(chain, showtime.id, findPair(chain, showtime.id));
-    // Only now, since the points for it are on the member's account already.
+    // Set after the sale, so that it earns no points: the account has them already.
     completedOrder(chain, orderId).memberId = memberId;
   }
 };

@@ -25,7 +25,7 @@ export const ordersOfSameVisit = (chain: Chain, { id, parentOrderId }: Order) =>
   );
 };
 
-/** Everything that was bought, tickets and food alike. */
+/** All tickets and items of an order. */
 export const linesOf = ({ showtimes, items }: Order) => [
   ...showtimes.flatMap(({ tickets }) => tickets),
   ...items,
@@ -34,7 +34,7 @@ export const linesOf = ({ showtimes, items }: Order) => [
 const schedulesOf = (chain: Chain, order: Order) =>
   order.showtimes.flatMap(({ showtimeId }) => findShowtime(chain, showtimeId)?.schedule ?? []);
 
-/** Why a line can't be refunded now; a ticket until an hour before it begins, food until it is made. */
+/** Tickets can be refunded until an hour before the showtime, food until it is being prepared. */
 const lineRefund = (
   { refundStatus, voucherId }: { refundStatus: RefundStatus; voucherId?: string },
   isTooLate: boolean,
@@ -104,7 +104,7 @@ const surveyOf = (chain: Chain, order: Order): SurveyStatus => {
   return order.surveyStatus ?? "Ready";
 };
 
-/** A completed order as it is at this moment: what can be refunded or changed ends as time goes on. */
+/** A completed order with its current state: refunds and changes are possible only for some time. */
 export const orderNow = (chain: Chain, order: Order): Order => {
   const starts = schedulesOf(chain, order).map(({ startsAt }) => Date.parse(startsAt));
   const isTooLate = starts.some((start) => start - refundEndsBeforeStart < chain.now());

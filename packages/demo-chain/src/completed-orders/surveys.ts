@@ -75,7 +75,7 @@ const surveyOf = (chain: Chain, order: Order): Survey => {
   };
 };
 
-/** The order whose guest may be asked, as it is now. */
+/** The order, if its survey is open. */
 const orderToSurvey = (chain: Chain, orderId: string) => {
   const entry = completedOrder(chain, orderId);
   const order = orderNow(chain, entry.order);

@@ -27,7 +27,7 @@ const seatsInOtherCategory = 16007;
 const seatsUnavailable = 16008;
 const duplicateSeats = 16009;
 
-/** The category of each seat, in an order that makes two choices of seats comparable. */
+/** The categories of the seats, sorted so that two selections can be compared. */
 const categoriesOf = (seats: Pick<OrderSeat, "areaCategoryId">[]) =>
   seats
     .map((seat) => seat.areaCategoryId)

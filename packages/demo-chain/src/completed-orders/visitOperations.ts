@@ -17,7 +17,7 @@ import { orderNow, ordersOfSameVisit } from "./state.ts";
 const preparationNotRequired = 16100;
 const alreadyRequested = 16101;
 
-/** A journey is named after the booking that began it. */
+/** The reference of a journey is the id of its first booking. */
 const orderOfJourney = (chain: Chain, reference: string) =>
   found(
     allOrders(chain).find(
@@ -39,7 +39,7 @@ export const visitOperations = operations({
     return { customer };
   },
 
-  /** The guest has come, and the kitchen may begin. */
+  /** The guest has arrived, and preparation can start. */
   "PUT orders/completed/{orderId}/item-deliveries/preparation-status/requested": ({
     chain,
     path,

@@ -20,7 +20,7 @@ const outsideDeliveryTimes = 18102;
 const incompatibleSchedule = 18106;
 const invalidPostalMethod = 18115;
 
-/** When each kind of delivery can be wanted; those without a schedule need none. */
+/** The schedules that each delivery method allows; some have none. */
 const schedules: Record<ItemDeliveryMethod, ItemDeliveryScheduleType[]> = {
   CounterPickup: [],
   ElectronicDelivery: [],
@@ -41,7 +41,7 @@ const seatsOfGuest = (chain: Chain, order: Order, showtimeId: string): OrderSeat
     .flatMap(({ seats }) => seats);
 };
 
-/** Food comes to the seats while the film's own window is open. */
+/** Food is brought to seats only at certain times of the showtime. */
 const checkTime = (chain: Chain, { showtimeId = "", schedule }: ItemDeliveryRequest) => {
   const showtime = found(findShowtime(chain, showtimeId), "showtime").schedule;
   const { showtimeDeliveryWindowId: windowId } = schedule ?? {};
@@ -65,7 +65,7 @@ const seatsToServe = (chain: Chain, order: Order, request: ItemDeliveryRequest) 
   return seats;
 };
 
-/** A delivery as the order keeps it, or the refusal that it can't be had. */
+/** Checks a requested delivery and returns it as the order stores it. */
 export const createDelivery = (
   chain: Chain,
   place: Place,
@@ -90,7 +90,7 @@ export const createDelivery = (
   return { ...delivery, deliveryFee: postalMethod.deliveryFee };
 };
 
-/** Food for a seat that the guest has given up comes to the first of the new ones that is served. */
+/** After a change of seats, food goes to the first new seat where food is served. */
 export const moveSeatDeliveries = (
   deliveries: ItemDelivery[],
   showtimeId: string,

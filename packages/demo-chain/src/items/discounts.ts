@@ -7,7 +7,7 @@ interface DiscountRow extends Pick<Discount, "calculation"> {
   hours?: SellingHoursId;
 }
 
-/** What makes food cheaper without a member's reward; some only at certain hours. */
+/** Discounts on food for everybody; some only at certain hours. */
 export const itemDiscounts = {
   "popcorn-and-drink": { calculation: { type: "PriceOff", priceOff: 1.5 } },
   "early-nachos": {
@@ -27,7 +27,7 @@ export const itemDiscountsById = new Map(
   ]),
 );
 
-/** Which of them a cinema gives at this moment. */
+/** Which of them a cinema offers now. */
 export const itemDiscountAvailabilitiesAt = (
   chain: Chain,
   { ianaTimeZoneName }: Site,

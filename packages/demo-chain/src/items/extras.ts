@@ -3,7 +3,7 @@ import { text } from "../chain/texts.ts";
 import type { RewardId } from "../members/rewards.ts";
 import type { DiscountId } from "./discounts.ts";
 
-/** What comes on, in or under other things, with the drawing of its picture. */
+/** Extras for other items, with the name of their picture. */
 export const extras = {
   "sea-salt": [text("Sea salt", "Sel marin", "Meersalz"), "salt-shaker"],
   paprika: [text("Smoked paprika", "Paprika fumé"), "paprika"],
@@ -32,10 +32,10 @@ export const extras = {
   banana: [text("Banana", "Banane")],
 } satisfies Record<string, [name: TranslatableText, picture?: string]>;
 
-/** What can't be had any more today, or ever. */
+/** Until when an item is sold out. */
 export type SoldOut = "today" | "for good";
 
-/** Whoever needs one of these for an item can't have the item either. */
+/** An item that requires one of these is sold out too. */
 export const extrasSoldOut = new Map<string, SoldOut>(
   Object.entries({
     guacamole: "today",
@@ -57,7 +57,7 @@ export interface Choice {
   inherits?: { reward: RewardId } | { discount: DiscountId };
 }
 
-/** What a guest decides about an item. */
+/** The choices that guests make for an item. */
 export const choices = {
   seasoning: {
     prompt: text("Which seasoning?", "Quel assaisonnement ?"),

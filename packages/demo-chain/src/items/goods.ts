@@ -5,7 +5,7 @@ import type { DiscountId } from "./discounts.ts";
 import type { choices, SoldOut } from "./extras.ts";
 import type { SellingHoursId } from "./sellingHours.ts";
 
-/** Where an item comes from decides how it is handed over. */
+/** How items can be delivered, by where they come from. */
 export const sources = {
   kitchen: ["ServiceAreaPickup", "InSeatDelivery", "CustomLocationDelivery"],
   shelf: ["CounterPickup"],
@@ -16,25 +16,25 @@ export const sources = {
 export interface Good {
   name: TranslatableText;
   about?: TranslatableText;
-  /** With tax; of things sold by weight, for one unit. */
+  /** With tax; for one unit if it is sold by weight. */
   price: number;
   /** The kitchen's unless another source is given. */
   from?: keyof typeof sources;
   /** Normal unless another type is given. */
   type?: ItemType;
-  /** The name of its drawing, where it has one. */
+  /** The name of its picture, if it has one. */
   picture?: string;
   choices?: (keyof typeof choices)[];
   rewards?: RewardId[];
   discounts?: DiscountId[];
-  /** Sold as one of these, made of these, or a package of these. */
+  /** The options, components or package contents, depending on the type. */
   parts?: string[];
   hours?: SellingHoursId;
   isForMembers?: true;
   isSundry?: true;
   unit?: string;
   soldOut?: SoldOut;
-  /** How many each cinema has left; no number, no end. */
+  /** How many each cinema has left; undefined for unlimited. */
   left?: number;
 }
 

@@ -25,7 +25,7 @@ const severalParcels = 18116;
 
 const itemOf = ({ itemId }: { itemId: string }) => found(itemsById.get(itemId), "item");
 
-/** The deliveries of an order; what nobody asks one for is picked up at the counter or comes by e-mail. */
+/** The deliveries of an order. Items without one are picked up at the counter or sent by e-mail. */
 const gatherDeliveries = (
   chain: Chain,
   place: Place,
@@ -51,7 +51,7 @@ const gatherDeliveries = (
 
 const needsKitchen = (one: { itemId: string }) => itemOf(one).isPreparationRequired;
 
-/** Each thing by its own way: hot food from the kitchen, the rest off the shelf. */
+/** Food from the kitchen needs a delivery with preparation, all other items one without. */
 const checkDelivery = (
   { id, isPreparationRequired, allowedDeliveryMethods }: Item,
   delivery?: ItemDelivery,
@@ -78,7 +78,7 @@ const checkDeliveries = (items: OrderItemLine[], deliveries: ItemDelivery[]) => 
     );
 };
 
-/** Joins lines and deliveries into what the order keeps of them. */
+/** Combines lines and deliveries as the order stores them. */
 export const handOver = (
   chain: Chain,
   place: Place,

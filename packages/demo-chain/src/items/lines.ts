@@ -28,7 +28,7 @@ type Promotion = Pick<OrderItemRequest, "rewardId" | "discountId">;
 const findPrice = (prices: ItemPrice[], { rewardId, discountId }: Promotion) =>
   prices.find((row) => row.rewardId === rewardId && row.discountId === discountId);
 
-/** The extras of one group: those that come with the item cost nothing, the cheapest first. */
+/** The extras of one group with prices. The cheapest are free, as many as the item includes. */
 const priceExtras = (
   { id, quantityLimit, includedQuantity, modifiers }: ItemModifierGroup,
   asked: { itemId: string }[],
@@ -59,13 +59,13 @@ const priceExtras = (
   });
 };
 
-/** What a line calls the item, where it can be ordered from afar: simple recipes are like any dish. */
+/** The type in an order line, or undefined if the app can't order it. Simple recipes are normal items. */
 const typeOnLine = ({ type, components = [] }: Item): ItemType | undefined => {
   if (type === "Recipe") return components.some((one) => one.isModifiable) ? undefined : "Normal";
   return type === "ParentSales" ? undefined : type;
 };
 
-/** The item, when it stands on the menu or is an option of one that does. */
+/** The item, if it is on the menu or is an option of one that is. */
 const findOffered = ({ pages }: Place, request: OrderItemRequest) => {
   const { itemId, parentSalesItemId } = request;
   const button = itemsById.get(parentSalesItemId ?? itemId);
@@ -84,7 +84,7 @@ const checkWeight = ({ type, weight }: OrderItemRequest) => {
   if (!fits) throw refuse(invalidWeight);
 };
 
-/** A line of an order with the till's own prices; its delivery is still as the guest asks. */
+/** An order line with the menu's prices; its delivery isn't checked yet. */
 export const createItemLine = (place: Place, request: OrderItemRequest): OrderItemLine => {
   const { modifierGroups: asked = [], weight, ...line } = request;
   const item = findOffered(place, request);

@@ -1,2 +1,2 @@
-/** How many characters a guest can write: about one item, and to whoever brings the food. */
+/** How many characters a guest can write, about an item and about the delivery. */
 export const longestComments = { item: 25, delivery: 35 };

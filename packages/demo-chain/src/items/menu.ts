@@ -26,10 +26,10 @@ export const offer = (ids: string[]): PricedItem[] =>
     displayPriority: index + 1,
   }));
 
-/** The same in all cinemas, while each till may have an id of its own. */
+/** The same in all cinemas, while the item's id may differ. */
 export const headOfficeCodeOf = (id: string) => `F-${id}`;
 
-/** What every record of an item has, whatever it is. */
+/** The fields that all items have. */
 const plainItem = (id: string, name: TranslatableText): Item => ({
   id,
   name,
@@ -72,7 +72,7 @@ const toItem = (id: string, good: Good): Item => {
   };
 };
 
-/** Everything that the counters of the chain sell, with what comes on it. */
+/** All items that the chain sells, extras included. */
 export const itemsById = new Map<string, Item>([
   ...Array.from(goodsById, ([id, good]) => [id, toItem(id, good)] as const),
   ...Object.entries(extras).map(([id, [name]]) => [id, plainItem(id, name)] as const),

@@ -70,7 +70,7 @@ const setItemsRequest = record<SetItemsRequest>({
   itemDeliveriesComment: optional(text),
 });
 
-/** Where the order is placed; only there its items are on the menu. */
+/** Where the food is ordered, which decides the menu. */
 const placeOf = (chain: Chain, { type, siteId, siteOrderLocationId }: Order) => {
   if (type === "Subscription")
     throw new Refusal(400, { message: "Nothing to eat comes with a subscription." });
@@ -80,7 +80,7 @@ const placeOf = (chain: Chain, { type, siteId, siteOrderLocationId }: Order) => 
 const hasTwins = (records: { id: string }[]) =>
   new Set(records.map(({ id }) => id)).size < records.length;
 
-/** How many of each item the lines take, the extras and the contents of packages counted in. */
+/** How many of each item the lines need, with extras and the contents of packages. */
 const countItems = (lines: OrderItemLine[]) => {
   const quantities = new Map<string, number>();
   const ids = lines.flatMap(({ itemId, items = [], modifierGroups = [] }) => [
@@ -125,7 +125,7 @@ export const orderItemOperations = operations({
     return saveOrder(chain, entry, applyDeals({ ...entry.order, ...handed }));
   },
 
-  /** Zero takes the tip away. */
+  /** Zero removes the tip. */
   "PUT orders/{orderId}/tip": ({ chain, path, body }) => {
     const { amount } = check(body, record<{ amount: number }>({ amount: number }));
     const entry = orderInProgress(chain, path.orderId);

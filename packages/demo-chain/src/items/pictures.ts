@@ -7,7 +7,7 @@ const named = [
   ...Object.entries<[unknown, string?]>(extras).map(([id, [, picture]]) => ({ id, picture })),
 ];
 
-/** The drawing of each item that has one, by its id and by the code that the head office gives it. */
+/** The picture of each item that has one, by its id and by its head office code. */
 export const itemPictures = new Map(
   named.flatMap(({ id, picture }) =>
     picture ? [id, headOfficeCodeOf(id)].map((key) => [key, { picture }] as const) : [],

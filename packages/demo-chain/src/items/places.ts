@@ -69,14 +69,14 @@ const menusAtTables = new Map<string, Page[]>([
   ["terrace", [pages.drinks, pages["ice cream"]]],
 ]);
 
-/** The cinema whose kitchen till is broken: whoever asks for its menu gets an error. */
+/** Requests for this cinema's menu fail. */
 const siteWithoutTill = "kurhaus";
 
 /** A counter with its menu. */
 export interface Place {
   site: Site;
   pages: Page[];
-  /** How things are handed over there. */
+  /** The delivery methods that it offers. */
   methods: ItemDeliveryMethod[];
 }
 
@@ -110,7 +110,7 @@ export const placeAt = (chain: Chain, siteId: string, orderLocationId?: string):
   return createPlace(site, found(menu, "order location"));
 };
 
-/** The shop on the web, which one of the houses sends parcels for. */
+/** The online gift shop; one of the cinemas sends its parcels. */
 export const giftShop = (chain: Chain): Place =>
   createPlace(
     found(sitesOf(chain).get("hafenspeicher"), "site"),

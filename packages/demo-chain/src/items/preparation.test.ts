@@ -9,7 +9,7 @@ afterAll(chain.stop);
 
 const { send } = chain;
 
-/** Forwards to so many minutes after that moment. */
+/** Moves the clock forward to so many minutes after that time. */
 const moveTo = async (moment: string, minutes: number) => {
   const now = Date.parse((await chain.clock()).now);
   await chain.moveClock({ minutes: (Date.parse(moment) - now) / minute + minutes });

@@ -17,7 +17,7 @@ import { sources } from "./goods.ts";
 
 const preparationUnavailable = 16103;
 
-/** Where the kitchen puts what is picked up: tables have a counter of their own, or the foyer's. */
+/** Where guests pick up their food: at the bar if they ordered there, else in the foyer. */
 export const serviceAreasById = new Map<string, ItemServiceArea>([
   ["foyer", { id: "foyer", name: text("Foyer", "Foyer") }],
   ["bar", { id: "bar", name: text("Bar", "Bar") }],
@@ -34,7 +34,7 @@ export const deliveryWindowsById = new Map<string, ItemShowtimeDeliveryWindow>([
 
 const minutesToPrepare = 8;
 
-/** What becomes of a delivery, by minutes since the kitchen was told to begin. */
+/** The status of a delivery, by minutes since its preparation started. */
 const steps: [minutes: number, CompletedOrderItemDeliveryPreparationStatus][] = [
   [0, "Requested"],
   [1, "InProgress"],
@@ -42,7 +42,7 @@ const steps: [minutes: number, CompletedOrderItemDeliveryPreparationStatus][] = 
   [20, "Delivered"],
 ];
 
-/** By order and delivery: when the kitchen begins, in milliseconds. */
+/** When preparation starts, in milliseconds, by order and delivery. */
 const beginningsOf = perChain(() => new Map<string, number>());
 const keyOf = (order: Order, { id }: ItemDelivery) => `${order.id} ${id}`;
 
@@ -59,7 +59,7 @@ export const linesIn = ({ items }: Pick<Order, "items">, { id }: Pick<ItemDelive
     (line) => line.deliveryId === id || line.items?.some(({ deliveryId }) => deliveryId === id),
   );
 
-/** The delivery with the state that it has at this moment. */
+/** The delivery with its current status. */
 export const deliveryNow = (chain: Chain, order: Order, delivery: ItemDelivery): ItemDelivery => {
   const { preparation } = delivery;
   if (!preparation) return delivery;
@@ -78,17 +78,17 @@ const deliveriesNow = (chain: Chain, order: Order) =>
 
 const preparedMethods: ItemDeliveryMethod[] = sources.kitchen;
 
-/** Whether the kitchen has to do with the delivery. */
+/** Whether the kitchen prepares the delivery. */
 export const isPrepared = ({ method }: ItemDelivery) => preparedMethods.includes(method);
 
-/** When the kitchen begins by itself: in time for a delivery window, else at once. */
+/** When preparation starts without a request: in time for a delivery window, else at once. */
 const plannedBeginning = (chain: Chain, { schedule }: ItemDelivery, startsAt = "") => {
   if (schedule?.type === "OnRequest") return undefined;
   const window = deliveryWindowsById.get(schedule?.showtimeDeliveryWindowId ?? "");
   return window ? Date.parse(startsAt) + (window.minutes - minutesToPrepare) * minute : chain.now();
 };
 
-/** Tells the kitchen about an order that has just been completed. */
+/** Schedules the preparation of an order that has just been completed. */
 export const startPreparation = (chain: Chain, order: Order): ItemDelivery[] => {
   const itemDeliveries = order.itemDeliveries.map((delivery): ItemDelivery => {
     if (!isPrepared(delivery)) return delivery;
@@ -113,7 +113,7 @@ export const startPreparation = (chain: Chain, order: Order): ItemDelivery[] => 
   return deliveriesNow(chain, { ...order, itemDeliveries });
 };
 
-/** The guest has come: the kitchen begins with everything that waited for that. */
+/** The guest has arrived: starts preparing all deliveries that are on hold. */
 export const requestPreparation = (chain: Chain, order: Order): ItemDelivery[] => {
   const now = chain.now();
   const waiting = deliveriesNow(chain, order).filter((one) => one.preparation?.status === "OnHold");

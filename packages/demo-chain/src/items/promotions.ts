@@ -22,7 +22,7 @@ const limitOf = (chain: Chain, member: MemberEntry, rewardId: string, orderId: s
   return Math.min(left, rewardsById.get(rewardId)?.limitPerOrder ?? Infinity);
 };
 
-/** Sells nobody what is for members, or for less than they have a right to. */
+/** Refuses members' items to guests, and discounts and rewards that the buyer can't use. */
 export const checkPromotions = (
   chain: Chain,
   { site }: Place,
@@ -41,7 +41,7 @@ export const checkPromotions = (
   }
 };
 
-/** Keeps the rewards that the order uses from the member's other orders. */
+/** Reserves the rewards for this order, so that the member's other orders can't use them. */
 export const takeRewards = (
   chain: Chain,
   { id }: Order,

@@ -26,7 +26,7 @@ export const sellingHours = {
 
 export type SellingHoursId = keyof typeof sellingHours;
 
-/** The same hours count in every cinema, by its own clocks. */
+/** The same hours in every cinema, in its own time zone. */
 export const availableHoursAt = (siteId: string) =>
   new Map(
     Object.entries<Week>(sellingHours).map(([id, week]): [string, AvailableHours] => [
@@ -46,7 +46,7 @@ export const availableHoursAt = (siteId: string) =>
 const weekdayOf = (date: string) =>
   new Date(date).toLocaleDateString("en-US", { weekday: "long", timeZone: "UTC" }) as DayOfWeek;
 
-/** Whether the hours hold a moment, on the clocks of that zone. Both ends belong to them. */
+/** Whether the time is within the hours, both ends included, in that time zone. */
 export const isWithinHours = (id: SellingHoursId, milliseconds: number, zone: string) => {
   const week: Week = sellingHours[id];
   const [date = "", clock = ""] = toZonedText(milliseconds, zone).split("T");

@@ -2,12 +2,11 @@ import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { findOrder } from "../orders/orders.ts";
 
-/** By thing and order: how many the order has of what there are several of. */
+/** How many of an item or reward each order has reserved. */
 const countsOf = perChain(() => new Map<string, Map<string, number>>());
 
 /**
- * How many belong to other orders than the given one. Those that are cancelled or have expired give
- * theirs back, completed ones keep them.
+ * How many other orders have reserved. Cancelled and expired orders don't count, completed ones do.
  */
 export const countOfOthers = (chain: Chain, thing: string, orderId?: string) =>
   [...(countsOf(chain).get(thing) ?? [])].reduce(
@@ -15,7 +14,7 @@ export const countOfOthers = (chain: Chain, thing: string, orderId?: string) =>
     0,
   );
 
-/** Puts the count of an order in place of the one it had. */
+/** Replaces how many an order has reserved. */
 export const setCount = (chain: Chain, thing: string, orderId: string, count: number) => {
   const counts = [...(countsOf(chain).get(thing) ?? [])].filter(
     ([id]) => id !== orderId && findOrder(chain, id),

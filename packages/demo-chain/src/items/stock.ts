@@ -16,7 +16,7 @@ const stockOf = (siteId: string, itemId: string) => `item ${siteId} ${itemId}`;
 
 const soldOutOf = (itemId: string) => goodsById.get(itemId)?.soldOut ?? extrasSoldOut.get(itemId);
 
-/** How many an order can have: what belongs to other orders is gone, until they give it back. */
+/** How many are left for an order, without those that other orders have reserved. */
 const leftFor = (chain: Chain, siteId: string, itemId: string, orderId?: string) => {
   const left = goodsById.get(itemId)?.left;
   return left === undefined
@@ -47,7 +47,7 @@ const occasionOf = (chain: Chain, site: Site, { showtimes }: Order) => {
   };
 };
 
-/** What an order can't have of the items it asks for, and why. */
+/** The requested items that are unavailable, and why. */
 export const availabilityErrors = (
   chain: Chain,
   site: Site,
@@ -70,7 +70,7 @@ export const availabilityErrors = (
   });
 };
 
-/** Gives an order what it holds of the things that run out, in place of what it had. */
+/** Reserves the items of limited stock for an order, in place of those it had. */
 export const takeFromStock = (
   chain: Chain,
   { id, siteId }: Order,

@@ -3,8 +3,8 @@ import { Refusal } from "../chain/operations.ts";
 import { ticketTypesById } from "./ticketTypes.ts";
 
 /**
- * Where a guest has chosen both, the tickets for an area let in no more people than have seats there.
- * That each seat has its ticket is asked only when the order is completed.
+ * Refuses more tickets for an area than seats in it, if the guest has chosen both.
+ * Whether each seat has a ticket is checked only when the order is completed.
  */
 export const checkAreas = (seats: OrderSeat[], tickets: OrderTicketLine[]) => {
   if (seats.length === 0 || tickets.length === 0) return;

@@ -20,7 +20,7 @@ const codes: Record<Exclusion, number> = {
   "strict distributors": 10103,
 };
 
-/** Why a discount does not stand in the price list of a showtime. */
+/** Why a discount is not in the price list of a showtime. */
 const refusalOf = (chain: Chain, showtime: Showtime, discountId: string) => {
   const discount = ticketDiscounts.get(discountId);
   if (!discount) return refuse(invalidDiscount);
@@ -52,7 +52,7 @@ export const ticketDiscountAvailabilities = (
     isAvailable: !refusalOf(chain, showtime, discountId) && isInTime(chain, showtime, discount),
   }));
 
-/** Lets nobody have a discount that does not count for the showtime, or no longer. */
+/** Refuses a discount that is not valid for the showtime, or no longer. */
 export const checkDiscount = (chain: Chain, showtime: Showtime, discountId: string) => {
   const refusal = refusalOf(chain, showtime, discountId);
   if (refusal) throw refusal;

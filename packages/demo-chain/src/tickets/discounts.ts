@@ -9,7 +9,7 @@ import type { TicketKindId } from "./ticketKinds.ts";
 
 export interface TicketDiscount extends Pick<Discount, "calculation"> {
   kind: TicketKindId;
-  /** Whoever holds this reward has the discount. */
+  /** The discount is only for members with this reward. */
   rewardId?: RewardId;
   occasion?: Occasion;
   exclusions?: Exclusion[];
@@ -19,7 +19,7 @@ export interface TicketDiscount extends Pick<Discount, "calculation"> {
   validDays?: number;
 }
 
-/** What makes tickets cheaper without a voucher or a card. */
+/** Discounts that need neither a voucher nor a card. */
 export const ticketDiscounts = new Map<string, TicketDiscount>([
   [
     "student-card",

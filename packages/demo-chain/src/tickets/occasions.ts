@@ -3,7 +3,7 @@ import type { Showtime } from "ulk-domain/sales-api/contract";
 const weekdayOf = ({ schedule }: Showtime) => new Date(schedule.businessDate).getUTCDay();
 const hourOf = ({ schedule }: Showtime) => Number(schedule.startsAt.slice(11, 13));
 
-/** When some tickets cost more or less, by the cinema's own clock. */
+/** When some tickets cost more or less, in the cinema's time zone. */
 export const occasions = {
   evening: (showtime: Showtime) => hourOf(showtime) >= 18,
   mondayToThursday: (showtime: Showtime) => [1, 2, 3, 4].includes(weekdayOf(showtime)),

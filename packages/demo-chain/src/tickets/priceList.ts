@@ -19,12 +19,12 @@ export const areaSupplements: Record<AreaCategoryId, number> = {
   open: -2,
 };
 
-/** The days on which a reward buys a ticket, where these are not all. */
+/** When a reward pays for a ticket, if not always. */
 export const rewardOccasions: Record<string, Occasion> = {
   "weekday-ticket": "mondayToThursday",
 } satisfies Partial<Record<RewardId, Occasion>>;
 
-/** What opens a price, as its row says it. */
+/** What a guest needs for a price, as fields of its record. */
 export type PriceKey = Pick<TicketPrice, "restrictions"> & Partial<TicketPrice>;
 
 const voucher = (code: string): PriceKey => ({
@@ -42,7 +42,7 @@ const scheme = (thirdPartyMemberSchemeId: string, isForMembers = false): PriceKe
   thirdPartyMemberSchemeId,
 });
 
-/** What a voucher or a card makes of a ticket: the same on every evening and in every seat. */
+/** Ticket prices with a voucher or a card: the same at any time and in any seat. */
 export const redemptionPrices: [TicketKindId, price: number, key: PriceKey, Occasion?][] = [
   ["adult", 0, voucher("FILM")],
   ["adult", 10.5, voucher("FAMILY")],

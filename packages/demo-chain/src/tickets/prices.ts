@@ -32,7 +32,7 @@ const payingGuestsOf = ({ tickets }: TicketKindRow) =>
     0,
   );
 
-/** What everybody pays for that kind of ticket. */
+/** The price of that kind of ticket without any reduction. */
 const ordinaryPrice = (showtime: Showtime, area: string, kind: TicketKindRow) => {
   const forArea = (areaSupplements as Record<string, number>)[area] ?? 0;
   const forEvening = occasions.evening(showtime) ? eveningSupplement : 0;
@@ -42,7 +42,7 @@ const ordinaryPrice = (showtime: Showtime, area: string, kind: TicketKindRow) =>
 const isAt = (showtime: Showtime, occasion?: Occasion) =>
   !occasion || occasions[occasion](showtime);
 
-/** Rewards that buy a ticket, with the price that they make of an adult's. */
+/** Rewards that pay for a ticket, with how they reduce the price for an adult. */
 const ticketRewardsFor = (showtime: Showtime) =>
   [...rewardsById.values()].flatMap(({ id: rewardId, type, discountCalculation }) =>
     type === "Ticket" && discountCalculation && isAt(showtime, rewardOccasions[rewardId])

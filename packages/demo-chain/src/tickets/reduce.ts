@@ -7,11 +7,11 @@ const amountAfter = (amount: number, { type, ...figures }: DiscountCalculation) 
   return type === "PriceOff" ? amount - priceOff : amount * (1 - percentageOff / 100);
 };
 
-/** Taxes are whole percents; the rounded amounts alone would give a cent more or less. */
+/** Rounded to whole percent: rounded amounts would otherwise make it a cent too much or too little. */
 const taxOf = ({ valueIncludingTax, valueExcludingTax }: MonetaryValue) =>
   valueExcludingTax ? Math.round((valueIncludingTax / valueExcludingTax - 1) * 100) : 0;
 
-/** A price after a discount, which never makes it dearer, and what the guest saves. */
+/** The price after a discount, never higher than before, and what the guest saves. */
 export const reduce = (before: MonetaryValue, calculation: DiscountCalculation) => {
   const amount = before.valueIncludingTax;
   const after = Math.min(amount, Math.max(0, amountAfter(amount, calculation)));

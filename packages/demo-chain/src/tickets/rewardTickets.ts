@@ -18,14 +18,14 @@ const countRewards = (chain: Chain, tickets: TicketSource[]) => {
   return counts;
 };
 
-/** What the member's other orders have of a reward; those that are cancelled or over give it back. */
+/** How often the member's other orders use a reward, without cancelled and expired ones. */
 const countElsewhere = (chain: Chain, memberId: string, rewardId: string, orderId?: string) =>
   allOrders(chain)
     .filter(({ memberId: id, order }) => id === memberId && order.id !== orderId)
     .flatMap(({ order }) => findOrder(chain, order.id)?.order.showtimes ?? [])
     .reduce((sum, { tickets }) => sum + (countRewards(chain, tickets).get(rewardId) ?? 0), 0);
 
-/** Lets members use what rewards they have, and guests none. */
+/** Refuses rewards that the buyer doesn't have, or can't use for the showtime. */
 export const checkRewards = (
   chain: Chain,
   showtime: Showtime,

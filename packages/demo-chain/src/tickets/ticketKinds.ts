@@ -5,17 +5,17 @@ import type { GoodId } from "../items/goods.ts";
 export interface TicketKindRow {
   name: TranslatableText;
   about?: TranslatableText;
-  /** The drawing of its picture. */
+  /** The name of its picture. */
   picture: string;
-  /** For whoever asks, in the stalls and before the evening; without one it is not sold by itself. */
+  /** For everybody, in the stalls before the evening; undefined if it is not sold by itself. */
   price?: number;
   isForMembers?: true;
-  /** What a package admits to and holds. */
+  /** The tickets and items in a package. */
   tickets?: Record<string, number>;
   items?: Partial<Record<GoodId, number>>;
 }
 
-/** In the order in which they are offered. */
+/** In display order. */
 export const ticketKinds = {
   adult: { name: text("Adult", "Adulte", "Erwachsene"), picture: "adult", price: 12.5 },
   child: {

@@ -21,7 +21,7 @@ import { ticketTypesById } from "./ticketTypes.ts";
 
 type TicketRequest = SetShowtimeRequest["tickets"][number];
 
-/** The row of the price list that a ticket is bought from: what pays for it must open the price. */
+/** The row of the price list for a ticket, with the same reward, discount, card or voucher. */
 const findPrice = (prices: TicketPrice[], ticket: TicketRequest, { order }: Buyer) => {
   const voucher = order?.vouchers.find(({ id }) => id === ticket.voucherId);
   const card = order?.ticketRedemptionCards.find(({ id }) => id === ticket.ticketRedemptionCardId);
@@ -68,7 +68,7 @@ const admissionOf = (ticketTypeId: string): Admission => {
   };
 };
 
-/** The lines of an order for the tickets that a guest asks for, with the till's own prices. */
+/** The order lines for the requested tickets, with the prices of the price list. */
 export const createTicketLines = (
   chain: Chain,
   showtime: Showtime,

@@ -41,7 +41,7 @@ const toTicketType = (
     : { type: "Normal" }),
 });
 
-/** Something for every ticket type, by its id. */
+/** A map with one value for each ticket type, by its id. */
 const forEachType = <T>(create: (...of: Parameters<typeof toTicketType>) => T) =>
   new Map(
     [...areaCategoriesById.values()].flatMap((area) =>
@@ -54,8 +54,8 @@ const forEachType = <T>(create: (...of: Parameters<typeof toTicketType>) => T) =
 
 export const ticketTypesById = forEachType(toTicketType);
 
-/** What a ticket type is, wherever its seats are. */
+/** The kind of each ticket type, without its area. */
 export const kindsByType = forEachType((_area, kind) => kind);
 
-/** The drawings of their pictures. */
+/** The names of their pictures. */
 export const ticketPictures = forEachType((_area, _kind, { picture }) => ({ picture }));

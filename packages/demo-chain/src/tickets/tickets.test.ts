@@ -20,7 +20,7 @@ beforeEach(async () => {
 
 const { send } = chain;
 
-/** Any chain's programme, which is the same on every date, counted from the day it opened. */
+/** The programme is the same for all chains, counted from the day they opened. */
 const programme = createChain();
 const findShowtime = (fits: (showtime: Showtime, day: number) => boolean) => {
   for (let day = 3; day < 14; day++)
@@ -242,7 +242,7 @@ it("sells each ticket at the price that pays for it", async () => {
 it.each([
   ["a guest", 1.25, {}],
   ["a patron", 0, { memberId: "aylin" }],
-  ["whoever only reserves", 0, { bookingMode: "Unpaid" }],
+  ["a guest who only reserves", 0, { bookingMode: "Unpaid" }],
 ])("%s pays a booking fee of €%d", async (_, fee, buyer) => {
   const { order } = (await (await begin(buyer)).save(adults(1))).body;
   expect(order.booking.totalBookingFee?.valueIncludingTax).toBe(fee);
