@@ -6,11 +6,11 @@ import { AccordionContext } from "./AccordionContext.ts";
 import "./Accordion.css";
 
 interface AccordionProps {
-  /** Of the titles of its sections. */
+  /** For the section titles. */
   headingLevel: HeadingLevel;
   expandIconName?: string;
   className?: string;
-  /** `AccordionSection`s: any number of them may be open at once. */
+  /** `AccordionSection`s, of which several can be open at once. */
   children?: ReactNode;
 }
 

@@ -8,7 +8,7 @@ import { AccordionContext } from "./AccordionContext.ts";
 import { ExpandContentIndicator } from "./ExpandContentIndicator.tsx";
 
 interface AccordionSectionProps {
-  /** Its key in the accordion. */
+  /** Unique within the accordion. */
   id: string;
   title?: ReactNode;
   subtitle?: ReactNode;
@@ -23,7 +23,7 @@ const css = cssBlock("wx-accordion-section");
 
 const content = {
   expanded: { display: "block", opacity: 1, height: "auto" },
-  // Out of reach for keys and screen readers once it is closed.
+  // Hidden from the keyboard and screen readers once it is closed.
   collapsed: { opacity: 0, height: 0, transitionEnd: { display: "none" } },
 };
 
@@ -34,10 +34,10 @@ export const AccordionSection = (props: AccordionSectionProps) => {
   const isExpanded = expandedIds.has(id);
   const panelId = useId();
 
-  const expandAtFirst = useEffectEvent(() => {
+  const expandInitially = useEffectEvent(() => {
     if (expandedByDefault) setExpanded(id, true);
   });
-  useEffect(() => expandAtFirst(), []);
+  useEffect(() => expandInitially(), []);
 
   return (
     <div className={css.block({ isExpanded }, className)}>

@@ -11,7 +11,7 @@ interface ExpandContentIndicatorProps {
 
 const css = cssBlock("wx-expand-content-indicator");
 
-/** Points down to what is folded away, and up when it is open. */
+/** An arrow that points down, or up while the content is expanded. */
 export const ExpandContentIndicator = (props: ExpandContentIndicatorProps) => {
   const { isExpanded, iconName, className } = props;
   const { expandContentIndicatorIconName } = useAssets();

@@ -25,7 +25,7 @@ export const heroAttributeStyle = (
   return backgroundColor ? { backgroundColor } : undefined;
 };
 
-/** What is special about a showtime: its screen, its sound, its language. */
+/** A feature of a showtime, such as its screen, sound or language. */
 export const Attribute = ({ attribute, showDetails, cdnOptions }: AttributeProps) => {
   const i18n = useI18n();
   const { showtime } = useConfig();

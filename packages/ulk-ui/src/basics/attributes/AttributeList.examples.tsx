@@ -3,7 +3,7 @@ import { exampleAttributes } from "./exampleAttributes.ts";
 
 export const attributeListExamples = {
   "Small, beside a showtime": <AttributeList attributes={exampleAttributes} />,
-  "Explained, on a sheet": (
+  "With details, in a modal": (
     <AttributeList attributes={exampleAttributes} heading="What do these mean?" showDetails />
   ),
 };

@@ -18,7 +18,7 @@ const [imax, promoted, dolby, atmos] = [
   attribute("Atmos", 2),
 ];
 
-test("each kind stands by itself, by rank and name", () => {
+test("attributes are grouped by kind, and sorted by priority and name", () => {
   const all = [dolby, promoted, atmos, imax];
   expect(getHeroAttributes(all, i18n)).toEqual([imax]);
   expect(getPromotedAttributes(all, i18n)).toEqual([promoted]);
@@ -27,7 +27,9 @@ test("each kind stands by itself, by rank and name", () => {
 });
 
 test.each([
-  ["what all showtimes have", [[imax, dolby, atmos], [atmos]], [atmos]],
-  ["nothing for one showtime", [[dolby]], []],
-  ["nothing when one has only promoted ones", [[dolby], [promoted]], []],
-])("common is %s", (_, lists, expected) => expect(getCommonAttributes(lists)).toEqual(expected));
+  ["those of all showtimes", [[imax, dolby, atmos], [atmos]], [atmos]],
+  ["none for a single showtime", [[dolby]], []],
+  ["none if a showtime has only promoted ones", [[dolby], [promoted]], []],
+])("common attributes: %s", (_, lists, expected) =>
+  expect(getCommonAttributes(lists)).toEqual(expected),
+);

@@ -1,7 +1,7 @@
 import type { ShowtimeAttribute } from "ulk-domain/sales-api/contract";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
 
-/** Promoted ones are sold, hero ones name the kind of screening. Both stand out. */
+/** Promoted ones are sponsored, hero ones name the type of screening. Both are highlighted. */
 export const AttributeKind = { Hero: "Hero", Promoted: "Promoted", Standard: "Standard" } as const;
 export type AttributeKind = keyof typeof AttributeKind;
 
@@ -15,7 +15,7 @@ export const getAttributeKind = ({ isPromoted, displayPriority }: ShowtimeAttrib
 export const isHeroAttribute = (attribute: ShowtimeAttribute) =>
   getAttributeKind(attribute) === AttributeKind.Hero;
 
-/** By rank, then by what is read. */
+/** By priority, then by the displayed name. */
 export const compareAttributes = (
   one: ShowtimeAttribute,
   other: ShowtimeAttribute,
@@ -48,7 +48,7 @@ export const getStandardAttributes = (
     ({ id }) => !hiddenIds.includes(id),
   );
 
-/** What all showtimes share, so that it can stand once above them. A single one shares nothing. */
+/** Attributes of all showtimes, to be shown once above them. None for a single showtime. */
 export const getCommonAttributes = (
   attributesOfShowtimes: readonly (readonly ShowtimeAttribute[])[],
 ): readonly ShowtimeAttribute[] => {

@@ -12,7 +12,7 @@ const attribute = (id: string, name: string, displayPriority: number, isPromoted
     isPromoted,
   }) satisfies ShowtimeAttribute;
 
-/** For the component page. Their pictures are the demo chain's. */
+/** For the component page. The demo chain has icons for these ids. */
 export const exampleAttributes = [
   attribute("ov", "Original version", 2),
   attribute("ad", "Audio description", 3),

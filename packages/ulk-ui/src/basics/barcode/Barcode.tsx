@@ -8,7 +8,7 @@ export type BarcodeType = keyof typeof BarcodeType;
 
 export const barcodeTypeSchema = validators.oneOf(BarcodeType);
 
-/** What a kind of code draws. */
+/** Props of the component for one type of code. */
 export interface SymbologyProps {
   value: string;
   className: string;
@@ -16,17 +16,17 @@ export interface SymbologyProps {
 
 const css = cssBlock("wx-barcode");
 
-// Each loads with the first code of its kind.
+// Loaded with the first code of their type.
 const symbologies = {
   Code128: { Symbology: lazy(() => import("./OneDimensionalBarcode.tsx")), element: "code128" },
   QrCode: { Symbology: lazy(() => import("./QrCode.tsx")), element: "qr-code" },
 };
 
 interface BarcodeProps {
-  /** Nothing is drawn without it. */
+  /** If undefined or empty, nothing is shown. */
   value?: string;
   type: BarcodeType;
-  /** Prints the value below, to be typed in when it can't be read. */
+  /** Shows the value below, to be typed in when scanning fails. */
   showLabel?: boolean;
   disabled?: boolean;
   className?: string;

@@ -2,7 +2,7 @@ import JsBarcode from "jsbarcode";
 import { useEffect, useRef } from "react";
 import type { SymbologyProps } from "./Barcode.tsx";
 
-/** Readers want dark bars on white with a quiet zone, also in a dark page. */
+/** Scanners need dark bars on white with a margin, also in dark mode. */
 const OneDimensionalBarcode = ({ value, className }: SymbologyProps) => {
   const svg = useRef<SVGSVGElement>(null);
   useEffect(() => {

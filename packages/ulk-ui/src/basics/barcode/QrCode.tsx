@@ -1,7 +1,7 @@
 import { QRCodeSVG } from "qrcode.react";
 import type { SymbologyProps } from "./Barcode.tsx";
 
-/** Readers want dark modules on white with a quiet zone, also in a dark page. */
+/** Scanners need a dark code on white with a margin, also in dark mode. */
 const QrCode = ({ value, className }: SymbologyProps) => (
   <QRCodeSVG value={value} className={className} title={value} marginSize={4} level="M" />
 );

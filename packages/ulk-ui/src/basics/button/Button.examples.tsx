@@ -3,9 +3,9 @@ import { Button } from "./Button.tsx";
 import { ButtonSkeleton } from "./ButtonSkeleton.tsx";
 
 export const buttonExamples = {
-  "One action at the thumb": <Button label="Choose seats" color={ButtonColor.Primary} />,
-  "The other thing to do": <Button label="Add food" />,
-  "Beside a text": <Button label="Change" color={ButtonColor.Tertiary} iconName="pencil" />,
+  Primary: <Button label="Choose seats" color={ButtonColor.Primary} />,
+  Secondary: <Button label="Add food" />,
+  Tertiary: <Button label="Change" color={ButtonColor.Tertiary} iconName="pencil" />,
   "Small, with its icon on the right": (
     <Button
       label="Next"
@@ -14,15 +14,15 @@ export const buttonExamples = {
       iconPosition={IconPosition.Right}
     />
   ),
-  "Only an icon": <Button iconOnly label="Close" color={ButtonColor.Tertiary} iconName="cross" />,
-  "Its action runs": <Button label="Pay by card" color={ButtonColor.Primary} loading />,
-  "Only an icon, whose action runs": (
+  "Icon only": <Button iconOnly label="Close" color={ButtonColor.Tertiary} iconName="cross" />,
+  Loading: <Button label="Pay by card" color={ButtonColor.Primary} loading />,
+  "Icon only, loading": (
     <Button iconOnly label="Remove" color={ButtonColor.Tertiary} iconName="trash" loading />
   ),
-  "Not now": <Button label="Choose seats" color={ButtonColor.Primary} disabled />,
-  "The other thing, not now": <Button label="Add food" disabled />,
-  "Beside a text, not now": (
+  Disabled: <Button label="Choose seats" color={ButtonColor.Primary} disabled />,
+  "Secondary, disabled": <Button label="Add food" disabled />,
+  "Tertiary, disabled": (
     <Button label="Change seats" color={ButtonColor.Tertiary} iconName="swap-seats" disabled />
   ),
-  "Not known yet": <ButtonSkeleton size={Size.Medium} />,
+  Skeleton: <ButtonSkeleton size={Size.Medium} />,
 };

@@ -8,25 +8,25 @@ export interface FocusHandle {
 }
 
 export interface ButtonProps {
-  /** Read out, not drawn, when the button shows only its icon. */
+  /** Only for screen readers if the button shows just its icon. */
   label?: string;
   iconOnly?: boolean;
-  /** Drawn after the label. */
+  /** After the label. */
   children?: ReactNode;
   iconName?: string;
   iconPosition?: IconPosition;
-  /** Primary for the one action of a page; secondary unless given. */
+  /** Primary for the main action of a page; by default secondary. */
   color?: ButtonColor;
-  /** Medium unless given. */
+  /** By default medium. */
   size?: Size;
-  /** Shows that its action runs. Presses do nothing meanwhile. */
+  /** Shows a loading icon, and ignores clicks. */
   loading?: boolean;
   loadingIconName?: string;
   disabled?: boolean;
   type?: "button" | "submit";
-  /** What lies around the button learns of the press only if the event is told to go on. */
+  /** The event only bubbles if the handler calls `continuePropagation`. */
   onClick?: (event: PressEvent) => unknown;
-  /** Id of the element that says more. */
+  /** Id of the element that describes the button. */
   ariaDescribedBy?: string;
   /** Id of the form that is submitted, for a button outside of it. */
   formId?: string;
@@ -36,5 +36,5 @@ export interface ButtonProps {
   ref?: Ref<FocusHandle>;
 }
 
-/** Every button of the library: drawn by the app's own, when it has one. */
+/** Renders the app's own button, or the default one. */
 export const Button = slot<ButtonProps>("Button");

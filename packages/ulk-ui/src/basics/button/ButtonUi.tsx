@@ -9,7 +9,7 @@ import "./Button.css";
 
 const css = cssBlock("wx-button");
 
-/** The button that is drawn where the app has none of its own. */
+/** The default button. */
 export const ButtonUi = (props: ButtonProps) => {
   const { label, iconOnly, children, iconName, iconPosition, loading, disabled, onClick } = props;
   const { color = ButtonColor.Secondary, size = Size.Medium, type = "button" } = props;
@@ -24,7 +24,7 @@ export const ButtonUi = (props: ButtonProps) => {
       type={type}
       form={props.formId}
       tabIndex={props.tabIndex}
-      // Disabled, it would lose the focus while its action runs, and with it Escape.
+      // A disabled button would lose the focus, and Escape would no longer close its modal.
       disabled={disabled && !loading}
       aria-disabled={loading || undefined}
       aria-label={iconOnly ? label : undefined}

@@ -2,7 +2,7 @@ import type { MouseEvent } from "react";
 import type { PressEvent } from "react-aria-components";
 import type { ButtonProps } from "./Button.tsx";
 
-/** Hands a click on a button to its handler, and keeps it from a row around that can be clicked too. */
+/** Calls a button's handler, and stops the click from reaching a clickable row around the button. */
 export const press = (
   click: MouseEvent<Element>,
   onClick: ButtonProps["onClick"],
@@ -18,11 +18,11 @@ export const press = (
     metaKey,
     altKey,
   } = click;
-  let goesOn = false;
+  let isPropagated = false;
   const continuePropagation = () => {
-    goesOn = true;
+    isPropagated = true;
   };
   const keys = { shiftKey, ctrlKey, metaKey, altKey };
   onClick({ type: "press", pointerType, target, x, y, ...keys, continuePropagation });
-  if (!goesOn) click.stopPropagation();
+  if (!isPropagated) click.stopPropagation();
 };

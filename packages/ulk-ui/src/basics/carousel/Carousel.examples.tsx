@@ -9,12 +9,12 @@ const slides = films.map((film) => (
 
 export const carouselExamples = {
   "More than fits": <Carousel>{slides}</Carousel>,
-  "Begins further on, and says where it stands": (
+  "Starts at the third slide, with position indicators": (
     <Carousel config={{ showPositionIndicators: true, scrollToSlide: 2 }}>{slides}</Carousel>
   ),
   "A single slide": <Carousel>{slides.slice(0, 1)}</Carousel>,
-  "Not to be moved": <Carousel disabled>{slides}</Carousel>,
-  "Plays by itself": (
+  Disabled: <Carousel disabled>{slides}</Carousel>,
+  "Auto-play": (
     <Carousel
       config={{
         showPositionIndicators: true,

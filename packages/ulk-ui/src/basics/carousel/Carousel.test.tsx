@@ -21,7 +21,7 @@ const isOnPage = (title: string) => {
   return left >= 0 && right <= window.innerWidth;
 };
 
-test("it begins at the slide asked for, and at the first one of other slides", async () => {
+test("starts at the given slide, and returns to the first one when the slides change", async () => {
   const page = await draw(drawSlides({ scrollToSlide: 4 }));
   await expect.poll(() => isOnPage("Tide")).toBe(true);
   await page.redraw(drawSlides({}, [...films].reverse()));
@@ -31,7 +31,7 @@ test("it begins at the slide asked for, and at the first one of other slides", a
     .not.toBeInTheDocument();
 });
 
-test("indicators scroll, and pressing the present one stops what plays by itself", async () => {
+test("indicators scroll, and the current one stops auto-play", async () => {
   const autoPlay = { enabled: true, delay: 60_000, showToggle: true };
   const page = await draw(drawSlides({ showPositionIndicators: true, autoPlay }));
   await expect.element(page.getByRole("button", { name: "Pause" })).toBeVisible();
@@ -42,7 +42,7 @@ test("indicators scroll, and pressing the present one stops what plays by itself
   await page.getByRole("button", { name: /Play|Pause/ }).click();
   await page.getByRole("tab", { name: "Slide 2" }).click();
   await expect.element(page.getByRole("button", { name: "Play" })).toBeVisible();
-  // Other slides begin at the first one, and so would a carousel that begins to play again.
+  // New slides return to the first one. That must not start auto-play again.
   await page.redraw(drawSlides({ showPositionIndicators: true, autoPlay }, films.slice(1)));
   await expect
     .element(page.getByRole("tab", { name: "Slide 1" }))

@@ -14,12 +14,12 @@ import { CarouselScrollButton } from "./CarouselScrollButton.tsx";
 import { useCarouselState } from "./useCarouselState.ts";
 import "./Carousel.css";
 
-/** Whether the device is touched rather than pointed at. */
+/** Whether the device has a touch screen. */
 const isCoarsePointer = () => globalThis.matchMedia?.("(pointer: coarse)").matches ?? false;
 
 interface CarouselProps {
   config?: CarouselConfig;
-  /** Shows the slides, and doesn't move. */
+  /** Shows the slides, but can't be scrolled. */
   disabled?: boolean;
   /** The slides: list items. */
   children?: ReactNode;
@@ -28,8 +28,8 @@ interface CarouselProps {
 const css = cssBlock("wx-carousel");
 const defaultDelay = 4000;
 
-/** Other slides begin at the first one. */
-const startAgain = (engine: EmblaCarouselType) => {
+/** Called when the slides change. */
+const scrollToStart = (engine: EmblaCarouselType) => {
   engine.scrollTo(0, true);
   return true;
 };
@@ -45,7 +45,7 @@ const getOptions = (config: CarouselConfig, disabled: boolean): EmblaOptionsType
     active: !disabled,
     align: settings.align ?? "start",
     containScroll: "trimSnaps",
-    watchSlides: startAgain,
+    watchSlides: scrollToStart,
   };
 };
 
@@ -58,14 +58,14 @@ const getPlugins = (autoPlay: CarouselConfig["autoPlay"], playOnInit: boolean) =
 export const Carousel = ({ config = {}, disabled = false, children }: CarouselProps) => {
   const { autoPlay, scrollToSlide, showPositionIndicators } = config;
   const options = useMemo(() => getOptions(config, disabled), [config, disabled]);
-  // Guests who have asked the phone for less motion press Play.
+  // With reduced motion it only plays after the guest has pressed Play.
   const isMotionReduced = useReducedMotion();
-  const playsAtFirst = Boolean(autoPlay?.enabled) && !isMotionReduced;
-  const plugins = useMemo(() => getPlugins(autoPlay, playsAtFirst), [autoPlay, playsAtFirst]);
+  const playsInitially = Boolean(autoPlay?.enabled) && !isMotionReduced;
+  const plugins = useMemo(() => getPlugins(autoPlay, playsInitially), [autoPlay, playsInitially]);
   const [viewport, engine] = useEmblaCarousel(options, plugins);
-  const state = useCarouselState(engine, playsAtFirst);
+  const state = useCarouselState(engine, playsInitially);
 
-  const settle = useEffectEvent((carousel: EmblaCarouselType) => {
+  const applyConfig = useEffectEvent((carousel: EmblaCarouselType) => {
     config.onInit?.(carousel);
     if (options.slidesToScroll === "auto" && carousel.slideNodes().length === 1)
       carousel.reInit({ slidesToScroll: 1 });
@@ -76,10 +76,10 @@ export const Carousel = ({ config = {}, disabled = false, children }: CarouselPr
   });
   useEffect(() => {
     if (!engine) return undefined;
-    const settleAgain = () => settle(engine);
-    settleAgain();
-    engine.on("resize", settleAgain);
-    return () => void engine.off("resize", settleAgain);
+    const update = () => applyConfig(engine);
+    update();
+    engine.on("resize", update);
+    return () => void engine.off("resize", update);
   }, [engine]);
 
   const showScrollButtons = !disabled && !isCoarsePointer();

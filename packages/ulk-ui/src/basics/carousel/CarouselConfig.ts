@@ -11,10 +11,10 @@ export interface CarouselSettings {
   slidesToScroll: number | "auto";
   /** Whether it can be dragged. */
   watchDrag?: boolean;
-  /** Whether it may come to rest between slides. */
+  /** Whether it may stop between slides. */
   dragFree?: boolean;
   loop?: boolean;
-  /** From 20, quick, to 60. */
+  /** From 20 (fast) to 60 (slow). */
   duration?: number;
   /** Other settings by media query. */
   breakpoints?: Record<string, Partial<CarouselSettings>>;
@@ -23,14 +23,14 @@ export interface CarouselSettings {
 
 export interface CarouselConfig {
   settings?: CarouselSettings;
-  /** Laid over the others on devices that are touched. */
+  /** Override `settings` on touch screens. */
   touchSettings?: CarouselSettings;
-  /** Index of a slide to begin with. */
+  /** Index of the slide to start at. */
   scrollToSlide?: number;
   showPositionIndicators?: boolean;
   /** `delay` is in milliseconds. */
   autoPlay?: { enabled: boolean; delay: number; showToggle?: boolean };
-  /** Called when the carousel stands, and after every change of its size. */
+  /** Called when the carousel is ready, and after each resize. */
   onInit?: (engine: EmblaCarouselType) => void;
 }
 

@@ -12,7 +12,7 @@ interface CarouselPositionIndicatorProps {
 
 const css = cssBlock("wx-carousel-position-indicator");
 
-/** One place of the carousel. While it plays by itself, the present one fills up. */
+/** Scrolls to one position. During auto-play the current one is a progress bar. */
 export const CarouselPositionIndicator = (props: CarouselPositionIndicatorProps) => {
   const { index, selected, onClick, autoPlay } = props;
   const { i18n, accessibilityText } = useUlkContext();

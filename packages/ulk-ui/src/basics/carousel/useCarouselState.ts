@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 
 interface Position {
   selectedIndex: number;
-  /** How many places it can come to rest at. */
+  /** The number of positions to scroll to. */
   slideCount: number;
   scrollPreviousDisabled: boolean;
   scrollNextDisabled: boolean;
@@ -16,17 +16,17 @@ const unknownPosition: Position = {
   scrollNextDisabled: true,
 };
 
-const readPosition = (engine: EmblaCarouselType): Position => ({
+const getPosition = (engine: EmblaCarouselType): Position => ({
   selectedIndex: engine.selectedScrollSnap(),
   slideCount: engine.scrollSnapList().length,
   scrollPreviousDisabled: !engine.canScrollPrev(),
   scrollNextDisabled: !engine.canScrollNext(),
 });
 
-/** Which way the slides themselves move. */
+/** The direction in which the slides move. */
 const [forwards, backwards] = [-1, 1];
 
-/** By itself a round carousel takes the shorter way, even when that is the other one. */
+/** Without a direction a looping carousel takes the shorter way, which may be the wrong one. */
 const scrollTowards = (
   engine: EmblaCarouselType | undefined,
   index: number,
@@ -39,24 +39,24 @@ const scrollTowards = (
   return scrollTo?.index(index, direction);
 };
 
-/** Where a carousel stands, and how to move it. Without an engine nothing moves. */
-export const useCarouselState = (engine: EmblaCarouselType | undefined, playsAtFirst = false) => {
+/** A carousel's position, and functions to scroll it, which do nothing without an engine. */
+export const useCarouselState = (engine: EmblaCarouselType | undefined, playsInitially = false) => {
   const [position, setPosition] = useState(unknownPosition);
-  const [isAutoPlaying, setIsAutoPlaying] = useState(playsAtFirst);
+  const [isAutoPlaying, setIsAutoPlaying] = useState(playsInitially);
   const isPaused = useRef(false);
 
   useEffect(() => {
     if (!engine) return undefined;
-    const update = () => setPosition(readPosition(engine));
+    const update = () => setPosition(getPosition(engine));
     const play = () => setIsAutoPlaying(true);
     const stop = () => setIsAutoPlaying(false);
-    /** With a new size, or on a page that is seen again, it begins to play whatever the guest has said. */
+    /** After a resize or on return to its page the engine plays again, even if the guest has paused it. */
     const stayPaused = () => {
       if (isPaused.current) engine.plugins()?.autoplay?.stop();
     };
     engine.on("select", update).on("reInit", update).on("reInit", stayPaused);
     engine.on("autoplay:play", play).on("autoplay:stop", stop);
-    // The engine stands already: it has told the first position before anybody listened.
+    // The engine reported its first position before these listeners were added.
     queueMicrotask(update);
     return () => {
       engine.off("select", update).off("reInit", update).off("reInit", stayPaused);
@@ -64,7 +64,7 @@ export const useCarouselState = (engine: EmblaCarouselType | undefined, playsAtF
     };
   }, [engine]);
 
-  // An engine that is switched off has none, whatever its types say.
+  // Undefined for an inactive engine, despite the types.
   const autoplay = engine?.plugins()?.autoplay;
   const setPaused = (isNowPaused: boolean) => {
     isPaused.current = isNowPaused;

@@ -8,7 +8,7 @@ interface CountdownProps {
   targetDate: Date;
   /** A template with `days`, `hours`, `minutes` and `seconds`. */
   labelFormat: DisplayTextLabel;
-  /** In milliseconds. A second unless given. */
+  /** In milliseconds; by default a second. */
   intervalDelay?: number;
   onTick?: () => void;
   onExpire?: () => void;

@@ -9,20 +9,20 @@ const time = (days: number, hours = 0, minutes = 0, seconds = 0) => ({
 });
 
 test.each([
-  ["a day and more", "2026-12-24T14:03:04.900Z", time(1, 2, 3, 4)],
+  ["more than a day", "2026-12-24T14:03:04.900Z", time(1, 2, 3, 4)],
   ["less than a second", "2026-12-23T12:00:00.900Z", time(0)],
-  ["a moment that is over", "2026-12-22T12:00:00Z", time(0)],
-])("%s is left", (_, target, expected) => {
+  ["a time in the past", "2026-12-22T12:00:00Z", time(0)],
+])("remaining time: %s", (_, target, expected) => {
   vi.useFakeTimers({ now: new Date("2026-12-23T12:00:00Z") });
   expect(getRemainingTime(new Date(target))).toEqual(expected);
   vi.useRealTimers();
 });
 
 test.each([
-  ["days decide", [], time(2, 1), time(1, 5), 1],
+  ["days first", [], time(2, 1), time(1, 5), 1],
   ["then hours", [], time(1, 5), time(1, 3), 2],
-  ["nothing below days, if only they count", [true], time(1, 5), time(1, 3), 0],
-  ["the other way round, if asked", [false, false], time(1, 5), time(1, 3), -2],
-] as const)("sorting what is left: %s", (_, order, one, other, expected) => {
+  ["only days", [true], time(1, 5), time(1, 3), 0],
+  ["descending", [false, false], time(1, 5), time(1, 3), -2],
+] as const)("sorting by remaining time: %s", (_, order, one, other, expected) => {
   expect(compareRemainingTime(...order)(one, other)).toBe(expected);
 });

@@ -1,6 +1,6 @@
 import { now } from "ulk-domain/records";
 
-/** Whole numbers; each without those above it. */
+/** Whole numbers, such as 1 day and 2 hours for 26 hours. */
 export interface RemainingTime {
   days: number;
   hours: number;
@@ -8,7 +8,7 @@ export interface RemainingTime {
   seconds: number;
 }
 
-/** Nothing remains until a moment that is over. */
+/** All zero for a time in the past. */
 export const getRemainingTime = (target: Date): RemainingTime => {
   const seconds = Math.floor(Math.max(0, target.getTime() - now()) / 1000);
   return {

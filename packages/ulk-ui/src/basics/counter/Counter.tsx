@@ -9,14 +9,14 @@ export type CounterStyle = keyof typeof CounterStyle;
 interface CounterProps {
   numerator: number;
   denominator: number;
-  /** Before the figures. */
+  /** Before the numbers. */
   label?: ReactNode;
   style?: CounterStyle;
 }
 
 const css = cssBlock("wx-counter");
 
-/** How many of how many. */
+/** Such as "2/3". */
 export const Counter = ({ numerator, denominator, label, style }: CounterProps) => {
   const { i18n, displayText } = useUlkContext();
   if (numerator === 0 && denominator === 0) return null;

@@ -7,9 +7,9 @@ import "./DescriptionList.css";
 
 interface DescriptionListItemProps {
   title: ReactNode;
-  /** The title is then only read out. */
+  /** Leaves the title to screen readers. */
   hideTitle?: boolean;
-  /** A text of the settings. When the prop is given at all, it counts alone. */
+  /** Replaces `description`, unless it is undefined. */
   displayTextLabel?: DisplayTextLabel | null;
   description?: string | readonly string[];
   className?: string;
@@ -19,7 +19,7 @@ interface DescriptionListItemProps {
 
 const css = cssBlock("wx-description-list-item");
 
-/** A term with what there is to say of it; nothing when there is nothing. */
+/** A term with its descriptions. Without any of them nothing is shown. */
 export const DescriptionListItem = (props: DescriptionListItemProps) => {
   const { title, hideTitle, displayTextLabel, description, className, children } = props;
   const descriptions =

@@ -1,6 +1,6 @@
 import { Detail, DetailSkeleton } from "./Detail.tsx";
 
 export const detailExamples = {
-  "A fact": <Detail label="Booking number" content="WKX7Q2P" />,
-  "Not known yet": <DetailSkeleton />,
+  "With a label": <Detail label="Booking number" content="WKX7Q2P" />,
+  Loading: <DetailSkeleton />,
 };

@@ -4,7 +4,7 @@ import "./Detail.css";
 
 interface DetailProps {
   label?: ReactNode;
-  /** Nothing is drawn without it. */
+  /** Nothing is shown without it. */
   content?: ReactNode;
   className?: string;
 }
@@ -16,7 +16,7 @@ const isEmpty = (content: ReactNode) =>
   content === null ||
   ((typeof content === "string" || Array.isArray(content)) && content.length === 0);
 
-/** A fact with its name before it. */
+/** A label with its content. */
 export const Detail = ({ label, content, className }: DetailProps) =>
   isEmpty(content) ? null : (
     <div className={css.block({}, className)}>

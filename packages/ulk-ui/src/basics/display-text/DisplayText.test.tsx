@@ -3,7 +3,7 @@ import { page } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
 import { DisplayText } from "./DisplayText.tsx";
 
-test("a link of a text does what it is there for, and leaves other clicks to the browser", async () => {
+test("links in a text run their action, and leave clicks with Ctrl to the browser", async () => {
   const onClick = vi.fn();
   const action = vi.fn();
   const parts = [
@@ -16,11 +16,11 @@ test("a link of a text does what it is there for, and leaves other clicks to the
   expect([onClick.mock.calls.length, window.location.hash]).toEqual([1, ""]);
 
   const isLeftToBrowser = vi.fn((event: Event) => !event.defaultPrevented);
-  const tellAndStop = (event: Event) => {
+  const recordAndPrevent = (event: Event) => {
     isLeftToBrowser(event);
     event.preventDefault();
   };
-  window.addEventListener("click", tellAndStop, { once: true });
+  window.addEventListener("click", recordAndPrevent, { once: true });
   await link.click({ modifiers: ["Control"] });
   expect(isLeftToBrowser).toHaveReturnedWith(true);
   expect(onClick).toHaveBeenCalledOnce();
@@ -29,7 +29,7 @@ test("a link of a text does what it is there for, and leaves other clicks to the
   expect(action).toHaveBeenCalledOnce();
 });
 
-test("an address that runs a script is none, whatever else a part does", async () => {
+test("an address that would run a script is ignored", async () => {
   const href = " java\nscript:alert(1)";
   const onClick = vi.fn();
   await draw(

@@ -8,24 +8,24 @@ import type { TextOrPart } from "./splitIntoParagraphs.ts";
 
 interface DisplayTextProps {
   label?: DisplayTextLabel;
-  /** Fill the placeholders of the text. */
+  /** Values for the placeholders of the text. */
   templateParameters?: object;
   templateOptions?: TemplateOptions;
   className?: string;
-  /** What parts of the text can name as their `internalAction`. */
+  /** The actions that a part of the text can name as its `internalAction`. */
   internalActions?: readonly InternalAction[];
 }
 
 const css = cssBlock("wx-display-text");
 const paragraphCss = cssBlock("wx-display-text-paragraph");
 
-// Texts don't change their order while they are shown, so the place is a good key.
+// The parts of a text keep their order, so the index is a good key.
 const drawParts = (parts: readonly TextOrPart[], internalActions?: readonly InternalAction[]) =>
   parts.map((part, index) => (
     <DisplayTextPart key={index} part={part} internalActions={internalActions} />
   ));
 
-/** Every text of the settings is drawn by this: filled, in paragraphs, with its links. */
+/** Renders a configurable text with its placeholders, paragraphs and links. */
 export const DisplayText = (props: DisplayTextProps) => {
   const { label, templateParameters, templateOptions, className, internalActions } = props;
   const filled = useI18n().displayTextLabel(label, templateParameters, templateOptions);

@@ -10,7 +10,7 @@ import "./DisplayTextPart.css";
 
 interface DisplayTextPartProps<Part> {
   part: Part;
-  /** What parts can name as their `internalAction`. */
+  /** The actions that a part can name as its `internalAction`. */
   internalActions?: readonly InternalAction[];
 }
 
@@ -45,7 +45,7 @@ export const DisplayTextLink = ({ part, internalActions }: DisplayTextPartProps<
 };
 DisplayTextLink.displayName = "DisplayTextLink";
 
-/** A piece of a text: plain words, words with an icon, or a link. */
+/** A part of a text: plain, with an icon, or a link. */
 export const DisplayTextPart = ({ part, internalActions }: DisplayTextPartProps<TextOrPart>) => {
   const partRecord: PartRecord = typeof part === "string" ? { text: part } : part;
   const { text, iconName, className, href, onClick, internalAction } = partRecord;

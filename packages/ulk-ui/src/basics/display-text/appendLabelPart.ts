@@ -1,6 +1,6 @@
 import type { DisplayTextLabel, DisplayTextPart } from "ulk-domain/notifications";
 
-/** Nothing stays nothing. */
+/** An empty label becomes undefined. */
 export const appendLabelPart = (
   label: DisplayTextLabel | undefined,
   part: string | DisplayTextPart,

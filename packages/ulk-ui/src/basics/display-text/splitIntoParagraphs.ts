@@ -6,8 +6,8 @@ export const hasLineBreak = (part: TextOrPart) =>
   (typeof part === "string" ? part : part.text).includes("\n");
 
 /**
- * A line break in plain text begins a paragraph. In a part with a look or a link of its own only an
- * empty line does, so that what belongs together stays in one paragraph.
+ * In plain text each line break starts a paragraph. In a part with its own style or link only an empty
+ * line does, so that the part stays together.
  */
 export const splitIntoParagraphs = (parts: readonly TextOrPart[]): readonly TextOrPart[][] => {
   const paragraphs: TextOrPart[][] = [[]];

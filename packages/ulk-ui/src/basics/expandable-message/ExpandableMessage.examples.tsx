@@ -6,10 +6,10 @@ const offer = {
 };
 
 export const expandableMessageExamples = {
-  "Folded away": <ExpandableMessage {...offer} />,
-  "Open at first": <ExpandableMessage {...offer} startExpanded />,
-  "On a sheet": (
+  Collapsed: <ExpandableMessage {...offer} />,
+  "Expanded at first": <ExpandableMessage {...offer} startExpanded />,
+  "In a modal": (
     <ExpandableMessage {...offer} expandMethod={ExpandMethod.Modal} closeModalLabel="Close" />
   ),
-  "Only a line": <ExpandableMessage title={offer.title} />,
+  "Only a title": <ExpandableMessage title={offer.title} />,
 };

@@ -18,9 +18,9 @@ interface ExpandableMessageProps {
   title?: DisplayTextLabel;
   message?: DisplayTextLabel;
   startExpanded?: boolean;
-  /** Without it the modal has no button of its own to close it. */
+  /** Without it the modal has no close button in its footer. */
   closeModalLabel?: string;
-  /** Accordion unless given. */
+  /** By default an accordion. */
   expandMethod?: ExpandMethod;
   className?: string;
 }
@@ -65,7 +65,7 @@ const MessageInModal = ({ title, message, closeModalLabel, className }: Expandab
 const isEmpty = (label?: DisplayTextLabel) =>
   !label || (Array.isArray(label) && label.length === 0);
 
-/** A short text that opens a longer one. With only one of them it just says it. */
+/** A title that opens a message. If only one of them is given, it is shown as plain text. */
 export const ExpandableMessage = (props: ExpandableMessageProps) => {
   const { startExpanded, expandMethod = ExpandMethod.Accordion, className } = props;
   const title = isEmpty(props.title) ? undefined : props.title;

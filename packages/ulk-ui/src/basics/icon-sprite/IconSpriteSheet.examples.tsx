@@ -21,7 +21,7 @@ const drawIcons = (names: string[]) => (
   </ul>
 );
 
-/** As chains bring them along: all name their gradient alike, and some hold more than a drawing. */
+/** Typical for chains: all icons use the same gradient id, and some contain a script. */
 const chairs = Object.entries({ green: "#3fa283", red: "#e0694f" }).map(([name, color]) => ({
   name: `${name}-chair`,
   content: `<svg viewBox="0 0 24 24" stroke="none"><linearGradient id="velvet" x2="0" y2="1"><stop stop-color="${color}"/><stop offset="1"/></linearGradient><path fill="url(#velvet)" d="M5 2h14v10h3v9H2v-9h3z"/><script>document.title = "An icon ran its script"</script></svg>`,

@@ -9,22 +9,22 @@ const picture = "data:image/png;base64,iVBORw0KGgo=";
 
 test.each([
   {
-    name: "its size becomes its view box, and words in it go",
+    name: "the size becomes the view box, title and description are removed",
     content: `<svg xmlns="http://www.w3.org/2000/svg" version="1.1" width="24" height="20px" fill="none"><title>Star</title><desc>A star</desc><path d="M0 0h9"/></svg>`,
     symbol: `<symbol id="wx-icon_star" fill="none" viewBox="0 0 24 20"><path d="M0 0h9"></path></symbol>`,
   },
   {
-    name: "inner ids are its own, wherever they occur",
+    name: "inner ids get a prefix, wherever they occur",
     content: `<svg viewBox="0 0 9 9"><g id="a"/><use xlink:href="#a"/><g fill="url(#a)" style="mask:url('#a')"/></svg>`,
     symbol: `<symbol id="wx-icon_star" viewBox="0 0 9 9"><g id="wx-icon_star_a"></g><use xlink:href="#wx-icon_star_a"></use><g fill="url(#wx-icon_star_a)" style="mask:url('#wx-icon_star_a')"></g></symbol>`,
   },
   {
-    name: "its styles apply to nothing else",
+    name: "styles apply only to the icon",
     content: `<svg viewBox="0 0 9 9"><style>@namespace s url(http://www.w3.org/2000/svg);s|g{fill:red}@media print{g{fill:red}}svg,.a{fill:none}#b,.b{fill:url(#b)}</style><g class="a b" id="b" style="opacity:1"/></svg>`,
     symbol: `<symbol id="wx-icon_star" viewBox="0 0 9 9" style="fill: none;"><g class="a b" id="wx-icon_star_b" style="fill: none;fill: url(&quot;#wx-icon_star_b&quot;);opacity:1"></g></symbol>`,
   },
   {
-    name: "embedded pictures stay, and whatever runs or loads from elsewhere goes",
+    name: "embedded pictures are kept, scripts and external files are removed",
     content: `<svg viewBox="0 0 9 9" onload="alert(1)"><image href="${picture}"/><image href="https://kino.example/a.png"/><script>alert(1)</script><foreignObject><b>Hi</b></foreignObject><path onclick="alert(1)" d="M0 0"/></svg>`,
     symbol: `<symbol id="wx-icon_star" viewBox="0 0 9 9"><image href="${picture}"></image><image></image><path d="M0 0"></path></symbol>`,
   },
@@ -33,7 +33,7 @@ test.each([
   await expect.poll(getSymbols).toEqual([symbol]);
 });
 
-test("an icon that is none costs a warning, and of two with one name the later is drawn", async () => {
+test("an invalid icon is logged, and the later of two with the same name is used", async () => {
   const warn = vi.spyOn(console, "warn").mockReturnValue();
   const icons = ["<p>Star</p>", "<svg id='old'/>", "<svg class='new'/>"].map((content, index) => ({
     name: index ? "star" : "text",
@@ -46,7 +46,7 @@ test("an icon that is none costs a warning, and of two with one name the later i
   );
 });
 
-test("without icons of its own an app draws the built-in ones", async () => {
+test("the built-in icons are the default", async () => {
   await render(
     <>
       <IconSpriteSheet />

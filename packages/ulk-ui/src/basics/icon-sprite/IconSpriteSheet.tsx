@@ -41,11 +41,11 @@ const DefaultIconSpriteSheet = () => {
 };
 
 export interface IconSpriteSheetProps {
-  /** All icons of the app; without them the built-in ones are loaded. */
+  /** All icons of the app; by default the built-in ones. */
   icons?: readonly IconRecord[];
 }
 
-/** Stands once near the root of an app: every `Icon` draws a symbol of it. */
+/** Rendered once near the root of an app: each `Icon` shows one of its symbols. */
 export const IconSpriteSheet = ({ icons }: IconSpriteSheetProps) =>
   icons ? <IconSpriteSheetRoot icons={icons} /> : <DefaultIconSpriteSheet />;
 IconSpriteSheet.displayName = "IconSpriteSheet";

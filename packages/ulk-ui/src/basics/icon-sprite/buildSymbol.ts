@@ -1,9 +1,9 @@
 import { logger } from "ulk-domain/logger";
 
 export interface IconRecord {
-  /** By which components ask for the icon. */
+  /** The name for `Icon`. */
   name: string;
-  /** Its svg markup. */
+  /** SVG markup. */
   content: string;
 }
 
@@ -15,7 +15,7 @@ export const getSymbolId = ({ name }: IconRecord) => `wx-icon_${name}`;
 const scopeUrls = (text: string, scope: string) =>
   text.replaceAll(/url\(\s*(["']?)#/g, `$&${scope}_`);
 
-/** Parsed in a page that is never shown. Rules for some devices or namespaces only are left out. */
+/** Parses styles in a separate document. Rules in media queries or for namespaces are left out. */
 const parseRules = (css: string) => {
   const { head } = document.implementation.createHTMLDocument();
   const style = head.appendChild(document.createElement("style"));
@@ -26,8 +26,8 @@ const parseRules = (css: string) => {
 };
 
 /**
- * Gives each element what the icon's styles say of it: in the page they would apply to the whole
- * app. Of two rules for one element the later wins, as drawing programs write them.
+ * Moves the icon's styles to its elements, as in the page they would apply to the whole app. The later
+ * of two rules wins, as drawing programs expect it.
  */
 const inlineStyles = (icon: DocumentFragment) => {
   const styles = Array.from(icon.querySelectorAll("style"));
@@ -38,13 +38,13 @@ const inlineStyles = (icon: DocumentFragment) => {
   for (const style of styles) style.remove();
 };
 
-/** An embedded picture stays; an icon loads nothing from elsewhere. */
+/** Embedded pictures are kept; external files are not loaded. */
 const scopeReference = (reference: string, scope: string) => {
   if (reference.startsWith("#")) return `#${scope}_${reference.slice(1)}`;
   return reference.startsWith("data:image/") ? reference : undefined;
 };
 
-/** Icons of one sprite use the same inner ids, for gradients and masks: each gets its own. */
+/** Icons of a sprite often share ids, of gradients or masks, so each icon adds its own prefix. */
 const scopeElement = (element: Element, scope: string) => {
   for (const attribute of Array.from(element.attributes)) {
     const { localName, value } = attribute;
@@ -57,7 +57,7 @@ const scopeElement = (element: Element, scope: string) => {
   }
 };
 
-/** The icon as a symbol of the sprite, not yet safe to draw. */
+/** The icon as a symbol of the sprite. It still has to be sanitised. */
 export const buildSymbol = (icon: IconRecord) => {
   const template = document.createElement("template");
   template.innerHTML = icon.content;
@@ -70,7 +70,7 @@ export const buildSymbol = (icon: IconRecord) => {
   inlineStyles(template.content);
   for (const element of svg.querySelectorAll("*")) scopeElement(element, id);
 
-  // Of the template's document, in which nothing runs and no picture is loaded.
+  // In the template's document, where no script runs and no picture is loaded.
   const symbol = template.content.ownerDocument.createElementNS(svgNamespace, "symbol");
   symbol.id = id;
   for (const { name, value } of svg.attributes)

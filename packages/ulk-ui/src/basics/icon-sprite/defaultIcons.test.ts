@@ -15,8 +15,8 @@ test.each([
   ["global settings", findIconNames(defaultGlobalAssets)],
   ["placeholders", Object.values(defaultPlaceholderAssets).map(({ name }) => name)],
   ["seat map", findIconNames(defaultSeatPickerConfig)],
-])("every icon of the %s is built in", (_, asked) => {
+])("every icon of the %s is built in", (_, usedNames) => {
   const names = new Set(defaultIcons.map(({ name }) => name));
-  expect(asked).not.toEqual([]);
-  expect(asked.filter((name) => !names.has(name))).toEqual([]);
+  expect(usedNames).not.toEqual([]);
+  expect(usedNames.filter((name) => !names.has(name))).toEqual([]);
 });

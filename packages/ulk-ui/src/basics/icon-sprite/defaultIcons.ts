@@ -6,7 +6,7 @@ const files = import.meta.glob<string>("./icons/*.svg", {
   eager: true,
 });
 
-/** Each icon is a file of its name. */
+/** Each icon is a file with its name. */
 export const defaultIcons: readonly IconRecord[] = Object.entries(files).map(([path, content]) => ({
   name: path.slice("./icons/".length, -".svg".length),
   content,

@@ -3,29 +3,29 @@ import { buildSymbol, getSymbolId } from "./buildSymbol.ts";
 import type { IconRecord } from "./buildSymbol.ts";
 import { isBuiltIn } from "./loadDefaultIcons.ts";
 
-/** Icons come from the chain's content: they may paint, and run nothing. */
-const paintOnly = {
+/** Icons come from the chain's content, and must not run scripts. */
+const sanitizeOptions = {
   USE_PROFILES: { svg: true, svgFilters: true },
   ADD_TAGS: ["use"],
   FORBID_TAGS: ["title", "desc", "style"],
   KEEP_CONTENT: false,
-  // Ids begin with the icon's and hide no property of the document.
+  // Not needed: with their prefix, ids can't hide properties of the document.
   SANITIZE_DOM: false,
   RETURN_DOM_FRAGMENT: true as const,
 };
 
 const symbols = new WeakMap<IconRecord, string>();
 
-/** All in one go: cleaned one by one they take four times as long. */
-const cleanSymbols = async (elements: readonly Element[]) => {
+/** All at once, as one by one takes four times as long. */
+const sanitizeSymbols = async (elements: readonly Element[]) => {
   const { default: DOMPurify } = await import("dompurify");
   const sheet = document.createElementNS("http://www.w3.org/2000/svg", "svg");
   sheet.append(...elements);
-  return Array.from(DOMPurify.sanitize(sheet, paintOnly)?.firstElementChild?.children ?? []);
+  return Array.from(DOMPurify.sanitize(sheet, sanitizeOptions)?.firstElementChild?.children ?? []);
 };
 
-/** A phone takes a while to read a hundred icons, and those that are built in only need other names. */
-const writeBuiltInSymbol = (icon: IconRecord) => {
+/** Parsing a hundred icons is slow on a phone, and the built-in ones only need prefixed ids. */
+const createBuiltInSymbol = (icon: IconRecord) => {
   const id = getSymbolId(icon);
   return icon.content
     .trim()
@@ -36,21 +36,21 @@ const writeBuiltInSymbol = (icon: IconRecord) => {
 };
 
 const parseIcons = async (icons: readonly IconRecord[]) => {
-  const fromElsewhere = icons
+  const customSymbols = icons
     .filter((icon) => !isBuiltIn(icon))
     .flatMap((icon) => buildSymbol(icon) ?? []);
-  const elements = fromElsewhere.length > 0 ? await cleanSymbols(fromElsewhere) : [];
+  const elements = customSymbols.length > 0 ? await sanitizeSymbols(customSymbols) : [];
   const markupById = new Map(elements.map(({ id, outerHTML }) => [id, outerHTML]));
   for (const icon of icons)
     symbols.set(
       icon,
-      isBuiltIn(icon) ? writeBuiltInSymbol(icon) : (markupById.get(getSymbolId(icon)) ?? ""),
+      isBuiltIn(icon) ? createBuiltInSymbol(icon) : (markupById.get(getSymbolId(icon)) ?? ""),
     );
 };
 
-/** The markup of the symbols of a sprite. Each icon is parsed once, however often it is drawn. */
+/** The markup of a sprite's symbols. Each icon is parsed only once. */
 export const getSymbols = async (icons: readonly IconRecord[]): Promise<string> => {
-  // Of two with one name the later stands in the place of the earlier.
+  // The later of two icons with the same name replaces the earlier.
   const uniqueIcons = Array.from(new Map(icons.map((icon) => [icon.name, icon])).values());
   const newIcons = uniqueIcons.filter((icon) => !symbols.has(icon));
   try {
@@ -58,7 +58,7 @@ export const getSymbols = async (icons: readonly IconRecord[]): Promise<string> 
   } catch (error) {
     const builtInIcons = icons.filter(isBuiltIn);
     if (builtInIcons.length === icons.length) throw error;
-    // A bad network may have lost the library that cleans the others.
+    // The library that sanitises the others may have failed to load.
     logger.error("Cannot draw icons that aren't built in.", error);
     return getSymbols(builtInIcons);
   }

@@ -2,10 +2,10 @@ import type { IconRecord } from "./buildSymbol.ts";
 
 const builtIn = new WeakSet<IconRecord>();
 
-/** Those are safe to draw as they are. */
+/** Built-in icons don't have to be sanitised. */
 export const isBuiltIn = (icon: IconRecord) => builtIn.has(icon);
 
-/** The built-in set, which an app without icons of its own never loads. */
+/** Loaded only by apps that use the built-in icons. */
 export const loadDefaultIcons = async () => {
   const { defaultIcons } = await import("./defaultIcons.ts");
   for (const icon of defaultIcons) builtIn.add(icon);

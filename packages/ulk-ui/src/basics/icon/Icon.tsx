@@ -2,12 +2,12 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import "./Icon.css";
 
 export interface IconProps {
-  /** Of a symbol in the app's sprite. */
+  /** The icon's name in the app's sprite. */
   name: string;
   className?: string;
   viewBox?: string;
   preserveAspectRatio?: string;
-  /** Width and height of the symbol inside; the css gives them otherwise. */
+  /** Width and height of the symbol; by default set in CSS. */
   size?: number;
   x?: number;
   y?: number;
@@ -15,7 +15,7 @@ export interface IconProps {
 
 const css = cssBlock("wx-icon");
 
-/** Decoration: whoever draws it gives the words. */
+/** Hidden from screen readers, so the component around it needs a label. */
 export const Icon = ({ name, className, size, ...svg }: IconProps) => (
   <svg {...svg} className={css.block({ [name]: true }, className)} aria-hidden="true">
     <use href={`#wx-icon_${name}`} width={size} height={size} />

@@ -10,22 +10,22 @@ export const imageExamples = {
       <Image src={poster} alt="Poster of Storm" placeholderType="filmPoster" />
     </div>
   ),
-  "It can't be loaded": (
+  "Failed to load": (
     <div style={box}>
       <Image src="data:image/png,none" alt="Poster of Storm" placeholderType="filmPoster" />
     </div>
   ),
-  "It can't, and another one can": (
+  "With a fallback": (
     <div style={box}>
       <Image src="data:image/png,none" fallbackSrc={poster} alt="Poster of Storm" />
     </div>
   ),
-  "There is none": (
+  "Without a picture": (
     <div style={box}>
       <Image placeholderType="filmPoster" />
     </div>
   ),
-  "Not to be had now": (
+  Disabled: (
     <div style={box}>
       <Image src={poster} alt="Poster of Storm" isDisabled />
     </div>

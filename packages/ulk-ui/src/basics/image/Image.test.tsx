@@ -8,7 +8,7 @@ const broken = "data:image/png,none";
 const shared = { alt: "Storm", placeholderType: "filmPoster" } as const;
 const findPlaceholder = () => document.querySelector(".wx-image__placeholder");
 
-test("another picture stands in for one that can't be loaded, and a sign for both until the network is back", async () => {
+test("falls back to another picture, then to a placeholder until the network is back", async () => {
   const onError = vi.fn();
   const other = drawing("red");
   const page = await draw(<Image {...shared} src={broken} fallbackSrc={other} onError={onError} />);
@@ -27,7 +27,7 @@ test("another picture stands in for one that can't be loaded, and a sign for bot
   await expect.poll(() => onError.mock.calls.length).toBeGreaterThan(0);
 });
 
-test("a picture that was seen before stands at once", async () => {
+test("a picture that has been loaded before needs no placeholder", async () => {
   const src = drawing("green");
   const onLoad = vi.fn();
   const page = await draw(<Image {...shared} src={src} onLoad={onLoad} />);

@@ -10,14 +10,14 @@ export interface ImageProps extends Omit<ComponentProps<"img">, "onLoad" | "onEr
   src?: string;
   /** Shown when `src` can't be loaded. */
   fallbackSrc?: string;
-  /** What stands there while there is no picture. */
+  /** Shown while there is no picture. */
   placeholderType?: ImagePlaceholderType;
   onLoad?: () => void;
   onError?: () => void;
   isDisabled?: boolean;
 }
 
-/** Pictures that have been shown in this run of the app: they stand at once the next time. */
+/** Pictures loaded since the app started, which need no placeholder the next time. */
 export const loadedImageSources = new Set<string>();
 
 export const isImageSourceLoaded = (source?: string) =>
@@ -30,13 +30,13 @@ interface ImageState {
   loadingState: LoadingState;
 }
 
-const beginWith = (source?: string): ImageState => {
+const getInitialState = (source?: string): ImageState => {
   if (!source) return { source, loadingState: LoadingState.NotLoaded };
-  const isKnown = isImageSourceLoaded(source);
-  return { source, loadingState: isKnown ? LoadingState.Success : LoadingState.Loading };
+  const isLoaded = isImageSourceLoaded(source);
+  return { source, loadingState: isLoaded ? LoadingState.Success : LoadingState.Loading };
 };
 
-/** A picture with what stands in for it while it loads, and when it can't be loaded. */
+/** A picture, with a placeholder while it loads and when it can't be loaded. */
 export const Image = (props: ImageProps) => {
   const { src, fallbackSrc, placeholderType, onLoad, onError, isDisabled, className, ...rest } =
     props;
@@ -44,13 +44,13 @@ export const Image = (props: ImageProps) => {
     throw new Error("Must provide an image src before providing a fallback.");
 
   const [given, setGiven] = useState({ src, fallbackSrc });
-  const [{ source, loadingState }, setState] = useState(() => beginWith(src));
+  const [{ source, loadingState }, setState] = useState(() => getInitialState(src));
   if (given.src !== src || given.fallbackSrc !== fallbackSrc) {
     setGiven({ src, fallbackSrc });
-    setState(beginWith(src));
+    setState(getInitialState(src));
   }
 
-  /** What becomes of an earlier picture says nothing about the present one. */
+  /** Ignores events of an earlier picture. */
   const end = (next: ImageState) => setState((state) => (state.source === source ? next : state));
   const handleLoad = () => {
     if (!source) return;
@@ -61,21 +61,21 @@ export const Image = (props: ImageProps) => {
   const handleError = () => {
     onError?.();
     const hasOther = fallbackSrc && fallbackSrc !== source;
-    end(hasOther ? beginWith(fallbackSrc) : { source, loadingState: LoadingState.Failure });
+    end(hasOther ? getInitialState(fallbackSrc) : { source, loadingState: LoadingState.Failure });
   };
 
   const hasFailed = loadingState === LoadingState.Failure;
   useEffect(() => {
     if (!hasFailed) return undefined;
-    const tryAgain = () => setState(beginWith(src));
-    window.addEventListener("online", tryAgain);
-    return () => window.removeEventListener("online", tryAgain);
+    const retry = () => setState(getInitialState(src));
+    window.addEventListener("online", retry);
+    return () => window.removeEventListener("online", retry);
   }, [hasFailed, src]);
 
   const element = useRef<HTMLImageElement>(null);
   useEffect(() => {
     const image = element.current;
-    // Loaded before anybody could listen.
+    // Loaded before the event handlers were added.
     if (image?.complete && image.src) image.decode().then(handleLoad, handleError);
     // eslint-disable-next-line react/exhaustive-deps -- only once, for the first picture
   }, []);

@@ -18,7 +18,7 @@ export interface LinkProps {
   ariaLabel?: string;
   /** Without it the link is a button. */
   href?: string;
-  /** Replaces going to the address, except where the guest asks for a new tab or window. */
+  /** Replaces the navigation, except when the guest opens a new tab or window. */
   onClick?: (event: MouseEvent) => void;
 }
 
@@ -27,7 +27,7 @@ const css = cssBlock("wx-link");
 const isPlainClick = ({ button, metaKey, altKey, ctrlKey, shiftKey }: MouseEvent) =>
   button === 0 && !metaKey && !altKey && !ctrlKey && !shiftKey;
 
-/** A link to an address, or what looks like one and does something. */
+/** A link to an address, or a button that looks like one. */
 export const Link = (props: LinkProps) => {
   const { className, children, disabled = false, target, ariaLabel, href, onClick } = props;
 

@@ -17,8 +17,5 @@ export const loadedExamples = {
   Loading: films(never),
   Failed: films(fail),
   Empty: films(never, []),
-  "There, although loading again failed": films(fail, [
-    "Last Ferry to Sandholm",
-    "The Long Matinee",
-  ]),
+  "Loaded, although reloading failed": films(fail, ["Last Ferry to Sandholm", "The Long Matinee"]),
 };

@@ -21,7 +21,7 @@ const loadFilms = (siteId: string) =>
 
 const FilmTitles = observer(({ siteId }: { siteId: string }) => (
   <Loaded
-    // Another function at each drawing.
+    // A new function for each render.
     load={(id: string) => loadFilms(id)}
     args={[siteId]}
     data={films.get(siteId)}
@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test("a failed load can be tried again, and data that are there stay", async () => {
+test("a failed load can be retried, and data that has been reset is loaded again", async () => {
   await draw(<FilmTitles siteId="harbour" />);
   await expectText("Loading");
   loads[0]?.fail();
@@ -61,7 +61,7 @@ test("a failed load can be tried again, and data that are there stay", async () 
   expect(loads).toHaveLength(3);
 });
 
-test("only the newest load says how it went", async () => {
+test("only the latest load sets the loading state", async () => {
   const { redraw } = await draw(<FilmTitles siteId="harbour" />);
   await redraw(<FilmTitles siteId="harbour" />);
   await redraw(<FilmTitles siteId="tower" />);
@@ -73,7 +73,7 @@ test("only the newest load says how it went", async () => {
   expect(loads.map(({ siteId }) => siteId)).toEqual(["harbour", "tower"]);
 });
 
-test("a server that doesn't answer ends in a message, which late data replace", async () => {
+test("a timeout shows an error message, which late data replaces", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout"] });
   await draw(<FilmTitles siteId="harbour" />);
   await expectText("Loading");

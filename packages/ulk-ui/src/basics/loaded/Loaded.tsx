@@ -13,18 +13,18 @@ import { Message } from "../message/Message.tsx";
 import type { MessageProps } from "../message/Message.tsx";
 
 export type LoadedProps<Data, Args extends readonly unknown[]> = Load<Args> & {
-  /** What a selector reads; undefined until it is loaded. */
+  /** The result of a selector; undefined until it is loaded. */
   data: Data | undefined;
-  /** Drawn until the data are there. A loading indicator unless given. */
+  /** Shown until the data is loaded; by default a loading indicator. */
   loading?: ReactNode;
-  /** Drawn in place of a list or map without elements. */
+  /** Shown instead of an empty list or map. */
   empty?: ReactNode;
-  /** The message after a failed load, which always has a Retry button. The app's own unless given. */
+  /** Changes the message after a failed load, which always has a Retry button. */
   failed?: Omit<MessageProps, "children" | "isError">;
   children: (data: Data) => ReactNode;
 };
 
-/** In milliseconds. Data that come later still take the message's place. */
+/** In milliseconds. Data that arrives later still replaces the error message. */
 const timeLimit = 15_000;
 
 const isEmpty = (data: unknown) =>
@@ -33,7 +33,7 @@ const isEmpty = (data: unknown) =>
   Symbol.iterator in data &&
   (data as Iterable<unknown>)[Symbol.iterator]().next().done === true;
 
-/** Counts how often data were reset that were there, for example by a refresh of another page. */
+/** Counts how often loaded data has been reset, for example by a refresh of another page. */
 const useResetCount = (hasData: boolean) => {
   const [seen, setSeen] = useState({ hasData, resets: 0 });
   if (seen.hasData !== hasData)
@@ -41,7 +41,7 @@ const useResetCount = (hasData: boolean) => {
   return seen.resets;
 };
 
-/** Loads data and draws them, or that they are loading, empty or can't be loaded. */
+/** Loads data and renders it, or a message while it is loading, empty or failed. */
 export const Loaded = observer(
   <Data, Args extends readonly unknown[]>(props: LoadedProps<Data, Args>) => {
     const { load, args = [], data, loading, empty, failed, children } = props;

@@ -1,8 +1,6 @@
 import { LoadingIndicator } from "./LoadingIndicator.tsx";
 
 export const loadingIndicatorExamples = {
-  "In place of a page": (
-    <LoadingIndicator type="Spinner" iconName="spinner" message="Loading films…" />
-  ),
-  "Across the top": <LoadingIndicator type="Horizontal" />,
+  Spinner: <LoadingIndicator type="Spinner" iconName="spinner" message="Loading films…" />,
+  Horizontal: <LoadingIndicator type="Horizontal" />,
 };

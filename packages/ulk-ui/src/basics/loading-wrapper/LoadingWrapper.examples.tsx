@@ -7,7 +7,7 @@ const Order = () => {
   return (
     <>
       <Button
-        label={isLoading ? "Let it arrive" : "Load again"}
+        label={isLoading ? "Finish loading" : "Load again"}
         onClick={() => setIsLoading(!isLoading)}
       />
       <LoadingWrapper isLoading={isLoading} iconName="ticket">
@@ -18,8 +18,8 @@ const Order = () => {
 };
 
 export const loadingWrapperExamples = {
-  "An order comes in": <Order />,
-  "It is there": (
+  Loading: <Order />,
+  Loaded: (
     <LoadingWrapper isLoading={false} iconName="ticket">
       Your order WKX7Q2P
     </LoadingWrapper>

@@ -20,7 +20,7 @@ const rise = {
   transition: { type: "spring", duration: 0.8, delay: 0.6, damping: 12 },
 } as const;
 
-/** Lets the content come in when it is there. Without animations there is nothing until then. */
+/** Animates the content in when it is loaded. Without animations nothing is shown until then. */
 export const LoadingWrapper = (props: LoadingWrapperProps) => {
   const { isLoading, iconName, className, children } = props;
   const { enableAnimations } = useAnimationConfig();

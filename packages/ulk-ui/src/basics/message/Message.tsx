@@ -10,7 +10,7 @@ export interface MessageProps {
   iconName?: string;
   title?: ReactNode;
   description?: DisplayTextLabel;
-  /** Whether something went wrong: it is then read out at once, and its title is a heading. */
+  /** Errors are read by screen readers at once, and have a heading. */
   isError?: boolean;
   className?: string;
   children?: ReactNode;
@@ -18,7 +18,7 @@ export interface MessageProps {
 
 const css = cssBlock("wx-message");
 
-/** Says that there is nothing here, or that something went wrong. */
+/** Shown instead of content that is empty or has failed. */
 export const Message = (props: MessageProps) => {
   const { iconName, title, description, isError, className, children } = props;
   const titleClass = css.element("title");

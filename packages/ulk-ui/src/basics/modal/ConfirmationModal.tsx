@@ -4,20 +4,20 @@ import type { ModalProps } from "./Modal.tsx";
 
 type Action = () => unknown;
 
-/** A question. Each button is there when it has a label, and busy until its action has ended. */
+/** Buttons without a label are hidden. Each one shows a loading icon while its action is running. */
 export interface ConfirmationModalProps extends Omit<ModalProps, "footer" | "onClose"> {
   message?: DisplayTextLabel;
   templateParameters?: object;
   acceptLabel?: string;
   onAccept?: Action;
   cancelLabel?: string;
-  /** Also when the modal is closed without an answer. */
+  /** Also called when the modal is closed. */
   onCancel?: () => void;
   secondaryActionLabel?: string;
   onSecondaryAction?: Action;
-  /** When given, the question can't be left while its action runs. */
+  /** If true, only while no action is running. */
   canBeClosed?: boolean;
-  /** For a caller that knows itself whether the acceptance runs. */
+  /** For callers that track themselves whether `onAccept` is running. */
   isAccepting?: boolean;
 }
 

@@ -8,7 +8,7 @@ import { Modal } from "./Modal.tsx";
 
 const css = cssBlock("wx-confirmation-modal");
 
-/** The question that is drawn where the app has none of its own. */
+/** The default confirmation modal. */
 export const ConfirmationModalUi = (props: ConfirmationModalProps) => {
   const {
     message,
@@ -25,7 +25,7 @@ export const ConfirmationModalUi = (props: ConfirmationModalProps) => {
     children,
     ...modal
   } = props;
-  // Until it has faded out, a closed question can still be pressed.
+  // The buttons can still be clicked while the modal fades out.
   const [isAcceptRunning, accept] = useRunning(modal.show ? onAccept : undefined);
   const [isSecondaryRunning, runSecondary] = useRunning(modal.show ? onSecondaryAction : undefined);
   const isBusy = isSecondaryRunning || isAccepting || isAcceptRunning;
@@ -39,7 +39,7 @@ export const ConfirmationModalUi = (props: ConfirmationModalProps) => {
           label={acceptLabel}
           loading={isAccepting ?? isAcceptRunning}
           disabled={isBusy}
-          // A caller that says itself what runs also looks after its failures.
+          // A caller that sets `isAccepting` also handles errors.
           onClick={isAccepting ? onAccept : accept}
         />
       )}
@@ -69,7 +69,7 @@ export const ConfirmationModalUi = (props: ConfirmationModalProps) => {
       {...modal}
       className={css.block({}, className)}
       canBeClosed={canBeClosed && !isBusy}
-      // The modal reports Escape also while it can't be closed.
+      // The modal calls this for Escape even if it can't be closed.
       onClose={isBusy ? undefined : onCancel}
       footer={footer}
     >

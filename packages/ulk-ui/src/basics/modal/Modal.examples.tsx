@@ -17,7 +17,7 @@ const picture =
   "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 16 9'%3E%3Crect width='16' height='9' fill='%23357'/%3E%3C/svg%3E";
 
 export const modalExamples = {
-  "A sheet": (
+  "With a footer": (
     <WithModal
       draw={(show, onClose) => (
         <Modal
@@ -31,7 +31,7 @@ export const modalExamples = {
       )}
     />
   ),
-  "With a picture in place of its heading": (
+  "With a picture instead of the heading": (
     <WithModal
       draw={(show, onClose) => (
         <Modal
@@ -46,7 +46,7 @@ export const modalExamples = {
       )}
     />
   ),
-  "All over the screen": (
+  "Full screen": (
     <WithModal
       draw={(show, onClose) => (
         <Modal show={show} onClose={onClose} mode="FullScreen" heading="Terms">
@@ -64,7 +64,7 @@ export const modalExamples = {
       )}
     />
   ),
-  "A question": (
+  "A confirmation": (
     <WithModal
       draw={(show, close) => (
         <ConfirmationModal

@@ -11,7 +11,7 @@ const settings = [true, false].map((enableAnimations) => ({
 }));
 
 test.each(settings)(
-  "a modal takes the focus, asks to close, and tells when it has gone ($config.animation)",
+  "a modal takes the focus, closes with Escape, and reports it ($config.animation)",
   async (setting) => {
     const onAfterClose = vi.fn();
     const Page = () => {
@@ -54,7 +54,7 @@ test("a field that takes the focus as the modal opens keeps it", async () => {
   expect(onBlur).not.toHaveBeenCalled();
 });
 
-test.each([true, false])("a press beside it asks to close: %s", async (canBeClosed) => {
+test.each([true, false])("a click outside of it calls onClose: %s", async (canBeClosed) => {
   const onClose = vi.fn();
   const page = await draw(
     <Modal show heading="Terms" canBeClosed={canBeClosed} onClose={onClose}>
@@ -69,7 +69,7 @@ test.each([true, false])("a press beside it asks to close: %s", async (canBeClos
   expect(onClose).toHaveBeenCalledTimes(canBeClosed ? 2 : 1);
 });
 
-test("a question can't be left while its action runs, and isn't stuck when that fails", async () => {
+test("a confirmation can't be closed while its action is running, but after it has failed", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   let fail: (error: Error) => void = () => {};
   const onAccept = vi.fn(() => new Promise<void>((_, reject) => (fail = reject)));

@@ -6,25 +6,25 @@ import type { ImageProps } from "../image/Image.tsx";
 
 export interface ModalProps {
   show: boolean;
-  /** Called when it begins to open, and again when its content is on the page and can take focus. */
+  /** Called when it starts to open, and again when its content is mounted and can take the focus. */
   onOpen?: () => void;
-  /** Asks to close: whoever shows the modal decides. */
+  /** Called to request closing: the modal closes when `show` becomes false. */
   onClose?: () => void;
-  /** Called when it has left the page. */
+  /** Called when it has been removed from the page. */
   onAfterClose?: () => void;
   className?: string;
   anchoredToTop?: boolean;
-  /** Auto unless given. */
+  /** By default `Auto`. */
   mode?: ModalMode;
   heading?: DisplayTextLabel | ReactNode;
   closeButtonIconName?: string;
-  /** Yes unless given. Escape asks to close even so. */
+  /** By default true. Escape calls `onClose` in any case. */
   canBeClosed?: boolean;
-  /** A picture in place of the heading. */
+  /** A picture instead of the heading. */
   headerImageProps?: ImageProps;
-  /** In place of heading and picture. */
+  /** Replaces heading and picture. */
   header?: ReactNode;
-  /** Names the arrangement of the footer for its look. */
+  /** A CSS modifier of the footer. */
   footerLayout?: string;
   footer?: ReactNode;
   children?: ReactNode;

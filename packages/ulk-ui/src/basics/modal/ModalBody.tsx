@@ -5,7 +5,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 const css = cssBlock("wx-modal");
 const controls = "a[href], button, input, select, textarea, [tabindex]:not([tabindex='-1'])";
 
-/** Takes the focus itself when nothing in it can, so that keys can scroll a long text. */
+/** Focusable if nothing in it is, so that a long text can be scrolled with the keyboard. */
 export const ModalBody = ({ children }: { children?: ReactNode }) => {
   const body = useRef<HTMLElement>(null);
   useEffect(() => {

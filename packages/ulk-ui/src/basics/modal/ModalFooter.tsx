@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 
 interface ModalFooterProps {
-  /** Names the arrangement for its look. */
+  /** A CSS modifier. */
   layout?: string;
   children?: ReactNode;
 }

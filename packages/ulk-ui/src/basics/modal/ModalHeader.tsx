@@ -15,7 +15,7 @@ interface ModalHeaderProps {
   heading?: DisplayTextLabel | ReactNode;
   onClose?: () => void;
   closeButtonIconName?: string;
-  /** Yes unless given. */
+  /** By default true. */
   showCloseButton?: boolean;
   imageProps?: ImageProps;
   header?: ReactNode;

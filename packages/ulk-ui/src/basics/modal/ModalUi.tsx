@@ -15,11 +15,11 @@ const css = cssBlock("wx-modal");
 
 type PresenceProps = Pick<ModalProps, "show" | "onOpen" | "onAfterClose">;
 
-/** Tells that the dialog is on the page, and when it has left it. */
+/** Reports when the dialog has been mounted, and when it has been removed. */
 const Presence = ({ show, onOpen, onAfterClose }: PresenceProps) => {
   const opened = useEffectEvent(() => onOpen?.());
   const closed = useEffectEvent(() => {
-    // One that leaves together with its page wasn't closed.
+    // A modal that is removed with its page hasn't been closed.
     if (!show) onAfterClose?.();
   });
   useEffect(() => {
@@ -29,23 +29,23 @@ const Presence = ({ show, onOpen, onAfterClose }: PresenceProps) => {
   return null;
 };
 
-/** The modal that is drawn where the app has none of its own. It stays until it has faded out. */
+/** The default modal. It is mounted until it has faded out. */
 export const ModalUi = (props: ModalProps) => {
   const { show, onOpen, onClose, onAfterClose, canBeClosed = true, mode = ModalMode.Auto } = props;
   const { enableAnimations } = useAnimationConfig();
-  const opens = useEffectEvent(() => onOpen?.());
+  const startOpening = useEffectEvent(() => onOpen?.());
   useEffect(() => {
-    if (show) opens();
+    if (show) startOpening();
   }, [show]);
 
-  /** What stands in place of the heading names the dialog to nobody who listens. */
-  const isHeadingDrawn = !props.header && !props.headerImageProps;
+  /** Without its heading the dialog needs a label for screen readers. */
+  const hasHeading = !props.header && !props.headerImageProps;
   const heading = isRenderableNode(props.heading) ? undefined : displayTextToString(props.heading);
 
   return (
     <ModalOverlay
       isOpen={show}
-      // Escape asks to close in any case: whoever shows the modal decides.
+      // Also called for Escape, even if the modal can't be closed.
       onOpenChange={(isOpen) => {
         if (!isOpen) onClose?.();
       }}
@@ -55,7 +55,7 @@ export const ModalUi = (props: ModalProps) => {
       <Modal className={css.element("container", { mode, anchoredToTop: props.anchoredToTop })}>
         <Dialog
           className={css.element("dialog")}
-          aria-label={isHeadingDrawn ? undefined : heading || props.headerImageProps?.alt}
+          aria-label={hasHeading ? undefined : heading || props.headerImageProps?.alt}
         >
           <ModalHeader
             heading={props.heading}
@@ -67,7 +67,7 @@ export const ModalUi = (props: ModalProps) => {
           />
           <ModalBody>{props.children}</ModalBody>
           <ModalFooter layout={props.footerLayout}>{props.footer}</ModalFooter>
-          {/* Last: the header takes the focus first, and a field that lost it again would be checked. */}
+          {/* Last: a field focused by `onOpen` would lose the focus to the header, and be validated. */}
           <Presence show={show} onOpen={onOpen} onAfterClose={onAfterClose} />
         </Dialog>
       </Modal>

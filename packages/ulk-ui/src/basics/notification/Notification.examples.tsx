@@ -1,7 +1,7 @@
 import { Notification } from "./Notification.tsx";
 
 export const notificationExamples = {
-  "Seats can't be left like this": (
+  Warning: (
     <Notification
       displayInline
       id="gap"
@@ -9,7 +9,7 @@ export const notificationExamples = {
       messages={["You cannot leave a single seat gap from an aisle"]}
     />
   ),
-  "Two things went wrong": (
+  "An error with two messages": (
     <Notification
       displayInline
       id="items"
@@ -18,8 +18,6 @@ export const notificationExamples = {
       messages={["Nachos are sold out.", "The bar closes at 22:00."]}
     />
   ),
-  Done: <Notification displayInline id="saved" type="Success" messages={["Watchlist saved."]} />,
-  "Good to know": (
-    <Notification displayInline id="doors" type="Info" messages={["Doors open at 19:00."]} />
-  ),
+  Success: <Notification displayInline id="saved" type="Success" messages={["Watchlist saved."]} />,
+  Info: <Notification displayInline id="doors" type="Info" messages={["Doors open at 19:00."]} />,
 };

@@ -9,7 +9,7 @@ interface NotificationProps
   extends
     Omit<NotificationUIProps, Optional | "onCloseButtonClick" | "motionProps">,
     Partial<Pick<NotificationUIProps, Optional>> {
-  /** Says it in its place instead of at the foot of the page. */
+  /** Shows it in place instead of at the bottom of the page. */
   displayInline?: boolean;
 }
 
@@ -24,14 +24,14 @@ const slide = {
 const noButton = { show: false };
 
 /**
- * Tells the guest something for as long as it is drawn, or hands it to the app's list: again only with
- * other props, as the guest may have closed it.
+ * A notification that is shown in place, or added to the app's list. It is added again only when its
+ * props change, as the guest may have closed it.
  */
 export const Notification = memo((given: NotificationProps) => {
   const { displayInline, wrapperClassName, ...props } = given;
   useEffect(() => {
     if (displayInline) return;
-    // An entry that is in the list already is not added again.
+    // Ignored if it is already in the list.
     addNotification({
       autoDismiss: false,
       actionButton: noButton,

@@ -11,7 +11,7 @@ const messages = ["Payment failed. Please try again."];
 const actionButton = { show: true, label: "Show them" };
 
 export const notificationListExamples = {
-  "The most important first, one more behind it": (
+  "The most important one first, with another behind it": (
     <>
       <Button label="Error" onClick={() => showErrorNotification({ id: "payment", messages })} />
       <Button

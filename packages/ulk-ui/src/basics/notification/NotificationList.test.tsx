@@ -16,7 +16,7 @@ const quick = {
   config: { notification: { dismissalTime: 1500 } },
 } as const;
 
-test("errors come first, one more peeks out, and closing lets the next one up", async () => {
+test("errors come first, with one more behind, and closing one shows the next", async () => {
   const onNotificationClosed = vi.fn();
   const page = await draw(<WexelNotificationListComponent events={{ onNotificationClosed }} />);
   showInfoNotification({ id: "news", messages: ["New films on Thursday."], autoDismiss: false });
@@ -31,7 +31,7 @@ test("errors come first, one more peeks out, and closing lets the next one up", 
   await expect.element(page.getByText("New films on Thursday.")).toBeInTheDocument();
 });
 
-test("closing one that is fading out leaves the one that came with its id", async () => {
+test("closing one that is fading out keeps a new one with the same id", async () => {
   const onNotificationClosed = vi.fn();
   const page = await draw(<WexelNotificationListComponent events={{ onNotificationClosed }} />);
   const notice = { id: "seats", autoDismiss: false };
@@ -46,11 +46,11 @@ test("closing one that is fading out leaves the one that came with its id", asyn
   expect(onNotificationClosed).toHaveBeenCalledOnce();
 });
 
-test("only the top one goes by itself, and not under the pointer", async () => {
+test("only the top one closes automatically, but not under the pointer", async () => {
   const page = await draw(<WexelNotificationListComponent />, quick);
   showSuccessNotification({ id: "a", messages: ["First"] });
   showSuccessNotification({ id: "b", messages: ["Second"] });
-  // At once: on a busy computer the way of a real pointer takes longer than the notice stays.
+  // On a busy computer moving the real pointer takes longer than the notification stays.
   await expect.element(page.getByText("First")).toBeInTheDocument();
   const movePointer = (type: string) =>
     page

@@ -26,12 +26,12 @@ const rise = {
   transition: { type: "spring", damping: 15 },
 } as const;
 
-/** The most important thing to tell; the next one peeks out behind it, and the others wait. */
+/** The most important notification, with the next one partly visible behind it. */
 export const NotificationList = observer(({ events }: CheckedBy<typeof schema>) => {
   const { enableAnimations } = useAnimationConfig();
   const shown = getNotifications().slice(0, 2);
   const close = (entry: NotificationEntry) => {
-    // One that is fading out is closed already, and another may have come with its id.
+    // One that is fading out has been closed already, and there may be a new one with its id.
     if (!getNotifications().includes(entry)) return;
     dismissNotification(entry.id);
     events.onNotificationClosed?.(entry.id);
@@ -41,7 +41,7 @@ export const NotificationList = observer(({ events }: CheckedBy<typeof schema>) 
       {shown.length > 0 && (
         <m.div
           className={css.block()}
-          // Stays within reach while a modal is open.
+          // Can also be used while a modal is open.
           data-react-aria-top-layer="true"
           exit={{ opacity: 0 }}
           transition={{ duration: enableAnimations ? 0.3 : 0 }}

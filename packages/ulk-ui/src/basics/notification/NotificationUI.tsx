@@ -19,30 +19,30 @@ export interface NotificationUIProps extends Pick<NotificationEntry, Shown> {
   actionButton: NotificationEntry["actionButton"];
   closeButton: NotificationEntry["closeButton"];
   wrapperClassName?: string;
-  /** Without it the notification stays. */
+  /** Without it the notification can't be closed. */
   onCloseButtonClick?: () => void;
-  /** How it comes and goes. */
+  /** Its animations. */
   motionProps?: HTMLMotionProps<"div">;
 }
 
 const css = cssBlock("wx-notification");
 
 /**
- * Closes after a while, but not under the pointer: somebody may be reading. A new handler starts the
- * time anew, as a list gives one whenever there is something else to read.
+ * Closes after a while, unless the pointer is over it. A new handler restarts the timer: the list
+ * passes one whenever its notifications change.
  */
 const useAutoDismiss = ({ id, autoDismiss, onCloseButtonClick }: NotificationUIProps) => {
   const { dismissalTime } = useUlkContext().config.notification;
-  const [isPointedAt, setIsPointedAt] = useState(false);
-  const isCounting = autoDismiss && !isPointedAt;
+  const [isHovered, setIsHovered] = useState(false);
+  const isCounting = autoDismiss && !isHovered;
   useEffect(() => {
     if (!isCounting || !onCloseButtonClick) return undefined;
     const timer = setTimeout(onCloseButtonClick, dismissalTime);
     return () => clearTimeout(timer);
   }, [id, isCounting, dismissalTime, onCloseButtonClick]);
   return {
-    onPointerEnter: () => setIsPointedAt(true),
-    onPointerLeave: () => setIsPointedAt(false),
+    onPointerEnter: () => setIsHovered(true),
+    onPointerLeave: () => setIsHovered(false),
   };
 };
 
@@ -68,7 +68,7 @@ const Messages = (props: NotificationUIProps) => {
   );
 };
 
-/** One thing that the app tells the guest. */
+/** A single notification, in place or in the list. */
 export const NotificationUI = (props: NotificationUIProps) => {
   const { title, messages, iconName, type, actionButton, closeButton, onCloseButtonClick } = props;
   const { assets, accessibilityText } = useUlkContext();

@@ -1,5 +1,5 @@
 import type { NotificationType } from "ulk-domain/notifications";
 
-/** "ErrorBoundary-error-unexpected-error": who says it, how, and what. */
+/** For example "ErrorBoundary-error-unexpected-error". */
 export const notificationId = (source: string, type: NotificationType, name: string) =>
   `${source}-${type.toLowerCase()}-${name}`;

@@ -8,7 +8,7 @@ import { notificationId } from "../notification/notificationId.ts";
 
 const failureId = notificationId("ErrorBoundary", NotificationType.Error, "unexpected-error");
 
-/** What fails inside becomes a short message in its place, and the rest of the page goes on. */
+/** Shows a short message instead of a component that fails, so that the rest of the page works. */
 export const ComponentErrorBoundary = ({ children }: { children?: ReactNode }) => {
   const { assets, displayText } = useUlkContext();
   const { componentErrorTitle } = displayText;

@@ -7,7 +7,7 @@ type FieldOf<Union, Key> = Union extends unknown
     : never
   : never;
 
-/** With every optional field required: the compiler overlooks a missing one otherwise. */
+/** Makes every field required, as the compiler would overlook a missing optional one. */
 type Complete<Value> = Value extends (...args: never) => unknown
   ? Value
   : { -readonly [Key in keyof Value]-?: Complete<Exclude<Value[Key], undefined>> };
@@ -21,8 +21,8 @@ type DifferentKey<One, Other> = {
 }[KeyOf<One> | KeyOf<Other>];
 
 /**
- * A schema with a line for every prop of a component, at any depth, and for nothing else. Otherwise
- * the compiler's message ends with the names of the props that differ.
+ * A schema with exactly the props of a component, at any depth. For another schema the compiler's
+ * message ends with the names of the props that differ.
  */
 export type SchemaOfProps<Props, Checked> = SchemaCheck<Checked> &
   (DifferentKey<Complete<Props>, Complete<Checked>> extends infer Key

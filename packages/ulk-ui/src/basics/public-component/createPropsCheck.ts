@@ -4,22 +4,21 @@ import type { SchemaCheck } from "ulk-domain/validation";
 import { runAfterFirstPage } from "../../frame/prefetch.ts";
 
 /**
- * Makes a function that warns of props that fail their schema, for one component on the page. It does
- * so before the component is drawn with them: they may be why it fails. Only the first page comes before
- * its warnings. The same ones come once, however often it is drawn, as each goes into a log that holds
- * little.
+ * Returns a function that logs invalid props of one mounted component. It runs before the component
+ * renders, as they may be why it fails, but lets an app's first page render first. The same warnings
+ * are logged only once, as the log is small.
  */
 export const createPropsCheck = (schema: SchemaCheck, name: string) => {
   let checked: object | undefined;
-  let written = "";
+  let loggedText = "";
 
   const check = (props: object) => {
     const warnings: string[] = [];
     if (!schema(props, (message) => void warnings.push(message), name))
       warnings.push(`Some properties for ${name} are invalid. See the log for more details.`);
     const text = warnings.join("\n");
-    if (text !== written) for (const warning of warnings) logger.warn(warning);
-    written = text;
+    if (text !== loggedText) for (const warning of warnings) logger.warn(warning);
+    loggedText = text;
   };
 
   return (props: object) => {

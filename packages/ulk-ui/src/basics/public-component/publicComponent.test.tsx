@@ -31,23 +31,23 @@ Greeting.displayName = "Greeting";
 const defaults = { name: "guest", displayText: { hello: "Hello", bye: "Bye" } };
 const WexelGreetingComponent = publicComponent(Greeting, defaults, schema);
 
-test("a schema that differs from the props in one line doesn't compile", () => {
+test("a schema that differs from the props doesn't compile", () => {
   const displayText = object({ hello: nonEmptyString, bye: nonEmptyString });
   const props = { name: optional(nonEmptyString), displayText, onDraw: optional(fn<OnDraw>()) };
   const { name: _, ...withoutName } = props;
-  // @ts-expect-error -- an optional prop has no line
+  // @ts-expect-error -- an optional prop is missing
   publicComponent(Greeting, defaults, object(withoutName));
   // @ts-expect-error -- there is no such prop
   publicComponent(Greeting, defaults, object({ ...props, age: optional(number()) }));
   // @ts-expect-error -- the name is a text
   publicComponent(Greeting, defaults, object({ ...props, name: optional(number()) }));
   const withoutBye = object({ hello: nonEmptyString });
-  // @ts-expect-error -- a text has no line
+  // @ts-expect-error -- a text is missing
   publicComponent(Greeting, defaults, object({ ...props, displayText: withoutBye }));
   publicComponent(Greeting, defaults, object(props));
 });
 
-test("what is given lies over the defaults, and stays the same record while it is", async () => {
+test("given props are merged into the defaults, once for the same object", async () => {
   const onDraw = vi.fn();
   const displayText = { hello: "Moin" };
   const page = await draw(<WexelGreetingComponent displayText={displayText} onDraw={onDraw} />);
@@ -57,7 +57,7 @@ test("what is given lies over the defaults, and stays the same record while it i
   expect(onDraw.mock.calls.every(([props]) => props.displayText === first.displayText)).toBe(true);
 });
 
-test("a prop that is given without a value takes no default, and a bad one only warns", async () => {
+test("an explicit undefined gets no default, and an invalid prop is only logged", async () => {
   const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
   const page = await draw(<WexelGreetingComponent name={undefined} displayText={{ bye: "" }} />);
   await expect.element(page.getByText("Hello", { exact: true })).toBeVisible();
@@ -68,7 +68,7 @@ test("a prop that is given without a value takes no default, and a bad one only 
   expect(warnings).toContain("Some properties for WexelGreetingComponent are invalid.");
 });
 
-test("components that fail leave a message each, one notification, and the rest of the page", async () => {
+test("failed components show a message each and one notification, and the page still works", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   const [failing, working] = [
     <WexelGreetingComponent key="a" name="Nobody" />,
@@ -83,7 +83,7 @@ test("components that fail leave a message each, one notification, and the rest 
   ]);
 });
 
-test("a component that failed is tried again when its page is entered again", async () => {
+test("a failed component is rendered again when its page is entered again", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   let name = "Nobody";
   const drawPage = (visit: number) => (

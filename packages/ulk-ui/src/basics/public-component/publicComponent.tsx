@@ -4,15 +4,15 @@ import type { DefaultProps, GivenProps } from "./createPropsMerger.ts";
 import type { SchemaOfProps } from "./SchemaOfProps.ts";
 import { withDefaultProps } from "./withDefaultProps.tsx";
 
-/** "WexelFilmListComponent", also in a build that shortens the names of functions. */
+/** Such as "WexelFilmListComponent", also in a build that shortens the names of functions. */
 export const publicName = (component: { displayName?: string }) => {
   if (!component.displayName) throw new Error("A public component needs a display name.");
   return `Wexel${component.displayName}Component`;
 };
 
 /**
- * How a component is offered to apps: every prop has a default, wrong ones are logged by name, and a
- * component that fails leaves a message and the rest of the page.
+ * Prepares a component for apps: adds default props, logs invalid ones, and shows a message instead of
+ * the component if it fails.
  */
 export const publicComponent = <Props extends object, Defaults extends Partial<Props>, Checked>(
   component: ComponentType<Props>,

@@ -6,7 +6,7 @@ import { createPropsMerger } from "./createPropsMerger.ts";
 import type { DefaultProps, GivenProps } from "./createPropsMerger.ts";
 import type { SchemaOfProps } from "./SchemaOfProps.ts";
 
-/** Draws a component with the given props over its defaults. Bad props warn, and are drawn too. */
+/** Merges props into the defaults. Invalid ones are logged, but still used. */
 export const withDefaultProps = <Props extends object, Defaults extends Partial<Props>, Checked>(
   Component: ComponentType<Props>,
   defaults: DefaultProps<Defaults>,

@@ -9,7 +9,7 @@ import type { TabKey, TabOrientation } from "./TabItem.ts";
 interface TabProps {
   itemKey: TabKey;
   title: ReactNode;
-  /** Shared by the tabs of one bar, between which the mark moves. */
+  /** Shared by the tabs of one bar, between which the indicator moves. */
   layoutId: string;
   displayType?: TabDisplayType;
   orientation: TabOrientation;
@@ -18,20 +18,20 @@ interface TabProps {
 
 const css = cssBlock("wx-tab");
 
-/** Pulling the bar selects nothing. The library knows this setting of its hook, its types don't. */
+/** Dragging the bar must not select a tab. The library supports this prop, but its types lack it. */
 const selectWhenReleased = { shouldSelectOnPressUp: true };
 
 export const Tab = (props: TabProps) => {
   const { itemKey, title, layoutId, displayType, orientation, isSelected } = props;
   const { enableAnimations } = useAnimationConfig();
   const modifiers = { selected: isSelected, type: displayType, [orientation]: true };
-  const hasMark = isSelected && displayType === TabDisplayType.Primary;
+  const hasIndicator = isSelected && displayType === TabDisplayType.Primary;
   return (
     <TabPrimitive {...selectWhenReleased} id={String(itemKey)} className={css.block(modifiers)}>
       {typeof title === "string" ? (
         <>
           <span className={css.element("button")}>{title}</span>
-          {hasMark && (
+          {hasIndicator && (
             <m.span
               className={css.element("indicator")}
               layoutId={enableAnimations ? `${layoutId}-indicator` : undefined}

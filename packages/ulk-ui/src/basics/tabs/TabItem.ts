@@ -12,7 +12,7 @@ export type TabKey = number | string;
 
 export interface TabItem {
   key: TabKey;
-  /** A text, or a drawing of one's own. */
+  /** A text, or other content without the default style. */
   title: ReactNode;
   /** Shown while the tab is selected. */
   content?: ReactNode;

@@ -31,11 +31,7 @@ const Days = ({ count, ...look }: DaysProps) => {
 
 export const tabsExamples = {
   "More days than fit": <Days displayType={TabDisplayType.Primary} count={7} />,
-  "Within a subject, in the middle": (
-    <Days displayType={TabDisplayType.Secondary} count={3} centered />
-  ),
-  "One below the other": (
-    <Days displayType={TabDisplayType.Primary} count={3} orientation="vertical" />
-  ),
+  "Secondary, centered": <Days displayType={TabDisplayType.Secondary} count={3} centered />,
+  Vertical: <Days displayType={TabDisplayType.Primary} count={3} orientation="vertical" />,
   "A choice of two": <Days displayType={TabDisplayType.Tertiary} count={2} />,
 };

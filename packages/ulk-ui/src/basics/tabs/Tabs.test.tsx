@@ -18,7 +18,7 @@ const Days = () => {
   return <Tabs tabs={tabs} selectedTab={day} onTabSelected={select} displayType="Primary" />;
 };
 
-test("arrow keys only move, Enter selects, and keys stay what they were", async () => {
+test("arrow keys only move the focus, Enter selects, and numeric keys stay numbers", async () => {
   const page = await draw(<Days />);
   await expect.element(page.getByRole("tabpanel")).toHaveTextContent("Films on Thursday");
   await page.getByRole("tab", { name: "Thursday" }).click();
@@ -30,7 +30,7 @@ test("arrow keys only move, Enter selects, and keys stay what they were", async 
   expect(onTabSelected).toHaveBeenLastCalledWith(2);
 });
 
-test("a bar that is longer than the page scrolls by buttons and to what has the focus", async () => {
+test("a bar that doesn't fit scrolls with buttons, and to the focused tab", async () => {
   const page = await draw(<Days />);
   const last = page.getByRole("tab", { name: "Wednesday" });
   const isOnPage = () => last.element().getBoundingClientRect().right <= window.innerWidth;
@@ -40,7 +40,7 @@ test("a bar that is longer than the page scrolls by buttons and to what has the 
   const next = page.getByRole("button", { name: "Scroll next" });
   await next.click();
   await userEvent.tab({ shift: true });
-  // Not on the first one, which has left.
+  // Not the first one, which is no longer visible.
   await expect.element(page.getByRole("tab", { name: "Thursday" })).not.toHaveFocus();
   expect(document.activeElement?.getAttribute("role")).toBe("tab");
   const scrollToEnd = async (button: typeof next) => {

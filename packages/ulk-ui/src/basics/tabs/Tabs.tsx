@@ -12,13 +12,13 @@ interface TabsProps {
   tabs: readonly TabItem[];
   selectedTab: TabKey;
   onTabSelected: (key: TabKey) => void;
-  /** Horizontal unless given. */
+  /** By default horizontal. */
   orientation?: TabOrientation;
   displayType?: TabDisplayType;
   centered?: boolean;
-  /** Keeps the selected tab on the page, whoever selects it. */
+  /** Also when the app selects it. */
   scrollSelectedTabIntoView?: boolean;
-  /** What the tabs choose between, read out before them. */
+  /** For screen readers, such as "Day". */
   ariaLabel?: string;
   className?: string;
 }
@@ -40,7 +40,7 @@ export const Tabs = (props: TabsProps) => {
 
   const select = (key: TabKey) =>
     onTabSelected(typeof selectedTab === "number" ? Number(key) : String(key));
-  /** A key has moved the focus: not a press, which would miss a tab that runs away. */
+  /** Only for keys: a click would miss a tab that scrolls away. */
   const showFocusedTab = () => {
     const key = document.activeElement?.getAttribute("data-key");
     if (key) scroll.scrollToTab(indexOf(key));
@@ -48,7 +48,7 @@ export const Tabs = (props: TabsProps) => {
 
   const scrollBy = (scrollOneStep: () => void) => {
     scrollOneStep();
-    return tabs[scroll.findFirstShownTab() ?? -1]?.key;
+    return tabs[scroll.findFirstVisibleTab() ?? -1]?.key;
   };
 
   const modifiers = { isSingleSlide: scroll.slideCount === 1, [orientation]: true };

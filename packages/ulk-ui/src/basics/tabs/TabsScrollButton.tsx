@@ -9,7 +9,7 @@ interface TabsScrollButtonProps {
   direction: "back" | "next";
   orientation: TabOrientation;
   isDisabled: boolean;
-  /** Scrolls, and tells the key of the first tab that is shown then. */
+  /** Scrolls, and returns the key of the first visible tab. */
   scroll: () => TabKey | undefined;
 }
 
@@ -36,7 +36,7 @@ export const TabsScrollButton = (props: TabsScrollButtonProps) => {
       disabled={isDisabled}
       onClick={() => {
         const firstTab = scroll();
-        // Keys go on from what is seen, not from a tab that has left.
+        // Arrow keys then continue from a visible tab.
         tabList?.selectionManager.setFocusedKey(firstTab === undefined ? null : String(firstTab));
       }}
     >

@@ -6,7 +6,7 @@ import type { TabOrientation } from "./TabItem.ts";
 
 const hasSeveralPositions = (engine: EmblaCarouselType) => engine.scrollSnapList().length > 1;
 
-/** Moves a bar that is longer than the page. */
+/** Scrolls a tab bar that doesn't fit. */
 export const useTabScroll = (orientation: TabOrientation) => {
   const [viewport, engine] = useEmblaCarousel({
     axis: orientation === "vertical" ? "y" : "x",
@@ -20,7 +20,7 @@ export const useTabScroll = (orientation: TabOrientation) => {
 
   useEffect(() => {
     const element = engine?.rootNode();
-    // The browser scrolls the frame itself to show what has the focus: only the carousel may.
+    // The browser also scrolls to the focused tab, which would shift the carousel.
     const reset = () => element?.scrollTo(0, 0);
     element?.addEventListener("scroll", reset);
     return () => element?.removeEventListener("scroll", reset);
@@ -35,7 +35,7 @@ export const useTabScroll = (orientation: TabOrientation) => {
       ),
     );
   };
-  const findFirstShownTab = () =>
+  const findFirstVisibleTab = () =>
     engine?.internalEngine().slideRegistry[engine.selectedScrollSnap()]?.[0];
-  return { viewport, scrollToTab, findFirstShownTab, ...useCarouselState(engine) };
+  return { viewport, scrollToTab, findFirstVisibleTab, ...useCarouselState(engine) };
 };

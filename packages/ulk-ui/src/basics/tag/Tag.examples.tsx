@@ -9,14 +9,10 @@ const cinemas = ["Hafenspeicher", "Altstadt"].map((label) => ({
 }));
 
 export const tagExamples = {
-  "Cinemas that were chosen": <Tags tags={cinemas} />,
-  "One is being taken away": (
-    <Tag label="Altstadt" style="Rounded" buttonIconName="cross" isLoading />
-  ),
-  "Good to know": <Tag label="Premiere" color="Secondary" indicatorIconName="star" />,
-  "The card that pays": (
-    <Tag label="Visa ...4021" color="Primary" indicatorIconName="credit-card" />
-  ),
-  "Runs out soon": <Tag label="Expires in May" color="Warning" />,
-  Failed: <Tag label="Payment failed" color="Error" />,
+  "Selected cinemas": <Tags tags={cinemas} />,
+  "Being removed": <Tag label="Altstadt" style="Rounded" buttonIconName="cross" isLoading />,
+  Secondary: <Tag label="Premiere" color="Secondary" indicatorIconName="star" />,
+  Primary: <Tag label="Visa ...4021" color="Primary" indicatorIconName="credit-card" />,
+  Warning: <Tag label="Expires in May" color="Warning" />,
+  Error: <Tag label="Payment failed" color="Error" />,
 };

@@ -15,23 +15,23 @@ export const TagColor = {
 export type TagColor = keyof typeof TagColor;
 
 export interface TagProps {
-  /** Handed back to the button's handler. */
+  /** Passed to `onButtonClick`. */
   id?: string;
   label: string;
   color?: TagColor;
   style?: TagStyle;
   indicatorIconName?: string;
-  /** Without it there is no button. */
+  /** Without it the tag has no button. */
   buttonIconName?: string;
   onButtonClick?: (id?: string) => void;
-  /** Whether the button's action runs. */
+  /** Whether the button's action is running. */
   isLoading?: boolean;
   className?: string;
 }
 
 const blocks = { Block: cssBlock("wx-tag-block"), Rounded: cssBlock("wx-tag-rounded") };
 
-/** A short word on a plate, with a button to take it away if need be. */
+/** A short label, with an optional button, for example to remove it. */
 export const Tag = (props: TagProps) => {
   const { id, label, color, style = TagStyle.Block, onButtonClick, isLoading } = props;
   const { indicatorIconName, buttonIconName } = props;

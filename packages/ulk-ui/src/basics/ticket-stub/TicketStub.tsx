@@ -7,14 +7,14 @@ import "./TicketStub.css";
 
 interface TicketStubProps extends Pick<LinkProps, "href" | "onClick" | "ariaLabel"> {
   children: ReactNode;
-  /** Below the tear line, such as what it costs. */
+  /** Below the tear line, such as the price. */
   foot?: ReactNode;
   className?: string;
 }
 
 const css = cssBlock("wx-ticket-stub");
 
-/** Whatever the guest can hold lies on this: an order, a choice of seats, a card. */
+/** A box in the shape of a ticket, for orders, selected seats and cards. */
 export const TicketStub = ({ children, foot, className, ...link }: TicketStubProps) => {
   const stub = css.block({ withFoot: Boolean(foot) }, className);
   const content = foot ? (

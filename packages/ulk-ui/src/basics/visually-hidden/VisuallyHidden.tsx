@@ -4,7 +4,7 @@ import "./VisuallyHidden.css";
 
 const css = cssBlock("wx-visually-hidden");
 
-/** For those who listen to the page. */
+/** Only for screen readers. */
 export const VisuallyHidden = ({ as: As, children }: { as: ElementType; children?: ReactNode }) => (
   <As className={css.block()}>{children}</As>
 );
