@@ -20,7 +20,7 @@ export const findCard = (cardNumber: string): PaymentCard =>
 
 const cardsByToken = perChain(() => new Map<string, PaymentCard>());
 
-/** What a page sends on in place of the card's number; it counts once. */
+/** Stands for the card number in a payment, and can be used once. */
 export const createCardToken = (chain: Chain, card: PaymentCard) => {
   const token = randomUUID();
   cardsByToken(chain).set(token, card);

@@ -15,7 +15,7 @@ import { reportedStatus } from "./reportedStatus.ts";
 import type { Decision } from "./reportedStatus.ts";
 import { spendMemberBalance } from "./memberBalance.ts";
 
-/** How long an order can still be seen and changed after its last film, or without one. */
+/** How long an order can be changed after its last showtime, or after completion without one. */
 const hoursAfterVisit = 4;
 
 /** By order id: how the last attempt to complete the order went. */
@@ -28,7 +28,7 @@ const hasContent: Record<OrderType, (order: Order) => boolean> = {
   Subscription: ({ subscription }) => subscription !== undefined,
 };
 
-/** Where seats are numbered, every guest needs one, and a ticket for its part of the hall. */
+/** With numbered seats, each guest needs a seat and a ticket for its area. */
 const hasTicketForEachSeat = (
   chain: Chain,
   { showtimeId, seats, tickets }: Order["showtimes"][number],
@@ -48,7 +48,7 @@ const hasTicketForEachSeat = (
   );
 };
 
-/** What a till answers to an order that it can't close yet. */
+/** Why the order can't be completed yet, or undefined. */
 const findProblem = (chain: Chain, order: Order) => {
   if (!hasContent[order.type](order)) return "The order is empty.";
   if (!order.showtimes.every((showtime) => hasTicketForEachSeat(chain, showtime)))
@@ -72,8 +72,8 @@ const endOfVisit = (chain: Chain, { showtimes, parentOrderId = "" }: Order) => {
 };
 
 /**
- * Sells what the order holds, for good. Everything that happens at this moment happens here, once;
- * what a completed order shows later is worked out when it is read.
+ * Marks the order as completed, with everything that happens only once. What changes later, such as
+ * refunds, is calculated when the order is read.
  */
 const sell = (chain: Chain, entry: OrderEntry) => {
   const { order } = entry;
@@ -88,7 +88,7 @@ const sell = (chain: Chain, entry: OrderEntry) => {
   };
 };
 
-/** Completes an order as far as it can be; the answer tells what is wrong with it. */
+/** Completes an order, or returns why it can't be completed. */
 export const completeOrder = (chain: Chain, entry: OrderEntry) => {
   if (entry.order.status === "Completed") return undefined;
   const problem = findProblem(chain, entry.order);
@@ -98,7 +98,7 @@ export const completeOrder = (chain: Chain, entry: OrderEntry) => {
   return undefined;
 };
 
-/** What a payment on the web ends with: its order is completed, or the guest is told that it failed. */
+/** After a web payment: completes the order, or reports to the app that this failed. */
 export const completePaidOrder = (chain: Chain, entry: OrderEntry) => {
   if (completeOrder(chain, entry))
     completionsOf(chain).set(entry.order.id, { status: "Failed", requestCount: 0 });

@@ -9,7 +9,7 @@ const chain = await startDemoChain();
 const send = async <T,>(operation: string, body?: object) =>
   (await chain.send<T>(operation, body)).body;
 
-/** An order for one ticket of tomorrow. */
+/** Creates an order with one ticket for tomorrow. */
 const book = async () => {
   const { showtime, freeSeats } = await findShowtime(chain);
   const request = { siteId: showtime.siteId, bookingMode: "Paid" };
@@ -35,11 +35,11 @@ interface Callbacks {
 
 type Connector = (parameters: object, callbacks: Callbacks) => { startPayment?: () => void };
 
-/** Draws the payment as the app does. The last function is told what the token was answered with. */
+/** Draws the payment as the app does. `onResponse` gets the status of the token's request. */
 const drawPayment = async (
   order: string,
   webPaymentMethodId: number,
-  onAnswer: (status: number) => void,
+  onResponse: (status: number) => void,
 ) => {
   const { clientData } = await send<EmbeddedPayment>(`POST ${order}/payments/embedded`, {
     webPaymentMethodId,
@@ -58,9 +58,9 @@ const drawPayment = async (
         const headers = { "Content-Type": "application/x-www-form-urlencoded" };
         const options = { method: "POST", headers, body: token.toString() };
         const answer = await fetch(clientData.completePaymentUrl, options);
-        // The app shows the page of such an answer in place of its own.
+        // The app replaces its own page with the page in such a response.
         if (answer.status === 302) document.body.innerHTML = await answer.text();
-        onAnswer(answer.status);
+        onResponse(answer.status);
       },
       ...Object.fromEntries(
         ["onPaymentStarted", "onPaymentButtonStateChanged", "onError"].map((name) => [
@@ -79,11 +79,11 @@ it.each([
   { method: 2, choice: /Taler/, answer: 200, status: "Completed" },
 ])("$choice is answered with $answer and $status", async ({ method, choice, answer, status }) => {
   const order = await book();
-  const onAnswer = vi.fn();
-  const gateway = await drawPayment(order, method, onAnswer);
+  const onResponse = vi.fn();
+  const gateway = await drawPayment(order, method, onResponse);
   await page.getByRole("button", { name: choice }).click();
   gateway?.startPayment?.();
-  await expect.poll(() => onAnswer.mock.calls).toEqual([[answer]]);
+  await expect.poll(() => onResponse.mock.calls).toEqual([[answer]]);
   const payment = await send<EmbeddedPayment>(`GET ${order}/payments/embedded/current`);
   expect(payment.status).toBe(status);
   if (answer === 302)

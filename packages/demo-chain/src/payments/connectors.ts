@@ -1,4 +1,4 @@
-// All functions here run in the page of an app, so they use nothing from outside their own braces.
+// All functions here run in the app's page, so they can't use anything defined outside them.
 
 /** What the app gives to a connector. */
 interface ConnectorCallbacks {
@@ -26,13 +26,13 @@ interface Sdk {
   createToken: (cardNumber: string) => Promise<string>;
 }
 
-/** The app keeps things of its own in the same record. */
+/** The app stores its own values in the same record. */
 type PaymentWindow = Window & {
   wexel?: { payments?: { connector?: Record<string, Connector> } };
   orlaPay: Sdk;
 };
 
-/** A tap on a card to try puts its number into the field above. */
+/** A tap on a test card puts its number into the field above. */
 export const fillOnTap = (within: HTMLElement) =>
   within.addEventListener("click", ({ target }) => {
     const field = within.querySelector("input");
@@ -84,7 +84,7 @@ export const installCardConnector = (name: string) => {
   };
 };
 
-/** Draws buttons of its own, to pay and to decline, and hands over its token as text. */
+/** Draws its own buttons to pay and to decline, and passes the token as text. */
 export const installWalletConnector = (name: string) => {
   const page = window as unknown as PaymentWindow;
   page.wexel ??= {};

@@ -12,7 +12,7 @@ import { createTicketLines } from "../tickets/ticketLines.ts";
 import { ticketTypesById } from "../tickets/ticketTypes.ts";
 import { completeOrder } from "./completion.ts";
 
-/** Someone at the cinema's counter buys these seats and pays there. */
+/** Sells these seats at the cinema's counter, where they are also paid. */
 export const sellAtCounter = (chain: Chain, showtimeId: string, seatIds: string[]) => {
   const showtime = found(findShowtime(chain, showtimeId), "showtime");
   const seats = seatsForOrder(chain, showtime, seatIds, "");

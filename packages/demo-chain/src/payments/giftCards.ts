@@ -29,8 +29,8 @@ export const giftCards = [
 const usesOf = perChain(() => new Map<string, { orderId: string; paymentId: string }[]>());
 
 /**
- * What the card has paid. The orders themselves reportedStatus, so the money of a removed payment, and of an
- * order that is cancelled, refunded or has expired, is on the card again.
+ * What the card has paid, summed up from the orders: the money of removed payments, and of cancelled,
+ * refunded and expired orders, is available again.
  */
 const spentOn = (chain: Chain, cardNumber: string) => {
   const values = (usesOf(chain).get(cardNumber) ?? []).map(({ orderId, paymentId }) => {

@@ -24,7 +24,7 @@ const balancePaymentOf = ({ payments }: Order) =>
 /** The members whose balances pay for orders, by order id. */
 const payersOf = perChain(() => new Map<string, MemberEntry>());
 
-/** Units that lie in the member's other orders, until these are completed or over. */
+/** Units that the member's other orders in progress have reserved. */
 const unitsElsewhere = (chain: Chain, member: MemberEntry, orderId: string) => {
   let units = 0;
   for (const [id, payer] of payersOf(chain)) {
@@ -35,7 +35,7 @@ const unitsElsewhere = (chain: Chain, member: MemberEntry, orderId: string) => {
   return units;
 };
 
-/** The most that the member's balance can pay for the order, whatever else pays for it. */
+/** The most that the member's balance can pay for the order, ignoring its other payments. */
 const maximumFor = (chain: Chain, entry: MemberEntry, order: Order): MemberBalancePayment => {
   const { id: balanceTypeId, paymentConversionRate } = primaryBalanceType;
   const balance = entry.member.balances.find((one) => one.balanceTypeId === balanceTypeId);
@@ -50,7 +50,7 @@ const maximumFor = (chain: Chain, entry: MemberEntry, order: Order): MemberBalan
 const toUnits = (value: number) =>
   Math.ceil(Number((value / primaryBalanceType.paymentConversionRate).toFixed(4)));
 
-/** Takes what the member's balance pays for the order out of it, for good. */
+/** Deducts the units that pay for a completed order from the member's balance. */
 export const spendMemberBalance = (chain: Chain, order: Order) => {
   const payer = payersOf(chain).get(order.id);
   const units = balancePaymentOf(order)?.units;
@@ -70,7 +70,7 @@ export const memberBalanceOperations = operations({
     };
   },
 
-  /** In place of what the balance paid before; without a value, as much as it can. */
+  /** Replaces an earlier payment from the balance; without a value it pays as much as it can. */
   "PUT orders/{orderId}/payments/member-balance": async ({
     chain,
     path,

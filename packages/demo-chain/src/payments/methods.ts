@@ -26,7 +26,7 @@ export const webPaymentMethods = [
   },
 ] as const satisfies WebPaymentMethod[];
 
-/** The drawing of each method that has one, by id. */
+/** The picture of each method that has one, by id. */
 export const paymentPictures = new Map([
   ["2", { picture: "taler" }],
   ["3", { picture: "kwik" }],

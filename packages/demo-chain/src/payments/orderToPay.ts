@@ -6,7 +6,7 @@ import { orderInProgress } from "../orders/orders.ts";
 export const invalidAmount = 11000;
 export const nothingToPay = 11001;
 
-/** The order with the amount that its guest still has to pay, or the refusal that there is none. */
+/** The order with the amount that is still to pay; refuses if there is none. */
 export const orderToPay = (chain: Chain, orderId: string) => {
   const entry = orderInProgress(chain, orderId);
   // A reservation is paid at the counter.

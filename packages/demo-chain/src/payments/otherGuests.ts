@@ -4,7 +4,7 @@ import { switchesOf } from "../chain/switches.ts";
 import { sellAtCounter } from "./counter.ts";
 import { openPayment, settlePayment } from "./webPayments.ts";
 
-/** What happens while a guest is ordering, without their doing. */
+/** What can happen to an order in progress from outside. */
 export const otherGuestControls = operations({
   "GET /demo/take-seats": ({ chain, query }) =>
     switchesOf(chain).oneAtATime(async () =>
@@ -17,7 +17,7 @@ export const otherGuestControls = operations({
     return { on };
   },
 
-  /** Ends a payment on the web as its provider would; without an order the last one that was begun. */
+  /** Ends a payment on the web as its provider would; without an order, the last one that was started. */
   "GET /demo/settle-payment": ({ chain, query }) => {
     const { orderId, outcome } = checkQuery(
       query,

@@ -209,7 +209,7 @@ it("a member's points pay one order at a time, and are spent when it is complete
 });
 
 describe("of two guests who want the same at the same moment", () => {
-  /** Both ask while the answers are held, which is after the first one, or both, were checked. */
+  /** Sends both requests while the operation is held. With the lock off, both pass its checks. */
   const race = async (
     operation: Parameters<typeof chain.hold>[0],
     attempt: (order: string) => Promise<{ status: number }>,

@@ -1,13 +1,13 @@
 import type { Chain } from "../chain/chain.ts";
 import { switchesOf } from "../chain/switches.ts";
 
-/** Something that has been decided, with the number of times that it was asked for since. */
+/** The status of a payment or completion, and how often the app has requested it since. */
 export interface Decision<Status> {
   status: Status;
   requestCount: number;
 }
 
-/** What the app is told: Pending for as many answers as the chain is set to, then the truth. */
+/** The status in the response: Pending as often as the chain is set to, then the real one. */
 export const reportedStatus = <Status>(
   chain: Chain,
   decision: Decision<Status>,

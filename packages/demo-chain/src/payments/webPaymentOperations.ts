@@ -71,7 +71,7 @@ export const webPaymentOperations = operations({
   "GET orders/{orderId}/payments/embedded/current": ({ chain, path, origin }) =>
     embeddedPayment(chain, origin, currentPayment(chain, path.orderId, "Embedded")),
 
-  /** What was paid on the web stays; gift cards and member balances get their money back. */
+  /** Web payments can't be removed; gift cards and member balances get their money back. */
   "DELETE orders/{orderId}/payments/{paymentId}": ({ chain, path }) => {
     const entry = orderInProgress(chain, path.orderId);
     const { payments } = entry.order;

@@ -15,14 +15,14 @@ export interface WebPayment extends Decision<PaymentStatus> {
   id: string;
   orderId: string;
   method: WebPaymentMethod;
-  /** What the guest was asked for when the payment began. */
+  /** The amount to pay when the payment was started. */
   value: number;
   updatedOrderExpiresAt: string;
   returnAddress?: string;
   languageTag?: string;
 }
 
-/** By their own id; the one that something happened to last stands last. */
+/** By payment id, the one that changed last at the end. */
 const paymentsOf = perChain(() => new Map<string, WebPayment>());
 
 const putLast = (chain: Chain, payment: WebPayment) => {
@@ -30,7 +30,7 @@ const putLast = (chain: Chain, payment: WebPayment) => {
   paymentsOf(chain).set(payment.id, payment);
 };
 
-/** The last payment of that kind, or the refusal that there is none. */
+/** The last payment that matches; refuses if there is none. */
 const lastPayment = (chain: Chain, matches: (payment: WebPayment) => boolean) =>
   found([...paymentsOf(chain).values()].findLast(matches), "payment");
 
@@ -39,7 +39,7 @@ export const findPayment = (chain: Chain, paymentId: string) =>
 
 export const isOpen = ({ status }: WebPayment) => status === "NotStarted" || status === "Pending";
 
-/** Begins to pay all that is due, and gives the guest as much time for it as a new order has. */
+/** Starts a payment of all that is due, and extends the order as if it were new. */
 export const beginPayment = (
   chain: Chain,
   orderId: string,
@@ -61,14 +61,14 @@ export const beginPayment = (
   return payment;
 };
 
-/** The guest has begun to pay. */
+/** Marks the payment as pending once the guest has opened it. */
 export const startPayment = (payment: WebPayment) => {
   if (payment.status === "NotStarted") payment.status = "Pending";
 };
 
 /**
- * Ends a payment. It is declined, and takes no money, when its order is over or has been paid in
- * another way; when the order has become dearer, its money stays with the order, which can't complete.
+ * Ends a payment. It is declined if its order has expired or was paid otherwise. If the order got more
+ * expensive meanwhile, the payment is kept, but the order can't be completed yet.
  */
 export const settlePayment = (
   chain: Chain,
@@ -87,7 +87,7 @@ export const settlePayment = (
   completePaidOrder(chain, entry);
 };
 
-/** The payment that counts for an order: a page may have begun another one without using it. */
+/** The order's last payment of this type: pages may have started others without using them. */
 export const currentPayment = (chain: Chain, orderId: string, type: WebPaymentMethod["type"]) => {
   found(findOrder(chain, orderId), "order");
   return lastPayment(chain, (one) => one.orderId === orderId && one.method.type === type);
@@ -97,6 +97,6 @@ export const currentPayment = (chain: Chain, orderId: string, type: WebPaymentMe
 export const openPayment = (chain: Chain, orderId?: string) =>
   lastPayment(chain, (one) => isOpen(one) && (!orderId || one.orderId === orderId));
 
-/** As the app is told; a payment that is still open stays as it is. */
+/** The status in responses to the app; a payment that is still open keeps its own. */
 export const statusOf = (chain: Chain, payment: WebPayment): PaymentStatus =>
   isOpen(payment) ? payment.status : reportedStatus(chain, payment);

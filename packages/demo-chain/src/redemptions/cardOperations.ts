@@ -34,7 +34,7 @@ const cardRequest = record<AddTicketRedemptionCardRequest>({
 
 const isForMembers = ({ restrictions }: TicketPrice) => restrictions.includes("Member");
 
-/** The tickets that cards of its kind pay for at the showtime, and which of them this card does. */
+/** The tickets that such cards pay for at the showtime, and whether this card does. */
 const findTicketTypes = (
   chain: Chain,
   showtime: Showtime,

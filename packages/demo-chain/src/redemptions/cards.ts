@@ -20,7 +20,7 @@ import type { Buyer } from "../tickets/buyer.ts";
 import { schemeCards, schemes } from "./schemes.ts";
 import type { SchemeCard } from "./schemes.ts";
 
-/** A card that a guest has shown, with what its issuer says about it. */
+/** A card that a guest has entered, with its issuer's rules. */
 export interface ShownCard extends Pick<SchemeCard, "area" | "kind"> {
   /** The same whenever this card is shown. */
   number: string;
@@ -60,7 +60,7 @@ const findSchemeCard = ({ credentials }: AddTicketRedemptionCardRequest): ShownC
   };
 };
 
-/** The card while its issuer accepts it. */
+/** The card, if its issuer accepts it. */
 export const findCard = (
   chain: Chain,
   request: AddTicketRedemptionCardRequest,
@@ -72,7 +72,7 @@ export const findCard = (
 
 /** What a card in an order pays for. */
 interface CardRights {
-  /** The name under which the order holds it. */
+  /** The key under which the order holds it. */
   heldAs: string;
   showtimeId: string;
   ticketTypes: TicketTypeAvailability[];
@@ -86,7 +86,7 @@ export const keepCardRights = (chain: Chain, orderId: string, cardId: string, ri
 
 const schemeLimitExceeded = 10107;
 
-/** Lets a card pay only for what its issuer said when it was added. */
+/** Refuses tickets that a card can't pay for, by the rules from when it was added. */
 export const checkCards = (
   chain: Chain,
   { id: showtimeId }: Showtime,
@@ -108,7 +108,7 @@ export const checkCards = (
   }
 };
 
-/** A completed order keeps only the cards that have paid for its tickets. */
+/** Releases the cards that paid for no ticket of a completed order. */
 export const freeUnusedCards = (chain: Chain, order: Order) => {
   const tickets = order.showtimes.flatMap((showtime) => showtime.tickets);
   for (const { id } of order.ticketRedemptionCards) {

@@ -14,12 +14,12 @@ import { kindsByType } from "../tickets/ticketTypes.ts";
 interface Deal {
   /** What must be in the order together. */
   parts: (TicketKindId | GoodId)[];
-  /** What becomes of the price of the last part. */
+  /** How the price of the last part is reduced. */
   calculation: DiscountCalculation;
   isOnlyAtTheCounter?: true;
 }
 
-/** By the type code of the vouchers that open them. */
+/** By the type code of their vouchers. */
 export const deals: Record<string, Deal> = {
   PAIR: { parts: ["adult", "adult"], calculation: { type: "PercentageOff", percentageOff: 50 } },
   POPCORN: { parts: ["adult", "popcorn-large"], calculation: { type: "PriceOff", priceOff: 4.5 } },
@@ -42,11 +42,11 @@ const withoutDeal = <T extends Line>(line: T): T =>
       }
     : line;
 
-/** Nothing is made cheaper twice. */
+/** Lines that are reduced already get no deal. */
 const hasOrdinaryPrice = (line: Line & TicketSource) =>
   !(line.rewardId ?? line.voucherId ?? line.ticketRedemptionCardId ?? line.discountId);
 
-/** One line for each part, or nothing when one is missing. */
+/** One line for each part, or an empty list if one is missing. */
 const findParts = (lines: Iterable<Line>, parts: string[], nameOf: (line: Line) => unknown) => {
   const left = [...lines];
   const chosen = parts.flatMap((part) => {
@@ -56,7 +56,7 @@ const findParts = (lines: Iterable<Line>, parts: string[], nameOf: (line: Line) 
   return chosen.length === parts.length ? chosen : [];
 };
 
-/** The order with the prices that its deals make of its lines, each in one deal at most. */
+/** The order with its lines reduced by its deals. Each line is in one deal at most. */
 export const applyDeals = (order: Order): Order => {
   const showtimes = order.showtimes.map((showtime) => ({
     ...showtime,

@@ -7,10 +7,10 @@ import { repertoireOf } from "../browsing/repertoire.ts";
 import type { Chain } from "../chain/chain.ts";
 import { atLocalTime, toZonedText } from "../chain/time.ts";
 
-/** Showtimes for which some discounts and vouchers don't count. */
+/** Showtimes for which some discounts and vouchers aren't valid. */
 export type Exclusion = "holidays" | "new films" | "strict distributors";
 
-/** Days counted from the one on which the chain opened, so that there is always one to come. */
+/** Counted in days since the chain opened, so that there is always one to come. */
 const holidays = [3];
 
 const daysOfNewFilm = 14;
@@ -20,7 +20,7 @@ const strictFilms: FilmId[] = ["octopus", "salt"];
 
 const endOfDay = 24 * 60 - 1;
 
-/** The first reason why the showtime is excluded; for a new film, with the time in which it is. */
+/** The first reason why the showtime is excluded; for a new film, with the excluded period. */
 export const findExclusion = (
   chain: Chain,
   { filmId, siteId, schedule }: Showtime,

@@ -2,7 +2,7 @@ import { cardOperations } from "./cardOperations.ts";
 import { schemeOperations } from "./schemeOperations.ts";
 import { voucherOperations } from "./voucherOperations.ts";
 
-/** Everything that pays for tickets besides money. */
+/** Vouchers and cards that pay for tickets. */
 export const redemptionOperations = {
   ...schemeOperations,
   ...voucherOperations,

@@ -3,7 +3,7 @@ import { text } from "../chain/texts.ts";
 import type { AreaCategoryId } from "../seats/areaCategories.ts";
 import type { TicketKindId } from "../tickets/ticketKinds.ts";
 
-/** Memberships outside the chain whose cards open prices at its tills. */
+/** Memberships outside the chain whose cards give special ticket prices. */
 export const schemes: ThirdPartyMemberScheme[] = [
   {
     id: "filmklub",
@@ -23,7 +23,7 @@ export interface SchemeCard {
   schemeId: string;
   holder: PersonName;
   isBlocked?: true;
-  /** Where it counts, and for which tickets, if not everywhere and for all. */
+  /** The area and kind of ticket that it is valid for, if not all. */
   area?: AreaCategoryId;
   kind?: TicketKindId;
 }

@@ -4,7 +4,7 @@ import { release } from "../orders/holds.ts";
 import { freeUnusedCards } from "./cards.ts";
 import { countVouchers, holdOn, vouchersInOrdersOf } from "./vouchers.ts";
 
-/** Whether something in the order is cheaper by a deal of the voucher. */
+/** Whether a deal of the voucher reduces a line of the order. */
 const isDealUsed = ({ showtimes, items, deals }: Order, voucherId: string) => {
   const lines = [...showtimes.flatMap(({ tickets }) => tickets), ...items];
   return deals.some(
@@ -13,8 +13,8 @@ const isDealUsed = ({ showtimes, items, deals }: Order, voucherId: string) => {
 };
 
 /**
- * Takes what a completed order has used of its vouchers, once: asked again it finds none of them.
- * What is left of a voucher can go into another order, and so can a card that has paid for nothing.
+ * Redeems the vouchers that a completed order has used; a second call changes nothing.
+ * Remaining redemptions and unused cards can then be added to another order.
  */
 export const spendRedemptions = (chain: Chain, order: Order) => {
   const counts = countVouchers(order.showtimes.flatMap(({ tickets }) => tickets));

@@ -48,17 +48,17 @@ const findVoucher = (chain: Chain, { credentials: { barcode, pin } }: AddVoucher
   return voucher;
 };
 
-/** Why the voucher pays for nothing any more, or not yet again. */
+/** The error code, if the voucher can't be added to the order. */
 const findRefusalCode = (chain: Chain, voucher: Voucher, orderId: string) => {
   const holder = holderOf(chain, holdOn(voucher));
   if (holder === orderId) return alreadyAdded;
   if (voucher.isCancelled) return invalidated;
   if (afterOpening(chain, voucher.validDays) < chain.now()) return expired;
-  // What lies in another guest's order may be left over there.
+  // Another guest's order holds it, and may still release it.
   return holder || voucher.redemptions === 0 ? noRedemptionsLeft : undefined;
 };
 
-/** Lets a ticket voucher in only where one of the prices takes it. */
+/** Refuses a ticket voucher if the showtime has no price for it. */
 const checkShowtime = (
   chain: Chain,
   { typeCode, exclusions = [] }: Voucher,

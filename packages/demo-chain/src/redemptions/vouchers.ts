@@ -7,13 +7,13 @@ import type { Exclusion } from "./exclusions.ts";
 export interface Voucher {
   barcode: string;
   type: VoucherType;
-  /** Which prices, or which deal, it opens. */
+  /** The prices or the deal that it is for. */
   typeCode: string;
-  /** How many tickets or deals it still pays for. */
+  /** How many more tickets or deals it pays for. */
   redemptions: number;
   pin?: string;
   exclusions?: Exclusion[];
-  /** Counted from the day the chain opened; for ever without a number. */
+  /** Counted from the day the chain opened; undefined for no expiry. */
   validDays?: number;
   isCancelled?: true;
 }
@@ -57,7 +57,7 @@ export const vouchersOf = perChain(
 /** A voucher belongs to one order at a time. */
 export const holdOn = ({ barcode }: Voucher) => `voucher ${barcode}`;
 
-/** The vouchers that lie in orders, by the ids that they have there. */
+/** The vouchers in orders, by their ids there. */
 export const vouchersInOrdersOf = perChain(() => new Map<string, Voucher>());
 
 /** How many tickets each voucher pays for. */

@@ -12,7 +12,7 @@ import { html } from "./markup.ts";
 import { pageInLanguages } from "./pageInLanguages.ts";
 import { textsIn } from "./texts.ts";
 
-/** The app puts the member's whole token into the address, as JSON that is encoded once more. */
+/** The app puts the member's whole token into the address, as JSON that is encoded twice. */
 const memberTokenIn = (query: URLSearchParams): string => {
   const sent = query.get("nolviMemberAuthToken") ?? "";
   try {
@@ -68,7 +68,7 @@ const keepCardOperations = operations({
     const { memberToken, redirectUrl, cardNumber, decision } = check(body, cardForm);
     const entry = requireMember(chain, { loyaltysessiontoken: memberToken });
     const card = decision === "save" ? findCard(cardNumber) : undefined;
-    // Whoever issued a card that declines doesn't let it be kept either.
+    // A card that declines payments can't be saved either.
     if (card && card.does !== "declines")
       entry.paymentCards = [
         ...entry.paymentCards,

@@ -5,7 +5,7 @@ import { textsIn } from "./texts.ts";
 
 const inFours = (cardNumber: string) => cardNumber.replaceAll(/(?<=^(?:\d{4})+)(?=\d)/g, " ");
 
-/** A card number to write, with those to try below; a tap on one of them puts it in. */
+/** A field for a card number, with test cards below; a tap on one fills it in. */
 export const cardField = (languageTag: string) => {
   const texts = textsIn(languageTag);
   return html` <label class="wx-label" for="card-number">${texts.cardNumber}</label>
@@ -32,7 +32,7 @@ export const cardField = (languageTag: string) => {
     )}`;
 };
 
-/** Lets a tap on a card work, at the end of a page of its own. */
+/** Makes the test cards work on pages outside the app. */
 export const fillingScript = new Markup(
   `<script>(${fillOnTap.toString()})(document.forms[0]);</script>`,
 );

@@ -7,7 +7,7 @@ import { html } from "./markup.ts";
 import { orderSummary } from "./orderSummary.ts";
 import { textsIn } from "./texts.ts";
 
-/** For guests who come too late, or twice. */
+/** For guests whose order has expired or is paid already. */
 export const overPage = (languageTag: string, returnAddress: string | undefined): Page => {
   const texts = textsIn(languageTag);
   return {
@@ -18,7 +18,7 @@ export const overPage = (languageTag: string, returnAddress: string | undefined)
   };
 };
 
-/** The page on which a guest says yes or no: a provider's own, or that of the bank behind a card. */
+/** The page on which a guest confirms or declines a payment, at a provider or the card's bank. */
 export const decisionPage = (chain: Chain, payment: WebPayment, origin: string): Page => {
   const { id, method, languageTag = "en", returnAddress, orderId } = payment;
   const order = findOrder(chain, orderId)?.order;
@@ -30,7 +30,7 @@ export const decisionPage = (chain: Chain, payment: WebPayment, origin: string):
     languageTag,
     heading: isBank ? texts.askedByBank : `${texts.payWith} ${method.name.text}`,
     content: orderSummary(chain, order, languageTag),
-    // A whole address: the app may write this page into one of its own.
+    // An absolute address, as the app may show this markup in its own page.
     action: `${origin}/payment-provider/payments/${id}`,
     actions: html` <button class="wx-button wx-button--color-primary" name="decision" value="pay">
         ${texts.pay}

@@ -10,14 +10,14 @@ const styleOf = perChain((chain) => new Markup(lookOf(brandOf(chain))));
 export interface Page {
   languageTag: string;
   heading: string;
-  /** What there is to read and to fill in, and below it, at the thumb, what can be done. */
+  /** What there is to read and to fill in; the buttons are below, within reach of the thumb. */
   content: Markup;
   actions: Markup;
-  /** Where the page sends what was filled in. */
+  /** Where the form is sent. */
   action?: string;
 }
 
-/** A page that a guest sees while paying. It is complete in itself, since an app may take it over. */
+/** A page that a guest sees while paying. Its styles are inline, as the app may show the markup itself. */
 export const pageMarkup = (
   chain: Chain,
   { languageTag, heading, content, actions, action }: Page,
@@ -44,6 +44,6 @@ const asPage = { "Content-Type": "text/html; charset=utf-8" };
 export const sendPage = (chain: Chain, page: Page) =>
   new HttpResponse(pageMarkup(chain, page), asPage);
 
-/** Sends the guest on after a form; a payment without a way back ends on an empty page. */
+/** Redirects the guest after a form; without an address the page stays empty. */
 export const sendTo = (address: string | undefined) =>
   new HttpResponse("", address ? { Location: address } : asPage, address ? 303 : 200);

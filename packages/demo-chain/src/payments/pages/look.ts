@@ -2,7 +2,7 @@ import type { Brand } from "../../content/brand.ts";
 
 type ColourMode = Brand["tenant"]["theme"]["modes"][number];
 
-/** The app's own variables, as far as these pages use them. */
+/** Those of the app's css variables that these pages use. */
 const colours = ({ colorScheme }: ColourMode) => {
   const { primary, buttons, background, border, notification, typography } = colorScheme;
   const textOn = (type: "Primary" | "Secondary") => buttons.find((one) => one.type === type)?.text;

@@ -1,4 +1,4 @@
-/** Markup that can be sent: whatever a guest, an app or a table put into it has been escaped. */
+/** Markup in which all inserted values have been escaped. */
 export class Markup {
   readonly text: string;
 
@@ -17,6 +17,6 @@ const write = (part: Part): string => {
   return String(part || "").replaceAll(/[&<>"]/g, (character) => entities[character] ?? character);
 };
 
-/** A template of markup. Attributes stand in double quotes, in which a value stays one value. */
+/** A template that escapes its values. Attributes need double quotes: single ones aren't escaped. */
 export const html = (pieces: TemplateStringsArray, ...parts: Part[]) =>
   new Markup(pieces.map((piece, index) => piece + write(parts[index])).join(""));

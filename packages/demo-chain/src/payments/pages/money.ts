@@ -1,7 +1,7 @@
 import type { Chain } from "../../chain/chain.ts";
 import { brandOf } from "../../content/brandOf.ts";
 
-/** An amount as the app writes it in that language. */
+/** An amount, formatted as in the app. */
 export const formatMoney = (chain: Chain, amount: number, languageTag: string) => {
   const { languages } = brandOf(chain);
   const { currency } = languages.find(({ tag }) => tag === languageTag) ?? languages[0]!;

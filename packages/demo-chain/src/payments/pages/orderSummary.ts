@@ -36,7 +36,7 @@ const showtimeLines = (
   </section>`;
 };
 
-/** What is being paid, and how much of it is left to pay. */
+/** What the order contains, and how much is left to pay. */
 export const orderSummary = (chain: Chain, order: Order, languageTag: string) => {
   const texts = textsIn(languageTag);
   const related = relatedToOrders(chain, [order]);

@@ -5,7 +5,7 @@ import { brandOf } from "../../content/brandOf.ts";
 
 type PageCall = Pick<Call, "chain" | "query"> & { path: { language?: string } };
 
-/** A page of the web shop at both its addresses: one names the language unless it is the chain's own. */
+/** A web shop page at its two addresses, with a language and, for the chain's own, without one. */
 export const pageInLanguages = <Path extends `${string}/{channel}`>(
   path: Path,
   send: (chain: Chain, query: URLSearchParams, languageTag: string) => HttpResponse,

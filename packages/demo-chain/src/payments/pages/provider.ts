@@ -13,7 +13,7 @@ import { findPayment, settlePayment, startPayment } from "../webPayments.ts";
 import { decisionPage } from "./decision.ts";
 import { pageMarkup, sendPage, sendTo } from "./frame.ts";
 
-/** The app takes a token in the address as the sign that the guest has decided. */
+/** A token in the address tells the app that the guest has confirmed or declined. */
 const withToken = (address: string | undefined, token: string) => {
   if (!address) return undefined;
   const withIt = new URL(address);
@@ -34,7 +34,7 @@ export const providerOperations = operations({
     return { token: createCardToken(chain, findCard(cardNumber)) };
   },
 
-  /** Takes what a connector has handed to the app. A question of the bank replaces the app's page. */
+  /** Receives the connector's token from the app. If the bank asks first, its page replaces the app's. */
   "POST /payment-provider/payments/{paymentId}/token": ({ chain, path, body, origin }) => {
     const payment = findPayment(chain, path.paymentId);
     const { token } = check(body, record<{ token: string }>({ token: text }));
@@ -43,7 +43,7 @@ export const providerOperations = operations({
     payByCard(chain, payment, card);
     if (payment.status === "Pending") {
       const page = pageMarkup(chain, decisionPage(chain, payment, origin));
-      // Without a Location, or the browser would follow it and keep the page to itself.
+      // Without a Location, as the browser would follow it and the app couldn't read the page.
       return new HttpResponse(page, { "Content-Type": "text/html; charset=utf-8" }, 302);
     }
     if (payment.status === "Declined") throw new Refusal(400, { message: "Declined." });

@@ -16,7 +16,7 @@ import { orderSummary } from "./orderSummary.ts";
 import { pageInLanguages } from "./pageInLanguages.ts";
 import { textsIn } from "./texts.ts";
 
-/** Undefined when there is nothing to pay any more. */
+/** Undefined if there is nothing left to pay. */
 const beginCardPayment = (chain: Chain, orderId: string, back: string, languageTag: string) => {
   try {
     const [method] = webPaymentMethods;
@@ -27,7 +27,7 @@ const beginCardPayment = (chain: Chain, orderId: string, back: string, languageT
   }
 };
 
-/** Where the app sends a guest who pays by card. Each visit begins a payment, as the app's own pages do. */
+/** The app opens this page for card payments. Each visit starts a new payment, as in the app itself. */
 const sendOrderPage = (chain: Chain, query: URLSearchParams, languageTag: string) => {
   const back = returnAddress(query.get("redirectUrl"), "redirectUrl");
   const orderId = text(query.get("orderId"), "orderId");
