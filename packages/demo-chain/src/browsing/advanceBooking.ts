@@ -30,7 +30,7 @@ const periodsBefore = (chain: Chain, release: number): AdvanceBookingPeriod[] =>
   },
 ];
 
-/** One rule for each film that had not come out when the chain opened, under the film's id. */
+/** One rule for each film released after the chain opened, by the film's id. */
 export const advanceBookingRulesOf = perChain(
   (chain) =>
     new Map(

@@ -21,7 +21,7 @@ import type { RepertoireFilm } from "./repertoire.ts";
 import { attributes, genres, ratings } from "./terms.ts";
 import type { AttributeRow } from "./terms.ts";
 
-/** The houses abroad still keep their address in the older form. */
+/** Cinemas abroad have their address in the older format. */
 const addressOf = ({ zone, address: [street = "", town = ""] }: Cinema) =>
   zone === homeZone
     ? { addressV2: { line1: text(street), line2: text(town) } }

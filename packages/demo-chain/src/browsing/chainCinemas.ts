@@ -8,7 +8,7 @@ import type { CinemaRow } from "./cinemas.ts";
 
 export interface Cinema extends CinemaRow {
   zone: string;
-  /** Which colours its picture has. */
+  /** The colour variant of its picture. */
   variant: number;
 }
 
@@ -22,7 +22,7 @@ const towns = [
   ..."Rantzaubrück Süderquell Tarnewarder".split(" "),
 ];
 
-/** Branches of the first houses in a town of their own. */
+/** Copies of the first cinemas in another town, for the large chain. */
 const cinemasInTown = (town: string, index: number): Cinema[] =>
   cinemas.slice(0, 8).map((cinema) => ({
     ...cinema,
@@ -46,7 +46,7 @@ export interface Hall extends Screen {
   seatLayoutId: string;
 }
 
-/** The auditoriums by house. */
+/** The auditoriums by cinema. */
 export const hallsByCinemaOf = perChain(
   (chain) =>
     new Map(

@@ -13,7 +13,7 @@ export interface CinemaRow {
   /** Latitude and longitude. */
   at: [number, number];
   picture: string;
-  /** What an auditorium is called there; "Saal" unless another word is given. */
+  /** The word for an auditorium there; "Saal" by default. */
   hall?: string;
   halls: PlanName[];
   /** Where guests can order at their table. */

@@ -13,12 +13,12 @@ const openingDateOf = perChain(({ openedAt }) => localDate(openedAt - afterMidni
 
 export const dateOf = (chain: Chain, day: number) => addDays(openingDateOf(chain), day);
 
-/** Not a number for a text that is no date. */
+/** NaN if the text is not a date. */
 export const dayOf = (chain: Chain, date: string) => daysBetween(openingDateOf(chain), date);
 
-/** The business day that a cinema of that zone is in. */
+/** The current business day in that time zone. */
 export const currentDay = (chain: Chain, zone: string) =>
   dayOf(chain, localDate(chain.now() - afterMidnight, zone));
 
-/** How many days of the programme are out, today's included. */
+/** How many days of the programme are published, today included. */
 export const daysOnSale = ({ size }: Chain) => (size === "large" ? 60 : 14);

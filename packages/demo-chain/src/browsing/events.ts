@@ -3,7 +3,7 @@ import { text } from "../chain/texts.ts";
 import type { FilmId } from "./films.ts";
 import type { AttributeId } from "./terms.ts";
 
-/** Days count from the day the chain opened; the programme of some is not out yet. */
+/** Days are counted from the day the chain opened; some events have no films yet. */
 export interface EventRow {
   name: TranslatableText;
   description?: TranslatableText;

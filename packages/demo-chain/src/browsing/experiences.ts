@@ -35,7 +35,7 @@ const request = record<ExperiencesRequest>({
 
 const promotedFilms = 3;
 
-/** The marketing rules: which films a part of a page puts first, for members those of their taste. */
+/** The marketing rules: the films that a component shows first, which differ between members. */
 export const experienceOperations = operations({
   "POST /v2/experiences/get": ({ chain, body, headers }) => {
     if (!headers.authorization?.startsWith("Bearer "))

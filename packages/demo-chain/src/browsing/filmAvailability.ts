@@ -7,7 +7,7 @@ import { perMinute } from "./perMinute.ts";
 import { repertoireOf } from "./repertoire.ts";
 import { showingsToCome } from "./schedule.ts";
 
-/** How the films stand at all cinemas together, or at one: there only those that run or will come. */
+/** The availability of all films, or at one cinema only of those that are showing or coming soon. */
 export const filmAvailabilities = perMinute((chain, siteId): FilmAvailability[] => {
   const cinema = siteId ? cinemasOf(chain).get(siteId) : undefined;
   const today = currentDay(chain, cinema?.zone ?? homeZone);

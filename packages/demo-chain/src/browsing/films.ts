@@ -5,19 +5,19 @@ export type FilmId = keyof typeof filmTexts;
 
 export type FilmRow = [
   id: FilmId,
-  /** First day in the cinemas, counted from the day the chain opened. */
+  /** The release date, in days after the chain opened. */
   release: number,
   minutes: number,
-  /** A film that nobody has rated yet has none. */
+  /** Undefined if it isn't rated yet. */
   rating: RatingId | undefined,
   genres: GenreId[],
-  /** They take turns; "-" is the film as it was made. */
+  /** Shown in turn; "-" is a showtime without a special version. */
   versions: (AttributeId | "-")[],
-  /** As a file, as a stream, or somewhere else by now. */
+  /** As a file, as a stream, or at an address that is outdated. */
   trailers: "both" | "stream" | "file" | "moved" | "none",
 ];
 
-/** In the order of the chain's lists. */
+/** In display order. */
 export const films: FilmRow[] = [
   ["ferry", -5, 112, "12", ["drama", "mystery", "seafaring"], ["df", "omu", "ov"], "both"],
   ["tower", -19, 98, "6", ["comedy", "family"], ["-", "ad"], "file"],

@@ -4,7 +4,7 @@ import { filmOperations } from "./filmOperations.ts";
 import { showtimeOperations } from "./showtimeOperations.ts";
 import { siteOperations } from "./siteOperations.ts";
 
-/** Everything that guests can look through. */
+/** Everything that guests can browse. */
 export const browsingOperations = {
   ...siteOperations,
   ...filmOperations,

@@ -4,8 +4,8 @@ import { getOrCreate } from "../chain/getOrCreate.ts";
 import { minute } from "../chain/time.ts";
 
 /**
- * Keeps what is costly to gather for as long as the chain's clock shows the same minute: all
- * showtimes end on a full one, so until then the result would be the same.
+ * Caches an expensive result for the current minute of the chain's clock: all showtimes end on a full
+ * minute, so until then the result is the same.
  */
 export const perMinute = <T>(gather: (chain: Chain, siteId?: string) => T) => {
   const results = perChain(() => ({ gatheredIn: 0, bySite: new Map<string | undefined, T>() }));

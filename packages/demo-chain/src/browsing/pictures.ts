@@ -8,11 +8,11 @@ interface Pictured {
   variant?: number;
 }
 
-/** For records whose drawing has the name of their id. */
+/** For records whose picture is named after their id. */
 const underOwnId = (ids: Iterable<string>) =>
   new Map(Array.from(ids, (id): [string, Pictured] => [id, { picture: id }]));
 
-/** The drawing of each record, and which colours it has. */
+/** The picture of each record, with its colour variant. */
 export const browsingPicturesOf = perChain((chain) => {
   const films = [...repertoireOf(chain).values()];
   return {

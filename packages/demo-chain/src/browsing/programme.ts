@@ -11,7 +11,7 @@ import { repertoireOf } from "./repertoire.ts";
 import type { RepertoireFilm } from "./repertoire.ts";
 import type { AttributeId } from "./terms.ts";
 
-/** A film in an auditorium, before it becomes a record of the sales API. */
+/** A planned showtime, from which the sales API's record is made. */
 export interface Showing {
   id: string;
   film: RepertoireFilm;
@@ -85,7 +85,7 @@ const attributesOf = (
   return all.filter((id) => id !== undefined && id !== false);
 };
 
-// Keeps the day in an id above zero.
+// Added to the day in an id, so that it is never negative.
 const dayInIds = 1000;
 
 const createShowings = (chain: Chain, hall: Hall, day: number): Showing[] => {
@@ -96,7 +96,7 @@ const createShowings = (chain: Chain, hall: Hall, day: number): Showing[] => {
     const slot = showings.length;
     const id = `${hall.id}-${dayInIds + day}-${slot + 1}`;
     const films = start < bedtime ? all : late;
-    // The square makes the first of the list run most often.
+    // Squared, so that the first films are shown most often.
     const film = films[Math.floor(chance(id) ** 2 * films.length)];
     if (!film) break;
     showings.push({
@@ -116,13 +116,13 @@ const createShowings = (chain: Chain, hall: Hall, day: number): Showing[] => {
 
 const keptShowings = perChain(() => new Map<string, Showing[]>());
 
-/** What a house shows on a day, always the same whenever it is asked. */
+/** What a cinema shows on a day, always the same for the same day. */
 export const showingsOn = (chain: Chain, siteId: string, day: number): Showing[] =>
   getOrCreate(keptShowings(chain), `${siteId} ${day}`, () =>
     (hallsByCinemaOf(chain).get(siteId) ?? []).flatMap((hall) => createShowings(chain, hall, day)),
   );
 
-/** The house and the day that the id of a showing names. */
+/** The cinema and the day in the id of a showing. */
 export const placeOfShowing = (id: string) => {
   const [, siteId, day] = /^(.+)-\d+-(\d{3,4})-\d+$/.exec(id) ?? [];
   return siteId ? { siteId, day: Number(day) - dayInIds } : undefined;

@@ -3,7 +3,7 @@ import { listIn } from "../chain/operations.ts";
 import { sitesOf } from "./catalogue.ts";
 import { showingsToCome } from "./schedule.ts";
 
-/** Tells whether an id is among those that the query lists; an absent list leaves nothing out. */
+/** Returns whether an id is in the query's list; without a list all ids are. */
 const idFilter = (query: URLSearchParams, key: string) => {
   const ids = listIn(query, key);
   return (id: string) => ids.length === 0 || ids.includes(id);

@@ -7,7 +7,7 @@ import type { FilmId, FilmRow } from "./films.ts";
 import { filmTexts } from "./filmTexts.ts";
 import type { FilmTexts } from "./filmTexts.ts";
 
-/** What the chain knows of a film. */
+/** A film with everything that its records are made from. */
 export interface RepertoireFilm extends FilmTexts {
   id: string;
   release: number;
@@ -19,7 +19,7 @@ export interface RepertoireFilm extends FilmTexts {
   eventId?: string;
   /** Its id at the distributors' media server, for films whose pictures come from there. */
   releaseId?: string;
-  /** The drawing of its posters, and which colours that has. */
+  /** The picture of its posters, and the colour variant. */
   picture: FilmId;
   variant: number;
 }
@@ -43,7 +43,7 @@ const toFilm = (row: FilmRow): RepertoireFilm => {
   };
 };
 
-/** What follows the title, and what does so in French. */
+/** Added to the title, in English and French. */
 const sequels = [
   ["II", "II"],
   ["III", "III"],

@@ -11,7 +11,7 @@ import type { Showing } from "./programme.ts";
 import { relatedToFilms } from "./relatedToFilms.ts";
 import { endOf, toShowtime } from "./showtimeRecord.ts";
 
-/** As far back as an old order can name a showtime. */
+/** Old orders refer to showtimes this far back. */
 const oldestDay = -100;
 const daysKept = 3000;
 const keptDays = perChain(() => new Map<string, Showtime[]>());
@@ -35,11 +35,11 @@ const recordsOn = (chain: Chain, siteId: string, businessDate: string): Showtime
 const asSold = (chain: Chain, showtime: Showtime): Showtime =>
   haveOrdersTakenAll(chain, showtime) ? { ...showtime, isSoldOut: true } : showtime;
 
-/** All showtimes of a cinema's day that are out, whether they are over or not. */
+/** All published showtimes of a cinema on a day, past ones included. */
 export const showtimesOn = (chain: Chain, siteId: string, businessDate: string): Showtime[] =>
   recordsOn(chain, siteId, businessDate).map((showtime) => asSold(chain, showtime));
 
-/** A showtime of any day that is out, so that old orders can be read. */
+/** Any published showtime, also a past one, as old orders refer to them. */
 export const findShowtime = (chain: Chain, showtimeId: string): Showtime | undefined => {
   const place = placeOfShowing(showtimeId);
   const day = place ? recordsOn(chain, place.siteId, dateOf(chain, place.day)) : [];
@@ -47,11 +47,11 @@ export const findShowtime = (chain: Chain, showtimeId: string): Showtime | undef
   return showtime && asSold(chain, showtime);
 };
 
-/** Those that a guest can still go to. */
+/** The showtimes that haven't ended. */
 export const notOver = (chain: Chain, showtimes: Showtime[]) =>
   showtimes.filter(({ schedule }) => Date.parse(schedule.endsAt) > chain.now());
 
-/** What a cinema shows from now on, for answers that gather many days. */
+/** What a cinema shows from now on, on all published days. */
 export const showingsToCome = (chain: Chain, siteId: string): Showing[] => {
   const site = sitesOf(chain).get(siteId);
   if (!site) return [];

@@ -36,7 +36,7 @@ export const showtimeOperations = operations({
     return showtimesResponse(chain, showtimesToCome(chain, query, businessDate));
   },
 
-  /** The next day that has any; without one there is no answer. */
+  /** The next day with showtimes; without one the response is empty. */
   "GET showtimes/by-business-date/first": ({
     chain,
     query,

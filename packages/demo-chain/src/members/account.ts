@@ -25,7 +25,7 @@ const usernameTaken = 30015;
 const existingSubscription = 35000;
 const validationNeedsPassword = 35001;
 
-/** What a signed-in member sends to change something, with the captcha response spent. */
+/** The signed-in member and their checked request; uses up its captcha response. */
 const checkChange = <T>({ chain, headers, body }: Call, shape: Shape<T>) => {
   const entry = requireMember(chain, headers);
   const request = check(body, shape);

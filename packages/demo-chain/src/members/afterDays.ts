@@ -2,6 +2,6 @@ import { homeZone } from "../browsing/chainCinemas.ts";
 import type { Chain } from "../chain/chain.ts";
 import { afterOpening, toZonedText } from "../chain/time.ts";
 
-/** The moment so many days after the chain opened. */
+/** The time so many days after the chain opened. */
 export const afterDays = (chain: Chain, days: number) =>
   toZonedText(afterOpening(chain, days), homeZone);

@@ -8,7 +8,7 @@ const changeBalances = (entry: MemberEntry, change: (balance: MemberBalance) => 
   entry.member = { ...entry.member, balances: entry.member.balances.map(change) };
 };
 
-/** Units that are spent are those that would expire first. */
+/** Units that expire first are spent first. */
 const spendExpiring = (expiries: MemberBalance["expiries"], spent: number) => {
   let left = spent;
   return expiries.flatMap((expiry) => {
@@ -19,8 +19,8 @@ const spendExpiring = (expiries: MemberBalance["expiries"], spent: number) => {
 };
 
 /**
- * Adds units to the balance that pays for orders, or with a minus takes them: a payment takes some,
- * a cancelled one gives them back, a purchase earns some.
+ * Adds units to the balance that pays for orders, or deducts them if negative: payments deduct units,
+ * refunds and purchases add some.
  */
 export const adjustBalance = (entry: MemberEntry, units: number) => {
   changeBalances(entry, (balance) =>
@@ -34,7 +34,7 @@ export const adjustBalance = (entry: MemberEntry, units: number) => {
   );
 };
 
-/** Takes the units whose time is over out of the balances. */
+/** Removes expired units from the balances. */
 export const dropExpiredUnits = (chain: Chain, entry: MemberEntry) => {
   const isOver = ({ expiresAt }: { expiresAt: string }) => isPast(chain, expiresAt);
   if (!entry.member.balances.some(({ expiries }) => expiries.some(isOver))) return;

@@ -3,7 +3,7 @@ import type { Chain } from "../chain/chain.ts";
 import { HttpResponse } from "../chain/operations.ts";
 import { sessionCookie, tokenSettingsOf } from "./session.ts";
 
-/** Scripts read from it whether a member is signed in; the session itself they can't read. */
+/** Tells scripts whether a member is signed in, as they can't read the session's cookie. */
 const markerCookie = "wexel-loyalty-member-is-authenticated";
 
 const answerWith = (session: string, marker: string, life: number, data?: object) => {
@@ -19,7 +19,7 @@ const answerWith = (session: string, marker: string, life: number, data?: object
     : new HttpResponse("", cookies, 204);
 };
 
-/** An answer that leaves the member signed in at the browser. */
+/** A response that signs the member in to the browser. */
 export const withSessionCookies = (chain: Chain, token: MemberAuthToken, data?: object) =>
   answerWith(token.access_token, "true", tokenSettingsOf(chain).life, data);
 

@@ -2,7 +2,7 @@ import { refuse } from "../chain/operations.ts";
 
 const invalidEmail = 30009;
 
-/** A mailbox at a domain with at least one dot: no other can get the chain's post. */
+/** The domain needs a dot: the chain can't send e-mails to any other. */
 export const isEmail = (value: string) => /^[^\s@]+@[^\s@.]+(?:\.[^\s@.]+)+$/.test(value);
 
 export const checkEmail = (value: string) => {

@@ -83,7 +83,7 @@ const customPreferences: CustomPreference[] = [
   },
 ];
 
-/** What the forms of the member programme offer. */
+/** The choices in the member programme's forms. */
 export const masterDataOf = perChain((chain): LoyaltyMasterData => ({
   clubs: [...clubsById.values()],
   customPreferences,

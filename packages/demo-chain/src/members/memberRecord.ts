@@ -9,7 +9,7 @@ import type { Chain } from "../chain/chain.ts";
 import { afterDays } from "./afterDays.ts";
 import type { Person, SubscriptionRow } from "./people.ts";
 
-/** The same for the same member, and nothing that leads back to them. */
+/** Always the same for a member, but doesn't reveal who it is. */
 const hashOf = (id: string) =>
   createHash("sha256").update(`member ${id}`).digest("hex").slice(0, 32);
 
@@ -27,7 +27,7 @@ const toBalances = (chain: Chain, { points, stamps = 0 }: Person): MemberBalance
   ];
 };
 
-/** What the chain assumes until a member says otherwise. */
+/** The details of a member who hasn't entered any. */
 const defaultDetails: Omit<MemberPersonalDetails, "name"> = {
   gender: "NotSpecified",
   maritalStatus: "NotSpecified",

@@ -11,7 +11,7 @@ import { balanceTypesById, clubLevelsById, clubsById, subscriptionsById } from "
 
 const minutesOfPhoto = 60;
 
-/** Photos are given out for a short time only. */
+/** The address of a photo is valid for a short time only. */
 const photoOf = (chain: Chain, { photo }: MemberEntry, origin: string): Member["photo"] =>
   photo
     ? {

@@ -194,7 +194,7 @@ it("keeps what a member changes, and leaves the rest as it was", async () => {
   });
 });
 
-it("lets a newcomer in at once, and forgets them when they leave", async () => {
+it("signs a new member in at once, and deletes them on request", async () => {
   const { body } = await send<CreateMemberResponse>("POST members", newcomer);
   const session = { loyaltySessionToken: body.authenticationToken?.access_token };
   const { member } = (await send<MemberResponse>("GET members/current", undefined, session)).body;
@@ -226,7 +226,7 @@ it("gives whoever subscribes a card that pays for tickets", async () => {
   expect(await cards()).toMatchObject([{ status: "Active", subscriptionId: "monthly" }]);
 });
 
-it("gives out the transactions page by page, the latest first", async () => {
+it("returns the transactions page by page, the latest first", async () => {
   const session = await signedIn(mira);
   const loaded: MemberTransactionsResponse["results"] = [];
   let hasMore = true;

@@ -15,14 +15,14 @@ import { toPaymentCards } from "./paymentCards.ts";
 import { people } from "./people.ts";
 import type { Person } from "./people.ts";
 
-/** A member with what the server knows beside the record. */
+/** A member with the server's own data about them. */
 export interface MemberEntry {
   id: string;
   member: Member;
-  /** In clear text, since these people are invented; no real server keeps one. */
+  /** In clear text, as these people are invented; a real server stores a hash. */
   password: string;
   isLocked: boolean;
-  /** As they were given; `rewardsLeft` tells what is left of them. */
+  /** As originally granted; `rewardsLeft` returns what is left of them. */
   rewards: MemberReward[];
   /** By reward: how many have paid for something. */
   redeemedRewards: Map<string, number>;
@@ -32,7 +32,7 @@ export interface MemberEntry {
   purchases: MemberTransaction[];
   /** By their ids. */
   friends: string[];
-  /** The drawing of their photo. */
+  /** The name of their photo. */
   photo?: string;
 }
 
@@ -73,7 +73,7 @@ export const addMember = (chain: Chain, person: Person) => {
   return entry;
 };
 
-/** The member with that e-mail address or user name, in small letters or large ones. */
+/** The member with that e-mail address or user name, in upper or lower case. */
 export const findMember = (chain: Chain, { email, username }: MemberCredentials) => {
   const isSame = (own?: string, asked?: string) =>
     Boolean(asked) && own?.toLowerCase() === asked?.toLowerCase();

@@ -8,7 +8,7 @@ import { transactionOperations } from "./transactions.ts";
 import { walletOperations } from "./wallet.ts";
 import { watchlistOperations } from "./watchlist.ts";
 
-/** Everything that members have on their account, and how they get to it. */
+/** Signing in and up, and everything on a member's account. */
 export const memberOperations = {
   ...signInOperations,
   ...signUpOperations,

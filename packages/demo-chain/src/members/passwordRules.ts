@@ -4,7 +4,7 @@ import { refuse } from "../chain/operations.ts";
 const minimum = { length: 8, numeric: 1, nonNumeric: 2, distinct: 5 };
 const maximumLength = 64;
 
-/** From the lists of stolen passwords. */
+/** From lists of leaked passwords. */
 const knownPasswords = ["password1", "qwertz123", "iloveyou1", "letmein123", "dragon1234"];
 const disallowedWords = ["orla", "kino", "cinema", "password"];
 

@@ -28,10 +28,10 @@ const afternoon = 16 * 60 + 20;
 
 const take = <T>(list: T[], index: number) => list[index % list.length] as T;
 
-/** Every four days while the programme is remembered, before that every fortnight. */
+/** Every four days as far back as there are showtimes, before that every fortnight. */
 const daysAgo = (index: number) => (index < 24 ? 2 + 4 * index : 98 + 14 * (index - 23));
 
-/** What everybody pays for that kind of ticket; in some areas its type has another name. */
+/** The unreduced price for that kind of ticket; its type's id may end with the area. */
 const findTicket = (prices: TicketPrice[], kind: string) =>
   prices.find(
     ({ ticketTypeId, restrictions }) =>

@@ -4,7 +4,7 @@ import { mask } from "../chain/mask.ts";
 import { afterDays } from "./afterDays.ts";
 import type { Person } from "./people.ts";
 
-/** A card that is valid for so many months more, with its expiry as it is printed on it. */
+/** A card that expires in so many months; its expiry date is as printed on it. */
 export const createPaymentCard = (
   chain: Chain,
   id: string,

@@ -13,20 +13,20 @@ export interface Person {
   name: PersonName;
   email: string;
   username?: string;
-  /** Of an invented person: guests of the demo chain sign in with it. */
+  /** Anyone can sign in to the demo chain with it: the person is invented. */
   password: string;
   /** The first club unless another is given. */
   clubId?: number;
   clubLevelId: number;
-  /** A day of the calendar. */
+  /** A date such as 2019-03-14. */
   since: string;
   cardNumber: string;
   points: number;
   stamps?: number;
-  /** Signing in was tried too often. */
+  /** After too many failed attempts to sign in. */
   isLocked?: true;
   details?: Partial<Omit<MemberPersonalDetails, "name">>;
-  /** Quantity, none for as many as they like, and days until it expires, none for never. */
+  /** Quantity, undefined for unlimited, and days until it expires, undefined for never. */
   rewards?: [rewardId: RewardId, quantity?: number, days?: number][];
   subscriptions?: { current?: SubscriptionRow; future?: SubscriptionRow };
   /** Type, last digits and months until they expire; the first one pays the subscription, if any. */
@@ -34,7 +34,7 @@ export interface Person {
   /** By the ids of other people. */
   friends?: string[];
   watchlist?: string[];
-  /** The drawing of their photo. */
+  /** The name of their photo. */
   photo?: string;
 }
 

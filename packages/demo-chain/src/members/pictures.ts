@@ -15,7 +15,7 @@ const rewardPictures: Record<RewardId, string> = {
 const toMap = (pictures: Record<string, string>) =>
   new Map(Object.entries(pictures).map(([id, picture]) => [id, { picture }]));
 
-/** The drawings of what belongs to the member programme, by the owner that the media server asks for. */
+/** The pictures of the member programme, by the media server's kinds of owner. */
 export const memberPictures = {
   loyaltyClub: toMap({ 1: "circle", 2: "junior" }),
   loyaltyMembershipProgram: toMap({ 1: "bronze", 2: "silver", 3: "gold", 4: "gold" }),

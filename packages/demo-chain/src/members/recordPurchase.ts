@@ -11,11 +11,11 @@ import { primaryBalanceType } from "./memberships.ts";
 const balancePaymentOf = ({ payments }: Order) =>
   payments.find(({ type }) => type === "MemberBalance");
 
-/** What the order has given back of the points that paid for it, as money. */
+/** How much of the payment in points was refunded, as money. */
 const refundedToBalance = (order: Order) =>
   refundedAmountOf(order, balancePaymentOf(order)?.id ?? "");
 
-/** A point for each whole unit of money that the chain has kept; points themselves earn none. */
+/** One point for each euro that was not refunded, without what was paid in points. */
 const pointsEarnedBy = (order: Order) => {
   const kept = minus(
     order.totalPrice.valueIncludingTax,
@@ -26,8 +26,8 @@ const pointsEarnedBy = (order: Order) => {
 };
 
 /**
- * Writes a completed order on the account of the member who made it, if one did: it earns points,
- * and the rewards that paid for something are used up.
+ * Records a completed order on the account of its member, if it has one: it earns points, and its
+ * rewards are used up.
  */
 export const recordPurchase = (chain: Chain, memberId: string | undefined, order: Order) => {
   const entry = membersOf(chain).get(memberId ?? "");
@@ -38,7 +38,7 @@ export const recordPurchase = (chain: Chain, memberId: string | undefined, order
   adjustBalance(entry, earned);
 
   for (const line of [...showtimes.flatMap(({ tickets }) => tickets), ...items]) {
-    // Some rewards open a discount instead of a price of their own.
+    // Some rewards give a discount instead of their own price.
     const discount = ticketDiscountsOf(chain).get(line.discountId ?? "");
     const rewardId = line.rewardId ?? discount?.rewardIds[0];
     if (rewardId)
@@ -52,7 +52,7 @@ export const recordPurchase = (chain: Chain, memberId: string | undefined, order
       status: "Active",
       billingDetails: {
         isRecurring: true,
-        // Who takes the money stays as it was until the app asks for a change.
+        // The payment provider stays the same until the app requests a change.
         isUsingThirdPartyPaymentProvider: before?.isUsingThirdPartyPaymentProvider ?? false,
       },
     };
@@ -79,7 +79,7 @@ export const recordPurchase = (chain: Chain, memberId: string | undefined, order
   entry.purchases = [purchase, ...entry.purchases];
 };
 
-/** Gives the member back the points that paid for a refunded order, and takes those that it earned. */
+/** Returns the points that paid for a refunded order, and deducts those that it earned. */
 export const recordRefund = (chain: Chain, memberId: string | undefined, order: Order) => {
   const entry = membersOf(chain).get(memberId ?? "");
   const { units = 0, value = 0 } = balancePaymentOf(order) ?? {};

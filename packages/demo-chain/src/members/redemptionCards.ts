@@ -8,14 +8,14 @@ import { mask } from "../chain/mask.ts";
 import { membersOf } from "./members.ts";
 import type { MemberEntry } from "./members.ts";
 
-/** A subscription that has not begun pays for nothing. */
+/** A subscription that hasn't started has no card. */
 const cardStatus: Partial<Record<SubscriptionStatus, MemberSubscriptionCardStatus>> = {
   Active: "Active",
   Frozen: "Frozen",
   OnHold: "OnHold",
 };
 
-/** The card that the member's subscription is, in a list that is empty without one. */
+/** The card of the member's subscription, as a list that is empty without one. */
 const cardOf = ({ id, member }: MemberEntry): TicketRedemptionCard[] => {
   const { subscriptionId, status: subscriptionStatus } = member.subscriptions?.current ?? {};
   const status = subscriptionStatus && cardStatus[subscriptionStatus];

@@ -15,7 +15,7 @@ const explanation = text(
   "Nicht in der ersten Woche eines Films.",
 );
 
-/** Why a reward that the member holds buys no ticket for this showtime. */
+/** Why a reward doesn't pay for this showtime, or undefined. */
 export const findRewardException = (
   chain: Chain,
   rewardId: string,

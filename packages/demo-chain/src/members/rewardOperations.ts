@@ -20,7 +20,7 @@ export const rewardOperations = operations({
     return { memberRewards, relatedData: { rewards, items: relatedToRewards(rewards) } };
   },
 
-  /** For the rewards that don't count for every showtime: which tickets they pay for at this one. */
+  /** For rewards that aren't valid for every showtime: the tickets that they pay for at this one. */
   "GET members/current/reward-availability/by-showtime/{showtimeId}": ({
     chain,
     headers,

@@ -8,7 +8,7 @@ type RewardRow = Omit<Reward, "id" | "restrictions" | "itemId"> &
 
 const perShowtime: Reward["restrictions"] = ["MemberRewardAvailability"];
 
-/** What members get for their loyalty. The tills have prices for these ids. */
+/** The rewards of the member programme. Tickets and items have prices for these ids. */
 const rewards = {
   "weekday-ticket": {
     name: text("Any film, Monday to Thursday", "Tous les films, du lundi au jeudi"),
@@ -94,7 +94,7 @@ const rewards = {
 
 export type RewardId = keyof typeof rewards;
 
-/** The till's own article for each reward that a till can redeem. */
+/** The id of a reward's item, for rewards that can be redeemed in an order. */
 const itemIdOf = (id: string, { type }: Pick<Reward, "type">) =>
   type === "Custom" ? undefined : `reward-${id}`;
 
@@ -128,7 +128,7 @@ const toItem = ({ id, name, type }: Reward): Item | undefined => {
 export const relatedToRewards = (rewards: Reward[]): Item[] =>
   rewards.flatMap((reward) => toItem(reward) ?? []);
 
-/** The reward as the member was given it, while it can be used. */
+/** The reward as originally granted, if it hasn't expired. */
 export const usableReward = (
   chain: Chain,
   { rewards: given }: { rewards: MemberReward[] },
@@ -138,7 +138,7 @@ export const usableReward = (
     ({ rewardId: id, expiresAt }) => id === rewardId && !(expiresAt && isPast(chain, expiresAt)),
   );
 
-/** The member's rewards without what they have paid for already. */
+/** The member's rewards, without those already redeemed. */
 export const rewardsLeft = ({
   rewards: given,
   redeemedRewards,

@@ -19,7 +19,7 @@ interface Session {
 
 const sessionsOf = perChain(() => ({
   byToken: new Map<string, Session>(),
-  /** Each renews a session once. */
+  /** Each can be used once. */
   memberByRefreshToken: new Map<string, string>(),
 }));
 
@@ -39,7 +39,7 @@ export const openSession = (chain: Chain, memberId: string): MemberAuthToken => 
   return token;
 };
 
-/** The member whose session the token renews; it can't be used again. */
+/** The member of the refresh token, which can't be used again. */
 export const takeRefreshToken = (chain: Chain, token: string) => {
   const { memberByRefreshToken } = sessionsOf(chain);
   const entry = membersOf(chain).get(memberByRefreshToken.get(token) ?? "");
@@ -49,7 +49,7 @@ export const takeRefreshToken = (chain: Chain, token: string) => {
   return entry;
 };
 
-/** Signs the member out everywhere, or without an id everybody. */
+/** Ends all sessions of the member, or without an id of all members. */
 export const endSessions = (chain: Chain, memberId?: string) => {
   const { byToken, memberByRefreshToken } = sessionsOf(chain);
   for (const [token, session] of byToken)
@@ -58,7 +58,7 @@ export const endSessions = (chain: Chain, memberId?: string) => {
     if (!memberId || id === memberId) memberByRefreshToken.delete(token);
 };
 
-/** What the member's app or browser shows: the header counts before the cookie. */
+/** The session token; the header takes precedence over the cookie. */
 const tokenIn = ({ loyaltysessiontoken, cookie = "" }: IncomingHttpHeaders) =>
   typeof loyaltysessiontoken === "string"
     ? loyaltysessiontoken
@@ -67,7 +67,7 @@ const tokenIn = ({ loyaltysessiontoken, cookie = "" }: IncomingHttpHeaders) =>
 export const closeSession = (chain: Chain, headers: IncomingHttpHeaders) =>
   void sessionsOf(chain).byToken.delete(tokenIn(headers));
 
-/** Who sends this request; undefined for a guest, and for a member whose session has ended. */
+/** The member who sends this request; undefined for a guest, and after the session has ended. */
 export const memberOf = (chain: Chain, headers: IncomingHttpHeaders): MemberEntry | undefined => {
   const session = sessionsOf(chain).byToken.get(tokenIn(headers));
   if (!session || session.expiresAt <= chain.now()) return undefined;

@@ -4,14 +4,14 @@ import { withoutSessionCookies } from "./cookies.ts";
 import { endSessions, tokenSettingsOf } from "./session.ts";
 
 export const sessionControls = operations({
-  /** Signs a member out from outside; a browser that asks loses its cookies too. */
+  /** Ends a member's sessions. If a browser sends this, its cookies are removed too. */
   "GET /demo/end-session": ({ chain, query }) => {
     const { member } = checkQuery(query, record<{ member?: string }>({ member: optional(text) }));
     endSessions(chain, member);
     return withoutSessionCookies({ ended: member ?? "all" });
   },
 
-  /** For the sessions that begin from now on. */
+  /** Changes only new sessions. */
   "GET /demo/member-tokens": ({ chain, query }) => {
     const { life, refreshes } = checkQuery(
       query,

@@ -25,7 +25,7 @@ const formWith = (...grants: GrantType[]) =>
     refresh_token: optional(text),
   });
 
-/** The member who signed in last at one of the chain's own screens. */
+/** The member who last signed in at a workstation. */
 const workstationOf = perChain((): { memberId?: string } => ({}));
 
 const findBy: Record<GrantType, (chain: Chain, request: SignInRequest) => MemberEntry> = {

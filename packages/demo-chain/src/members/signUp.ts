@@ -42,7 +42,7 @@ const signUpShape = record<SignUpRequest>({
   authenticationType: oneOf("Token", "Cookie", "None"),
 });
 
-/** Nobody may be mistaken for somebody else, neither by e-mail address nor by user name. */
+/** E-mail addresses and user names must be unique, also among each other. */
 const checkIsFree = (chain: Chain, { email, username }: CreateMemberRequest["credentials"]) => {
   if (findMember(chain, { email })) throw refuse(emailTaken);
   if (findMember(chain, { username })) throw refuse(usernameTaken);
@@ -96,7 +96,7 @@ export const signUpOperations = operations({
     return { isAvailable: !findMember(chain, { email }) };
   },
 
-  /** Says nothing about whether there is such a member. */
+  /** Doesn't reveal whether there is such a member. */
   "POST members/password-reset-code": ({ chain, headers, body }) => {
     const { email, username } = check(
       body,

@@ -37,7 +37,7 @@ export const walletOperations = operations({
     };
   },
 
-  /** From now on the chain itself takes the money for the subscription, from the member's first card. */
+  /** Bills the subscription through the chain from now on, with the member's first card. */
   "PUT members/current/subscriptions/current/billing/payment-provider/wexel": ({
     chain,
     headers,

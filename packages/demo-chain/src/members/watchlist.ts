@@ -7,7 +7,7 @@ import { check, record, text } from "../chain/shapes.ts";
 import { toUtcText } from "../chain/time.ts";
 import { requireMember } from "./session.ts";
 
-/** Its distributor allows no lists: every attempt to keep it fails. */
+/** Adding this film always fails, to show how an app handles it. */
 const unlistedFilm = "umbrella";
 
 export const watchlistOperations = operations({
