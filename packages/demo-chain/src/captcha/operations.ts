@@ -15,7 +15,7 @@ const settingsFields = {
 
 const settingsShape = record<Partial<CaptchaSettings>>(settingsFields);
 
-/** What pages write behind the address of a script; the last two are for trying things out. */
+/** The query of a script's address; behaviour and delay are for trying things out. */
 const scriptShape = record<
   Partial<CaptchaSettings> & { onload: string; render: "explicit"; hl?: string }
 >({ ...settingsFields, onload: text, render: oneOf("explicit"), hl: optional(text) });
@@ -35,7 +35,7 @@ export const captchaOperations = operations({
   "GET /captcha/turnstile.js": script("turnstile"),
   "GET /captcha/recaptcha.js": script("grecaptcha"),
 
-  /** For the pages that load a script from now on. */
+  /** Changes only pages that load a script after this. */
   "GET /demo/captcha": ({ chain, query }) => {
     const { behaviour = "answers", delay = 0 } = checkQuery(query, settingsShape);
     return Object.assign(settingsOf(chain), { behaviour, delay });

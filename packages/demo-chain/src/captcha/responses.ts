@@ -5,7 +5,7 @@ import { Refusal } from "../chain/operations.ts";
 
 const spentOf = perChain(() => new Set<string>());
 
-/** A captcha response counts once; a second request with the same one is refused. */
+/** A captcha response is valid once; a second request with the same one is refused. */
 export const spendCaptcha = (chain: Chain, { captcharesponse }: IncomingHttpHeaders) => {
   if (typeof captcharesponse !== "string") return;
   if (spentOf(chain).has(captcharesponse))

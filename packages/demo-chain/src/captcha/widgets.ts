@@ -1,21 +1,21 @@
 /** How the widgets of a page behave. */
 export interface CaptchaSettings {
   /**
-   * "answers" by itself, "asks" the guest for a tap first, is "silent" for ever, lets its first
-   * answer go stale ("expires"), cannot be drawn ("fails"), or is not even loaded ("missing").
+   * "answers" by itself, "asks" the guest for a tap first, never responds ("silent"), lets its first
+   * response expire ("expires"), can't be drawn ("fails"), or its script is missing ("missing").
    */
   behaviour: "answers" | "asks" | "silent" | "expires" | "fails" | "missing";
-  /** Milliseconds until the answer, or until it is stale. */
+  /** Milliseconds until the response, or until it expires. */
   delay: number;
 }
 
-/** What a page gets from the script of one of the two services. */
+/** How a page uses one of the two services. */
 export interface CaptchaService {
   /** The name of the script's global record. */
   globalName: "turnstile" | "grecaptcha";
-  /** The page's function to call when the script is ready. */
+  /** The name of the page's function to call when the script is ready. */
   onLoad: string;
-  /** One service is told the language here, the other by each widget. */
+  /** One service gets the language here, the other from each widget. */
   language?: string;
 }
 
@@ -23,7 +23,7 @@ type Callback = (token?: string) => void;
 
 interface WidgetOptions {
   language?: string;
-  /** Those of one service: a widget that they hide appears only to ask. */
+  /** Either of these can hide the widget until it has to ask the guest. */
   appearance?: string;
   size?: string;
   theme?: string;
@@ -41,7 +41,7 @@ interface Widget {
   timer?: ReturnType<typeof setTimeout>;
 }
 
-/** Stands in for the scripts of both captcha services. Runs in the page, so it uses nothing around it. */
+/** Replaces the scripts of both captcha services. Runs in the page, so it can't use outer variables. */
 export const installWidgets = (
   { behaviour, delay }: CaptchaSettings,
   { globalName, onLoad, language }: CaptchaService,
@@ -92,7 +92,7 @@ export const installWidgets = (
 
   const render = (element: HTMLElement, options: WidgetOptions) => {
     if (behaviour === "fails") return undefined;
-    // One service counts its widgets from 0, which is an id like any other.
+    // One service numbers its widgets from 0, so 0 is a valid id.
     const id = globalName === "grecaptcha" ? count++ : `widget-${count++}`;
     const button = document.createElement("button");
     const texts = (language ?? options.language)?.startsWith("fr") ? french : english;
@@ -103,7 +103,7 @@ export const installWidgets = (
     button.style.cssText = `min-height: 64px; width: 100%; max-width: 300px; border: 1px solid #878c99; padding: 0 16px; font: 16px sans-serif; text-align: left; color: ${colours}`;
     element.append(button);
     widgets.set(id, { button, options, texts });
-    // Later, as the services do: a page must know the id before it hears of the widget.
+    // Asynchronous, as in the services: the page needs the id before the first callback.
     if (options.size !== "invisible") setTimeout(start, 0, id);
     return id;
   };

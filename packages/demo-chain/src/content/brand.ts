@@ -2,7 +2,7 @@ import type { TranslatableText } from "ulk-domain/sales-api/contract";
 import type { Tenant } from "../../../nolvi-mobile/build-tools/tenants.ts";
 import type { FilmId } from "../browsing/films.ts";
 
-/** What changes with the language beside the texts. */
+/** The settings of a language, besides its texts. */
 export interface BrandLanguage {
   tag: string;
   name: string;
@@ -18,7 +18,7 @@ export interface BrandLanguage {
     formats: { dateLong: string; dateShort: string; timeLong: string; timeShort: string };
     isSundayFirstDayOfWeek: boolean;
   };
-  /** The service that tells guests from machines; each language may have its own. */
+  /** The captcha service; each language may have its own. */
   captcha: { type: "CloudflareTurnstile" | "GoogleRecaptchaV2"; siteKey: string };
 }
 
@@ -32,22 +32,22 @@ export type CustomContent =
 export interface ChainContent {
   regionCode: string;
   customIcons: { name: string; content: string }[];
-  /** Looks of the seats of one area or kind, such as a custom icon. */
+  /** Styles for seats of one area or type, such as a custom icon. */
   seatMapRules: object[];
   /** The chain's own language first. */
   languages: [BrandLanguage, ...BrandLanguage[]];
-  /** Drawings of the media server, as "promotion/hall". */
+  /** Names of pictures on the media server, such as "promotion/hall". */
   pictures: {
-    /** Above a ticket whose film has no wide picture, and above an order of gifts. */
+    /** Shown above tickets whose film has no wide picture, and above gift shop orders. */
     ticketBanner: string;
     giftOrderBanner: string;
   };
-  /** Pages on the web, by the last part of their address: a heading and paragraphs. */
+  /** The chain's web pages, by the last part of their address: a heading and paragraphs. */
   webPages: Record<"terms" | "house-rules", TranslatableText[]> &
     Record<string, TranslatableText[]>;
-  /** Web pages that stand in the app's menu after its own, opened in the app or in the browser. */
+  /** Web pages at the end of the app's menu, opened in the app or in the browser. */
   links: { page: string; embedPage: boolean; title: TranslatableText }[];
-  /** What moves past on the home page. */
+  /** The slides of the home page's carousel. */
   slides: (
     | { type: "Film"; filmId: FilmId }
     | { type: "Image"; picture: string; altText: TranslatableText; page: string }
@@ -56,9 +56,9 @@ export interface ChainContent {
   sitePages: { siteId: string; heading: TranslatableText; contents: CustomContent[] }[];
 }
 
-/** Everything by which guests tell one chain of cinemas from another. */
+/** Everything that differs between chains of cinemas. */
 export interface Brand extends ChainContent {
   name: string;
-  /** What the chain's app is built from; it gives the name, the logos and the look. */
+  /** The settings that the chain's app is built from, with its name, logos and theme. */
   tenant: Tenant;
 }

@@ -6,7 +6,7 @@ import { orla } from "./orla.ts";
 
 const contents: Record<string, ChainContent> = { [firstTenant]: orla, mirelune };
 
-/** A tenant without content of its own here has the first one's, in its own name and look. */
+/** A tenant without its own content here has the first one's, with its own name and theme. */
 export const brandOf = perChain((chain): Brand => {
   const tenant = readTenant(chain.tenant);
   return { ...(contents[chain.tenant] ?? orla), tenant, name: tenant.appInfo.appName };

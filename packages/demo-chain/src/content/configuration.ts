@@ -2,9 +2,8 @@ import { longestComments } from "../items/longestComments.ts";
 import { passwordRules, signUpForm, updateMemberDetailsForm } from "./memberForms.ts";
 
 /**
- * The settings that hold in every language. Whatever the app can do is switched on. A setting that
- * is missing keeps the value that the app has built in, and so does a whole record; a record sent
- * empty would wipe the built-in one.
+ * The settings for all languages, with every feature switched on. The app has defaults for settings
+ * and whole records that are missing here; an empty record would replace its default.
  */
 export const areaConfiguration = {
   browsing: {
@@ -24,7 +23,7 @@ export const areaConfiguration = {
 
   foodAndBeverage: {
     defaultDeliveryMode: "Pickup",
-    // These two have nothing to set: being there switches them on.
+    // These two have no settings: their presence switches them on.
     inSeatItemDelivery: {},
     locationItemDelivery: {},
     tips: { order: true, inSeatDelivery: true, locationItemDelivery: true },
@@ -57,7 +56,7 @@ export const areaConfiguration = {
       },
     },
     termsAndConditions: { termsAndConditionsMode: "Explicit" },
-    // Being there lets members pay with their points.
+    // Its presence lets members pay with their points.
     memberBalancePaymentForm: {},
   },
 

@@ -20,7 +20,7 @@ const getContent = (document: string) => get(`/cms/api/v1/sales-channels/mobile/
 const at = (content: unknown, path: string) =>
   path.split(".").reduce((entry, key) => (entry as Record<string, unknown>)?.[key], content);
 
-describe("the content holds what the app does not start without", () => {
+describe("the content has what the app needs to start", () => {
   it.each(["en", "fr"])("texts in %s", async (language) => {
     const { body } = await getContent("language-text");
     const missing = [
@@ -63,7 +63,7 @@ describe("the content holds what the app does not start without", () => {
   });
 });
 
-it("the pictures, pages, films and cinemas that the content names are there", async () => {
+it("the pictures, pages, films and cinemas in the content exist", async () => {
   const { body } = await getContent("configuration");
   const texts = await getContent("language-text");
   const addresses = JSON.stringify([body, texts.body]).match(
@@ -95,7 +95,7 @@ it("a language that the app has no texts for gets all of them, marked where nobo
   expect(body.languageText.en).not.toHaveProperty("seatMap");
 });
 
-it("a changed document, and only that, gets another tag", async () => {
+it("only a changed document gets another tag", async () => {
   const path = "configuration.loyalty.signIn.isRequired";
   const before = await getContent("configuration");
   const texts = await getContent("language-text");
@@ -123,7 +123,7 @@ it("a token is valid for an hour of the chain's clock", async () => {
   expect(Math.abs(claims.iat * 1000 - Date.parse(now))).toBeLessThan(5000);
 });
 
-it("the build files name the servers under the address the chain was asked at", async () => {
+it("the build files have the servers at the address of the request", async () => {
   const { domain } = (await get("/tenant-mobile-config.json")).body;
   expect(domain.cmsApiTenantUrl).toBe(`${chain.url}/cms`);
   expect(`http://${domain.authTokenApiDomain}`).toBe(chain.url);

@@ -55,7 +55,7 @@ const textsIn = (tag: string, { builtInTexts }: Chain, { name }: Brand, origin: 
     houseRules: webPageAddress(origin, "house-rules", tag),
   });
   if (tag === "en") return english;
-  // The app has English texts built in and lays these over them; of other languages it has none.
+  // The app has built-in texts only in English, and merges these into them.
   return translate(mergeTexts(builtInTexts as Texts, english), tag, [name], phrases[tag]);
 };
 
@@ -65,7 +65,7 @@ const languageText = (chain: Chain, brand: Brand, origin: string) => ({
   ),
 });
 
-/** What the content server sends, by the last part of its address. */
+/** The content server's documents, by the last part of their address. */
 export const documents = { configuration, "language-text": languageText };
 
 export type DocumentName = keyof typeof documents;

@@ -3,7 +3,7 @@ import type { Chain } from "../chain/chain.ts";
 import { found } from "../chain/operations.ts";
 import type { DocumentName } from "./documents.ts";
 
-/** What an editor does to a document; without a value the entry goes. */
+/** A change to a document; without a value the entry is removed. */
 export interface Edit {
   document: DocumentName;
   /** The keys from the document's top to the entry, joined by dots. */
@@ -15,7 +15,7 @@ export const editsOf = perChain((): Edit[] => []);
 
 type Entry = Record<string, unknown>;
 
-/** A copy of the content on which the edits are done. A key that is not there is refused. */
+/** Returns a changed copy of the content. Unknown keys are refused. */
 const applyEdits = (content: object, edits: Edit[]) => {
   const copy = structuredClone(content);
   for (const { path, value } of edits) {
@@ -31,7 +31,7 @@ const applyEdits = (content: object, edits: Edit[]) => {
   return copy;
 };
 
-/** The document as the chain's editors have left it, or as it would be after one more edit. */
+/** The document with all edits, and optionally one more. */
 export const asEdited = (chain: Chain, document: DocumentName, content: object, next?: Edit) =>
   applyEdits(
     content,

@@ -61,7 +61,7 @@ const customContent = (content: CustomContent, tag: string, origin: string) => {
   return { contentType: content.type, htmlContent: inLanguage(content.htmlContent, tag) };
 };
 
-/** Each piece of content is a row of its own, as wide as the page. */
+/** Each piece of content has its own row, as wide as the page. */
 const siteDetails = ({ sitePages }: Brand, tag: string, origin: string) =>
   sitePages.map(({ siteId, heading, contents }) => ({
     id: siteId,
@@ -73,7 +73,7 @@ const siteDetails = ({ sitePages }: Brand, tag: string, origin: string) =>
     },
   }));
 
-/** The settings of one language. The app has built in only English ones, so these are complete. */
+/** The settings of one language, complete, as the app has defaults only for English. */
 export const languageVariant = (brand: Brand, language: BrandLanguage, origin: string) => ({
   shared: {
     initial: {

@@ -9,7 +9,7 @@ const euros = {
   nonNumberPlaceholder: "–",
 };
 
-/** The languages that guests can read, with the money and the dates of each. */
+/** The languages of the content, with their formats for money and dates. */
 export const english: BrandLanguage = {
   tag: "en",
   name: "English",
@@ -17,7 +17,7 @@ export const english: BrandLanguage = {
   dateTime: {
     formats: {
       dateLong: "D MMMM YYYY",
-      // One letter a part: a field for dates must leave room for December the 25th.
+      // With single letters, to test that date fields still have room for 12/25.
       dateShort: "M/D/YYYY",
       timeLong: "HH:mm:ss",
       timeShort: "HH:mm",

@@ -22,7 +22,7 @@ const news = {
 
 const optionalText = { required: false, maxLength: 100 };
 
-/** A field that is missing here may be left empty and be of any length. */
+/** Fields that are missing here are optional and have no maximum length. */
 const fields = {
   GivenName: { required: true, maxLength: 50 },
   FamilyName: { required: true, maxLength: 50 },

@@ -57,7 +57,7 @@ export const contentOperations = operations({
       query.get("language"),
     ),
 
-  /** Changes one entry of a document as the chain's editors would; without a value it goes. */
+  /** Changes one entry of a document as the chain's editors would; without a value it is removed. */
   "GET /demo/edit-content": ({ chain, origin, query }) => {
     const edit = checkQuery(query, editShape);
     asEdited(chain, edit.document, documents[edit.document](chain, brandOf(chain), origin), edit);

@@ -2,7 +2,7 @@ import { text } from "../chain/texts.ts";
 import type { ChainContent } from "./brand.ts";
 import { english, french } from "./languages.ts";
 
-/** The frame of a deep armchair; both looks of it paint with a gradient of the same inner id. */
+/** An armchair. Both icons have a gradient with the same id, which an app must keep apart. */
 const armchair = (from: string, to: string, more: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 44 44"><defs><linearGradient id="velvet" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><path fill="url(#velvet)" d="M11 4h22a5 5 0 0 1 5 5v6h4v16a7 7 0 0 1-7 7H9a7 7 0 0 1-7-7V15h4V9a5 5 0 0 1 5-5z"/>${more}</svg>`;
 
@@ -20,7 +20,7 @@ export const orla: ChainContent = {
     { name: "lounge-seat", content: armchair("#3fa283", "#006b4c", "") },
     {
       name: "lounge-seat-selected",
-      // As careless as a chain's content can be: an app must draw the icon and run nothing of it.
+      // With a script, as real content may have: an app must draw the icon without running it.
       content: armchair(
         "#e0694f",
         "#b8402a",

@@ -1,8 +1,8 @@
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
-// Not `new URL("pictures", import.meta.url)`: a bundler would take that for a file to copy.
+// Not `new URL("pictures", import.meta.url)`, as bundlers would copy that file.
 const folder = dirname(fileURLToPath(import.meta.url));
 
-/** Where a file of this folder lies, also when another server has the chain inside it. */
+/** The path of a file in this folder, also if the chain runs inside another server. */
 export const pathTo = (...parts: string[]) => join(folder, ...parts);

@@ -1,6 +1,6 @@
 import type { PictureKind } from "./pictures.ts";
 
-/** Whose pictures the media servers keep. A release is a film under the id of its distributor. */
+/** The kinds of records with pictures. A release is a film with the id of its distributor. */
 export type Owner =
   | "advertisingProfile"
   | "attribute"
@@ -20,10 +20,10 @@ export type Owner =
   | "ticketType"
   | "webPaymentMethod";
 
-/** How a medium comes about: from a drawing of this kind, or as a clip. */
+/** What a medium is made from: a kind of picture, or the trailer. */
 export interface Medium {
   from: PictureKind | "trailer";
-  /** Width and height, where they are not those of the drawing. */
+  /** Width and height, if they differ from the picture's. */
   cut?: [number, number];
   /** Has more than one picture. */
   isGallery?: true;
@@ -35,7 +35,7 @@ const club = { from: "club-wide" } as const;
 const portrait: [number, number] = [400, 600];
 const landscape: [number, number] = [640, 360];
 
-/** What the chain's own media server keeps, by the names in its addresses. It has no trailers. */
+/** The media types of the chain's own server, by the names in its addresses. It has no film trailers. */
 export const mediaTypes: Record<string, Medium & { of: Owner }> = {
   AttributeIconGraphic: { of: "attribute", from: "attribute" },
   AttributeAdvertising: { of: "attribute", from: "attribute", cut: landscape },
@@ -72,7 +72,7 @@ export const mediaTypes: Record<string, Medium & { of: Owner }> = {
   WebPaymentMethodIcon: { of: "webPaymentMethod", from: "payment" },
 };
 
-/** What the film distributors' media server keeps. */
+/** The media types of the film distributors' server. */
 export const releaseMediaTypes: Record<string, Medium> = {
   AdvertisingAndPromotions: wide,
   Backdrop: wide,

@@ -27,7 +27,7 @@ const sendMedium = (
   const numberIn = (key: string) => optional(numberText)(query.get(key), key);
   const place = isGallery ? (numberIn("sequenceNumber") ?? 1) : 1;
   if (place < 1 || place > galleryLength) throw notFound(`picture ${place}`);
-  // The drawing may serve other films in other colours, the lettering of its title can't.
+  // A picture can be recoloured for other films, but not the lettering of its title.
   if (from === "film-title" && variant) throw notFound(`title of ${id}`);
 
   const drawn = found(pictureOf(from, name, variant + place - 1), `picture ${name}`);
@@ -46,7 +46,7 @@ export const mediaOperations = operations({
   "GET /release/{id}/media/{type}": ({ path: { type, id }, ...call }) =>
     sendMedium(found(releaseMediaTypes[type], `media type ${type}`), "release", id, call),
 
-  /** Any picture as drawn, such as "logo/dark.svg", for what isn't a record's picture. */
+  /** Any picture by its file, such as "logo/dark.svg", for those without a record. */
   "GET /media/pictures/{kind}/{file}": ({ chain, path: { kind, file } }) => {
     const name = file.replace(/\.svg$/, "");
     const { logos } = brandOf(chain).tenant;

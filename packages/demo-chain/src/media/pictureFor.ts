@@ -6,15 +6,15 @@ import { paymentPictures } from "../payments/methods.ts";
 import { ticketPictures } from "../tickets/ticketTypes.ts";
 import type { Owner } from "./mediaTypes.ts";
 
-/** What a record says about its picture. */
+/** The picture of a record. */
 export interface Pictured {
-  /** The drawing's name; the medium that is asked for tells its kind. */
+  /** The file's name; its folder depends on the media type. */
   picture: string;
-  /** The same drawing in other colours. */
+  /** The same picture in other colours. */
   variant?: number;
 }
 
-/** Nobody has sent these in yet, so that apps can show what they do without. */
+/** Missing on purpose, to show what apps do without a picture. */
 const missing = ["film chess", "censorRating 18"];
 
 /** The picture of a record, or undefined when it has none. */

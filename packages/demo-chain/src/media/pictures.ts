@@ -26,13 +26,13 @@ const kept = new Map<string, string>();
 
 const draw = (file: string, variant: number) => {
   const path = pathTo("pictures", `${file}.svg`);
-  // Kind and name may come out of an address.
+  // Kind and name may come from a request.
   if (!/^[\w-]+\/[\w-]+$/.test(file) || !existsSync(path)) return undefined;
   const picture = readFileSync(path, "utf8");
   return variant ? recolour(picture, variant) : picture;
 };
 
-/** The picture as svg, or undefined. Variant 0 is as drawn; 1, 2, 3... have other colours. */
+/** The picture as svg, or undefined. Variant 0 has the original colours; 1, 2, 3... have others. */
 export const pictureOf = (kind: PictureKind, name: string, variant = 0) => {
   const key = `${kind}/${name}/${variant}`;
   const picture = kept.get(key) ?? draw(`${kind}/${name}`, variant);
@@ -40,7 +40,7 @@ export const pictureOf = (kind: PictureKind, name: string, variant = 0) => {
   return picture;
 };
 
-/** Gives the picture a size; what isn't asked follows from the shape of the drawing, or the cut. */
+/** Sets the picture's size; a missing width or height follows from the picture's or the cut's ratio. */
 export const resize = (
   picture: string,
   asked: { width?: number; height?: number },
@@ -53,7 +53,7 @@ export const resize = (
     return `width="${width}" height="${height}" ${viewBox}`;
   });
 
-/** Lets a film poster come slowly nearer and go back again. */
+/** Zooms slowly into a film poster and out again. */
 export const animatePoster = (poster: string) =>
   poster.replace(
     ">",

@@ -8,7 +8,7 @@ const toLinear = (value: number) =>
 const fromLinear = (value: number) =>
   value <= 0.0031308 ? value * 12.92 : 1.055 * value ** (1 / 2.4) - 0.055;
 
-/** Lightness, green to red, blue to yellow, all as the eye sees them (Oklab). */
+/** Lightness, green to red and blue to yellow, as the eye perceives them. */
 const toOklab = (colour: Triple) =>
   multiply(
     multiply(colour.map(toLinear) as Triple, [
@@ -41,7 +41,7 @@ const rotateHue = (hex: string, angle: number) => {
   const [light, a, b] = toOklab(
     [0, 2, 4].map((at) => parseInt(hex.slice(at, at + 2), 16) / 255) as Triple,
   );
-  // A screen has no light blue as strong as its yellow: the colour pales until it can be shown.
+  // Some colours can't be shown on a screen: they are made paler until they can.
   for (let strength = 1; ; strength -= 0.05) {
     const [sin, cos] = [Math.sin(angle) * strength, Math.cos(angle) * strength];
     const colour = fromOklab([light, a * cos - b * sin, a * sin + b * cos]);
@@ -53,9 +53,9 @@ const rotateHue = (hex: string, angle: number) => {
   }
 };
 
-/** Far from all earlier variants, however many there are. */
+/** Keeps each variant's hue far from all earlier ones. */
 const goldenAngle = Math.PI * (3 - Math.sqrt(5));
 
-/** Turns all colours by one angle: they go together as before, and light and dark stay. */
+/** Rotates all hues by the same angle, so that contrasts and lightness stay. */
 export const recolour = (svg: string, variant: number) =>
   svg.replace(/#([\da-f]{6})\b/g, (_, hex: string) => `#${rotateHue(hex, variant * goldenAngle)}`);

@@ -11,17 +11,17 @@ const contentTypes: Record<string, string> = {
   ".mp4": "video/mp4",
 };
 
-/** First and last byte that are asked for, or undefined for the whole file. */
+/** The first and last requested byte, or undefined for the whole file. */
 const rangeIn = (header: string | undefined, size: number) => {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header ?? "") ?? [];
   if (!from && !to) return undefined;
-  // Without a beginning, the number says how many bytes of the end.
+  // Without a start, the number is how many bytes to send from the end.
   const first = from ? Number(from) : Math.max(0, size - Number(to));
   const last = from && to ? Math.min(Number(to), size - 1) : size - 1;
   return from && to && Number(to) < first ? undefined : { first, last };
 };
 
-/** A file of `trailers`, or the part of it that a player asks for: some play nothing else. */
+/** A file of `trailers`, or the requested part: some players need range requests. */
 export const sendTrailer = (file: string, { range: header }: IncomingHttpHeaders) => {
   const contentType = contentTypes[extname(file)];
   const path = pathTo("trailers", file);

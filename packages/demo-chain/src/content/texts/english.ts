@@ -41,7 +41,7 @@ interface Addresses {
   houseRules: string;
 }
 
-/** What the app has no texts for, and what it wants to find in the chain's content. */
+/** Texts that the app doesn't have, or expects in the chain's content. */
 export const englishTexts = (chainName: string, addresses: Addresses): Texts => ({
   shared: shared(chainName),
   browsing,

@@ -1,4 +1,4 @@
-/** The member's own page and what all member pages have in common. */
+/** The account page, and the texts that all member pages share. */
 export const general = {
   omnichannel: {
     context: {

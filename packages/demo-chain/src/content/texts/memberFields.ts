@@ -21,7 +21,7 @@ export const currentPasswordField = {
   lengthMessage: "Your password can have at most ${maxLength} characters.",
 };
 
-/** The fields about a member, which signing up and changing the details have in common. */
+/** The fields that the forms for signing up and for changing details share. */
 export const memberFields = {
   givenName: textField("First name"),
   familyName: textField("Last name"),

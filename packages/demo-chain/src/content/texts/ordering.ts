@@ -1,4 +1,4 @@
-/** Texts that the app has built in too, but only uses when the chain's content holds them itself. */
+/** The app has these texts too, but uses them only if they are in the chain's content. */
 export const browsing = {
   events: {
     components: { eventDetailsModal: { heading: "Event details" } },
@@ -90,7 +90,7 @@ const ticketRedemptionCodeForm = {
   errorVoucherInvalidForOrderMessage: "This voucher does not fit your order.",
 };
 
-/** The address is that of the house rules, which the message on the first step of a booking names. */
+/** The first step of a booking shows a message with a link to the house rules. */
 export const tickets = (houseRulesAddress: string) => ({
   tickets: {
     components: {

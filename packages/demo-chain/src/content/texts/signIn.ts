@@ -32,7 +32,7 @@ export const signIn = {
   },
 };
 
-/** The address is that of the terms that a new member agrees to. */
+/** New members agree to the terms at this address. */
 export const signUp = (termsAddress: string) => ({
   omnichannel: {
     signUpForm: {

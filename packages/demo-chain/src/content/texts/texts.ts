@@ -1,4 +1,4 @@
-/** A piece of a text that has a look or an address of its own. */
+/** A part of a text with its own style or link. */
 export interface TextPart {
   text: string;
   style?: "Bold" | "Italic" | "BoldItalic";
@@ -15,7 +15,7 @@ export interface Texts {
 const isTexts = (value: unknown): value is Texts =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Both sets of texts in one; where both have a text, the second one's stands. */
+/** Merges two sets of texts; the second one wins. */
 export const mergeTexts = (base: Texts, over: Texts): Texts => {
   const merged = { ...base };
   for (const [key, value] of Object.entries(over)) {

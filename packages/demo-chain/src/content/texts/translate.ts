@@ -1,15 +1,15 @@
 import type { Texts } from "./texts.ts";
 
-/** Text without anything to translate: only placeholders, signs and units such as "x" or "h". */
+/** Text without anything to translate: only placeholders, punctuation and units such as "h". */
 const isBare = (text: string) => !/\p{L}{2}/u.test(text.replaceAll(/\$\{[^{}]*\}/g, ""));
 
-/** Patterns for dates, such as "h:mm": they go to a formatter, not to a guest. */
+/** Patterns for dates, such as "h:mm", which guests don't see. */
 const isPattern = (key: string, text: string) =>
   key.endsWith("Format") && /^[AaDHhMmsY\s:./,-]+$/.test(text);
 
 /**
- * Texts in another language, by its phrases. One that has no translation begins with the language's
- * tag, so that it is seen at a glance. Names stay as they are.
+ * Translates texts with a language's phrases. A text without a translation starts with the language
+ * tag, so that it is noticed. Names stay as they are.
  */
 export const translate = (
   texts: Texts,
