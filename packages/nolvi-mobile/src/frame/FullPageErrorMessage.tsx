@@ -17,7 +17,12 @@ export const FullPageErrorMessage = (props: FullPageErrorMessageProps) => {
   return (
     <div className={css.block({}, className)}>
       <div className={css.element("container")}>
-        <Message iconName="generic-error-message" {...message} className={css.element("message")}>
+        <Message
+          isError
+          iconName="generic-error-message"
+          {...message}
+          className={css.element("message")}
+        >
           {buttonProps && <Button color="Primary" {...buttonProps} />}
           {children}
         </Message>

@@ -20,6 +20,7 @@ const shared = (chainName: string) => ({
     omnichannel: {
       context: {
         cinemaChainName: chainName,
+        componentErrorTitle: "This can't be shown at the moment.",
         loyalty: {
           memberFilmWatchlist: {
             addToWatchlistButtonLabel: "Add to watchlist",

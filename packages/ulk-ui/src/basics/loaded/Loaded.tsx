@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { Fragment, useState } from "react";
 import type { ReactNode } from "react";
 import { withTimeout } from "ulk-domain/http";
 import { LoadingState } from "ulk-domain/stores";
@@ -47,9 +47,11 @@ export const Loaded = observer(
     const { load, args = [], data, loading, empty, failed, children } = props;
     const { componentErrorIconName, loadingIconName, retryButtonIconName } = useAssets();
     const { failedToLoad } = useDisplayText();
+    const [failures, setFailures] = useState(0);
     const { loadingState, isReloading, reload } = useLoadingState({
       load: (_resets: number, ...own: Args) => withTimeout(() => load(...own), timeLimit),
       args: [useResetCount(data !== undefined), ...(args as Args)],
+      onError: () => setFailures((count) => count + 1),
     });
 
     if (data !== undefined) return empty !== undefined && isEmpty(data) ? empty : children(data);
@@ -64,9 +66,10 @@ export const Loaded = observer(
       <Message
         isError
         iconName={componentErrorIconName}
-        title={failedToLoad.title}
         description={failedToLoad.message}
         {...failed}
+        // New after each failure, so that screen readers say it again.
+        title={<Fragment key={failures}>{failed?.title ?? failedToLoad.title}</Fragment>}
       >
         <Button
           className="wx-button--full-width"

@@ -17,7 +17,9 @@ export const ComponentErrorBoundary = ({ children }: { children?: ReactNode }) =
     showErrorNotification({ id: failureId, messages: [componentErrorTitle] }, error);
   return (
     <ErrorBoundary
-      fallback={<Message iconName={assets.componentErrorIconName} title={componentErrorTitle} />}
+      fallback={
+        <Message isError iconName={assets.componentErrorIconName} title={componentErrorTitle} />
+      }
       onError={notify}
       retryKey={use(RetryContext)}
     >

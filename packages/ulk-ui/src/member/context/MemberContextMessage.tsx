@@ -21,6 +21,7 @@ export const MemberContextMessage = (props: MemberContextMessageProps) => {
   const [isRetrying, retry] = useRunning(onRetryButtonClick);
   return (
     <Message
+      isError
       className={css.block()}
       iconName={assets.failedToLoadDataIconName}
       title={displayText.failedToLoadDataTitle}

@@ -50,6 +50,7 @@ export const browsing: Record<string, string> = {
   Offline: "Hors ligne",
 
   // When something fails
+  "This can't be shown at the moment.": "Ceci ne peut pas s’afficher pour le moment.",
   "Sorry, something went wrong": "Un problème est survenu",
   "Sorry, something went wrong.": "Un problème est survenu.",
   "Please try again.": "Veuillez réessayer.",
