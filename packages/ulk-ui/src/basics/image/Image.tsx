@@ -81,14 +81,14 @@ export const Image = (props: ImageProps) => {
   }, []);
 
   const isShown = loadingState === LoadingState.Success;
-  const isElementOrPortal = source && !hasFailed;
+  const hasImage = source && !hasFailed;
   return (
     <div
       className={css.block({ loadingState, disabled: isDisabled }, className)}
-      // A link that holds nothing but a lost picture keeps its name.
-      {...(!isElementOrPortal && rest.alt && { role: "img", "aria-label": rest.alt })}
+      // Names a link that contains only this picture.
+      {...(!hasImage && rest.alt && { role: "img", "aria-label": rest.alt })}
     >
-      {isElementOrPortal && (
+      {hasImage && (
         <img
           {...rest}
           ref={element}
