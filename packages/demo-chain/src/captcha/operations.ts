@@ -23,11 +23,18 @@ const scriptShape = record<
 const script =
   (globalName: CaptchaService["globalName"]) =>
   ({ chain, query }: { chain: Chain; query: URLSearchParams }) => {
-    const asked = checkQuery(query, scriptShape);
+    const requested = checkQuery(query, scriptShape);
     const { behaviour, delay } = settingsOf(chain);
-    const settings = { behaviour: asked.behaviour ?? behaviour, delay: asked.delay ?? delay };
+    const settings = {
+      behaviour: requested.behaviour ?? behaviour,
+      delay: requested.delay ?? delay,
+    };
     if (settings.behaviour === "missing") throw notFound("script");
-    const service: CaptchaService = { globalName, onLoad: asked.onload, language: asked.hl };
+    const service: CaptchaService = {
+      globalName,
+      onLoad: requested.onload,
+      language: requested.hl,
+    };
     return sendScript(callInPage(installWidgets, settings, service));
   };
 

@@ -62,25 +62,25 @@ describe("a refund", () => {
     await chain.moveClock({ hours: (await hoursUntil(showtime.schedule.startsAt)) - 0.5 });
     const { refundAvailability } = (await read(orderId)).order;
     expect(refundAvailability?.unavailableReason).toBe("NoRefundableOrderLines");
-    const answer = await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
-    expect(answer.body).toEqual({ errorCode: 19001 });
+    const response = await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+    expect(response.body).toEqual({ errorCode: 19001 });
   });
 });
 
 describe("other seats for an order", () => {
   it.each([
-    { choice: "two free seats", pick: () => freeSeats.slice(2, 4), answer: {} },
-    { choice: "one seat twice", pick: () => [freeSeats[2], freeSeats[2]], answer: 16009 },
-    { choice: "a seat that isn't there", pick: () => ["Z-99", freeSeats[2]], answer: 16006 },
-    { choice: "a single seat", pick: () => [freeSeats[2]], answer: 16007 },
-  ])("$choice: $answer", async ({ pick, answer }) => {
+    { choice: "two free seats", pick: () => freeSeats.slice(2, 4), expected: {} },
+    { choice: "one seat twice", pick: () => [freeSeats[2], freeSeats[2]], expected: 16009 },
+    { choice: "a seat that isn't there", pick: () => ["Z-99", freeSeats[2]], expected: 16006 },
+    { choice: "a single seat", pick: () => [freeSeats[2]], expected: 16007 },
+  ])("$choice: $expected", async ({ pick, expected }) => {
     const orderId = await bookTwoSeats();
     const seats = pick();
     const { body } = await chain.send<Partial<CompletedOrderRecord> & { errorCode?: number }>(
       `PUT orders/completed/${orderId}/showtimes/${showtime.id}/seats`,
       { seats },
     );
-    if (typeof answer === "number") expect(body.errorCode).toBe(answer);
+    if (typeof expected === "number") expect(body.errorCode).toBe(expected);
     else expect(body.order?.showtimes[0]?.seats.map((seat) => seat.seatId)).toEqual(seats);
   });
 
@@ -103,12 +103,12 @@ describe("other seats for an order", () => {
     await chain.send(`POST ${food}/payments/gift-cards`, giftCard);
     await chain.send(`POST ${food}/completion`);
     const path = `orders/completed/${orderId}/showtimes/${showtime.id}/seats`;
-    const answer = await chain.send(`PUT ${path}`, { seats: freeSeats.slice(2, 4) });
-    expect(answer.body).toEqual({ errorCode: 16004 });
+    const response = await chain.send(`PUT ${path}`, { seats: freeSeats.slice(2, 4) });
+    expect(response.body).toEqual({ errorCode: 16004 });
   });
 });
 
-it("asks the guest after the film, and keeps the answer", async () => {
+it("asks the guest after the film, and keeps the responses", async () => {
   const orderId = await bookTwoSeats();
   const survey = `orders/completed/${orderId}/survey`;
   expect((await chain.send(`GET ${survey}`)).body).toEqual({ errorCode: 50001 });

@@ -12,8 +12,12 @@ const chain = await startDemoChain({ builtInTexts });
 afterAll(chain.stop);
 
 const get = async (path: string) => {
-  const answer = await fetch(chain.url + path);
-  return { status: answer.status, tag: answer.headers.get("etag"), body: await answer.json() };
+  const response = await fetch(chain.url + path);
+  return {
+    status: response.status,
+    tag: response.headers.get("etag"),
+    body: await response.json(),
+  };
 };
 const getContent = (document: string) => get(`/cms/api/v1/sales-channels/mobile/${document}`);
 

@@ -1,8 +1,8 @@
 import { inLanguage } from "../chain/texts.ts";
 import type { Brand, BrandLanguage, CustomContent } from "./brand.ts";
 
-export const pictureAddress = (origin: string, drawing: string) =>
-  `${origin}/media/pictures/${drawing}.svg`;
+export const pictureAddress = (origin: string, picture: string) =>
+  `${origin}/media/pictures/${picture}.svg`;
 export const webPageAddress = (origin: string, page: string, languageTag: string) =>
   `${origin}/cms/pages/${page}?language=${languageTag}`;
 

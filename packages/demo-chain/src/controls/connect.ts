@@ -17,9 +17,9 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
           : [[key, typeof value === "object" ? JSON.stringify(value) : String(value)]],
       ),
     );
-    const answer = await fetch(`${url}/demo/${name}?${query}`, { headers });
-    if (!answer.ok) throw new Error(`${name}: ${await answer.text()}`);
-    return answer.json() as Promise<T>;
+    const response = await fetch(`${url}/demo/${name}?${query}`, { headers });
+    if (!response.ok) throw new Error(`${name}: ${await response.text()}`);
+    return response.json() as Promise<T>;
   };
 
   return {
@@ -28,16 +28,16 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     send: async <T = { errorCode?: number }>(operation: string, body?: object, own = {}) => {
       const [method, path] = operation.split(" ");
       const isForm = body instanceof URLSearchParams;
-      const answer = await fetch(`${url}/ulkapi/v1/${path}`, {
+      const response = await fetch(`${url}/ulkapi/v1/${path}`, {
         method,
         headers: { ...headers, ...(!isForm && { "Content-Type": "application/json" }), ...own },
         body: isForm ? body : body && JSON.stringify(body),
       });
-      const text = await answer.text();
-      const isJson = answer.headers.get("content-type") === "application/json";
+      const text = await response.text();
+      const isJson = response.headers.get("content-type") === "application/json";
       return {
-        status: answer.status,
-        headers: answer.headers,
+        status: response.status,
+        headers: response.headers,
         body: (isJson ? JSON.parse(text) : text) as T,
       };
     },

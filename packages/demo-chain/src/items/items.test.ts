@@ -14,7 +14,7 @@ afterAll(chain.stop);
 const zone = "Europe/Berlin";
 const weekdays = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];
 
-/** Forwards, to the next moment when the cinema's clocks show that. */
+/** Moves the clock forward to the next such time at the cinema. */
 const moveTo = async (weekday: string, time: string) => {
   const now = Date.parse((await chain.clock()).now);
   const [hours = 0, minutes = 0] = time.split(":").map(Number);
@@ -75,17 +75,17 @@ const kitchen = (itemId: string, more: Partial<Line> = {}): Line => ({
 });
 const plainPopcorn = { seasoning: "sea-salt", bag: "paper-bag" };
 
-describe("the till counts", () => {
+describe("calculates the price of", () => {
   it.each<{ what: string; line: Line; price: number; saved?: number }>([
     {
-      what: "extras to the price",
+      what: "an item with extras",
       line: kitchen("popcorn-large", {
         with: { seasoning: "rosemary", bag: "paper-bag", "on-top": "butter napkins napkins" },
       }),
       price: 9,
     },
     {
-      what: "the two cheapest extras as free, and what costs nothing not among them",
+      what: "extras, the two cheapest of which are included, besides free ones",
       line: kitchen("hot-dog", {
         with: { "in-the-bun": "cheese-dip mustard jalapenos fried-onions" },
       }),
@@ -98,7 +98,7 @@ describe("the till counts", () => {
       saved: 1.5,
     },
     {
-      what: "a discount on the extras too",
+      what: "extras with the item's discount",
       line: kitchen("nachos", {
         discountId: "early-nachos",
         with: { dips: "cheese-dip cheese-dip" },
@@ -107,7 +107,7 @@ describe("the till counts", () => {
       saved: 1.98,
     },
     {
-      what: "extras in full without the discount",
+      what: "extras without the discount",
       line: kitchen("nachos", { with: { dips: "cheese-dip" } }),
       price: 8.4,
     },
@@ -117,7 +117,7 @@ describe("the till counts", () => {
       price: 5.5,
     },
     {
-      what: "by weight",
+      what: "an item sold by weight",
       line: { itemId: "pick-and-mix", type: "WeightBased", weight: 0.155 },
       price: 2.48,
     },
@@ -133,11 +133,11 @@ describe("the till counts", () => {
 });
 
 const tooLong = (length: number) => "x".repeat(length + 1);
-describe("the till refuses", () => {
+describe("the chain refuses", () => {
   it.each<{ what: string; lines: Line[]; more?: object; code?: number; status?: string }>([
-    { what: "a wish about a bottle", lines: [{ itemId: "water", comment: "Cold" }], code: 18100 },
+    { what: "a comment on a bottle", lines: [{ itemId: "water", comment: "Cold" }], code: 18100 },
     {
-      what: "a wish to the kitchen that has nothing to do",
+      what: "a comment to the kitchen without food to prepare",
       lines: [{ itemId: "water" }],
       more: { itemDeliveriesComment: "Cold" },
       code: 18100,
@@ -156,30 +156,30 @@ describe("the till refuses", () => {
       code: 18106,
     },
     {
-      what: "a long wish about an item",
+      what: "a long comment on an item",
       lines: [kitchen("pretzel-stick", { comment: tooLong(25) })],
       code: 18107,
     },
     {
-      what: "a long wish to the kitchen",
+      what: "a long comment to the kitchen",
       lines: [kitchen("pretzel-stick")],
       more: { itemDeliveriesComment: tooLong(35) },
       code: 18108,
     },
     {
-      what: "what has run out today",
+      what: "an item that is sold out today",
       lines: [kitchen("fries")],
       code: 18111,
       status: "SoldOutForCurrentBusinessDate",
     },
     {
-      what: "an extra that has run out",
+      what: "an extra that is sold out",
       lines: [kitchen("nachos", { with: { dips: "guacamole" } })],
       code: 18111,
       status: "SoldOutForCurrentBusinessDate",
     },
     {
-      what: "what is gone for good",
+      what: "an item that is sold out for good",
       lines: [kitchen("slush")],
       code: 18111,
       status: "SoldOutIndefinitely",
@@ -213,11 +213,11 @@ describe("the till refuses", () => {
   ])("$what", async ({ lines, more, code, status }) => {
     const order = await createOrder();
     await save(order, [{ itemId: "lolly" }]);
-    const answer = await save(order, lines, more);
-    expect(answer.status).toBeGreaterThanOrEqual(400);
-    expect(answer.status).toBeLessThan(500);
-    expect(answer.body.errorCode).toBe(code);
-    expect(answer.body.itemAvailabilityErrors?.[0]?.status).toBe(status);
+    const response = await save(order, lines, more);
+    expect(response.status).toBeGreaterThanOrEqual(400);
+    expect(response.status).toBeLessThan(500);
+    expect(response.body.errorCode).toBe(code);
+    expect(response.body.itemAvailabilityErrors?.[0]?.status).toBe(status);
     const { body } = await send<OrderResponse>(`GET orders/${order}`);
     expect(body.order.items.map(({ itemId }) => itemId)).toEqual(["lolly"]);
   });

@@ -31,13 +31,13 @@ const findPrice = (prices: ItemPrice[], { rewardId, discountId }: Promotion) =>
 /** The extras of one group with prices. The cheapest are free, as many as the item includes. */
 const priceExtras = (
   { id, quantityLimit, includedQuantity, modifiers }: ItemModifierGroup,
-  asked: { itemId: string }[],
+  requested: { itemId: string }[],
   promotion: Promotion,
 ): OrderItemModifier[] => {
   const { minimum, maximum, isUnlimited } = quantityLimit;
-  if (asked.length < minimum || (!isUnlimited && asked.length > maximum))
-    throw badRequest(`${asked.length} is not how many "${id}" can be.`);
-  const units = asked.map(({ itemId }) => {
+  if (requested.length < minimum || (!isUnlimited && requested.length > maximum))
+    throw badRequest(`"${id}" can't have ${requested.length} extras.`);
+  const units = requested.map(({ itemId }) => {
     const place = modifiers.findIndex((one) => one.itemId === itemId);
     const prices = modifiers[place]?.prices;
     if (!prices) throw badRequest(`"${itemId}" is not among "${id}".`);
@@ -86,7 +86,7 @@ const checkWeight = ({ type, weight }: OrderItemRequest) => {
 
 /** An order line with the menu's prices; its delivery isn't checked yet. */
 export const createItemLine = (place: Place, request: OrderItemRequest): OrderItemLine => {
-  const { modifierGroups: asked = [], weight, ...line } = request;
+  const { modifierGroups: requested = [], weight, ...line } = request;
   const item = findOffered(place, request);
   if (!item || line.type !== typeOnLine(item))
     throw badRequest(`"${request.itemId}" is not on the menu as ${request.type}.`);
@@ -99,10 +99,10 @@ export const createItemLine = (place: Place, request: OrderItemRequest): OrderIt
     modifierGroupsById,
     item.modifierGroups.map((one) => one.itemModifierGroupId),
   );
-  const stranger = asked.find((one) => !groups.some(({ id }) => id === one.itemModifierGroupId));
-  if (stranger) throw badRequest(`"${item.id}" has no "${stranger.itemModifierGroupId}".`);
+  const unknown = requested.find((one) => !groups.some(({ id }) => id === one.itemModifierGroupId));
+  if (unknown) throw badRequest(`"${item.id}" has no "${unknown.itemModifierGroupId}".`);
   const modifierGroups = groups.map((group) => {
-    const extras = asked.filter((one) => one.itemModifierGroupId === group.id);
+    const extras = requested.filter((one) => one.itemModifierGroupId === group.id);
     return {
       itemModifierGroupId: group.id,
       modifiers: priceExtras(

@@ -10,9 +10,9 @@ afterAll(chain.stop);
 const { send } = chain;
 
 /** Moves the clock forward to so many minutes after that time. */
-const moveTo = async (moment: string, minutes: number) => {
+const moveTo = async (time: string, minutes: number) => {
   const now = Date.parse((await chain.clock()).now);
-  await chain.moveClock({ minutes: (Date.parse(moment) - now) / minute + minutes });
+  await chain.moveClock({ minutes: (Date.parse(time) - now) / minute + minutes });
 };
 
 it("brings food to the guest's seat once the guest has come", async () => {

@@ -29,8 +29,8 @@ it.each<Row>([
   { path: "/media/entity/get/ItemGraphic/..%2Flogo%2Fdark", status: 404 },
   { path: "/media/pictures/..%2Fpictures%2Flogo/dark.svg", status: 404 },
 ])("$path gives $status", async ({ path, range, status, type = "application/json", has = "" }) => {
-  const answer = await fetch(chain.url + path, { headers: range ? { range } : {} });
-  expect(answer.status).toBe(status);
-  expect(answer.headers.get("content-type")).toBe(type);
-  expect(await answer.text()).toMatch(has);
+  const response = await fetch(chain.url + path, { headers: range ? { range } : {} });
+  expect(response.status).toBe(status);
+  expect(response.headers.get("content-type")).toBe(type);
+  expect(await response.text()).toMatch(has);
 });

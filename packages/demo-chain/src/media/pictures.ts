@@ -43,13 +43,13 @@ export const pictureOf = (kind: PictureKind, name: string, variant = 0) => {
 /** Sets the picture's size; a missing width or height follows from the picture's or the cut's ratio. */
 export const resize = (
   picture: string,
-  asked: { width?: number; height?: number },
+  requested: { width?: number; height?: number },
   cut?: [number, number],
 ) =>
   picture.replace(/viewBox="0 0 (\d+) (\d+)"/, (viewBox, across: string, down: string) => {
     const [fullWidth, fullHeight] = cut ?? [Number(across), Number(down)];
-    const width = asked.width ?? ((asked.height ?? fullHeight) * fullWidth) / fullHeight;
-    const height = asked.height ?? (width * fullHeight) / fullWidth;
+    const width = requested.width ?? ((requested.height ?? fullHeight) * fullWidth) / fullHeight;
+    const height = requested.height ?? (width * fullHeight) / fullWidth;
     return `width="${width}" height="${height}" ${viewBox}`;
   });
 

@@ -121,8 +121,8 @@ describe("refuses with its code", () => {
     { what: "a stolen password", body: password("Qwertz123"), code: 33008 },
     { what: "a forbidden word", body: password("MyCinema123"), code: 33009 },
   ])("to sign up: $what", async ({ body, code }) => {
-    const answer = await send("POST members", body);
-    expect(answer).toMatchObject({ status: 400, body: { errorCode: code } });
+    const response = await send("POST members", body);
+    expect(response).toMatchObject({ status: 400, body: { errorCode: code } });
   });
 
   const wrong = { currentPassword: "wrong" };
@@ -160,8 +160,8 @@ describe("refuses with its code", () => {
     { change: "DELETE members/current", body: { type: "None" }, code: 35001 },
     { change: "POST members/password-reset-code", body: { email: "", username: "" }, code: 33010 },
   ])("$change: $code", async ({ change, body, code }) => {
-    const answer = await send(change, body, await signedIn(mira));
-    expect(answer).toMatchObject({ status: 400, body: { errorCode: code } });
+    const response = await send(change, body, await signedIn(mira));
+    expect(response).toMatchObject({ status: 400, body: { errorCode: code } });
   });
 });
 

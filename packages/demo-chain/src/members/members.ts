@@ -75,8 +75,8 @@ export const addMember = (chain: Chain, person: Person) => {
 
 /** The member with that e-mail address or user name, in upper or lower case. */
 export const findMember = (chain: Chain, { email, username }: MemberCredentials) => {
-  const isSame = (own?: string, asked?: string) =>
-    Boolean(asked) && own?.toLowerCase() === asked?.toLowerCase();
+  const isSame = (own?: string, requested?: string) =>
+    Boolean(requested) && own?.toLowerCase() === requested?.toLowerCase();
   return [...membersOf(chain).values()].find(
     ({ member: { credentials } }) =>
       isSame(credentials.email, email) || isSame(credentials.username, username),

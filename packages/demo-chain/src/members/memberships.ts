@@ -22,7 +22,7 @@ export const clubLevelsById = byId<ClubLevel>([
   { id: 4, name: text("Patron", "Mécène", "Förderkreis"), isExemptFromBookingFees: true },
 ]);
 
-/** The till charges these members no booking fees. */
+/** These members pay no booking fees. */
 export const isExemptFromBookingFees = ({ clubMembership: { clubLevelId } }: Member) =>
   clubLevelsById.get(clubLevelId ?? NaN)?.isExemptFromBookingFees ?? false;
 

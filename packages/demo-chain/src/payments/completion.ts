@@ -54,7 +54,7 @@ const findProblem = (chain: Chain, order: Order) => {
   if (!order.showtimes.every((showtime) => hasTicketForEachSeat(chain, showtime)))
     return "Seats and tickets do not match.";
   if (order.itemDeliveries.some(({ seats }) => seats?.length === 0))
-    return "Food is to be brought to a seat that the guest has given up.";
+    return "A food delivery has no seat.";
   const due = outstandingAmount(order);
   if (order.booking.mode === "Paid" && due !== 0)
     return `The order has an unpaid balance of ${due}.`;

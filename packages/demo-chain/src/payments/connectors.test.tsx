@@ -57,10 +57,10 @@ const drawPayment = async (
       onPaymentTokenReceived: async (token) => {
         const headers = { "Content-Type": "application/x-www-form-urlencoded" };
         const options = { method: "POST", headers, body: token.toString() };
-        const answer = await fetch(clientData.completePaymentUrl, options);
+        const response = await fetch(clientData.completePaymentUrl, options);
         // The app replaces its own page with the page in such a response.
-        if (answer.status === 302) document.body.innerHTML = await answer.text();
-        onResponse(answer.status);
+        if (response.status === 302) document.body.innerHTML = await response.text();
+        onResponse(response.status);
       },
       ...Object.fromEntries(
         ["onPaymentStarted", "onPaymentButtonStateChanged", "onError"].map((name) => [
@@ -73,19 +73,19 @@ const drawPayment = async (
 };
 
 it.each([
-  { method: 1, choice: /0001/, answer: 200, status: "Completed" },
-  { method: 1, choice: /0002/, answer: 400, status: "Declined" },
-  { method: 1, choice: /0003/, answer: 302, status: "Pending" },
-  { method: 2, choice: /Taler/, answer: 200, status: "Completed" },
-])("$choice is answered with $answer and $status", async ({ method, choice, answer, status }) => {
+  { method: 1, choice: /0001/, code: 200, status: "Completed" },
+  { method: 1, choice: /0002/, code: 400, status: "Declined" },
+  { method: 1, choice: /0003/, code: 302, status: "Pending" },
+  { method: 2, choice: /Taler/, code: 200, status: "Completed" },
+])("$choice gets $code and $status", async ({ method, choice, code, status }) => {
   const order = await book();
   const onResponse = vi.fn();
   const gateway = await drawPayment(order, method, onResponse);
   await page.getByRole("button", { name: choice }).click();
   gateway?.startPayment?.();
-  await expect.poll(() => onResponse.mock.calls).toEqual([[answer]]);
+  await expect.poll(() => onResponse.mock.calls).toEqual([[code]]);
   const payment = await send<EmbeddedPayment>(`GET ${order}/payments/embedded/current`);
   expect(payment.status).toBe(status);
-  if (answer === 302)
+  if (code === 302)
     await expect.element(page.getByRole("heading", { name: "Your bank asks" })).toBeVisible();
 });

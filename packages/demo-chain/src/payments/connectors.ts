@@ -46,9 +46,9 @@ export const installSdk = (fill: Sdk["fillOnTap"], tokenAddress: string) => {
     fillOnTap: fill,
     createToken: async (cardNumber) => {
       const body = new URLSearchParams({ cardNumber });
-      const answer = await fetch(tokenAddress, { method: "POST", body });
-      if (!answer.ok) throw new Error("This card is not known.");
-      return (await answer.json()).token;
+      const response = await fetch(tokenAddress, { method: "POST", body });
+      if (!response.ok) throw new Error("This card is not known.");
+      return (await response.json()).token;
     },
   };
   Object.assign(window, { orlaPay: sdk });

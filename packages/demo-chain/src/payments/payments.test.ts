@@ -95,7 +95,7 @@ describe("a payment on the web", () => {
   });
 });
 
-describe("the till refuses", () => {
+describe("the chain refuses", () => {
   it.each<[string, object, (order: string) => Promise<{ body: object }>]>([
     [
       "a wrong PIN",
@@ -208,17 +208,19 @@ it("a member's points pay one order at a time, and are spent when it is complete
   expect(await pointsLeft()).toBe(1250 + 2);
 });
 
-describe("of two guests who want the same at the same moment", () => {
+describe("of two guests who want the same at the same time", () => {
   /** Sends both requests while the operation is held. With the lock off, both pass its checks. */
   const race = async (
     operation: Parameters<typeof chain.hold>[0],
     attempt: (order: string) => Promise<{ status: number }>,
   ) => {
     const orders = [await book(1), await book(1)];
-    const asked = (await chain.requests()).length;
+    const countBefore = (await chain.requests()).length;
     await chain.hold(operation);
     const attempts = orders.map(attempt);
-    await expect.poll(async () => (await chain.requests()).length).toBe(asked + attempts.length);
+    await expect
+      .poll(async () => (await chain.requests()).length)
+      .toBe(countBefore + attempts.length);
     await chain.release(operation);
     return (await Promise.all(attempts)).map(({ status }) => status).toSorted((a, b) => a - b);
   };
@@ -233,12 +235,12 @@ describe("of two guests who want the same at the same moment", () => {
   it.each([
     { lock: true, statuses: [200, 400] },
     { lock: false, statuses: [200, 200] },
-  ])("with the till's lock $lock, seats are given out $statuses", async ({ lock, statuses }) => {
+  ])("with lock $lock, the requests end with $statuses", async ({ lock, statuses }) => {
     await chain.setLock(lock);
     const seat = freeSeats.slice(-1);
-    const answers = await race("PUT orders/{orderId}/showtimes/{showtimeId}", (order) =>
+    const results = await race("PUT orders/{orderId}/showtimes/{showtimeId}", (order) =>
       takeSeats(order, seat),
     );
-    expect(answers).toEqual(statuses);
+    expect(results).toEqual(statuses);
   });
 });

@@ -17,23 +17,23 @@ it.each([
     status: 400,
     field: "price",
   },
-])("answers $operation with $status and logs it", async ({ operation, body, ...answer }) => {
+])("answers $operation with $status and logs it", async ({ operation, body, ...expected }) => {
   expect(await chain.send(operation, body)).toMatchObject({
-    status: answer.status,
-    body: answer.field ? { field: answer.field } : {},
+    status: expected.status,
+    body: expected.field ? { field: expected.field } : {},
   });
   const [method, path] = operation.split(" ");
   expect((await chain.requests()).at(-1)).toMatchObject({
     method,
     path: `/ulkapi/v1/${path}`,
-    status: answer.status,
+    status: expected.status,
   });
 });
 
 it("allows requests from another origin, with cookies and headers", async () => {
   const headers = { Origin: "capacitor://localhost", "Access-Control-Request-Method": "PUT" };
-  const answer = await fetch(`${chain.url}/ulkapi/v1/films`, { method: "OPTIONS", headers });
-  expect(Object.fromEntries(answer.headers)).toMatchObject({
+  const response = await fetch(`${chain.url}/ulkapi/v1/films`, { method: "OPTIONS", headers });
+  expect(Object.fromEntries(response.headers)).toMatchObject({
     "access-control-allow-origin": "capacitor://localhost",
     "access-control-allow-credentials": "true",
     "access-control-allow-headers": expect.stringContaining("loyaltySessionToken"),

@@ -12,12 +12,12 @@ const openChains = ({ tenant, size, builtInTexts }: Partial<ChainOptions>) => {
   return (request: IncomingMessage, response: ServerResponse) => {
     const name = String(request.headers["demo-chain"] ?? "");
     const [path, query] = request.url?.split("?") ?? [];
-    const asked = new URLSearchParams(query).get("size");
+    const requestedSize = new URLSearchParams(query).get("size");
     const chain =
       (path !== "/demo/start-afresh" && chains.get(name)) ||
       createChain({
         tenant,
-        size: sizes.find((one) => one === asked) ?? size,
+        size: sizes.find((one) => one === requestedSize) ?? size,
         builtInTexts,
         origin: `http://${request.headers.host}`,
       });
@@ -31,9 +31,9 @@ const ownPaths =
 
 /** The chain's servers as one middleware beside an app's own files. */
 export const demoChainMiddleware = (options: Partial<ChainOptions> = {}) => {
-  const answer = openChains(options);
+  const handleRequest = openChains(options);
   return (request: IncomingMessage, response: ServerResponse, next: () => void) =>
-    ownPaths.test(request.url ?? "") ? answer(request, response) : next();
+    ownPaths.test(request.url ?? "") ? handleRequest(request, response) : next();
 };
 
 /** Starts a chain of its own on a free port. */

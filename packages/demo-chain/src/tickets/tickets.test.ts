@@ -85,13 +85,13 @@ const adults = (count: number, source: Omit<Ticket, "ticketTypeId"> = {}): Ticke
 
 const saveWithVoucher = async (guest: Guest, barcode: string, count: number) => {
   const { voucher } = (await guest.addVoucher(barcode)).body;
-  return { voucher, answer: await guest.save(adults(count, { voucherId: voucher.id })) };
+  return { voucher, response: await guest.save(adults(count, { voucherId: voucher.id })) };
 };
 
 const findSeats = async (showtimeId: string, count: number) =>
   (await findFreeSeats(chain, showtimeId)).slice(0, count);
 
-describe("the till refuses", () => {
+describe("the chain refuses", () => {
   it.each<[string, number, (guest: Guest) => Promise<{ body: object }>]>([
     ["an unknown voucher", 12000, (guest) => guest.addVoucher("2040000000")],
     ["a voucher without its PIN", 12000, (guest) => guest.addVoucher("2040005510")],
@@ -118,7 +118,7 @@ describe("the till refuses", () => {
     [
       "a voucher for more tickets than it has",
       12007,
-      async (guest) => (await saveWithVoucher(guest, "2040004821", 2)).answer,
+      async (guest) => (await saveWithVoucher(guest, "2040004821", 2)).response,
     ],
     ["a deal of the counter", 12008, (guest) => guest.addDeal("2050003333")],
     [
@@ -174,7 +174,7 @@ describe("the till refuses", () => {
       async () => (await begin({ memberId: "mira" })).save(adults(2, { rewardId: "free-ticket" })),
     ],
     [
-      "a member a reward that lies in another order",
+      "a member a reward that another order uses",
       10001,
       async () => {
         await (await begin({ memberId: "mira" })).save(adults(1, { rewardId: "free-ticket" }));
@@ -211,8 +211,8 @@ describe("the till refuses", () => {
     const showtimeId = showtimes["with balcony"];
     const seats = await findSeats(showtimeId, 1);
     const guest = await begin();
-    const answer = await guest.save([{ ticketTypeId: "adult-balcony" }], showtimeId, seats);
-    expect(answer.status).toBe(400);
+    const response = await guest.save([{ ticketTypeId: "adult-balcony" }], showtimeId, seats);
+    expect(response.status).toBe(400);
   });
 });
 
@@ -266,16 +266,16 @@ describe("a voucher", () => {
   it.each([
     ["one of two guests", "on", [undefined, 12003]],
     ["both of them", "off", [undefined, undefined]],
-  ])("goes to %s with the till's lock %s", async (_, lock, errorCodes) => {
+  ])("goes to %s with the lock %s", async (_, lock, errorCodes) => {
     await chain.setLock(lock === "on");
     const guests = [await begin(), await begin()];
-    const asked = (await chain.requests()).length;
+    const countBefore = (await chain.requests()).length;
     await chain.hold("POST orders/{orderId}/vouchers");
     const attempts = guests.map((guest) => guest.addVoucher("2040004821"));
-    await expect.poll(async () => (await chain.requests()).length).toBe(asked + 2);
+    await expect.poll(async () => (await chain.requests()).length).toBe(countBefore + 2);
     await chain.release("POST orders/{orderId}/vouchers");
-    const answers = (await Promise.all(attempts)).map(({ body }) => body as { errorCode?: number });
-    expect(answers.map(({ errorCode }) => errorCode)).toEqual(errorCodes);
+    const results = (await Promise.all(attempts)).map(({ body }) => body as { errorCode?: number });
+    expect(results.map(({ errorCode }) => errorCode)).toEqual(errorCodes);
   });
 
   it.each([

@@ -10,7 +10,7 @@ export const pageInLanguages = <Path extends `${string}/{channel}`>(
   path: Path,
   send: (chain: Chain, query: URLSearchParams, languageTag: string) => HttpResponse,
 ) => {
-  const answer = ({ chain, query, path: { language } }: PageCall) => {
+  const handler = ({ chain, query, path: { language } }: PageCall) => {
     const { tag } = found(
       brandOf(chain).languages.find((one) => !language || one.tag === language),
       `language ${language}`,
@@ -19,7 +19,7 @@ export const pageInLanguages = <Path extends `${string}/{channel}`>(
   };
   type Addresses = `GET /web-shop/${Path}` | `GET /web-shop/{language}/${Path}`;
   return {
-    [`GET /web-shop/${path}`]: answer,
-    [`GET /web-shop/{language}/${path}`]: answer,
-  } as Record<Addresses, typeof answer>;
+    [`GET /web-shop/${path}`]: handler,
+    [`GET /web-shop/{language}/${path}`]: handler,
+  } as Record<Addresses, typeof handler>;
 };
