@@ -10,11 +10,11 @@ export interface AppConfig {
   loadingState: LoadingState;
   appInfo: AppInfo;
   tenantMobileConfig: TenantMobileConfig;
-  /** The state of the source that the app was built from. */
+  /** The commit that the app was built from. */
   gitInfo: { commit: string };
-  /** Icons beside those that the app has built in. */
+  /** Icons in addition to the built-in ones. */
   icons: readonly { name: string; content: string }[];
-  /** Pages find the table here: importing it, they would import each other. */
+  /** Pages read the routes here: importing them would be circular. */
   routes: readonly AppRoute[];
   /** Makes the tab bar and its menu of what the chain's content lists. */
   getMobileNavigationOptions: (sources: NavigationSources) => MobileNavigationOptions;

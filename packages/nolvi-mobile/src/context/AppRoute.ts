@@ -4,20 +4,20 @@ import type { ResetData } from "ulk-domain/start";
 
 type Flag = boolean | (() => boolean);
 
-/** A page of the app, and what the shell does on it. */
+/** A page of the app, and how the shell treats it. */
 export interface AppRoute {
   path: string;
-  /** Whether the path must be the whole one. */
+  /** Whether the whole path must match. */
   exact: boolean;
   component: ComponentType;
-  /** There the back button leads home instead of back. */
+  /** The back button opens the home page instead of going back. */
   isTopLevelRoute?: Flag;
   isTabBarVisible?: Flag;
   /** Exactly one route is. */
   isHomePage?: boolean;
-  /** There the phone's back button does nothing. */
+  /** The phone's back button is ignored. */
   isOfflinePage?: boolean;
-  /** What pulling the page down loads again. */
+  /** What pull to refresh loads again. */
   resetData?: ResetData;
 }
 
@@ -26,11 +26,11 @@ const read = (flag: Flag | undefined) => (typeof flag === "function" ? flag() : 
 export const getIsTopLevelRoute = (route?: AppRoute) => read(route?.isTopLevelRoute);
 export const getIsTabBarVisible = (route?: AppRoute) => read(route?.isTabBarVisible);
 
-/** The first route that fits. */
+/** The first route that matches. */
 export const findRoute = (routes: readonly AppRoute[], pathname: string) =>
   routes.find(({ path, exact }) => matchPath({ path, end: exact }, pathname));
 
-/** Stops the app at once when its own table of pages is wrong. */
+/** Stops the app at once when the route table is wrong. */
 export const checkRouteTable = (routes: readonly AppRoute[]) => {
   const homePaths = routes.filter(({ isHomePage }) => isHomePage).map(({ path }) => path);
   if (homePaths.length === 0) throw new Error("No home routes configured");

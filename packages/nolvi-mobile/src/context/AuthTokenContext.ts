@@ -2,7 +2,7 @@ import { createContext, use } from "react";
 import { getCurrentAuthToken } from "nolvi-mobile-core/auth-token";
 import { LoadingState } from "ulk-domain/stores";
 
-/** The token by which the app itself may ask the chain's servers. */
+/** The token that authorizes the app itself at the chain's servers. */
 export interface AuthTokenContextValue {
   loadingState: LoadingState;
   authTokenProvider: () => Promise<string>;

@@ -1,13 +1,13 @@
 import { createContext, use } from "react";
 
-/** Top lies over the whole app, the tab bar too; Page only over the page on top. */
+/** Top covers the whole app with the tab bar; Page only the visible page. */
 export const BackdropPriority = { Top: "Top", Page: "Page" } as const;
 export type BackdropPriority = keyof typeof BackdropPriority;
 
 export interface BackdropConfig {
   show: boolean;
   color?: "dark" | "light";
-  /** Nothing happens on a tap, and the phone's back button does nothing either. */
+  /** Ignores taps and the phone's back button. */
   isDisabled?: boolean;
   priority?: BackdropPriority;
   onClick?: () => void;
@@ -20,7 +20,7 @@ export const pageBackdrop: BackdropConfig = {
   color: "dark",
   priority: BackdropPriority.Page,
 };
-/** While an action runs that nothing may get in the way of. */
+/** While an action runs that must not be interrupted. */
 export const blockingBackdrop: BackdropConfig = {
   show: true,
   color: "light",
@@ -38,7 +38,7 @@ export const useBackdrop = () => {
   return {
     backdropConfig,
     isBackdropVisible: backdropConfig.show,
-    /** Under the open menu: out of reach of keys and screen readers too. */
+    /** Under the open menu: hidden from the keyboard and screen readers too. */
     isPageCovered: backdropConfig.show && backdropConfig.priority === BackdropPriority.Page,
     isBackdropBlocking: backdropConfig.show && Boolean(backdropConfig.isDisabled),
     showBackdrop: (config: Partial<BackdropConfig>) => setBackdropConfig({ show: true, ...config }),

@@ -1,13 +1,13 @@
 import { createContext, use } from "react";
 
-/** What the foot of the page knows of the shell around it. */
+/** What a page's footer needs from the shell. */
 export interface FooterContextValue {
   isMoreMenuOpen: boolean;
   isTabBarVisible: boolean;
-  /** A sheet shows notifications itself. */
+  /** An open modal shows notifications itself. */
   isNotificationListEnabled: boolean;
   setIsNotificationListEnabled: (isEnabled: boolean) => void;
-  /** Runs the action of the page's main button, with everything else out of reach. */
+  /** Runs the action of the page's main button while the rest of the app is blocked. */
   onNavBarProceedButtonClicked: (action?: () => unknown) => Promise<void>;
 }
 

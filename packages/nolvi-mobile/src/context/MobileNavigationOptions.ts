@@ -6,7 +6,7 @@ import type { AppRoute } from "./AppRoute.ts";
 export const MobilePage = { Home: "Home", More: "More", AppSettings: "AppSettings" } as const;
 export type MobilePage = keyof typeof MobilePage;
 
-/** A tab, or an entry of the menu. */
+/** A tab, or an item of the menu. */
 export interface MobileNavigationOption {
   id: string;
   icon?: string;
@@ -14,10 +14,10 @@ export interface MobileNavigationOption {
   label: string;
   /** While it is selected. */
   activeLabel?: string;
-  /** Without one it leads out of the app. */
+  /** Without one it opens something outside the app. */
   path?: string;
   type: NavigationItemType;
-  /** Before it leads anywhere. */
+  /** Called before it opens. */
   onClick?: () => void;
 }
 
@@ -43,7 +43,7 @@ type Labels = Record<
 >;
 
 export interface NavigationSources {
-  /** As the chain orders them. */
+  /** In the chain's order. */
   items: readonly NavigationItem[];
   labels: Labels;
   signInToViewYourWatchlistMessage: string;
@@ -53,7 +53,7 @@ export interface NavigationSources {
   translate: (text: TranslatableText) => string;
 }
 
-/** What the app offers of it: in the tab bar, and in the menu for what has no room there. */
+/** The options in the tab bar, and in the menu those that don't fit there. */
 export interface MobileNavigationOptions {
   tabOptions: readonly MobileNavigationOption[];
   menuDrawerOptions: readonly MobileNavigationOption[];

@@ -5,13 +5,13 @@ import type { InputProps } from "ulk-ui/forms";
 
 const fields = ".wx-input, .wx-text-area, .wx-dropdown-button";
 
-/** The one that the keyboard's "next" key leads to; none in the last field, or outside of a form. */
+/** The field that the keyboard's "next" key moves to; undefined in the last field or outside a form. */
 export const findNextFormField = (field: HTMLInputElement) => {
   const all = [...(field.form?.querySelectorAll<HTMLElement>(fields) ?? [])];
   return all.slice(all.indexOf(field) + 1).find((other) => !other.matches(":disabled"));
 };
 
-/** Phones write on their Enter key what it does. */
+/** The label of the phone's Enter key. */
 const nameEnterKey = (input: HTMLInputElement | null) => {
   if (input) input.enterKeyHint = findNextFormField(input) ? "next" : "done";
 };
@@ -22,13 +22,13 @@ const leaveField = (event: KeyboardEvent<HTMLInputElement>) => {
     void hideKeyboard();
     return;
   }
-  // The form would be sent.
+  // Enter would submit the form.
   event.preventDefault();
   next.focus();
   if (next.matches(".wx-dropdown-button")) next.click();
 };
 
-/** The library's input, in which Enter leads through the form field by field. */
+/** The library's input, in which Enter moves to the next field of the form. */
 export const Input = (props: InputProps) => (
   <InputUi
     {...props}

@@ -9,13 +9,13 @@ import "./MobileButton.css";
 
 type ToolkitProps = ComponentProps<typeof IonButton>;
 
-/** Beside the library's props those of the toolkit, such as `fill` and `expand`. */
+/** The library's props and those of Ionic, such as `fill` and `expand`. */
 export interface MobileButtonProps extends ButtonProps, Omit<ToolkitProps, keyof ButtonProps> {}
 
 const ownCss = cssBlock("nm-button");
 const libraryCss = cssBlock("wx-button");
 
-/** It has the library's classes too: whatever places or changes a button there does so here. */
+/** It has the library's classes too, so that the library's styles for buttons apply. */
 const css: CssBlock = {
   block: (modifiers, className) => ownCss.block(modifiers, libraryCss.block(modifiers, className)),
   element: (element, modifiers) =>
@@ -61,12 +61,12 @@ const ToolkitButton = (props: MobileButtonProps) => {
       ref={element}
       className={css.block({ color, size, loading }, className)}
       size={sizes[size] ?? sizes.Medium}
-      // The toolkit would send the form again while it is being sent.
+      // Ionic would submit the form again while it is being submitted.
       type={loading ? "button" : type}
-      // Disabled, it would lose the focus while its action runs.
+      // A disabled button would lose the focus while its action runs.
       disabled={disabled && !loading}
       onClick={(event) => {
-        // It isn't meant for a row around either.
+        // A surrounding row mustn't get the click either.
         if (disabled || loading) event.stopPropagation();
         else press(event, onClick, "touch");
       }}

@@ -8,13 +8,13 @@ import "../frame/alert.css";
 
 const css = cssBlock("nm-confirmation-modal");
 
-/** How the toolkit names the ways out of an alert. */
+/** Ionic's roles for the buttons of an alert. */
 const Role = { Cancel: "cancel", Secondary: "secondary", Backdrop: "backdrop" };
 
-/** The buttons rest while the acceptance runs: two taps are one answer. */
+/** The buttons are disabled while onAccept runs: a double tap counts once. */
 const useAnswers = (props: ConfirmationModalProps) => {
   const { cancelLabel, secondaryActionLabel, acceptLabel, onAccept, onSecondaryAction } = props;
-  // Until it has faded out, a closed question can still be tapped.
+  // A closed alert can still be tapped until it has faded out.
   const [isAcceptRunning, accept] = useRunning(props.show ? onAccept : undefined);
   const [, runSecondary] = useRunning(props.show ? onSecondaryAction : undefined);
   const buttons: AlertButton[] = [];
@@ -39,7 +39,7 @@ const useAnswers = (props: ConfirmationModalProps) => {
   return { isBusy, buttons: buttons.map((button) => ({ ...button, htmlAttributes })) };
 };
 
-/** The app's question, asked by the toolkit's alert. */
+/** The app's confirmation, shown as an Ionic alert. */
 export const MobileConfirmationModal = (props: ConfirmationModalProps) => {
   const { show, heading, message, templateParameters = {}, canBeClosed = false, onCancel } = props;
   const i18n = useI18n();

@@ -28,10 +28,10 @@ export interface MobileModalProps extends ModalProps {
 
 const css = cssBlock("nm-modal");
 
-/** A swipe closes the sheet or leaves it: there is no place to stop between. */
+/** A swipe closes the modal or leaves it open: there is no position in between. */
 const breakpoints = [0, 1];
 
-/** Told on a sheet, but meant for the page below it too. */
+/** Notifications shown in a modal that the page below should show too. */
 const refundNotificationPrefix = "completed-order-refund-modal-";
 
 const dismissOwnNotifications = () => {
@@ -40,13 +40,13 @@ const dismissOwnNotifications = () => {
       dismissNotification(id);
 };
 
-/** The toolkit reads a name for the dialogue only once, when there may be none yet. */
+/** Ionic reads the dialog's label only once, when there may be none yet. */
 const nameDialogue = (modal: HTMLElement) =>
   modal.shadowRoot
     ?.querySelector("[role='dialog']")
     ?.setAttribute("aria-label", modal.querySelector("h1")?.textContent ?? "");
 
-/** Whoever shows the sheet can close it in any case. */
+/** The component that shows the modal can always close it. */
 const canOnlyOwnerDismiss = async (_data: unknown, role?: string) => role === undefined;
 
 const Sheet = (props: MobileModalProps) => {
@@ -92,7 +92,7 @@ const Sheet = (props: MobileModalProps) => {
   );
 };
 
-/** The app's sheet. It comes up from below, and a swipe sends it back. */
+/** The app's modal. It slides up from the bottom and can be swiped away. */
 export const MobileModal = (props: MobileModalProps) => {
   const { show, onOpen, onClose, onAfterClose, canBeClosed = true, className } = props;
   const { setIsNotificationListEnabled } = useFooterContext();
@@ -102,11 +102,11 @@ export const MobileModal = (props: MobileModalProps) => {
     return () => setIsNotificationListEnabled(true);
   }, [show, setIsNotificationListEnabled]);
 
-  // On its way down it keeps what it showed: its owner may have dropped that already.
+  // Keeps its content while it closes: its owner may have cleared that already.
   const [shown, setShown] = useState(props);
   if (show && shown !== props) setShown(props);
 
-  // Drawn into the toolkit's sheet, not below it: there the toolkit would open no further one.
+  // Rendered inside Ionic's modal, not below it: there Ionic would open no further one.
   const [place, setPlace] = useState<HTMLElement | null>(null);
   return (
     <>

@@ -5,7 +5,7 @@ import { cssBlock } from "ulk-ui/frame";
 import { FullPageErrorMessage } from "../frame/FullPageErrorMessage.tsx";
 import "./ModalContent.css";
 
-/** Where the content of a sheet keeps away from its edges. */
+/** The padding of a modal's content. */
 export const ModalPadding = {
   Top: "top",
   Right: "right",
@@ -27,7 +27,7 @@ interface ModalContentProps {
 const css = cssBlock("nm-modal-content");
 const errorCss = cssBlock("nm-modal-content-error-message");
 
-/** What stands on a sheet. Without a network it could do nothing: a message stands there then. */
+/** A modal's content. Offline it is replaced by a message. */
 export const ModalContent = ({ padding, isFooterVisible, children }: ModalContentProps) => {
   const { error } = useAppDisplayText().common;
   if (useIsOffline())

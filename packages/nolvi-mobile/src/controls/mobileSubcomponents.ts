@@ -1,7 +1,7 @@
 import { lazyComponent } from "ulk-ui/frame";
 import { MobileButton } from "./MobileButton.tsx";
 
-/** What the component library draws in the app's own way. */
+/** The app's own versions of the component library's parts. */
 export const mobileSubcomponents = {
   Button: MobileButton,
   Modal: lazyComponent(async () => (await import("./MobileModal.tsx")).MobileModal),

@@ -13,18 +13,18 @@ export interface AppBarButton {
 
 interface AppBarProps {
   heading?: ReactNode;
-  /** A logo in place of the heading. */
+  /** A logo instead of the title. */
   logoUrl?: string;
   logoSvg?: string;
-  /** Names the page to screen readers where a logo is shown. The app's name unless given. */
+  /** The page's name for screen readers when a logo is shown. Default: the app's name. */
   label?: string;
   startButton?: AppBarButton;
   endButton?: AppBarButton;
   isPageLoading?: boolean;
-  /** While a page comes in, its buttons wait. */
+  /** Buttons are disabled during the page transition. */
   isTransitionAnimationCompleted?: boolean;
   className?: string;
-  /** Above the bar. */
+  /** Shown above the bar. */
   children?: ReactNode;
 }
 
@@ -36,7 +36,7 @@ interface BarButtonProps {
   isDisabled: boolean;
 }
 
-/** Without a button its room stays, so that the title keeps to the middle. */
+/** Keeps its space without a button, so that the title stays centred. */
 const BarButton = ({ button, side, isDisabled }: BarButtonProps) =>
   button ? (
     <button
@@ -47,7 +47,7 @@ const BarButton = ({ button, side, isDisabled }: BarButtonProps) =>
         css.element(`button-${side}`),
       )}
       aria-label={button.ariaLabel}
-      // Disabled, it would lose the focus, and couldn't get it back as the page comes in.
+      // A disabled button would lose the focus and not get it back after the transition.
       aria-disabled={isDisabled || undefined}
       onClick={isDisabled ? undefined : button.onClick}
     >
@@ -73,7 +73,7 @@ export const AppBar = (props: AppBarProps) => {
         <h1
           className={css.element("heading")}
           aria-label={hasLogo ? (props.label ?? appName) : undefined}
-          // Takes the focus when its page opens.
+          // Gets the focus when its page opens.
           tabIndex={-1}
         >
           {hasLogo ? <CinemaLogo url={logoUrl} svg={logoSvg} alt="logo" /> : heading}

@@ -13,13 +13,13 @@ import "./Footer.css";
 
 interface FooterProps {
   navigationBarProps?: NavigationBarProps;
-  /** Above the bar, such as the running total. */
+  /** Shown above the bar, such as the running total. */
   floatingElement?: ReactNode;
 }
 
 const css = cssBlock("nm-footer");
 
-/** Where every page ends: what there is to say, and the page's one action. */
+/** The bottom of every page: notifications and the main button. */
 export const Footer = ({ navigationBarProps, floatingElement }: FooterProps) => {
   const { isMoreMenuOpen, isTabBarVisible, isNotificationListEnabled } = useFooterContext();
   const { isPageCovered } = useBackdrop();

@@ -5,7 +5,7 @@ import { cssBlock } from "ulk-ui/frame";
 import "./FullPageErrorMessage.css";
 
 interface FullPageErrorMessageProps extends MessageProps {
-  /** The way out, at the thumb. */
+  /** The button at the bottom. */
   buttonProps?: ButtonProps;
   children?: ReactNode;
 }

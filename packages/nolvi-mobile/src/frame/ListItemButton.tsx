@@ -7,13 +7,13 @@ interface ListItemButtonProps {
   icon?: string;
   onClick: () => void;
   selected?: boolean;
-  /** Looks closed, but can still tell why. */
+  /** Looks disabled, but can still be tapped to explain why. */
   disabled?: boolean;
 }
 
 const css = cssBlock("nm-list-item-button");
 
-/** A row that leads on. */
+/** A list row that opens something. */
 export const ListItemButton = (props: ListItemButtonProps) => {
   const { label, icon = "chevron-right", onClick, selected, disabled } = props;
   return (

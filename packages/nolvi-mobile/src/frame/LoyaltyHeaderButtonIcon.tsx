@@ -8,7 +8,7 @@ import "./LoyaltyHeaderButtonIcon.css";
 
 const css = cssBlock("nm-loyalty-header-button-icon");
 
-/** The member's face; on their own page the way out, and for guests the way in. */
+/** The member's picture; sign out on their own page, sign in for guests. */
 export const LoyaltyHeaderButtonIcon = observer(({ isMemberPage }: { isMemberPage: boolean }) => {
   const texts = useLoyaltyLanguageText()?.general?.omnichannel;
   if (isMemberSignedIn() && !isMemberPage)

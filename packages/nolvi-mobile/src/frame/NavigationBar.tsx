@@ -14,17 +14,17 @@ export const NavigationBarBackground = {
 export type NavigationBarBackground =
   (typeof NavigationBarBackground)[keyof typeof NavigationBarBackground];
 
-/** The page's one action, at the thumb. */
+/** The page's main button, at the bottom. */
 export interface NavigationBarProps {
   proceedButtonLabel: string;
-  /** Waited for, with everything else out of reach. */
+  /** While it runs, the rest of the app is blocked. */
   onProceedButtonClicked?: () => unknown;
   isLoading?: boolean;
   disableProceedButton?: boolean;
   isOrderCartToastOpen?: boolean;
   /** Without it there is no cart button. */
   onOrderCartButtonClicked?: () => void;
-  /** Normal unless given. */
+  /** Default: normal. */
   backgroundType?: NavigationBarBackground;
   secondaryButton?: { label: string; onClick: () => void; disabled?: boolean };
   belowNetworkConnectionStatusBanner?: boolean;
@@ -38,7 +38,7 @@ export const NavigationBar = (props: NavigationBarProps) => {
   const { onNavBarProceedButtonClicked } = useFooterContext();
 
   const proceed = () => {
-    // The tap was meant for the page that has just gone.
+    // The tap was meant for the previous page.
     if (!getIsTransitionAnimationCompleted()) return undefined;
     clearNotifications();
     return onNavBarProceedButtonClicked(props.onProceedButtonClicked);

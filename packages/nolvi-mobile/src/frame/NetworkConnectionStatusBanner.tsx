@@ -16,7 +16,7 @@ const slide = {
   transition: { type: "spring", mass: 0.2, stiffness: 220 },
 } as const;
 
-/** Says for as long as it is so that the phone has no network. */
+/** Shown while the phone is offline. */
 export const NetworkConnectionStatusBanner = () => {
   const isOffline = useIsOffline();
   const { general } = useSharedLanguageText(reader).components;

@@ -14,13 +14,13 @@ interface OrderCartButtonProps {
 const css = cssBlock("nm-order-cart-button");
 const reader = { contentName: "OrderCartButton" };
 
-/** Opens what is in the cart, and says how much that is. */
+/** Opens the cart and shows its number of items. */
 export const OrderCartButton = observer((props: OrderCartButtonProps) => {
   const { disabled, isCartToastOpen = false, onCartButtonClick } = props;
   const { orderCart } = useTransactionLanguageText(reader).transaction.components;
   const count = getOrderCartCount();
   return (
-    // Made anew when the count changes, so that it is noticed.
+    // Rendered anew when the count changes, to replay the animation.
     <div key={count} className={css.block()}>
       <Button
         iconOnly

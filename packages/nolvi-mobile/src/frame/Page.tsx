@@ -18,22 +18,22 @@ import { useReloadAppWithError } from "./useReloadApp.ts";
 import { useScrollFocusedFieldIntoView } from "./useScrollFocusedFieldIntoView.ts";
 
 export interface PageProps extends PageHeaderProps {
-  /** Whether pulling the page down loads it again. */
+  /** Whether pull to refresh is on. */
   enableRefresh?: boolean;
   onContentScroll?: (scrollTop: number) => void;
-  /** The page's one action, at the thumb. */
+  /** The page's main button, at the bottom. */
   navigationBarProps?: NavigationBarProps;
-  /** Above the action. */
+  /** Shown above the main button. */
   floatingElement?: ReactNode;
   /** Why the page can't be shown, such as that its order is gone. */
   pageStateErrorMessage?: string;
-  /** What to do then; otherwise the app starts anew. */
+  /** What the error's button does; by default it reloads the app. */
   onPageStateError?: () => void;
   className?: string;
   children?: ReactNode;
 }
 
-/** Only the page on top acts: one beneath finds the order gone that was just paid above it. */
+/** Only the visible page redirects: pages below it lose their order too once it is paid. */
 const usePageStateError = (props: PageProps, isVisible: boolean) => {
   const { pageStateErrorMessage: message, onPageStateError } = props;
   const pathname = usePathname();
@@ -62,7 +62,7 @@ const usePageView = (isVisible: boolean, heading: string | undefined) => {
   }, [isVisible]);
 };
 
-/** The frame of every page: header, content that scrolls, and the footer with the page's action. */
+/** The frame of every page: header, scrolling content, and the footer with the main button. */
 export const Page = (props: PageProps) => {
   const { enableRefresh, onContentScroll, navigationBarProps, floatingElement, ...others } = props;
   const { pageStateErrorMessage, onPageStateError: _, className, children, ...header } = others;
@@ -90,7 +90,7 @@ export const Page = (props: PageProps) => {
         onContentScroll={onContentScroll}
         isNavigationBarVisible={hasNavigationBar}
       >
-        {/* What failed to draw gets a new try each time the page is entered. */}
+        {/* Entering the page again retries what failed to render. */}
         <RetryContext value={entries}>{children}</RetryContext>
       </PageContent>
       <Footer navigationBarProps={navigationBarProps} floatingElement={floatingElement} />

@@ -11,7 +11,7 @@ interface PageContentProps {
   className?: string;
   /** Called with how far the content is scrolled, in pixels. */
   onContentScroll?: (scrollTop: number) => void;
-  /** Whether pulling the page down loads it again. */
+  /** Whether pull to refresh is on. */
   enableRefresh?: boolean;
   isNavigationBarVisible: boolean;
   children?: ReactNode;
@@ -19,7 +19,7 @@ interface PageContentProps {
 
 const css = cssBlock("nm-page-content");
 
-/** Nobody pulls at a page that has just come. */
+/** A page that has just opened can't be refreshed yet. */
 const PullToRefresh = lazyComponent(async () => {
   await whenFirstPageIsShown();
   return (await import("./PullToRefresh.tsx")).PullToRefresh;

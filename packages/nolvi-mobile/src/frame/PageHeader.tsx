@@ -15,17 +15,17 @@ import "./PageHeader.css";
 
 export interface PageHeaderProps {
   heading?: string;
-  /** A logo in place of the heading. */
+  /** A logo instead of the title. */
   logoUrl?: string;
   logoSvg?: string;
-  /** Names the page to screen readers where a logo is shown. The app's name unless given. */
+  /** The page's name for screen readers when a logo is shown. Default: the app's name. */
   label?: string;
-  /** In place of the way back. */
+  /** Replaces the back button. */
   startButton?: AppBarButton;
   hideStartButton?: boolean;
-  /** Yes unless given. */
+  /** Default: true. */
   showHeader?: boolean;
-  /** Its buttons wait. */
+  /** Disables its buttons. */
   isPageLoading?: boolean;
 }
 

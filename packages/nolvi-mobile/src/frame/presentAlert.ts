@@ -11,8 +11,8 @@ const show = async (options: AlertOptions) => {
 let shown: ReturnType<typeof show> | undefined;
 
 /**
- * Asks over the whole app, and resolves with the role of the button that ended it. Of two taps the second
- * gets the answer of the first.
+ * Shows an alert over the whole app, and resolves with the role of the tapped button. A second call
+ * while it is open gets the same result.
  */
 export const presentAlert = (options: AlertOptions) => {
   shown ??= show(options).finally(() => {

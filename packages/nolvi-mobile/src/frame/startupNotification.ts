@@ -3,7 +3,7 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { NotificationType } from "ulk-domain/notifications";
 import { sessionStorageOrMemory } from "ulk-domain/records";
 
-/** What one run of the app leaves for the log of the next. */
+/** A message that one run of the app leaves for the log of the next. */
 export interface StartupNotification {
   message: string;
   type: NotificationType;
@@ -15,7 +15,7 @@ export const setStartupNotification = (notification: StartupNotification) => {
   try {
     sessionStorageOrMemory.setItem(key, JSON.stringify(notification));
   } catch {
-    // A full storage only loses the line in the log.
+    // If the storage is full, only this log entry is lost.
   }
 };
 

@@ -9,7 +9,7 @@ import { useMemberAccountTexts, useSignMemberOut } from "./useSignMemberOut.ts";
 
 const reader = { contentName: "PageHeader" };
 
-/** The way to the member's pages, from every page that isn't one of them. */
+/** Opens the member's pages, from every page that isn't one of them. */
 export const useMemberButton = (): AppBarButton | undefined => {
   const { appBar } = useSharedLanguageText(reader).components;
   const { signOutButtonLabel = "" } = useMemberAccountTexts();

@@ -5,7 +5,7 @@ import { useNavigateToOffline } from "../navigation/destinations.ts";
 import { useIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useIsOfflineRoute } from "../navigation/useNavigation.ts";
 
-/** Without a token the chain answers nothing: the guest gets what is on the phone. */
+/** Without a token every request fails, so the guest gets the offline page. */
 export const useOfflineRedirectOnAuthTokenFailure = () => {
   const hasFailed = useAuthTokenContext().loadingState === LoadingState.Failure;
   const isOfflineRoute = useIsOfflineRoute();

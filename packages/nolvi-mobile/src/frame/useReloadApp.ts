@@ -8,7 +8,7 @@ export const describeError = (error: unknown) =>
     ? [error.message, error.stack].filter(Boolean).join("\n")
     : JSON.stringify(error);
 
-/** Starts the whole app anew, at home. */
+/** Reloads the whole app, at the home page. */
 export const useReloadApp = () => {
   const homePath = useHomePath();
   return (notification?: StartupNotification) => {

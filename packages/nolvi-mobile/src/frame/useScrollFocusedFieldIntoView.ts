@@ -9,7 +9,7 @@ const scrollTime = 400;
 
 const fields = "input, textarea, ion-input, ion-textarea, iframe";
 
-/** Scrolls the page so far that the keyboard, and the bar above it, leave the field free. */
+/** Scrolls the page until neither the keyboard nor the bar above it covers the field. */
 export const scrollFocusedFieldIntoView = async (
   keyboardHeight: number,
   hasNavigationBar: boolean,
@@ -24,7 +24,7 @@ export const scrollFocusedFieldIntoView = async (
   await content.scrollByPoint(0, coveredHeight - freeHeight + gapBelowField, scrollTime);
 };
 
-/** As the keyboard comes up, and as another field takes the focus while it is there. */
+/** When the keyboard opens, and when another field gets the focus while it is open. */
 export const useScrollFocusedFieldIntoView = (
   isPageVisible: boolean,
   hasNavigationBar: boolean,
@@ -33,7 +33,7 @@ export const useScrollFocusedFieldIntoView = (
   useEffect(() => {
     if (keyboardHeight === 0 || !isPageVisible) return undefined;
     const scroll = () => {
-      // An alert has fields too, and nothing that scrolls.
+      // Alerts have fields too, but no scrolling content.
       scrollFocusedFieldIntoView(keyboardHeight, hasNavigationBar).catch((error: unknown) =>
         mobileCoreLogger.info("The field stays where it is.", error),
       );

@@ -4,7 +4,7 @@ import { GeneralRoutePath } from "../navigation/routePaths.ts";
 import { useNavigation } from "../navigation/useNavigation.ts";
 import { presentAlert, setAlertMessage } from "./presentAlert.ts";
 
-/** Leads to the developer menu, past its access code where the build has one. */
+/** Opens the developer menu, after its access code if the build has one. */
 export const useOpenSecretMenu = () => {
   const { navigate } = useNavigation();
   const { appInfo } = useAppConfigContext();

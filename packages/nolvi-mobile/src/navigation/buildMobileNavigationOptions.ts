@@ -71,7 +71,7 @@ const toOptions = (item: NavigationItem, sources: NavigationSources): MobileNavi
   return sources.routes.some(({ path }) => path === routePath) ? [option] : [];
 };
 
-/** Guests are told in the menu why the page stays closed. */
+/** The menu tells guests why the page is disabled. */
 const withSignInNotice = (option: MobileNavigationOption, message: string) =>
   option.page === DefaultPageMobile.Watchlist
     ? {
@@ -83,7 +83,7 @@ const withSignInNotice = (option: MobileNavigationOption, message: string) =>
       }
     : option;
 
-/** What the tab bar offers, with Home first, and what has no room there. */
+/** The options in the tab bar, Home first, and those that don't fit there. */
 export const buildMobileNavigationOptions = (
   sources: NavigationSources,
 ): MobileNavigationOptions => {

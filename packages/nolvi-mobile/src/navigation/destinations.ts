@@ -15,7 +15,7 @@ import {
 } from "./routePaths.ts";
 import { useHomePath, useIsOfflineRoute, useNavigation, usePathname } from "./useNavigation.ts";
 
-/** Makes the hook that leads to one page, given its path from what the caller knows. */
+/** Creates the hook that opens one page, given a function that builds its path. */
 const destination =
   <Arguments extends string[]>(getPath: (...values: Arguments) => string) =>
   () => {
@@ -95,7 +95,7 @@ export const useNavigateToEnforcedSignUp = destination(
   () => EnforcedSignInRoutePath.EnforcedSignUp,
 );
 
-/** To a member's page within the flow that the guest is in, so that a booking goes on after it. */
+/** Opens a member's page within the current flow, so that a booking continues after it. */
 export const useNavigateInFlow = () => {
   const prefix = getFlowPrefix(usePathname());
   const { navigate } = useNavigation();

@@ -1,4 +1,4 @@
-/** Pages that have come on top and not left yet. */
+/** Pages that have been entered and not left yet. */
 const active = new WeakSet<EventTarget>();
 
 const tell = (page: EventTarget | null | undefined, ...names: string[]) => {
@@ -6,17 +6,17 @@ const tell = (page: EventTarget | null | undefined, ...names: string[]) => {
 };
 
 /**
- * The toolkit says nothing when it swaps pages without an animation, as between tabs. Then this tells
- * the pages that they leave and enter. To be called before the first drawing.
+ * Ionic sends no lifecycle events when it swaps pages without an animation, as between tabs. This
+ * sends them instead. Call it before the first render.
  */
 export const installLifecycle = (root: HTMLElement) => {
   root.addEventListener("ionViewDidEnter", ({ target }) => void active.add(target!), true);
-  // Not earlier: a page that is swiped halfway off "will leave", and stays.
+  // Not on "will leave": a page that is swiped only halfway gets that too, and stays.
   root.addEventListener("ionViewDidLeave", ({ target }) => void active.delete(target!), true);
   new MutationObserver((records) => {
     for (const { target } of records) {
       const page = target as Element;
-      // Hidden without having left: it was swapped silently.
+      // Hidden without having left: it was swapped without events.
       if (!active.has(page) || !page.matches(".ion-page-hidden")) continue;
       const next = page.parentElement?.querySelector(
         ":scope > .ion-page:not(.ion-page-hidden, .ion-page-invisible)",

@@ -1,4 +1,4 @@
-/** What the paths of one flow begin with: a member's page opened in it keeps it. */
+/** The path prefix of each flow: a member's page opened in a flow keeps its prefix. */
 export const RoutePrefix = {
   FoodAndDrink: "/food-and-drink",
   Showtime: "/showtime",
@@ -52,7 +52,7 @@ export const FoodAndDrinkRoutePath = {
   FoodAndDrinkPayment: "/food-and-drink/payment",
 } as const;
 
-/** Always behind the prefix of the flow that the guest is in. */
+/** Always after the prefix of the current flow. */
 export const MemberRoutePath = {
   Member: "/member",
   SignInOrSignUp: "/sign-in",
@@ -81,13 +81,13 @@ export const GeneralRoutePath = {
   AppSettings: "/settings",
 } as const;
 
-/** How a guest came to a completed order, which decides where "back" leads. */
+/** How a guest got to a completed order, which decides where "back" leads. */
 export const CompletedOrderEntryType = { Browsing: "Browsing", Order: "Order" } as const;
 export type CompletedOrderEntryType = keyof typeof CompletedOrderEntryType;
 
 export const joinRoutePath = (prefix: RoutePrefix, path: MemberRoutePath) => `${prefix}${path}`;
 
-/** Each value becomes one step of the path, whatever signs are in it. */
+/** Each value becomes one segment of the path, whatever characters it has. */
 export const fillRoutePath = (
   path: string,
   parameters: Partial<Record<(typeof RouteParam)[keyof typeof RouteParam], string>>,

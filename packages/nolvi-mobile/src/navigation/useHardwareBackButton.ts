@@ -2,10 +2,10 @@ import type { BackButtonEvent } from "@ionic/react";
 import { useEffect, useEffectEvent } from "react";
 import { useIsPageVisible } from "./useIsPageVisible.ts";
 
-/** The toolkit closes what lies over the page at 100 and goes back at 0. */
+/** Ionic closes overlays at priority 100 and goes back at 0. */
 const priority = 85;
 
-/** While its page is on top, the phone's back button asks this handler; it may pass the press on. */
+/** Handles the phone's back button while the page is visible; the handler may pass the press on. */
 export const useHardwareBackButton = (handler: (processNextHandler: () => void) => void) => {
   const isPageVisible = useIsPageVisible();
   const handle = useEffectEvent(handler);

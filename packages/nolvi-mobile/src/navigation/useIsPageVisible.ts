@@ -1,7 +1,7 @@
 import { useIonViewDidEnter, useIonViewDidLeave } from "@ionic/react";
 import { useState } from "react";
 
-/** Pages stay mounted beneath others: only the one on top may act. */
+/** Pages stay mounted below others: only the visible one may act. */
 export const useIsPageVisible = () => {
   const [isVisible, setIsVisible] = useState(true);
   useIonViewDidEnter(() => setIsVisible(true));

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from "react";
 
 // In milliseconds.
-/** How long one page takes to come in, and a little more. */
+/** The length of a page transition, and a little more. */
 const animationTime = 300;
-/** An old phone may take so long from the new address to the first drawing of its page. */
+/** An old phone may need this long from the new address to the page's first render. */
 const longestDrawing = 2000;
 
 let isCompleted = true;
@@ -21,14 +21,14 @@ const completeAfter = (time: number) => {
   timer = setTimeout(() => set(true), time);
 };
 
-/** Called as the address changes. All pages read the one flag. */
+/** Called when the address changes. All pages share the one flag. */
 export const beginTransition = () => {
   begunAt = performance.now();
   set(false);
   completeAfter(longestDrawing);
 };
 
-/** Called when the page of the new address is drawn. */
+/** Called when the page of the new address is rendered. */
 export const continueTransition = (isAnimated: boolean) =>
   completeAfter(isAnimated ? animationTime : begunAt + animationTime - performance.now());
 
@@ -39,6 +39,6 @@ const subscribe = (listener: () => void) => {
 
 export const getIsTransitionAnimationCompleted = () => isCompleted;
 
-/** Whether no page is coming in: what is tapped meanwhile was meant for the page before. */
+/** False during a page transition: a tap then was meant for the previous page. */
 export const useIsTransitionAnimationCompleted = () =>
   useSyncExternalStore(subscribe, getIsTransitionAnimationCompleted);

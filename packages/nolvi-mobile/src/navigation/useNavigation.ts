@@ -10,13 +10,13 @@ import { getIsTransitionAnimationCompleted } from "./useIsTransitionAnimationCom
 
 export type NavigationAction = "push" | "replace";
 
-/** Of the page that is on top. */
+/** Of the visible page. */
 export const usePathname = () => useIonRouter().routeInfo.pathname;
 
-/** Of the page that asks, also while another comes in over it. */
+/** Of the calling page, also while another opens over it. */
 export const useOwnPathname = () => useResolvedPath(".").pathname;
 
-/** What the address of the page that asks holds for the names in its path, such as ":filmId". */
+/** The calling page's path parameters, such as ":filmId". */
 export const useRouteParams = <Path extends string>(_path: Path) =>
   useParams() as Record<PathParam<Path>, string>;
 
@@ -31,8 +31,8 @@ export const useHomePath = () => {
 };
 
 /**
- * The one way from page to page. While one is still coming in, no further one opens: the second of two
- * quick taps would give the toolkit the wrong page for the address. Redirects pass.
+ * All navigation goes through here. During a page transition no other page opens: the second of two
+ * quick taps would make Ionic show the wrong page for the address. Redirects are allowed.
  */
 export const useNavigation = () => {
   const router = useIonRouter();
@@ -53,7 +53,7 @@ export const useNavigation = () => {
   };
 };
 
-/** Opens one of the pages that the tab bar and its menu offer. The others stay as they are. */
+/** Opens a page of the tab bar or its menu. The other tabs keep their pages. */
 export const useOpenTab = () => {
   const { changeTab } = use(NavContext);
   const pathname = usePathname();

@@ -10,7 +10,7 @@ import {
   useNavigateToShowtimeTickets,
 } from "./destinations.ts";
 
-/** Fetches what the next pages show while the guest is on the way there. */
+/** Loads the data of the next pages during the transition. */
 const preloadShowtimeData = async ({ id, siteId }: Showtime) => {
   mobileCoreLogger.info("Preloading showtime data for showtime", id);
   const loads = [
@@ -23,7 +23,7 @@ const preloadShowtimeData = async ({ id, siteId }: Showtime) => {
       mobileCoreLogger.warn("Failed to preload showtime data", load.reason);
 };
 
-/** Begins a booking. */
+/** Starts a booking. */
 export const useOnShowtimeClicked = () => {
   const navigateToBookingMode = useNavigateToShowtimeBookingMode();
   const navigateToSeats = useNavigateToShowtimeSeats();
