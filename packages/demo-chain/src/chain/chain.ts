@@ -3,12 +3,12 @@ export const sizes = ["normal", "large"] as const;
 export type ChainSize = (typeof sizes)[number];
 
 export interface ChainOptions {
-  /** Whose cinemas they are: the name of a tenant's folder. */
+  /** The name of the tenant's folder. */
   tenant: string;
   size: ChainSize;
   /** The texts that the app has built in, by content area: the chain's other languages start from them. */
   builtInTexts: object;
-  /** The address that its records give for pictures and trailers, without a slash at the end. */
+  /** The address of pictures and trailers in its records, without a slash at the end. */
   origin: string;
 }
 

@@ -28,7 +28,7 @@ export type CustomContent =
   | { type: "Image"; picture: string; altText: TranslatableText; caption?: TranslatableText }
   | { type: "Embed"; webPage: string; height: string };
 
-/** What one chain of cinemas tells its guests, and how its servers are set up. */
+/** The content of one chain of cinemas, and the settings of its servers. */
 export interface ChainContent {
   regionCode: string;
   customIcons: { name: string; content: string }[];

@@ -3,7 +3,7 @@ import { addDays, toZonedText } from "../chain/time.ts";
 
 type Week = Partial<Record<DayOfWeek, [startTime: string, endTime: string]>>;
 
-/** When some things are sold; an end that is not after its start lies on the next day. */
+/** When some things are sold; an end that is not after its start is on the next day. */
 export const sellingHours = {
   evenings: {
     Monday: ["18:00:00", "02:00:00"],

@@ -1,6 +1,6 @@
 // All functions here run in the app's page, so they can't use anything defined outside them.
 
-/** What the app gives to a connector. */
+/** The callbacks that the app passes to a connector. */
 interface ConnectorCallbacks {
   container: HTMLElement;
   onPaymentStarted: () => void;
@@ -77,7 +77,7 @@ export const installCardConnector = (name: string) => {
             (token) => callbacks.onPaymentTokenReceived(new URLSearchParams({ token })),
             (error: Error) => callbacks.onError(error.message),
           )
-          // The app has been told, and throws it back.
+          // The app rethrows what it was notified of.
           .catch(() => undefined);
       },
     };
@@ -104,7 +104,7 @@ export const installWalletConnector = (name: string) => {
       try {
         callbacks.onPaymentMethodDeclined("The guest declined.");
       } catch {
-        // The app has been told, and throws it back.
+        // The app rethrows what it was notified of.
       }
     });
     return { unmount: () => callbacks.container.replaceChildren() };

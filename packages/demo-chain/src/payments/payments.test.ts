@@ -204,7 +204,7 @@ it("a member's points pay one order at a time, and are spent when it is complete
   // The rest of the price has earned new ones.
   expect(await pointsLeft()).toBe(15);
   await send(`POST ${order.replace("/", "/completed/")}/refunds/full`, {});
-  // The booking fees have not been given back.
+  // Booking fees are not refunded.
   expect(await pointsLeft()).toBe(1250 + 2);
 });
 

@@ -5,7 +5,7 @@ import type { TicketKindRow } from "./ticketKinds.ts";
 
 const firstArea = "stalls";
 
-/** Each kind of ticket is a type of its own in every area. */
+/** Each kind of ticket has a separate type for each area. */
 export const ticketTypeIdIn = (areaCategoryId: string, kind: string) =>
   areaCategoryId === firstArea ? kind : `${kind}-${areaCategoryId}`;
 
