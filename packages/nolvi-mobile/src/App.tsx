@@ -36,7 +36,7 @@ export const NolviMobileApp = (props: NolviMobileAppProps) => {
 
 const gitInfo = { commit: import.meta.env.VITE_BUILD_COMMIT };
 
-/** The app as its build's files make it. */
+/** The app, configured by the files of its build. */
 export const App = () => (
   <NolviMobileApp
     getAppInfo={getAppInfo}

@@ -64,7 +64,7 @@ const browsingRoutes: AppRoute[] = [
     path: BrowsingRoutePath.Site,
     exact,
     component: createPlainPage("Cinema"),
-    // A chain's only cinema takes the place of the list.
+    // A chain with one cinema shows that instead of the list.
     isTopLevelRoute: () => getSingleSite() !== undefined,
     isTabBarVisible,
     resetData: browsingData,
@@ -101,7 +101,7 @@ const MemberRewardsPage = createPlainPage("Rewards");
 const MemberCardWalletPage = createPlainPage("Cards");
 const UpdateMemberDetailsPage = createPlainPage("Personal details");
 
-/** The member's pages, once for each flow that they can be opened in. */
+/** The member's pages, once for each flow that can open them. */
 const memberRoutesOf = (prefix: RoutePrefix, isTabBarShown: AppRoute["isTabBarVisible"]) => {
   const route = (
     path: MemberRoutePath,
@@ -253,7 +253,7 @@ const otherRoutes: AppRoute[] = [
   },
 ];
 
-/** All pages of the app. The first that fits a path is drawn. */
+/** All pages of the app. The first route that matches the path is shown. */
 export const routes: readonly AppRoute[] = [
   ...browsingRoutes,
   ...enforcedSignInRoutes,

@@ -41,7 +41,7 @@ const dismissOwnNotifications = () => {
 };
 
 /** Ionic reads the dialog's label only once, when there may be none yet. */
-const nameDialogue = (modal: HTMLElement) =>
+const setDialogLabel = (modal: HTMLElement) =>
   modal.shadowRoot
     ?.querySelector("[role='dialog']")
     ?.setAttribute("aria-label", modal.querySelector("h1")?.textContent ?? "");
@@ -49,7 +49,7 @@ const nameDialogue = (modal: HTMLElement) =>
 /** The component that shows the modal can always close it. */
 const canOnlyOwnerDismiss = async (_data: unknown, role?: string) => role === undefined;
 
-const Sheet = (props: MobileModalProps) => {
+const ModalDialog = (props: MobileModalProps) => {
   const { heading, header, footer, padding, children, onClose } = props;
   const { modalCloseButtonAriaLabel } = useAccessibilityText();
   const isKeyboardVisible = useIsKeyboardVisible();
@@ -120,7 +120,7 @@ export const MobileModal = (props: MobileModalProps) => {
         canDismiss={canBeClosed || canOnlyOwnerDismiss}
         onWillPresent={() => clearNotifications()}
         onDidPresent={({ target }) => {
-          nameDialogue(target as HTMLElement);
+          setDialogLabel(target as HTMLElement);
           onOpen?.();
         }}
         onDidDismiss={() => {
@@ -131,7 +131,7 @@ export const MobileModal = (props: MobileModalProps) => {
       >
         <div ref={setPlace} className={css.element("place")} />
       </IonModal>
-      {place && createPortal(<Sheet {...shown} />, place)}
+      {place && createPortal(<ModalDialog {...shown} />, place)}
     </>
   );
 };

@@ -60,7 +60,7 @@ export const controlExamples = {
   "Its action runs": <MobileButton label="Pay" color="Primary" loading />,
   "Not now": <MobileButton label="Choose seats" color="Primary" disabled />,
   "Fields that lead on": <SignIn />,
-  "A sheet": (
+  "A modal": (
     <Opened
       draw={(show, close) => (
         <MobileModal

@@ -48,7 +48,7 @@ test.each([
   { state: { goesOn: true }, presses: 1, rowPresses: 1 },
   { state: { loading: true }, presses: 0, rowPresses: 0 },
   { state: { disabled: true }, presses: 0, rowPresses: 0 },
-])("a button that is $state hears $presses taps", async ({ state, presses, rowPresses }) => {
+])("a button that is $state handles $presses taps", async ({ state, presses, rowPresses }) => {
   const { goesOn, ...props } = { goesOn: false, ...state };
   const onRowClick = vi.fn();
   const onClick = vi.fn((event: { continuePropagation: () => void }) => {
@@ -64,7 +64,7 @@ test.each([
   expect(onRowClick).toHaveBeenCalledTimes(rowPresses);
 });
 
-test("a button is as wide while its action runs as before", async () => {
+test("a button keeps its width while its action runs", async () => {
   const page = await draw(
     [false, true].map((loading) => (
       <Button key={String(loading)} label="Pay" iconName="card" loading={loading} />
@@ -86,49 +86,52 @@ const closings: Record<string, (page: Awaited<ReturnType<typeof draw>>) => Promi
   "the backdrop": () => userEvent.click(document.body, { position: { x: 20, y: 20 } }),
 };
 
-test.each(Object.keys(closings))("a sheet closed by %s leaves good news only", async (way) => {
-  const onAfterClose = vi.fn();
-  const setIsNotificationListEnabled = vi.fn();
-  const Page = () => {
-    const [isOpen, setIsOpen] = useState(false);
-    return (
-      <FooterContext value={{ ...useFooterContext(), setIsNotificationListEnabled }}>
-        <Button label="About" onClick={() => setIsOpen(true)} />
-        <Modal
-          show={isOpen}
-          heading="About Storm"
-          closeButtonIconName="cross"
-          footer={<Button label="Done" onClick={() => setIsOpen(false)} />}
-          onClose={() => setIsOpen(false)}
-          onAfterClose={onAfterClose}
-        >
-          A ferry in the wind.
-        </Modal>
-      </FooterContext>
-    );
-  };
-  const page = await draw(<Page />);
-  showErrorNotification({ id: "page", messages: ["Said before"] });
-  await page.getByRole("button", { name: "About" }).click();
-  const dialog = page.getByRole("dialog", { name: "About Storm" });
-  await expect.element(dialog).toBeVisible();
-  expect(getNotifications()).toEqual([]);
+test.each(Object.keys(closings))(
+  "a modal closed by %s keeps only success notifications",
+  async (way) => {
+    const onAfterClose = vi.fn();
+    const setIsNotificationListEnabled = vi.fn();
+    const Page = () => {
+      const [isOpen, setIsOpen] = useState(false);
+      return (
+        <FooterContext value={{ ...useFooterContext(), setIsNotificationListEnabled }}>
+          <Button label="About" onClick={() => setIsOpen(true)} />
+          <Modal
+            show={isOpen}
+            heading="About Storm"
+            closeButtonIconName="cross"
+            footer={<Button label="Done" onClick={() => setIsOpen(false)} />}
+            onClose={() => setIsOpen(false)}
+            onAfterClose={onAfterClose}
+          >
+            A ferry in the wind.
+          </Modal>
+        </FooterContext>
+      );
+    };
+    const page = await draw(<Page />);
+    showErrorNotification({ id: "page", messages: ["Said before"] });
+    await page.getByRole("button", { name: "About" }).click();
+    const dialog = page.getByRole("dialog", { name: "About Storm" });
+    await expect.element(dialog).toBeVisible();
+    expect(getNotifications()).toEqual([]);
 
-  showErrorNotification({ id: "sheet", messages: ["Sold out"] });
-  showErrorNotification({ id: "completed-order-refund-modal-1", messages: ["Not refunded"] });
-  showSuccessNotification({ id: "saved", messages: ["Saved"] });
-  await closings[way]?.(page);
-  await expect.poll(() => onAfterClose.mock.calls).toHaveLength(1);
-  await expect.element(dialog).not.toBeInTheDocument();
-  // The page's own list says nothing while the sheet has one.
-  expect(setIsNotificationListEnabled.mock.calls).toEqual([[false], [true]]);
-  expect(getNotifications().map(({ id }) => id)).toEqual([
-    "completed-order-refund-modal-1",
-    "saved",
-  ]);
-});
+    showErrorNotification({ id: "sheet", messages: ["Sold out"] });
+    showErrorNotification({ id: "completed-order-refund-modal-1", messages: ["Not refunded"] });
+    showSuccessNotification({ id: "saved", messages: ["Saved"] });
+    await closings[way]?.(page);
+    await expect.poll(() => onAfterClose.mock.calls).toHaveLength(1);
+    await expect.element(dialog).not.toBeInTheDocument();
+    // The page shows no notifications while the modal does.
+    expect(setIsNotificationListEnabled.mock.calls).toEqual([[false], [true]]);
+    expect(getNotifications().map(({ id }) => id)).toEqual([
+      "completed-order-refund-modal-1",
+      "saved",
+    ]);
+  },
+);
 
-test("a question asked on a sheet comes up over it, and takes only itself away", async () => {
+test("a confirmation opened from a modal lies over it, and closes only itself", async () => {
   const onClose = vi.fn();
   const Page = () => {
     const [isAsking, setIsAsking] = useState(false);
@@ -151,7 +154,7 @@ test("a question asked on a sheet comes up over it, and takes only itself away",
   expect(onClose).not.toHaveBeenCalled();
 });
 
-test("without a network a sheet shows a message in place of its content and its action", async () => {
+test("offline, a modal shows a message instead of its content and button", async () => {
   const page = await draw(
     <Modal show heading="Tip" footer={<Button label="Save" />}>
       How much?
@@ -199,7 +202,7 @@ test.each<{
     };
     const page = await draw(<ConfirmationModal {...question} />);
     const text = page.getByText("2 seats go back on sale.");
-    // The toolkit hears nothing until its alert has come up.
+    // Ionic ignores events until its alert is open.
     await expect.element(page.getByRole("alertdialog")).toHaveFocus();
     if (tap === "beside") await userEvent.click(document.body, { position: { x: 20, y: 20 } });
     else await page.getByRole("button", { name: tap }).click();
@@ -234,7 +237,7 @@ test.each([
   expect(onAccept).toHaveBeenCalledOnce();
 });
 
-test("the next key leads from field to field, and only the last one sends", async () => {
+test("the next key moves from field to field, and only the last one submits", async () => {
   const onSubmit = vi.fn((event: Event) => event.preventDefault());
   const onOpen = vi.fn();
   const page = await draw(
@@ -272,7 +275,7 @@ test("the next key leads from field to field, and only the last one sends", asyn
   expect(onSubmit).toHaveBeenCalledOnce();
 });
 
-test("a mask shows what is still to be typed, until nothing is left", async () => {
+test("a mask shows the characters still to be typed", async () => {
   const mask = { mask: [/\d/, /\d/, "/", /\d/, /\d/] };
   const Expiry = () => {
     const [value, setValue] = useState("1");
@@ -288,7 +291,7 @@ test("a mask shows what is still to be typed, until nothing is left", async () =
   expect(field).toHaveValue("");
 });
 
-test("the button in the foot of a sheet sends the form on it, once", async () => {
+test("the button in a modal's footer submits its form once", async () => {
   const onChangeValue = vi.fn();
   const page = await draw(
     <MobileTextInputModal
@@ -306,7 +309,7 @@ test("the button in the foot of a sheet sends the form on it, once", async () =>
   await expect.poll(() => onChangeValue.mock.calls).toEqual([["Half salted"]]);
 });
 
-test("a sheet that asks for a text complains of nothing when it comes again", async () => {
+test("a text prompt opens again without its earlier error", async () => {
   const Comment = () => {
     const [show, setShow] = useState(true);
     return (

@@ -62,7 +62,7 @@ export const AppOverrides = ({
         />
         <Switch
           label="Enable CMS data fallbacks"
-          // The toolkit has switched it already: it goes back when the question is declined.
+          // Ionic has already switched it: switch it back if the confirmation is declined.
           isOn={isConfirming || switches.allowCmsDataExampleFallbacks}
           onSwitch={(isOn) =>
             isOn ? setIsConfirming(true) : change({ allowCmsDataExampleFallbacks: false })

@@ -13,7 +13,7 @@ import { Heading } from "ulk-ui/basics";
 import { useI18n } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 
-/** When the app asks for the chain's content again. Past for an old copy. */
+/** When the app loads the chain's content again. In the past for an old copy. */
 export const getCmsCacheExpiry = async () => {
   try {
     const copy = await readStoredCmsData();
@@ -36,7 +36,7 @@ const Info = ({ name, children }: { name: string; children: ReactNode }) => (
   </>
 );
 
-/** What runs here, against which state of the chain's content. */
+/** The version of the app and of the chain's content. */
 export const BuildInfo = () => {
   const { gitInfo, appInfo } = useAppConfigContext();
   const i18n = useI18n();
@@ -45,7 +45,7 @@ export const BuildInfo = () => {
   return (
     <>
       <Info name="App Git info">{gitInfo.commit}</Info>
-      {/* The core is built from the same source, whatever the app's entry says of itself. */}
+      {/* The core is built from the same source, whatever version the app's entry gives. */}
       <Info name="Core Git info">{import.meta.env.VITE_BUILD_COMMIT}</Info>
       <Info name="Build number">{appInfo.buildNumber}</Info>
       <Info name="Version number">{appInfo.version}</Info>

@@ -6,12 +6,12 @@ import { Page } from "../frame/Page.tsx";
 
 const css = cssBlock("nm-secret-page");
 
-/** Hardly anybody ever opens it: the app starts without. */
+/** Loaded only when opened, as hardly anybody does. */
 const SecretSettings = lazy(async () => ({
   default: (await import("./SecretSettings.tsx")).SecretSettings,
 }));
 
-/** For developers and support. It also opens when the chain's content can't be had. */
+/** For developers and support. It also opens when the chain's content couldn't be loaded. */
 export const SecretPage = () => {
   const { tenantMobileConfig } = useAppConfigContext();
   const config = use(MobileConfigContext);

@@ -91,7 +91,7 @@ test("the eleventh tap on a title asks for the code, and only the right one open
   await expect.element(page.getByText("Secret menu")).toBeVisible();
 });
 
-test("the log tells how often something happened, and what was missing", async () => {
+test("the log shows how often an entry was repeated, and what was missing", async () => {
   for (let count = 0; count < 3; count += 1)
     mobileCoreLogger.error("Missing CMS data, check logs for details", [new Error("No films")]);
   await openAt(GeneralRoutePath.Secret);
@@ -111,7 +111,7 @@ test("fallbacks need a confirmation", async () => {
   await expect.element(fallbacks).toBeChecked();
 });
 
-// From here on the page stores nothing any more, as it would be loaded anew.
+// From here on the page stores no data, as it would be reloaded.
 test("wiping leaves the overrides and, where it is only the web storage, the member", async () => {
   storeMobileConfigOverride({ hideAdvancedBooking: true });
   await setLoyaltyAuthToken({ refresh_token: "r", access_token: "a" });
@@ -132,7 +132,7 @@ test("wiping leaves the overrides and, where it is only the web storage, the mem
 
   await press("Clear everything");
   await expect.poll(() => reload).toHaveBeenCalledTimes(3);
-  // What still runs brings nothing back.
+  // Running requests restore no data.
   setLanguageTag("de");
   await setUserPreferredLanguageTag("de");
   expect(await getUserPreferredLanguageTag()).toBe("");
@@ -142,9 +142,9 @@ test("wiping leaves the overrides and, where it is only the web storage, the mem
   expect(getStoredOverride()).toEqual({});
 });
 
-test("another environment is stored with nothing but its theme mode", async () => {
+test("another environment is stored with its theme mode only", async () => {
   await openAt(GeneralRoutePath.Secret);
-  // The toolkit's button lies under what it shows.
+  // Ionic's button lies below its label.
   await page.getByRole("button", { name: "Tenant" }).click({ force: true });
   await page.getByRole("radio", { name: "Live" }).click();
   await press("OK");

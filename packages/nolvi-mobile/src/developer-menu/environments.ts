@@ -7,7 +7,7 @@ const getDevelopmentEnvironments = (): readonly TenantDomain[] => [
   ...(JSON.parse(import.meta.env.VITE_DEVELOPMENT_ENVIRONMENTS || "[]") as TenantDomain[]),
 ];
 
-/** Where the app can be pointed at. Only builds for a development server offer the others. */
+/** The environments to choose from. Only builds for a development server offer the others. */
 export const getEnvironments = (domain: TenantMobileConfig["domain"]) => {
   const { additionalEnvironments = [], ...own } = domain;
   const isOwn = ({ cmsApiTenantUrl }: TenantDomain) => cmsApiTenantUrl === own.cmsApiTenantUrl;

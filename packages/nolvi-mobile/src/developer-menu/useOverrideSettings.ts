@@ -16,7 +16,7 @@ type Switches = Pick<
   "allowCmsDataExampleFallbacks" | "enableAlternativeTheme" | "hideAdvancedBooking"
 >;
 
-/** Empties the app, puts back what is to stay, and starts it anew in any case. */
+/** Clears the app's data, restores what is to stay, and always reloads the app. */
 const useRestart = () => {
   const reload = useReloadApp();
   const reloadWithError = useReloadAppWithError();
@@ -34,7 +34,7 @@ const useRestart = () => {
   };
 };
 
-/** What developers choose on the page. Nothing of it counts before it is saved. */
+/** The developer's choices on the page. They only apply once saved. */
 export const useOverrideSettings = () => {
   const { domain } = useAppConfigContext().tenantMobileConfig;
   const restart = useRestart();
@@ -57,7 +57,7 @@ export const useOverrideSettings = () => {
     switches,
     isChanged: !isDeepEqual(override, current),
     change: (changes: Switches) => setSwitches({ ...switches, ...changes }),
-    /** Each environment begins with the theme mode that its chain doesn't have by default. */
+    /** Each environment starts with the theme mode that isn't its chain's default. */
     selectEnvironment: (cmsApiTenantUrl: string) => {
       const isLight = findEnvironment(cmsApiTenantUrl)?.isLightModeSelected;
       setAddress(cmsApiTenantUrl);

@@ -42,7 +42,7 @@ const App = ({ pay }: { pay: () => unknown }) => {
   );
 };
 
-test("a page's action runs once, out of reach of keys too, and a failed one can be tried again", async () => {
+test("the main button runs once, also by keyboard, and can be retried after a failure", async () => {
   const log = vi.spyOn(console, "error").mockReturnValue();
   let end = () => {};
   const pay = vi.fn(

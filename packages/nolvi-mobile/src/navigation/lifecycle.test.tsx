@@ -2,14 +2,14 @@ import { expect, it } from "vitest";
 import { installLifecycle } from "./lifecycle.ts";
 
 it.each([
-  { what: "swapped silently", before: ["DidEnter"], told: true },
+  { what: "swapped silently", before: ["DidEnter"], events: true },
   {
     what: "swapped after it was swiped halfway off",
     before: ["DidEnter", "WillLeave"],
-    told: true,
+    events: true,
   },
-  { what: "gone already", before: ["DidEnter", "WillLeave", "DidLeave"], told: false },
-])("a page that is $what hears of it: $told", async ({ before, told }) => {
+  { what: "gone already", before: ["DidEnter", "WillLeave", "DidLeave"], events: false },
+])("a page that is $what gets the events $events", async ({ before, events }) => {
   const root = document.createElement("div");
   root.innerHTML = '<p class="ion-page"></p><p class="ion-page ion-page-hidden"></p>';
   const [films, home] = root.children;
@@ -22,5 +22,5 @@ it.each([
   home!.classList.remove("ion-page-hidden");
   films!.classList.add("ion-page-hidden");
   await Promise.resolve();
-  expect(heard).toEqual(told ? ["Home entered", "Films left"] : []);
+  expect(heard).toEqual(events ? ["Home entered", "Films left"] : []);
 });

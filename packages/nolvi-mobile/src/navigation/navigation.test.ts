@@ -19,11 +19,11 @@ describe("the route table", () => {
       [home, route("/a"), route("/b"), route("/a"), route("/b"), route("/a")],
       'Duplicate routes detected: "/a" (x3), "/b" (x2)',
     ],
-  ])("is refused when it is wrong", (routes, message) =>
+  ])("is rejected when it is wrong", (routes, message) =>
     expect(() => checkRouteTable(routes)).toThrow(message),
   );
 
-  it("gives the first page that fits, and asks its flags anew", () => {
+  it("returns the first matching route, and evaluates its flags each time", () => {
     let cartCount = 0;
     const food = route("/food/:id", { isTabBarVisible: () => cartCount === 0 });
     const routes = [home, food, route("/food/new")];
@@ -36,7 +36,7 @@ describe("the route table", () => {
   });
 });
 
-it("writes ids into paths so that they stay one step", () => {
+it("encodes ids so that they stay one path segment", () => {
   expect(fillRoutePath("/films/:filmId", { filmId: "a/../b?c" })).toBe("/films/a%2F..%2Fb%3Fc");
   expect(() => fillRoutePath("/films/:filmId", {})).toThrow("needs a value for filmId");
 });

@@ -1,6 +1,6 @@
 import { Page } from "../frame/Page.tsx";
 
-/** Holds the place of a page that isn't there yet. */
+/** A placeholder for a page that isn't built yet. */
 export const createPlainPage = (heading: string) => {
   const PlainPage = () => <Page heading={heading} />;
   PlainPage.displayName = `PlainPage(${heading})`;

@@ -3,7 +3,7 @@ import "./AnimatedMoreIcon.css";
 
 const css = cssBlock("nm-animated-more-icon");
 
-/** Three lines, of which two become a cross while the menu is open. */
+/** Three lines, two of which form a cross while the menu is open. */
 export const AnimatedMoreIcon = ({
   isOpen,
   className,

@@ -17,7 +17,7 @@ interface AppRouterProps {
   children?: ReactNode;
 }
 
-/** Whatever address the web view had, the app begins on its first page. */
+/** The app always starts on its first page, whatever address the web view had. */
 export const AppRouter = ({ firstPath, children }: AppRouterProps) => {
   useState(() => window.history.replaceState(null, "", firstPath));
   return (
@@ -27,7 +27,7 @@ export const AppRouter = ({ firstPath, children }: AppRouterProps) => {
   );
 };
 
-/** Where a guest gets in: to the sign-in where the chain asks for it, to their tickets without a network. */
+/** The first page: sign-in if the chain requires it, the guest's tickets when offline. */
 export const useFirstPath = () => {
   const [firstPath, setFirstPath] = useState<string>();
   const homePath = useHomePath();

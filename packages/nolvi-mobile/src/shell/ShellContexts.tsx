@@ -20,23 +20,24 @@ interface ShellContextsProps {
   children?: ReactNode;
 }
 
-/** A sheet may lie on another: the page's list comes back with the last of them. */
-const countSheets = (sheets: number, isEnabled: boolean) => sheets + (isEnabled ? -1 : 1);
+/** Modals can lie over each other: the page shows notifications again when the last one closes. */
+const countOpenModals = (openModals: number, isEnabled: boolean) =>
+  openModals + (isEnabled ? -1 : 1);
 
-/** What the foot of a page and the shell around it know of each other. */
+/** The contexts that the shell shares with the pages' footers. */
 export const ShellContexts = (props: ShellContextsProps) => {
   const { backdropConfig, setBackdropConfig, children } = props;
   const { isMoreMenuOpen, setIsMoreMenuOpen, isTabBarVisible } = props;
-  const [sheets, setIsNotificationListEnabled] = useReducer(countSheets, 0);
-  const isNotificationListEnabled = sheets === 0;
+  const [openModals, setIsNotificationListEnabled] = useReducer(countOpenModals, 0);
+  const isNotificationListEnabled = openModals === 0;
   const isActionRunning = useRef(false);
   const backdrop = useMemo(
     () => ({ backdropConfig, setBackdropConfig }),
     [backdropConfig, setBackdropConfig],
   );
   const footer = useMemo(() => {
-    const runAlone = async (action?: () => unknown) => {
-      // The backdrop keeps taps away, but no keys: Enter, held down, would pay twice.
+    const runBlocking = async (action?: () => unknown) => {
+      // The backdrop blocks taps, but no keys: holding Enter down would pay twice.
       if (isActionRunning.current) return;
       setIsMoreMenuOpen(false);
       if (!action) return;
@@ -56,7 +57,7 @@ export const ShellContexts = (props: ShellContextsProps) => {
       isTabBarVisible,
       isNotificationListEnabled,
       setIsNotificationListEnabled,
-      onNavBarProceedButtonClicked: runAlone,
+      onNavBarProceedButtonClicked: runBlocking,
     };
   }, [
     isMoreMenuOpen,

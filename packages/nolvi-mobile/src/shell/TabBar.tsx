@@ -13,7 +13,7 @@ import "./TabBar.css";
 interface TabBarProps {
   options: readonly MobileNavigationOption[];
   isVisible: boolean;
-  /** What has no room in the bar, below it. */
+  /** The options that don't fit in the bar, shown below it. */
   menu?: ReactNode;
   isMenuOpen: boolean;
   setIsMenuOpen: (isOpen: boolean) => void;
@@ -22,21 +22,21 @@ interface TabBarProps {
 const css = cssBlock("nm-navigation-tab-bar");
 const reader = { contentName: "TabBar" };
 
-/** Tells the toolkit which tab a page belongs to: each keeps its pages while another is open. */
+/** Sets Ionic's current tab: each tab keeps its pages while another is open. */
 const useTabs = (options: readonly MobileNavigationOption[]) => {
   const { setCurrentTab, routeInfo } = use(NavContext);
   const pathname = usePathname();
   const isSelected = ({ path }: MobileNavigationOption) =>
     path !== undefined && pathname.includes(path);
   const selectedPath = options.find(isSelected)?.path;
-  const tellToolkit = useEffectEvent(() => {
+  const updateCurrentTab = useEffectEvent(() => {
     if (selectedPath && routeInfo) setCurrentTab(selectedPath, routeInfo);
   });
-  useEffect(() => tellToolkit(), [selectedPath, pathname]);
+  useEffect(() => updateCurrentTab(), [selectedPath, pathname]);
   return isSelected;
 };
 
-/** Escape closes the open menu. Its focus goes back to its button, unless a page that opens takes it. */
+/** Escape closes the open menu. The focus returns to its button, unless a page opens and takes it. */
 const useMenuKeys = (isMenuOpen: boolean, setIsMenuOpen: (isOpen: boolean) => void) => {
   const menuButton = useRef<HTMLButtonElement>(null);
   const close = useEffectEvent(() => setIsMenuOpen(false));

@@ -19,7 +19,7 @@ const getIcon = ({ page, type }: MobileNavigationOption, isLocked: boolean) => {
   return type === NavigationItemType.External ? "external-navigation" : "chevron-right";
 };
 
-/** The pages that have no room in the tab bar. */
+/** The pages that don't fit in the tab bar. */
 export const TabBarMenu = observer((props: TabBarMenuProps) => {
   const { navigationOptions, isOpen, activePathname, onEntrySelected } = props;
   return (

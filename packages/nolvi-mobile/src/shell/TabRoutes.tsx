@@ -18,18 +18,18 @@ import { TabBarMenu } from "./TabBarMenu.tsx";
 import { useUnfinishedOrders } from "./useUnfinishedOrders.ts";
 import { useAutomationHooks } from "./useAutomationHooks.ts";
 import { useBackButton } from "./useBackButton.ts";
-import { outletId, useDropLeftPages } from "./useDropLeftPages.ts";
+import { outletId, useUnmountLeftPages } from "./useUnmountLeftPages.ts";
 import { useFocusPages } from "./useFocusPages.ts";
 import { useMobileNavigationOptions } from "./useMobileNavigationOptions.ts";
 import { useResume } from "./useResume.ts";
 import { useSwipeBack } from "./useSwipeBack.ts";
 
-// The toolkit's own way takes twice as long, and moves all but the header.
+// Ionic's own transition takes twice as long, and leaves the header in place.
 addToPrefetch(async () => (await import("./slidePages.ts")).slidePages());
 
 const tabBarHeight = "86px";
 
-/** Under the open menu the page is dark, and a tap on it closes the menu. */
+/** The open menu darkens the page, and a tap there closes the menu. */
 const useMoreMenu = () => {
   const [isMoreMenuOpen, setIsOpen] = useState(false);
   const [backdropConfig, setBackdropConfig] = useState<BackdropConfig>(hiddenBackdrop);
@@ -45,7 +45,7 @@ const useMoreMenu = () => {
 
 const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void }) => {
   useBackButton(props.isMoreMenuOpen, props.closeMoreMenu);
-  useDropLeftPages();
+  useUnmountLeftPages();
   useFocusPages();
   useSwipeBack();
   return null;
@@ -54,7 +54,7 @@ const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void })
 /** All pages, the tab bar and the menu. */
 export const TabRoutes = observer(() => {
   const { routes } = useAppConfigContext();
-  // Kept, so that no page is drawn again as the menu opens.
+  // Memoized, so that opening the menu renders no page again.
   const pages = useMemo(() => renderRoutes(routes), [routes]);
   const pathname = usePathname();
   const openTab = useOpenTab();
@@ -70,7 +70,7 @@ export const TabRoutes = observer(() => {
   useEffect(() => continueTransition(isAnimated), [pathname, isAnimated]);
   const languageTag = getLanguageTag();
   useEffect(() => {
-    // Screen readers speak it, and long words break by its rules. The page for a failed start is in
+    // For screen readers and hyphenation. The page for a failed start is in
     // the build's own language again.
     const { lang } = document.documentElement;
     document.documentElement.lang = languageTag ?? lang;

@@ -3,12 +3,12 @@ import {
   getIsTransitionAnimationCompleted,
 } from "../navigation/useIsTransitionAnimationCompleted.ts";
 
-/** A window for the router, in which the browser's back button does nothing while a page comes in. */
+/** A window for the router that ignores the browser's back button during a page transition. */
 export const createGuardedWindow = (): Window => {
   const { history, location } = window;
   const getPosition = (): number => history.state?.idx ?? 0;
   let position = getPosition();
-  /** Unknown until the router writes the app's first address, which no page has to come in for. */
+  /** Undefined until the router writes the app's first address, which has no transition. */
   let pathname: string | undefined;
   let [isReverting, isOwnStep] = [false, false];
   let handler: EventListener | undefined;

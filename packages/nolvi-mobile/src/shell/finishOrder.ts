@@ -24,8 +24,8 @@ const storeCompletedOrder = async (orderId: string) => {
 };
 
 /**
- * Keeps the tickets of an order that was completed while the app couldn't see it, and cancels one that
- * nobody has paid. Tells whether the order has ended. Fails without an answer of the server.
+ * Stores the tickets of an order that was completed while the app was closed, and cancels an unpaid
+ * one. Returns whether the order has ended. Throws when the server doesn't answer.
  */
 export const finishOrder = async (orderId: string) => {
   const order = getOrder();
@@ -36,7 +36,7 @@ export const finishOrder = async (orderId: string) => {
     return true;
   }
   if (outcome.state === "Paying") return false;
-  // After a reload the guest may go on with it.
+  // After a reload the guest may continue with it.
   const isChanged = getOrder() !== order || isOrderActionInProgress();
   const isInUse = (getOrderId() === orderId && isChanged) || !canSeeOtherTabs();
   if (outcome.state === "Unpaid" && isInUse) return false;

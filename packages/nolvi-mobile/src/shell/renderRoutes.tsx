@@ -2,10 +2,10 @@ import { Navigate, Route } from "react-router-dom";
 import type { AppRoute } from "../context/AppRoute.ts";
 import { BrowsingRoutePath } from "../navigation/routePaths.ts";
 
-/** As the router writes it. */
+/** In the router's syntax. */
 export const getRouterPath = ({ path, exact }: AppRoute) => (exact ? path : `${path}/*`);
 
-/** All pages stand in one outlet: the toolkit would drop those of the tabs when another page opens. */
+/** All pages share one outlet: Ionic would unmount the tabs' pages when another page opens. */
 export const renderRoutes = (routes: readonly AppRoute[]) => [
   ...routes.map((route) => (
     <Route key={route.path} path={getRouterPath(route)} element={<route.component />} />

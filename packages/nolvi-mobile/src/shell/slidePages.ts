@@ -23,5 +23,5 @@ const slide: AnimationBuilder = (_outlet, { enteringEl, leavingEl, direction }) 
     .addAnimation([move(upper, "translateX(100%)"), move(lower, "translateX(-25%)")]);
 };
 
-/** A page comes in over the one before it, and is taken off again on the way back. */
+/** A page slides in over the previous one, and out again on the way back. */
 export const slidePages = () => getConfig()?.set("navAnimation", slide);

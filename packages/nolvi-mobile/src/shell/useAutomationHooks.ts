@@ -9,7 +9,7 @@ interface AutomationWindow {
   automationNavigate?: (path: string) => void;
 }
 
-/** Lets a test stand everything still and open any page. */
+/** Lets tests turn off animations and open any page. */
 export const useAutomationHooks = () => {
   const { navigate } = useNavigation();
   const navigateTo = useEffectEvent((path: string) => {

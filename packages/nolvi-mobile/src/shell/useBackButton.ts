@@ -9,7 +9,7 @@ import { useCurrentRoute, usePathname } from "../navigation/useNavigation.ts";
 
 const log = (text: string) => mobileCoreLogger.info(`HWBackButton - ${text}`);
 
-/** What the phone's back button does where no page has an own use for it. */
+/** What the phone's back button does on pages that don't handle it themselves. */
 export const useBackButton = (isMoreMenuOpen: boolean, closeMoreMenu: () => void) => {
   const route = useCurrentRoute();
   const pathname = usePathname();

@@ -1,12 +1,12 @@
 import { useIonRouter } from "@ionic/react";
 import { useEffect, useEffectEvent } from "react";
 
-/** Back in one of them, a phone would bring up its keyboard. */
+/** Focusing one of these on the way back would open the phone's keyboard. */
 const textFields = "textarea, input:not([type='checkbox'], [type='radio'])";
 
 /**
- * Moves the focus along with the pages: to the heading of one that opens, and on the way back to where it
- * was. There screen readers begin to read, and the Tab key goes on.
+ * Moves the focus with the navigation: to the heading of a page that opens, and on the way back to where
+ * it was. Screen readers and the Tab key continue from there.
  */
 export const useFocusPages = () => {
   const { routeAction, lastPathname } = useIonRouter().routeInfo;

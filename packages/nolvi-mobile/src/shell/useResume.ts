@@ -14,13 +14,13 @@ import {
 import { isDeepEqual, removeNullish } from "ulk-domain/records";
 import { useReloadApp } from "../frame/useReloadApp.ts";
 
-/** In milliseconds: away for less, a guest only looked at a message. */
+/** In milliseconds: after a shorter absence the content isn't checked. */
 const shortAbsence = 5000;
 
-/** In milliseconds: later the guest has gone on. What comes then counts from the next return or start. */
-const patience = 5000;
+/** In milliseconds: later the guest is busy again, and new content waits until the next return or start. */
+const contentCheckTimeout = 5000;
 
-/** Phones stop the timers of an app that is out of sight: the moment is noted instead. */
+/** Phones stop the timers of an app in the background, so the time is stored instead. */
 let leftAt: number | undefined;
 
 const restoreSites = async () => {
@@ -38,12 +38,12 @@ const restoreSites = async () => {
 const hasContentChanged = async (shownTag = "") => {
   const copy = await readOfflineCmsData();
   const data = await loadCmsData(true);
-  // In a slow network the app starts with older content than it has stored since.
+  // On a slow network the app starts with older content than it has stored since.
   if (shownTag !== (data.configuration.entityTag ?? "")) return true;
   return copy !== data && !isDeepEqual(removeNullish(copy ?? {}), removeNullish(data));
 };
 
-/** Without an answer of the server the guest may be on the way back from their bank. */
+/** Throws when the server doesn't answer: the guest may be paying at their bank. */
 const isOrderInUse = async () => {
   const orderId = getOrderId();
   if (!orderId) return false;
@@ -51,24 +51,24 @@ const isOrderInUse = async () => {
   return state === "Completed" || state === "Paying";
 };
 
-/** Looks for new content when the guest comes back after a while. */
+/** Checks for new content when the guest returns to the app after a while. */
 export const useResume = () => {
   const reloadApp = useReloadApp();
   const { entityTag } = useMobileConfig().configuration;
   const resume = useEffectEvent(async () => {
     await restoreSites();
-    // Its guest comes back from their bank.
+    // The guest returns from their bank.
     if (isEmbeddedPaymentInProgress()) return;
     const isReloadNeeded = await withTimeout(
       async () => (await hasContentChanged(entityTag)) && !(await isOrderInUse()),
-      patience,
+      contentCheckTimeout,
     );
     if (!isReloadNeeded || isEmbeddedPaymentInProgress()) {
       mobileCoreLogger.info("App re-activated but reload not required.");
       return;
     }
     mobileCoreLogger.info("App re-activated and reload is required.");
-    // A reload would stop the request that cancels it: the next start does that.
+    // A reload would abort the request that cancels the order: the next start cancels it.
     clearOrderState();
     reloadApp();
   });
@@ -82,7 +82,7 @@ export const useResume = () => {
         }
         const wasAwayLong = leftAt !== undefined && Date.now() - leftAt >= shortAbsence;
         leftAt = undefined;
-        // A failure is logged where it happens, and the guest goes on.
+        // Failures are logged where they happen.
         if (wasAwayLong) void resume().catch(() => {});
       }),
     [],

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { useIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
-import { outletId } from "./useDropLeftPages.ts";
+import { outletId } from "./useUnmountLeftPages.ts";
 
 const isBackButtonShown = (outlet: Element) =>
   outlet.querySelector(
@@ -8,17 +8,17 @@ const isBackButtonShown = (outlet: Element) =>
   ) !== null;
 
 /**
- * A swipe from the edge is a tap on the button that leads back. Without it, as on a tab's own page or
- * where leaving has to be asked first, it does nothing.
+ * Swiping from the edge taps the back button. It is off where there is no back button, as on a tab's
+ * first page or where leaving needs a confirmation.
  */
 export const useSwipeBack = () => {
   const swipeHandler = useRef<HTMLIonRouterOutletElement["swipeHandler"]>(undefined);
-  const isStandingStill = useIsTransitionAnimationCompleted();
+  const isTransitionCompleted = useIsTransitionAnimationCompleted();
   useEffect(() => {
     const outlet = document.getElementById(outletId) as HTMLIonRouterOutletElement | null;
-    if (!outlet || !isStandingStill) return;
-    // The toolkit sets it once.
+    if (!outlet || !isTransitionCompleted) return;
+    // Ionic sets it only once.
     swipeHandler.current ??= outlet.swipeHandler;
     outlet.swipeHandler = isBackButtonShown(outlet) ? swipeHandler.current : undefined;
-  }, [isStandingStill]);
+  }, [isTransitionCompleted]);
 };

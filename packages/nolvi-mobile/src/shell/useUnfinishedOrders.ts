@@ -13,7 +13,7 @@ import { clearOrderState, getOrderId } from "ulk-domain/order/lifecycle";
 
 const key = PersistentStorageKeys.orderId;
 
-/** Earlier versions of the app have stored one id as a text. */
+/** Earlier versions stored a single id as a string. */
 type StoredIds = string | string[] | undefined;
 const toIds = (stored: StoredIds) => [stored ?? []].flat();
 
@@ -29,20 +29,20 @@ const removeId = (orderId: string) =>
 const logFailure = (error: unknown) =>
   mobileCoreLogger.warn("An order stays unfinished until the next start.", error);
 
-const lockOf = (orderId: string) => `order ${orderId}`;
+const getLockName = (orderId: string) => `order ${orderId}`;
 
 const finish = async (orderId: string) => {
-  const isFree = await runUnlessHeld(lockOf(orderId), async () => {
+  const isFree = await runUnlessHeld(getLockName(orderId), async () => {
     const { finishOrder } = await import("./finishOrder.ts");
     if (await finishOrder(orderId)) await removeId(orderId);
   });
-  // A tab that was opened from another one begins with a copy of its order.
+  // A tab opened from another one starts with a copy of its order.
   if (!isFree && getOrderId() === orderId) clearOrderState();
 };
 
 /**
- * Keeps the id of each order on the phone until the server says how the order has ended: the app may
- * end while the guest pays. Asks at the start, and each time the guest returns.
+ * Stores the id of each order until the server says how the order has ended: the app may be closed
+ * while the guest pays. Checks at the start, and each time the guest returns to the app.
  */
 export const useUnfinishedOrders = () =>
   useEffect(() => {
@@ -52,7 +52,7 @@ export const useUnfinishedOrders = () =>
       release();
       openOrderId = orderId;
       if (!orderId) return;
-      release = holdInThisTab(lockOf(orderId));
+      release = holdInThisTab(getLockName(orderId));
       storeId(orderId).catch(logFailure);
     };
     const finishAll = async () => {
@@ -67,7 +67,7 @@ export const useUnfinishedOrders = () =>
       }),
     ];
     let isGone = false;
-    // First, as after a reload the order in progress is one of them.
+    // Before the order in progress is stored: after a reload it is one of them.
     void finishAll()
       .catch(logFailure)
       .then(() => {

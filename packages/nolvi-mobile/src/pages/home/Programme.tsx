@@ -14,7 +14,7 @@ const reader = { contentName: "MobileHomePage" };
 
 const Films = ({ films }: { films: readonly Film[] }) => {
   const i18n = useI18n();
-  // They begin below the first screen, which an old phone shows sooner without them.
+  // They start below the first screen, which an old phone shows sooner without them.
   const drawnFilms = useDeferredValue(films, []);
   return (
     <ul className="programme__films">

@@ -3,7 +3,7 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 const parseVersion = (version: string) =>
   /^\d+\.\d+\.\d+$/.test(version) ? version.split(".").map(Number) : undefined;
 
-/** A version that nobody can read counts as too old. */
+/** An invalid version counts as too old. */
 export const isAppVersionBelowMinimum = (current: string, minimum: string) => {
   const [own, needed] = [parseVersion(current), parseVersion(minimum)];
   if (!own) mobileCoreLogger.error(`Current app version '${current} is in the wrong format.`);

@@ -12,7 +12,7 @@ import { isAppVersionBelowMinimum } from "./isAppVersionBelowMinimum.ts";
 
 const reader = { contentName: "MobileHomePage" };
 
-/** An app that the chain no longer serves stays behind this until it is updated. */
+/** Blocks an app version that the chain no longer supports until it is updated. */
 export const usePromptForAppUpgrade = () => {
   const { appInfo } = useAppConfigContext();
   const { minimumAppVersion } = useSharedConfiguration(reader).initial.services;

@@ -15,7 +15,7 @@ import { useNavigateToOfflineOrders } from "../../navigation/destinations.ts";
 
 const reader = { contentName: "OfflineMessagePage" };
 
-/** In milliseconds: a spinner that only flashes up looks as if nothing had been tried. */
+/** In milliseconds: a spinner that only flashes looks as if no retry had happened. */
 const minimumLoadingTime = 600;
 
 const useIsLoading = (isTokenLoading: boolean) => {
@@ -35,7 +35,7 @@ const useIsLoading = (isTokenLoading: boolean) => {
   return isTokenLoading || isHeld;
 };
 
-/** Without the chain's servers there are still the guest's tickets. */
+/** Offline, guests can still open their tickets. */
 export const OfflineMessagePage = () => {
   const { loadingState, reload } = useAuthTokenContext();
   const isLoading = useIsLoading(loadingState === LoadingState.Loading);
@@ -48,7 +48,7 @@ export const OfflineMessagePage = () => {
       await reload();
       reloadApp();
     } catch {
-      // Still nothing: the page stays.
+      // Still offline: the page stays.
     }
   };
   return (

@@ -10,7 +10,7 @@ import { ConfirmationModal } from "ulk-ui/basics";
 
 const reader = { contentName: "RequestNotificationsPermissionsModal" };
 
-/** Asks once whether the guest wants to be reminded, so that the phone's own question finds a yes. */
+/** Asks once whether the guest wants reminders, before the phone asks for its permission. */
 export const RequestNotificationsPermissionsModal = (props: {
   shouldRequestPermission: boolean;
 }) => {

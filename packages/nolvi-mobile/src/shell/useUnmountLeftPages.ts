@@ -8,16 +8,16 @@ import { getRouterPath } from "./renderRoutes.tsx";
 export const outletId = "pages";
 
 /**
- * The toolkit keeps every page that a guest has left, with what it watches, and would show it again as
- * it was. A page that was left by the way back goes here, and on a tab's own page, from which no way
- * leads back, all but the tabs' own.
+ * Ionic keeps every page that a guest has left mounted, with its subscriptions, and would show it again
+ * unchanged. This unmounts a page left by going back and, on a tab's first page, all others except the
+ * tabs' first pages.
  */
-export const useDropLeftPages = () => {
+export const useUnmountLeftPages = () => {
   const { getViewItemsForOutlet, unMountViewItem } = use(RouteManagerContext);
   const { routes } = useAppConfigContext();
   const { routeAction } = useIonRouter().routeInfo;
   const isTopLevel = getIsTopLevelRoute(useCurrentRoute());
-  const dropLeftPages = useEffectEvent((leftPage: EventTarget | null) => {
+  const unmountLeftPages = useEffectEvent((leftPage: EventTarget | null) => {
     for (const view of getViewItemsForOutlet(outletId)) {
       const isHidden = view.ionPageElement?.classList.contains("ion-page-hidden");
       const { path } = view.reactElement.props as { path?: string };
@@ -28,8 +28,8 @@ export const useDropLeftPages = () => {
     }
   });
   useEffect(() => {
-    // The toolkit hides a page only after telling that it has left.
-    const onLeft = ({ target }: Event) => void setTimeout(() => dropLeftPages(target));
+    // Ionic hides a page only after this event.
+    const onLeft = ({ target }: Event) => void setTimeout(() => unmountLeftPages(target));
     document.addEventListener("ionViewDidLeave", onLeft, true);
     return () => document.removeEventListener("ionViewDidLeave", onLeft, true);
   }, []);
