@@ -1,4 +1,4 @@
-/** The names of all entries that the app itself keeps begin alike, whatever store they are in. */
+/** All storage keys of the app have the same prefix. */
 export const storageKey = (name: string) => `WexelNolviMobile:${name}`;
 
 /** They last until the web view's process ends, also over a reload of the page. */

@@ -4,7 +4,7 @@ import type { ContentText, ContentTextPart } from "../defaults/displayTextArea.t
 import type { FeatureName } from "../defaults/vocabulary.ts";
 import type { FontFamily, Theme } from "./Theme.ts";
 
-/** What the built-in content holds as one value, the chain's may hold as any of its kind. */
+/** Turns the literal types of the built-in content into general ones. */
 type Content<Value> = Value extends string
   ? string
   : Value extends readonly (infer Item)[]
@@ -15,7 +15,7 @@ type Content<Value> = Value extends string
         ? boolean
         : Value;
 
-/** What the app has built in as parts, the chain may also send as one text. */
+/** Built-in texts in parts can also be one text in the chain's content. */
 type Texts<Value> = Value extends string
   ? string
   : Value extends readonly ContentTextPart[]
@@ -45,7 +45,7 @@ export interface SharedConfiguration extends Omit<BuiltInShared, "initial"> {
       };
     };
   };
-  /** Its being there says that the chain has members. */
+  /** Only present if the chain has a loyalty programme. */
   loyalty?: {
     memberIdentifier?: string;
     clubId?: number;

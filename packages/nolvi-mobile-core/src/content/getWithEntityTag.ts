@@ -5,7 +5,10 @@ import type { CmsDocument } from "./documents.ts";
 
 type HttpClient = Pick<ReturnType<typeof createHttpClient>, "get">;
 
-/** Gets a document with its tag. An answer without a body stands for the document known already. */
+/**
+ * Requests a document with its entity tag. A response without a body means that the known document
+ * is still valid.
+ */
 export const getWithEntityTag = async <Document extends CmsDocument>(
   client: HttpClient,
   path: string,
@@ -16,7 +19,7 @@ export const getWithEntityTag = async <Document extends CmsDocument>(
   const entityTag = answer.headers.get("etag") ?? undefined;
   const document = await parseResponse(answer);
   if (isPlainObject(document)) return { ...document, entityTag } as Document;
-  // The sign-in page of a hotel's network must not take the place of the content on the phone.
+  // A hotel network's sign-in page must not replace the stored content.
   if (document) throw new TypeError(`The answer for '${path}' is no document.`);
   if (!known) throw new HttpError(answer);
   return entityTag && entityTag !== known.entityTag ? { ...known, entityTag } : known;

@@ -13,7 +13,7 @@ import {
 const isSameDocument = (one: CmsDocument, other: CmsDocument) =>
   Boolean(one.entityTag) && one.entityTag === other.entityTag;
 
-/** Asks the chain; what hasn't changed is taken from the phone, with its pictures. */
+/** Requests the chain's content. Unchanged documents and their pictures come from the phone. */
 export const fetchCmsData = async (checkConfigETagOnly = false): Promise<CmsData> => {
   const known = await readOfflineCmsData();
   const { salesChannel } = cmsApiClient.instance;

@@ -37,7 +37,10 @@ export const removeStoredCmsData = async () => {
   await removePreference(key);
 };
 
-/** Waits for work, but no longer than the guest is in the app: it may end at any time then. */
+/**
+ * Delayed until the app is idle, but done at once when the guest leaves: the app may be closed any
+ * time then.
+ */
 const unlessHidden = <Result>(work: Promise<Result>) => {
   const hidden = new Promise<undefined>((resolve) => {
     if (document.hidden) resolve(undefined);
@@ -48,17 +51,17 @@ const unlessHidden = <Result>(work: Promise<Result>) => {
 
 const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
-/** An old phone takes some tenths of a second for it. */
+/** This takes an old phone some tenths of a second. */
 const write = async (copy: StoredCmsData) => {
   const text = JSON.stringify(copy);
-  // A tap that comes between waits for one half only.
+  // In two steps, so that a tap waits for only one of them.
   await unlessHidden(nextTask());
   // It may have been removed or replaced meanwhile.
   if (known?.copy !== copy) return;
   try {
     await setPreferenceText(key, text);
   } catch (error) {
-    // A full phone has the content for this run.
+    // If the storage is full, the content is only kept in memory.
     mobileCoreLogger.error("The CMS data can't be stored.", error);
   }
 };
@@ -72,8 +75,8 @@ export const readOfflineCmsData = async () => {
 };
 
 /**
- * Known at once, and written when the first page is there: with the assets that are still to be loaded,
- * or as it is when the guest leaves before.
+ * Available at once, and written after the first page is shown, with the assets that load later. If
+ * the guest leaves earlier, it is written as it is.
  */
 export const storeOfflineCmsData = async (
   payload: CmsData,
@@ -108,6 +111,6 @@ export const cmsCacheAgeInMinutes = ({ expiresAt }: Loadable<CmsData>) =>
 export const isCmsDataFresh = (copy: StoredCmsData | undefined) => {
   if (!copy?.payload || copy.isOutdated) return false;
   const age = cmsCacheAgeInMinutes(copy);
-  // Below zero the phone's clock has been set back since.
+  // Negative if the phone's clock has been set back since.
   return age >= 0 && age <= CacheDurationMinutes.CmsData;
 };

@@ -1,6 +1,6 @@
 import { isEmptyObject, isPlainObject } from "ulk-domain/records";
 
-/** A copy without the fields that hold nothing, at every depth: they hide no defaults laid under it. */
+/** A deep copy without undefined and null fields, which would hide the defaults. */
 export const withoutAbsent = <Value>(value: Value): Value => {
   if (Array.isArray(value)) return value.map(withoutAbsent) as Value;
   if (!isPlainObject(value)) return value;
@@ -11,7 +11,7 @@ export const withoutAbsent = <Value>(value: Value): Value => {
   ) as Value;
 };
 
-/** A copy without records that hold nothing: merged, they would take the place of the ones below. */
+/** A copy without empty records, which would replace the defaults when merged. */
 export const withoutEmptyRecords = <Fields extends object>(fields: Fields): Partial<Fields> =>
   Object.fromEntries(
     Object.entries(fields).flatMap(([key, value]) => {

@@ -1,7 +1,7 @@
 import { WebPlugin } from "@capacitor/core";
 import type { AddCalendarEventPlugin, CalendarEvent } from "./calendar.ts";
 
-/** A desktop has no calendar to open. */
+/** Browsers have no calendar to open, so the event is only logged. */
 export class AddCalendarEventPluginWeb extends WebPlugin implements AddCalendarEventPlugin {
   async addEventToCalendar(event: CalendarEvent) {
     console.info("Add Calendar Event:", event);

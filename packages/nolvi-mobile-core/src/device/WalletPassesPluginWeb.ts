@@ -1,7 +1,7 @@
 import { WebPlugin } from "@capacitor/core";
 import type { WalletPassesPlugin } from "./walletPasses.ts";
 
-/** Gives the passes as files, which a Mac opens in its wallet. */
+/** Downloads the passes as files, which a Mac opens in its wallet. */
 export class WalletPassesPluginWeb extends WebPlugin implements WalletPassesPlugin {
   async addMultipleToWallet({ base64 }: { base64: string[] }) {
     for (const [index, pass] of base64.entries()) {

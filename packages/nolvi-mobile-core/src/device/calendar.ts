@@ -17,7 +17,7 @@ const AddCalendarEvent = registerPlugin<AddCalendarEventPlugin>("AddCalendarEven
   web: async () => new (await import("./AddCalendarEventPluginWeb.ts")).AddCalendarEventPluginWeb(),
 });
 
-/** A guest who thinks better of it makes it fail with this message. */
+/** The error message if the guest cancels. */
 export const calendarEventCancelled = "Cancelled or deleted event";
 
 /** Opens the phone's calendar with the event filled in. */

@@ -1,4 +1,4 @@
-/** Its entries are fields of its own, as those of a browser's storage are. Lasts as long as the page. */
+/** Entries are own properties, as in the browser's storage. They are lost when the page closes. */
 class PageStorage {
   [key: string]: unknown;
   getItem(key: string) {
@@ -21,8 +21,8 @@ const hasLocalStorage = () => {
 };
 
 /**
- * In a browser the phone's own stores are kept in its storage. One that forbids the page to store
- * anything throws as soon as the storage is named: there the app forgets everything with its page.
+ * In a browser the phone's secure store and preferences use the local storage. If the page may not
+ * use that, any access throws: then everything is kept in memory.
  */
 export const ensureLocalStorage = () => {
   if (!hasLocalStorage())

@@ -17,23 +17,23 @@ const makeRoom = (height: number) => {
 const setHeight = (height: number) => {
   keyboardHeight = height;
   makeRoom(height);
-  for (const tell of listeners) tell();
+  for (const notify of listeners) notify();
 };
 
-/** Follows the phone's keyboard, once for all pages, until the function that it gives is called. */
+/** Watches the phone's keyboard for all pages. Returns a function that stops it. */
 export const watchKeyboard = () => {
   if (!isNativePlatform()) return () => {};
   const handles = [
     Keyboard.addListener("keyboardWillShow", (event) => setHeight(event.keyboardHeight)),
     Keyboard.addListener("keyboardWillHide", () => setHeight(0)),
   ];
-  // Each its own: others may be listening.
+  // Removes only its own listeners.
   return () => {
     for (const handle of handles) void handle.then(({ remove }) => remove());
   };
 };
 
-/** Browsers look after their keyboard themselves. */
+/** Browsers handle the keyboard themselves. */
 export const hideKeyboard = async () => {
   if (isNativePlatform()) await Keyboard.hide();
 };

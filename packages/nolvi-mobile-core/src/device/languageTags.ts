@@ -16,7 +16,10 @@ const isWellFormed = (languageTag: string) => {
 
 let phoneLanguageTag: string | undefined;
 
-/** An iPhone's web view knows only the languages that the app was packed for, so the phone is asked. */
+/**
+ * An iPhone's web view reports only the languages that the app was built with, so this asks the
+ * phone.
+ */
 export const readDeviceLanguageTag = async () => {
   if (!isNativePlatform()) return;
   try {

@@ -5,7 +5,7 @@ import { getSecureValue, setSecureValue } from "./secureStorage.ts";
 
 const key = PersistentStorageKeys.loyaltyAuthToken;
 
-/** A phone whose secure store fails has no member, but a working app. */
+/** If the secure store fails, nobody is signed in, but the app works. */
 export const getLoyaltyAuthToken = async () => {
   try {
     return (await getSecureValue(key)) as MemberAuthToken | undefined;

@@ -5,16 +5,16 @@ import { mobileCoreLogger } from "../logs/loggers.ts";
 export const NetworkConnectionStatus = { Online: "Online", Offline: "Offline" } as const;
 export type NetworkConnectionStatus = keyof typeof NetworkConnectionStatus;
 
-/** Unknown until the phone has answered. */
+/** Undefined until the phone has reported it. */
 let current: NetworkConnectionStatus | undefined;
 const listeners = new Set<() => void>();
 
 const setStatus = (isConnected: boolean) => {
   current = isConnected ? NetworkConnectionStatus.Online : NetworkConnectionStatus.Offline;
-  for (const tell of listeners) tell();
+  for (const notify of listeners) notify();
 };
 
-/** A phone that can't tell is tried as if it had a network. */
+/** If the state is unknown, the phone counts as online. */
 export const isDeviceOffline = async () => {
   try {
     return !(await Network.getStatus()).connected;
@@ -24,7 +24,7 @@ export const isDeviceOffline = async () => {
   }
 };
 
-/** Follows the phone's connection from now on, until the function that it gives is called. */
+/** Watches the phone's connection. Returns a function that stops it. */
 export const watchNetworkStatus = () => {
   void Network.getStatus().then(({ connected }) => setStatus(connected));
   const listener = Network.addListener("networkStatusChange", ({ connected }) => {

@@ -1,6 +1,6 @@
 import { Capacitor } from "@capacitor/core";
 
-/** The one place that asks what the app runs on. */
+/** The only place that checks the platform. */
 export const isNativePlatform = () => Capacitor.isNativePlatform();
 /** "ios", "android" or "web". */
 export const getPlatform = () => Capacitor.getPlatform();

@@ -4,13 +4,13 @@ import { isStoringStopped, LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 
-/** Nothing for an entry that isn't there; one that isn't JSON fails. */
+/** Undefined for a missing entry. Throws for invalid JSON. */
 export const getPreference = async <Value>(key: string): Promise<Value | undefined> => {
   const { value } = await Preferences.get({ key });
   return value ? JSON.parse(value) : undefined;
 };
 
-/** For what the app can start without: an entry that can't be read counts as absent. */
+/** For optional values: an unreadable entry counts as missing. */
 export const tryGetPreference = async <Value>(key: string) => {
   try {
     return await getPreference<Value>(key);
@@ -46,13 +46,13 @@ const runInTurn = (key: string, change: () => Promise<void>) => {
   return turn;
 };
 
-/** Works the new value out from the stored one, each change in its turn. Undefined removes the entry. */
+/** Updates an entry, one change after the other. Undefined removes it. */
 export const changePreference = <Value>(
   key: string,
   change: (stored: Value | undefined) => Value | undefined,
 ) =>
   runInTurn(key, async () => {
-    // An entry that can't be read is lost: it mustn't keep out what is new.
+    // An unreadable entry is replaced: it must not block new values.
     const value = change(await tryGetPreference<Value>(key));
     await (value === undefined ? removePreference(key) : setPreference(key, value));
   });
@@ -75,7 +75,7 @@ export const storeLoadableEntries = <Value>(
   }));
 };
 
-/** In its turn too: a change under way would bring the record back. */
+/** Queued too: a running change would restore the record. */
 export const removeLoadableEntries = (key: string) => changePreference(key, () => undefined);
 
 export const listLoadablePayloads = async <Value>(key: string) => {

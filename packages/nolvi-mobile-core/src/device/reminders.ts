@@ -1,7 +1,7 @@
 import { LocalNotifications } from "@capacitor/local-notifications";
 import type { LocalNotificationSchema } from "@capacitor/local-notifications";
 
-/** A notification that the phone shows by itself, also while the app is closed. */
+/** A local notification, which the phone also shows while the app is closed. */
 export type Reminder = LocalNotificationSchema;
 
 export const areRemindersAllowed = async () =>
@@ -18,7 +18,10 @@ export const scheduleReminders = async (notifications: Reminder[]) => {
   await LocalNotifications.schedule({ notifications });
 };
 
-/** Tells which reminder the guest has tapped, until the function that it gives is called. */
+/**
+ * Calls the listener with the reminder that the guest has tapped. Returns a function that removes
+ * it.
+ */
 export const watchReminderTaps = (onTap: (reminder: Reminder) => void) => {
   const listener = LocalNotifications.addListener(
     "localNotificationActionPerformed",

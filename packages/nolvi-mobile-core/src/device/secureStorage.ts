@@ -14,7 +14,7 @@ const parse = (text: string): unknown => {
   }
 };
 
-/** Nothing for an entry that isn't there, or can't be read. */
+/** Undefined for a missing or unreadable entry. */
 export const getSecureValue = async (key: string) => {
   if (!(await hasSecureValue(key))) return undefined;
   try {
@@ -25,7 +25,7 @@ export const getSecureValue = async (key: string) => {
   }
 };
 
-/** Tells whether there was anything to remove, and it is gone. */
+/** Returns whether an entry was removed. */
 export const removeSecureValue = async (key: string) => {
   if (!(await hasSecureValue(key))) return false;
   try {
@@ -36,7 +36,7 @@ export const removeSecureValue = async (key: string) => {
   }
 };
 
-/** Without a value the entry goes. */
+/** Undefined removes the entry. */
 export const setSecureValue = async (key: string, value: unknown) => {
   if (value === undefined) await removeSecureValue(key);
   else if (!isStoringStopped())

@@ -3,7 +3,7 @@ import { isNativePlatform } from "./platform.ts";
 
 const bar = SystemBarType.NavigationBar;
 
-/** The phone's own buttons go while a film fills the screen. */
+/** Hides the phone's navigation buttons during a full-screen video. */
 export const hideSystemNavigationBar = async () => {
   if (isNativePlatform()) await SystemBars.hide({ bar });
 };

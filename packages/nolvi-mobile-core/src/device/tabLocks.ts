@@ -5,7 +5,7 @@ import { isNativePlatform } from "./platform.ts";
 /** Undefined in old browsers and web views, and where the app's address isn't a secure one. */
 const locks = (navigator as Partial<Navigator>).locks;
 
-/** Whether the functions below can tell what other tabs hold. On a phone there are none. */
+/** Whether the functions below know about other tabs. On a phone there are none. */
 export const canSeeOtherTabs = () => locks !== undefined || isNativePlatform();
 
 /** Holds a name until the given function is called, or the page ends. */
@@ -22,7 +22,10 @@ export const holdInThisTab = (name: string) => {
   return release;
 };
 
-/** Holds the name meanwhile. Tells whether it ran: it doesn't while another tab holds the name. */
+/**
+ * Holds the name while the function runs. Returns false, without running it, if another tab holds
+ * the name.
+ */
 export const runUnlessHeld = async (name: string, run: () => Promise<void>) => {
   if (!locks) {
     await run();

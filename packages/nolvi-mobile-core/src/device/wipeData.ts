@@ -5,7 +5,7 @@ import { isNativePlatform } from "./platform.ts";
 import { clearPreferences } from "./preferences.ts";
 import { clearSecureStorage } from "./secureStorage.ts";
 
-/** How the names of entries begin that stand in for the phone's own stores in a browser. */
+/** The prefixes of the browser's replacements for the phone's own stores. */
 const phoneStorePrefixes = ["CapacitorStorage.", "cap_sec_"];
 
 const isOfPhoneStore = (key: string) => phoneStorePrefixes.some((prefix) => key.startsWith(prefix));

@@ -6,7 +6,7 @@ import type { LoggerName } from "./MobileLogEntry.ts";
 const withMessagesOfErrors = (_key: string, value: unknown) =>
   value instanceof Error ? { name: value.name, message: value.message } : value;
 
-/** What can't be written as JSON, such as a record that holds itself, is at least named. */
+/** Values that can't be written as JSON, such as circular records, are at least named. */
 const toText = (value: unknown) => {
   try {
     return JSON.stringify(value, withMessagesOfErrors);
@@ -18,7 +18,7 @@ const toText = (value: unknown) => {
 const isNonEmptyRecord = (value: unknown) =>
   typeof value === "object" && value !== null && Object.keys(value).length > 0;
 
-/** Keeps what was logged for the phone's log viewer, and never stops whoever logs. */
+/** Adds an entry to the log viewer. Never throws. */
 export const appendLogEntry = (
   logger: Pick<Logger, "error">,
   providerName: LoggerName,
@@ -37,7 +37,7 @@ export const appendLogEntry = (
       void detail.body().then(
         (body) => logger.error(text, body),
         () => {
-          // An answer that can't be read has nothing to add.
+          // An unreadable response adds no details.
         },
       );
   } else {

@@ -11,7 +11,7 @@ const address = "https://www.google-analytics.com/mp/collect";
 const createClient = ({ measurementId, apiSecret, clientId }: PageViewSettings) => {
   const query = new URLSearchParams({ measurement_id: measurementId, api_secret: apiSecret });
   return {
-    /** Sent even when the page is left at once; nobody waits for it. */
+    /** Sent even if the page closes at once. The result is ignored. */
     logPageView: (params: { page_title: string }) => {
       const event = { client_id: clientId, events: [{ name: "page_view", params }] };
       navigator.sendBeacon(`${address}?${query}`, JSON.stringify(event));
@@ -22,7 +22,7 @@ const createClient = ({ measurementId, apiSecret, clientId }: PageViewSettings) 
 let client: ReturnType<typeof createClient> | undefined;
 let hasWarned = false;
 
-/** Counts page views for chains that have an identifier for it; for the others it does nothing. */
+/** Reports page views to the chain's Google Analytics, if it has an identifier. */
 export const GoogleAnalyticsApiClient = {
   update: (settings: PageViewSettings) => {
     client = createClient(settings);

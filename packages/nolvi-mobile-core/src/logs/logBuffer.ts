@@ -3,11 +3,11 @@ import { SessionStorageKeys } from "../storageKeys.ts";
 import type { MobileLogEntry } from "./MobileLogEntry.ts";
 
 const capacity = 200;
-/** Cut back only now and then. */
+/** Trimmed only now and then. */
 const mostEntries = capacity * 1.1;
 const key = SessionStorageKeys.mobileLogs;
 
-/** The text of each entry, as a log of 200 is written anew with every line. */
+/** The JSON of each entry: otherwise every new line would serialise all 200 again. */
 const texts = new WeakMap<MobileLogEntry, string>();
 let known: { text: string | null; entries: readonly MobileLogEntry[] } = {
   text: null,
@@ -46,7 +46,7 @@ const writeLogBuffer = (entries: readonly MobileLogEntry[]) => {
     sessionStorageOrMemory.setItem(key, text);
     known = { text, entries };
   } catch {
-    // A full storage loses lines of the log, and stops nobody.
+    // If the storage is full, log lines are lost, but nothing fails.
   }
 };
 
@@ -62,7 +62,7 @@ export const clearLogBuffer = () => {
   sessionStorageOrMemory.removeItem(key);
 };
 
-/** In milliseconds. A start writes a dozen lines, and each would cost a phone the whole log anew. */
+/** In milliseconds. A start logs a dozen lines, which are written together. */
 const longestDelay = 1000;
 globalThis.window?.addEventListener("pagehide", writeLatestLines);
 
@@ -82,7 +82,7 @@ const hasSameContent = (one: Content, other: Content) =>
   one.errorMessage === other.errorMessage &&
   one.errorStack === other.errorStack;
 
-/** Counts an entry that comes again right away. */
+/** Repeated entries are only counted. */
 export const addToLogBuffer = (content: Content) => {
   const date = new Date().toISOString();
   const [newest, ...older] = unwritten ?? readLogBuffer();

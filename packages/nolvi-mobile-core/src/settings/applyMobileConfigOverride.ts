@@ -4,7 +4,7 @@ import { getStoredMobileConfigOverride } from "./build-files/mobileConfigOverrid
 import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
 
-/** What a developer has chosen in their menu counts more than what the chain says. */
+/** Applies the developer menu's overrides. */
 export const applyMobileConfigOverride = (
   config: MobileConfig,
   { domain }: TenantMobileConfig,

@@ -17,7 +17,7 @@ import { buildUlkContextSettings } from "./ulk/buildUlkContextSettings.ts";
 import { withTipsOfMandatoryFees } from "./ulk/mapConfiguration.ts";
 import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 
-/** The chain says by null that it wants none of what the app has built in. */
+/** Null in the chain's content removes a built-in value. */
 const withoutNulls = <Value>(value: Value): Value => {
   if (typeof value !== "object" || value === null) return (value ?? undefined) as Value;
   // Copies only what holds one: the texts of ten languages are a lot for a phone.
@@ -53,7 +53,7 @@ const mergeContent = (fallback: MobileConfig, data: CmsData) => {
   };
 };
 
-/** Without these the app can't do anything for a guest. */
+/** The app can't work without these. */
 export const checkCriticalContent = (config: MobileConfig) => {
   const { theme, tenantDomain, configuration, systemLanguageTag } = config;
   const shared = getLanguageVariantConfiguration(configuration, systemLanguageTag)?.shared;
@@ -69,8 +69,8 @@ export const checkCriticalContent = (config: MobileConfig) => {
 };
 
 /**
- * Lays the chain's content over what the app has built in. Where it lacks something that pages need,
- * it is refused, but not without a network: the guest's ticket can be shown all the same.
+ * Merges the chain's content over the built-in one. Incomplete content is refused, except offline:
+ * the guest's ticket can still be shown.
  */
 export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig, isOffline = false) => {
   const systemLanguageTag = getDeviceLanguageTag();
@@ -100,7 +100,7 @@ export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig, isO
   return overridden;
 };
 
-/** What the app goes by when it couldn't start. */
+/** The settings after a failed start. */
 export const loadFallbackMobileConfig = async (tenant: TenantMobileConfig) => {
   const copy = await readOfflineCmsData();
   if (copy && (await isDeviceOffline())) {

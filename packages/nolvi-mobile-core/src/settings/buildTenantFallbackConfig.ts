@@ -9,7 +9,7 @@ import type { MobileConfig } from "./MobileConfig.ts";
 import { defaultUlkContextSettings } from "./ulk/defaultUlkContextSettings.ts";
 import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 
-/** What the app knows without the chain's content. */
+/** The settings without the chain's content. */
 export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileConfig => {
   const displayText = withDefaultTenantDisplayText(tenant.displayText);
   const { error, label } = displayText.common;

@@ -7,7 +7,7 @@ import {
 import { DefaultPageMobile, FeatureName, NavigationItemType } from "../defaults/vocabulary.ts";
 import { chooseLanguageTag } from "./chooseLanguageTag.ts";
 
-/** What a path leads to; nothing where a step is missing. */
+/** The value at a path, or undefined. */
 const at = (content: unknown, path: string) =>
   path
     .split(".")
@@ -18,9 +18,9 @@ const at = (content: unknown, path: string) =>
 
 const isThere = (value: unknown) => value !== undefined && value !== null && value !== "";
 
-/** One thing that a feature can't do without. */
+/** A value that a feature requires. */
 interface Requirement {
-  /** Whether this chain needs it. */
+  /** Whether this chain uses the feature. */
   when: boolean;
   within: unknown;
   path: string;
@@ -34,7 +34,7 @@ const findMissing = (requirements: readonly Requirement[], type?: ContentType) =
     .filter(({ when, within, path }) => when && !isThere(at(within, path)))
     .map(({ name, path, section }) => new MissingContentError(name ?? path, section, type));
 
-/** Finds what the chain's content lacks for the features that the chain has switched on. */
+/** Returns the missing values of all features that the chain has enabled. */
 export const checkRequiredContent = (
   { configuration: document, languageText }: CmsData,
   deviceLanguageTag: string,

@@ -21,7 +21,7 @@ const getWritten = (tag: string) => {
   }
 };
 
-/** Written in other letters from country to country. Only for these the platform is asked, which takes time. */
+/** Languages with several scripts. Only these need the platform's language data, which are slow. */
 const languagesOfSeveralScripts = /^(az|kk|ku|mn|pa|sr|ug|uz|zh)\b/;
 const areWrittenAlike = (one: string, other: string) =>
   !languagesOfSeveralScripts.test(one) || getWritten(one) === getWritten(other);

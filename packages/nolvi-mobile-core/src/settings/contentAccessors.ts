@@ -9,7 +9,7 @@ import { chooseLanguageTag } from "./chooseLanguageTag.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
 import { useMobileConfig } from "./MobileConfig.ts";
 
-/** Who reads, for the message when the content is missing. */
+/** The component's name, for the error if the content is missing. */
 export interface ContentReader {
   contentName: string;
 }
@@ -24,7 +24,7 @@ export const getLanguageVariantConfiguration = (
 
 const convertedTexts = new WeakMap<LanguageTexts, LanguageTexts>();
 
-/** Pages read their texts at each drawing: each language is converted once. */
+/** Pages read their texts on every render, so each language is converted only once. */
 const convertOnce = (texts: LanguageTexts) => {
   const converted = convertedTexts.get(texts) ?? convertDisplayTextParts(texts);
   convertedTexts.set(texts, converted);
@@ -40,8 +40,8 @@ const getVariant = ({ configuration, systemLanguageTag }: MobileConfig) =>
   getLanguageVariantConfiguration(configuration, systemLanguageTag);
 
 /**
- * Makes the hook by which pages read one part of the chain's content. Given who reads, it fails for
- * missing content and names them; otherwise it gives nothing.
+ * Creates a hook that returns one part of the chain's content. With a `contentName` it throws if
+ * the part is missing; without one it returns undefined.
  */
 const accessor = <Content>(
   section: ContentSection,

@@ -1,4 +1,4 @@
-/** The rewards that the chain shows: it can hide some. */
+/** Leaves out the rewards that the chain hides. */
 export const excludeRewardsById = <Reward extends { rewardId: string }>(
   rewards: readonly Reward[],
   hiddenIds: readonly string[],

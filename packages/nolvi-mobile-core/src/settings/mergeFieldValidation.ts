@@ -1,6 +1,6 @@
 import { toPascalCase } from "ulk-domain/records";
 
-/** What the chain asks of a form's field. */
+/** The chain's validation rules for a form field. */
 export interface FieldSettings {
   required?: boolean;
   minLength?: number;
@@ -8,7 +8,7 @@ export interface FieldSettings {
   format?: string;
 }
 
-/** Lays the chain's demands over the fields of a form. One that it doesn't name need not be filled in. */
+/** Merges the chain's rules into the fields of a form. Fields without a rule are optional. */
 export const mergeFieldValidation = <Field extends object, Name extends string>(
   fields: Record<Name, Field>,
   settings: Readonly<Record<string, FieldSettings | undefined>>,

@@ -14,7 +14,7 @@ export const getThemeMode = (theme: Pick<Theme, "modes">, tenantDomain: TenantDo
   return (enableAlternativeTheme && findMode(theme, false)) || findMode(theme, true);
 };
 
-/** Fits the mode: the chain has one logo for light grounds and one for dark. */
+/** The chain's logo for light or dark backgrounds. */
 export const getCinemaLogo = ({ theme, tenantDomain, assets }: MobileConfig) =>
   getThemeMode(theme, tenantDomain)?.type === ThemeModeType.Light
     ? assets.cinemaLogoLightDataUrl

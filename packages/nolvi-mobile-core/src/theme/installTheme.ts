@@ -20,9 +20,9 @@ const getFormat = (source: string) => {
   return format;
 };
 
-/** As a text of CSS: an address or a name must not end it and go on with rules of its own. */
+/** Quoted for CSS, so that a URL or a name can't add rules of its own. */
 const quote = (text: string) =>
-  `'${text.replaceAll(/[\\'\n\r\f]/g, (sign) => `\\${sign.codePointAt(0)?.toString(16)} `)}'`;
+  `'${text.replaceAll(/[\\'\n\r\f]/g, (character) => `\\${character.codePointAt(0)?.toString(16)} `)}'`;
 
 /** Words and numbers such as "oblique 10deg", which CSS wants without quotes. */
 const toKeywords = (value: string | number = "normal") => String(value).replaceAll(/[^\w .-]/g, "");
@@ -37,7 +37,7 @@ const createFontFaceRule = (family: string, { source, weight, style }: FontFace)
   font-display: swap;
 }`;
 
-/** The app can be read without one of its fonts. */
+/** A missing font is no reason to fail. */
 const tryCreateFontFaceRule = (family: string, face: FontFace) => {
   try {
     return createFontFaceRule(family, face);
@@ -49,7 +49,7 @@ const tryCreateFontFaceRule = (family: string, face: FontFace) => {
 
 let installed: HTMLStyleElement | undefined;
 
-/** Those of the last theme go. */
+/** Removes the previous theme's fonts. */
 export const installFontFaces = (families: readonly FontFamily[]) => {
   const style = document.createElement("style");
   style.textContent = families

@@ -23,7 +23,7 @@ const mix = (color: string, other: string, fraction: number) => {
 export const darkenColor = (color: string, percentage: number) =>
   mix(color, black, percentage / 100);
 
-/** Below zero toward the ground of the mode, above it away: pale tints are the low steps of a scale. */
+/** Negative steps go towards the background colour, positive ones away from it. */
 export const shadeColor = (color: string, mode: ThemeModeType, percentage: number) => {
   if (percentage === 0) return color;
   const isTowardWhite = mode === ThemeModeType.Light ? percentage < 0 : percentage > 0;

@@ -1,6 +1,6 @@
 import { isAndroid } from "../device/platform.ts";
 
-/** How much larger than usual the guest reads. The other systems scale texts themselves. */
+/** The phone's text size. Only Android needs this; other systems scale texts themselves. */
 export const getTextZoomFactor = async () => {
   if (!isAndroid()) return 1;
   const { TextZoom } = await import("@capacitor/text-zoom");

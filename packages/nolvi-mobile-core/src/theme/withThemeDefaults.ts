@@ -80,7 +80,7 @@ const withDefaultColors = ({
   colorScheme: deepMerge<ColorScheme>(defaultColorSchemes[type], withoutEmptyRecords(colorScheme)),
 });
 
-/** Adds what a theme leaves out. A list stands as it is, but for the buttons that modes colour. */
+/** Adds defaults to a theme. Lists are kept as they are, except for button colours. */
 export const withThemeDefaults = ({ modes = [], buttons = [], ...theme }: PartialTheme): Theme => ({
   ...deepMerge<Theme>(defaultTheme, theme),
   buttons: [

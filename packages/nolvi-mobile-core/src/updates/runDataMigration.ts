@@ -7,7 +7,10 @@ import { PersistentStorageKeys } from "../storageKeys.ts";
 
 const { dataMigrationVersion, loyaltyAuthToken } = PersistentStorageKeys;
 
-/** Early versions kept the member's token where other apps of a broken phone can read it. */
+/**
+ * Early versions stored the member's token in plain preferences, which other apps can read on a
+ * compromised phone.
+ */
 const migrateToVersion1 = async () => {
   const token = await getPreference<MemberAuthToken>(loyaltyAuthToken);
   if (token) {

@@ -15,7 +15,7 @@ export interface AppConfigContextProviderProps extends BuildFileLoaders, FromEnt
   children?: ReactNode;
 }
 
-/** Gives the app what its entry hands over and what the build's own files say. */
+/** Provides what the app's entry passes in, and the build files. */
 export const AppConfigContextProvider = (props: AppConfigContextProviderProps) => {
   const { gitInfo, icons, routes, getMobileNavigationOptions, loadAppData, children } = props;
   const [buildFiles, setBuildFiles] = useState({
@@ -24,7 +24,7 @@ export const AppConfigContextProvider = (props: AppConfigContextProviderProps) =
     tenantMobileConfig: initialAppConfig.tenantMobileConfig,
   });
   const load = useEffectEvent(() => loadBuildFiles(props));
-  // Before the first drawing, which takes as long as the files are under way.
+  // Before the first render, which takes as long as loading the files.
   useLayoutEffect(() => {
     void load().then((files) => setBuildFiles({ loadingState: LoadingState.Success, ...files }));
   }, []);

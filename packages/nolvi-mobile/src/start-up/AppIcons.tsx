@@ -6,8 +6,8 @@ import { whenFirstPageIsShown } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 
 /**
- * The built-in icons, and over them those that the chain has drawn itself. New ones, as for its seats,
- * are none of the first page's, and it takes a library to make them safe.
+ * The built-in icons, and the chain's own, which replace them. The chain's icons load later: the
+ * first page has none, and sanitising them takes a library.
  */
 export const AppIcons = () => {
   const { icons } = useAppConfigContext();

@@ -5,11 +5,11 @@ import type { ReactNode } from "react";
 import { LoadingState } from "ulk-domain/stores";
 import { AuthTokenContext } from "../context/AuthTokenContext.ts";
 
-/** Fetches the app's own token, and lets pages know when there is none to be had. */
+/** Loads the app's own token, and tells pages when there is none. */
 export const AuthTokenContextProvider = ({ children }: { children?: ReactNode }) => {
-  // Nobody asks for a token while what the phone has kept is fresh.
+  // No token is needed while the cached data are fresh.
   const [loadingState, setLoadingState] = useState<LoadingState>(LoadingState.NotLoaded);
-  // Always the same: the cinema layer would start anew with another one.
+  // Must stay the same function: with another one the cinema layer would start again.
   const authTokenProvider = useCallback(async () => {
     try {
       const token = await getCurrentAuthToken();

@@ -8,7 +8,7 @@ import { FullPageErrorMessage } from "../frame/FullPageErrorMessage.tsx";
 import { GeneralRoutePath } from "../navigation/routePaths.ts";
 import { useHomePath } from "../navigation/useNavigation.ts";
 
-/** Why the app can't start, and the way to try again. It needs nothing of the chain's content. */
+/** Shows why the app can't start, with Retry. It works without the chain's content. */
 const CmsErrorPage = ({ reload }: { reload: () => void }) => {
   const { tenantMobileConfig } = useAppConfigContext();
   const config = useMemo(() => buildTenantFallbackConfig(tenantMobileConfig), [tenantMobileConfig]);
@@ -29,7 +29,7 @@ const CmsErrorPage = ({ reload }: { reload: () => void }) => {
   );
 };
 
-/** Without the chain's content there is the reason, and the developer menu behind it. */
+/** The only pages without the chain's content: the error and the developer menu. */
 export const CmsErrorRoutes = (props: { reloadMobileConfigState: () => void }) => {
   const homePath = useHomePath();
   const { routes } = useAppConfigContext();

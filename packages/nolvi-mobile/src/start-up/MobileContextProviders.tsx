@@ -12,7 +12,7 @@ interface MobileContextProvidersProps {
   children?: ReactNode;
 }
 
-/** All that pages find around them. */
+/** All contexts that pages use. */
 export const MobileContextProviders = ({ value, children }: MobileContextProvidersProps) => {
   useEffect(watchNetworkStatus, []);
   useEffect(watchKeyboard, []);

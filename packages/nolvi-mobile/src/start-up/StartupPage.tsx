@@ -92,7 +92,7 @@ export const StartupPage = observer(() => {
         <ErrorBoundary onError={showError}>
           <MobileContextProviders value={config}>
             <AppIcons />
-            {/* Its own, as the component library would only put a message in the place of the page. */}
+            {/* Its own error boundary: the library's would only replace the page by a message. */}
             <ErrorBoundary onError={showError}>{isUlkReady && <Pages />}</ErrorBoundary>
           </MobileContextProviders>
         </ErrorBoundary>

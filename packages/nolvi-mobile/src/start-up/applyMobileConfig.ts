@@ -60,7 +60,7 @@ export const configureAuthTokens = (domain: TenantDomain) =>
     ...tokenRequestLimits,
   });
 
-/** Must have run before anything is drawn with the settings, or asks for a token. */
+/** To be called before anything renders with the settings or requests a token. */
 export const applyMobileConfig = (config: MobileConfig) => {
   applyTheme(config);
   configureAuthTokens(config.tenantDomain);

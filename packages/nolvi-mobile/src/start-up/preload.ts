@@ -19,12 +19,12 @@ const preloadMemberData = async () => {
   }
 };
 
-/** Whose films the guest will look at first. */
+/** The cinemas whose films the guest sees first. */
 export const getSiteIdsToPreload = () => [
   ...new Set([...getSelectedSites().map(({ id }) => id), ...(getMemberPreferredSiteIds() ?? [])]),
 ];
 
-/** Never fails: a page loads what it misses. */
+/** Never rejects: pages load what is missing. */
 export const preloadSiteData = async () => {
   const siteIds = getSiteIdsToPreload();
   mobileCoreLogger.info("Preloading data for sites", siteIds);
@@ -52,7 +52,7 @@ const preloadAll = async () => {
   await Promise.allSettled([memberData, firstData, loadAllEvents()]);
 };
 
-/** Fetches what the first pages show, as soon as it is known who the guest is. */
+/** Loads the data of the first pages as soon as it is known whether a member is signed in. */
 export const preloadInitialData = () => {
   preloading = preloadAll();
   return preloading;

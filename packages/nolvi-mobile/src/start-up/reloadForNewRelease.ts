@@ -9,7 +9,7 @@ const getRelease = () =>
 
 const reloadIfReplaced = async () => {
   const release = getRelease();
-  // Somewhere on the way to the server the old release is still kept.
+  // A cache on the way to the server still has the old release.
   if (sessionStorage.getItem(key) === release) return;
   const page = await fetch("/", { cache: "no-store" });
   if (!page.ok || (await page.text()).includes(release)) return;
@@ -22,12 +22,12 @@ let isFileLost = false;
 let isAsking = false;
 
 /**
- * Whether only a new page can do what has failed: browsers ask no second time for a file of code that
- * they couldn't get. Without a network there would be no new page.
+ * Whether only a reload helps: browsers don't request a script again that failed to load. Without a
+ * network a reload would fail too.
  */
 export const isNewPageNeeded = () => isFileLost && navigator.onLine;
 
-/** With a new release the files of the old one go, also those that an open app still has to fetch. */
+/** A new release removes the files of the old one, also those that an open app has yet to load. */
 export const watchForNewRelease = () =>
   window.addEventListener("vite:preloadError", () => {
     isFileLost = true;

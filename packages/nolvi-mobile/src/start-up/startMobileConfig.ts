@@ -30,11 +30,12 @@ import { applyMobileConfig, configureAuthTokens } from "./applyMobileConfig.ts";
 import { logStartupNotification } from "../frame/startupNotification.ts";
 
 /** In milliseconds: how long the content may take where the phone has a copy, and where it has none. */
-const patience = { withCopy: 5000, withoutCopy: 60_000 };
+const timeLimits = { withCopy: 5000, withoutCopy: 60_000 };
 
 /**
- * A guest on a train gets in with what is on the phone: their ticket may be there. A network that
- * answers nothing, or with a page of its own, is none. What comes too late is kept for the next start.
+ * Offline, the guest gets the copy on the phone: their ticket may be there. The same goes for a
+ * network without responses, or with a sign-in page of its own. Late content is stored for the next
+ * start.
  */
 const loadContent = async () => {
   const load = async (time: number) => ({
@@ -43,12 +44,12 @@ const loadContent = async () => {
   });
   if (!isCmsDataFresh(await readStoredCmsData())) requestAuthTokenAhead();
   const copy = await readOfflineCmsData();
-  if (!copy) return load(patience.withoutCopy);
+  if (!copy) return load(timeLimits.withoutCopy);
   if (await isDeviceOffline()) return { data: copy, isOffline: true };
   try {
-    return await load(patience.withCopy);
+    return await load(timeLimits.withCopy);
   } catch (error) {
-    // A server that is down says nothing of the content.
+    // With the server down, the copy is still good.
     if (error instanceof HttpError && error.isRefusal) throw error;
     mobileCoreLogger.warn("The CMS can't be reached, going on with the stored data.", error);
     return { data: copy, isOffline: true };
@@ -56,8 +57,8 @@ const loadContent = async () => {
 };
 
 /**
- * The settings' texts follow the language of the session. One that the guest has picked, and the
- * chain's content holds nothing in, would keep them out for good: then the phone's counts.
+ * The texts follow the session's language. If the chain no longer offers the one that the guest has
+ * picked, the phone's language is used: otherwise the app could never start.
  */
 const buildInGuestsLanguage = async (
   { data, isOffline }: Awaited<ReturnType<typeof loadContent>>,
@@ -67,7 +68,7 @@ const buildInGuestsLanguage = async (
   const deviceLanguageTag = getDeviceLanguageTag();
   await prepareLanguageChoice(data.configuration, deviceLanguageTag);
   const buildInNearestLanguage = () => {
-    // The chain may have given up the one that the guest picked.
+    // The chain may no longer offer the guest's language.
     setLanguageTag(chooseLanguageTag(data.configuration, deviceLanguageTag));
     return build();
   };
@@ -83,13 +84,13 @@ const buildInGuestsLanguage = async (
   }
 };
 
-/** Brings the app from the build's files to settings that it can be drawn with. */
+/** Creates the app's settings from the build files and the chain's content. */
 export const startMobileConfig = async (app: AppConfig) => {
   const { appInfo, tenantMobileConfig: tenant } = app;
   try {
     ensureLocalStorage();
     await checkAppVersion(appInfo.version);
-    // Later it would clear the language that is chosen below.
+    // First, as it would clear the language that is chosen below.
     checkBuildCommit();
     mobileCoreLogger.info("Loading mobile data");
     configureAuthTokens(getStoredMobileConfigOverride(tenant.domain));
@@ -109,7 +110,7 @@ export const startMobileConfig = async (app: AppConfig) => {
   }
 };
 
-/** So that the page that tells of the failure looks like the chain's. */
+/** Gives the error page the chain's look. */
 export const applyFallbackMobileConfig = async (tenant: TenantMobileConfig) => {
   try {
     applyMobileConfig(await loadFallbackMobileConfig(tenant));

@@ -5,7 +5,7 @@ import { useEffect } from "react";
 import { getSelectedSiteIds } from "ulk-domain/browsing";
 import { getSiteIdsToPreload, preloadSiteData } from "./preload.ts";
 
-/** Fetches what the guest's cinemas show when they choose others, and keeps the choice on the phone. */
+/** Loads the films of newly selected cinemas, and stores the selection. */
 export const useSelectedSiteObserver = () =>
   useEffect(
     () =>

@@ -16,7 +16,7 @@ export const PaymentViewEvent = {
 } as const;
 export type PaymentViewEvent = (typeof PaymentViewEvent)[keyof typeof PaymentViewEvent];
 
-/** By the ground that the phone's signs lie on. */
+/** By the background of the status bar's icons. */
 export const PaymentViewStatusBarStyle = {
   Default: "Default",
   Light: "Light",
@@ -31,7 +31,7 @@ export type PaymentViewLogLevel = (typeof PaymentViewLogLevel)[keyof typeof Paym
 export interface PaymentViewTranslations {
   okLabel: string;
   cancelLabel: string;
-  /** Asked before the guest leaves. */
+  /** The question before the guest leaves. */
   closeWarningTitle: string;
   closeWarningMessage: string;
   /** The view's title. */
@@ -56,7 +56,7 @@ export interface PaymentViewOpenOptions {
   theme: PaymentViewTheme;
 }
 
-/** In the `response` of the two events that tell of an end, as JSON. */
+/** In the `response` of the two completion events, as JSON. */
 export interface PaymentCompleteResponse {
   type: PaymentViewType;
   success: boolean;
@@ -68,11 +68,13 @@ export interface PaymentViewLogEntry {
   message: string;
 }
 
-/** Where a page must end for the view to notice. */
+/** The URL that a page must open to close the view. */
 type ReturnAddress = Promise<{ redirectUrl: string }>;
 
 export interface PaymentViewPlugin {
-  /** Resolves when the view has closed and its event is out. Fails when there was no page to show. */
+  /**
+   * Resolves after the view has closed and its event was sent. Fails if there was no page to show.
+   */
   open: (options: PaymentViewOpenOptions) => Promise<void>;
   getEmbeddedPaymentRedirectUrl: () => ReturnAddress;
   getRedirectPaymentRedirectUrl: () => ReturnAddress;
@@ -83,7 +85,7 @@ export interface PaymentViewPlugin {
   ) => Promise<PluginListenerHandle>;
 }
 
-/** The phone's own view for pages that take money; a window of its own in a browser. */
+/** A native web view for payment pages; in a browser a new window. */
 export const PaymentView = registerPlugin<PaymentViewPlugin>("PaymentView", {
   web: async () => (await import("./PaymentViewPluginWeb.ts")).paymentViewPluginWeb,
 });

@@ -11,14 +11,14 @@ import type {
 const urlHasQueryParameter = (address: string, name: string) =>
   new URL(address).searchParams.has(name);
 
-/** An earlier value goes. */
+/** Replaces an earlier value. */
 const withQueryParameter = (address: string, name: string, value: string) => {
   const url = new URL(address);
   url.searchParams.set(name, value);
   return url.href;
 };
 
-/** The app itself: a page that comes back here has ended. */
+/** The app's own URL: a payment page that returns here has finished. */
 const getReturnAddress = async () => ({ redirectUrl: `${location.origin}/index.html` });
 
 const withMember = ({ url, memberAuthToken }: PaymentViewOpenOptions) =>
@@ -27,8 +27,8 @@ const withMember = ({ url, memberAuthToken }: PaymentViewOpenOptions) =>
     : url;
 
 /**
- * Where the app is in the window; nothing while that shows a page of somebody else. Pages of another
- * origin don't tell, and those of the demo chain lie beside the app.
+ * The window's URL if it is back on the app; undefined on other pages. URLs of other origins can't
+ * be read, and the demo chain's pages are on the app's own.
  */
 const getOwnAddress = (page: Window) => {
   try {
@@ -38,7 +38,7 @@ const getOwnAddress = (page: Window) => {
   }
 };
 
-/** Shows the page in a window of its own, and tells the app of its end as the phone's view does. */
+/** Opens the page in a new window, and sends the same events as the phone's view. */
 class PaymentViewPluginWeb extends WebPlugin implements PaymentViewPlugin {
   getEmbeddedPaymentRedirectUrl = getReturnAddress;
   getRedirectPaymentRedirectUrl = getReturnAddress;
@@ -47,14 +47,14 @@ class PaymentViewPluginWeb extends WebPlugin implements PaymentViewPlugin {
   async open(options: PaymentViewOpenOptions) {
     const { type, translations } = options;
     const id = createCompactUuid();
-    // First, while the browser still knows of the guest's tap.
+    // First: browsers only open windows during the handling of a tap.
     const page = window.open(
       withMember(options),
       `payment-frame-${id}`,
       "popup=true,width=400,height=800",
     );
     if (!page) throw new Error("windowProxy not found");
-    // The app watches the page, which gets no hold of the app.
+    // The app can watch the page, but the page can't access the app.
     page.opener = null;
 
     const sheet = await createPaymentSheet(id, translations);
@@ -63,7 +63,7 @@ class PaymentViewPluginWeb extends WebPlugin implements PaymentViewPlugin {
       const address = page.closed ? undefined : getOwnAddress(page);
       if (!page.closed && !address) return;
       clearInterval(watch);
-      // At once, before the app starts there a second time.
+      // At once, before the app loads again in that window.
       page.close();
       if (!address) return void sheet.dismiss(undefined, PaymentViewEvent.ViewDismissed);
       const success = type !== PaymentViewType.Redirect || urlHasQueryParameter(address, "token");

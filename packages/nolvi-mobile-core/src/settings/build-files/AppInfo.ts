@@ -9,12 +9,12 @@ export const appInfoSchema = object({
   /** Which chain the build is for. */
   tenant: nonEmptyString,
   appName: nonEmptyString,
-  /** Opens the developer menu, where it is asked for. */
+  /** The access code of the developer menu, if one is required. */
   secretMenuCode: string(),
   isSecretMenuAccessRestricted: boolean(),
 });
 
-/** What the build says of itself, in a file beside the app. */
+/** The build file "app-info.json". */
 export type AppInfo = CheckedBy<typeof appInfoSchema>;
 
 export const defaultAppInfo: AppInfo = {

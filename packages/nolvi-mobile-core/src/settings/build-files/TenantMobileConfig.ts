@@ -1,14 +1,14 @@
 import type { FontFamily, Theme, ThemeButton, ThemeMode } from "../../content/Theme.ts";
 import type { TenantDisplayText } from "../../defaults/withDefaultTenantDisplayText.ts";
 
-/** The servers that the app finds all others through. */
+/** The servers that provide the app's configuration. */
 export interface TenantDomain {
   /** A host name. */
   authTokenApiDomain: string;
   cmsApiTenantUrl: string;
   environmentName: string;
   isLightModeSelected: boolean;
-  /** Whether phones ask for tokens of their own platform. */
+  /** Whether each platform has its own tokens. */
   platformZavTokenIdentifierEnabled?: boolean;
 }
 

@@ -22,8 +22,8 @@ const mode = (
 });
 
 /**
- * Stands in for a build file that is missing or wrong, so that the app can at least say so. It names
- * the page's own server: the one that `npm start` has a chain on.
+ * Replaces a missing or invalid build file, so that the app can at least show an error. It points
+ * to the page's own server, where `npm start` runs a demo chain.
  */
 export const defaultTenantMobileConfig: TenantMobileConfig = {
   assets: { cinemaLogoDarkDataUrl: placeholderLogo, cinemaLogoLightDataUrl: placeholderLogo },

@@ -19,8 +19,8 @@ interface BuildFile<Content> {
 }
 
 /**
- * A file that can't be had, or is wrong, gives way to a built-in one, which also has what a good one
- * leaves out: the app starts all the same.
+ * A missing or invalid file is replaced by a built-in one, which also fills in missing fields: the
+ * app always starts.
  */
 const loadBuildFile = async <Content>(file: BuildFile<Content>) => {
   try {
@@ -39,7 +39,7 @@ export interface BuildFileLoaders {
   getTenantMobileConfig: () => Promise<TenantMobileConfig>;
 }
 
-/** Reads what the build says, and points the content client at the chain, or where developers want it. */
+/** Loads the build files, and sets the content server, or the developer's override. */
 export const loadBuildFiles = async ({ getAppInfo, getTenantMobileConfig }: BuildFileLoaders) => {
   const [appInfo, tenantMobileConfig] = await Promise.all([
     loadBuildFile({
@@ -65,7 +65,7 @@ export const loadBuildFiles = async ({ getAppInfo, getTenantMobileConfig }: Buil
       requestTimeoutInMilliseconds: 10_000,
     });
   } catch (error) {
-    // The start then ends in a message, and developers can choose another server there.
+    // The start then fails with a message, and developers can choose another server.
     mobileCoreLogger.error("The CMS has no address that can be used.", error);
   }
   return { appInfo, tenantMobileConfig };

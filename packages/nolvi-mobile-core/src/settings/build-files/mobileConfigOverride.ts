@@ -6,7 +6,7 @@ import type { TenantDomain } from "./TenantMobileConfig.ts";
 
 const key = PersistentStorageKeys.mobileConfigOverride;
 
-/** What developers have set on this phone, over the chain's own domain. */
+/** The developer menu's overrides on this phone. */
 export interface MobileConfigOverride extends TenantDomain {
   hideAdvancedBooking: boolean;
   allowCmsDataExampleFallbacks: boolean;

@@ -9,7 +9,7 @@ import type {
 } from "ulk-ui/frame";
 import { withoutEmptyRecords } from "../../content/withoutAbsent.ts";
 
-/** What the component library's root provider is given. */
+/** The settings of the component library's root provider. */
 export interface UlkContextSettings {
   domain: DeepPartial<Configuration>;
   config: DeepPartial<GlobalConfig>;
@@ -18,7 +18,7 @@ export interface UlkContextSettings {
   assets: Partial<GlobalAssets>;
 }
 
-/** Lays settings over each other, the later ones on top. */
+/** Merges settings; later ones win. */
 export const mergeSettings = (...pieces: Partial<UlkContextSettings>[]) =>
   pieces.reduce<Partial<UlkContextSettings>>(
     (below, above) => deepMerge(below, above as object),
@@ -26,8 +26,8 @@ export const mergeSettings = (...pieces: Partial<UlkContextSettings>[]) =>
   );
 
 /**
- * Lays over each other what the areas of the chain's content give. An empty record would take the
- * place of the one below: an area with nothing to say leaves what the others have said.
+ * Merges the settings of all content areas. Empty records are left out, as they would replace those
+ * of other areas.
  */
 export const mergeAreas = (...areas: Partial<UlkContextSettings>[]) =>
   mergeSettings(...areas.map(withoutEmptyRecords));

@@ -39,7 +39,7 @@ const mapAreas = (content: Content, languageTag: string, theme: Theme) => {
     tickets && mapTickets(tickets),
     transaction && mapTransaction(transaction),
   ].filter((piece): piece is Settings => Boolean(piece));
-  // Where the chain says nothing, the library's own settings hold.
+  // What the chain leaves out has the library's defaults.
   return [mapSharedConfiguration(variant.shared, browsing), ...pieces.map(withoutAbsent)];
 };
 
@@ -49,7 +49,7 @@ const mapTheme = ({ modes }: Theme, tenantDomain: TenantDomain) => {
   return mapThemeMode(modes.find(({ isDefault }) => isDefault === !enableAlternativeTheme));
 };
 
-/** What the component library is told of the chain's content. */
+/** Creates the component library's settings from the chain's content. */
 export const buildUlkContextSettings = (
   content: Content,
   theme: Theme,

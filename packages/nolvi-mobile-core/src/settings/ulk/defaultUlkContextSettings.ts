@@ -6,7 +6,7 @@ import type { UlkContextSettings } from "./UlkContextSettings.ts";
 
 const threeWeeksInMinutes = 3 * 7 * 24 * 60;
 
-/** The app's own settings of the component library, where the chain's content says nothing. */
+/** The app's defaults for the component library. */
 export const defaultUlkContextSettings: Partial<UlkContextSettings> = {
   domain: {
     loyalty: {

@@ -111,7 +111,7 @@ export const mapFoodAndBeverage = (food: FoodAndBeverageConfiguration): Settings
   };
 };
 
-/** A fee that must be paid is asked for where tips are. */
+/** A mandatory service fee is shown with the tips. */
 export const withTipsOfMandatoryFees = (
   food: FoodAndBeverageConfiguration,
 ): FoodAndBeverageConfiguration => {

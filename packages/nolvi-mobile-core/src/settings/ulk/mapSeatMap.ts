@@ -24,7 +24,7 @@ const getSelectionRules = (rules: SeatMapConfiguration["selectionRules"]) => ({
   },
   cannotLeaveSingleSeatGapFromUnavailableSeat: {
     enabled: rules.cannotLeaveSingleSeatGapFromUnavailableSeat,
-    // Chains have set it with this meaning, whatever its name says.
+    // Despite its name, chains use the setting with this meaning.
     options: {
       allowWhenAllSeatsBetweenTheSeatGapAndAnUnavailableSeatAreSelected:
         rules.allowSingleSeatGapBetweenSofaAndUnavailableSeats,
@@ -70,7 +70,7 @@ const getFixedLegend = (texts: Partial<LegendTexts> = {}): LegendItem[] => {
   ];
 };
 
-/** The kinds of seats that a rule wants explained. */
+/** The seat types that a rule adds to the legend. */
 const getLegendOfRule = (rule: SeatMapRule): LegendItem[] => {
   const { all, companion, normal, sofa, wheelchair } = rule.available ?? {};
   const looks: [SeatType, SeatLook | undefined][] = [
@@ -92,7 +92,7 @@ const getLegendOfRule = (rule: SeatMapRule): LegendItem[] => {
   });
 };
 
-/** What every seat map of the app starts from. */
+/** The defaults of all seat maps. */
 export const mapSeatMap = (
   { screenPosition, showAreaLabels, showSeatLabels, selectionRules }: SeatMapConfiguration,
   texts: LanguageTexts["seatMap"] | undefined,

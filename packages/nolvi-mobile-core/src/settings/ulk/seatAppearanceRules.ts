@@ -28,7 +28,10 @@ const partsOfSofa = {
 const isPartOfSofa = (seatType: SeatType): seatType is keyof typeof partsOfSofa =>
   seatType in partsOfSofa;
 
-/** How seats of one kind look in one state; without a kind, those that have no look of their own. */
+/**
+ * The look of seats of one type and state; without a type, of all seats that have no look of their
+ * own.
+ */
 const getLook = (state: SeatMapRuleStateAppearance, seatType?: SeatType): SeatLook => {
   const { all, sofa, sofaLeft, sofaMiddle, sofaRight } = state;
   if (!seatType) return all ?? {};
@@ -68,7 +71,7 @@ const createRule = (rule: SeatMapRule, mode: ThemeMode, seatType?: SeatType) => 
   const isNeeded = free.icon || free.color || free.hoverColor || chosen.icon || taken.icon;
   if (!isNeeded) return [];
 
-  // Colours of single kinds would hide whether their seats are free.
+  // Different colours by type would hide whether a seat is free.
   const hasColor = Boolean(free.color ?? available.all?.color);
   const inColor = ({ icon }: SeatLook, color: string): SeatLook =>
     hasColor ? { icon, color } : { icon };
