@@ -10,7 +10,7 @@ type Chain = Awaited<ReturnType<typeof startDemoChain>>;
 
 const scripts = { CloudflareTurnstile: "turnstile.js", GoogleRecaptchaV2: "recaptcha.js" };
 
-/** A page loads a script once, so each form asks a chain of its own. */
+/** A page loads a script only once, so each form gets its own chain. */
 const drawForm = async (
   type: CaptchaType,
   behaviour: Parameters<Chain["setCaptcha"]>[0],
@@ -36,10 +36,10 @@ const drawForm = async (
 };
 
 test.each(Object.values(CaptchaType))(
-  "%s: each save from an open form sends an answer of its own",
+  "%s: each submit of the same form sends a new response",
   async (type) => {
     const { page, onSubmit, submit } = await drawForm(type, "answers", 300);
-    // One service answers while the form waits; the other is only asked for what it has.
+    // The form waits for one of the services, but only uses the other's response if there is one.
     if (type === CaptchaType.GoogleRecaptchaV2)
       await expect.element(page.getByText("You are human")).toBeVisible();
     await submit.click();
@@ -53,7 +53,7 @@ test.each(Object.values(CaptchaType))(
   },
 );
 
-test("a form without an answer says so, and its link asks again", async () => {
+test("a form without a captcha response shows an error with a link to reload", async () => {
   const { page, onSubmit, submit } = await drawForm(CaptchaType.CloudflareTurnstile, "silent");
   await submit.click();
   const reload = page.getByRole("button", { name: "Click here to reload" });
@@ -61,7 +61,7 @@ test("a form without an answer says so, and its link asks again", async () => {
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-test("one that hides shows itself to ask the guest, and when it is asked for", async () => {
+test("a hidden captcha appears when it needs the guest, and after a reload", async () => {
   const { page, onSubmit, submit } = await drawForm(
     CaptchaType.CloudflareTurnstile,
     "asks",
@@ -79,7 +79,7 @@ test("one that hides shows itself to ask the guest, and when it is asked for", a
   await expect.poll(() => onSubmit.mock.calls).toHaveLength(1);
 });
 
-test("a script that could not be loaded is loaded again by the link", async () => {
+test("the link reloads a script that failed to load", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   const { chain, page, onSubmit, submit } = await drawForm(
     CaptchaType.CloudflareTurnstile,
@@ -93,7 +93,7 @@ test("a script that could not be loaded is loaded again by the link", async () =
   await expect.poll(() => onSubmit.mock.calls).toHaveLength(1);
 });
 
-test("a widget that could not be drawn is drawn again by the link", async () => {
+test("the link renders a widget again that failed to render", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   const { page, submit } = await drawForm(CaptchaType.CloudflareTurnstile, "fails");
   await submit.click();
@@ -104,7 +104,7 @@ test("a widget that could not be drawn is drawn again by the link", async () => 
   expect(drawAgain).toHaveBeenCalledOnce();
 });
 
-test("a chain without a captcha has none, and no form waits for it", async () => {
+test("a chain without a captcha has forms without one", async () => {
   const onSubmit = vi.fn();
   const page = await draw(
     <Form

@@ -15,20 +15,20 @@ const GoogleRecaptchaV2 = lazy(() => import("./GoogleRecaptchaV2.tsx"));
 
 interface CaptchaProps {
   action: CaptchaAction;
-  /** For another look than that of the chain's other captchas. */
+  /** Overrides the look of the chain's captchas. */
   config?: Partial<CaptchaConfig>;
   className?: string;
-  /** Of the text that says what is missing. */
+  /** The id of the error message. */
   helpTextId?: string;
-  /** Called with each new answer, and with nothing when it is withdrawn or too old. */
+  /** Called with each new response, and with undefined when it has been reset or has expired. */
   onValueChanged?: (response?: string) => void;
-  /** Stays null for a chain without a captcha: then there is nothing to wait for. */
+  /** Stays null for a chain without a captcha. */
   ref?: Ref<CaptchaHandle>;
 }
 
 const css = cssBlock("wx-captcha");
-/** In milliseconds: an answer that is on its way comes within this time. */
-const patience = 1000;
+/** In milliseconds. */
+const responseTimeout = 1000;
 
 const ConfiguredCaptcha = (props: CaptchaProps & { chainConfig: CaptchaConfig }) => {
   const { chainConfig, config: override, className, action, ref, ...others } = props;
@@ -46,10 +46,10 @@ const ConfiguredCaptcha = (props: CaptchaProps & { chainConfig: CaptchaConfig })
   const loadingIndicator = enableSkeletonLoadingIndicators && isVisible && (
     <CaptchaSkeleton config={config} />
   );
-  // Stands from the start: a form that is sent before the widget has loaded must wait for it.
+  // Set before the widget has loaded, so that a form that is submitted early waits for it.
   const widget = useRef<CaptchaWidgetHandle>(null);
   useImperativeHandle(ref, () => ({
-    getCaptchaResponse: () => response.wait(patience),
+    getCaptchaResponse: () => response.wait(responseTimeout),
     reset: (force) => widget.current?.reset(force),
     scrollIntoView: () => widget.current?.scrollIntoView(),
   }));
@@ -78,7 +78,7 @@ const ConfiguredCaptcha = (props: CaptchaProps & { chainConfig: CaptchaConfig })
   return <Suspense fallback={loadingIndicator}>{draw()}</Suspense>;
 };
 
-/** Tells people from programs, as the chain's settings say. */
+/** The captcha that the chain has configured, if any. */
 export const Captcha = (props: CaptchaProps) => {
   const { captcha } = useConfig().security;
   return captcha ? <ConfiguredCaptcha {...props} chainConfig={captcha} /> : null;

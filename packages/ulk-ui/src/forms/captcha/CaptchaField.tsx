@@ -16,7 +16,7 @@ interface CaptchaFieldProps {
 
 const css = cssBlock("wx-captcha-field");
 
-/** The captcha of a form, which waits for it and says when it is missing. */
+/** A form's captcha, with an error message when the response is missing. */
 export const CaptchaField = ({ action, id, name, className }: CaptchaFieldProps) => {
   const captcha = use(FormCaptchaContext)?.captcha;
   const { captcha: chainConfig } = useConfig().security;

@@ -4,7 +4,7 @@ import "./Captcha.css";
 
 const css = cssBlock("wx-captcha");
 
-/** Keeps the room that the widget will take. */
+/** Reserves the space for the widget. */
 export const CaptchaSkeleton = ({ config }: { config: CaptchaConfig }) => (
   <div
     className={css.block({

@@ -2,14 +2,14 @@ import type { ReactNode, Ref } from "react";
 import type { CaptchaResponse } from "./createCaptchaResponse.ts";
 
 export interface CaptchaHandle {
-  /** Waits a moment for an answer of the service that is on its way. */
+  /** Waits up to a second for the service's response. */
   getCaptchaResponse(): Promise<string | undefined>;
-  /** Asks for a new answer. Forced, also when there is none yet, and then visibly. */
+  /** Requests a new response. With `force` also if the widget has failed, and always visibly. */
   reset(force?: boolean): void;
   scrollIntoView(): void;
 }
 
-/** What a text beside a captcha can name as its internal action. */
+/** The internal action for texts next to a captcha. */
 export const CaptchaInternalAction = { ResetCaptcha: "ResetCaptcha" } as const;
 
 /** What a captcha protects. */
@@ -34,15 +34,15 @@ export type CaptchaWidgetHandle = Omit<CaptchaHandle, "getCaptchaResponse">;
 export interface CaptchaWidgetProps<Config> {
   config: Config;
   action: CaptchaAction;
-  /** Where the widget puts what its service answers. */
+  /** Stores the service's response. */
   response: CaptchaResponse;
   className?: string;
   helpTextId?: string;
-  /** Called with each new answer, and with nothing when it is withdrawn or too old. */
+  /** Called with each new response, and with undefined when it has been reset or has expired. */
   onValueChanged?: (response?: string) => void;
   /** Whether the guest sees the widget. */
   onVisibleChanged: (isVisible: boolean) => void;
-  /** Stands there while the service's script loads. */
+  /** Shown while the service's script loads. */
   loadingIndicator?: ReactNode;
   ref?: Ref<CaptchaWidgetHandle>;
 }

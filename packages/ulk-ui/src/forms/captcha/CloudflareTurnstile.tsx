@@ -29,9 +29,9 @@ export const CloudflareTurnstile = (props: CaptchaWidgetProps<TurnstileConfig>) 
     },
   });
 
-  const withdraw = () => {
+  const clearResponse = () => {
     onValueChanged?.(undefined);
-    response.withdraw();
+    response.clear();
   };
   const render = (appearance = config.appearance) => {
     const place = container.current?.appendChild(document.createElement("div"));
@@ -48,14 +48,14 @@ export const CloudflareTurnstile = (props: CaptchaWidgetProps<TurnstileConfig>) 
           response.settle(token);
         },
         "unsupported-callback": () => response.settle(),
-        "expired-callback": withdraw,
+        "expired-callback": clearResponse,
         "before-interactive-callback": () => {
           onVisibleChanged(true);
           response.settle();
         },
         "after-interactive-callback": () => {
           onVisibleChanged(isCaptchaInitiallyVisible(config));
-          response.withdraw();
+          response.clear();
         },
       });
     widget.current = id ? { id, appearance } : undefined;
@@ -80,13 +80,13 @@ export const CloudflareTurnstile = (props: CaptchaWidgetProps<TurnstileConfig>) 
   useImperativeHandle(props.ref, () => ({
     reset: (force = false) => {
       if (loadingState === LoadingState.Failure && force) {
-        response.withdraw();
+        response.clear();
         void reload();
       }
       if (!widget.current) {
-        // It could not be drawn before.
+        // It has failed to render before.
         if (loadingState !== LoadingState.Success || !force) return;
-        response.withdraw();
+        response.clear();
         render();
         return;
       }
@@ -94,12 +94,12 @@ export const CloudflareTurnstile = (props: CaptchaWidgetProps<TurnstileConfig>) 
       if (!force || appearance === "always") {
         window.turnstile?.reset(id);
       } else {
-        // Hidden, it has nothing to offer the guest.
+        // A hidden widget must become visible for the guest.
         remove();
         render("always");
         onVisibleChanged(true);
       }
-      withdraw();
+      clearResponse();
     },
     scrollIntoView: () => container.current?.scrollIntoView({ behavior: "smooth" }),
   }));

@@ -35,7 +35,7 @@ export const GoogleRecaptchaV2 = (props: CaptchaWidgetProps<RecaptchaConfig>) =>
   });
 
   const setResponse = (token?: string) => {
-    // Without a token it is the guest's turn: nobody need wait.
+    // Without a token the guest has to act, so the form must not wait.
     response.settle(token);
     onValueChanged?.(token);
   };
@@ -69,15 +69,15 @@ export const GoogleRecaptchaV2 = (props: CaptchaWidgetProps<RecaptchaConfig>) =>
   useImperativeHandle(props.ref, () => ({
     reset: (force = false) => {
       if (loadingState === LoadingState.Failure && force) {
-        response.withdraw();
+        response.clear();
         void reload();
       }
       if (widgetId.current === undefined) return;
       window.grecaptcha?.reset(widgetId.current);
       setResponse();
-      // An answer is good for one use: an invisible widget gets the next one by itself.
+      // A response can be used only once. An invisible widget requests the next one itself.
       if (size !== "invisible") return;
-      response.withdraw();
+      response.clear();
       execute();
     },
     scrollIntoView: () => container.current?.scrollIntoView({ behavior: "smooth" }),

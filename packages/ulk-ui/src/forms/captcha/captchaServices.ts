@@ -1,4 +1,4 @@
-/** What the scripts of the two services put on the page; option names are theirs. */
+/** Globals of the two services' scripts. */
 export interface TurnstileService {
   render(
     element: HTMLElement,

@@ -1,26 +1,26 @@
-/** What a service has answered so far: a token, nothing (it failed, or asks the guest), or not yet. */
+/** A service's response: a token, or none if it has failed or needs the guest. */
 export const createCaptchaResponse = () => {
-  let answer: { token?: string } | undefined;
+  let response: { token?: string } | undefined;
   const waiting = new Set<(token?: string) => void>();
 
   return {
     settle: (token?: string) => {
-      answer = { token };
-      for (const tell of waiting) tell(token);
+      response = { token };
+      for (const resolve of waiting) resolve(token);
       waiting.clear();
     },
-    withdraw: () => {
-      answer = undefined;
+    clear: () => {
+      response = undefined;
     },
-    /** The token, or nothing when there is none within the time, in milliseconds. */
-    wait: async (time: number) => {
-      if (answer) return answer.token;
+    /** Resolves with the token, or with undefined after the timeout, in milliseconds. */
+    wait: async (timeout: number) => {
+      if (response) return response.token;
       return new Promise<string | undefined>((resolve) => {
         waiting.add(resolve);
         setTimeout(() => {
           waiting.delete(resolve);
           resolve(undefined);
-        }, time);
+        }, timeout);
       });
     },
   };

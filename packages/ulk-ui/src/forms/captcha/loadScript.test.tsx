@@ -3,7 +3,7 @@ import { loadScript } from "./loadScript.ts";
 
 afterEach(() => vi.useRealTimers());
 
-test("a script that never calls is given up, and one that calls late isn't loaded twice", async () => {
+test("loading fails after a timeout, and a script that is ready later isn't loaded again", async () => {
   vi.useFakeTimers();
   const url = "data:text/javascript,";
   const load = loadScript(url, "onLateService");

@@ -1,6 +1,6 @@
 const loads = new Map<string, Promise<void>>();
-/** In milliseconds. A script that loads others never calls when those are lost. */
-const longestLoad = 30_000;
+/** In milliseconds. A script whose own scripts fail to load never calls back. */
+const timeout = 30_000;
 
 const load = (url: string, callbackName: string) =>
   new Promise<void>((resolve, reject) => {
@@ -9,10 +9,10 @@ const load = (url: string, callbackName: string) =>
       script.remove();
       reject(new Error(`Cannot load the script ${url.split("?")[0]}.`));
     };
-    const timer = setTimeout(fail, longestLoad);
+    const timer = setTimeout(fail, timeout);
     const end = () => {
       clearTimeout(timer);
-      // Late, it is good for the next who asks: a second copy of the script might not call again.
+      // Also after the timeout, for the next caller: a second copy of the script might not call back.
       loads.set(url, Promise.resolve());
       resolve();
     };
@@ -24,9 +24,8 @@ const load = (url: string, callbackName: string) =>
   });
 
 /**
- * Adds a script of another service to the page, and resolves when it has called its global callback.
- * Everybody shares one load, as the callback has one name. A failed load isn't kept: the next one may
- * do better.
+ * Adds a service's script to the page, and resolves when it has called its global callback. All callers
+ * share one load, as the callback has one name. A failed load can be retried.
  */
 export const loadScript = (url: string, callbackName: string) => {
   const running = loads.get(url);

@@ -1,7 +1,7 @@
 import { deepMerge } from "ulk-domain/records";
 import type { CaptchaConfig } from "../../frame/settings/captchaConfig.ts";
 
-/** The chain's captcha as a component wants it: it may look otherwise, not be another one. */
+/** The chain's captcha with a component's overrides, which can't change its type. */
 export const resolveCaptchaConfig = (
   chainConfig: CaptchaConfig,
   override?: Partial<CaptchaConfig>,
@@ -14,6 +14,6 @@ export const resolveCaptchaConfig = (
   return deepMerge<CaptchaConfig>(chainConfig, override as CaptchaConfig);
 };
 
-/** Some widgets show only when they need the guest. */
+/** Some widgets are hidden until they need the guest. */
 export const isCaptchaInitiallyVisible = (config: CaptchaConfig) =>
   !("appearance" in config) || config.appearance !== "interaction-only";

@@ -6,7 +6,7 @@ import { helpTextIdOf, waitForHelpTextAnimation } from "../field/HelpText.tsx";
 import { CaptchaInternalAction } from "./CaptchaWidgetProps.ts";
 import type { CaptchaHandle } from "./CaptchaWidgetProps.ts";
 
-/** Ties a captcha to what it guards: a form, or a choice that is saved. */
+/** Connects a captcha to a form, or to a selection that is saved. */
 export const useFormCaptcha = () => {
   const { errorCaptchaRequiredMessage } = useDisplayText().security;
   const ref = useRef<CaptchaHandle>(null);
@@ -18,7 +18,7 @@ export const useFormCaptcha = () => {
   );
   const handleValueChanged = useCallback(() => setText(undefined), []);
 
-  /** Says beside the captcha when there is none. */
+  /** Shows an error next to the captcha if there is no response. */
   const getResponse = useCallback(
     async (scrollIntoView = false) => {
       const response = await ref.current?.getCaptchaResponse();

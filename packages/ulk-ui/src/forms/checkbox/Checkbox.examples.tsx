@@ -29,8 +29,8 @@ const Genres = () => {
 };
 
 export const checkboxExamples = {
-  "Some of several": <Genres />,
-  "Yes or no": (
+  "A group": <Genres />,
+  Optional: (
     <Tick
       id="newsletter"
       name="newsletter"
@@ -39,7 +39,7 @@ export const checkboxExamples = {
       value
     />
   ),
-  "Must be ticked": (
+  "Required, with an error": (
     <Tick
       id="terms"
       name="terms"
@@ -51,7 +51,7 @@ export const checkboxExamples = {
       error="Required"
     />
   ),
-  "Not now": (
+  Disabled: (
     <Tick id="closed" name="closed" displayText={{ label: "Remember me" }} value disabled />
   ),
 };

@@ -4,7 +4,7 @@ import { draw } from "../../root/testing/draw.tsx";
 import { CheckboxField } from "./CheckboxField.tsx";
 import { CheckboxGroupField } from "./CheckboxGroupField.tsx";
 
-test("a tick is reported, and checked while the field says what is wrong", async () => {
+test("a change is reported, and validated while the field shows an error", async () => {
   const [onChangeValue, validate] = [vi.fn(), vi.fn().mockResolvedValue(undefined)];
   const drawField = (error?: "Required") => (
     <CheckboxField
@@ -32,7 +32,7 @@ test("a tick is reported, and checked while the field says what is wrong", async
   await expect.poll(() => validate.mock.calls).toEqual([[true]]);
 });
 
-test("a group reports all that is ticked, the latest last, and says how many may be", async () => {
+test("a group reports all checked options, the latest last, and shows their limit", async () => {
   const onChangeValue = vi.fn();
   await draw(
     <CheckboxGroupField

@@ -29,7 +29,7 @@ export const CheckboxField = (props: CheckboxFieldProps) => {
   const isMarkedOptional =
     field.required === false && field.showLabel !== false && !field.hideOptionalSuffixLabel;
   return (
-    // The words stand beside the box, which has a label already.
+    // The label is next to the box, and already belongs to the input.
     <Field
       {...field}
       showLabel={false}
@@ -39,9 +39,9 @@ export const CheckboxField = (props: CheckboxFieldProps) => {
         value={props.value}
         optionValue={props.name}
         disabled={props.disabled}
-        onChangeValue={(isTicked) => {
-          props.onChangeValue?.(isTicked);
-          validation.onValueChangedValidation(isTicked, Boolean(helpText));
+        onChangeValue={(isChecked) => {
+          props.onChangeValue?.(isChecked);
+          validation.onValueChangedValidation(isChecked, Boolean(helpText));
         }}
       />
     </Field>

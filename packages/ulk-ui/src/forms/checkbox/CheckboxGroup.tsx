@@ -7,7 +7,7 @@ import { CheckboxInput } from "./CheckboxInput.tsx";
 export interface CheckboxOption {
   value: string;
   text?: DisplayTextLabel;
-  /** Drawn after the text. */
+  /** After the text. */
   children?: ReactNode;
   disabled?: boolean;
 }
@@ -28,7 +28,7 @@ const css = cssBlock("wx-checkbox-group");
 
 export const CheckboxGroup = (props: CheckboxGroupProps) => {
   const { options, selectedOptions = [] } = props;
-  // A group can't be required, only what is in it.
+  // `aria-required` isn't allowed on a group, only on controls.
   const { "aria-required": _required, ...ariaAttributes } = props.ariaAttributes ?? {};
   return (
     <div {...ariaAttributes} role="group" className={css.block({}, props.className)}>

@@ -12,19 +12,19 @@ export interface CheckboxInputProps {
   id?: string;
   name?: string;
   label?: DisplayTextLabel;
-  /** Whether it is ticked. */
+  /** Whether it is checked. */
   value?: boolean;
-  /** What is chosen with it. */
+  /** The value of the option. */
   optionValue?: string;
   onChange?: (event: ChangeEvent<HTMLInputElement>) => void;
-  onChangeValue?: (isTicked: boolean) => void;
+  onChangeValue?: (isChecked: boolean) => void;
   style?: HelpTextStyle;
   disabled?: boolean;
   className?: string;
-  /** Of the text that says what is wrong. */
+  /** The id of the help text. */
   helpTextId?: string;
   ariaAttributes?: Record<`aria-${string}`, boolean | string>;
-  /** Drawn after the label, and pressed with it. */
+  /** After the label, and clickable too. */
   children?: ReactNode;
 }
 

@@ -7,7 +7,7 @@ import type { InputProps } from "../input/Input.tsx";
 
 const css = cssBlock("wx-clearable-input");
 
-/** Text that can be emptied with one press while it is written. */
+/** A text input with a button to clear it while it has the focus. */
 export const ClearableInput = ({ className, ...input }: InputProps) => {
   const { accessibilityText, assets } = useUlkContext();
   const [isFocused, setIsFocused] = useState(false);
@@ -30,7 +30,7 @@ export const ClearableInput = ({ className, ...input }: InputProps) => {
           tabIndex={-1}
           className={css.element("clear-button")}
           aria-label={accessibilityText.clearFormInputButtonAriaLabel}
-          // The input stays in use.
+          // The input keeps the focus.
           onMouseDown={(event) => event.preventDefault()}
           onClick={() => input.onChangeValue?.("")}
         >

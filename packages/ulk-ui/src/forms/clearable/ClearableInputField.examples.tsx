@@ -13,4 +13,4 @@ const Name = () => {
   );
 };
 
-export const clearableInputFieldExamples = { "Emptied with one press while in use": <Name /> };
+export const clearableInputFieldExamples = { "With a button to clear it": <Name /> };

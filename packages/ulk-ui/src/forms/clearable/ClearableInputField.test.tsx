@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import { draw } from "../../root/testing/draw.tsx";
 import { clearableInputFieldExamples } from "./ClearableInputField.examples.tsx";
 
-test("text in use can be emptied with one press, and stays in use", async () => {
-  const page = await draw(clearableInputFieldExamples["Emptied with one press while in use"]);
+test("a focused input can be cleared, and keeps the focus", async () => {
+  const page = await draw(clearableInputFieldExamples["With a button to clear it"]);
   const input = page.getByRole("textbox");
   const clear = page.getByRole("button", { name: "Clear" });
   await expect.element(clear).not.toBeInTheDocument();

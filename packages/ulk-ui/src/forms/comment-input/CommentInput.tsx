@@ -32,7 +32,7 @@ interface CommentInputProps {
 
 const css = cssBlock("wx-comment-input");
 
-/** A wish for the kitchen or the counter, asked for on a sheet of its own. */
+/** A comment for the kitchen or the counter, written in a modal. */
 export const CommentInput = observer((props: CommentInputProps) => {
   const { value, onChangeValue, displayText, assets, onModalOpenStateChange } = props;
   const { i18n, displayText: texts } = useUlkContext();
@@ -42,7 +42,7 @@ export const CommentInput = observer((props: CommentInputProps) => {
 
   const wasOpen = useRef(false);
   useEffect(() => {
-    // The button that opened the sheet may have given way to the other one.
+    // The button that opened the modal may have been replaced by the other one.
     if (wasOpen.current && !isOpen) button.current?.focus();
     wasOpen.current = isOpen;
   }, [isOpen]);

@@ -19,7 +19,7 @@ const DateOfBirth = (props: Omit<DateFieldProps, "displayText" | "dateFormat">) 
 };
 
 export const dateFieldExamples = {
-  "To be filled in": <DateOfBirth id="birth" />,
+  Empty: <DateOfBirth id="birth" />,
   "Too young": (
     <DateOfBirth
       id="young-birth"

@@ -26,7 +26,7 @@ test.each([
   { typed: "5251990", written: "05/25/1990", date: "1990-05-25" },
   { typed: "1/5/1990", written: "01/05/1990", date: "1990-01-05" },
   { typed: "13/02/1990", written: "13/02/1990", date: "none" },
-])("$typed is written $written and means $date", async ({ typed, written, date }) => {
+])("$typed becomes $written, with the value $date", async ({ typed, written, date }) => {
   const page = await draw(<Birthday />);
   await page.getByRole("textbox").click();
   await userEvent.keyboard(typed);
@@ -42,7 +42,7 @@ test("a date is pasted as other apps write it", async () => {
   await expect.element(page.getByRole("status")).toHaveTextContent("1990-12-25");
 });
 
-test("a keyboard that composes types each figure once", async () => {
+test("an input method enters each digit once", async () => {
   const page = await draw(<Birthday />);
   await page.getByRole("textbox").click();
   for (const text of "12251990") {
@@ -53,7 +53,7 @@ test("a keyboard that composes types each figure once", async () => {
   await expect.element(page.getByRole("status")).toHaveTextContent("1990-12-25");
 });
 
-test("a wrong month is typed anew without the rest", async () => {
+test("a wrong month can be replaced without the rest", async () => {
   const page = await draw(<Birthday given="1990-12-25" />);
   await page.getByRole("textbox").click();
   await userEvent.keyboard("{Home}{Delete}");
@@ -64,7 +64,7 @@ test("a wrong month is typed anew without the rest", async () => {
   await expect.element(page.getByRole("status")).toHaveTextContent("1991-02-25");
 });
 
-test("a date can be deleted whole, and set from outside", async () => {
+test("a date can be deleted as a whole, and set by the form", async () => {
   const page = await draw(<Birthday given="1990-12-25" />);
   const input = page.getByRole("textbox");
   await expect.element(input).toHaveValue("12/25/1990");

@@ -1,44 +1,47 @@
 import type { MaskitoPreprocessor } from "@maskito/core";
-import { writeTypedDate } from "./datePattern.ts";
+import { formatTypedDate } from "./datePattern.ts";
 
-/** The highest first figure of a day and of a month. */
-const highestStart: Partial<Record<string, number>> = { d: 3, m: 1 };
+/** The highest first digit of a day and of a month. */
+const highestFirstDigit: Partial<Record<string, number>> = { d: 3, m: 1 };
 
-/** What stands in the field after one more sign: "5" for a month can only be "05", and so is "1/". */
-const addSign = (text: string, sign: string, pattern: string): string => {
+/** Adds a typed character. Completes months and days: "5" and "5/" become "05" for a month. */
+const addCharacter = (text: string, character: string, pattern: string): string => {
   const [part = "", next = ""] = pattern.slice(text.length);
-  const isFigure = /\d/.test(sign);
+  const isDigit = /\d/.test(character);
   if (!/[ymd]/.test(part)) {
     if (!part) return text;
-    return isFigure ? addSign(text + part, sign, pattern) : text + part;
+    return isDigit ? addCharacter(text + part, character, pattern) : text + part;
   }
-  const highest = highestStart[part];
+  const highest = highestFirstDigit[part];
   const isStart = next === part;
-  if (isFigure) return isStart && Number(sign) > (highest ?? 9) ? `${text}0${sign}` : text + sign;
+  if (isDigit)
+    return isStart && Number(character) > (highest ?? 9)
+      ? `${text}0${character}`
+      : text + character;
 
-  const lastFigure = text.slice(-1);
-  const isEarlyEnd = highest !== undefined && !isStart && lastFigure !== "0";
-  return isEarlyEnd ? `${text.slice(0, -1)}0${lastFigure}${next}` : text;
+  const lastDigit = text.slice(-1);
+  const isEarlyEnd = highest !== undefined && !isStart && lastDigit !== "0";
+  return isEarlyEnd ? `${text.slice(0, -1)}0${lastDigit}${next}` : text;
 };
 
-/** Has a mask take days and months as people type them, such as "1/5/1990". */
+/** Lets a mask accept days and months without a leading zero, such as "1/5/1990". */
 export const completeDateParts =
   (pattern: string): MaskitoPreprocessor =>
   ({ elementState, data }, action) => {
     const { value, selection } = elementState;
     if (action !== "insert" || selection[1] < value.length) return { elementState, data };
     const text = Array.from(data).reduce(
-      (before, sign) => addSign(before, sign, pattern),
+      (before, character) => addCharacter(before, character, pattern),
       value.slice(0, selection[0]),
     );
     return { elementState: { value: "", selection: [0, 0] }, data: text };
   };
 
-/** Has a mask take a pasted date as other apps write it, "1990-12-25", in place of what was typed. */
+/** Lets a mask accept a pasted ISO date such as "1990-12-25", which replaces the typed text. */
 export const takeIsoDate =
   (pattern: string): MaskitoPreprocessor =>
   ({ elementState, data }) => {
     const date = data.trim();
     if (!/^\d{4}-\d{2}-\d{2}$/.test(date)) return { elementState, data };
-    return { elementState: { value: "", selection: [0, 0] }, data: writeTypedDate(date, pattern) };
+    return { elementState: { value: "", selection: [0, 0] }, data: formatTypedDate(date, pattern) };
   };

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { readTypedDate, toDatePattern, writeTypedDate } from "./datePattern.ts";
+import { parseTypedDate, toDatePattern, formatTypedDate } from "./datePattern.ts";
 
 it.each([
   ["M/D/YYYY", "12/25/1990", "1990-12-25"],
@@ -9,8 +9,8 @@ it.each([
   ["DD/MM/YYYY", "31/02/2000", ""],
   ["DD.MM.YYYY", "1\u2000.02.2000", ""],
   ["YYYY-MM-DD", "2000-02-29", "2000-02-29"],
-])("reads in the form %s the text %s as '%s'", (format, text, date) => {
+])("parses with %s the text %s as '%s'", (format, text, date) => {
   const pattern = toDatePattern(format);
-  expect(readTypedDate(text, pattern, 1900, 2026)).toBe(date);
-  if (date) expect(writeTypedDate(date, pattern)).toBe(text);
+  expect(parseTypedDate(text, pattern, 1900, 2026)).toBe(date);
+  if (date) expect(formatTypedDate(date, pattern)).toBe(text);
 });

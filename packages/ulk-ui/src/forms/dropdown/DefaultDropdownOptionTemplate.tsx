@@ -4,7 +4,7 @@ import type { DropdownOption } from "./DropdownProps.ts";
 
 const css = cssBlock("wx-dropdown-option");
 
-/** Draws an option, where the caller has no way of its own. */
+/** Used unless the caller gives an `optionTemplate`. */
 export const DefaultDropdownOptionTemplate = ({ iconName, text }: DropdownOption) => (
   <span className={css.block()}>
     {iconName && <Icon name={iconName} className={css.element("icon")} />}

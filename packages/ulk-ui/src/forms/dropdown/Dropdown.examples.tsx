@@ -30,7 +30,7 @@ const CinemaField = (props: Partial<DropdownFieldProps>) => {
 };
 
 export const dropdownExamples = {
-  "Nothing chosen": <CinemaField id="nothing-chosen" />,
+  "Nothing selected": <CinemaField id="nothing-chosen" />,
   "Groups, with a search": (
     <CinemaField id="groups" value="1" optionGroups={optionGroups} enableSearch />
   ),
@@ -47,7 +47,7 @@ export const dropdownExamples = {
       }}
     />
   ),
-  "Must be answered": (
+  "Required, with an error": (
     <CinemaField
       id="required"
       error="Required"
@@ -55,7 +55,7 @@ export const dropdownExamples = {
       validationConfig={{ type: "Other", required: true }}
     />
   ),
-  "Its label in the button": (
+  "With the label in the button": (
     <Dropdown
       options={[
         { value: "en", text: "English" },
@@ -67,7 +67,7 @@ export const dropdownExamples = {
       mode={DropdownMode.Inline}
     />
   ),
-  "Cinemas could not be had": (
+  "Options failed to load": (
     <Dropdown
       options={[]}
       showEmptyDropdown
@@ -82,7 +82,7 @@ export const dropdownExamples = {
       }}
     />
   ),
-  "Options on their way": (
+  Loading: (
     <Dropdown
       options={cinemas}
       value="1"
@@ -91,5 +91,5 @@ export const dropdownExamples = {
       style={HelpTextStyle.Normal}
     />
   ),
-  "Not now": <Dropdown options={cinemas} value="1" label="Your cinema" disabled />,
+  Disabled: <Dropdown options={cinemas} value="1" label="Your cinema" disabled />,
 };

@@ -60,7 +60,7 @@ test.each([390, 800])("at %i pixels a search ignores case and accents", async (w
   await expect.poll(() => page.getByRole("option").elements()).toHaveLength(3);
 });
 
-test("Enter in the search never sends the form around it", async () => {
+test("Enter in the search never submits the surrounding form", async () => {
   const submit = vi.fn();
   await draw(
     <form onKeyDown={submitOnEnter(submit)} onSubmit={submit}>
@@ -75,7 +75,7 @@ test("Enter in the search never sends the form around it", async () => {
   expect(submit).not.toHaveBeenCalled();
 });
 
-test("choosing the chosen option closes the list and calls nothing", async () => {
+test("choosing the selected option again closes the list without a call", async () => {
   await draw(<CinemaField />);
   await button.click();
   await page.getByRole("option", { name: "Hafenspeicher" }).click();

@@ -22,7 +22,7 @@ const useIsNarrowPage = () => useSyncExternalStore(subscribe, isNarrow);
 
 const css = cssBlock("wx-dropdown");
 
-/** A button that shows the chosen option, and opens the list of all. */
+/** A button that shows the selected option, and opens a list of all options. */
 export const Dropdown = <Option extends DropdownOption>(props: DropdownProps<Option>) => {
   const { options, value, onChangeValue, modal, className, children } = props;
   const generatedId = useId();
@@ -65,7 +65,7 @@ export const Dropdown = <Option extends DropdownOption>(props: DropdownProps<Opt
       {isModal ? (
         <Modal
           show={isOpen}
-          // An app's own modal takes the focus itself as it opens.
+          // Needed for an app's own modal, which takes the focus when it opens.
           onOpen={() => searchInput.current?.focus()}
           onClose={() => setIsOpen(false)}
           heading={modal?.heading}

@@ -9,7 +9,7 @@ import type { DropdownOption, DropdownProps } from "./DropdownProps.ts";
 
 interface DropdownButtonProps<Option extends DropdownOption> extends DropdownProps<Option> {
   id: string;
-  /** Of the element that names the dropdown: its label, or the button itself. */
+  /** The id of the dropdown's label, or of the button itself. */
   nameId: string;
   isOpen: boolean;
   onPress: () => void;
@@ -30,7 +30,7 @@ export const DropdownButton = <Option extends DropdownOption>(
   const valueId = `${id}_value`;
   const hiddenLabel = !children && !isClickableLabel && label;
   const isNamedByLabel = Boolean(children ?? hiddenLabel);
-  // A button can't be required: the list says so.
+  // `aria-required` isn't allowed on a button, so it is set on the list.
   const { "aria-required": _required, ...ariaAttributes } = props.ariaAttributes ?? {};
   return (
     <button
@@ -40,7 +40,7 @@ export const DropdownButton = <Option extends DropdownOption>(
       type="button"
       className={css.block({ loading, style, mode })}
       disabled={props.disabled}
-      // Disabled, it would lose the focus while its action runs.
+      // A disabled button would lose the focus.
       aria-disabled={loading || undefined}
       aria-haspopup="dialog"
       aria-expanded={isOpen}

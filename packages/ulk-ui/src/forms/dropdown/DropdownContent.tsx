@@ -6,11 +6,10 @@ import { DropdownList } from "./DropdownList.tsx";
 import type { DropdownContentProps, DropdownOption } from "./DropdownProps.ts";
 import { DropdownSearchInput } from "./DropdownSearchInput.tsx";
 
-// English on every page: to a German or a Swede "ü" and "å" are letters of their own, which "u" and
-// "a" would not find.
+// English for every language: in German or Swedish "u" and "a" wouldn't match "ü" and "å".
 const letters = new Intl.Collator("en", { usage: "search", sensitivity: "base" });
 
-/** Whether a text has the term in it, whatever their case and accents. */
+/** Whether a text contains the term, ignoring case and accents. */
 const matchesSearch = (text: string, searchTerm: string) => {
   const [searched, term] = [text.normalize("NFC"), searchTerm.trim().normalize("NFC")];
   for (let start = 0; start + term.length <= searched.length; start++)
@@ -20,7 +19,7 @@ const matchesSearch = (text: string, searchTerm: string) => {
 
 const css = cssBlock("wx-dropdown-content");
 
-/** Made anew whenever the dropdown opens, so each search starts empty. */
+/** Mounted each time the dropdown opens, so each search starts empty. */
 export const DropdownContent = <Option extends DropdownOption>(
   props: DropdownContentProps<Option>,
 ) => {

@@ -14,7 +14,7 @@ interface DropdownEmptyStateProps extends Pick<
 const css = cssBlock("wx-dropdown-empty-state");
 const messageCss = cssBlock("wx-message");
 
-/** Says that nothing was found, that there is nothing, or why. */
+/** The message when a search has no results, or when there are no options. */
 export const DropdownEmptyState = (props: DropdownEmptyStateProps) => {
   const { options, isModal, modal, hasError, emptyDropdownMessage, searchTerm = "" } = props;
   const { displayText, i18n } = useUlkContext();
@@ -36,7 +36,7 @@ export const DropdownEmptyState = (props: DropdownEmptyStateProps) => {
           description={hasError ? modal?.errorMessage : undefined}
           iconName={hasError ? modal?.errorIconName : modal?.noSearchResultsFoundIconName}
         >
-          {/* Not the description, which would fill what the guest has typed as a template. */}
+          {/* Not as `description`, which would format the guest's search term as a template. */}
           {!hasError && <span className={messageCss.element("description")}>{message}</span>}
         </Message>
       ) : (

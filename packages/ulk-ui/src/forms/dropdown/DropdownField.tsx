@@ -21,7 +21,7 @@ export interface DropdownFieldProps<Option extends DropdownOption = DropdownOpti
 
 const css = cssBlock("wx-dropdown-field");
 
-/** Leaving a dropdown isn't a mistake: it is checked with the form, and then with every choice. */
+/** Validated with the form, and from then on with each change, but not when it loses the focus. */
 export const DropdownField = <Option extends DropdownOption>(props: DropdownFieldProps<Option>) => {
   const { displayText, error, validationConfig, onChangeValue } = props;
   const helpText = getValidationErrorMessage(error, displayText, useI18n(), validationConfig);

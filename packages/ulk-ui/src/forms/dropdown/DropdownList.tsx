@@ -8,9 +8,9 @@ import type { DropdownContentProps, DropdownOption } from "./DropdownProps.ts";
 import { getDropdownSections } from "./getDropdownSections.ts";
 
 interface DropdownListProps<Option extends DropdownOption> extends DropdownContentProps<Option> {
-  /** Whether the options could not be had. */
+  /** Whether the options failed to load. */
   hasError: boolean;
-  /** Given where the options can be searched. */
+  /** Undefined if there is no search. */
   searchTerm?: string;
 }
 
@@ -23,12 +23,12 @@ export const DropdownList = <Option extends DropdownOption>(props: DropdownListP
   const isRequired = props.ariaAttributes?.["aria-required"] === true;
   const showModalOnMobile = props.modal?.showModalOnMobile;
 
-  /** Choosing the chosen option takes the choice back, as the list sees it. */
+  /** The list reports an empty selection when the selected option is chosen again. */
   const select = (selection: Selection) => {
     const [chosen = value] = selection === "all" ? [] : selection;
     if (chosen !== undefined) onChoose(String(chosen));
   };
-  // Kept while a search goes on: only what is found changes with it.
+  // Memoised, as a search only filters them.
   const sections = useMemo(() => {
     const drawOption = (option: Option) => (
       <ListBoxItem
@@ -52,7 +52,7 @@ export const DropdownList = <Option extends DropdownOption>(props: DropdownListP
     <ListBox
       aria-labelledby={props.nameId}
       className={css.block()}
-      // With a search field, that has the focus.
+      // Otherwise the search input has the focus.
       autoFocus={searchTerm === undefined}
       selectionMode="single"
       selectedKeys={value === undefined ? [] : [value]}

@@ -2,14 +2,14 @@ import type { ComponentType, ReactNode, RefObject } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { HelpTextStyle } from "../../frame/vocabulary.ts";
 
-/** Inline lies in a line of text; Modal opens the list in a modal on wide pages, too. */
+/** Inline is for use within text; Modal opens the list in a modal on every screen. */
 export const DropdownMode = { Normal: "Normal", Inline: "Inline", Modal: "Modal" } as const;
 export type DropdownMode = keyof typeof DropdownMode;
 
-/** An option template may read more than this. */
+/** Options may have more fields for their template. */
 export interface DropdownOption {
   value: string;
-  /** Drawn, and searched. */
+  /** Displayed and searched. */
   text: string;
   iconName?: string;
   disabled?: boolean;
@@ -17,13 +17,13 @@ export interface DropdownOption {
 
 export interface DropdownOptionGroup {
   label?: string;
-  /** The options of the group, in its order. */
+  /** The options of the group, in this order. */
   optionValues: readonly string[];
 }
 
-/** How the list looks when it opens in a modal. */
+/** For a list that opens in a modal. */
 export interface DropdownModalSettings {
-  /** Opens the list in a modal on pages that are narrower than 768 pixels. */
+  /** Opens the list in a modal on screens narrower than 768 pixels. */
   showModalOnMobile?: boolean;
   heading?: string;
   className?: string;
@@ -33,7 +33,7 @@ export interface DropdownModalSettings {
   /** A template with `searchTerm`. */
   noSearchResultsFoundMessage?: string;
   noSearchResultsFoundIconName?: string;
-  /** What is shown in place of options that could not be had. */
+  /** Shown when the options failed to load. */
   errorTitle?: string;
   errorMessage?: string;
   errorIconName?: string;
@@ -42,51 +42,51 @@ export interface DropdownModalSettings {
 export interface DropdownProps<Option extends DropdownOption = DropdownOption> {
   id?: string;
   className?: string;
-  /** Of the chosen option. */
+  /** The value of the selected option. */
   value?: string;
-  /** Not called when the chosen option is chosen again. */
+  /** Not called when the selected option is chosen again. */
   onChangeValue?: (value: string) => void;
   options: readonly Option[];
   /** Options without a group come before all groups. */
   optionGroups?: readonly DropdownOptionGroup[];
-  /** Draws an option in the list: icon and text unless given. */
+  /** Renders an option in the list; by default icon and text. */
   optionTemplate?: ComponentType<Option>;
-  /** Draws the chosen option in the button: as in the list unless given. */
+  /** Renders the selected option in the button; by default as in the list. */
   optionPreviewTemplate?: ComponentType<Option>;
-  /** Normal unless given. */
+  /** By default `Normal`. */
   mode?: DropdownMode;
   modal?: DropdownModalSettings;
   enableSearch?: boolean;
-  /** Stands in the button while nothing is chosen. */
+  /** Shown in the button while nothing is selected. */
   placeholder?: string;
   /** A template with `searchTerm`. */
   noSearchResultsFoundMessage?: string;
-  /** Stands in the list when there are no options at all. */
+  /** Shown in the list when there are no options. */
   emptyDropdownMessage?: string;
-  /** Draws the dropdown also without options. */
+  /** Shows the dropdown even without options. */
   showEmptyDropdown?: boolean;
-  /** Shows that its options or its action are on their way. Presses do nothing meanwhile. */
+  /** Shows a loading icon, and ignores clicks. */
   loading?: boolean;
   buttonLoadingIconName?: string;
   buttonIconName?: string;
   disabled?: boolean;
   style?: HelpTextStyle;
-  /** Of the text that describes the control. */
+  /** The id of the help text. */
   helpTextId?: string;
   ariaAttributes?: Record<`aria-${string}`, boolean | string>;
-  /** Names the control for assistive technology where no label is drawn. */
+  /** For screen readers if there is no visible label. */
   label?: DisplayTextLabel;
-  /** Draws the label inside the button. */
+  /** Shows the label inside the button. */
   isClickableLabel?: boolean;
-  /** The drawn label. */
+  /** The visible label. */
   children?: ReactNode;
 }
 
-/** What the opened list knows besides. */
+/** Props of the open list. */
 export interface DropdownContentProps<
   Option extends DropdownOption = DropdownOption,
 > extends DropdownProps<Option> {
-  /** Of the element that names the list. */
+  /** The id of the element that labels the list. */
   nameId: string;
   isModal: boolean;
   searchInput: RefObject<HTMLInputElement | null>;

@@ -13,7 +13,7 @@ export interface FieldProps {
   id?: string;
   name?: string;
   label?: DisplayTextLabel;
-  /** Unless it is false. A label that isn't drawn names the control for assistive technology. */
+  /** By default true. A hidden label is still read by screen readers. */
   showLabel?: boolean;
   helpText?: DisplayTextLabel;
   style?: HelpTextStyle;
@@ -27,13 +27,13 @@ export interface FieldProps {
 
 const css = cssBlock("wx-field");
 
-/** A control with its label above, and below it what is wrong with its value. */
+/** A control with its label above and its help text below. */
 export const Field = (props: FieldProps) => {
   const { id, name, label, helpText, style, required, internalActions } = props;
   const { enableFloatingInputLabels } = useConfig().form;
   const isLabelShown = props.showLabel !== false && Boolean(label);
 
-  const drawnLabel = isLabelShown && (
+  const visibleLabel = isLabelShown && (
     <Label
       text={label}
       elementId={id}
@@ -48,7 +48,7 @@ export const Field = (props: FieldProps) => {
       style,
       helpTextId: control.props.helpTextId ?? (helpText ? helpTextIdOf(id) : undefined),
       label: isLabelShown ? undefined : label,
-      children: drawnLabel || undefined,
+      children: visibleLabel || undefined,
       ariaAttributes: {
         "aria-required": Boolean(required),
         "aria-invalid": style === HelpTextStyle.Error,

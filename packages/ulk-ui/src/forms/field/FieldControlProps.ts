@@ -5,24 +5,24 @@ import type {
 } from "../../frame/settings/fieldValidation.ts";
 import type { FieldDisplayText } from "./fieldTexts.ts";
 
-/** What every field of a form takes. */
+/** Props of all form fields. */
 export interface FieldControlProps<Value> {
-  /** Of the control; the id of its help text follows from it. */
+  /** The id of the control, from which the id of its help text is derived. */
   id?: string;
   name?: string;
   className?: string;
   displayText: FieldDisplayText;
-  /** Unless it is false. A label that isn't drawn names the control for assistive technology. */
+  /** By default true. A hidden label is still read by screen readers. */
   showLabel?: boolean;
   hideOptionalSuffixLabel?: boolean;
   value?: Value;
-  /** What the form has found wrong with the value. */
+  /** The result of the validation. */
   error?: FieldValidationResult;
   validationConfig?: FieldValidationConfig;
-  /** Checks one value, and has the form keep the result. */
+  /** Validates a value, and stores the result in the form. */
   validate?: (value: Value | undefined) => Promise<FieldValidationResult>;
   onChangeValue?: (value: Value) => void;
-  /** Takes what is wrong, for a form that says it elsewhere. The field then says nothing itself. */
+  /** For forms that show the error elsewhere. The field then doesn't show it. */
   setHelpText?: (helpText: DisplayTextLabel | undefined) => void;
   disabled?: boolean;
   enableValidatingIndicator?: boolean;

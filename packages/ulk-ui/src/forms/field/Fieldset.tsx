@@ -17,18 +17,18 @@ export interface FieldsetProps {
   className?: string;
   required?: boolean;
   hideOptionalSuffixLabel?: boolean;
-  /** Yes when there is a label, unless given. */
+  /** By default true if there is a label. */
   showLabel?: boolean;
   children?: ReactNode;
 }
 
 const css = cssBlock("wx-fieldset");
 
-/** Several controls that answer one question. */
+/** Several controls with one label and one help text. */
 export const Fieldset = (props: FieldsetProps) => {
   const { id, name, label, subText, helpText, style, required, showLabel = Boolean(label) } = props;
-  const isWrong = style === HelpTextStyle.Error;
-  const ariaAttributes = { "aria-required": required === true, "aria-invalid": isWrong };
+  const hasError = style === HelpTextStyle.Error;
+  const ariaAttributes = { "aria-required": required === true, "aria-invalid": hasError };
   const control = { style, name, ariaAttributes };
   return (
     <fieldset

@@ -8,7 +8,7 @@ import type { HelpTextStyle } from "../../frame/vocabulary.ts";
 import "./HelpText.css";
 
 export interface HelpTextProps {
-  /** What a control names as its description. */
+  /** For the control's `aria-describedby`. */
   id?: string;
   text?: DisplayTextLabel;
   style?: HelpTextStyle;
@@ -30,7 +30,7 @@ const shown = {
   transition: { height: { duration: 0.2 }, opacity: { duration: 0.1, delay: 0.1 } },
 };
 
-/** Makes room for what it says. It moves for everybody: text that jumps is worse than one that slides. */
+/** Slides in and out, even with reduced motion, as a sudden jump of the page would be worse. */
 export const HelpText = (props: HelpTextProps) => {
   const { id, text, style, className, internalActions, children } = props;
   return (
@@ -53,8 +53,8 @@ export const HelpText = (props: HelpTextProps) => {
 };
 HelpText.displayName = "HelpText";
 
-/** So that what comes below is scrolled to its place after a help text has begun to open. */
+/** Waits until a help text has started to open, before scrolling to an element. */
 export const waitForHelpTextAnimation = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-/** Ties a control to what is said about it. */
+/** Connects a control to its help text. */
 export const helpTextIdOf = (controlId: string | undefined) => `${controlId}_help-text`;

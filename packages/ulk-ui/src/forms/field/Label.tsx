@@ -9,19 +9,19 @@ import "./Label.css";
 
 export interface LabelProps {
   text?: DisplayTextLabel;
-  /** Adds that the field may be left empty. */
+  /** Adds the "(optional)" suffix. */
   optional?: boolean;
   style?: HelpTextStyle;
   className?: string;
-  /** A legend names a group of controls. Label unless given. */
+  /** By default `Label`; `Legend` is for groups of controls. */
   type?: LabelType;
-  /** Of the control that the label names. */
+  /** The id of the control. */
   elementId?: string;
 }
 
 const css = cssBlock("wx-label");
 
-/** Says that a field may be left empty. Chains give these words without a blank before them. */
+/** The "(optional)" suffix. Adds the leading space that chains usually leave out. */
 export const useOptionalSuffix = () => ({
   text: ` ${useDisplayText().form.fieldOptionalSuffix.trimStart()}`,
   className: css.element("optional-suffix"),

@@ -1,4 +1,4 @@
-/** A form was told to draw a field that there is none of. */
+/** A form has a field with an unknown name. */
 export class UnsupportedFieldNameError extends Error {
   override readonly name = "UnsupportedFieldNameError";
 

@@ -4,11 +4,11 @@ import { displayTextValueSchema } from "../../frame/propChecks.ts";
 
 const { nonEmptyString, object, optional } = validators;
 
-/** The words of a field. Messages are templates, filled with the limits that were broken. */
+/** The texts of a field. Messages are templates with the limits of the validation. */
 export interface FieldDisplayText {
   label: DisplayTextLabel;
   placeholder?: string;
-  /** A second, smaller legend of a group. */
+  /** A smaller text below a group's legend. */
   subText?: string;
   requiredMessage?: DisplayTextLabel;
   formatMessage?: DisplayTextLabel;

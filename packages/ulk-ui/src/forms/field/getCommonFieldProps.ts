@@ -5,7 +5,7 @@ import { isEmailSuggestion } from "../../frame/settings/fieldValidation.ts";
 import { HelpTextStyle } from "../../frame/vocabulary.ts";
 import type { FieldControlProps } from "./FieldControlProps.ts";
 
-/** The frame's part of what a field was given. */
+/** The props for `Field` or `Fieldset`. */
 export const getCommonFieldProps = <Value>(
   props: FieldControlProps<Value>,
   css: CssBlock,

@@ -12,7 +12,7 @@ export const EmailSuggestionAction = { AcceptEmailSuggestion: "AcceptEmailSugges
 
 type Limits = Record<string, unknown> | undefined;
 
-/** What the message of an error may name. */
+/** The parameters of an error message. */
 const getLimits = (error: string, config: FieldValidationConfig | undefined): Limits => {
   if (!config) return undefined;
   if (error === ValidationError.Length && ("minLength" in config || "maxLength" in config))
@@ -24,7 +24,7 @@ const getLimits = (error: string, config: FieldValidationConfig | undefined): Li
   return undefined;
 };
 
-/** What stands below a field whose value has this result; a password rule speaks for itself. */
+/** The message below a field. A failed password rule is its own message. */
 export const getValidationErrorMessage = (
   result: FieldValidationResult,
   displayText: FieldDisplayText,
@@ -42,7 +42,7 @@ export const getValidationErrorMessage = (
 
 const placeholder = "${suggestedEmail}";
 
-/** "Did you mean ann@gmail.com?", with the address to press on. */
+/** "Did you mean ann@gmail.com?", where the address is a button. */
 export const getEmailSuggestionMessage = (
   result: FieldValidationResult,
   format: string,

@@ -3,7 +3,7 @@ import type { FieldControlProps } from "./FieldControlProps.ts";
 import { helpTextIdOf } from "./HelpText.tsx";
 import type { FieldValidation } from "./useFieldValidation.ts";
 
-/** The control's part of what a field was given, tied to the checks of the field. */
+/** The props for the input of a field, connected to its validation. */
 export const inputPropsFromField = <Props extends FieldControlProps<string>>(
   props: Props,
   validation: FieldValidation<string>,

@@ -15,8 +15,8 @@ interface FieldValidationOptions<Value> extends Pick<
 }
 
 /**
- * A press on a button begins by leaving the field. An error that opened at once would push the button from
- * under the pointer.
+ * Pressing a button first blurs the field. An error that appeared at once would move the button away
+ * from the pointer.
  */
 const afterPress = (run: () => void) => {
   const isPressed = document.querySelector(":active") !== null;
@@ -25,8 +25,8 @@ const afterPress = (run: () => void) => {
 };
 
 /**
- * When a field is checked: first as it is left, from then on with every change. So nobody is told off
- * while typing for the first time, and a mistake that is mended goes at once.
+ * Validates a field first on blur, and from then on with each change: no errors while the guest is typing
+ * for the first time, and a corrected error disappears at once.
  */
 export const useFieldValidation = <Value>(options: FieldValidationOptions<Value>) => {
   const { validate, setHelpText, helpText, debounceInterval = 0 } = options;
@@ -49,7 +49,7 @@ export const useFieldValidation = <Value>(options: FieldValidationOptions<Value>
 
   const reported = useRef(helpText);
   useEffect(() => {
-    // Each drawing makes the text anew.
+    // The text is a new object in each render.
     if (compareStructural(reported.current, helpText)) return;
     reported.current = helpText;
     setHelpText?.(helpText);

@@ -6,7 +6,7 @@ import { getValidationErrorMessage } from "./getValidationErrorMessage.ts";
 import { inputPropsFromField } from "./inputPropsFromField.ts";
 import { useFieldValidation } from "./useFieldValidation.ts";
 
-/** What most text fields are: a frame, and a control tied to the checks of the field. */
+/** Shared by most text fields: the props for `Field` and for the input. */
 export const useTextField = <Props extends FieldControlProps<string>>(
   props: Props,
   css: CssBlock,

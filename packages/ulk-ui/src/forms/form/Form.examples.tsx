@@ -49,8 +49,8 @@ export const ContactForm = (props: Partial<FormProps>) => {
 };
 
 export const formExamples = {
-  "To be filled in": <ContactForm id="contact" />,
-  "What is wrong, in one place": (
+  Empty: <ContactForm id="contact" />,
+  "With a list of errors": (
     <ContactForm
       id="listed"
       helpTexts={[
@@ -59,7 +59,7 @@ export const formExamples = {
       ]}
     />
   ),
-  "Its data loads": (
+  Loading: (
     <ContactForm id="loading" isLoading>
       <CaptchaSkeleton config={{ type: "CloudflareTurnstile", siteKey: "key" }} />
     </ContactForm>

@@ -34,7 +34,7 @@ test("Enter submits from a field, and cancels on the button for it", async () =>
   await userEvent.keyboard("{Enter}");
   expect(count()).toEqual([0, 1]);
   await page.getByLabelText("Name").fill("Ann");
-  // Takes what a composing keyboard proposes.
+  // Accepts a suggestion of the input method.
   const proposal = { key: "Enter", keyCode: 229, bubbles: true };
   page.getByLabelText("Name").element().dispatchEvent(new KeyboardEvent("keydown", proposal));
   await userEvent.keyboard("{Enter}");
@@ -44,7 +44,7 @@ test("Enter submits from a field, and cancels on the button for it", async () =>
   await expect.poll(count).toEqual([2, 1]);
 });
 
-test("two quick submits send once, and a failure is told and sets the form free", async () => {
+test("two quick submits run once, and after a failure the form can be submitted again", async () => {
   const failure = new Error("Refused");
   let fail = () => {};
   const events = {
@@ -63,7 +63,7 @@ test("two quick submits send once, and a failure is told and sets the form free"
   expect(events.onFormSubmittingStateChanged.mock.calls).toEqual([[true], [false]]);
 });
 
-test("a form on a sheet above doesn't send the one below", async () => {
+test("a form in a modal doesn't submit the form around it", async () => {
   const events = { onSubmit: vi.fn() };
   const onChangeValue = vi.fn();
   await draw(
@@ -85,7 +85,7 @@ test("a form on a sheet above doesn't send the one below", async () => {
 });
 
 test("a field is silent until it is left, then follows each change", async () => {
-  await draw(formExamples["To be filled in"]);
+  await draw(formExamples.Empty);
   const message = page.getByText("At least 3 letters.");
   await page.getByLabelText("Nickname").click();
   await userEvent.keyboard("ab");
@@ -143,8 +143,8 @@ test("a slow check says nothing about the value that was typed meanwhile", async
   await expect.element(page.getByText("Taken")).not.toBeInTheDocument();
 });
 
-test("a form that can't be sent leads to the first field that is wrong", async () => {
-  await draw(formExamples["To be filled in"]);
+test("an invalid form focuses its first invalid field", async () => {
+  await draw(formExamples.Empty);
   await page.getByLabelText("Nickname").fill("ab");
   await page.getByRole("button", { name: "Submit" }).click();
   await expect.element(page.getByLabelText("E-mail address")).toHaveFocus();
@@ -153,8 +153,8 @@ test("a form that can't be sent leads to the first field that is wrong", async (
   await expect.element(page.getByLabelText("Nickname")).toHaveFocus();
 });
 
-test("the address that was probably meant is one press away", async () => {
-  await draw(formExamples["To be filled in"]);
+test("a suggested e-mail address can be accepted with one click", async () => {
+  await draw(formExamples.Empty);
   const field = page.getByLabelText("E-mail address");
   const suggestion = page.getByText("Did you mean");
   await field.fill("ann@gmial.com");

@@ -16,7 +16,7 @@ import "./Form.css";
 
 const css = cssBlock("wx-form");
 
-/** The frame of every form: checks its fields, asks the captcha, sends once and tells how it went. */
+/** The base of all forms: validates the fields, gets the captcha's response and submits once. */
 export const Form = <Data extends object>(props: FormProps<Data>) => {
   const { config, disabled, displayText, assets, events, setFormData } = props;
   const { enableSkeletonLoadingIndicators } = useConfig();
@@ -52,7 +52,7 @@ export const Form = <Data extends object>(props: FormProps<Data>) => {
         onKeyDown={submitOnEnter(submit)}
         onSubmit={(event) => {
           event.preventDefault();
-          // Events of a form on a sheet above come here, too.
+          // Events of a form in a modal inside of this one bubble up to here.
           if (event.target === event.currentTarget) submit();
         }}
       >

@@ -4,19 +4,19 @@ import type { FormConfig } from "./formConfig.ts";
 
 export interface FormEvents {
   onBeforeSubmit?: () => void;
-  /** Called when all fields are good, with the answer of the captcha if there is one. Waited for. */
+  /** Called when all fields are valid. The form is submitting until it has ended. */
   onSubmit: (captchaResponse?: string) => unknown;
   onAfterSuccessfulSubmit?: () => unknown;
-  /** Called with what went wrong; not when a field or the captcha is missing. */
+  /** Not called for invalid fields or a missing captcha response. */
   onAfterFailedSubmit?: (error: unknown) => void;
   onCancelButtonClicked?: () => void;
   onFormSubmittingStateChanged?: (isSubmitting: boolean) => void;
 }
 
 export interface FormHandle<Data extends object = object> {
-  /** Whether the form has been sent. */
+  /** Whether the form has been submitted successfully. */
   attemptSubmit(): Promise<boolean>;
-  /** Lays values over those of the form. */
+  /** Merges values into the form's data. */
   setFormData(values: Partial<Data>): void;
 }
 
@@ -27,7 +27,7 @@ export interface FormProps<Data extends object = object> {
   config: FormConfig;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Checks all fields. */
+  /** Validates all fields. */
   validator: () => Promise<{ isValid: boolean }>;
   setFormData?: (change: (data: Data) => Data) => void;
   events: FormEvents;
@@ -37,7 +37,7 @@ export interface FormProps<Data extends object = object> {
     submitButtonLoadingIconName?: string;
     cancelButtonIconName?: string;
   };
-  /** What is wrong with the fields, for forms that say it in one place. */
+  /** The fields' errors, for forms that list them below the fields. */
   helpTexts?: readonly HelpTextEntry[];
   ref?: Ref<FormHandle<Data>>;
   children?: ReactNode;

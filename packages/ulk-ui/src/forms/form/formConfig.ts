@@ -16,7 +16,7 @@ export interface FormConfig {
   submitButton: FormButtonConfig;
 }
 
-/** What the forms of the app start from; each adds how its fields are checked. */
+/** Defaults for all forms; each one adds its validation. */
 export const formConfigDefaults: FormConfig = {
   cancelButton: {
     show: true,
@@ -38,7 +38,7 @@ const buttonSchema = object({
   color: buttonColorSchema,
   iconPosition: iconPositionSchema,
 });
-/** The checks of both buttons, to be spread into those of a form. */
+/** For both buttons, to be spread into a form's schema. */
 export const formConfigSchema = { cancelButton: buttonSchema, submitButton: buttonSchema };
 
 export const defaultFormDisplayText = { submitButtonLabel: "Submit", cancelButtonLabel: "Cancel" };

@@ -1,22 +1,22 @@
 import type { KeyboardEvent } from "react";
 
-/** What Safari reports for a key that a composing keyboard takes, also for the one that ends it. */
+/** Safari's key code while an input method is composing, including the Enter that ends it. */
 const composingKey = 229;
 
-/** Whether Enter is pressed, and neither another handler nor a keyboard that composes has taken it. */
+/** Whether it is Enter, and neither another handler nor an input method has used it. */
 export const isFreeEnter = ({ key, defaultPrevented, nativeEvent }: KeyboardEvent) =>
   key === "Enter" &&
   !defaultPrevented &&
   !nativeEvent.isComposing &&
   nativeEvent.keyCode !== composingKey;
 
-/** Where Enter means something already: press, open, choose, or break the line. */
+/** Elements for which Enter already has a meaning. */
 const hasOwnEnter =
   "a, button, textarea, summary, [role='listbox'], [role='option'], [aria-expanded='true']";
 
-/** Enter sends a form from its fields. */
+/** Submits a form with Enter from its fields. */
 export const submitOnEnter = (submit: () => unknown) => (event: KeyboardEvent<HTMLElement>) => {
-  // Keys pressed in a modal above come here, too.
+  // Keys pressed in a modal inside of the form bubble up to here.
   const isElsewhere = !event.currentTarget.contains(event.target as HTMLElement);
   if (!isFreeEnter(event) || isElsewhere) return;
   // An app's own button may hold the real one in its shadow.

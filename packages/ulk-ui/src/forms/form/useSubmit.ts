@@ -11,7 +11,7 @@ const focusFirstError = (form: HTMLElement | null) => {
   (wrong?.querySelector<HTMLElement>("input, button") ?? wrong)?.focus();
 };
 
-/** Sends a form: its fields first, then the captcha, then whatever the form is for. */
+/** Submits a form: validates its fields, gets the captcha's response and calls `onSubmit`. */
 export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptcha) => {
   const form = useRef<HTMLFormElement>(null);
   const isAttempted = useRef(false);
@@ -22,7 +22,7 @@ export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptc
     isAttempted.current = true;
     const { isValid } = await validator();
     if (!isValid) {
-      // Once the errors are drawn.
+      // After the errors have been rendered.
       requestAnimationFrame(() => focusFirstError(form.current));
       return false;
     }
@@ -31,7 +31,7 @@ export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptc
     const response = hasCaptcha ? await captcha.getResponse() : undefined;
     if (hasCaptcha && !response) return false;
     await events.onSubmit(response);
-    // An answer is good for one use.
+    // A response can be used only once.
     captcha.ref.current?.reset();
     isAttempted.current = false;
     await events.onAfterSuccessfulSubmit?.();

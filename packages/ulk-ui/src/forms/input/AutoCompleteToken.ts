@@ -1,4 +1,4 @@
-/** What browsers and phones can fill in for the guest, named after the tokens of the html standard. */
+/** Values of the HTML attribute `autocomplete`. */
 export const AutoCompleteToken = {
   Off: "off",
   On: "on",

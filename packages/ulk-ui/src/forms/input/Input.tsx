@@ -13,7 +13,7 @@ export interface InputHandle {
 
 type TextField = HTMLInputElement | HTMLTextAreaElement;
 
-/** What every control for text takes, of one line or more. */
+/** Props of all text controls, with one line or more. */
 export interface TextControlProps<Element extends TextField> {
   id?: string;
   name?: string;
@@ -22,9 +22,9 @@ export interface TextControlProps<Element extends TextField> {
   disabled?: boolean;
   style?: HelpTextStyle;
   className?: string;
-  /** Names the control for assistive technology where no label is drawn. */
+  /** For screen readers if there is no visible label. */
   label?: DisplayTextLabel;
-  /** Of the text that describes the control. */
+  /** The id of the help text. */
   helpTextId?: string;
   ariaAttributes?: Record<`aria-${string}`, boolean | string>;
   maxLength?: number;
@@ -33,25 +33,25 @@ export interface TextControlProps<Element extends TextField> {
   onFocus?: (event: FocusEvent<Element>) => void;
   onBlur?: (event: FocusEvent<Element>) => void;
   onKeyDown?: (event: KeyboardEvent<Element>) => void;
-  /** The drawn label. */
+  /** The visible label. */
   children?: ReactNode;
 }
 
 export interface InputProps extends TextControlProps<HTMLInputElement> {
-  /** Text unless given. */
+  /** By default `Text`. */
   type?: InputType;
-  /** Follows the type unless given. */
+  /** By default derived from the type. */
   inputMode?: InputMode;
-  /** Keeps what is typed in a form, such as that of a date. Its open positions are wide blanks. */
+  /** Formats the input, such as a date. Missing digits are wide spaces in the value. */
   mask?: MaskitoOptions;
   autoCompleteType?: AutoCompleteToken;
   onWheel?: (event: WheelEvent<HTMLInputElement>) => void;
-  /** Whether it shows that a slow check of its value runs. */
+  /** Shows a loading icon during a slow validation. */
   enableValidatingIndicator?: boolean;
   isValidating?: boolean;
   validatingIconName?: string;
   ref?: Ref<InputHandle>;
 }
 
-/** Every text control of one line: drawn by the app's own, when it has one. */
+/** Renders the app's own input, or the default one. */
 export const Input = slot<InputProps>("Input");

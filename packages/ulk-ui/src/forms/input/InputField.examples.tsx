@@ -11,14 +11,14 @@ const Text = (props: InputFieldProps) => {
 const text = { type: "Text", required: true } as const;
 
 export const inputFieldExamples = {
-  "To be filled in": (
+  Empty: (
     <Text
       id="voucher"
       displayText={{ label: "Voucher", placeholder: "As printed below the code" }}
       validationConfig={text}
     />
   ),
-  "May be left empty": (
+  Optional: (
     <Text
       id="phone"
       displayText={{ label: "Mobile number" }}
@@ -27,7 +27,7 @@ export const inputFieldExamples = {
       value="0400 113 355"
     />
   ),
-  "Something is missing": (
+  "With an error": (
     <Text
       id="family-name"
       displayText={{ label: "Family name", requiredMessage: "Please enter your family name." }}
@@ -35,7 +35,7 @@ export const inputFieldExamples = {
       error="Required"
     />
   ),
-  "An address that is probably misspelt": (
+  "With a suggested address": (
     <Text
       id="email"
       displayText={{ label: "E-mail address" }}
@@ -45,7 +45,7 @@ export const inputFieldExamples = {
       error={{ error: "EmailSuggestion", value: "mira@gmail.com" }}
     />
   ),
-  "Not now": (
+  Disabled: (
     <Text
       id="member-number"
       displayText={{ label: "Member number" }}

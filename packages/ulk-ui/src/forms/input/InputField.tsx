@@ -19,7 +19,7 @@ export type InputFieldProps = FieldControlProps<string> &
 
 const css = cssBlock("wx-input-field");
 
-/** A line of text in a form. For e-mail addresses it offers what was probably meant. */
+/** A text field with one line. For misspelt e-mail addresses it suggests a correction. */
 export const InputField = (props: InputFieldProps) => {
   const { error, displayText, validationConfig } = props;
   const { i18n, displayText: texts } = useUlkContext();

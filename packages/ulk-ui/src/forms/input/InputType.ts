@@ -1,4 +1,4 @@
-/** The kinds of text input, with the attribute that browsers know them by. */
+/** Types of text inputs, with the value of the HTML attribute. */
 export const InputType = {
   Text: "text",
   Email: "email",

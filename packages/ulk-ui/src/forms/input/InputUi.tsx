@@ -11,9 +11,9 @@ import "./Input.css";
 const wrapperCss = cssBlock("wx-input-wrapper");
 const css = cssBlock("wx-input");
 
-/** Phones would begin a shown password or a user name with a capital, and "correct" the rest. */
-const asTyped = { autoCapitalize: "none", autoCorrect: "off", spellCheck: false };
-const typedExactly: readonly (AutoCompleteToken | undefined)[] = [
+/** Phones would capitalise and "correct" user names and visible passwords. */
+const withoutCorrection = { autoCapitalize: "none", autoCorrect: "off", spellCheck: false };
+const uncorrectedTokens: readonly (AutoCompleteToken | undefined)[] = [
   AutoCompleteToken.CurrentPassword,
   AutoCompleteToken.NewPassword,
   AutoCompleteToken.Username,
@@ -21,11 +21,11 @@ const typedExactly: readonly (AutoCompleteToken | undefined)[] = [
 ];
 
 interface InputUiProps extends InputProps {
-  /** Of the control itself, for an app's own input that is made of this one. Keep the function. */
+  /** The HTML input, for an app's own component that uses this one. Must be a stable function. */
   inputRef?: RefCallback<HTMLInputElement>;
 }
 
-/** The input that is drawn where the app has none of its own. */
+/** The default input. */
 export const InputUi = (props: InputUiProps) => {
   const { type = InputType.Text, inputMode = inputModeForType(props.type), style } = props;
   const { assets } = useUlkContext();
@@ -36,7 +36,7 @@ export const InputUi = (props: InputUiProps) => {
       {props.children}
       <input
         {...attributes}
-        {...(typedExactly.includes(props.autoCompleteType) && asTyped)}
+        {...(uncorrectedTokens.includes(props.autoCompleteType) && withoutCorrection)}
         type={type}
         inputMode={inputMode}
         autoComplete={props.autoCompleteType}

@@ -1,10 +1,10 @@
 import type { MaskitoOptions, MaskitoPreprocessor } from "@maskito/core";
 import { maskitoWithPlaceholder } from "@maskito/kit";
 
-/** As wide as a figure: what stands beside it keeps its place while the rest is typed. */
+/** As wide as a digit, so that the other characters don't move while typing. */
 const openPosition = "\u2000";
 
-/** What is deleted before the end leaves its place open, so that a wrong day doesn't cost the year. */
+/** Text deleted before the end leaves a gap, so that correcting the day doesn't shift the year. */
 const keepPositions =
   (emptyText: string): MaskitoPreprocessor =>
   ({ elementState, data }, action) => {
@@ -16,11 +16,13 @@ const keepPositions =
     return { elementState: { value: opened, selection: [caret, caret] }, data };
   };
 
-/** Has a mask show, from the first sign on, what is still to be typed. */
+/** Makes a mask show the missing positions as soon as something is typed. */
 export const showOpenPositions = (options: MaskitoOptions) => {
   const { mask, plugins = [], preprocessors = [], postprocessors = [] } = options;
-  const signs = Array.isArray(mask) ? mask : [];
-  const emptyText = signs.map((sign) => (typeof sign === "string" ? sign : openPosition)).join("");
+  const characters = Array.isArray(mask) ? mask : [];
+  const emptyText = characters
+    .map((one) => (typeof one === "string" ? one : openPosition))
+    .join("");
   const placeholder = maskitoWithPlaceholder(emptyText);
   return {
     complete: (text: string) => text && text + emptyText.slice(text.length),
@@ -28,8 +30,8 @@ export const showOpenPositions = (options: MaskitoOptions) => {
       ...options,
       ...(emptyText && {
         overwriteMode: "replace",
-        mask: signs.map((sign) =>
-          typeof sign === "string" ? sign : new RegExp(`${openPosition}|${sign.source}`),
+        mask: characters.map((one) =>
+          typeof one === "string" ? one : new RegExp(`${openPosition}|${one.source}`),
         ),
       }),
       plugins: [...placeholder.plugins, ...plugins],

@@ -7,8 +7,7 @@ import type { InputProps } from "./Input.tsx";
 import { showOpenPositions } from "./showOpenPositions.ts";
 
 /**
- * What an input does, whatever it looks like: value, placeholder, focus and mask. The app's own input
- * is made of it too.
+ * The behaviour of an input: value, placeholder, focus and mask. Also used by the app's own input.
  */
 export const useTextControl = (props: InputProps, inputRef?: RefCallback<HTMLInputElement>) => {
   const { value, label, children, mask, onFocus, onBlur, onChange, onChangeValue } = props;
@@ -33,7 +32,7 @@ export const useTextControl = (props: InputProps, inputRef?: RefCallback<HTMLInp
     [],
   );
 
-  // A floating label lies where the placeholder would be, until the input is used.
+  // Until the input has the focus, a floating label covers the placeholder.
   const hasRoomForPlaceholder = !enableFloatingInputLabels || isFocused || !children;
   return {
     modifiers: { hasValue: value !== undefined && value !== "", focused: isFocused },
@@ -42,7 +41,7 @@ export const useTextControl = (props: InputProps, inputRef?: RefCallback<HTMLInp
       ref,
       id: props.id,
       name: props.name,
-      // Text that changes while a keyboard composes would be typed twice.
+      // Changing the text while an input method is composing would enter it twice.
       value: masked && !isComposing ? masked.complete(String(value ?? "")) : (value ?? ""),
       placeholder: (hasRoomForPlaceholder && props.placeholder) || undefined,
       disabled: props.disabled,
@@ -57,7 +56,7 @@ export const useTextControl = (props: InputProps, inputRef?: RefCallback<HTMLInp
         setIsFocused(false);
         onBlur?.(event);
       },
-      // Not `onChange`: it misses what a mask puts right.
+      // Not `onChange`, which misses corrections by a mask.
       onInput: (event: React.InputEvent<HTMLInputElement>) => {
         setIsComposing(event.nativeEvent.isComposing);
         onChange?.(event as never);

@@ -6,7 +6,7 @@ import type { DropdownOption } from "../dropdown/DropdownProps.ts";
 
 export interface LanguageOption extends DropdownOption {
   showLanguageTag: boolean;
-  /** Marks the language that the app speaks. */
+  /** Marks the current language. */
   showSelectedState: boolean;
   selectedIconName: string;
 }
@@ -37,7 +37,7 @@ export const Language = observer((option: LanguageOption) => {
 });
 Language.displayName = "Language";
 
-/** In the closed dropdown: there is nothing to tell it from. */
+/** For the closed dropdown, without the mark. */
 export const ChosenLanguage = (option: LanguageOption) => (
   <Language {...option} showSelectedState={false} />
 );

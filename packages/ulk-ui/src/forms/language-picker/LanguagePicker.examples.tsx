@@ -3,8 +3,6 @@ import { Language } from "./Language.tsx";
 const looks = { showLanguageTag: true, showSelectedState: true, selectedIconName: "check" };
 
 export const languageExamples = {
-  "The one that is spoken": <Language {...looks} value="en" text="English" />,
-  "Another, with its flag": (
-    <Language {...looks} value="fr" text="Français" iconName="united-kingdom-flag" />
-  ),
+  Selected: <Language {...looks} value="en" text="English" />,
+  "With a flag": <Language {...looks} value="fr" text="Français" iconName="united-kingdom-flag" />,
 };

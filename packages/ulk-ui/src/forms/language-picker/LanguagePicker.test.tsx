@@ -17,21 +17,24 @@ afterEach(() => setLanguageTag("en"));
 it.each([
   { allowed: true, languageTag: "fr" },
   { allowed: false, languageTag: "en" },
-])("speaks $languageTag when the change is allowed: $allowed", async ({ allowed, languageTag }) => {
-  const onLanguageChanged = vi.fn();
-  const page = await draw(
-    <WexelLanguagePickerComponent
-      displayText={{ languageButtonLabel: "Language" }}
-      events={{ onBeforeLanguageChanged: () => allowed, onLanguageChanged }}
-    />,
-  );
-  await page.getByRole("button", { name: "Language" }).click();
-  await page.getByRole("option", { name: "Français" }).click();
-  expect(getLanguageTag()).toBe(languageTag);
-  expect(onLanguageChanged.mock.calls).toEqual(allowed ? [["fr"]] : []);
-});
+])(
+  "the language is $languageTag if the change is allowed: $allowed",
+  async ({ allowed, languageTag }) => {
+    const onLanguageChanged = vi.fn();
+    const page = await draw(
+      <WexelLanguagePickerComponent
+        displayText={{ languageButtonLabel: "Language" }}
+        events={{ onBeforeLanguageChanged: () => allowed, onLanguageChanged }}
+      />,
+    );
+    await page.getByRole("button", { name: "Language" }).click();
+    await page.getByRole("option", { name: "Français" }).click();
+    expect(getLanguageTag()).toBe(languageTag);
+    expect(onLanguageChanged.mock.calls).toEqual(allowed ? [["fr"]] : []);
+  },
+);
 
-it("isn't there with one language", async () => {
+it("is hidden if there is only one language", async () => {
   configurationSettings.setConfig({ ...servers, languages: languages.slice(0, 1) });
   const page = await draw(<WexelLanguagePickerComponent />);
   await expect.element(page.getByRole("button")).not.toBeInTheDocument();

@@ -27,7 +27,7 @@ const schema = object({
   config: object({
     dropdownStyle: oneOf(DropdownMode),
     showLanguageTag: boolean(),
-    /** Marks the language that the app speaks. */
+    /** Marks the current language. */
     showSelectedState: boolean(),
   }),
   displayText: object({
@@ -37,7 +37,7 @@ const schema = object({
   }),
   assets: object({ selectedIconName: nonEmptyString }),
   events: object({
-    /** A language for which it returns false isn't chosen. */
+    /** Return false to prevent the change. */
     onBeforeLanguageChanged: optional(fn<(languageTag: string) => boolean>()),
     onLanguageChanged: optional(fn<(languageTag: string) => void>()),
   }),
@@ -45,7 +45,7 @@ const schema = object({
 
 const css = cssBlock("wx-language-picker");
 
-/** The member's own language may come with their details. */
+/** Loading the member may change the language to theirs. */
 const useIsMemberLoading = () => {
   const load = async (isSignedIn: boolean) => (isSignedIn ? loadMember() : undefined);
   const { loadingState } = useLoadingState({ load, args: [isMemberSignedIn()] });

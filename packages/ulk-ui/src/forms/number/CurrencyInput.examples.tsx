@@ -14,9 +14,9 @@ const Amount = ({ first = "", ...field }: FieldProps & { first?: number | "" }) 
 };
 
 export const currencyInputExamples = {
-  "The most that can be typed": <Amount id="credit" label="Credit for the gift card" />,
+  "Empty, with the maximum as placeholder": <Amount id="credit" label="Credit for the gift card" />,
   "An amount": <Amount id="tip" label="Tip" first={12.5} />,
-  "Something is missing": (
+  "With an error": (
     <Amount
       id="missing-credit"
       label="Credit for the gift card"

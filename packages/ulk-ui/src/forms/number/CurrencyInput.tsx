@@ -28,10 +28,10 @@ interface CurrencyInputProps extends Pick<
   | "onBlur"
   | "children"
 > {
-  /** Empty while nothing is typed. */
+  /** "" for an empty input. */
   value: number | "";
   min: number;
-  /** 0 is none, too. */
+  /** No limit if 0. */
   max?: number;
   onChangeValue?: (value: number | "") => void;
   ref?: Ref<FocusHandle>;
@@ -54,14 +54,14 @@ const assertRange = ({ value, min, max }: Pick<CurrencyInputProps, "value" | "mi
     throw new RangeError(`The value: ${value} must be lower than the max value: ${max}.`);
 };
 
-const holdAmount = (typed: number, { min, max }: CurrencyInputProps, decimalPrecision: number) => {
+const clampAmount = (typed: number, { min, max }: CurrencyInputProps, decimalPrecision: number) => {
   const amount = Number.isNaN(typed)
     ? min
     : Math.max(truncateDecimals(typed, decimalPrecision), min);
   return max ? Math.min(amount, max) : amount;
 };
 
-/** An amount of money. Its value stays between the limits. */
+/** An amount of money within the limits. */
 export const CurrencyInput = (props: CurrencyInputProps) => {
   const { value, max, onChangeValue } = props;
   assertRange(props);
@@ -78,15 +78,15 @@ export const CurrencyInput = (props: CurrencyInputProps) => {
     [maskRef],
   );
   useImperativeHandle(props.ref, () => ({ focus: () => input.current?.focus() }), []);
-  const write = (amount: number | "") =>
+  const formatAmount = (amount: number | "") =>
     amount === "" ? "" : i18n.currency(amount, { format: "%v" });
-  const typed = useTypedNumber(value, write);
+  const typed = useTypedNumber(value, formatAmount);
 
   const change = ({ currentTarget }: InputEvent<HTMLInputElement>) => {
     const text = currentTarget.value;
     const number = text && readAmount(text);
-    const amount = number === "" ? "" : holdAmount(number, props, decimalPrecision);
-    typed.keep(text, number, amount);
+    const amount = number === "" ? "" : clampAmount(number, props, decimalPrecision);
+    typed.set(text, number, amount);
     onChangeValue?.(amount);
   };
   return (
@@ -97,23 +97,23 @@ export const CurrencyInput = (props: CurrencyInputProps) => {
           {...props.ariaAttributes}
           ref={ref}
           id={props.id}
-          // A number input drops the comma of "12,50" where the browser speaks English.
+          // A number input drops the comma of "12,50" in an English browser.
           type={InputType.Text}
           inputMode={InputMode.Decimal}
           value={typed.text}
-          placeholder={props.placeholder ?? (max ? write(max) : undefined)}
+          placeholder={props.placeholder ?? (max ? formatAmount(max) : undefined)}
           disabled={props.disabled}
           aria-describedby={props.helpTextId}
           aria-label={props.label ? displayTextToString(props.label) : undefined}
           className={inputCss.block({ style: props.style }, css.element("input"))}
-          // Not `onChange`: it misses what the mask puts right.
+          // Not `onChange`, which misses corrections by the mask.
           onInput={change}
           onKeyDown={typed.showOnEnter}
           // Scrolling the page must not change the amount.
           onWheel={({ currentTarget }) => currentTarget.blur()}
           onFocus={props.onFocus}
           onBlur={(event) => {
-            typed.forget();
+            typed.clear();
             props.onBlur?.(event);
           }}
         />

@@ -8,9 +8,9 @@ const Tickets = (props: ComponentProps<typeof NumberInput>) => {
 };
 
 export const numberInputExamples = {
-  "By buttons": <Tickets value={2} />,
-  "No more to be had": <Tickets value={4} max={4} />,
-  "Not now": <Tickets value={1} disabled />,
-  "By figures": <Tickets type={NumberInputType.Basic} value={2} />,
-  "From a list": <Tickets type={NumberInputType.Dropdown} value={2} />,
+  "With buttons": <Tickets value={2} />,
+  "At the maximum": <Tickets value={4} max={4} />,
+  Disabled: <Tickets value={1} disabled />,
+  "Without buttons": <Tickets type={NumberInputType.Basic} value={2} />,
+  "As a dropdown": <Tickets type={NumberInputType.Dropdown} value={2} />,
 };

@@ -46,8 +46,7 @@ interface NumberInputProps
   onChangeValue?: (value: number) => void;
 }
 
-/** A longer list is no help. */
-const longestDropdown = 100;
+const maximumOptionCount = 100;
 
 const defaults = numberInputDefaults;
 const css = cssBlock("wx-number-input");
@@ -72,7 +71,7 @@ const listOptions = (min: number, max: number, step: number) =>
     return { value: text, text };
   });
 
-/** A number of things. */
+/** A quantity, such as the number of tickets. */
 export const NumberInput = (props: NumberInputProps) => {
   const { value = 0, disabled, label, helpTextId, className, onChangeValue } = props;
   const { min = defaults.min, max = defaults.max, step = defaults.step } = props;
@@ -81,7 +80,7 @@ export const NumberInput = (props: NumberInputProps) => {
     useAccessibilityText();
   assertRange(value, min, max, step);
 
-  const isListTooLong = props.type === NumberInputType.Dropdown && max - min > longestDropdown;
+  const isListTooLong = props.type === NumberInputType.Dropdown && max - min > maximumOptionCount;
   const type = isListTooLong ? NumberInputType.Basic : (props.type ?? defaults.type);
   useEffect(() => {
     if (isListTooLong)
@@ -89,22 +88,21 @@ export const NumberInput = (props: NumberInputProps) => {
   }, [isListTooLong]);
 
   const typed = useTypedNumber(value);
-  const isCounted = Number.isInteger(min) && Number.isInteger(step);
-  const hold = (number: number) =>
+  const isInteger = Number.isInteger(min) && Number.isInteger(step);
+  const clamp = (number: number) =>
     Math.min(Math.max(Number.isNaN(number) ? min : number, min), max);
   const set = (number: number) => {
-    typed.forget();
-    onChangeValue?.(hold(number));
+    typed.clear();
+    onChangeValue?.(clamp(number));
   };
   const move = (count: number) => set(roundOff(value + count * step));
   const change = ({ currentTarget }: ChangeEvent<HTMLInputElement>) => {
     const number = currentTarget.valueAsNumber;
-    // Nobody gets half a ticket.
-    const allowed = hold(isCounted ? Math.trunc(number) : number);
-    typed.keep(currentTarget.value, number, allowed);
+    const allowed = clamp(isInteger ? Math.trunc(number) : number);
+    typed.set(currentTarget.value, number, allowed);
     onChangeValue?.(allowed);
   };
-  const press = (event: KeyboardEvent) => {
+  const handleKeyDown = (event: KeyboardEvent) => {
     typed.showOnEnter(event);
     const isMore = ["+", "=", "ArrowUp"].includes(event.key);
     if (!isMore && !["-", "_", "ArrowDown"].includes(event.key)) return;
@@ -158,8 +156,8 @@ export const NumberInput = (props: NumberInputProps) => {
         aria-label={label ? displayTextToString(label) : undefined}
         className={inputCss.block({ style: props.style }, css.element("input"))}
         onChange={change}
-        onBlur={typed.forget}
-        onKeyDown={press}
+        onBlur={typed.clear}
+        onKeyDown={handleKeyDown}
       />
       {isSpinner && (
         <Button

@@ -107,7 +107,7 @@ const Quantity = (props: Partial<ComponentProps<typeof NumberInput>>) => {
   return <NumberInput label="Quantity" value={value} {...props} onChangeValue={setValue} />;
 };
 
-test("a quantity goes up and down within its limits, by button and key", async () => {
+test("a quantity changes within its limits, with buttons and keys", async () => {
   const page = await draw(<Quantity min={1} max={3} />);
   const input = page.getByLabelText("Quantity", { exact: true });
   const more = page.getByRole("button", { name: "Increase quantity" });
@@ -122,7 +122,7 @@ test("a quantity goes up and down within its limits, by button and key", async (
   await expect.element(input).toHaveValue(1);
 });
 
-test("a quantity is chosen from a list, unless that would be too long", async () => {
+test("a quantity is selected from a list, unless that would be too long", async () => {
   const warn = vi.spyOn(logger, "warn").mockReturnValue();
   const page = await draw(<Quantity type="Dropdown" min={1} max={4} />);
   await page.getByRole("button", { name: "Quantity" }).click();

@@ -1,4 +1,4 @@
-/** Cuts, never rounds: nobody pays more than they typed. */
+/** Never rounds up, so that guests don't pay more than they typed. */
 export const truncateDecimals = (value: number, count: number) => {
   const text = String(value);
   const point = text.indexOf(".");

@@ -3,28 +3,28 @@ import type { KeyboardEvent } from "react";
 import { isFreeEnter } from "../form/submitOnEnter.ts";
 
 /**
- * Shows a number as it is being typed. A field that held its limits at once would make 102 of "12"
- * where 10 is the least.
+ * Keeps the text of a number while it is being typed. Otherwise "12" would become 102 with a minimum
+ * of 10, as the "1" would be replaced at once.
  */
 export const useTypedNumber = (
   value: number | "",
-  write: (value: number | "") => string = String,
+  format: (value: number | "") => string = String,
 ) => {
   const [typed, setTyped] = useState<{ text: string; value: number | ""; isAllowed: boolean }>();
-  // The form may have another value by now.
+  // The form may have changed the value.
   const current = typed?.value === value ? typed : undefined;
   return {
-    text: current?.text ?? write(value),
-    /** Takes what was typed, the number in it, and what that is within the limits. */
-    keep: (text: string, number: number | "", allowed: number | "") =>
+    text: current?.text ?? format(value),
+    /** Takes the typed text, its number, and that number within the limits. */
+    set: (text: string, number: number | "", allowed: number | "") =>
       setTyped({
-        // More than is allowed won't become right by typing on.
-        text: number > allowed ? write(allowed) : text,
+        // A number above the maximum can't become valid by typing on.
+        text: number > allowed ? format(allowed) : text,
         value: allowed,
         isAllowed: number === allowed,
       }),
-    forget: () => setTyped(undefined),
-    /** Enter would send another number than the guest has typed: it only shows that one first. */
+    clear: () => setTyped(undefined),
+    /** If the typed number had to be changed, Enter first shows the new one instead of submitting it. */
     showOnEnter: (event: KeyboardEvent) => {
       if (!isFreeEnter(event) || !current || current.isAllowed) return;
       event.preventDefault();

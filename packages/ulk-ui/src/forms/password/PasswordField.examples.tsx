@@ -25,9 +25,11 @@ const NewPassword = (props: Omit<FieldControlProps<string>, "displayText">) => {
 };
 
 export const passwordFieldExamples = {
-  "A new one": <NewPassword id="new-password" />,
-  Refused: <NewPassword id="refused-password" value="abcdefg1" error="Uppercase letter" />,
-  "The present one": (
+  "New password": <NewPassword id="new-password" />,
+  "New password, with an error": (
+    <NewPassword id="refused-password" value="abcdefg1" error="Uppercase letter" />
+  ),
+  "Current password": (
     <CurrentPasswordField
       id="current-password"
       displayText={{ label: "Password", requiredMessage: "Please enter your password." }}

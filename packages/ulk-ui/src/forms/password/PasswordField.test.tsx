@@ -3,8 +3,8 @@ import { userEvent } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
 import { passwordFieldExamples } from "./PasswordField.examples.tsx";
 
-test("rules are ticked off while a password is written, and the others crossed once it is wrong", async () => {
-  const page = await draw(passwordFieldExamples["A new one"]);
+test("rules are marked as valid while typing, and as invalid after the validation", async () => {
+  const page = await draw(passwordFieldExamples["New password"]);
   const password = page.getByLabelText("New password", { exact: true });
   const listStatuses = () =>
     page
@@ -21,6 +21,6 @@ test("rules are ticked off while a password is written, and the others crossed o
   await page.getByRole("button", { name: "Hide password" }).click();
   await expect.element(password).toHaveAttribute("type", "password");
 
-  await page.redraw(passwordFieldExamples.Refused);
+  await page.redraw(passwordFieldExamples["New password, with an error"]);
   await expect.poll(listStatuses).toEqual(["invalid", "valid", "valid", "valid"]);
 });

@@ -7,10 +7,10 @@ import { PasswordRuleChecker } from "./PasswordRuleChecker.tsx";
 
 const css = cssBlock("wx-password-field");
 
-/** For a new password. What is wrong with it is seen in its rules. */
+/** For a new password. Instead of an error message it marks the rules. */
 export const PasswordField = (props: FieldControlProps<string>) => {
   const { validationConfig } = props;
-  // Nobody above is told either.
+  // So the form gets no message either.
   const { fieldProps, inputProps } = useTextField({ ...props, setHelpText: undefined }, css);
   return (
     <Field {...fieldProps} helpText={undefined}>

@@ -8,7 +8,7 @@ import { InputType } from "../input/InputType.ts";
 
 const css = cssBlock("wx-password-input");
 
-/** Hides what is typed, until the guest wants to see it. */
+/** A password input with a button to show the password. */
 export const PasswordInput = ({ className, ...input }: InputProps) => {
   const { accessibilityText, assets } = useUlkContext();
   const [isShown, setIsShown] = useState(false);
@@ -24,7 +24,7 @@ export const PasswordInput = ({ className, ...input }: InputProps) => {
             ? accessibilityText.passwordInputHidePasswordButtonAriaLabel
             : accessibilityText.passwordInputShowPasswordButtonAriaLabel
         }
-        // The input stays in use: its keyboard would go, and its text be checked.
+        // The input keeps the focus. Otherwise the keyboard would close, and the password be validated.
         onMouseDown={(event) => event.preventDefault()}
         onClick={() => setIsShown(!isShown)}
       >

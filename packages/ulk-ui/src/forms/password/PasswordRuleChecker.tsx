@@ -49,7 +49,7 @@ interface PasswordRuleCheckerProps extends InputProps {
   rules: readonly PasswordRule[];
 }
 
-/** A new password, with its rules, which are ticked off as it is written. */
+/** An input for a new password, with its rules, which are marked while typing. */
 export const PasswordRuleChecker = (props: PasswordRuleCheckerProps) => {
   const { rules, className, ...input } = props;
   const { passwordRuleCheckerHelpText } = useUlkContext().displayText.form;

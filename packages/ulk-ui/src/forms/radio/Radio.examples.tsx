@@ -13,7 +13,7 @@ const Choice = (props: RadioGroupFieldProps) => {
 };
 
 export const radioExamples = {
-  "One of several": (
+  "As radio buttons": (
     <Choice
       id="row"
       name="row"
@@ -32,7 +32,7 @@ export const radioExamples = {
       value="5"
     />
   ),
-  "Must be answered": (
+  "Required, with an error": (
     <Choice
       id="required-row"
       name="required-row"
@@ -44,7 +44,7 @@ export const radioExamples = {
       error="Required"
     />
   ),
-  "Not now": (
+  Disabled: (
     <Choice
       id="closed-row"
       name="closed-row"

@@ -3,7 +3,7 @@ import { page, userEvent } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
 import { RadioGroupField } from "./RadioGroupField.tsx";
 
-test("a choice is reported, and checked at once while the field says what is wrong", async () => {
+test("a change is reported, and validated while the field shows an error", async () => {
   const onChangeValue = vi.fn();
   const validate = vi.fn().mockResolvedValue(undefined);
   const drawField = (error?: "Required") => (

@@ -10,20 +10,20 @@ import { RadioInput } from "./RadioInput.tsx";
 export interface RadioOption {
   value: string;
   text?: DisplayTextLabel;
-  /** Drawn after the text. */
+  /** After the text. */
   children?: ReactNode;
 }
 
 export interface RadioGroupProps {
   name?: string;
-  /** What the options answer, read out before them. */
+  /** For screen readers. */
   label?: DisplayTextLabel;
   options: readonly RadioOption[];
-  /** Of the chosen option. */
+  /** The value of the selected option. */
   value?: string;
   onChange?: (event: ChangeEvent<HTMLInputElement>) => void;
   style?: HelpTextStyle;
-  /** Radio unless given. */
+  /** By default `Radio`. */
   radioStyle?: RadioInputStyle;
   disabled?: boolean;
   className?: string;
@@ -34,7 +34,7 @@ const css = cssBlock("wx-radio-group");
 
 export const RadioGroup = (props: RadioGroupProps) => {
   const { label, options, value, radioStyle = RadioInputStyle.Radio } = props;
-  // Without a name they would not belong together, and the arrow keys not move between them.
+  // Without a common name the inputs form no group, and arrow keys don't work.
   const generatedName = useId();
   const { name = generatedName } = props;
   return (

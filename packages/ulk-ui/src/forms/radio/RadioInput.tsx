@@ -13,22 +13,22 @@ export interface RadioInputProps {
   className?: string;
   label?: DisplayTextLabel;
   labelClassName?: string;
-  /** Shared by the inputs of one choice. */
+  /** Shared by the inputs of a group. */
   name?: string;
-  /** What is chosen with it. */
+  /** The value of the option. */
   optionValue: string;
-  /** Whether it is the chosen one. */
+  /** Whether it is selected. */
   value?: boolean;
   onChange?: (event: ChangeEvent<HTMLInputElement>) => void;
-  onChangeValue?: (isChosen: boolean) => void;
+  onChangeValue?: (isSelected: boolean) => void;
   style?: HelpTextStyle;
-  /** A round mark with words beside it, or a button. */
+  /** By default a round mark next to the label. */
   radioStyle?: RadioInputStyle;
   size?: RadioInputSize;
   disabled?: boolean;
-  /** A dot unless given. */
+  /** By default a dot. */
   selectedIconName?: string;
-  /** Drawn after the label, and pressed with it. */
+  /** After the label, and clickable too. */
   children?: ReactNode;
 }
 

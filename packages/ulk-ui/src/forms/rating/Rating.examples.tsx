@@ -1,7 +1,7 @@
 import { RatingField } from "./RatingField.tsx";
 
 export const ratingExamples = {
-  "Stars, with words under their ends": (
+  "Stars, with labels": (
     <RatingField
       id="subtitles"
       displayText={{ label: "Do you like films with subtitles?" }}
@@ -23,7 +23,7 @@ export const ratingExamples = {
       initialValue={8}
     />
   ),
-  "Must be answered": (
+  "Required, with an error": (
     <RatingField
       id="film"
       displayText={{ label: "How was the film?", requiredMessage: "Please rate the film." }}

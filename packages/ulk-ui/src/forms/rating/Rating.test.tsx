@@ -24,14 +24,14 @@ test.each([
   { initialValue: undefined, key: " ", rating: 1 },
   { initialValue: 5, key: "{ArrowDown}", rating: 1 },
   { initialValue: 3, key: "{ArrowUp}", rating: 2 },
-])("from $initialValue the key '$key' rates $rating", async ({ initialValue, key, rating }) => {
+])("from $initialValue the key '$key' selects $rating", async ({ initialValue, key, rating }) => {
   const onChangeValue = await drawRating(initialValue);
   await userEvent.keyboard(`{Tab}${key}`);
   await expect.element(page.getByRole("radio", { name: `${rating} out of 5 stars` })).toBeChecked();
   expect(onChangeValue.mock.calls).toEqual([[rating]]);
 });
 
-test("a rating that can't be chosen is left out, with a warning", async () => {
+test("an initial value outside of the range is ignored, with a warning", async () => {
   const warn = vi.spyOn(console, "warn").mockReturnValue();
   await drawRating(7);
   await expect.element(page.getByRole("radio", { checked: true })).not.toBeInTheDocument();

@@ -11,18 +11,18 @@ import "./Rating.css";
 
 export interface RatingInputProps {
   mode: RatingMode;
-  /** Whole numbers: each from the minimum to the maximum can be chosen. */
+  /** `minimum` and `maximum` are integers. */
   minimum: number;
   maximum: number;
-  /** What the worst and the best mean. */
+  /** The meaning of the lowest and the highest value. */
   minimumLabel?: DisplayTextLabel;
   maximumLabel?: DisplayTextLabel;
-  /** Stacked unless given: the labels stand under the ends of the row. */
+  /** By default "Stacked", with the labels below the values. */
   labelPosition?: string;
-  /** Chosen at first; a later change of it moves nothing. */
+  /** Later changes are ignored. */
   initialValue?: number;
   onChange?: (value: number) => void;
-  /** What is rated, read out before the values. */
+  /** For screen readers. */
   label?: DisplayTextLabel;
   disabled?: boolean;
   ariaAttributes?: Record<`aria-${string}`, boolean | string>;

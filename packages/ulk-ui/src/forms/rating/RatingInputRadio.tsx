@@ -3,14 +3,14 @@ import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 
-/** Draws stars, or the numbers themselves. */
+/** The look of the values. */
 export type RatingMode = "stars" | "numbers";
 
 interface RatingInputRadioProps {
   mode: RatingMode;
   value: number;
   maximum: number;
-  /** The chosen value of the rating. */
+  /** The selected value of the rating. */
   chosen?: number;
 }
 

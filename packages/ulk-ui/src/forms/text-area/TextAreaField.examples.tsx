@@ -14,7 +14,7 @@ const displayText = {
 };
 
 export const textAreaFieldExamples = {
-  "To be filled in": <Text id="review" displayText={displayText} />,
+  Empty: <Text id="review" displayText={displayText} />,
   "Too long": (
     <Text
       id="long-review"

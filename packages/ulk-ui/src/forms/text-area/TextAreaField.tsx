@@ -10,7 +10,7 @@ export type TextAreaFieldProps = FieldControlProps<string> &
 
 const css = cssBlock("wx-text-area-field");
 
-/** Several lines of text in a form. */
+/** A text field with several lines. */
 export const TextAreaField = (props: TextAreaFieldProps) => {
   const { fieldProps, inputProps } = useTextField(props, css);
   return (

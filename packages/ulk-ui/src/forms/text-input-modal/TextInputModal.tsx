@@ -5,13 +5,13 @@ import type { FieldValidationConfig } from "../../frame/settings/fieldValidation
 import { slot } from "../../frame/slot.tsx";
 
 export interface TextInputModalHandle {
-  /** Whether the text was good, and is saved. */
+  /** Whether the text is valid and has been saved. */
   attemptSubmit(): Promise<boolean>;
 }
 
-/** Asks for a text on a sheet of its own. */
+/** A modal with a text field. */
 export interface TextInputModalProps extends Omit<ModalProps, "footer" | "children"> {
-  /** What it starts from each time it is shown. */
+  /** The initial text each time it is shown. */
   value?: string;
   validationConfig: { input: FieldValidationConfig };
   submitLabel?: string;
@@ -19,7 +19,7 @@ export interface TextInputModalProps extends Omit<ModalProps, "footer" | "childr
   showLabel?: boolean;
   requiredMessage?: DisplayTextLabel;
   lengthMessage?: DisplayTextLabel;
-  /** Called with the accepted text, and waited for before the modal closes. */
+  /** Called with the valid text. The modal closes when it has ended. */
   onChangeValue?: (value: string) => unknown;
   onSubmitButtonClick?: () => void;
   ref?: Ref<TextInputModalHandle>;

@@ -13,13 +13,13 @@ import type { TextInputModalProps } from "./TextInputModal.tsx";
 
 const css = cssBlock("wx-text-input-modal");
 
-/** The sheet has its own button, at the thumb. */
+/** The submit button is in the modal's footer instead. */
 const formConfig = {
   cancelButton: { ...formConfigDefaults.cancelButton, show: false },
   submitButton: { ...formConfigDefaults.submitButton, show: false },
 };
 
-/** The prompt that is drawn where the app has none of its own. */
+/** The default text input modal. */
 export const TextInputModalUi = (props: TextInputModalProps) => {
   const {
     className,
@@ -79,7 +79,7 @@ export const TextInputModalUi = (props: TextInputModalProps) => {
         textArea.current?.focus();
         onOpen?.();
       }}
-      // The modal reports Escape also while it can't be closed.
+      // The modal calls this for Escape even if it can't be closed.
       onClose={isSubmitting ? undefined : close}
       footer={submitButton}
     >

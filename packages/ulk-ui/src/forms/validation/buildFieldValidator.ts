@@ -14,7 +14,7 @@ import {
   requiredValidator,
 } from "./fieldChecks.ts";
 
-/** What the checks need of the settings for all forms. */
+/** The global settings that validation needs. */
 export interface FormSettings {
   suggestedEmailDomains: readonly string[];
 }
@@ -48,7 +48,7 @@ const getChecksOfType = (config: FieldValidationConfig): FieldCheck[] => {
   }
 };
 
-/** Makes the check of a field: the first thing that is wrong with the value, if any. */
+/** Returns a function that finds the first error in a field's value. */
 export const buildFieldValidator = (settings: FormSettings, config: FieldValidationConfig) => {
   const checks: FieldCheck[] = [
     ...(config.required ? [requiredValidator] : []),
@@ -59,7 +59,7 @@ export const buildFieldValidator = (settings: FormSettings, config: FieldValidat
   return async (value: unknown) => {
     if (!config.required && value === "") return undefined;
     for (const check of checks) {
-      // One after another: a later check may ask a server about what an earlier one refuses.
+      // In sequence, as a later check may send a request, which an invalid value doesn't need.
       const result = await check(value);
       if (result !== undefined) return result;
     }

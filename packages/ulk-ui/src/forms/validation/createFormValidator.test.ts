@@ -80,7 +80,7 @@ test.each<[FieldValidationConfig, unknown, FieldValidationResult]>([
   [checkbox, false, "Required"],
   [checkbox, [], "Required"],
   [checkbox, 0, undefined],
-])("%o finds in %o: %o", async (config, value, expected) =>
+])("%o, value %o: %o", async (config, value, expected) =>
   expect(await validateFieldValue(settings, config, value)).toEqual(expected),
 );
 
@@ -100,7 +100,7 @@ describe("a form", () => {
     return { form, createAgain, ...createAgain() };
   };
 
-  test("tells what is wrong with each field, and lets suggestions pass", async () => {
+  test("returns the error of each field, and accepts suggestions", async () => {
     const { form, validateForm, validateField } = createForm({ email, text });
     const data = { email: "ann@gmial.com", text: "ab", other: "" };
     expect(await validateForm(data)).toEqual({
@@ -112,7 +112,7 @@ describe("a form", () => {
     expect(await validateForm({ ...data, text: "abc" })).toMatchObject({ isValid: true });
   });
 
-  test("keeps the result of the newest check, however late an older one ends", async () => {
+  test("keeps the result of the latest check, even if an earlier one ends later", async () => {
     const answers: Record<string, (result?: string) => void> = {};
     const ask = (value: unknown) =>
       new Promise<string | undefined>((resolve) => (answers[String(value)] = resolve));

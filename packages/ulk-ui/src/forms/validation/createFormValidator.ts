@@ -16,7 +16,7 @@ export const validateFieldValue = async (
   value: unknown,
 ) => {
   if (config) return buildFieldValidator(settings, config)(value);
-  // Not the value itself: it may be a password.
+  // Without the value, as it may be a password.
   logger.error("Attempted to validate value '***' with no validation config");
   return undefined;
 };
@@ -36,7 +36,7 @@ export const validateFormValues = async (
 
 type SetResult = (change: (result: FormValidationResult) => FormValidationResult) => void;
 
-/** Tells the newest check of a field: a slow one of an earlier value says nothing about the present. */
+/** Identifies the latest check of a field, so that results for earlier values are ignored. */
 export const createCheckOrder = () => {
   let checkCount = 0;
   const newestChecks = new Map<string, number>();
@@ -48,7 +48,7 @@ export const createCheckOrder = () => {
   return { begin };
 };
 
-/** The checks of one form. They tell what they find, and keep it for the fields to show. */
+/** Validates the fields of one form. The results are returned, and stored with `setResult`. */
 export const createFormValidator = (
   settings: FormSettings,
   configs: FieldValidationConfigs,

@@ -15,7 +15,7 @@ const hasFieldValue = (value: unknown) => {
 export const requiredValidator: Check = (value) =>
   hasFieldValue(value) ? undefined : ValidationError.Required;
 
-/** Blanks around a text don't count. */
+/** Ignores spaces around a text. */
 export const lengthValidator =
   (minLength = 0, maxLength = Infinity): Check =>
   (value) => {
@@ -26,7 +26,7 @@ export const lengthValidator =
 export const formatValidator =
   (pattern: RegExp): Check =>
   (value) =>
-    // `test` would go on where the last call of an expression with the flag "g" has ended.
+    // With the flag "g", `test` would continue from the last match.
     typeof value === "string" && value.search(pattern) >= 0 ? undefined : ValidationError.Format;
 
 const domainLabel = "[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?";
@@ -47,7 +47,7 @@ export const rangeValidator =
     return number < min || number > max ? { error: ValidationError.Range } : undefined;
   };
 
-/** Counts birthdays, so that one of the 29th of February comes on the 1st of March. */
+/** For somebody born on the 29th of February, the birthday in other years is the 1st of March. */
 export const minimumAgeValidator =
   (minAge: number): Check =>
   (value) => {

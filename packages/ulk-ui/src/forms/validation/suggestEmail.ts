@@ -1,10 +1,10 @@
 import { run } from "@zootools/email-spell-checker";
-// By name: a default import of such a file is another thing in a build than in tests.
+// A named import, as the default import differs between builds and tests.
 import { DEFAULT_CONFIG } from "@zootools/email-spell-checker/dist/lib/config/index.js";
 
 const { domains, secondLevelDomains, topLevelDomains, distanceFunction } = DEFAULT_CONFIG;
 
-/** The suggester lacks many countries, and would "correct" good addresses there. */
+/** The library lacks many countries, and would "correct" valid addresses there. */
 export const extraTopLevelDomains = `
   ac ad ae af ag al am ao aq as aw ax az ba bb bd bf bg bh bi bj bm bn bo bq bs bt bw by bz cd cg ci
   ck cm cr cu cv cw cx cy dj dm do dz ec ee eg eh er et fj fk fm fo gd ge gf gg gh gi gl gm gn gp gs
@@ -17,29 +17,29 @@ export const extraTopLevelDomains = `
 
 const allTopLevelDomains = [...topLevelDomains, ...extraTopLevelDomains];
 
-/** Mail services that it would take for others. Known to it, they would attract more addresses. */
+/** The library would "correct" these. As known domains they would be suggested for others. */
 const otherServices = new Set(
   `126.com 163.com bol.com.br email.com foxmail.com gmx.com gmx.net hanmail.net libero.it list.ru
   mac.com mailbox.org plus.net pm.me ukr.net uol.com.br yandex.ru`.split(/\s+/),
 );
 const getDomain = (email: string) => email.slice(email.lastIndexOf("@") + 1).toLowerCase();
 
-/** What a country has below its own domain is as good as that: "ac.uk", "net.nz". */
+/** Second-level domains of countries are valid too, such as "ac.uk" and "net.nz". */
 const getCountryEnding = (email: string) => {
   const [, ending, country = ""] = /\.([a-z]{2,4}\.([a-z]{2}))$/.exec(email.toLowerCase()) ?? [];
   return ending && allTopLevelDomains.includes(country) ? [ending] : [];
 };
 
-/** Nobody who writes "kiwi" or "berlin" means "ki" or "be". */
+/** "kiwi" and "berlin" aren't misspelt forms of "ki" and "be". */
 const isOtherKind = (ending: string, country: string) => country.length === 2 && ending.length > 3;
 
 const getDistance = (typed: string, known: string) => {
   if (isOtherKind(typed, known)) return Infinity;
-  // Most addresses end in "com": in doubt it is that.
+  // Prefer "com", as most addresses end with it.
   return distanceFunction(typed, known) - (known === "com" ? 1 : 0);
 };
 
-/** The address that was probably meant, when its domain looks like a misspelt one. */
+/** The corrected address, if its domain looks misspelt. */
 export const suggestEmail = (email: string, knownDomains: readonly string[] = []) =>
   email && !otherServices.has(getDomain(email))
     ? run({

@@ -3,11 +3,11 @@ import type { FieldValidationConfigs } from "../../frame/settings/fieldValidatio
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { createCheckOrder, createFormValidator, validFormResult } from "./createFormValidator.ts";
 
-/** Keeps what is wrong with the fields of one form, and the checks that find it. */
+/** The validator of one form, and its latest result. */
 export const useFormValidator = (configs: FieldValidationConfigs) => {
   const { form } = useConfig();
   const [validationResult, setValidationResult] = useState(validFormResult);
-  // Outlives the validator, which some forms have made anew with each drawing.
+  // Kept separately, as some forms create a new validator in each render.
   const [order] = useState(createCheckOrder);
   const validator = useMemo(
     () => createFormValidator(form, configs, setValidationResult, order),
