@@ -7,7 +7,7 @@ import { itemDiscountAvailabilitiesAt } from "./discounts.ts";
 import { discountsUnavailable } from "./lines.ts";
 import { itemsById } from "./menu.ts";
 import type { Place } from "./places.ts";
-import { countOfOthers, setCount } from "./shares.ts";
+import { reservedByOthers, reserve } from "./reservations.ts";
 
 const usesOf = (member: MemberEntry, rewardId: string) => `reward ${member.id} ${rewardId}`;
 
@@ -18,7 +18,8 @@ const countUses = (items: OrderItemLine[], rewardId: string) =>
 const limitOf = (chain: Chain, member: MemberEntry, rewardId: string, orderId: string) => {
   const held = usableReward(chain, member, rewardId)?.availableQuantity;
   if (!held) return 0;
-  const left = (held.value ?? Infinity) - countOfOthers(chain, usesOf(member, rewardId), orderId);
+  const left =
+    (held.value ?? Infinity) - reservedByOthers(chain, usesOf(member, rewardId), orderId);
   return Math.min(left, rewardsById.get(rewardId)?.limitPerOrder ?? Infinity);
 };
 
@@ -49,5 +50,5 @@ export const takeRewards = (
   member?: MemberEntry,
 ) => {
   for (const rewardId of rewardsById.keys())
-    if (member) setCount(chain, usesOf(member, rewardId), id, countUses(items, rewardId));
+    if (member) reserve(chain, usesOf(member, rewardId), id, countUses(items, rewardId));
 };

@@ -10,7 +10,7 @@ import type { Chain } from "../chain/chain.ts";
 import { extrasSoldOut } from "./extras.ts";
 import { goodsById } from "./goods.ts";
 import { isWithinHours } from "./sellingHours.ts";
-import { countOfOthers, setCount } from "./shares.ts";
+import { reservedByOthers, reserve } from "./reservations.ts";
 
 const stockOf = (siteId: string, itemId: string) => `item ${siteId} ${itemId}`;
 
@@ -21,7 +21,7 @@ const leftFor = (chain: Chain, siteId: string, itemId: string, orderId?: string)
   const left = goodsById.get(itemId)?.left;
   return left === undefined
     ? Infinity
-    : left - countOfOthers(chain, stockOf(siteId, itemId), orderId);
+    : left - reservedByOthers(chain, stockOf(siteId, itemId), orderId);
 };
 
 export const availabilityOf = (
@@ -78,5 +78,5 @@ export const takeFromStock = (
 ) => {
   for (const [itemId, { left }] of goodsById)
     if (left !== undefined)
-      setCount(chain, stockOf(siteId, itemId), id, quantities.get(itemId) ?? 0);
+      reserve(chain, stockOf(siteId, itemId), id, quantities.get(itemId) ?? 0);
 };

@@ -1,6 +1,6 @@
 /**
  * French for what guests read until they order: home, films, events, cinemas, food and their own
- * account's first page. The times of a French day need no morning and afternoon.
+ * account's first page. French times have 24 hours, without AM and PM.
  */
 export const browsing: Record<string, string> = {
   // Patterns of dates

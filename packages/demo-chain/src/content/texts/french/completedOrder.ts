@@ -1,4 +1,4 @@
-/** The ticket on the phone and what becomes of an order: collected, changed, refunded. */
+/** The ticket on the phone and the states of an order: collected, changed, refunded. */
 export const completedOrder: Record<string, string> = {
   Comment: "Commentaire",
   Delivery: "Livraison",
