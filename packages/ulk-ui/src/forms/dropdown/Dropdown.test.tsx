@@ -68,6 +68,7 @@ test("Enter in the search never submits the surrounding form", async () => {
     </form>,
   );
   await button.click();
+  await expect.element(page.getByRole("searchbox")).toHaveFocus();
   await userEvent.keyboard("paris{Enter}");
   await page.getByRole("searchbox").fill("gen");
   await userEvent.keyboard("{ArrowDown}{Enter}");

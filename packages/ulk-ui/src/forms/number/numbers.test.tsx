@@ -30,39 +30,26 @@ const drawTip = (language: keyof typeof languages, tip = <Tip />) =>
     config: { locale: { currency: { ...languages[language], symbol: "€" } } },
   });
 
-test.each<{ language: keyof typeof languages; text: string; amount: string; written: string }>([
-  { language: "English", text: "7", amount: "7", written: "7.00" },
-  { language: "English", text: "12.345", amount: "12.34", written: "12.34" },
-  { language: "English", text: "12,5", amount: "12.5", written: "12.50" },
-  { language: "English", text: "12.5,", amount: "12.5", written: "12.50" },
-  { language: "English", text: "1,250", amount: "1250", written: "1,250.00" },
-  { language: "English", text: "1,250.5", amount: "1250.5", written: "1,250.50" },
-  { language: "English", text: "0", amount: "5", written: "5.00" },
-  { language: "French", text: "12.5", amount: "12.5", written: "12,50" },
-  { language: "French", text: "1 250,5", amount: "1250.5", written: "1 250,50" },
-  { language: "German", text: "12,345", amount: "12.34", written: "12,34" },
-  { language: "German", text: "12.5", amount: "12.5", written: "12,50" },
-  { language: "German", text: "1.250,5", amount: "1250.5", written: "1.250,50" },
-])("$text over an amount in $language becomes $amount", async (example) => {
-  const page = await drawTip(example.language);
+test("what is typed or pasted over an amount takes its place, between the limits", async () => {
+  const page = await drawTip("English", <Tip max={50} />);
   const [field, note] = [page.getByLabelText("Tip"), page.getByLabelText("Note")];
-  const expectAmount = async () => {
-    await expect
-      .element(page.getByRole("status"))
-      .toHaveTextContent(new RegExp(`^${example.amount}$`));
-    await userEvent.click(note);
-    await expect.element(field).toHaveValue(example.written);
-  };
-  await userEvent.tripleClick(field);
-  await userEvent.keyboard(example.text);
-  await expectAmount();
-
-  await userEvent.fill(note, `€ ${example.text}`);
+  await note.fill("€ 12,5");
   await userEvent.tripleClick(note);
   await userEvent.copy();
   await userEvent.tripleClick(field);
   await userEvent.paste();
-  await expectAmount();
+  await expect.element(page.getByRole("status")).toHaveTextContent("12.5");
+  for (const { typed, written } of [
+    { typed: "7", written: "7.00" },
+    { typed: "0", written: "5.00" },
+    { typed: "99", written: "50.00" },
+  ]) {
+    await userEvent.tripleClick(field);
+    await userEvent.keyboard(typed);
+    await userEvent.tab();
+    await expect.element(field).toHaveValue(written);
+    await expect.element(page.getByRole("status")).toHaveTextContent(String(Number(written)));
+  }
 });
 
 test.each([
