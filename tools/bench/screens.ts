@@ -40,4 +40,16 @@ report("A key press among 800 seats, against 50 ms", median(times), 50, 1);
 
 const { filled, fixed } = await page.evaluate(() => window.bench.timeLines());
 report("500 lines with date, time and price, against fixed texts", filled, fixed, 2);
+
+await page.evaluate(() => window.bench.drawCinemas());
+await page.getByRole("searchbox").waitFor();
+const timesByTerm = ["h", "ha", "haf", "hafe", "haf", "ha", "h", ""].map((term) => ({
+  term,
+  times: [] as number[],
+}));
+for (const _ of runs)
+  for (const { term, times: own } of timesByTerm)
+    own.push(await page.evaluate((typed) => window.bench.timeSearch(typed), term));
+const slowest = Math.max(...timesByTerm.map(({ times: own }) => median(own)));
+report("The slowest key of a search among 500 cinemas, against 50 ms", slowest, 50, 1);
 await browser.close();

@@ -2,6 +2,9 @@
 import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
 import { DisplayText } from "../../packages/ulk-ui/src/basics/display-text/DisplayText.tsx";
+import { exampleSites } from "../../packages/ulk-ui/src/browsing/sites/exampleSites.ts";
+import { LoadedSiteList } from "../../packages/ulk-ui/src/browsing/sites/list/LoadedSiteList.tsx";
+import { siteListDefaults } from "../../packages/ulk-ui/src/browsing/sites/list/SiteList.defaults.ts";
 import {
   RovingFocusGroup,
   useRovingFocusItem,
@@ -47,6 +50,46 @@ const timeKey = (key: string) =>
     });
   });
 
+const houses = ["Schauburg", "Lichtspielhaus", "Hafenspeicher", "Zeche Auguste", "Filmpalast"];
+const towns = ["Altwarder", "Brunsbrook", "Dornumsand", "Eversand", "Fahrenhorn"];
+const cinemas = Array.from({ length: 500 }, (_, index) => {
+  const [house = "", town = ""] = [houses[index % 5], towns[Math.floor(index / 5) % 5]];
+  const text = (words: string) => ({ text: words, translations: [] });
+  return {
+    ...exampleSites[0]!,
+    id: String(index),
+    name: text(`${house} ${town} ${index}`),
+    contactDetails: {
+      phoneNumbers: [],
+      addressV2: { line1: text(`Strandpromenade ${index}`), line2: text(`25001 ${town}`) },
+    },
+  };
+});
+
+const drawCinemas = () =>
+  draw(
+    <LoadedSiteList
+      {...siteListDefaults}
+      config={{ ...siteListDefaults.config, enableSiteSelection: true }}
+      sites={cinemas}
+    />,
+  );
+
+/** In milliseconds, until the cinemas that match stand there. A guest types no faster than they are drawn. */
+const timeSearch = async (term: string) => {
+  await new Promise((resolve) => requestIdleCallback(resolve));
+  return new Promise<number>((resolve) => {
+    const input = document.querySelector<HTMLInputElement>("[type='search']")!;
+    const start = performance.now();
+    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(input, term);
+    input.dispatchEvent(new InputEvent("input", { bubbles: true }));
+    setTimeout(() => {
+      document.body.getBoundingClientRect();
+      resolve(performance.now() - start);
+    });
+  });
+};
+
 const lines = Array.from({ length: 500 }, (_, index) => ({
   startsAt: Date.UTC(2026, 4, 1) + index * 3_600_000,
   price: 7.5 + index,
@@ -66,6 +109,8 @@ const drawLines = (getLabel: (index: number) => string) => {
 const bench = {
   drawSeats,
   timeKey,
+  drawCinemas,
+  timeSearch,
   /** Milliseconds for lines that are filled, and for the same ones with fixed texts. */
   timeLines: () => {
     drawLines(() => template);

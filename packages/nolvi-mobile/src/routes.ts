@@ -27,6 +27,10 @@ const browsingData = { browsing: true };
 const salesData = { salesData: true };
 const memberData = { loyaltyMember: true };
 
+const SitesPage = lazyComponent(
+  async () => (await import("./pages/sites/SitesPage.tsx")).SitesPage,
+);
+
 const browsingRoutes: AppRoute[] = [
   {
     path: BrowsingRoutePath.Index,
@@ -55,7 +59,7 @@ const browsingRoutes: AppRoute[] = [
   {
     path: BrowsingRoutePath.Sites,
     exact,
-    component: createPlainPage("Cinemas"),
+    component: SitesPage,
     isTopLevelRoute,
     isTabBarVisible,
     resetData: browsingData,

@@ -54,6 +54,7 @@ export {
   isSiteSelected,
   selectSite,
   setSelectedSiteIds,
+  toggleSelectedSite,
   unselectSite,
 } from "./selectedSites.ts";
 export { createShowtimeQuery, getFilmScreeningDates } from "./showtimeQuery.ts";

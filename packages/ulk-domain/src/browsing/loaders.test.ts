@@ -21,6 +21,7 @@ import {
   getFilmScreeningDates,
   getGenres,
   getScreen,
+  getSelectedSiteIds,
   getShowtimeFilm,
   getShowtimeLoadable,
   getSite,
@@ -38,6 +39,7 @@ import {
   loadShowtimesForScreen,
   loadSite,
   loadSites,
+  setSelectedSiteIds,
   setShowtimeIdsForBusinessDate,
 } from "./index.ts";
 import { getScreenShowtimes } from "./screenShowtimes.ts";
@@ -152,6 +154,16 @@ it("keeps the other days readable when the first day is loaded, but requests the
   expect(await loadShowtimesForBusinessDate(query, inDays(4))).toEqual([]);
   await loadShowtimesForBusinessDate(query, inDays(3));
   expect(await operations()).toHaveLength(4);
+});
+
+it.each([
+  { listed: "others", answer: {}, left: ["schauburg"] },
+  { listed: "none", answer: { status: 200, body: { sites: [] } }, left: ["closed", "schauburg"] },
+])("a chain that lists $listed leaves $left pinned", async ({ answer, left }) => {
+  setSelectedSiteIds(["closed", "schauburg"]);
+  await chain.interfere("GET sites", answer);
+  await loadSites();
+  expect(getSelectedSiteIds()).toEqual(left);
 });
 
 it("sends no request without an id", async () => {

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
+import { showErrorNotification } from "../notifications/showNotification.ts";
 import { mapDefined } from "../records/lists.ts";
 import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
@@ -35,4 +36,16 @@ export const selectSite = (siteId: string) => {
 export const unselectSite = (siteId: string) => {
   if (isSiteSelected(siteId))
     setSelectedSiteIds(getSelectedSiteIds().filter((id) => id !== siteId));
+};
+
+interface ToggleSelectedSiteOptions {
+  siteId: string;
+  /** Shown when no further cinema can be chosen. */
+  errorMessage: string;
+}
+
+export const toggleSelectedSite = ({ siteId, errorMessage }: ToggleSelectedSiteOptions) => {
+  if (isSiteSelected(siteId)) unselectSite(siteId);
+  else if (!isMaximumSelectedSitesReached()) selectSite(siteId);
+  else showErrorNotification({ id: "selected-sites-maximum-exceeded", messages: [errorMessage] });
 };

@@ -21,6 +21,15 @@ export const getSingleSite = () => {
   return others.length === 0 ? site : undefined;
 };
 
+/** A cinema that has closed would count towards the limit, and each request that names it fails. */
+const unpinClosedSites = (siteIds: readonly string[]) => {
+  const { data } = stores.browsing;
+  const openIds = data.selectedSiteIds.filter((id) => siteIds.includes(id));
+  // An empty list is more likely a fault of the server than the end of the chain.
+  if (siteIds.length > 0 && openIds.length < data.selectedSiteIds.length)
+    data.selectedSiteIds = openIds;
+};
+
 export const loadSites = async () =>
   loadWithCache({
     api: () => ulkapiClient.instance.v1.browsing.masterData.sites.getAll(),
@@ -28,7 +37,9 @@ export const loadSites = async () =>
     cacheDuration: getCacheDuration("sites"),
     onSuccess: ({ sites }, cacheDuration) => {
       mergeBrowsingRelatedData({ sites }, cacheDuration);
-      return sites.map(({ id }) => id);
+      const siteIds = sites.map(({ id }) => id);
+      unpinClosedSites(siteIds);
+      return siteIds;
     },
   });
 

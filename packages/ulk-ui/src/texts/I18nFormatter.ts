@@ -39,7 +39,7 @@ export class I18nFormatter extends BaseI18nFormatter {
   override translatable(text: TranslatableText | string): string;
   override translatable(text: TranslatableText | string | undefined): string | undefined;
   override translatable(text: TranslatableText | string | undefined) {
-    return typeof text === "object" ? super.translatable(text) : text;
+    return text && typeof text === "object" ? super.translatable(text) : text;
   }
 
   /** For sorting by the displayed text. */

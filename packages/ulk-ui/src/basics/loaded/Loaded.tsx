@@ -5,7 +5,7 @@ import { withTimeout } from "ulk-domain/http";
 import { LoadingState } from "ulk-domain/stores";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import type { Load } from "../../frame/hooks/useLoadingState.ts";
-import { useAssets, useDisplayText } from "../../frame/useUlkContext.ts";
+import { useAssets, useConfig, useDisplayText } from "../../frame/useUlkContext.ts";
 import { LoadingIndicatorType } from "../../frame/vocabulary.ts";
 import { Button } from "../button/Button.tsx";
 import { LoadingIndicator } from "../loading-indicator/LoadingIndicator.tsx";
@@ -17,10 +17,14 @@ export type LoadedProps<Data, Args extends readonly unknown[]> = Load<Args> & {
   data: Data | undefined;
   /** Shown until the data is loaded; by default a loading indicator. */
   loading?: ReactNode;
+  /** Shown instead of the loading indicator, if the app uses skeletons. */
+  skeleton?: ReactNode;
   /** Shown instead of an empty list or map. */
   empty?: ReactNode;
   /** Changes the message after a failed load, which always has a Retry button. */
   failed?: Omit<MessageProps, "children" | "isError">;
+  /** Called with the error of a failed load, for example to log it. */
+  onError?: (error: unknown) => void;
   children: (data: Data) => ReactNode;
 };
 
@@ -44,24 +48,30 @@ const useResetCount = (hasData: boolean) => {
 /** Loads data and renders it, or a message while it is loading, empty or failed. */
 export const Loaded = observer(
   <Data, Args extends readonly unknown[]>(props: LoadedProps<Data, Args>) => {
-    const { load, args = [], data, loading, empty, failed, children } = props;
+    const { load, args = [], data, loading, skeleton, empty, failed, onError, children } = props;
     const { componentErrorIconName, loadingIconName, retryButtonIconName } = useAssets();
     const { failedToLoad } = useDisplayText();
+    const { enableSkeletonLoadingIndicators } = useConfig();
     const [failures, setFailures] = useState(0);
     const { loadingState, isReloading, reload } = useLoadingState({
       load: (_resets: number, ...own: Args) => withTimeout(() => load(...own), timeLimit),
       args: [useResetCount(data !== undefined), ...(args as Args)],
-      onError: () => setFailures((count) => count + 1),
+      onError: (error) => {
+        setFailures((count) => count + 1);
+        onError?.(error);
+      },
     });
 
     if (data !== undefined) return empty !== undefined && isEmpty(data) ? empty : children(data);
     // A retry keeps the message, and with it the focus on its button.
-    if (loadingState === LoadingState.Loading && !isReloading)
+    if (loadingState === LoadingState.Loading && !isReloading) {
+      if (skeleton) return enableSkeletonLoadingIndicators ? skeleton : null;
       return (
         loading ?? (
           <LoadingIndicator type={LoadingIndicatorType.Spinner} iconName={loadingIconName} />
         )
       );
+    }
     return (
       <Message
         isError

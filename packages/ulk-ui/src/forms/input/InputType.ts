@@ -6,6 +6,7 @@ export const InputType = {
   Password: "password",
   Number: "number",
   Decimal: "decimal",
+  Search: "search",
 } as const;
 export type InputType = (typeof InputType)[keyof typeof InputType];
 
@@ -16,6 +17,7 @@ export const InputMode = {
   Email: "email",
   Numeric: "numeric",
   Decimal: "decimal",
+  Search: "search",
 } as const;
 export type InputMode = (typeof InputMode)[keyof typeof InputMode];
 
@@ -26,6 +28,7 @@ const inputModes: Record<InputType, InputMode> = {
   password: InputMode.Text,
   number: InputMode.Numeric,
   decimal: InputMode.Decimal,
+  search: InputMode.Search,
 };
 
 export const inputModeForType = (type?: InputType) => type && inputModes[type];

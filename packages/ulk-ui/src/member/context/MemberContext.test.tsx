@@ -1,22 +1,12 @@
-import { startDemoChain } from "demo-chain/server";
 import { isMemberSignedIn, signInMember, signMemberOut } from "ulk-domain/member/session";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
+import { startCinema } from "../../root/testing/startCinema.ts";
 import { MemberPhoto } from "../photo/MemberPhoto.tsx";
 import { WexelMemberContextComponent } from "./MemberContext.tsx";
 
-const chain = await startDemoChain();
-const domain = {
-  api: {
-    url: chain.url,
-    authTokenProvider: async () => {
-      const address = "/zav-token/api/v1/auth-token/sales-channels/mobile/current";
-      return (await fetch(chain.url + address)).json() as Promise<string>;
-    },
-  },
-  cdn: { wexel: { url: chain.url } },
-};
+const chain = await startCinema();
 const mira = {
   grant_type: "password",
   email: "mira.halvorsen@postkasten.example",
@@ -29,7 +19,6 @@ test("the member is loaded for the children, and signed out if Retry fails too",
     <WexelMemberContextComponent>
       <MemberPhoto />
     </WexelMemberContextComponent>,
-    { domain },
   );
   const photo = page.getByRole("img", { name: "Member photo for Mira" });
   expect(document.querySelector(".wx-member-context")).toBeNull();

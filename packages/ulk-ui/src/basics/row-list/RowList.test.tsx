@@ -1,0 +1,21 @@
+import { expect, test } from "vitest";
+import { draw } from "../../root/testing/draw.tsx";
+import { RowList } from "./RowList.tsx";
+
+test("the rows of a long list come as the guest scrolls to them", async () => {
+  const films = Array.from({ length: 150 }, (_, index) => ({ id: `Film ${index + 1}` }));
+  const page = await draw(
+    <RowList items={films} className="films" itemClassName="film">
+      {({ id }) => <div style={{ height: 60 }}>{id}</div>}
+    </RowList>,
+  );
+  await expect.element(page.getByText("Film 14", { exact: true })).toBeVisible();
+  expect(document.querySelectorAll(".film").length).toBeLessThan(60);
+  await expect
+    .poll(() => {
+      window.scrollTo(0, document.body.scrollHeight);
+      return document.querySelectorAll(".film").length;
+    })
+    .toBe(150);
+  expect(document.querySelectorAll("li")).toHaveLength(150);
+});

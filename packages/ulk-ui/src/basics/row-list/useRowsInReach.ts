@@ -1,0 +1,25 @@
+import { useEffect, useState } from "react";
+
+/** What a phone shows at once: a search has to draw no more at each key. */
+const firstRows = 12;
+const rowsPerStep = 20;
+
+/** The rows to draw of a long list: more are added whenever the element of `endRef` comes into view. */
+export const useRowsInReach = <Item>(items: readonly Item[]) => {
+  const begun = { items, count: firstRows };
+  const [drawn, setDrawn] = useState(begun);
+  if (drawn.items !== items) setDrawn(begun);
+
+  const [end, endRef] = useState<Element | null>(null);
+  useEffect(() => {
+    if (!end) return undefined;
+    const observer = new IntersectionObserver((entries) => {
+      if (entries.some(({ isIntersecting }) => isIntersecting))
+        setDrawn(({ count, ...others }) => ({ ...others, count: count + rowsPerStep }));
+    });
+    observer.observe(end);
+    return () => observer.disconnect();
+    // Observed anew after each step: it may have stayed in view.
+  }, [end, drawn]);
+  return { rows: items.slice(0, drawn.count), endRef };
+};

@@ -1,0 +1,2 @@
+export { SiteListMode } from "./list/SiteList.defaults.ts";
+export { WexelSiteListComponent } from "./list/SiteList.tsx";
