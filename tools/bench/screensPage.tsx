@@ -56,7 +56,7 @@ const cinemas = Array.from({ length: 500 }, (_, index) => {
   const [house = "", town = ""] = [houses[index % 5], towns[Math.floor(index / 5) % 5]];
   const text = (words: string) => ({ text: words, translations: [] });
   return {
-    ...exampleSites[0]!,
+    ...exampleSites[0],
     id: String(index),
     name: text(`${house} ${town} ${index}`),
     contactDetails: {

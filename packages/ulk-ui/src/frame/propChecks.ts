@@ -5,12 +5,17 @@ import { validators } from "ulk-domain/validation";
 import type { SchemaCheck } from "ulk-domain/validation";
 import { ButtonColor, headingLevels, IconPosition, Size } from "./vocabulary.ts";
 
-const { any, array, boolean, fn, nonEmptyString, object, oneOf, optional } = validators;
+const { any, array, boolean, fn, nonEmptyString, number, object, oneOf, optional } = validators;
 
 export const buttonColorSchema = oneOf(ButtonColor);
 export const sizeSchema = oneOf(Size);
 export const iconPositionSchema = oneOf(IconPosition);
 export const headingLevelSchema = oneOf(headingLevels);
+/** In pixels. */
+export const imageSizeSchema = object({
+  width: optional(number({ min: 1 })),
+  height: optional(number({ min: 1 })),
+});
 
 const typeOf = (value: unknown) => (value as { $$typeof?: symbol } | null | undefined)?.$$typeof;
 

@@ -25,4 +25,4 @@ export const exampleSites = [
   ),
   site("schauburg", "Schauburg", "Holtenauer Straße 112", "24105 Nordhaven"),
   site("zeche", "Zeche Auguste", "Förderturmplatz 5", "24146 Elmschenhagen"),
-];
+] as const;

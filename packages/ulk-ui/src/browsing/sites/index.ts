@@ -1,2 +1,3 @@
 export { SiteListMode } from "./list/SiteList.defaults.ts";
 export { WexelSiteListComponent } from "./list/SiteList.tsx";
+export { WexelSiteDetailsComponent } from "./details/SiteDetails.tsx";

@@ -6,7 +6,7 @@ import { siteListDefaults, SiteListMode } from "./SiteList.defaults.ts";
 import { SiteListSkeleton } from "./SiteListSkeleton.tsx";
 import "./SiteList.css";
 
-mergeBrowsingRelatedData({ sites: exampleSites }, 3_600_000);
+mergeBrowsingRelatedData({ sites: [...exampleSites] }, 3_600_000);
 setSelectedSiteIds(["schauburg", "hafenspeicher"]);
 
 const list = (config: { mode?: SiteListMode; enableSiteSelection?: boolean }) => (
