@@ -9,6 +9,7 @@ import { useUlkContext } from "../../../frame/useUlkContext.ts";
 import { SelectSiteButton } from "../select-button/SelectSiteButton.tsx";
 import { SiteDetailsAddress } from "./SiteDetailsAddress.tsx";
 import type { SiteDetailsProps } from "./SiteDetails.defaults.ts";
+import "./SiteDetails.css";
 
 interface LoadedSiteDetailsProps extends Omit<SiteDetailsProps, "siteId"> {
   site: Site;

@@ -3,7 +3,6 @@ import { exampleSites } from "../exampleSites.ts";
 import { LoadedSiteDetails } from "./LoadedSiteDetails.tsx";
 import { siteDetailsDefaults } from "./SiteDetails.defaults.ts";
 import { SiteDetailsSkeleton } from "./SiteDetailsSkeleton.tsx";
-import "./SiteDetails.css";
 
 const [hafenspeicher, kurhaus] = exampleSites;
 const details = (site: Site, enableSiteSelection: boolean) => (

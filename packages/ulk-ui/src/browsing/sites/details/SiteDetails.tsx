@@ -8,7 +8,6 @@ import { LoadedSiteDetails } from "./LoadedSiteDetails.tsx";
 import { siteDetailsDefaults, siteDetailsSchema } from "./SiteDetails.defaults.ts";
 import type { SiteDetailsProps } from "./SiteDetails.defaults.ts";
 import { SiteDetailsSkeleton } from "./SiteDetailsSkeleton.tsx";
-import "./SiteDetails.css";
 
 /** Introduces one cinema: its picture, name, address and phone number. */
 export const SiteDetails = observer((props: SiteDetailsProps) => {

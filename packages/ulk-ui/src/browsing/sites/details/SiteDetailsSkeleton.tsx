@@ -1,5 +1,6 @@
 import { HeroBannerSkeleton } from "../../../basics/hero-banner/HeroBanner.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
+import "./SiteDetails.css";
 
 const css = cssBlock("wx-site-details");
 const skeleton = { skeleton: true };

@@ -9,6 +9,8 @@ import { NoSitesFound } from "../search/NoSitesFound.tsx";
 import { SiteSearchForm } from "../search/SiteSearchForm.tsx";
 import type { SiteListProps } from "./SiteList.defaults.ts";
 import { SiteListRows } from "./SiteListRows.tsx";
+import "../siteRow.css";
+import "./SiteList.css";
 
 interface LoadedSiteListProps extends SiteListProps {
   sites: readonly Site[];

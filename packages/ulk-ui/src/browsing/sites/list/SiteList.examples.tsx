@@ -4,7 +4,6 @@ import { exampleSites } from "../exampleSites.ts";
 import { LoadedSiteList } from "./LoadedSiteList.tsx";
 import { siteListDefaults, SiteListMode } from "./SiteList.defaults.ts";
 import { SiteListSkeleton } from "./SiteListSkeleton.tsx";
-import "./SiteList.css";
 
 mergeBrowsingRelatedData({ sites: [...exampleSites] }, 3_600_000);
 setSelectedSiteIds(["schauburg", "hafenspeicher"]);

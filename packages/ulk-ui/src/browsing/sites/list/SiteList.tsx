@@ -8,7 +8,6 @@ import { LoadedSiteList } from "./LoadedSiteList.tsx";
 import { siteListDefaults, siteListSchema } from "./SiteList.defaults.ts";
 import type { SiteListProps } from "./SiteList.defaults.ts";
 import { SiteListSkeleton } from "./SiteListSkeleton.tsx";
-import "./SiteList.css";
 
 /** All cinemas of the chain, to search, open and pin. */
 export const SiteList = observer((props: SiteListProps) => (

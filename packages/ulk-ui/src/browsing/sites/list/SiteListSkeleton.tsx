@@ -1,5 +1,7 @@
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import type { SiteListMode } from "./SiteList.defaults.ts";
+import "../siteRow.css";
+import "./SiteList.css";
 
 const css = cssBlock("wx-site-list");
 const listCss = cssBlock("wx-site-list-filtered-site-list");

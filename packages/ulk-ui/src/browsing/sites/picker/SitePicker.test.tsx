@@ -1,0 +1,60 @@
+import { getSelectedSiteIds, setSelectedSiteIds } from "ulk-domain/browsing";
+import { resetDomainStores } from "ulk-domain/stores";
+import { beforeEach, expect, test } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { draw } from "../../../root/testing/draw.tsx";
+import { startCinema } from "../../../root/testing/startCinema.ts";
+import { exampleSites } from "../exampleSites.ts";
+import { WexelSitePickerComponent } from "./SitePicker.tsx";
+
+const chain = await startCinema();
+const drawPicker = () =>
+  draw(<WexelSitePickerComponent />, {
+    excludeDomainConfig: true,
+    config: { animation: { enableAnimations: false } },
+  });
+
+/** The button that adds a cinema, or that takes it away again. */
+const button = (name: RegExp | string) => page.getByRole("button", { name, exact: true });
+
+beforeEach(resetDomainStores);
+
+test("cinemas are added one after the other with the keyboard, up to the maximum", async () => {
+  setSelectedSiteIds(["zeche", "schauburg", "hafenspeicher"]);
+  await drawPicker();
+  await expect.element(page.getByText("Showing 11 locations (select up to 5)")).toBeVisible();
+  const chosen = () =>
+    [...document.querySelectorAll(".wx-tag-list__tag")].map(({ textContent }) => textContent);
+  expect(chosen()).toEqual(["Hafenspeicher", "Schauburg", "Zeche Auguste"]);
+
+  button(/^Bahnhofskino/)
+    .element()
+    .focus();
+  await userEvent.keyboard("{Enter}");
+  await expect.element(button(/^Cinema Cais/)).toHaveFocus();
+  await userEvent.keyboard("{Enter}");
+  await expect.element(page.getByText("Showing 9 locations (maximum selected)")).toBeVisible();
+  await expect.element(button(/^Elokuvateatteri/)).toHaveFocus();
+  await userEvent.keyboard("{Enter}");
+  expect(getSelectedSiteIds()).toHaveLength(5);
+
+  await button("Schauburg").click();
+  expect(getSelectedSiteIds()).not.toContain("schauburg");
+  await expect.element(button(/^Schauburg.*Nordhaven/)).toBeVisible();
+});
+
+test("a search that finds only chosen cinemas finds none to add", async () => {
+  setSelectedSiteIds(["schauburg"]);
+  await drawPicker();
+  await page.getByRole("searchbox").fill("schau");
+  await expect.element(page.getByText('any locations matching "schau".')).toBeVisible();
+});
+
+test("with all cinemas chosen nothing is left to say", async () => {
+  const sites = exampleSites.slice(0, 2);
+  await chain.interfere("GET sites", { status: 200, body: { sites } });
+  setSelectedSiteIds(sites.map(({ id }) => id));
+  await drawPicker();
+  await expect.element(page.getByText("Showing 0 locations (select up to 5)")).toBeVisible();
+  expect(page.getByText("Sorry").elements()).toEqual([]);
+});
