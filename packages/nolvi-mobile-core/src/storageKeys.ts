@@ -1,7 +1,7 @@
 /** All storage keys of the app have the same prefix. */
 export const storageKey = (name: string) => `WexelNolviMobile:${name}`;
 
-/** They last until the web view's process ends, also over a reload of the page. */
+/** Kept until the web view's process ends, also when the page reloads. */
 export const SessionStorageKeys = {
   mobileLogs: storageKey("mobile-logs"),
   startupNotification: storageKey("startup-notification"),
@@ -10,7 +10,7 @@ export const SessionStorageKeys = {
   lastSelectedSiteBusinessDate: storageKey("last-selected-site-business-date"),
 };
 
-/** They last until the app is removed, or emptied by the developer menu. */
+/** Kept until the app is removed, or cleared in the developer menu. */
 export const PersistentStorageKeys = {
   mobileConfigOverride: storageKey("mobile-config-override"),
   siteIdByEventId: storageKey("site-id-by-event-id"),
@@ -25,6 +25,6 @@ export const PersistentStorageKeys = {
   completedOrderRecords: storageKey("completed-order-records"),
   loyaltyCompletedOrderRecords: storageKey("loyalty-completed-order-records"),
   loyaltyAuthToken: storageKey("loyalty-auth-token"),
-  /** Older than the common beginning of the names. */
+  /** Older than the common prefix. */
   dataMigrationVersion: "nm-data-migration-version",
 };

@@ -20,7 +20,7 @@ export interface AuthTokenClientSettings {
   requestTimeoutInMilliseconds?: number;
 }
 
-/** The page's own host may lack a secure address, as a developer's computer does. */
+/** The page's own host may have no https, as on a developer's computer. */
 const getOrigin = (host: string) =>
   host === globalThis.location?.host ? globalThis.location.origin : `https://${host}`;
 
@@ -41,19 +41,19 @@ const createAuthTokenApiClient = ({
   });
   const getCurrentAuthToken = async () => {
     const token = await get<unknown>("current");
-    // A train's network may answer everything with its own page.
+    // A train's Wi-Fi may answer every request with its own page.
     if (typeof token === "string" && /^[\w-]+\.[\w-]+\.[\w-]*$/.test(token)) return token;
     throw new Error("The answer for the auth token holds none.");
   };
   return { salesChannel, getCurrentAuthToken };
 };
 
-/** The service that lets the app itself use the sales API, whoever its guest is. */
+/** The service whose tokens let the app itself use the sales API, with or without a member. */
 export const authTokenApiClient = new ApiClientHolder(createAuthTokenApiClient);
 
 let requestedAhead: Promise<string> | undefined;
 
-/** Requests the token that the app will need next, while it still waits for something else. */
+/** Requests the next token early, while the app still waits for something else. */
 export const requestAuthTokenAhead = () => {
   const request = authTokenApiClient.instance.getCurrentAuthToken();
   requestedAhead = request;
@@ -62,7 +62,7 @@ export const requestAuthTokenAhead = () => {
   };
   // Unused for long it would expire.
   setTimeout(discard, 60_000);
-  // Whoever needs it then gets the failure.
+  // The caller that needs the token gets the error.
   request.catch(() => {});
 };
 

@@ -35,7 +35,7 @@ export const ContentType = {
 } as const;
 export type ContentType = (typeof ContentType)[keyof typeof ContentType];
 
-/** Something can't be drawn because the chain's content lacks what it needs. */
+/** Something can't be shown because the chain's content lacks what it needs. */
 export class MissingContentError extends Error {
   override readonly name: string;
   readonly contentSectionName: ContentSection;

@@ -7,7 +7,7 @@ const isAbsent = (value: unknown) =>
   value === null ||
   (isPlainObject(value) && Object.values(value).every(isAbsent));
 
-/** A part with nothing but its words is a text; a style becomes a css class. */
+/** A part with only a text becomes a string; a style becomes a css class. */
 const convertPart = ({ style, ...part }: ContentTextPart): string | DisplayTextPart => {
   if (style) return { ...part, className: `wx-display-text-part--${toKebabCase(style)}` };
   const { text, ...others } = part;
@@ -17,7 +17,7 @@ const convertPart = ({ style, ...part }: ContentTextPart): string | DisplayTextP
 const isTextPart = (value: unknown): value is ContentTextPart =>
   isPlainObject(value) && Boolean(value.text);
 
-/** Turns the texts of the chain's content into what the component library draws, at any depth. */
+/** Converts the texts of the chain's content for the component library, at any depth. */
 export const convertDisplayTextParts = <Texts>(texts: Texts): Texts => {
   const convert = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(isTextPart(value[0]) ? convertPart : convert);

@@ -4,7 +4,7 @@ import type { CmsDocument } from "./documents.ts";
 import { getWithEntityTag } from "./getWithEntityTag.ts";
 
 export interface CmsClientSettings {
-  /** Where the chain's content is. */
+  /** The address of the chain's content. */
   apiUrl: string;
   salesChannel: CmsSalesChannel;
   maxAttempts?: number;
@@ -32,8 +32,8 @@ type Document = CmsDocument & Record<string, unknown>;
 
 /**
  * The client for the content of one sales channel. Each operation takes the document known already,
- * for answers that only say that it still holds. The app reads all areas at once, by `salesChannel`;
- * the others give one area by itself.
+ * for responses that only say "unchanged". The app loads all areas at once with `salesChannel`;
+ * the others load a single area.
  */
 export const createCmsClient = (settings: CmsClientSettings) => {
   const client = createSalesChannelHttpClient(settings);

@@ -76,7 +76,7 @@ export interface LoyaltyConfiguration {
   signIn?: { isRequired?: boolean };
 }
 
-/** The chain's settings by area. The built-in ones are laid under them before anybody reads them. */
+/** The chain's settings by area, merged over the built-in ones before they are read. */
 export interface AreaConfiguration extends Omit<
   BuiltInAreas,
   "foodAndBeverage" | "languageVariantConfiguration"
@@ -96,7 +96,7 @@ export interface ThemeAssets {
   livingTicket?: Record<string, string>;
 }
 
-/** A document of the chain's content. Its tag changes whenever its content does. */
+/** A document of the chain's content. Its tag changes with its content. */
 export interface CmsDocument {
   entityTag?: string;
 }

@@ -21,7 +21,7 @@ export const fetchCmsData = async (checkConfigETagOnly = false): Promise<CmsData
     salesChannel.getConfiguration<ConfigurationDocument>(known?.configuration),
     salesChannel.getLanguageText<LanguageTextDocument>(known?.languageText),
   ]);
-  // The pictures that an earlier version kept may not be all that this one needs.
+  // The pictures stored by an earlier version may not be all that this one needs.
   const isOutdated = (await readStoredCmsData())?.isOutdated;
   const isKnown =
     known &&
@@ -37,7 +37,7 @@ export const fetchCmsData = async (checkConfigETagOnly = false): Promise<CmsData
   return { configuration, languageText, assets: getThemeAssets(theme.assets) };
 };
 
-/** The chain's content: for half an hour the copy on the phone, then what the chain says. */
+/** The chain's content: the copy on the phone for half an hour, then the server's. */
 export const loadCmsData = async (checkConfigETagOnly = false) => {
   try {
     const copy = await readStoredCmsData();

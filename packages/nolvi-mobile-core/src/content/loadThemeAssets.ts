@@ -18,14 +18,14 @@ const longestLoad = 10_000;
 const fetchAsDataUrl = async (address: string) => {
   const answer = await fetch(address);
   const type = answer.headers.get("content-type");
-  // The page of an error is no picture.
+  // An error page isn't a picture.
   if (!answer.ok || !type) return undefined;
   return type.toLowerCase().startsWith("image/svg")
     ? `data:${type};utf8,${encodeURIComponent(await answer.text())}`
     : readAsDataUrl(await answer.blob());
 };
 
-/** A picture as part of the stored content, so that it is there without a network. */
+/** A picture as part of the stored content, so that it can be shown offline. */
 const toDataUrl = async (address: string) => {
   if (address.startsWith("data:")) return address;
   try {
@@ -36,13 +36,13 @@ const toDataUrl = async (address: string) => {
   }
 };
 
-/** Whether a logo isn't on the phone, or only a placeholder, so that it is to be loaded again. */
+/** Whether a logo is missing or only a placeholder, and has to be loaded again. */
 export const isLogoMissing = ({ cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl }: CmsAssets) =>
   [cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl].some(
     (logo) => logo === placeholderLogo || !logo.startsWith("data:"),
   );
 
-/** What the app is drawn with at first: the logos by their addresses. */
+/** The assets for the first render: the logos by their addresses. */
 export const getThemeAssets = ({ shared, livingTicket }: ThemeAssets): CmsAssets => {
   const { dark, light } = shared.cinemaLogos;
   if (!dark || !light) throw new Error("Some asset URLs are null or undefined");
@@ -55,7 +55,7 @@ export const getThemeAssets = ({ shared, livingTicket }: ThemeAssets): CmsAssets
   };
 };
 
-/** The same with the logos themselves, for a start without a network. */
+/** The same with the logos themselves, for offline starts. */
 export const loadLogos = async (assets: CmsAssets): Promise<CmsAssets> => {
   const [cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl] = await Promise.all([
     toDataUrl(assets.cinemaLogoDarkDataUrl),

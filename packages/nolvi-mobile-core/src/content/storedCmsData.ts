@@ -9,15 +9,15 @@ import type { CmsData } from "./CmsData.ts";
 
 const key = PersistentStorageKeys.cmsData;
 
-/** In minutes: how long the copy is used without asking, and how long without a network. */
+/** In minutes: how long the copy is used without a request, and how long offline. */
 export const CacheDurationMinutes = { CmsData: 30, OfflineCmsData: 20_160 };
 
 interface StoredCmsData extends Loadable<CmsData> {
-  /** Of an earlier version of the app: only good for a start without a network. */
+  /** From an earlier version of the app: only used offline. */
   isOutdated?: boolean;
 }
 
-/** The copy weighs some hundred kilobytes: it is read from the phone once. */
+/** The copy has some hundred kilobytes, so it is read from the phone only once. */
 let known: { copy?: StoredCmsData } | undefined;
 
 /** The copy of the content on this phone, however old. */
@@ -66,7 +66,7 @@ const write = async (copy: StoredCmsData) => {
   }
 };
 
-/** The copy while it is good for a start without a network. */
+/** The copy, unless it is too old for an offline start. */
 export const readOfflineCmsData = async () => {
   const copy = await readStoredCmsData();
   if (copy?.payload && !hasPassed(copy.expiresAt)) return copy.payload;
@@ -96,7 +96,7 @@ export const storeOfflineCmsData = async (
   await write(copy);
 };
 
-/** After an update of the app, which may need what the copy lacks. */
+/** After an update of the app, which may need content that the copy lacks. */
 export const outdateStoredCmsData = async () => {
   const copy = await readStoredCmsData();
   if (!copy) return;

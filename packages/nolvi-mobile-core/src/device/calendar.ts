@@ -20,6 +20,6 @@ const AddCalendarEvent = registerPlugin<AddCalendarEventPlugin>("AddCalendarEven
 /** The error message if the guest cancels. */
 export const calendarEventCancelled = "Cancelled or deleted event";
 
-/** Opens the phone's calendar with the event filled in. */
+/** Opens the phone's calendar with a prefilled event. */
 export const addEventToCalendar = (event: CalendarEvent) =>
   AddCalendarEvent.addEventToCalendar(event);

@@ -1,7 +1,7 @@
 import type { KeyValueStorage } from "ulk-domain/records";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 
-/** Reads an entry of the browser's own storage. What isn't JSON is logged, and counts as absent. */
+/** Reads an entry of the browser's storage. Invalid JSON is logged, and counts as absent. */
 export const readJsonStorageEntry = <Value>(
   storage: KeyValueStorage,
   key: string,

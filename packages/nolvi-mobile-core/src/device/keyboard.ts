@@ -6,8 +6,8 @@ import { isIos, isNativePlatform } from "./platform.ts";
 let keyboardHeight = 0;
 const listeners = new Set<() => void>();
 
-/** On iOS the keyboard lies over the web view: the app makes room for it. */
-const makeRoom = (height: number) => {
+/** On iOS the keyboard covers the web view, so the app gets a margin. */
+const setBottomMargin = (height: number) => {
   const root = document.getElementById("root");
   if (!root || !isIos()) return;
   root.style.transition = "margin-bottom 350ms";
@@ -16,7 +16,7 @@ const makeRoom = (height: number) => {
 
 const setHeight = (height: number) => {
   keyboardHeight = height;
-  makeRoom(height);
+  setBottomMargin(height);
   for (const notify of listeners) notify();
 };
 

@@ -29,7 +29,7 @@ export const readDeviceLanguageTag = async () => {
   }
 };
 
-/** Some systems name their language as no browser can read it: "en-US@posix". */
+/** Some systems name their language in a form that browsers reject: "en-US@posix". */
 export const getDeviceLanguageTag = () =>
   [phoneLanguageTag, navigator.language, ...navigator.languages].find(
     (languageTag) => languageTag !== undefined && isWellFormed(languageTag),

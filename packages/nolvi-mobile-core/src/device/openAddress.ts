@@ -3,13 +3,13 @@ import { isLinkAddress } from "ulk-domain/records";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import { isNativePlatform } from "./platform.ts";
 
-/** The guest's own browser, mail or phone app. What opens there can't reach into the app. */
+/** Opens the guest's own browser, mail or phone app. The opened page can't access the app. */
 export const openInSystemBrowser = (url: string) => {
   if (isLinkAddress(url)) window.open(url, "_blank", "noopener,noreferrer");
   else mobileCoreLogger.error("An address that is no link isn't opened.");
 };
 
-/** A browser within the app, with a button that leads back. It shows web pages only. */
+/** Opens a browser within the app, with a back button. It shows web pages only. */
 export const openInAppBrowser = async (url: string) => {
   if (isNativePlatform() && /^https?:/i.test(url)) await Browser.open({ url });
   else openInSystemBrowser(url);

@@ -1,4 +1,4 @@
 import { AppUpdate } from "@capawesome/capacitor-app-update";
 
-/** At the app's own page, which iPhones find by its number. Fails in a browser, which has no store. */
+/** Opens the app's page in the store, which iPhones find by its number. Fails in a browser. */
 export const openAppStore = () => AppUpdate.openAppStore({ appId: import.meta.env.VITE_APPLE_ID });

@@ -39,7 +39,7 @@ type Entries<Value> = Record<string, Loadable<Value>>;
 
 const writes = new Map<string, Promise<void>>();
 
-/** A record is read, changed and written back: two changes at once would lose one of them. */
+/** Changes read a record and write it back: two at once would lose one of them. */
 const runInTurn = (key: string, change: () => Promise<void>) => {
   const turn = (writes.get(key) ?? Promise.resolve()).catch(() => {}).then(change);
   writes.set(key, turn);

@@ -7,7 +7,7 @@ export type Reminder = LocalNotificationSchema;
 export const areRemindersAllowed = async () =>
   (await LocalNotifications.checkPermissions()).display === "granted";
 
-/** All that are still to come. */
+/** All reminders still to come. */
 export const cancelReminders = async () => {
   const { notifications } = await LocalNotifications.getPending();
   if (notifications.length)

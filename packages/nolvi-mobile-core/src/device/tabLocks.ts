@@ -1,21 +1,21 @@
 import { isNativePlatform } from "./platform.ts";
 
-// A browser can have the app open in several tabs, which share what is stored.
+// A browser can have the app open in several tabs, which share their storage.
 
-/** Undefined in old browsers and web views, and where the app's address isn't a secure one. */
+/** Undefined in old browsers and web views, and where the app isn't served over https. */
 const locks = (navigator as Partial<Navigator>).locks;
 
 /** Whether the functions below know about other tabs. On a phone there are none. */
 export const canSeeOtherTabs = () => locks !== undefined || isNativePlatform();
 
-/** Holds a name until the given function is called, or the page ends. */
+/** Holds a lock until the returned function is called, or the page ends. */
 export const holdInThisTab = (name: string) => {
   let release = () => {};
   const released = new Promise<void>((resolve) => {
     release = resolve;
   });
   const request = async () => locks?.request(name, () => released);
-  // Chromium fails to grant it while the page opens a window, as it does for a payment.
+  // Chromium rejects the request while the page opens a window, as it does for a payment.
   void request()
     .catch(request)
     .catch(() => {});

@@ -23,7 +23,7 @@ const expireAllCookies = () => {
   }
 };
 
-/** Leaves the phone's own stores. Nothing is stored any more until the app is loaded anew. */
+/** Keeps the phone's own stores. No more data is stored until the app reloads. */
 export const wipeWebStorage = () => {
   stopStoring();
   clearLocalStorage();
@@ -32,7 +32,7 @@ export const wipeWebStorage = () => {
   expireAllCookies();
 };
 
-/** The member's token and the guest's tickets go too. */
+/** Also removes the member's token and the guest's tickets. */
 export const wipeAllData = async () => {
   wipeWebStorage();
   await clearPreferences();

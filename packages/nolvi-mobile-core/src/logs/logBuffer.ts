@@ -23,7 +23,7 @@ const parse = (text: string | null): readonly MobileLogEntry[] => {
   }
 };
 
-/** With the latest lines, which wait to be written together. */
+/** Includes the latest entries, which are still waiting to be written together. */
 let unwritten: readonly MobileLogEntry[] | undefined;
 
 /** The session's log, the newest entry first. */
@@ -56,7 +56,7 @@ const writeLatestLines = () => {
   if (entries) writeLogBuffer(entries);
 };
 
-/** Those that are still to be written go too. */
+/** Also drops the entries still to be written. */
 export const clearLogBuffer = () => {
   unwritten = undefined;
   sessionStorageOrMemory.removeItem(key);

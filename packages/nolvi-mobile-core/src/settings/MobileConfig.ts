@@ -6,12 +6,12 @@ import type { withDefaultTenantDisplayText } from "../defaults/withDefaultTenant
 import type { TenantDomain } from "./build-files/TenantMobileConfig.ts";
 import type { UlkContextSettings } from "./ulk/UlkContextSettings.ts";
 
-/** Everything that pages take their settings, texts and look from. It never changes once it is built. */
+/** All settings, texts and the theme for the pages. It never changes once it is built. */
 export interface MobileConfig {
   configuration: ConfigurationDocument;
   languageText: LanguageTextDocument;
   assets: CmsAssets;
-  /** For screens that have no content of the chain. */
+  /** For screens that are shown without the chain's content. */
   displayText: ReturnType<typeof withDefaultTenantDisplayText>;
   theme: Theme;
   ulkContext: Partial<UlkContextSettings>;
@@ -28,5 +28,5 @@ export const useMobileConfig = () => {
   return config;
 };
 
-/** The texts for screens that have no content of the chain. */
+/** The texts for screens that are shown without the chain's content. */
 export const useAppDisplayText = () => useMobileConfig().displayText;

@@ -25,7 +25,7 @@ interface Requirement {
   within: unknown;
   path: string;
   section: ContentSection;
-  /** As the message names it, where that isn't the path. */
+  /** The name in the message, if it isn't the path. */
   name?: string;
 }
 

@@ -48,7 +48,7 @@ export const prepareLanguageChoice = async (
     matcher = await import("@formatjs/intl-localematcher");
 };
 
-/** The chain's language for this guest: the one of the session, else the nearest to the phone's. */
+/** The chain's language for this guest: the session's, else the nearest to the phone's. */
 export const chooseLanguageTag = ({ languages }: CmsDocument, deviceLanguageTag: string) => {
   const { allLanguageTags, primaryLanguageTag } = languages;
   const sessionTag = getSessionLanguageTag();

@@ -109,7 +109,7 @@ export const useSharedConfiguration = accessor(
   ContentType.Configuration,
   (config) => getVariant(config)?.shared,
 );
-/** The chain need not have any. */
+/** Optional for the chain. */
 export const useStandardPagesConfiguration = () => getVariant(useMobileConfig())?.standardPages;
 
 export const useBrowsingLanguageText = textAccessor(

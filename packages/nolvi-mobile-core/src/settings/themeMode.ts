@@ -8,7 +8,7 @@ import { useMobileConfig } from "./MobileConfig.ts";
 const findMode = ({ modes }: Pick<Theme, "modes">, isDefault: boolean) =>
   modes.find((mode) => mode.isDefault === isDefault);
 
-/** The mode that the app is drawn in: the default one, unless a developer looks at the other. */
+/** The current mode: the default one, unless a developer has switched to the other. */
 export const getThemeMode = (theme: Pick<Theme, "modes">, tenantDomain: TenantDomain) => {
   const { enableAlternativeTheme } = getStoredMobileConfigOverride(tenantDomain);
   return (enableAlternativeTheme && findMode(theme, false)) || findMode(theme, true);

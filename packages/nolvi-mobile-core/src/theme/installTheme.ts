@@ -24,7 +24,7 @@ const getFormat = (source: string) => {
 const quote = (text: string) =>
   `'${text.replaceAll(/[\\'\n\r\f]/g, (character) => `\\${character.codePointAt(0)?.toString(16)} `)}'`;
 
-/** Words and numbers such as "oblique 10deg", which CSS wants without quotes. */
+/** Words and numbers such as "oblique 10deg", which CSS needs without quotes. */
 const toKeywords = (value: string | number = "normal") => String(value).replaceAll(/[^\w .-]/g, "");
 
 type FontFace = FontFamily["fontFaces"][number];

@@ -18,7 +18,7 @@ const Datadog = registerPlugin<{ updateConsent: (options: { consent: string }) =
   "Datadog",
 );
 
-/** The chain decides whether errors are reported, and of how many visits. */
+/** The chain decides whether errors are reported, and for what share of visits. */
 export const applyDatadogSettings = (
   settings: DatadogConfiguration,
   cms: Partial<NonNullable<CmsSwitches>>,

@@ -5,18 +5,18 @@ import { mobileCoreLogger } from "../logs/loggers.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import { runDataMigration } from "./runDataMigration.ts";
 
-/** At the first start of a new version, what the earlier one has kept may no longer fit. */
+/** At the first start of a new version, stored data may no longer fit. */
 export const checkAppVersion = async (version: string) => {
   const key = PersistentStorageKeys.appVersion;
   if ((await tryGetPreference<string>(key)) === version) return;
   mobileCoreLogger.info("App version changed. Clearing ULK domain stores and mobile cms data.");
   resetDomainStores();
-  // The copy stays for a start without a network: the guest's ticket is behind it.
+  // The copy stays for offline starts: without it the guest can't open their ticket.
   await outdateStoredCmsData();
   try {
     await setPreference(key, version);
   } catch (error) {
-    // A full phone does all this again at the next start.
+    // If the storage is full, all this runs again at the next start.
     mobileCoreLogger.error("The app version can't be stored.", error);
   }
   await runDataMigration();

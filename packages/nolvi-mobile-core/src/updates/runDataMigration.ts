@@ -20,7 +20,7 @@ const migrateToVersion1 = async () => {
   mobileCoreLogger.info("Data migration to v1 completed");
 };
 
-/** Each step runs once a phone. One that fails is tried again after the next update. */
+/** Each step runs once per phone. A failed one is retried after the next update. */
 export const runDataMigration = async () => {
   try {
     const version = Number(await getSecureValue(dataMigrationVersion)) || 0;

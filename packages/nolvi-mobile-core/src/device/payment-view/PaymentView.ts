@@ -38,7 +38,7 @@ export interface PaymentViewTranslations {
   connectorName: string;
 }
 
-/** Colours as the style sheet holds them. */
+/** Colours as in the CSS. */
 export interface PaymentViewTheme {
   headerTextColor: string;
   headerBackgroundColor: string;

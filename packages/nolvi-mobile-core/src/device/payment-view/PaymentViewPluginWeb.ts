@@ -1,6 +1,6 @@
 import { WebPlugin } from "@capacitor/core";
 import { createCompactUuid } from "ulk-domain/records";
-import { createPaymentSheet } from "./createPaymentSheet.ts";
+import { createPaymentModal } from "./createPaymentModal.ts";
 import { PaymentViewEvent, PaymentViewType } from "./PaymentView.ts";
 import type {
   PaymentCompleteResponse,
@@ -57,21 +57,21 @@ class PaymentViewPluginWeb extends WebPlugin implements PaymentViewPlugin {
     // The app can watch the page, but the page can't access the app.
     page.opener = null;
 
-    const sheet = await createPaymentSheet(id, translations);
-    await sheet.present();
+    const modal = await createPaymentModal(id, translations);
+    await modal.present();
     const watch = setInterval(() => {
       const address = page.closed ? undefined : getOwnAddress(page);
       if (!page.closed && !address) return;
       clearInterval(watch);
       // At once, before the app loads again in that window.
       page.close();
-      if (!address) return void sheet.dismiss(undefined, PaymentViewEvent.ViewDismissed);
+      if (!address) return void modal.dismiss(undefined, PaymentViewEvent.ViewDismissed);
       const success = type !== PaymentViewType.Redirect || urlHasQueryParameter(address, "token");
       const response: PaymentCompleteResponse = { type, success };
-      return void sheet.dismiss(response, PaymentViewEvent.PaymentComplete);
+      return void modal.dismiss(response, PaymentViewEvent.PaymentComplete);
     }, 250);
 
-    const { role, data } = await sheet.onDidDismiss<PaymentCompleteResponse>();
+    const { role, data } = await modal.onDidDismiss<PaymentCompleteResponse>();
     clearInterval(watch);
     page.close();
     if (role !== PaymentViewEvent.PaymentComplete)
@@ -84,5 +84,5 @@ class PaymentViewPluginWeb extends WebPlugin implements PaymentViewPlugin {
   }
 }
 
-/** One for all: calls that come at once would each make their own, and miss the others' events. */
+/** Shared: separate instances would miss each other's events. */
 export const paymentViewPluginWeb = new PaymentViewPluginWeb();

@@ -52,7 +52,7 @@ export interface TenantTheme {
   radiusStyle: Theme["radiusStyle"];
 }
 
-/** The chain as its build knows it, in a file beside the app. */
+/** The chain's settings from the build, in a file beside the app. */
 export interface TenantMobileConfig {
   assets: TenantAssets;
   displayText: TenantDisplayText;

@@ -10,7 +10,7 @@ import type { TenantMobileConfig } from "./TenantMobileConfig.ts";
 import { tenantMobileConfigSchema } from "./tenantMobileConfigSchema.ts";
 
 interface BuildFile<Content> {
-  /** As messages name it. */
+  /** The name in messages. */
   name: string;
   path: string;
   load: () => Promise<Content>;

@@ -34,7 +34,7 @@ const hasWatchlistPage = ({ navigation }: SharedConfiguration) =>
       item.page === DefaultPageMobile.Watchlist,
   );
 
-/** A chain without a key for its captcha has none. */
+/** Without a key the chain has no captcha. */
 const getCaptcha = ({ captcha }: SharedConfiguration["initial"]["services"]) =>
   captcha?.siteKey ? { type: "GoogleRecaptchaV2", ...captcha } : undefined;
 

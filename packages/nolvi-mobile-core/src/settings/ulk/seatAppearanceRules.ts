@@ -109,6 +109,6 @@ const seatTypes = [
   undefined,
 ];
 
-/** The first rule that fits a seat counts: those of single kinds of seats come first. */
+/** The first rule that matches a seat wins, so those for single kinds of seats come first. */
 export const createSeatAppearanceRules = (rules: readonly SeatMapRule[], mode: ThemeMode) =>
   rules.flatMap((rule) => seatTypes.flatMap((seatType) => createRule(rule, mode, seatType)));

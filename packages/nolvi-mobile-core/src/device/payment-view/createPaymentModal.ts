@@ -45,8 +45,8 @@ const notes = [
   "This will launch a new popup window to take payment.",
 ];
 
-/** What the app shows while the page is open in its own window. */
-export const createPaymentSheet = async (id: string, translations: PaymentViewTranslations) => {
+/** The modal that the app shows while the payment page is open in its own window. */
+export const createPaymentModal = async (id: string, translations: PaymentViewTranslations) => {
   for (const define of defineElements) define();
   const cancel = draw("ion-button", { id: `payment-cancel-${id}`, color: "medium" }, "Cancel");
   const title = draw("ion-title", {}, translations.connectorName);
@@ -66,7 +66,7 @@ export const createPaymentSheet = async (id: string, translations: PaymentViewTr
     ),
     draw("ion-content", { className: "ion-padding" }, note),
   );
-  const sheet = await modalController.create({
+  const modal = await modalController.create({
     id,
     component: content,
     animated: true,
@@ -74,7 +74,7 @@ export const createPaymentSheet = async (id: string, translations: PaymentViewTr
   });
   cancel.addEventListener("click", () => {
     if (confirm(translations.closeWarningMessage))
-      void sheet.dismiss(undefined, PaymentViewEvent.ViewDismissed);
+      void modal.dismiss(undefined, PaymentViewEvent.ViewDismissed);
   });
-  return sheet;
+  return modal;
 };
