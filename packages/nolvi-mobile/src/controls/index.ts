@@ -8,3 +8,4 @@ export type { MobileModalProps } from "./MobileModal.tsx";
 export { mobileSubcomponents } from "./mobileSubcomponents.ts";
 export { MobileTextInputModal } from "./MobileTextInputModal.tsx";
 export { ModalContent, ModalPadding } from "./ModalContent.tsx";
+export { ModalFooterButton } from "./ModalFooterButton.tsx";

@@ -2,10 +2,10 @@ import { useSitesLanguageText } from "nolvi-mobile-core/settings";
 import { Heading } from "ulk-ui/basics";
 import { SiteListMode, WexelSiteListComponent } from "ulk-ui/browsing/sites";
 import { cssBlock } from "ulk-ui/frame";
+import "../../browsing/sites/searchFieldLabel.css";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { useNavigateToSite } from "../../navigation/destinations.ts";
-import "./SitesPage.css";
 
 const css = cssBlock("nm-sites-page");
 const reader = { contentName: "SitesPage" };
