@@ -58,4 +58,14 @@ test("the focus moves along with the pages, and stays in the open menu", async (
   await page.keyboard.press("Enter");
   await button(page, "Settings").press("Enter");
   await expect(page.getByRole("heading", { name: "Settings" })).toBeFocused();
+
+  await page.getByRole("button", { name: "Language" }).press("Enter");
+  await expect(page.getByRole("dialog", { name: "Language" })).toBeFocused();
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Tab");
+  await expect(page.getByRole("option", { name: "English" })).toBeFocused();
+  await page.keyboard.press("ArrowDown");
+  await expect(page.getByRole("option", { name: "Français" })).toBeFocused();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("button", { name: "Language" })).toBeFocused();
 });

@@ -1,5 +1,6 @@
 import { useIonRouter } from "@ionic/react";
 import { useEffect, useEffectEvent } from "react";
+import { outletId } from "./useUnmountLeftPages.ts";
 
 /** Focusing one of these on the way back would open the phone's keyboard. */
 const textFields = "textarea, input:not([type='checkbox'], [type='radio'])";
@@ -24,8 +25,11 @@ export const useFocusPages = () => {
       const page = element.closest(".ion-page");
       if (page) lastFocused.set(page, element);
     };
-    const onEnter = ({ target }: Event) =>
-      focusPage(target as HTMLElement, lastFocused.get(target as HTMLElement));
+    const onEnter = ({ target }: Event) => {
+      const page = target as HTMLElement;
+      // Modals enter too, and place the focus themselves.
+      if (page.parentElement?.id === outletId) focusPage(page, lastFocused.get(page));
+    };
     document.addEventListener("focusin", onFocus);
     document.addEventListener("ionViewDidEnter", onEnter, true);
     return () => {
