@@ -69,3 +69,10 @@ export {
 export { compareShowtimesByStart } from "./showtimeTimes.ts";
 export { getAllSites, getSingleSite, getSite, loadSite, loadSites } from "./sites.ts";
 export { getSiteNow, getSiteTimeZone, toSiteDateTime } from "./siteTime.ts";
+export {
+  compareFilms,
+  FilmSortingMethod,
+  sortFilms,
+  sortFilmsByDisplayPriority,
+  sortFilmsByMarketingOrder,
+} from "./sortFilms.ts";
