@@ -4,6 +4,7 @@ import type {
   FilmAdvanceBookingRule,
   Showtime,
 } from "ulk-domain/sales-api/contract";
+import { byId } from "../chain/byId.ts";
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { atLocalTime, toZonedText } from "../chain/time.ts";
@@ -30,18 +31,28 @@ const periodsBefore = (chain: Chain, release: number): AdvanceBookingPeriod[] =>
   },
 ];
 
-/** One rule for each film released after the chain opened, by the film's id. */
-export const advanceBookingRulesOf = perChain(
-  (chain) =>
-    new Map(
-      [...repertoireOf(chain).values()]
-        .filter(({ release }) => release > 0)
-        .map(({ id, release }): [string, FilmAdvanceBookingRule] => [
-          id,
-          { id, bookingPeriods: periodsBefore(chain, release) },
-        ]),
-    ),
-);
+/** Of showtimes that only members with a reward can book. */
+export const membersOnlyRuleId = "members-only";
+
+const membersOnlyRule = (chain: Chain): FilmAdvanceBookingRule => ({
+  id: membersOnlyRuleId,
+  bookingPeriods: [
+    {
+      startsAt: at(chain, -30),
+      restriction: "MemberReward",
+      rewardId: "sofa-evening",
+      orderBookingModes: ["Paid"],
+    },
+  ],
+});
+
+/** One rule for each film released after the chain opened, by the film's id, and that for members. */
+export const advanceBookingRulesOf = perChain((chain) => {
+  const ofFilms = [...repertoireOf(chain).values()]
+    .filter(({ release }) => release > 0)
+    .map(({ id, release }) => ({ id, bookingPeriods: periodsBefore(chain, release) }));
+  return byId<FilmAdvanceBookingRule>([...ofFilms, membersOnlyRule(chain)]);
+});
 
 /** Whether a guest who holds these rewards may book the showtime already. */
 export const isOnSale = (

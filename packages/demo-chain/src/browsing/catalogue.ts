@@ -88,6 +88,9 @@ const trailersAt = (origin: string, { trailers }: RepertoireFilm): Trailer[] => 
   }[trailers];
 };
 
+/** The first films have a place of their own; the others share the last one. */
+const placesOfFilms = 4;
+
 export const filmsOf = perChain((chain) =>
   byId(
     [...repertoireOf(chain).values()].map((film, index): Film => ({
@@ -103,7 +106,7 @@ export const filmsOf = perChain((chain) =>
       actors: peopleIn(film.actors),
       directors: peopleIn(film.directors),
       trailers: trailersAt(chain.origin, film),
-      displayPriority: index + 1,
+      displayPriority: Math.min(index + 1, placesOfFilms),
       eventId: film.eventId,
       externalIds: film.releaseId ? { quorvexReleaseId: film.releaseId } : undefined,
     })),

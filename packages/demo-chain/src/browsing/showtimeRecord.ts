@@ -4,7 +4,7 @@ import { atLocalTime, minute, toZonedText } from "../chain/time.ts";
 import { isSoldOutEarly } from "../seats/houseSeats.ts";
 import { plans } from "../seats/plans.ts";
 import type { PlannedArea } from "../seats/plans.ts";
-import { advanceBookingRulesOf } from "./advanceBooking.ts";
+import { advanceBookingRulesOf, membersOnlyRuleId } from "./advanceBooking.ts";
 import { dateOf } from "./days.ts";
 import { minutesOfAdvertisements } from "./programme.ts";
 import type { Showing } from "./programme.ts";
@@ -12,6 +12,8 @@ import type { Showing } from "./programme.ts";
 /** How long after its release a film is still sold under its advance booking rule. */
 const daysUnderRule = 7;
 const minutesToLeave = 5;
+/** The evening showtime on the Schauburg's sofas. */
+const membersOnly = /^schauburg-3-\d+-4$/;
 
 const startOf = (chain: Chain, site: Site, { day, start }: Showing) =>
   atLocalTime(dateOf(chain, day), start, site.ianaTimeZoneName);
@@ -20,6 +22,12 @@ const startOf = (chain: Chain, site: Site, { day, start }: Showing) =>
 export const endOf = (chain: Chain, site: Site, showing: Showing) =>
   startOf(chain, site, showing) +
   (minutesOfAdvertisements + showing.film.minutes + minutesToLeave) * minute;
+
+const advanceBookingRuleOf = (chain: Chain, { id, film, day }: Showing) => {
+  if (membersOnly.test(id)) return membersOnlyRuleId;
+  const hasRule = advanceBookingRulesOf(chain).has(film.id) && day < film.release + daysUnderRule;
+  return hasRule ? film.id : undefined;
+};
 
 export const toShowtime = (chain: Chain, site: Site, showing: Showing): Showtime => {
   const { id, film, hall, day, attributeIds, eventId } = showing;
@@ -30,7 +38,7 @@ export const toShowtime = (chain: Chain, site: Site, showing: Showing): Showtime
   const areas: PlannedArea[] = plans[hall.plan];
   const isAllocatedSeating = areas.some(({ rows }) => rows.length > 0);
   const isServed = isAllocatedSeating && site.allowedItemDeliveryMethods.includes("InSeatDelivery");
-  const hasRule = advanceBookingRulesOf(chain).has(film.id) && day < film.release + daysUnderRule;
+  const filmAdvanceBookingRuleId = advanceBookingRuleOf(chain, showing);
   return {
     id,
     filmId: film.id,
@@ -52,7 +60,7 @@ export const toShowtime = (chain: Chain, site: Site, showing: Showing): Showtime
     areaCategories: areas.map(({ category }) => ({ areaCategoryId: category, isAllocatedSeating })),
     isSoldOut: isSoldOutEarly(id),
     isAllocatedSeating,
-    restrictions: hasRule ? ["FilmAdvanceBookingRule"] : [],
-    filmAdvanceBookingRuleId: hasRule ? film.id : undefined,
+    restrictions: filmAdvanceBookingRuleId ? ["FilmAdvanceBookingRule"] : [],
+    filmAdvanceBookingRuleId,
   };
 };
