@@ -8,11 +8,14 @@ import { createLoadable } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 import {
   getFilmAdvanceBookingPeriod,
+  getFirstPendingBookingPeriod,
+  getPendingBookingPeriod,
   getShowtimeAdvanceBookingPeriod,
   isFilmBookable,
   isFilmInAdvanceBooking,
 } from "./advanceBooking.ts";
 import { storeBrowsingRecords } from "./browsing.fixture.ts";
+import { getShowtime } from "./showtimes.ts";
 import { isUnpaidBookingAvailable } from "./isUnpaidBookingAvailable.ts";
 
 beforeEach(() => void vi.useFakeTimers({ now: Date.parse("2026-03-01T18:00:00Z") }));
@@ -111,27 +114,44 @@ it("skips a period with an unknown restriction, and logs that once", () => {
   expect(warn.mock.calls.map(([text]) => text)).toEqual([expect.stringContaining(message)]);
 });
 
-it("fails for records that are not loaded", () => {
+it("lets a guest try a showtime with no period for them, as the server decides", () => {
   storePeriods([forMembers]);
   giveReward();
-  expect(getShowtimeAdvanceBookingPeriod("open")).toBeUndefined();
-  for (const [read, message] of [
-    [() => isFilmBookable("other"), "Cannot find film availability with filmId: other."],
-    [() => isUnpaidBookingAvailable("none"), "Cannot find showtime with ID 'none'."],
-    [
-      () => getShowtimeAdvanceBookingPeriod("none"),
-      "Cannot find advance booking period for showtime with ID: none.",
-    ],
-    [
-      () => getShowtimeAdvanceBookingPeriod("lost"),
-      "Cannot find advance booking rule with ID: none.",
-    ],
-    [
-      () => getShowtimeAdvanceBookingPeriod("restricted"),
-      "Cannot find advance booking period for rule with ID: rule.",
-    ],
-  ] as const)
-    expect(read).toThrow(message);
+  for (const showtimeId of ["restricted", "lost", "open", "none"])
+    expect(getPendingBookingPeriod(showtimeId)).toBeUndefined();
+});
+
+it("fails for records that are not loaded", () => {
+  storePeriods([]);
+  expect(() => isFilmBookable("other")).toThrow(
+    "Cannot find film availability with filmId: other.",
+  );
+  expect(() => isUnpaidBookingAvailable("none")).toThrow("Cannot find showtime with ID 'none'.");
+});
+
+it.each([
+  { showtimes: ["later", "sooner"], waitsUntil: "2026-03-02T10:00:00Z" },
+  { showtimes: ["later", "sooner", "open"], waitsUntil: undefined },
+  { showtimes: ["later", "begun"], waitsUntil: undefined },
+])("$showtimes can't be booked until $waitsUntil", ({ showtimes, waitsUntil }) => {
+  const starts = {
+    later: "2026-03-09T10:00:00Z",
+    sooner: "2026-03-02T10:00:00Z",
+    begun: "2026-03-01T10:00:00Z",
+  };
+  storeBrowsingRecords({
+    filmAdvanceBookingRules: Object.entries(starts).map(([id, startsAt]) => ({
+      id,
+      bookingPeriods: [period(startsAt)],
+    })),
+    showtimes: ["open", ...Object.keys(starts)].map((id) => ({
+      id,
+      restrictions: id === "open" ? [] : ["FilmAdvanceBookingRule"],
+      filmAdvanceBookingRuleId: id,
+    })),
+  });
+  const records = showtimes.map((id) => getShowtime(id)!);
+  expect(getFirstPendingBookingPeriod(records)?.startsAt).toBe(waitsUntil);
 });
 
 it.each([

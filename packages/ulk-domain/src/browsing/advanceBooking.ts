@@ -1,10 +1,12 @@
+import { mapDefined } from "../records/lists.ts";
 import { hasPassed } from "../records/now.ts";
 import { FilmCategory } from "../sales-api/contract/films.ts";
 import type { BookingMode } from "../sales-api/contract/shared.ts";
 import { ShowtimeRestriction } from "../sales-api/contract/showtimes.ts";
+import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import { getLastPayload } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
-import { getBookablePeriod } from "./advanceBookingPeriods.ts";
+import { getBookablePeriod, getFirstPeriod } from "./advanceBookingPeriods.ts";
 import { requireFilmAvailability } from "./filmAvailability.ts";
 import { getShowtime } from "./showtimes.ts";
 
@@ -28,17 +30,27 @@ export const isFilmBookable = (filmId: string, siteId?: string) =>
   requireFilmAvailability(filmId, siteId).categories.includes(FilmCategory.NowShowing) ||
   isFilmInAdvanceBooking(filmId, siteId);
 
-/** From when this guest may book a showtime; undefined for one that is open to all. */
+/**
+ * From when this guest may book a showtime. Undefined for one that is open to all, and also when no
+ * period is open to this guest: then the server decides.
+ */
 export const getShowtimeAdvanceBookingPeriod = (showtimeId: string, bookingMode?: BookingMode) => {
   const showtime = getShowtime(showtimeId);
-  if (!showtime)
-    throw new Error(`Cannot find advance booking period for showtime with ID: ${showtimeId}.`);
-  if (!showtime.restrictions.includes(ShowtimeRestriction.FilmAdvanceBookingRule)) return undefined;
+  if (!showtime?.restrictions.includes(ShowtimeRestriction.FilmAdvanceBookingRule))
+    return undefined;
+  const rules = stores.browsing.data.filmAdvanceBookingRulesById;
+  const rule = getLastPayload(rules.get(showtime.filmAdvanceBookingRuleId ?? ""));
+  return rule && getBookablePeriod(rule.bookingPeriods, bookingMode);
+};
 
-  const ruleId = showtime.filmAdvanceBookingRuleId ?? "";
-  const rule = getLastPayload(stores.browsing.data.filmAdvanceBookingRulesById.get(ruleId));
-  if (!rule) throw new Error(`Cannot find advance booking rule with ID: ${ruleId}.`);
-  const period = getBookablePeriod(rule.bookingPeriods, bookingMode);
-  if (!period) throw new Error(`Cannot find advance booking period for rule with ID: ${ruleId}.`);
-  return period;
+/** The period that this guest has to wait for; undefined once the showtime can be booked. */
+export const getPendingBookingPeriod = (showtimeId: string) => {
+  const period = getShowtimeAdvanceBookingPeriod(showtimeId);
+  return hasPassed(period?.startsAt) ? undefined : period;
+};
+
+/** The first one of several showtimes, unless one of them can be booked already. */
+export const getFirstPendingBookingPeriod = (showtimes: readonly Showtime[]) => {
+  const periods = mapDefined(showtimes, ({ id }) => getPendingBookingPeriod(id));
+  return periods.length === showtimes.length ? getFirstPeriod(periods) : undefined;
 };

@@ -10,15 +10,19 @@ import type { BookingMode } from "../sales-api/contract/shared.ts";
 export const isMemberRewardBookingPeriod = (period: AdvanceBookingPeriod) =>
   period.restriction === BookingPeriodRestriction.MemberReward;
 
+export const getFirstPeriod = (periods: readonly AdvanceBookingPeriod[]) =>
+  periods.toSorted((a, b) => Date.parse(a.startsAt) - Date.parse(b.startsAt))[0];
+
 /** The first period in which this guest may book, in the given booking mode or in any. */
 export const getBookablePeriod = (
   periods: readonly AdvanceBookingPeriod[],
   bookingMode?: BookingMode,
 ) =>
-  periods
-    .filter((period) => !bookingMode || period.orderBookingModes.includes(bookingMode))
-    .filter(isOpenToGuest)
-    .toSorted((a, b) => Date.parse(a.startsAt) - Date.parse(b.startsAt))[0];
+  getFirstPeriod(
+    periods
+      .filter((period) => !bookingMode || period.orderBookingModes.includes(bookingMode))
+      .filter(isOpenToGuest),
+  );
 
 const isOpenToGuest = (period: AdvanceBookingPeriod) => {
   if (isMemberRewardBookingPeriod(period))

@@ -1,4 +1,5 @@
 import { toDate } from "../records/dates/toDate.ts";
+import { now } from "../records/now.ts";
 import { validators } from "../validation/validators.ts";
 
 /** The evening that a showtime belongs to, as year-month-day. */
@@ -14,3 +15,7 @@ export const formatBusinessDate = (date: Date) =>
 
 /** Midnight on the phone. */
 export const parseBusinessDate = (businessDate: string) => toDate(businessDate);
+
+/** Whether a time is today on the phone. */
+export const isToday = (time: string) =>
+  formatBusinessDate(new Date(time)) === formatBusinessDate(new Date(now()));

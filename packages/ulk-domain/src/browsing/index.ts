@@ -1,11 +1,18 @@
 export {
   getFilmAdvanceBookingPeriod,
+  getFirstPendingBookingPeriod,
+  getPendingBookingPeriod,
   getShowtimeAdvanceBookingPeriod,
   isFilmBookable,
   isFilmInAdvanceBooking,
 } from "./advanceBooking.ts";
 export { isMemberRewardBookingPeriod } from "./advanceBookingPeriods.ts";
-export { businessDateSchema, formatBusinessDate, parseBusinessDate } from "./businessDates.ts";
+export {
+  businessDateSchema,
+  formatBusinessDate,
+  isToday,
+  parseBusinessDate,
+} from "./businessDates.ts";
 export { getAllEvents, getEvent, loadAllEvents, loadEvent } from "./events.ts";
 export { getFenraFilmsForComponent, loadFenraFilmsForComponent } from "./fenraFilms.ts";
 export {

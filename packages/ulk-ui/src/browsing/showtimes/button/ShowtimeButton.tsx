@@ -1,6 +1,6 @@
 import type { MediaSizeOptions } from "ulk-domain/media";
 import type { Showtime } from "ulk-domain/sales-api/contract";
-import { slot } from "../../frame/slot.tsx";
+import { slot } from "../../../frame/slot.tsx";
 
 export interface ShowtimeButtonProps {
   showtime: Showtime;

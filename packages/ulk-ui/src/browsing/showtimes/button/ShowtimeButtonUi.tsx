@@ -1,17 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { getAttributesByIds, getScreen } from "ulk-domain/browsing";
-import { Attribute } from "../../basics/attributes/Attribute.tsx";
+import { Attribute } from "../../../basics/attributes/Attribute.tsx";
 import {
   getFirstPromotedAttribute,
   getHeroAttributes,
   getStandardAttributes,
-} from "../../basics/attributes/attributeKinds.ts";
-import { AttributeList } from "../../basics/attributes/AttributeList.tsx";
-import { Link } from "../../basics/link/Link.tsx";
-import { cssBlock } from "../../frame/cssBlock.ts";
-import { useUlkContext } from "../../frame/useUlkContext.ts";
+} from "../../../basics/attributes/attributeKinds.ts";
+import { AttributeList } from "../../../basics/attributes/AttributeList.tsx";
+import { Link } from "../../../basics/link/Link.tsx";
+import { cssBlock } from "../../../frame/cssBlock.ts";
+import { useUlkContext } from "../../../frame/useUlkContext.ts";
 import type { ShowtimeButtonProps } from "./ShowtimeButton.tsx";
-import "../../basics/ticket-stub/ticketShape.css";
+import "../../../basics/ticket-stub/ticketShape.css";
 import "./ShowtimeButton.css";
 
 const css = cssBlock("wx-showtime-button");
@@ -31,7 +31,6 @@ export const ShowtimeButtonUi = observer((props: ShowtimeButtonProps) => {
   const format = (wanted: string) => i18n.date(startsAt, { format: wanted, ianaTimeZoneName });
   const amPm = format(props.displayText.showtimeAmPmFormat);
   const screen = getScreen(showtime.screenId);
-  if (!screen) throw new Error(`No screen available for screen id: '${showtime.screenId}'.`);
 
   return (
     <Link
@@ -51,7 +50,7 @@ export const ShowtimeButtonUi = observer((props: ShowtimeButtonProps) => {
           </time>
           {amPm && <span className={css.element("detail-start-time-ampm")}>{amPm}</span>}
         </div>
-        {config.showScreenName && (
+        {config.showScreenName && screen && (
           <div className={css.element("screen-name")}>{i18n.translatable(screen.name)}</div>
         )}
         {showtime.isSoldOut && (

@@ -1,6 +1,6 @@
 import type { Showtime } from "ulk-domain/sales-api/contract";
 import { mergeBrowsingRelatedData } from "ulk-domain/stores";
-import { exampleAttributes } from "../../basics/attributes/exampleAttributes.ts";
+import { exampleAttributes } from "../../../basics/attributes/exampleAttributes.ts";
 import { ShowtimeButton } from "./ShowtimeButton.tsx";
 
 const screen = { id: "4", name: { text: "Saal 4", translations: [] } };

@@ -1,0 +1,49 @@
+import { useState } from "react";
+import type { MediaSizeOptions } from "ulk-domain/media";
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import type { ShowtimeAttribute } from "ulk-domain/sales-api/contract";
+import { AttributeList } from "../../../basics/attributes/AttributeList.tsx";
+import { Button } from "../../../basics/button/Button.tsx";
+import { cssBlock } from "../../../frame/cssBlock.ts";
+import { ButtonColor } from "../../../frame/vocabulary.ts";
+import { AttributeLegendModal } from "./AttributeLegendModal.tsx";
+import "./AttributeLegend.css";
+
+interface AttributeLegendProps {
+  heading: string;
+  /** Also shows the heading above the icons. */
+  showLabel: boolean;
+  attributes: readonly ShowtimeAttribute[];
+  viewLegendButtonLabel: string;
+  modalHelpText?: DisplayTextLabel;
+  iconCdnOptions: MediaSizeOptions;
+}
+
+const css = cssBlock("wx-attribute-legend");
+
+/** The icons of attributes, and a button that explains them. */
+export const AttributeLegend = (props: AttributeLegendProps) => {
+  const { heading, showLabel, attributes, viewLegendButtonLabel, iconCdnOptions } = props;
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <div className={css.block()}>
+      {showLabel && <div className={css.element("heading")}>{heading}</div>}
+      <AttributeList attributes={attributes} iconCdnOptions={iconCdnOptions} />
+      <Button
+        className={css.element("view-button")}
+        color={ButtonColor.Tertiary}
+        label={viewLegendButtonLabel}
+        onClick={() => setIsOpen(true)}
+      />
+      <AttributeLegendModal
+        show={isOpen}
+        heading={heading}
+        attributes={attributes}
+        onClose={() => setIsOpen(false)}
+        helpText={props.modalHelpText}
+        iconCdnOptions={iconCdnOptions}
+      />
+    </div>
+  );
+};
+AttributeLegend.displayName = "AttributeLegend";

@@ -1,0 +1,2 @@
+/** The same list each time, so that what depends on it isn't drawn again. */
+export const noShowtimes: readonly [] = [];
