@@ -47,8 +47,10 @@ export {
 export {
   loadShowtimesForBusinessDate,
   loadShowtimesForFirstBusinessDate,
+  loadShowtimesForScreeningDate,
   setShowtimeIdsForBusinessDate,
 } from "./loadShowtimesForBusinessDate.ts";
+export { getAdjacentScreeningDate } from "./screeningDates.ts";
 export {
   getCurrentShowtimeForScreen,
   getInSeatDeliveryShowtimeForScreen,

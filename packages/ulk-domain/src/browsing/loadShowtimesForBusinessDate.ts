@@ -1,12 +1,13 @@
 import { runInAction } from "mobx";
 import type { ShowtimeQuery } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
-import { createLoadable, ensureLoadable, mergeLoadable } from "../stores/loadable.ts";
+import { createLoadable, ensureLoadable, mergeLoadableInAction } from "../stores/loadable.ts";
 import type { Loadable } from "../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { queryKey } from "../stores/queryKey.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
+import { getFilmScreeningDates } from "./showtimeQuery.ts";
 import { ensureLists, storeShowtimesResponse } from "./storeShowtimes.ts";
 
 const ensureDays = (query: ShowtimeQuery) =>
@@ -28,8 +29,7 @@ export const loadShowtimesForBusinessDate = async (
   });
 };
 
-/** Loads the first day that has showtimes. */
-export const loadShowtimesForFirstBusinessDate = async (query: ShowtimeQuery) => {
+const loadFirstDay = async (query: ShowtimeQuery) => {
   const { showtimes } = ulkapiClient.instance.v1.browsing.masterData;
   const response = await showtimes.getForFirstBusinessDate(query);
   if (!response) return;
@@ -40,17 +40,33 @@ export const loadShowtimesForFirstBusinessDate = async (query: ShowtimeQuery) =>
   });
 };
 
+/** The running loads, by query. */
+const firstDays = new Map<string, Promise<void>>();
+
+/** Loads the first day that has showtimes, for a page that doesn't know yet which one that is. */
+export const loadShowtimesForFirstBusinessDate = (query: ShowtimeQuery) => {
+  const key = queryKey(query);
+  const running = firstDays.get(key) ?? loadFirstDay(query).finally(() => firstDays.delete(key));
+  firstDays.set(key, running);
+  return running;
+};
+
 /**
- * Makes this the only day that needn't be loaded again. The others stay readable: a page beneath
- * may show one of them, and another may still be loading.
+ * Loads a day of those that `loadFilmScreeningDates` has found. One without screenings needs no
+ * request, nor does the first one while it is being loaded as such.
  */
+export const loadShowtimesForScreeningDate = async (query: ShowtimeQuery, businessDate: string) => {
+  const days = (getFilmScreeningDates(query) ?? []).map((date) => date.businessDate).toSorted();
+  if (days.length > 0 && !days.includes(businessDate)) {
+    const noShowtimes = createLoadable<string[]>([], getCacheDuration("showtimes"));
+    return setShowtimeIdsForBusinessDate(noShowtimes, query, businessDate);
+  }
+  if (businessDate === days[0]) await firstDays.get(queryKey(query))?.catch(() => undefined);
+  await loadShowtimesForBusinessDate(query, businessDate);
+};
+
 export const setShowtimeIdsForBusinessDate = (
   entry: Loadable<string[]>,
   query: ShowtimeQuery,
   businessDate: string,
-) =>
-  runInAction(() => {
-    const days = ensureDays(query);
-    for (const day of days.values()) day.change({ expiresAt: undefined });
-    mergeLoadable(ensureLoadable(days, businessDate), entry);
-  });
+) => mergeLoadableInAction(ensureLoadable(ensureDays(query), businessDate), entry);

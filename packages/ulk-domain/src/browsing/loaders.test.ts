@@ -7,7 +7,7 @@ import {
 } from "../filters/index.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
-import { createLoadable, isValidLoadable } from "../stores/loadable.ts";
+import { isValidLoadable } from "../stores/loadable.ts";
 import { resetDomainStores } from "../stores/stores.ts";
 import {
   createShowtimeQuery,
@@ -36,11 +36,11 @@ import {
   loadShowtime,
   loadShowtimesForBusinessDate,
   loadShowtimesForFirstBusinessDate,
+  loadShowtimesForScreeningDate,
   loadShowtimesForScreen,
   loadSite,
   loadSites,
   setSelectedSiteIds,
-  setShowtimeIdsForBusinessDate,
 } from "./index.ts";
 import { getScreenShowtimes } from "./screenShowtimes.ts";
 
@@ -78,7 +78,7 @@ it.each<[string, () => Promise<unknown>, () => unknown]>([
     "GET events/{eventId}/showtimes",
     () => loadEventShowtimesForSite("northern-lights", "schauburg"),
     () =>
-      getEvent("northern-lights") && getEventShowtimesForSite("northern-lights", "schauburg")[0],
+      getEvent("northern-lights") && getEventShowtimesForSite("northern-lights", "schauburg")?.[0],
   ],
   [
     "GET film-screening-dates",
@@ -88,7 +88,7 @@ it.each<[string, () => Promise<unknown>, () => unknown]>([
   [
     "GET showtimes/by-business-date/{businessDate}",
     () => loadShowtimesForBusinessDate(query, inDays(1)),
-    () => getShowtimesForBusinessDate(inDays(1), undefined, siteIds)[0],
+    () => getShowtimesForBusinessDate(inDays(1), undefined, siteIds)?.[0],
   ],
 ])("%s is requested once, and its records can be read", async (operation, load, read) => {
   await Promise.all([load(), load()]);
@@ -141,19 +141,21 @@ it("finds the availability across all cinemas when the server sends null for the
   expect(getFilmAvailability("ferry")).toEqual(filmAvailability);
 });
 
-it("keeps the other days readable when the first day is loaded, but requests them again", async () => {
-  const getIds = (day: number) =>
-    getShowtimesForBusinessDate(inDays(day), undefined, siteIds).map(({ id }) => id);
-  const loading = loadShowtimesForBusinessDate(query, inDays(2));
-  await loadShowtimesForBusinessDate(query, inDays(3));
-  await loadShowtimesForFirstBusinessDate(query);
-  expect(getIds(3)).not.toHaveLength(0);
-  expect(getIds(2)).toEqual(await loading);
-
-  setShowtimeIdsForBusinessDate(createLoadable<string[]>([], 10), query, inDays(4));
-  expect(await loadShowtimesForBusinessDate(query, inDays(4))).toEqual([]);
-  await loadShowtimesForBusinessDate(query, inDays(3));
-  expect(await operations()).toHaveLength(4);
+it("loads each day once, also the first one, and no day without screenings", async () => {
+  const read = (date: string) => getShowtimesForBusinessDate(date, undefined, siteIds);
+  const [today, tomorrow] = (await loadFilmScreeningDates(query)).map((day) => day.businessDate);
+  await chain.interfere("GET showtimes/by-business-date/first", { delay: 50 });
+  await Promise.all([
+    loadShowtimesForFirstBusinessDate(query),
+    loadShowtimesForScreeningDate(query, today!),
+  ]);
+  expect(read(today!)).not.toHaveLength(0);
+  expect(read(tomorrow!)).toBeUndefined();
+  await loadShowtimesForScreeningDate(query, tomorrow!);
+  await loadShowtimesForScreeningDate(query, inDays(999));
+  expect(read(inDays(999))).toEqual([]);
+  await loadShowtimesForScreeningDate(query, today!);
+  expect(await operations()).toHaveLength(3);
 });
 
 it.each([

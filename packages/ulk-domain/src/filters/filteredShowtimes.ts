@@ -10,12 +10,12 @@ import { filterShowtimes } from "./filterShowtimes.ts";
 import { getFilter } from "./getFilter.ts";
 
 const getFilteredShowtimes = (list: Loadable<string[]> | undefined, filterId = "") => {
-  const showtimes = getListedRecords(list, getShowtime) ?? [];
+  const showtimes = getListedRecords(list, getShowtime);
   const filter = getFilter(filterId, FilterType.Showtime);
-  return filter ? filterShowtimes(filter, showtimes) : showtimes;
+  return filter && showtimes ? filterShowtimes(filter, showtimes) : showtimes;
 };
 
-/** The showtimes of a day at the given cinemas or those that the guest has chosen; none until loaded. */
+/** The showtimes of a day at the given cinemas or those that the guest has chosen; undefined until loaded. */
 export const getShowtimesForBusinessDate = selector(
   (
     businessDate: string | undefined,
@@ -29,7 +29,7 @@ export const getShowtimesForBusinessDate = selector(
   },
 );
 
-/** The showtimes of an event at a cinema; none until loaded. */
+/** The showtimes of an event at a cinema; undefined until loaded. */
 export const getEventShowtimesForSite = selector(
   (eventId: string, siteId: string, filterId?: string) =>
     getFilteredShowtimes(

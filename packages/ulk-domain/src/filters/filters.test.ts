@@ -5,6 +5,7 @@ import { createShowtimeQuery, setShowtimeIdsForBusinessDate } from "../browsing/
 import type { Film, FilmAvailability } from "../sales-api/contract/films.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import { createLoadable } from "../stores/loadable.ts";
+import { queryKey } from "../stores/queryKey.ts";
 import { resetDomainStores, stores } from "../stores/stores.ts";
 import {
   BillingRecurrenceValue,
@@ -16,6 +17,7 @@ import {
   FilterType,
   getFilmsForSites,
   getFilter,
+  getFilteredScreeningDates,
   getSelectedFilterValues,
   getShowtimesForBusinessDate,
   selectFilterValues,
@@ -208,9 +210,9 @@ it("filters the showtimes of a day", () => {
     "2026-03-01",
   );
   const read = (date = "2026-03-01") =>
-    getShowtimesForBusinessDate(date, undefined, ["schauburg"], "s").map(({ id }) => id);
+    getShowtimesForBusinessDate(date, undefined, ["schauburg"], "s")?.map(({ id }) => id);
   expect(read()).toEqual(["1", "2", "3", "4"]);
-  expect(read("2026-03-02")).toEqual([]);
+  expect(read("2026-03-02")).toBeUndefined();
 
   buildShowtimeFilter("s", showtimes, { attribute: ["dome"] });
   expect(getFilter("s", "Showtime")?.sections.attribute.options).toEqual([]);
@@ -218,6 +220,28 @@ it("filters the showtimes of a day", () => {
   const values = { genre: ["drama"], event: ["festival"] };
   selectFilterValues({ id: "s", type: "Showtime", values });
   expect(read()).toEqual(["1"]);
+});
+
+it("offers the days with showtimes that pass, and those whose films aren't loaded yet", () => {
+  const day = (businessDate: string, filmId: string, ...showtimeAttributeIds: string[]) => ({
+    businessDate,
+    filmScreenings: [{ filmId, sites: [{ siteId: "schauburg", showtimeAttributeIds }] }],
+  });
+  const days = [
+    day("2026-03-01", "ferry", "dome"),
+    day("2026-03-02", "ferry"),
+    day("2026-03-03", "whale", "dome"),
+    day("2026-03-04", "not loaded", "dome"),
+  ];
+  const query = createShowtimeQuery(undefined, ["schauburg"]);
+  const read = () =>
+    getFilteredScreeningDates(query, "s")?.map(({ businessDate }) => businessDate.at(-1));
+  expect(read()).toBeUndefined();
+  runInAction(() =>
+    stores.browsing.data.filmScreeningDatesForQuery.set(queryKey(query), createLoadable(days, 10)),
+  );
+  buildShowtimeFilter("s", [], { attribute: ["dome"], genre: ["drama"] });
+  expect(read()).toEqual(["1", "4"]);
 });
 
 it("filters billing options", () => {

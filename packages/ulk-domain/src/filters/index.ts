@@ -14,6 +14,7 @@ export {
   getSelectedFilterValues,
   matchesFilterSection,
 } from "./filterSections.ts";
+export { getFilteredScreeningDates } from "./filterScreeningDates.ts";
 export { filterShowtimes } from "./filterShowtimes.ts";
 export { filterSubscriptionBillingOptions } from "./filterSubscriptionBillingOptions.ts";
 export { getFilter } from "./getFilter.ts";
