@@ -27,7 +27,7 @@ const agents = [
 
 const warning = { name: "Unsupported web view engine" };
 
-test.describe("the app's own script can't run, and the guest is told where that is to be expected", () => {
+test.describe("the app's own script can't run, and the guest reads why if the browser is known to be too old", () => {
   test.beforeEach(async ({ page }) => {
     await page.route("**/assets/*", (route) => route.abort());
     // Old web views don't have it.
@@ -60,7 +60,7 @@ test.describe("the app's own script can't run, and the guest is told where that 
 
 test.describe("in a web view that is too old", () => {
   test.use({ userAgent: iPhone("13_7") });
-  test("a guest can go on all the same, and isn't asked again", async ({ page }) => {
+  test("a guest can continue anyway, and isn't asked again", async ({ page }) => {
     await page.goto("/");
     await page.getByRole("button", { name: "Continue" }).click();
     await expect(page.getByRole("alertdialog", warning)).toBeHidden();

@@ -3,7 +3,7 @@ import { connect } from "../packages/demo-chain/src/controls/connect.ts";
 
 export type DemoChain = ReturnType<typeof connect>;
 
-/** Tests run side by side against one server; each has a cinema chain of its own there. */
+/** All tests use one server, where each has its own cinema chain. */
 export const test = base.extend<{ chain: DemoChain }>({
   extraHTTPHeaders: async ({ extraHTTPHeaders }, provide, { testId }) =>
     provide({ ...extraHTTPHeaders, "demo-chain": testId }),

@@ -12,7 +12,7 @@ import { expect, test } from "./chain.ts";
 const readLastWeights = () =>
   JSON.parse(readFileSync("tools/bench/firstLoadParts.json", "utf8")) as Record<string, number>;
 
-/** Compared with the last time that the start was measured. */
+/** Compared with the last measurement of the start. */
 const findGrownParts = async (paths: readonly string[]) => {
   const last = readLastWeights();
   return Object.entries(await weighParts(paths))

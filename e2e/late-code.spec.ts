@@ -13,7 +13,7 @@ const listMissingFiles = () => {
   return lateFiles.filter((path) => !loaded.includes(path));
 };
 
-test("once Home is there, a tap waits for no file", async ({ page }) => {
+test("once Home is drawn, a tap doesn't wait for code", async ({ page }) => {
   await page.goto("/");
   await expect.poll(() => page.evaluate(listMissingFiles), { timeout: 15_000 }).toEqual([]);
   await page.route("**/assets/**", (route) => route.abort());
@@ -22,14 +22,14 @@ test("once Home is there, a tap waits for no file", async ({ page }) => {
   await expect(page.getByRole("option", { name: /Français/ })).toBeVisible();
 });
 
-test("a file that is gone after a new release reloads the app once", async ({ page }) => {
+test("a file missing after a new release reloads the app once", async ({ page }) => {
   let loads = 0;
   page.on("load", () => (loads += 1));
   await page.route("**/assets/AppSettingsPage*.js", (route) => route.fulfill({ status: 404 }));
   await page.route("/", async (route) => {
     const response = await route.fetch();
     const html = await response.text();
-    // The new release has its main file under another name.
+    // In the new release the main file has another name.
     await route.fulfill({ response, body: loads ? html.replace("/assets/", "/assets/./") : html });
   });
   await page.goto("/");
@@ -39,7 +39,7 @@ test("a file that is gone after a new release reloads the app once", async ({ pa
   expect(loads).toBe(2);
 });
 
-test("a page whose file was lost on the way opens after Retry", async ({ page }) => {
+test("a page whose file failed to load opens after Retry", async ({ page }) => {
   await page.route("**/assets/AppSettingsPage*.js", (route) => route.abort());
   await page.goto("/");
   await openSettings(page);

@@ -8,7 +8,7 @@ test("without a token guests get what is on the phone, and Retry leads home agai
   await page.goto("/");
   await expect(button(page, "View offline orders")).toBeVisible();
   await page.unroute(/\/zav-token\//);
-  // Home, which has failed too, is there until the page has come in over it.
+  // Home has failed too, and has its own Retry until the page has covered it.
   await expect(button(page, "Retry")).toHaveCount(1);
   await button(page, "Retry").click();
   await expect(page.getByRole("heading", { name: "Hafenspeicher" })).toBeVisible();
@@ -27,7 +27,7 @@ test("a page that a guest went back from is opened anew", async ({ page }) => {
   });
   const openSignIn = async () => {
     await expect(page.getByRole("heading", { name: "Film", exact: true })).toBeVisible();
-    // The page before it goes a moment later.
+    // The page before it is removed a moment later.
     await expect(button(page, "Sign in or sign up")).toHaveCount(1);
     await button(page, "Sign in or sign up").click();
     return page.getByRole("heading", { name: "Sign in" }).elementHandle();

@@ -7,7 +7,7 @@ import type { stores } from "../packages/ulk-domain/src/stores/stores.ts";
 import { expect } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
 
-// What happens to the phone and the app on it, whatever page is open.
+// What tests do with the phone and the app on it, on any page.
 
 /** The cinema layer, as developers reach it from the browser's console. */
 interface Wexel {
@@ -31,7 +31,7 @@ export const button = (page: Page, name: string) => page.getByRole("button", { n
 export const expectHome = (page: Page) =>
   expect(button(page, "Home")).toHaveAttribute("aria-current", "page");
 
-/** Of which the text "METHOD path" has all parts. */
+/** Counts the requests whose "METHOD path" contains all parts. */
 export const countRequests = async (chain: DemoChain, ...parts: string[]) => {
   const requests = await chain.requests();
   return requests.filter(({ method, path }) =>
@@ -39,7 +39,7 @@ export const countRequests = async (chain: DemoChain, ...parts: string[]) => {
   ).length;
 };
 
-/** Ends the app's process: what lasts for one run is gone. */
+/** Starts the app anew, as after its process was ended: the session storage is empty. */
 export const restart = async (page: Page) => {
   await page.evaluate(() => sessionStorage.clear());
   await page.reload();
@@ -58,7 +58,7 @@ export const leaveFor = async (page: Page, seconds: number) => {
   await setAppActive(page, true);
 };
 
-/** Takes a seat, as if the guest had chosen it in the app. Gives the order's id. */
+/** Books a seat, as if the guest had chosen it in the app. Returns the order's id. */
 export const bookSeat = async (page: Page, chain: DemoChain) => {
   const { showtime, freeSeats } = await findShowtime(chain);
   return runInApp(
@@ -75,7 +75,7 @@ export const bookSeat = async (page: Page, chain: DemoChain) => {
   );
 };
 
-/** The guest would now be on the page of the payment provider. */
+/** After this the guest would be on the payment provider's page. */
 export const beginRedirectPayment = (page: Page, orderId: string) =>
   runInApp(
     page,

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import { expectHome } from "./phone.ts";
 
-/** The heading of each page, and the tab that is chosen on it. */
+/** Each page's heading and selected tab. */
 const pages: Record<string, readonly [heading: string, tab: string]> = {
   "/home": ["Home", "Home"],
   "/films": ["Films", "Films"],
@@ -18,7 +18,7 @@ const tabs = ["Home", "Films", "Events", "Food & drink", "More"];
 const names = [...tabs, "Sign in or sign up", "Back", phoneBack];
 const menu = ["Cinemas", "Settings", "Settings", "Close", "Films"];
 
-/** From 0 to 1, the same row for the same seed. */
+/** Random numbers from 0 to 1, the same ones for the same seed. */
 const createRandom = (seed: number) => {
   let state = seed;
   return () => {
@@ -27,7 +27,7 @@ const createRandom = (seed: number) => {
   };
 };
 
-/** Wherever it is at the moment: a guest's finger doesn't wait until it stands still. */
+/** Taps a button where it is right now, also while it moves. */
 const tap = async (page: Page, name: string) => {
   if (name === phoneBack)
     return page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
@@ -52,8 +52,8 @@ const readPage = (page: Page) =>
     tab: document.querySelector("nav [aria-current=page]:not(li *)")?.textContent ?? "",
   }));
 
-// Other taps each time: `--repeat-each=10`.
-test("however quickly guests tap, address, page and chosen tab agree", async ({ page }, {
+// `--repeat-each=10` runs it with ten different seeds.
+test("however quickly guests tap, address, page and selected tab agree", async ({ page }, {
   repeatEachIndex,
 }) => {
   const random = createRandom(repeatEachIndex + 1);

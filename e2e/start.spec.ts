@@ -56,10 +56,7 @@ test("content is asked for again after half an hour, and pictures only when they
   expect(await countRequests(chain, "/logo/")).toBe(logos);
 });
 
-test("a logo that can't be had keeps nobody waiting, and is fetched later", async ({
-  page,
-  chain,
-}) => {
+test("a logo that fails to load delays nothing, and is fetched later", async ({ page, chain }) => {
   const logos = /\/logo\//;
   await page.route(logos, (route) => route.abort());
   await page.goto("/");
@@ -89,7 +86,10 @@ test("a start without the chain's content tells developers why, and can be tried
   await expectHome(page);
 });
 
-test("a start that failed can be tried again, and is seen to be", async ({ page, chain }) => {
+test("a start that failed can be tried again, and shows that it is loading", async ({
+  page,
+  chain,
+}) => {
   await chain.interfere(configurationOperation, { status: 400, times: 2 });
   await page.goto("/");
   const retry = button(page, "Retry");
@@ -125,7 +125,7 @@ for (const languageTags of [
   ["en", "fr"],
   ["en", "fr", "de"],
 ])
-  test(`German, picked earlier, keeps no guest out of a chain that offers ${languageTags.join()}`, async ({
+  test(`a guest who once chose German can use a chain that offers ${languageTags.join()}`, async ({
     page,
     chain,
   }) => {
@@ -139,10 +139,7 @@ for (const languageTags of [
     await expect(page.locator("html")).toHaveAttribute("lang", "en");
   });
 
-test("a page that can't be drawn ends in a message, and Retry leads home", async ({
-  page,
-  chain,
-}) => {
+test("a page that fails to draw shows a message, and Retry leads home", async ({ page, chain }) => {
   await chain.changeContent("language-text", "languageText.en.shared.shared.pages", {
     appSettings: null,
   });
@@ -181,7 +178,7 @@ for (const { what, away = 6, isChanged = true, isPaying = false, reloads = false
     await expect.poll(() => countRequests(chain, "DELETE", orderId)).toBe(reloads ? 1 : 0);
   });
 
-test("an order begun after the return outlasts late news of the content", async ({
+test("an order begun after the return survives new content that arrives late", async ({
   page,
   chain,
 }) => {
@@ -217,7 +214,7 @@ test("an app that is too old says so, and goes no further", async ({ page, chain
 
 test("the phone's back button closes what is open, and leads home", async ({ page }) => {
   const goBack = async () => {
-    // Pages take their time to come in; presses meanwhile count for nothing.
+    // While a page slides in, presses are ignored.
     await page.waitForTimeout(400);
     await page.evaluate(() => document.dispatchEvent(new Event("backbutton")));
   };
@@ -238,7 +235,7 @@ test("the phone's back button closes what is open, and leads home", async ({ pag
 test("a tab keeps its place, and a page left by a tab is gone", async ({ page }) => {
   await page.goto("/");
   const lastFilm = page.getByRole("heading", { name: "Noch Licht im Wald" });
-  // The films come after the cinemas, which have such headings too.
+  // The films' headings come after those of the cinemas.
   await expect(lastFilm).toHaveText("Noch Licht im Wald");
   await lastFilm.scrollIntoViewIfNeeded();
   await button(page, "Sign in or sign up").click();
@@ -268,10 +265,7 @@ for (const isRefused of [false, true])
     await expect(page.getByRole("heading", { name: "Bookings" })).toBeVisible();
   });
 
-test("content from the phone serves while the chain's own can't be had", async ({
-  page,
-  chain,
-}) => {
+test("stored content is used while the content server fails", async ({ page, chain }) => {
   await page.goto("/");
   await expectHome(page);
   await chain.moveClock({ days: 1 });
@@ -280,7 +274,7 @@ test("content from the phone serves while the chain's own can't be had", async (
   await expectHome(page);
 });
 
-test("a network that answers nothing is none", async ({ page, chain }) => {
+test("a network that never answers counts as offline", async ({ page, chain }) => {
   await page.goto("/");
   await expectHome(page);
   await chain.moveClock({ days: 1 });

@@ -24,7 +24,7 @@ const readPhone = (page: Page, name: string) =>
 
 const getCartId = (page: Page) => runInApp(page, (wexel) => wexel.stores.order.data.order?.id);
 
-/** The phone has the tickets, and nothing is left to find out. */
+/** The phone has the tickets, and no order is left to check. */
 const expectTickets = async (page: Page, orderId: string) => {
   await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
   await expect.poll(() => readPhone(page, "order-id")).toBe("");
@@ -36,7 +36,7 @@ test("a seat that nobody has paid is free again after a restart", async ({ page,
   await expectHome(page);
   const orderId = await bookSeat(page, chain);
   await expect.poll(() => readPhone(page, "order-id")).toContain(orderId);
-  // Without an answer the guest may have paid.
+  // As long as there is no answer, the guest may have paid.
   await chain.interfere("GET orders/{orderId}/completion", { status: 400 });
   await restart(page);
   await expect.poll(() => countRequests(chain, "GET", orderId, "completion")).toBe(1);
@@ -111,7 +111,7 @@ test("a member whose session ends while they pay gets their tickets", async ({
 test("an order that is open in another tab is left alone", async ({ context, chain }) => {
   const first = await openApp(context);
   const orderId = await bookSeat(first, chain);
-  // The new tab begins with a copy of the first one's session.
+  // A new tab starts with a copy of the first one's session storage.
   const [second] = await Promise.all([
     context.waitForEvent("page"),
     first.evaluate(() => void window.open("/")),

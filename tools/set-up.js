@@ -8,7 +8,7 @@ import { findChromium } from "./chromium.js";
 const readPackages = (/** @type {string} */ file) =>
   existsSync(file) ? JSON.parse(readFileSync(file, "utf8")).packages : {};
 
-/** Compares with the list that npm leaves when it has installed everything. */
+/** Compares with the list that npm writes after a complete installation. */
 const isInstalled = () => {
   const { "": _project, ...packages } = readPackages("package-lock.json");
   const installed = readPackages("node_modules/.package-lock.json");
@@ -18,7 +18,7 @@ const isInstalled = () => {
   );
 };
 
-/** Holds the id of the process that installs. */
+/** Contains the id of the installing process. */
 const turn = ".installing";
 
 const isTaken = () => {
@@ -29,7 +29,7 @@ const isTaken = () => {
   }
 };
 
-/** Two commands that are started together would install over each other. */
+/** Keeps two commands started together from installing at the same time. */
 const waitForTurn = async () => {
   for (;;)
     try {
@@ -38,7 +38,7 @@ const waitForTurn = async () => {
       const { code } = /** @type {NodeJS.ErrnoException} */ (error);
       if (code !== "EEXIST") throw error;
       if (isTaken()) await setTimeout(300);
-      // A command that was stopped has left its file behind.
+      // Left behind by a command that was stopped.
       else rmSync(turn, { force: true });
     }
 };

@@ -1,4 +1,4 @@
-// How fast a booking answers to a tap, in the largest hall and with the data of a large chain.
+// How fast a tap changes a booking, in the largest hall and with the data of a large chain.
 import { startDemoChain } from "demo-chain/server";
 import { autorun, runInAction } from "mobx";
 import type { ShowtimesResponse } from "ulk-domain/sales-api/contract";
@@ -57,7 +57,7 @@ const seats = areas
 const options = getSellableTicketOptions(id)!;
 const films = getAllFilms()!;
 
-/** As after many visits. */
+/** What a phone has stored after many visits. */
 const storeRecords = (count: number) =>
   runInAction(() => {
     const { data } = stores.order;
@@ -82,7 +82,7 @@ const rules = [
   seating.mustSelectAssociatedWheelchairSeatRule(),
 ];
 
-/** As a seat map does after each tap. */
+/** Reads what a seat map reads after each tap. */
 const checkSeats = () => {
   const areaCategories = seating.getSeatLayoutAreaCategories(seatLayout.id);
   const areaIds = areaCategories.map((area) => area.id);
@@ -103,7 +103,7 @@ const checkSeats = () => {
   seating.validateSeatSelection(rules, seatMap, selected);
 };
 
-/** What the pages of a booking show of the choice. */
+/** Reads what the booking pages show. */
 const readChoice = () => {
   for (const option of getSellableTicketOptions(id) ?? []) getTicketLimits(id, option);
   validateTicketSelections(id);
@@ -132,7 +132,7 @@ for (const [name, choose] of Object.entries(choices))
     1,
   );
 
-// Inside an action nothing is written to the storage.
+// Stores aren't written to the storage inside an action.
 const timeChoice = (choose: (index: number) => void) =>
   runInAction(() =>
     time((index) => {

@@ -12,8 +12,8 @@ declare global {
 }
 
 /**
- * Notes when a tab and its page can be used: both are on the screen, and nothing there is loading. To be
- * run in the page before anything else.
+ * Records when the app can be used: the tab bar and a page are visible, and nothing is loading. Run it in
+ * the page before anything else.
  */
 export const watchStart = () => {
   window.startFigures = { longTasks: [] };
@@ -31,8 +31,8 @@ export const watchStart = () => {
 };
 
 /**
- * When the page could be used and no task held up a tap any more, once that has lasted for a second.
- * To be run in the page too.
+ * Resolves once the page has been usable for a second without a task long enough to delay a tap, with the
+ * time when that second began. Runs in the page too.
  */
 export const findQuiet = () => {
   const { usableAt, longTasks } = window.startFigures;
@@ -43,7 +43,7 @@ export const findQuiet = () => {
   return performance.now() > quietAt + 1000 ? quietAt : undefined;
 };
 
-/** What the page has asked for until then. To be run in it too. */
+/** The page's requests so far. Runs in the page too. */
 export const listFirstLoad = () =>
   performance
     .getEntriesByType("resource")
@@ -56,7 +56,7 @@ export const weigh = (content: string | Uint8Array) =>
 
 const dist = join(import.meta.dirname, "../../packages/nolvi-mobile/dist");
 
-/** Of those the built app's own files, with their weight. */
+/** The built app's files among them, with their sizes. */
 export const weighFirstLoad = (paths: readonly string[]) =>
   ["/index.html", ...new Set(paths)]
     .filter((path) => /\.(html|js|css)$/.test(path) && existsSync(join(dist, path)))

@@ -1,4 +1,4 @@
-// Each figure is a ratio to something that is measured beside it, so that it means the same on every
+// Each figure is a ratio to something measured in the same run, so that it means the same on every
 // machine.
 
 export const runs = Array.from({ length: 25 }, (_, index) => index);
@@ -14,7 +14,7 @@ export const timeOnce = (run: () => void) => {
 export const time = (run: (index: number) => void) =>
   median(runs.map((index) => timeOnce(() => run(index))));
 
-/** The same for what leaves so much garbage that a run would pay for those before. */
+/** The same for code that leaves much garbage, which would slow down the runs after it. */
 export const timeAfresh = (run: () => void, prepare?: () => void) =>
   median(
     runs.map(() => {
@@ -24,7 +24,7 @@ export const timeAfresh = (run: () => void, prepare?: () => void) =>
     }),
   );
 
-/** Prints a figure. One above its limit makes the command fail when it ends. */
+/** Prints a figure. If it is above its limit, the command fails at its end. */
 export const reportFigure = (name: string, figure: number, unit: string, atMost: number) => {
   const isTooMuch = figure > atMost;
   if (isTooMuch) process.exitCode = 1;

@@ -7,7 +7,7 @@ interface Message {
 }
 
 interface PhoneSettings {
-  /** How many times slower than this machine its processor is. */
+  /** How many times slower the processor is than this machine's. */
   slowdown: number;
   /** In milliseconds, for each request. */
   latency: number;
@@ -16,9 +16,8 @@ interface PhoneSettings {
 }
 
 /**
- * A browser with a storage of its own, slowed down as a phone is. Playwright's own pages won't do: they
- * note where each error and each request comes from, read the whole program again for it, and keep
- * nothing that was compiled.
+ * A browser with its own storage, as slow as a phone. Not one of Playwright's pages: those record a stack
+ * for each error and request, which parses the whole program again and disables the code cache.
  */
 export const createPhone = async ({ slowdown, latency, bandwidth }: PhoneSettings) => {
   const browser = await chromium.launch(launchOptions);
@@ -54,7 +53,7 @@ export const createPhone = async ({ slowdown, latency, bandwidth }: PhoneSetting
     await send("Network.emulateNetworkConditions", network);
     await send("Page.navigate", { url });
     return {
-      /** Runs a function in the page, and gives its value back as JSON would. */
+      /** Runs a function in the page. Its result must fit into JSON. */
       ask: async <Value>(read: () => Value) => {
         const params = { expression: `(${String(read)})()`, returnByValue: true };
         return (await send("Runtime.evaluate", params)).result.result.value as Value;

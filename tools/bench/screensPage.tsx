@@ -1,4 +1,4 @@
-// What `screens.ts` draws in a browser, and how it takes the time there.
+// The page that `screens.ts` opens: what it draws, and how it measures.
 import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
 import { DisplayText } from "../../packages/ulk-ui/src/basics/display-text/DisplayText.tsx";
@@ -38,12 +38,12 @@ const drawSeats = () =>
     </RovingFocusGroup>,
   );
 
-/** In milliseconds, from a key press until the page stands as it has made it. */
+/** In milliseconds, from a key press until the page has been drawn again. */
 const timeKey = (key: string) =>
   new Promise<number>((resolve) => {
     const start = performance.now();
     document.activeElement?.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
-    // The Tab key's stop moves in a timer of its own.
+    // The element that Tab leads to changes in a timer.
     setTimeout(() => {
       document.body.getBoundingClientRect();
       resolve(performance.now() - start);
@@ -75,7 +75,7 @@ const drawCinemas = () =>
     />,
   );
 
-/** In milliseconds, until the cinemas that match stand there. A guest types no faster than they are drawn. */
+/** In milliseconds, until the matching cinemas are drawn. The next key waits for them. */
 const timeSearch = async (term: string) => {
   await new Promise((resolve) => requestIdleCallback(resolve));
   return new Promise<number>((resolve) => {

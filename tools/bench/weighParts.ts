@@ -8,7 +8,7 @@ const getPartName = (file: string) =>
   /packages\/([^/]+)\/src\/([^/]+)/.exec(file)?.slice(1).join("/") ??
   "the build's own";
 
-/** In kilobytes what each part of the app weighs by itself in these files of the build. */
+/** In kilobytes, the size of each part of the app in these build files. */
 export const weighParts = async (paths: readonly string[]) => {
   // Libraries as guests get them.
   process.env.NODE_ENV = "production";

@@ -4,7 +4,7 @@ import "./examples.css";
 
 interface ExampleListProps {
   examples: Examples;
-  /** Called for each example that can't be drawn, which leaves a line in its place. */
+  /** Called for each example that fails to draw; a line stands in its place. */
   onFailure?: (name: string, error: unknown) => void;
 }
 

@@ -1,13 +1,13 @@
 import { exampleFiles } from "./exampleFiles.ts";
 import { themeNames } from "./themes.ts";
 
-/** What can be asked for in the address, as in ?theme=orla&mode=Dark&part=Button. The first counts otherwise. */
+/** The gallery's address parameters with their values, as in ?theme=orla&mode=Dark&part=Button. The first value is the default. */
 export const choices = {
   part: ["all", ...exampleFiles.map(({ title }) => title)],
   theme: themeNames,
   mode: ["Light", "Dark"],
   texts: ["short", "long"],
-  /** An old phone, a usual one and a tablet. */
+  /** An old phone, a current one and a tablet. */
   width: ["all", "320", "390", "768"],
 } as const;
 type Choices = typeof choices;

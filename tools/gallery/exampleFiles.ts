@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-/** From what an example shows to how it is drawn. */
+/** From an example's name to the example. */
 export type Examples = Record<string, ReactNode>;
 
 const files = import.meta.glob<Record<string, Examples>>(

@@ -19,9 +19,9 @@ const still = {
 const nameExampleOf = (element: Element | null) =>
   element?.closest("figure")?.querySelector("figcaption")?.textContent ?? "outside of the examples";
 
-/** Each thing that keeps somebody from using the page, with the example it belongs to. */
+/** The accessibility problems on the page, each with its example. */
 const findBarriers = async () => {
-  // An example is no page, with a main part and headings from the first level on.
+  // These rules are for whole pages: a main landmark, and headings that start at level one.
   const rules = { region: { enabled: false } };
   const { violations } = await axe.run(document.body, { rules, resultTypes: ["violations"] });
   return violations.flatMap(({ id, nodes }) =>
@@ -53,10 +53,10 @@ cdnClient.update({ wexel: { url } });
 
 const modes = ["Light", "Dark"] as const;
 
-// What is still fading in has no contrast yet.
+// Elements that are still fading in fail the contrast check.
 MotionGlobalConfig.skipAnimations = true;
 
-// A loop, as the names that test.each makes are cut off before the file's.
+// A loop, because test.each cuts the names off before the file's name.
 for (const { path, load } of exampleFiles)
   for (const mode of modes)
     test(`${path} can be used by everybody, ${mode}`, async () => {

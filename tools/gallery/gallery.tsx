@@ -10,7 +10,7 @@ const getWidths = () => {
   return width === all ? widths : [width];
 };
 
-/** Chooses what is shown. Components stand in frames, as media queries ask for the window's width. */
+/** The choices above, the components below: in frames, so that media queries see the chosen width. */
 const Gallery = () => (
   <>
     <form className="choices" onChange={({ currentTarget }) => currentTarget.submit()}>

@@ -1,6 +1,6 @@
 const notShown = "style, script, .example__name, .examples__title";
 
-/** Writes every text of the components twice, as a wordy language would, also those that come later. */
+/** Doubles every text of the components, also texts added later: a long language looks like that. */
 export const keepTextsLong = () => {
   const longTexts = new WeakMap<Node, string>();
   const lengthen = () => {

@@ -16,7 +16,7 @@ export type Mode = "Light" | "Dark";
 const themes = {
   orla: withThemeDefaults(orla as PartialTheme),
   mirelune: withThemeDefaults(mirelune as PartialTheme),
-  /** Of a chain that says nothing about its look. */
+  /** The theme of a chain without settings of its own. */
   standard: withThemeDefaults({
     modes: [
       { type: "Light", isDefault: true },

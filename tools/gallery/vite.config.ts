@@ -17,11 +17,11 @@ export default defineConfig({
     },
     {
       name: "new-examples",
-      // Only this folder is watched by itself, and files that were there at the start.
+      // By default only this folder is watched, and only files that existed at the start.
       configureServer: ({ watcher }) => void watcher.add(components),
     },
   ],
-  // Apart from the app's: each would throw away the libraries that the other has prepared.
+  // Not the app's folder: each server would delete the libraries that the other has bundled.
   cacheDir: "../../node_modules/.vite-gallery",
   optimizeDeps: { entries: ["*.html", ...components.map((folder) => `${folder}/**/*.tsx`)] },
 });

@@ -3,8 +3,8 @@ import { posix } from "node:path";
 /** @typedef {{ type: string, source?: { value?: unknown } | null }} ImportNode */
 
 /**
- * The folder of the list that a file is in, and its floor. "pages/*" stands for each folder in `pages`:
- * they share a floor, and none imports another.
+ * The listed folder that a file is in, and its floor. "pages/*" stands for each folder in `pages`: they
+ * share a floor and don't import each other.
  * @param {string[]} folders
  * @param {string} path
  */
@@ -35,7 +35,7 @@ export const floors = {
       const message = `Give '${posix.dirname(path)}' its place in the list of 'house/floors' in .oxlintrc.json.`;
       /** @param {object} node */
       const reportFolder = (node) => context.report({ node, message });
-      // Files beside the folders put the package together.
+      // Files directly in `src` may import from all folders.
       return path.includes("/") ? { Program: reportFolder } : {};
     }
 

@@ -14,7 +14,7 @@ const findName = (node) =>
     ? findName(node.expression)
     : (node?.name ?? node?.property?.name);
 
-/** Guests read `film.title` in their own language, and `film.title.text` in the chain's. */
+/** `film.title` can be shown in the guest's language, `film.title.text` only in the chain's. */
 export const translated = {
   /** @param {{ report: (problem: object) => void }} context */
   create: (context) => ({

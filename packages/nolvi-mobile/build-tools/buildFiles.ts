@@ -1,7 +1,7 @@
 import type { AppInfo, TenantMobileConfig } from "nolvi-mobile-core/settings";
 import type { Tenant } from "./tenants.ts";
 
-/** What the app is told about its own build. */
+/** What the app knows about its own build. */
 export const createAppInfo = ({ id, appInfo }: Tenant): AppInfo => ({ ...appInfo, tenant: id });
 
 /** The part of a theme that a build file may hold: the app refuses the file for any other field. */

@@ -21,10 +21,10 @@ const pressCancel = () => document.querySelector<HTMLElement>("[id^=payment-canc
 
 const openView = async (type: PaymentViewType, memberAuthToken = "") => {
   Object.assign(page, { closed: false, location: bank, document: emptyPage });
-  const told = vi.fn();
+  const onEvent = vi.fn();
   const listeners = await Promise.all(
     [PaymentComplete, AddMemberPaymentCardComplete, ViewDismissed].map((event) =>
-      PaymentView.addListener(event, (answer) => told(event, answer)),
+      PaymentView.addListener(event, (answer) => onEvent(event, answer)),
     ),
   );
   const end = PaymentView.open({
@@ -46,7 +46,7 @@ const openView = async (type: PaymentViewType, memberAuthToken = "") => {
       statusBarStyle: "Dark",
     },
   }).finally(() => listeners.forEach(({ remove }) => void remove()));
-  return { told, end };
+  return { onEvent, end };
 };
 
 const sheet = () => vi.waitUntil(() => document.querySelector("ion-modal.show-modal"));
@@ -68,26 +68,26 @@ it.each([
 ] as const)("tells of %s", async (_name, type, act, event, success) => {
   vi.spyOn(window, "open").mockReturnValue(page as never);
   vi.spyOn(window, "confirm").mockReturnValue(true);
-  const { told, end } = await openView(type);
+  const { onEvent, end } = await openView(type);
   await sheet();
-  expect(told).not.toHaveBeenCalled();
+  expect(onEvent).not.toHaveBeenCalled();
   act();
   await end;
   const answer = success === undefined ? {} : { response: JSON.stringify({ type, success }) };
-  expect(told.mock.calls).toEqual([[event, answer]]);
+  expect(onEvent.mock.calls).toEqual([[event, answer]]);
   expect(document.querySelector("ion-modal")).toBeNull();
 });
 
 it("goes on when the guest would rather not leave, and knows the member", async () => {
   const open = vi.spyOn(window, "open").mockReturnValue(page as never);
   const ask = vi.spyOn(window, "confirm").mockReturnValue(false);
-  const { told, end } = await openView(Embedded, "a/b");
+  const { onEvent, end } = await openView(Embedded, "a/b");
   expect((await sheet())?.querySelector("ion-title")?.textContent).toBe("<b>Bank & Co</b>");
   pressCancel();
   expect(ask).toHaveBeenCalledWith("Your payment is in progress");
   comeBack();
   await end;
-  expect(told).toHaveBeenCalledOnce();
+  expect(onEvent).toHaveBeenCalledOnce();
   expect(open.mock.calls[0]?.[0]).toBe(
     "https://shop.example/pay?orderId=1&nolviMemberAuthToken=a%252Fb",
   );
