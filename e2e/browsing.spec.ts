@@ -1,5 +1,5 @@
 import { expect, test } from "./chain.ts";
-import { button, restart } from "./phone.ts";
+import { button, countRequests, restart } from "./phone.ts";
 
 test("a guest finds their cinema and pins it, and it stands first from then on", async ({
   page,
@@ -22,4 +22,30 @@ test("a guest finds their cinema and pins it, and it stands first from then on",
   );
   await button(page, "Select site: Schauburg").click();
   await expect(button(page, "Select site: Schauburg")).toHaveAttribute("aria-pressed", "false");
+});
+
+test("a refresh leaves the pages beneath alone until the guest returns to them", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  const film = page.getByText("Last Ferry to Sandholm");
+  await expect(film).toBeAttached();
+  await button(page, "More").click();
+  await button(page, "Cinemas").click();
+  await expect(page.getByRole("searchbox")).toBeVisible();
+  const before = await countRequests(chain, "GET", "films");
+
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 10 });
+  await page.mouse.up();
+  await expect.poll(() => countRequests(chain, "GET", "sites")).toBe(2);
+  await expect(page.getByRole("searchbox")).toBeVisible();
+  await page.waitForLoadState("networkidle");
+  await expect(film).not.toBeAttached();
+  expect(await countRequests(chain, "GET", "films")).toBe(before);
+
+  await button(page, "Home").click();
+  await expect(film).toBeAttached();
 });

@@ -1,4 +1,5 @@
 import { IonContent } from "@ionic/react";
+import { observer } from "mobx-react-lite";
 import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
 import type { ReactNode } from "react";
 import { cssBlock, lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
@@ -25,13 +26,13 @@ const PullToRefresh = lazyComponent(async () => {
   return (await import("./PullToRefresh.tsx")).PullToRefresh;
 });
 
-export const PageContent = (props: PageContentProps) => {
+export const PageContent = observer((props: PageContentProps) => {
   const { className, onContentScroll, enableRefresh, isNavigationBarVisible, children } = props;
   const { isBackdropVisible, isPageCovered } = useBackdrop();
   const { isTabBarVisible } = useFooterContext();
   const isKeyboardVisible = useIsKeyboardVisible();
   const isOffline = useIsOffline();
-  const { isResetting, contentKey, refresh } = usePullToRefresh();
+  const { hasContent, contentKey, refresh } = usePullToRefresh();
   const modifiers = { isNavigationBarVisible, isTabBarVisible, isKeyboardVisible, isOffline };
   return (
     <IonContent
@@ -44,9 +45,9 @@ export const PageContent = (props: PageContentProps) => {
         <PullToRefresh onRefresh={(complete) => void refresh(complete)} />
       )}
       <div key={contentKey} className={css.block(modifiers, className)}>
-        {!isResetting && children}
+        {hasContent && children}
       </div>
     </IonContent>
   );
-};
+});
 PageContent.displayName = "PageContent";

@@ -1,4 +1,5 @@
 import { useIonViewDidLeave, useIonViewWillEnter } from "@ionic/react";
+import { observable, runInAction } from "mobx";
 import { useRef, useState } from "react";
 import { resetDomainData } from "ulk-domain/start";
 import { useCurrentRoute } from "../navigation/useNavigation.ts";
@@ -10,19 +11,21 @@ const timeWithoutContent = 60;
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-let resets = 0;
+/** How often a page has been refreshed. */
+const resets = observable.box(0);
 
 /**
  * Forgets the data that the page shows. Its content goes for a moment: drawn anew, it loads what it
- * misses. Pages beneath may miss the same: with another `contentKey` theirs is new once they are entered.
+ * misses. Pages beneath miss the same, and drop their content until they are entered: it would load
+ * unseen, and show its errors on the page in front. Use it in an observer.
  */
 export const usePullToRefresh = () => {
   const [isResetting, setIsResetting] = useState(false);
-  const [contentKey, setContentKey] = useState(resets);
+  const [contentKey, setContentKey] = useState(() => resets.get());
   const isOnTop = useRef(true);
   useIonViewWillEnter(() => {
     isOnTop.current = true;
-    setContentKey(resets);
+    setContentKey(resets.get());
   });
   useIonViewDidLeave(() => {
     isOnTop.current = false;
@@ -34,12 +37,14 @@ export const usePullToRefresh = () => {
     await wait(timeToSpringBack);
     // Its data may be on the page that the guest has gone on to.
     if (!isOnTop.current) return;
-    resets += 1;
-    setContentKey(resets);
     setIsResetting(true);
-    resetDomainData(resetData);
+    setContentKey(resets.get() + 1);
+    runInAction(() => {
+      resets.set(resets.get() + 1);
+      resetDomainData(resetData);
+    });
     await wait(timeWithoutContent);
     setIsResetting(false);
   };
-  return { isResetting, contentKey, refresh };
+  return { hasContent: !isResetting && contentKey === resets.get(), contentKey, refresh };
 };
