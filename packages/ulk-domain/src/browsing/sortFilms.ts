@@ -2,6 +2,7 @@ import type { PromotedEntity } from "../marketing-rules/experiences.ts";
 import { FilmCategory } from "../sales-api/contract/films.ts";
 import type { Film } from "../sales-api/contract/films.ts";
 import type { TranslatableText } from "../sales-api/contract/shared.ts";
+import { selector } from "../stores/selector.ts";
 import { getFilmAvailability } from "./filmAvailability.ts";
 
 export const FilmSortingMethod = {
@@ -64,19 +65,32 @@ interface FilmOrder {
   sortingMethod?: FilmSortingMethod;
 }
 
+const noFilms: readonly PromotedEntity[] = [];
+
 /** The order in which guests see films. */
 export const sortFilms = (
   films: readonly Film[],
   i18n: TextOrder,
-  { promotedFilms = [], siteId, maximumFilms, sortingMethod }: FilmOrder = {},
-) => {
-  const isAnyNowShowing = films.some(({ id }) =>
-    getFilmAvailability(id, siteId)?.categories.includes(FilmCategory.NowShowing),
-  );
-  const ordering: Ordering = [i18n, sortingMethod, isAnyNowShowing];
-  const sorted =
-    promotedFilms.length > 0
-      ? sortFilmsByMarketingOrder(films, promotedFilms, ...ordering)
-      : sortFilmsByDisplayPriority(films, ...ordering);
-  return sorted.slice(0, maximumFilms);
-};
+  { promotedFilms = noFilms, siteId, maximumFilms, sortingMethod }: FilmOrder = {},
+) => getSortedFilms(films, i18n, promotedFilms, siteId, maximumFilms, sortingMethod);
+
+const getSortedFilms = selector(
+  (
+    films: readonly Film[],
+    i18n: TextOrder,
+    promotedFilms: readonly PromotedEntity[],
+    siteId?: string,
+    maximumFilms?: number,
+    sortingMethod?: FilmSortingMethod,
+  ) => {
+    const isAnyNowShowing = films.some(({ id }) =>
+      getFilmAvailability(id, siteId)?.categories.includes(FilmCategory.NowShowing),
+    );
+    const ordering: Ordering = [i18n, sortingMethod, isAnyNowShowing];
+    const sorted =
+      promotedFilms.length > 0
+        ? sortFilmsByMarketingOrder(films, promotedFilms, ...ordering)
+        : sortFilmsByDisplayPriority(films, ...ordering);
+    return sorted.slice(0, maximumFilms);
+  },
+);

@@ -8,6 +8,8 @@ export {
   setFilterValue,
 } from "./changeFilter.ts";
 export { getEventShowtimesForSite, getShowtimesForBusinessDate } from "./filteredShowtimes.ts";
+export { getFilmListFilms, getFilmListSiteIds, loadFilmList } from "./filmList.ts";
+export type { FilmListFilter } from "./filmList.ts";
 export { filterFilms, getFilmsForSites } from "./filterFilms.ts";
 export {
   countSelectedFilterOptions,

@@ -1,0 +1,87 @@
+import { loadAllFilmAvailabilities, loadFilmAvailabilities } from "../browsing/filmAvailability.ts";
+import { loadFenraFilmsForComponent } from "../browsing/fenraFilms.ts";
+import { loadFilms } from "../browsing/films.ts";
+import { getSelectedSiteIds } from "../browsing/selectedSites.ts";
+import { EntityType } from "../marketing-rules/experiences.ts";
+import { FilterType } from "../stores/Filter.ts";
+import type { FilmFilter, FilmFilterKey, FilterValues } from "../stores/Filter.ts";
+import type { Loadable } from "../stores/loadable.ts";
+import { selector } from "../stores/selector.ts";
+import { stores } from "../stores/stores.ts";
+import { buildFilmFilter } from "./buildFilmFilter.ts";
+import { filterFilms, getFilmsForSites } from "./filterFilms.ts";
+import { getFilter } from "./getFilter.ts";
+
+export interface FilmListFilter {
+  filterId: string;
+  /** Values that always apply. */
+  options?: FilterValues<FilmFilterKey>;
+  /** Values that are offered even if no film has them. */
+  alwaysVisibleFilterValues?: FilterValues<FilmFilterKey>;
+  /** Whether only films at the guest's cinemas are listed, once they have chosen some. */
+  filterBySelectedSites?: boolean;
+}
+
+interface FilmList {
+  /** Lists the films of this cinema only. */
+  siteId?: string;
+  filter?: FilmListFilter;
+}
+
+/** The cinemas whose films are listed; undefined for all. */
+export const getFilmListSiteIds = ({ siteId, filter }: FilmList) => {
+  if (siteId !== undefined) return [siteId];
+  const selectedSiteIds = filter?.filterBySelectedSites ? getSelectedSiteIds() : [];
+  return selectedSiteIds.length > 0 ? selectedSiteIds : undefined;
+};
+
+/** The latest load for each filter. An earlier one that ends later has the films of other cinemas. */
+const latestLoads = new Map<string, symbol>();
+
+export const loadFilmList = async (list: FilmList & { componentId?: string }) => {
+  const { siteId, filter, componentId } = list;
+  const load = Symbol("film list");
+  if (filter) latestLoads.set(filter.filterId, load);
+  const siteIds = getFilmListSiteIds(list);
+  await Promise.all([
+    loadFilms(siteIds),
+    loadFilmAvailabilities(siteIds),
+    // Says which films are now showing, unless the list is about one cinema.
+    siteId === undefined && loadAllFilmAvailabilities(),
+    loadFenraFilmsForComponent(EntityType.FilmList, componentId),
+  ]);
+  if (!filter || latestLoads.get(filter.filterId) !== load) return;
+  const { filterId, options, alwaysVisibleFilterValues } = filter;
+  const films = getFilmsForSites(siteIds) ?? [];
+  buildFilmFilter(filterId, films, siteIds, options, alwaysVisibleFilterValues);
+};
+
+/** Also while it is loaded again. */
+const hasBeenLoaded = (entry?: Loadable<unknown>) => entry?.expiresAt !== undefined;
+
+const isFilmListLoaded = ({ siteId, filter }: FilmList) => {
+  const { data } = stores.browsing;
+  const siteIds = getFilmListSiteIds({ siteId, filter });
+  return [
+    ...(siteIds ?? []).flatMap((id) => [
+      data.filmIdsBySiteId.get(id),
+      data.filmAvailabilitiesBySiteId.get(id),
+    ]),
+    ...(siteIds ? [] : [data.allFilmIds]),
+    ...(siteId === undefined ? [data.allFilmAvailabilities] : []),
+  ].every(hasBeenLoaded);
+};
+
+/** The filter may still be that of the cinemas which were listed before. */
+const filterFilmsAtSites = selector((filter: FilmFilter, siteIds?: readonly string[]) =>
+  filterFilms({ ...filter, siteIds: [...(siteIds ?? [])] }, getFilmsForSites(siteIds) ?? []),
+);
+
+/** The films of a list that pass its filter; undefined until everything for it is loaded. */
+export const getFilmListFilms = (list: FilmList) => {
+  if (!isFilmListLoaded(list)) return undefined;
+  const siteIds = getFilmListSiteIds(list);
+  if (!list.filter) return getFilmsForSites(siteIds);
+  const filter = getFilter(list.filter.filterId, FilterType.Film);
+  return filter && filterFilmsAtSites(filter, siteIds);
+};
