@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import type {
   Filter,
   FilterKey,
@@ -73,6 +74,27 @@ export const clearFilterSections = (change: FilterReference & { keys: readonly F
     selectOptions(section, () => false),
   ]);
   saveSections(filter, Object.fromEntries(sections));
+};
+
+/** Replaces the choices in these sections. Those in other sections stay. */
+export const replaceFilterValues = (
+  change: FilterReference & { keys: readonly FilterKey[]; values: FilterValues<FilterKey> },
+) =>
+  runInAction(() => {
+    clearFilterSections(change);
+    selectFilterValues(change);
+  });
+
+/** A copy of the filter with other choices, which isn't stored. */
+export const withSelectedValues = <Changed extends Filter>(
+  filter: Changed,
+  values: FilterValues<FilterKey>,
+) => {
+  const sections = Object.entries<FilterSection>(filter.sections).map(([key, section]) => [
+    key,
+    selectOptions(section, ({ value }) => values[key as FilterKey]?.includes(value) ?? false),
+  ]);
+  return { ...filter, sections: Object.fromEntries(sections) } as Changed;
 };
 
 /** Sets whether a guest may clear a section, or always has something selected in it. */

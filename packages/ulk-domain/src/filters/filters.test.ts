@@ -12,6 +12,7 @@ import {
   buildFilmFilter,
   buildShowtimeFilter,
   clearFilterSections,
+  countFilterResults,
   countSelectedFilterOptions,
   filterSubscriptionBillingOptions,
   FilterType,
@@ -20,9 +21,11 @@ import {
   getFilteredScreeningDates,
   getSelectedFilterValues,
   getShowtimesForBusinessDate,
+  replaceFilterValues,
   selectFilterValues,
   setFilterSectionClearable,
   setFilterValue,
+  withSelectedValues,
 } from "./index.ts";
 import type { FilmFilterKey, FilterValue, SubscriptionFilter } from "./index.ts";
 
@@ -242,6 +245,22 @@ it("offers the days with showtimes that pass, and those whose films aren't loade
   );
   buildShowtimeFilter("s", [], { attribute: ["dome"], genre: ["drama"] });
   expect(read()).toEqual(["1", "4"]);
+});
+
+it("counts what other choices would leave, and replaces only those of the named sections", () => {
+  buildFilmFilter("f", allFilms);
+  select({ genre: ["drama"], category: ["NowShowing"], attribute: ["dome"] });
+  const values = { genre: ["documentary", "family"], category: ["NowShowing"] };
+  expect(countFilterResults(withSelectedValues(filter(), values))).toBe(2);
+  expect(countFilterResults(filter())).toBe(1);
+
+  replaceFilterValues({ id: "f", type: "Film", keys: ["genre", "attribute"], values });
+  expect(getSelectedFilterValues(filter())).toEqual({
+    genre: ["family", "documentary"],
+    category: ["NowShowing"],
+    attribute: [],
+    event: [],
+  });
 });
 
 it("filters billing options", () => {

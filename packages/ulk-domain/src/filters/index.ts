@@ -3,16 +3,20 @@ export { buildFilmFilter } from "./buildFilmFilter.ts";
 export { buildShowtimeFilter } from "./buildShowtimeFilter.ts";
 export {
   clearFilterSections,
+  replaceFilterValues,
   selectFilterValues,
   setFilterSectionClearable,
   setFilterValue,
+  withSelectedValues,
 } from "./changeFilter.ts";
+export { countFilterResults } from "./countFilterResults.ts";
 export { getEventShowtimesForSite, getShowtimesForBusinessDate } from "./filteredShowtimes.ts";
 export { getFilmListFilms, getFilmListSiteIds, loadFilmList } from "./filmList.ts";
 export type { FilmListFilter } from "./filmList.ts";
 export { filterFilms, getFilmsForSites } from "./filterFilms.ts";
 export {
   countSelectedFilterOptions,
+  getFilterSection,
   getSelectedFilterValues,
   matchesFilterSection,
 } from "./filterSections.ts";
