@@ -1,7 +1,8 @@
 import type { Plugin } from "vite";
 
 /** What few guests ever need, or what its only user fetches anyway. */
-const rarelyUsed = /@datadog|capacitor|capawesome|localematcher|developer-menu\/SecretSettings/;
+const rarelyUsed =
+  /@datadog|capacitor|capawesome|localematcher|hls\.js|youtube-video|developer-menu\/SecretSettings/;
 
 /** Lists the files of late code in the page: the app fetches them when the first page is there. */
 export const lateFiles = (): Plugin => ({

@@ -5,7 +5,7 @@ import { LoadingState } from "ulk-domain/stores";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import type { CaptchaConfig } from "../../frame/settings/captchaConfig.ts";
 import type { CaptchaWidgetProps } from "./CaptchaWidgetProps.ts";
-import { loadScript } from "./loadScript.ts";
+import { loadScript } from "../../frame/loadScript.ts";
 import { isCaptchaInitiallyVisible } from "./resolveCaptchaConfig.ts";
 import "./captchaServices.ts";
 
