@@ -27,6 +27,10 @@ const browsingData = { browsing: true };
 const salesData = { salesData: true };
 const memberData = { loyaltyMember: true };
 
+const FilmsPage = lazyComponent(
+  async () => (await import("./pages/films/FilmsPage.tsx")).FilmsPage,
+);
+const FilmPage = lazyComponent(async () => (await import("./pages/films/FilmPage.tsx")).FilmPage);
 const SitesPage = lazyComponent(
   async () => (await import("./pages/sites/SitesPage.tsx")).SitesPage,
 );
@@ -76,7 +80,7 @@ const browsingRoutes: AppRoute[] = [
   {
     path: BrowsingRoutePath.Films,
     exact,
-    component: createPlainPage("Films"),
+    component: FilmsPage,
     isTopLevelRoute,
     isTabBarVisible,
     resetData: browsingData,
@@ -84,7 +88,7 @@ const browsingRoutes: AppRoute[] = [
   {
     path: BrowsingRoutePath.Film,
     exact,
-    component: createPlainPage("Film"),
+    component: FilmPage,
     isTabBarVisible,
     resetData: browsingData,
   },

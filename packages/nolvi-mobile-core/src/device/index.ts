@@ -41,7 +41,7 @@ export {
   requestNotificationPermission,
   setHasRequestedNotificationPermissions,
 } from "./notificationPermission.ts";
-export { hideSystemNavigationBar, showSystemNavigationBar } from "./systemNavigationBar.ts";
+export { enableTrailerFullscreen } from "./enableTrailerFullscreen.ts";
 export {
   areRemindersAllowed,
   cancelReminders,

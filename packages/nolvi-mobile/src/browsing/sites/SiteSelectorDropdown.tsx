@@ -3,7 +3,7 @@ import { useSitesLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import { getSelectedSites } from "ulk-domain/browsing";
 import type { Site } from "ulk-domain/sales-api/contract";
-import { Heading, Icon } from "ulk-ui/basics";
+import { Icon, VisuallyHidden } from "ulk-ui/basics";
 import { cssBlock, lazyComponent, useI18n } from "ulk-ui/frame";
 import { formatSelectedSitesCaption } from "./formatSelectedSitesCaption.ts";
 import "./SiteSelectorDropdown.css";
@@ -47,9 +47,9 @@ export const SiteSelectorDropdown = observer((props: SiteSelectorDropdownProps) 
   return (
     <div className={css.block()}>
       {!hideHeader && (
-        <Heading level="h2" className={css.element("heading")}>
+        <VisuallyHidden as="h2">
           {(singleSelection ? singleSitePicker : sitePicker).heading}
-        </Heading>
+        </VisuallyHidden>
       )}
       <button
         type="button"

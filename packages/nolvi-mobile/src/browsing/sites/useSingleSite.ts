@@ -1,6 +1,6 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useEffect, useEffectEvent, useState } from "react";
-import { getSingleSite, loadSites, selectSite } from "ulk-domain/browsing";
+import { getAllSites, getSingleSite, loadSites, selectSite } from "ulk-domain/browsing";
 import { withTimeout } from "ulk-domain/http";
 import type { Site } from "ulk-domain/sales-api/contract";
 
@@ -13,7 +13,10 @@ const timeLimit = 15_000;
  * cinemas can't be loaded, loading ends too: the selector then reports the failure.
  */
 export const useSingleSite = (onSingleSite?: (site: Site) => void) => {
-  const [state, setState] = useState({ isLoading: true, isSingleSite: false });
+  const [state, setState] = useState(() => ({
+    isLoading: getAllSites() === undefined,
+    isSingleSite: getSingleSite() !== undefined,
+  }));
   const finish = useEffectEvent(() => {
     const site = getSingleSite();
     if (site) (onSingleSite ?? (({ id }) => selectSite(id)))(site);

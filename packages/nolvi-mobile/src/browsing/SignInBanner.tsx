@@ -1,0 +1,23 @@
+import { useSharedConfiguration, useSharedLanguageText } from "nolvi-mobile-core/settings";
+import { Heading, TicketStub } from "ulk-ui/basics";
+import { cssBlock } from "ulk-ui/frame";
+import { useNavigateToMemberOrSignIn } from "../navigation/destinations.ts";
+import "./SignInBanner.css";
+
+const css = cssBlock("nm-sign-in-banner");
+const reader = { contentName: "SignInBanner" };
+
+/** Offers guests the chain's membership, if the chain wants that. */
+export const SignInBanner = () => {
+  const { signInBannerDescription } = useSharedLanguageText(reader).components.general;
+  const navigateToMemberOrSignIn = useNavigateToMemberOrSignIn();
+  if (!useSharedConfiguration()?.loyalty?.signInBanner) return null;
+  return (
+    <TicketStub className={css.block()} onClick={navigateToMemberOrSignIn}>
+      <Heading level="h6" className={css.element("message")}>
+        {signInBannerDescription}
+      </Heading>
+    </TicketStub>
+  );
+};
+SignInBanner.displayName = "SignInBanner";

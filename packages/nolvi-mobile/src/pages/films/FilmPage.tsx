@@ -1,0 +1,41 @@
+import { observer } from "mobx-react-lite";
+import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
+import { useState } from "react";
+import { getFilm } from "ulk-domain/browsing";
+import { cssBlock, useI18n } from "ulk-ui/frame";
+import { SiteSelector } from "../../browsing/sites/SiteSelector.tsx";
+import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
+import { Page } from "../../frame/Page.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
+import { BrowsingRoutePath } from "../../navigation/routePaths.ts";
+import { useRouteParams } from "../../navigation/useNavigation.ts";
+
+const css = cssBlock("nm-film-page");
+const reader = { contentName: "FilmPage" };
+
+/** In pixels. Further down, the film's own heading is out of sight. */
+const summaryHeight = 250;
+
+/** A film with its showtimes at the guest's cinemas. */
+export const FilmPage = observer(() => {
+  const { filmId } = useRouteParams(BrowsingRoutePath.Film);
+  const { heading } = useBrowsingLanguageText(reader).films.pages.filmDetails;
+  const i18n = useI18n();
+  const singleSite = useSingleSite();
+  const [isSummaryInSight, setIsSummaryInSight] = useState(true);
+  const title = getFilm(filmId)?.title;
+  return (
+    <Page
+      className={css.block()}
+      heading={title && !isSummaryInSight ? i18n.translatable(title) : heading}
+      pageStateErrorMessage={filmId ? undefined : "filmId is null"}
+      onContentScroll={(scrollTop) => setIsSummaryInSight(scrollTop <= summaryHeight)}
+      enableRefresh
+    >
+      <PageSection className={css.element("showtime-section", singleSite)}>
+        <SiteSelector {...singleSite} />
+      </PageSection>
+    </Page>
+  );
+});
+FilmPage.displayName = "FilmPage";
