@@ -1,6 +1,7 @@
 import { mapDefined } from "../records/lists.ts";
 import { hasPassed } from "../records/now.ts";
 import { FilmCategory } from "../sales-api/contract/films.ts";
+import type { FilmAvailability } from "../sales-api/contract/films.ts";
 import type { BookingMode } from "../sales-api/contract/shared.ts";
 import { ShowtimeRestriction } from "../sales-api/contract/showtimes.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
@@ -17,14 +18,20 @@ export const getFilmAdvanceBookingPeriod = (
   bookingMode?: BookingMode,
 ) => getBookablePeriod(requireFilmAvailability(filmId, siteId).advanceBookingPeriods, bookingMode);
 
-/** Whether this guest can book the film already, before its general sale. */
+/** Whether this guest can book a film with this availability already, before its general sale. */
+export const isInAdvanceBooking = (
+  { categories, advanceBookingPeriods }: FilmAvailability,
+  bookingMode?: BookingMode,
+) =>
+  categories.includes(FilmCategory.AdvanceBooking) &&
+  hasPassed(getBookablePeriod(advanceBookingPeriods, bookingMode)?.startsAt);
+
+/** The same for a film whose availability is loaded. */
 export const isFilmInAdvanceBooking = (
   filmId: string,
   siteId?: string,
   bookingMode?: BookingMode,
-) =>
-  requireFilmAvailability(filmId, siteId).categories.includes(FilmCategory.AdvanceBooking) &&
-  hasPassed(getFilmAdvanceBookingPeriod(filmId, siteId, bookingMode)?.startsAt);
+) => isInAdvanceBooking(requireFilmAvailability(filmId, siteId), bookingMode);
 
 export const isFilmBookable = (filmId: string, siteId?: string) =>
   requireFilmAvailability(filmId, siteId).categories.includes(FilmCategory.NowShowing) ||

@@ -1,4 +1,5 @@
 import { mapDefined } from "../records/lists.ts";
+import type { Film } from "../sales-api/contract/films.ts";
 import { getLastPayload } from "../stores/loadable.ts";
 import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
@@ -17,3 +18,13 @@ export const getCastAndCrewMember = (memberId: string) =>
 export const getCastAndCrewMembers = selector((memberIds: readonly string[]) =>
   mapDefined(memberIds, getCastAndCrewMember),
 );
+
+/** Undefined for a film that isn't rated yet. */
+export const getFilmCensorRating = ({ censorRatingId }: Film) =>
+  censorRatingId ? getCensorRating(censorRatingId) : undefined;
+
+const getPeople = (people: Film["actors"]) =>
+  getCastAndCrewMembers(people.map(({ castAndCrewMemberId }) => castAndCrewMemberId));
+
+export const getFilmActors = ({ actors }: Film) => getPeople(actors);
+export const getFilmDirectors = ({ directors }: Film) => getPeople(directors);

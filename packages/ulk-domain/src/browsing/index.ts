@@ -25,9 +25,18 @@ export {
   getCastAndCrewMember,
   getCastAndCrewMembers,
   getCensorRating,
+  getFilmActors,
+  getFilmCensorRating,
+  getFilmDirectors,
   getGenre,
   getGenres,
 } from "./filmDetails.ts";
+export {
+  FilmPromotedTagType,
+  FilmStatusType,
+  getFilmPromotedTagType,
+  getFilmStatus,
+} from "./filmStatus.ts";
 export {
   getAllFilms,
   getFilm,

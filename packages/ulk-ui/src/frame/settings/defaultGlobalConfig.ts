@@ -1,5 +1,5 @@
 import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
-import type { TranslatableText } from "ulk-domain/sales-api/contract";
+import type { Film, TranslatableText } from "ulk-domain/sales-api/contract";
 import { defaultFormatterConfig } from "../../texts/formatterConfig.ts";
 import type { CaptchaConfig } from "./captchaConfig.ts";
 import { defaultSeatPickerConfig } from "./defaultSeatPickerConfig.ts";
@@ -14,7 +14,7 @@ export interface FilmCustomAction {
   message?: TranslatableText;
   iconName?: string;
   href?: string;
-  onClick?: () => void;
+  onClick?: (film: Film) => void;
 }
 
 /** E-mail domains that the spell checker doesn't know: it would take some for misspelt others. */

@@ -1,5 +1,6 @@
 import { defaultDateFormats } from "ulk-domain/records/dates";
 import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
+import type { Film } from "ulk-domain/sales-api/contract";
 import { translatableTextSchema, validators } from "ulk-domain/validation";
 import { displayTextValueSchema } from "../propChecks.ts";
 import { captchaConfigSchema } from "./captchaConfig.ts";
@@ -86,7 +87,7 @@ const filmCustomAction = object({
   message: optional(translatableTextSchema),
   iconName: optional(nonEmptyString),
   href: optional(nonEmptyString),
-  onClick: optional(fn()),
+  onClick: optional(fn<(film: Film) => void>()),
 });
 
 const numberFormat = {

@@ -1,8 +1,14 @@
+import type { Film } from "ulk-domain/sales-api/contract";
 import { exampleFilms } from "../exampleFilms.ts";
 import { FilmImageSkeleton, FilmImageUI } from "./FilmImageUI.tsx";
-import type { FilmImageMediaType } from "./FilmImageUI.tsx";
+import type { FilmImageMediaType } from "./filmImages.ts";
 
-const Picture = ({ film = exampleFilms.ferry, mediaType = "Poster" as FilmImageMediaType }) => (
+interface PictureProps {
+  film?: Film;
+  mediaType?: FilmImageMediaType;
+}
+
+const Picture = ({ film = exampleFilms.ferry, mediaType = "Poster" }: PictureProps) => (
   <div style={{ width: 160 }}>
     <FilmImageUI film={film} config={{ mediaType }} />
   </div>

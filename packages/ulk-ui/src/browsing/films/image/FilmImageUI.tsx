@@ -1,41 +1,33 @@
-import { cdnClient } from "ulk-domain/media";
 import type { MediaSizeOptions } from "ulk-domain/media";
 import type { Film } from "ulk-domain/sales-api/contract";
 import { Image } from "../../../basics/image/Image.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
-import { useUlkContext } from "../../../frame/useUlkContext.ts";
+import { useFilmImage } from "./filmImages.ts";
+import type { FilmImageMediaType } from "./filmImages.ts";
 import "./FilmImage.css";
-
-const mediaNames = {
-  Advertisement: "advertisement",
-  Backdrop: "backdrop",
-  Poster: "poster",
-  Still: "still",
-  TitleTreatment: "titleTreatment",
-} as const;
-export type FilmImageMediaType = keyof typeof mediaNames;
 
 interface FilmImageUIProps {
   film: Film;
-  config: { mediaType: FilmImageMediaType; isDisabled?: boolean };
+  config: {
+    mediaType: FilmImageMediaType;
+    isDisabled?: boolean;
+    /** Puts a larger, pale copy behind the picture. */
+    showGlow?: boolean;
+  };
   cdnOptions?: { filmImage?: MediaSizeOptions };
 }
 
 const css = cssBlock("wx-film-image");
 
 export const FilmImageUI = ({ film, config, cdnOptions }: FilmImageUIProps) => {
-  const { i18n, accessibilityText } = useUlkContext();
-  const { mediaType, isDisabled } = config;
-  const filmTitle = i18n.translatable(film.title);
+  const { mediaType, isDisabled, showGlow } = config;
+  const image = useFilmImage(film, mediaType, cdnOptions?.filmImage);
   return (
     <div className={css.block({ mediaType })}>
-      <Image
-        className={css.element("img")}
-        src={cdnClient.instance.film(film)[mediaNames[mediaType]](cdnOptions?.filmImage)}
-        placeholderType={`film${mediaType}`}
-        alt={i18n.template(accessibilityText[`film${mediaType}AltTextFormat`], { filmTitle })}
-        isDisabled={isDisabled}
-      />
+      {showGlow && !isDisabled && (
+        <Image className={css.element("img", { glow: true })} src={image.src} alt="" />
+      )}
+      <Image {...image} className={css.element("img")} isDisabled={isDisabled} />
     </div>
   );
 };
