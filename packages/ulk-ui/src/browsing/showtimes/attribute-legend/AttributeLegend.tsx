@@ -4,6 +4,7 @@ import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { ShowtimeAttribute } from "ulk-domain/sales-api/contract";
 import { AttributeList } from "../../../basics/attributes/AttributeList.tsx";
 import { Button } from "../../../basics/button/Button.tsx";
+import { VisuallyHidden } from "../../../basics/visually-hidden/VisuallyHidden.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { ButtonColor } from "../../../frame/vocabulary.ts";
 import { AttributeLegendModal } from "./AttributeLegendModal.tsx";
@@ -11,7 +12,7 @@ import "./AttributeLegend.css";
 
 interface AttributeLegendProps {
   heading: string;
-  /** Also shows the heading above the icons. */
+  /** Without it only screen readers say the heading. */
   showLabel: boolean;
   attributes: readonly ShowtimeAttribute[];
   viewLegendButtonLabel: string;
@@ -27,7 +28,11 @@ export const AttributeLegend = (props: AttributeLegendProps) => {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <div className={css.block()}>
-      {showLabel && <div className={css.element("heading")}>{heading}</div>}
+      {showLabel ? (
+        <div className={css.element("heading")}>{heading}</div>
+      ) : (
+        <VisuallyHidden as="div">{heading}</VisuallyHidden>
+      )}
       <AttributeList attributes={attributes} iconCdnOptions={iconCdnOptions} />
       <Button
         className={css.element("view-button")}

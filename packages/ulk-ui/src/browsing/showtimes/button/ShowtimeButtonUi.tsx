@@ -56,11 +56,13 @@ export const ShowtimeButtonUi = observer((props: ShowtimeButtonProps) => {
         {showtime.isSoldOut && (
           <div className={css.element("sold-out")}>{displayText.showtime.soldOutLabel}</div>
         )}
-        <AttributeList
-          className={css.element("attribute-list")}
-          attributes={standardAttributes}
-          iconCdnOptions={cdnOptions.attributeIcon}
-        />
+        {standardAttributes.length > 0 && (
+          <AttributeList
+            className={css.element("attribute-list")}
+            attributes={standardAttributes}
+            iconCdnOptions={cdnOptions.attributeIcon}
+          />
+        )}
       </div>
       {heroAttribute && (
         <Attribute attribute={heroAttribute} cdnOptions={cdnOptions.heroAttributeIcon} />

@@ -27,7 +27,7 @@ const Legend = observer(({ showtimes }: Pick<ShowtimePickerFilmProps, "showtimes
   if (attributes.length === 0) return null;
   return (
     <AttributeLegend
-      showLabel
+      showLabel={false}
       heading={displayText.attributeLegendLabel}
       attributes={attributes}
       viewLegendButtonLabel={displayText.attributeLegendViewButtonLabel}

@@ -2,40 +2,51 @@ import { cssBlock } from "../../../frame/cssBlock.ts";
 import { FilmTitleSkeleton } from "../../films/title/FilmTitleUI.tsx";
 import { ShowtimeListSkeleton } from "../list/ShowtimeList.tsx";
 import { useShowtimePicker } from "./ShowtimePickerContext.ts";
+import "./ShowtimePickerFilm.css";
 
-const css = cssBlock("wx-showtime-picker-film-list");
 const filmCss = cssBlock("wx-showtime-picker-film");
 const siteCss = cssBlock("wx-showtime-picker-site");
 const siteDetailsCss = cssBlock("wx-showtime-picker-site-details");
 
 const showtimesOfSite = 7;
 
-/** As many placeholders as there are ids, or a few while they aren't known. */
+/** One placeholder for each id, or two while these aren't known. */
 const placeholdersFor = (ids: readonly string[]) => (ids.length > 0 ? ids : ["1", "2"]);
 
-const SitePlaceholder = () => (
-  <div className={siteCss.block({ skeleton: true })}>
-    {useShowtimePicker().config.siteDetails.show && (
-      <div className={siteDetailsCss.element("heading", { skeleton: true }, "wx-skeleton")} />
-    )}
-    <ShowtimeListSkeleton numberOfShowtimes={showtimesOfSite} />
-  </div>
-);
+const SiteSkeleton = () => {
+  const { siteDetails } = useShowtimePicker().config;
+  return (
+    <div className={siteCss.block({ skeleton: true })}>
+      {siteDetails.show && (
+        <div className={siteDetailsCss.element("heading")}>
+          <div className={siteDetailsCss.element("name", { skeleton: true }, "wx-skeleton")} />
+        </div>
+      )}
+      <ShowtimeListSkeleton numberOfShowtimes={showtimesOfSite} />
+    </div>
+  );
+};
 
 export const ShowtimePickerFilmListSkeleton = () => {
   const { filmIds, siteIds, config } = useShowtimePicker();
   const { show: showFilmDetails, mediaType } = config.filmDetails;
   return (
-    <div className={css.block({ skeleton: true })}>
+    <div className="wx-showtime-picker-film-list">
       {placeholdersFor(filmIds).map((filmId) => (
         <div
           key={filmId}
           className={filmCss.block({ noFilmDetails: !showFilmDetails, [mediaType]: true })}
         >
-          {showFilmDetails && <FilmTitleSkeleton />}
-          {placeholdersFor(siteIds).map((siteId) => (
-            <SitePlaceholder key={siteId} />
-          ))}
+          {showFilmDetails && (
+            <div className="wx-showtime-picker-film-details">
+              <FilmTitleSkeleton />
+            </div>
+          )}
+          <div className="wx-showtime-picker-site-list">
+            {placeholdersFor(siteIds).map((siteId) => (
+              <SiteSkeleton key={siteId} />
+            ))}
+          </div>
         </div>
       ))}
     </div>

@@ -81,9 +81,9 @@ const SiteShowtimes = observer((props: SiteShowtimesProps) => {
   const commonAttributes = getCommonAttributes(
     showtimes.map(({ attributeIds }) => getAttributesByIds(attributeIds)),
   );
-  const lists = groupShowtimesByDate
-    ? [...groupBy(showtimes, ({ schedule }) => schedule.businessDate)]
-    : [[undefined, showtimes] as const];
+  const lists = groupBy(showtimes, ({ schedule }) =>
+    groupShowtimesByDate ? schedule.businessDate : "",
+  );
   return (
     <>
       {commonAttributes.length > 0 && (
@@ -104,7 +104,7 @@ const SiteShowtimes = observer((props: SiteShowtimesProps) => {
         }}
         templateParameters={{ siteName }}
       />
-      {lists.map(([businessDate, showtimesOfList]) => (
+      {[...lists].map(([businessDate, showtimesOfList]) => (
         <ShowtimeList
           key={businessDate}
           showtimes={showtimesOfList}

@@ -1,0 +1,73 @@
+import { LoadingState } from "ulk-domain/stores";
+import { createExampleShowtime, storeExampleRecords } from "../exampleShowtimes.ts";
+import { showtimePickerDefaults } from "./ShowtimePicker.defaults.ts";
+import { ShowtimePicker } from "./ShowtimePicker.tsx";
+import type { ShowtimePickerMessageType, ShowtimePickerProps } from "./ShowtimePickerContext.ts";
+
+storeExampleRecords();
+
+const showtimes = [
+  createExampleShowtime({ startsAt: "2026-12-22T13:15:00Z", attributeIds: ["ov"] }),
+  createExampleShowtime({ startsAt: "2026-12-22T15:45:00Z", attributeIds: ["ad"] }),
+  createExampleShowtime({ startsAt: "2026-12-22T16:30:00Z", attributeIds: ["ov", "dome"] }),
+  createExampleShowtime({ startsAt: "2026-12-22T18:30:00Z", attributeIds: ["ov", "ad"] }),
+  createExampleShowtime({ startsAt: "2026-12-22T21:05:00Z", attributeIds: ["premiere"] }),
+  ...["14:00", "17:00", "18:00"].map((time) =>
+    createExampleShowtime({
+      siteId: "kurhaus",
+      startsAt: `2026-12-22T${time}:00Z`,
+      attributeIds: time === "17:00" ? ["ad", "ov"] : ["ad"],
+      isSoldOut: time === "18:00",
+    }),
+  ),
+  ...["2026-12-22T19:00:00Z", "2026-12-22T16:00:00Z", "2026-12-23T19:00:00Z"].map((startsAt) =>
+    createExampleShowtime({ filmId: "tower", startsAt }),
+  ),
+];
+
+type Config = ShowtimePickerProps["config"];
+type ExampleProps = Partial<Omit<ShowtimePickerProps, "config">> & { config?: Partial<Config> };
+
+const Example = ({ config, ...props }: ExampleProps) => (
+  <ShowtimePicker
+    {...showtimePickerDefaults}
+    config={{ ...showtimePickerDefaults.config, ...config }}
+    showtimes={showtimes}
+    filmIds={["ferry"]}
+    siteIds={["hafenspeicher", "kurhaus", "schauburg"]}
+    filmsLoadingState={LoadingState.Success}
+    {...props}
+  />
+);
+
+const withoutFilm = {
+  filmDetails: { ...showtimePickerDefaults.config.filmDetails, show: false },
+  filmActionLink: { show: false },
+};
+const withoutSite = { siteDetails: { show: false } };
+const message = (messageType: ShowtimePickerMessageType) => (
+  <Example invalidStateMessage={{ messageType }} />
+);
+
+export const showtimePickerExamples = {
+  "A film at three cinemas": <Example config={withoutFilm} />,
+  "Films of a cinema": (
+    <Example config={withoutSite} filmIds={["ferry", "tower"]} siteIds={["hafenspeicher"]} />
+  ),
+  "By date": (
+    <Example
+      config={withoutSite}
+      groupShowtimesByDate
+      filmIds={["tower"]}
+      siteIds={["hafenspeicher"]}
+    />
+  ),
+  Loading: <Example filmsLoadingState={LoadingState.Loading} siteIds={["hafenspeicher"]} />,
+  "No cinemas": message("NoCinemasSelected"),
+  "No showtimes for the filter": (
+    <Example
+      config={{ filter: { filterId: "showtimes" } }}
+      invalidStateMessage={{ messageType: "NoShowtimesForFilter" }}
+    />
+  ),
+};
