@@ -1,5 +1,6 @@
 import type { FilmSortingMethod } from "ulk-domain/browsing";
 import type { FilmSynopsisLength, HeadingLevel } from "../../../frame/vocabulary.ts";
+import { trailerButtonDefaults } from "../../trailers/trailerSettings.ts";
 
 export const FilmThumbnailMediaType = {
   Poster: "Poster",
@@ -23,21 +24,12 @@ export const showtimePickerDefaults = {
     attributeLegend: { show: true },
     customFilmActions: { show: true },
     actionButton: { show: true, showOnMessage: false },
-    playTrailerButton: {
-      show: true,
-      showControls: true,
-      autoPlay: true,
-      muted: false,
-      loop: false,
-      showLabel: true,
-    },
+    playTrailerButton: { show: true, ...trailerButtonDefaults.config },
     filmActionLink: { show: true },
     sortingMethod: "Alphabetical" as FilmSortingMethod,
   },
   displayText: {
-    playTrailerButtonLabel: "Play trailer",
-    failedToLoadTrailerTitle: "Sorry, something went wrong.",
-    failedToLoadTrailerRetryButtonLabel: "Retry",
+    ...trailerButtonDefaults.displayText,
     showtimeTimeFormat: "h:mm",
     showtimeAmPmFormat: "A",
     showtimeUnavailableAdvanceBookingPeriodNotificationFormat:
@@ -70,8 +62,7 @@ export const showtimePickerDefaults = {
     failedToLoadDataMessage: "Refresh your browser to try loading your selections again.",
   },
   assets: {
-    playTrailerButtonIconName: "play-circle",
-    failedToLoadTrailerIconName: "generic-error-message",
+    ...trailerButtonDefaults.assets,
     noSitesSelectedIconName: "location-info-message",
     noShowtimesIconName: "ticket-info-message",
     failedToLoadDataIconName: "generic-error-message",

@@ -9,6 +9,7 @@ import {
 } from "../../../frame/propChecks.ts";
 import { checkEach, textsSchema } from "../../../frame/settings/textsSchema.ts";
 import { FilmSynopsisLength } from "../../../frame/vocabulary.ts";
+import { trailerButtonChecks } from "../../trailers/trailerSettings.ts";
 import { FilmThumbnailMediaType, showtimePickerDefaults } from "./ShowtimePicker.defaults.ts";
 
 const { any, array, boolean, fn, nonEmptyString, number, object, oneOf, optional } = validators;
@@ -40,14 +41,7 @@ export const showtimePickerConfigFields = {
   customFilmActions: object({ show: boolean() }),
   /** Below the films, and below a message in their place. */
   actionButton: object({ show: boolean(), showOnMessage: boolean() }),
-  playTrailerButton: object({
-    show: boolean(),
-    showControls: boolean(),
-    autoPlay: boolean(),
-    muted: boolean(),
-    loop: boolean(),
-    showLabel: boolean(),
-  }),
+  playTrailerButton: object({ show: boolean(), ...trailerButtonChecks.config }),
   /** The stored filter that applies to the showtimes, and values that it always has. */
   filter: optional(
     object({
@@ -65,14 +59,15 @@ export const showtimePickerConfigFields = {
 
 /** For those fields of a picker's `displayText` that aren't plain texts. */
 export const showtimePickerTextFields = {
-  playTrailerButtonLabel: optional(nonEmptyString),
+  ...trailerButtonChecks.displayText,
   attributeLegendModalHelpText: optional(displayTextValueSchema),
   actionButtonLabel: optional(nonEmptyString),
 };
 
-export const showtimePickerAssetsSchema = textsSchema(showtimePickerDefaults.assets, {
-  playTrailerButtonIconName: optional(nonEmptyString),
-});
+export const showtimePickerAssetsSchema = textsSchema(
+  showtimePickerDefaults.assets,
+  trailerButtonChecks.assets,
+);
 
 export const showtimePickerCdnOptionsSchema = object(
   checkEach(
@@ -87,7 +82,6 @@ export const showtimePickerCdnOptionsSchema = object(
   ),
 );
 
-const handler = optional(fn<() => void>());
 const filmHandler = optional(fn<(film: Film) => void>());
 
 /** For the `events` of each picker, which may have more. */
@@ -95,17 +89,10 @@ export const showtimePickerEventFields = {
   onAddFilmToWatchlistFailed: filmHandler,
   onFilmAddedToWatchlist: filmHandler,
   onFilmRemovedFromWatchlist: filmHandler,
-  onTrailerLoaded: handler,
-  onTrailerFailedToLoad: handler,
-  onTrailerError: handler,
-  onTrailerClick: handler,
-  onTrailerPlay: handler,
-  onTrailerPause: handler,
-  onTrailerEnded: handler,
-  onPlayTrailerButtonClicked: filmHandler,
+  ...trailerButtonChecks.events,
   onShowtimeClicked: optional(fn<(showtime: Showtime) => void>()),
   onFilmClicked: filmHandler,
-  onActionButtonClicked: handler,
+  onActionButtonClicked: optional(fn<() => void>()),
   onFilmActionLinkClicked: filmHandler,
 };
 
