@@ -1,0 +1,2 @@
+export { WexelSingleFilterComponent } from "./single/SingleFilter.tsx";
+export { SingleFilterDisplayMode } from "./single/SingleFilter.defaults.ts";
