@@ -3,6 +3,7 @@ import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import {
   ensureLoadable,
   getLastPayload,
+  hasBeenLoaded,
   mergeLoadableMaps,
   toLoadableMap,
 } from "../stores/loadable.ts";
@@ -22,6 +23,10 @@ export const requireFilmAvailability = (filmId: string, siteId?: string) => {
   if (!availability) throw new Error(`Cannot find film availability with filmId: ${filmId}.`);
   return availability;
 };
+
+/** Whether the availability of all films across all cinemas is known. */
+export const areFilmAvailabilitiesLoaded = () =>
+  hasBeenLoaded(stores.browsing.data.allFilmAvailabilities);
 
 const storeFilmAvailabilities = (
   { filmAvailabilities, relatedData }: FilmAvailabilitiesResponse,

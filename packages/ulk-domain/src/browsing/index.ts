@@ -16,6 +16,7 @@ export {
 export { getAllEvents, getEvent, loadAllEvents, loadEvent } from "./events.ts";
 export { getFenraFilmsForComponent, loadFenraFilmsForComponent } from "./fenraFilms.ts";
 export {
+  areFilmAvailabilitiesLoaded,
   getFilmAvailability,
   loadAllFilmAvailabilities,
   loadFilmAvailabilities,

@@ -5,7 +5,7 @@ import { getSelectedSiteIds } from "../browsing/selectedSites.ts";
 import { EntityType } from "../marketing-rules/experiences.ts";
 import { FilterType } from "../stores/Filter.ts";
 import type { FilmFilter, FilmFilterKey, FilterValues } from "../stores/Filter.ts";
-import type { Loadable } from "../stores/loadable.ts";
+import { hasBeenLoaded } from "../stores/loadable.ts";
 import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
 import { buildFilmFilter } from "./buildFilmFilter.ts";
@@ -55,9 +55,6 @@ export const loadFilmList = async (list: FilmList & { componentId?: string }) =>
   const films = getFilmsForSites(siteIds) ?? [];
   buildFilmFilter(filterId, films, siteIds, options, alwaysVisibleFilterValues);
 };
-
-/** Also while it is loaded again. */
-const hasBeenLoaded = (entry?: Loadable<unknown>) => entry?.expiresAt !== undefined;
 
 const isFilmListLoaded = ({ siteId, filter }: FilmList) => {
   const { data } = stores.browsing;

@@ -23,4 +23,5 @@ export {
 export { getFilteredScreeningDates } from "./filterScreeningDates.ts";
 export { filterShowtimes } from "./filterShowtimes.ts";
 export { filterSubscriptionBillingOptions } from "./filterSubscriptionBillingOptions.ts";
+export { getShowtimeFilterForFilms } from "./getShowtimeFilterForFilms.ts";
 export { getFilter } from "./getFilter.ts";

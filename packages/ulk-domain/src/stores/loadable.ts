@@ -118,6 +118,9 @@ export const ensureLoadable = <Payload>(entries: LoadableMap<Payload>, key: stri
 export const isValidLoadable = ({ loadingState, expiresAt = "" }: Loadable<unknown>) =>
   loadingState === LoadingState.Success && Date.parse(expiresAt) > now();
 
+/** Also while it is loaded again, and when that has failed. For entries without a payload. */
+export const hasBeenLoaded = (entry?: Loadable<unknown>) => entry?.expiresAt !== undefined;
+
 /** The value as last loaded, also while it is loaded again and when that has failed. */
 export const getLastPayload = <Payload>(entry: Loadable<Payload> | undefined) => entry?.payload;
 

@@ -1,1 +1,2 @@
 export { BusinessDateChoice } from "./BusinessDateChoice.ts";
+export { WexelDateShowtimePickerComponent } from "./date-showtime-picker/DateShowtimePicker.tsx";

@@ -1,4 +1,3 @@
-import { useMemo } from "react";
 import type { ReactNode } from "react";
 import { formatBusinessDate } from "ulk-domain/browsing";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
@@ -26,10 +25,7 @@ interface DatePickerProps {
 export const DatePicker = (props: DatePickerProps) => {
   const { businessDates, selectedBusinessDate, dateFormat, todayDateFormat, children } = props;
   const today = formatBusinessDate(new Date(now()));
-  const days = useMemo(
-    () => buildDatePickerDates(businessDates, today, selectedBusinessDate),
-    [businessDates, today, selectedBusinessDate],
-  );
+  const days = buildDatePickerDates(businessDates, today, selectedBusinessDate);
   return (
     <Tabs
       className="wx-date-picker"

@@ -1,0 +1,153 @@
+import type { Showtime } from "ulk-domain/sales-api/contract";
+import { setSelectedSiteIds } from "ulk-domain/browsing";
+import { getNotifications } from "ulk-domain/notifications";
+import { resetDomainStores } from "ulk-domain/stores";
+import { afterAll, afterEach, beforeEach, expect, test, vi } from "vitest";
+import { cdp, page } from "vitest/browser";
+import { cleanup } from "vitest-browser-react";
+import { draw } from "../../../root/testing/draw.tsx";
+import { startCinema } from "../../../root/testing/startCinema.ts";
+import { exampleFilms } from "../../films/exampleFilms.ts";
+import { exampleSites } from "../../sites/exampleSites.ts";
+import { WexelDateShowtimePickerComponent } from "./DateShowtimePicker.tsx";
+
+const chain = await startCinema();
+const settings = {
+  excludeDomainConfig: true,
+  config: { animation: { enableAnimations: false } },
+} as const;
+
+beforeEach(async () => {
+  await chain.startAfresh();
+  resetDomainStores();
+  setSelectedSiteIds(["schauburg"]);
+});
+afterEach(() => void vi.useRealTimers());
+afterAll(() => setTimeZone(""));
+
+/** An empty name stands for the phone's own. */
+const setTimeZone = (timezoneId: string) =>
+  cdp().send("Emulation.setTimezoneOverride", { timezoneId });
+
+const operations = async () => (await chain.requests()).map(({ operation }) => operation);
+const drawPicker = (props: Parameters<typeof WexelDateShowtimePickerComponent>[0] = {}) =>
+  draw(<WexelDateShowtimePickerComponent {...props} />, settings);
+const getDays = () =>
+  page
+    .getByRole("tab")
+    .elements()
+    .map(({ textContent }) => textContent);
+const getTimes = () =>
+  [...document.querySelectorAll<HTMLTimeElement>(".wx-showtime-list time")].map(
+    ({ dateTime }) => dateTime,
+  );
+
+const setClocks = async (time: string) => {
+  const { now } = await chain.clock();
+  await chain.moveClock({ minutes: (Date.parse(time) - Date.parse(now)) / 60_000 });
+  vi.useFakeTimers({ toFake: ["Date"], now: new Date(time) });
+};
+
+/** A film that is shown only on 3 November. */
+const answerWithOneShowtime = async () => {
+  const businessDate = "2026-11-03";
+  const showtime = {
+    id: "1",
+    filmId: "ferry",
+    siteId: "schauburg",
+    screenId: "1",
+    attributeIds: [],
+    restrictions: [],
+    schedule: { businessDate, startsAt: "2026-11-03T19:30:00Z" },
+  } as unknown as Showtime;
+  const sites = [{ siteId: "schauburg", showtimeAttributeIds: [] }];
+  const filmScreeningDates = [{ businessDate, filmScreenings: [{ filmId: "ferry", sites }] }];
+  const relatedData = { films: [exampleFilms.ferry], sites: exampleSites };
+  await chain.interfere("GET film-screening-dates", { status: 200, body: { filmScreeningDates } });
+  await chain.interfere("GET showtimes/by-business-date/first", {
+    status: 200,
+    body: { businessDate, showtimes: [showtime], relatedData },
+  });
+};
+
+test("a film without showtimes today says on which day it is shown, and leads there", async () => {
+  await setTimeZone("America/New_York");
+  await setClocks("2026-10-30T14:00:00Z");
+  await answerWithOneShowtime();
+  const onDateClicked = vi.fn();
+  await drawPicker({ filmIds: ["ferry"], events: { onDateClicked } });
+  await expect.element(page.getByText("Next screening is on the 3rd of November.")).toBeVisible();
+  // The clocks change on 1 November.
+  expect(getDays()).toEqual(["Today", "Sat31Oct", "Sun1Nov", "Mon2Nov", "Tue3Nov"]);
+
+  await page.getByRole("button", { name: "3rd of November" }).click();
+  await expect.element(page.getByRole("tab", { selected: true })).toHaveTextContent("Tue3Nov");
+  await expect.poll(getTimes).toEqual(["2026-11-03T19:30:00.000Z"]);
+  expect(onDateClicked.mock.calls).toEqual([["2026-10-30"], ["2026-11-03"]]);
+  expect(await operations()).not.toContain("GET showtimes/by-business-date/{businessDate}");
+});
+
+test("the showtimes of a date stay when an earlier choice is slower or fails", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  await drawPicker();
+  await expect.poll(getTimes).not.toHaveLength(0);
+  const choose = (day: number) => page.getByRole("tab").nth(day).click();
+  const loadDay = "GET showtimes/by-business-date/{businessDate}";
+  await chain.interfere(loadDay, { delay: 400, status: 500 });
+  await choose(1);
+  await choose(2);
+  await expect.poll(getTimes).not.toHaveLength(0);
+  const times = getTimes();
+  await new Promise((resolve) => void setTimeout(resolve, 500));
+  expect(getTimes()).toEqual(times);
+
+  await chain.interfere(loadDay, { status: 500 });
+  await choose(1);
+  await page.getByRole("button", { name: "Retry" }).click();
+  await expect.poll(getTimes).not.toHaveLength(0);
+  expect(getTimes()).not.toEqual(times);
+});
+
+test("other cinemas begin with the configured date again, and none need no request", async () => {
+  await drawPicker({ config: { datePicker: { selectedBusinessDate: "NextAvailable" } } });
+  await page.getByRole("tab").nth(3).click();
+  setSelectedSiteIds(["zeche"]);
+  await expect.element(page.getByRole("tab", { name: "Today", selected: true })).toBeVisible();
+  const requests = await operations();
+  setSelectedSiteIds([]);
+  await expect.element(page.getByText("Where would you like to see the movie?")).toBeVisible();
+  expect(page.getByRole("tab").elements()).toEqual([]);
+  expect(await operations()).toEqual(requests);
+});
+
+test("all films can be shown, also those without showtimes", async () => {
+  await drawPicker({ siteIds: ["schauburg"] });
+  const toggle = page.getByRole("switch", { name: "Show all films" });
+  const countFilms = () => document.querySelectorAll("article").length;
+  await expect.poll(countFilms).toBeGreaterThan(0);
+  const shown = countFilms();
+  await chain.interfere("GET films", { status: 500 });
+  await toggle.click();
+  await expect
+    .poll(() => getNotifications()[0]?.id)
+    .toBe("date-showtime-picker-error-show-all-films");
+  await expect.element(toggle).not.toBeChecked();
+  await expect.poll(countFilms).toBe(shown);
+  await toggle.click();
+  await expect.poll(countFilms).toBeGreaterThan(shown);
+  await expect.element(page.getByText("Next screening is on the").first()).toBeVisible();
+});
+
+test("a filter leaves out the showtimes and the days that it doesn't pass", async () => {
+  const countDays = () =>
+    document.querySelectorAll('[role="tab"] :not([class*="inactive"])').length;
+  await drawPicker();
+  await expect.poll(getTimes).not.toHaveLength(0);
+  const [showtimes, days] = [getTimes().length, countDays()];
+  await cleanup();
+  await drawPicker({
+    config: { filter: { filterId: "picker", options: { attribute: ["dome"] } } },
+  });
+  await expect.poll(() => getTimes().length).toBeLessThan(showtimes);
+  expect(countDays()).toBeLessThan(days);
+});
