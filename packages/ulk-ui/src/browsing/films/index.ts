@@ -7,3 +7,5 @@ export { WexelFilmRuntimeComponent } from "./details/FilmRuntime.tsx";
 export { WexelFilmSynopsisComponent } from "./details/FilmSynopsis.tsx";
 export { WexelFilmThumbnailComponent } from "./thumbnail/FilmThumbnail.tsx";
 export { WexelFilmTitleComponent } from "./title/FilmTitle.tsx";
+export { FilmListMode } from "./list/FilmList.defaults.ts";
+export { WexelFilmListComponent } from "./list/FilmList.tsx";

@@ -1,0 +1,81 @@
+import { loadFilmAvailabilityForFilm, setSelectedSiteIds } from "ulk-domain/browsing";
+import {
+  FilterType,
+  getFilter,
+  setFilterSectionClearable,
+  setFilterValue,
+} from "ulk-domain/filters";
+import { resetDomainStores } from "ulk-domain/stores";
+import { beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { draw } from "../../../root/testing/draw.tsx";
+import { startCinema } from "../../../root/testing/startCinema.ts";
+import { WexelFilmListComponent } from "./FilmList.tsx";
+
+const chain = await startCinema();
+
+const filter = {
+  filterId: "films",
+  filterBySelectedSites: true,
+  alwaysVisibleFilterValues: { category: ["NowShowing", "ComingSoon"] },
+};
+const onFilmClicked = vi.fn();
+
+const drawList = () =>
+  draw(<WexelFilmListComponent config={{ filter }} events={{ onFilmClicked }} />, {
+    excludeDomainConfig: true,
+    config: { animation: { enableAnimations: false } },
+  });
+
+const getTitles = () =>
+  [...document.querySelectorAll(".wx-film-title__text")].map(({ textContent }) => textContent);
+
+const select = (key: "genre" | "category", value: string) =>
+  setFilterValue({ id: "films", type: FilterType.Film, key, value, selected: true });
+
+const inOrder = [
+  "Last Ferry to Sandholm",
+  "Siebenundzwanzig Stockwerke",
+  "Quartet for a Broken Piano",
+  "Deep Signal",
+  "Die Gans, die Nein sagte",
+  "Eight Arms, No Alibi",
+];
+
+beforeEach(resetDomainStores);
+
+test("films at a pinned cinema come in their order at once, and keep it", async () => {
+  setSelectedSiteIds(["schauburg"]);
+  await drawList();
+  await expect.poll(getTitles).not.toEqual([]);
+  expect(getTitles().slice(0, 6)).toEqual(inOrder);
+  // As opening a film does.
+  await loadFilmAvailabilityForFilm("ferry");
+  expect(getTitles().slice(0, 6)).toEqual(inOrder);
+
+  await page.getByRole("button", { name: "Deep Signal" }).first().click();
+  expect(onFilmClicked.mock.calls).toMatchObject([[{ id: "signal" }]]);
+});
+
+test("says which filter leaves no films, and clears it", async () => {
+  await drawList();
+  await expect.poll(getTitles).not.toEqual([]);
+  select("category", "ComingSoon");
+  // Tabs always have one selected, which guests don't see as a filter.
+  setFilterSectionClearable(getFilter("films", FilterType.Film)!, "category", false);
+  await expect.poll(getTitles).toHaveLength(4);
+  select("genre", "documentary");
+  await expect.element(page.getByText('There are no "Documentary" films.')).toBeVisible();
+  await page.getByRole("button", { name: "Clear all filters" }).click();
+  await expect.poll(getTitles).not.toEqual([]);
+});
+
+test("films that can't be loaded can be tried again", async () => {
+  const log = vi.spyOn(console, "error").mockReturnValue();
+  await chain.interfere("GET films", { status: 500 });
+  await drawList();
+  await expect.element(page.getByText("Refresh your browser to try loading films")).toBeVisible();
+  await page.getByRole("button", { name: "Retry" }).click();
+  await expect.poll(getTitles).not.toEqual([]);
+  log.mockRestore();
+});

@@ -1,0 +1,51 @@
+import { observer } from "mobx-react-lite";
+import { FilterType, getFilter, getSelectedFilterValues } from "ulk-domain/filters";
+import { FilmCategory } from "ulk-domain/sales-api/contract";
+import type { Film } from "ulk-domain/sales-api/contract";
+import { Carousel } from "../../../basics/carousel/Carousel.tsx";
+import { RowList } from "../../../basics/row-list/RowList.tsx";
+import { cssBlock } from "../../../frame/cssBlock.ts";
+import { FilmListMode } from "./FilmList.defaults.ts";
+import type { FilmListProps } from "./FilmList.defaults.ts";
+import { FilmListFilm } from "./FilmListFilm.tsx";
+import "./FilmList.css";
+
+interface LoadedFilmListProps extends FilmListProps {
+  films: readonly Film[];
+}
+
+const gridCss = cssBlock("wx-film-list-grid");
+const carouselCss = cssBlock("wx-film-list-carousel");
+const filmCss = cssBlock("wx-film-list-film");
+
+/** Guests want to know when a film comes, not when it came. */
+const hasReleaseDates = ({ filter, showReleaseDate }: FilmListProps["config"]) => {
+  const stored = showReleaseDate && filter && getFilter(filter.filterId, FilterType.Film);
+  if (!stored) return false;
+  return !getSelectedFilterValues(stored).category.includes(FilmCategory.NowShowing);
+};
+
+export const LoadedFilmList = observer(({ films, ...props }: LoadedFilmListProps) => {
+  const showReleaseDate = hasReleaseDates(props.config);
+  const drawFilm = (film: Film) => (
+    <FilmListFilm {...props} film={film} showReleaseDate={showReleaseDate} />
+  );
+  if (props.config.mode === FilmListMode.Grid)
+    return (
+      <RowList items={films} className={gridCss.block()} itemClassName={filmCss.block()}>
+        {drawFilm}
+      </RowList>
+    );
+  return (
+    <div className={carouselCss.block()}>
+      <Carousel config={props.config.carousel}>
+        {films.map((film) => (
+          <li key={film.id} className={filmCss.block()}>
+            {drawFilm(film)}
+          </li>
+        ))}
+      </Carousel>
+    </div>
+  );
+});
+LoadedFilmList.displayName = "LoadedFilmList";

@@ -1,0 +1,69 @@
+import { observer } from "mobx-react-lite";
+import { getSelectedSiteIds } from "ulk-domain/browsing";
+import {
+  clearFilterSections,
+  FilmFilterKey,
+  FilterType,
+  getFilter,
+  getSelectedFilterValues,
+} from "ulk-domain/filters";
+import { Button } from "../../../basics/button/Button.tsx";
+import { Message } from "../../../basics/message/Message.tsx";
+import { cssBlock } from "../../../frame/cssBlock.ts";
+import { useUlkContext } from "../../../frame/useUlkContext.ts";
+import { getFilterOptionLabel } from "../../filters/getFilterOptionLabel.ts";
+import type { FilmListProps } from "./FilmList.defaults.ts";
+
+const css = cssBlock("wx-film-list-message");
+const keys = Object.values(FilmFilterKey);
+
+/** The selected options, without those of sections in which one always is. */
+const getClearableOptions = (filterId: string) => {
+  const filter = getFilter(filterId, FilterType.Film);
+  const selected = filter && getSelectedFilterValues(filter);
+  return keys.flatMap((key) =>
+    filter?.sections[key].clearable ? selected![key].map((value) => ({ key, value })) : [],
+  );
+};
+
+/** Says why a list is empty, and clears its filter if that is the reason. */
+export const NoFilmsMessage = observer(({ config, displayText, assets }: FilmListProps) => {
+  const ulk = useUlkContext();
+  const { filterId, filterBySelectedSites } = config.filter ?? {};
+  const [option, ...others] = filterId ? getClearableOptions(filterId) : [];
+
+  if (!filterId || !option) {
+    const isForSelectedSites = filterBySelectedSites && getSelectedSiteIds().length > 0;
+    const texts = isForSelectedSites
+      ? {
+          title: displayText.noFilmsForSelectedSitesTitle,
+          description: displayText.noFilmsForSelectedSitesDescription,
+        }
+      : { title: displayText.noFilmsTitle };
+    return <Message {...texts} className={css.block()} iconName={assets.noFilmsIconName} />;
+  }
+
+  const fill = (text: string) =>
+    ulk.i18n.template(text, { label: getFilterOptionLabel(option.key, option.value, ulk) });
+  const message =
+    others.length === 0
+      ? {
+          iconName: assets.noFilmsForFilterOptionIconName,
+          title: fill(displayText.noFilmsForFilterOptionTitle),
+          description: fill(displayText.noFilmsForFilterOptionMessage),
+        }
+      : {
+          iconName: assets.noFilmsForMultipleFiltersIconName,
+          description: displayText.noFilmsForMultipleFiltersMessage,
+        };
+  return (
+    <Message {...message} className={css.block()}>
+      <Button
+        className={css.element("clear-button", {}, "wx-button--full-width")}
+        label={displayText.noFilmsForFilterClearButtonLabel}
+        onClick={() => clearFilterSections({ id: filterId, type: FilterType.Film, keys })}
+      />
+    </Message>
+  );
+});
+NoFilmsMessage.displayName = "NoFilmsMessage";
