@@ -18,3 +18,7 @@ export const failAs =
 export const ignoreNotFound = async (failure: unknown): Promise<undefined> => {
   if (getHttpStatus(failure) !== 404 || (await isWebPage(failure))) throw failure;
 };
+
+/** Whether the server doesn't accept the session. A network's sign-in page doesn't count. */
+export const isSessionRefusal = async (failure: unknown) =>
+  getHttpStatus(failure) === 401 && !(await isWebPage(failure));

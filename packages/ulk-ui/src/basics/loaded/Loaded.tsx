@@ -10,7 +10,7 @@ import { LoadingIndicatorType } from "../../frame/vocabulary.ts";
 import { Button } from "../button/Button.tsx";
 import { LoadingIndicator } from "../loading-indicator/LoadingIndicator.tsx";
 import { Message } from "../message/Message.tsx";
-import type { MessageProps } from "../message/Message.tsx";
+import type { FailedMessage } from "./getFailedMessage.ts";
 
 export type LoadedProps<Data, Args extends readonly unknown[]> = Load<Args> & {
   /** The result of a selector; undefined until it is loaded. */
@@ -22,7 +22,7 @@ export type LoadedProps<Data, Args extends readonly unknown[]> = Load<Args> & {
   /** Shown instead of an empty list or map. */
   empty?: ReactNode;
   /** Changes the message after a failed load, which always has a Retry button. */
-  failed?: Omit<MessageProps, "children" | "isError">;
+  failed?: FailedMessage;
   /** Called with the error of a failed load, for example to log it. */
   onError?: (error: unknown) => void;
   children: (data: Data) => ReactNode;
@@ -49,7 +49,7 @@ const useResetCount = (hasData: boolean) => {
 export const Loaded = observer(
   <Data, Args extends readonly unknown[]>(props: LoadedProps<Data, Args>) => {
     const { load, args = [], data, loading, skeleton, empty, failed, onError, children } = props;
-    const { componentErrorIconName, loadingIconName, retryButtonIconName } = useAssets();
+    const assets = useAssets();
     const { failedToLoad } = useDisplayText();
     const { enableSkeletonLoadingIndicators } = useConfig();
     const [failures, setFailures] = useState(0);
@@ -68,23 +68,24 @@ export const Loaded = observer(
       if (skeleton) return enableSkeletonLoadingIndicators ? skeleton : null;
       return (
         loading ?? (
-          <LoadingIndicator type={LoadingIndicatorType.Spinner} iconName={loadingIconName} />
+          <LoadingIndicator type={LoadingIndicatorType.Spinner} iconName={assets.loadingIconName} />
         )
       );
     }
+    const { title, retryButtonLabel, retryButtonIconName, ...message } = failed ?? {};
     return (
       <Message
         isError
-        iconName={componentErrorIconName}
+        iconName={assets.componentErrorIconName}
         description={failedToLoad.message}
-        {...failed}
+        {...message}
         // New after each failure, so that screen readers say it again.
-        title={<Fragment key={failures}>{failed?.title ?? failedToLoad.title}</Fragment>}
+        title={<Fragment key={failures}>{title ?? failedToLoad.title}</Fragment>}
       >
         <Button
           className="wx-button--full-width"
-          label={failedToLoad.retryButtonLabel}
-          iconName={retryButtonIconName}
+          label={retryButtonLabel ?? failedToLoad.retryButtonLabel}
+          iconName={retryButtonIconName ?? assets.retryButtonIconName}
           loading={isReloading}
           onClick={reload}
         />

@@ -1,17 +1,28 @@
 import type { MessageProps } from "../message/Message.tsx";
 
-interface FailedMessageSettings {
-  displayText: { failedToLoadDataTitle: string; failedToLoadDataMessage: string };
-  assets: { failedToLoadDataIconName: string };
+export interface FailedMessage extends Omit<MessageProps, "children" | "isError"> {
+  retryButtonLabel?: string;
+  retryButtonIconName?: string;
 }
 
-/** What `Loaded` says after a failed load, for a component with texts and an icon of its own for it. */
+interface FailedMessageSettings {
+  displayText: {
+    failedToLoadDataTitle: string;
+    failedToLoadDataMessage: string;
+    failedToLoadDataRetryButtonLabel?: string;
+  };
+  assets: { failedToLoadDataIconName: string; failedToLoadDataRetryButtonIconName?: string };
+}
+
+/** What `Loaded` says after a failed load, for a component with texts and icons of its own for it. */
 export const getFailedMessage = (
   { displayText, assets }: FailedMessageSettings,
   className: string,
-): MessageProps => ({
+): FailedMessage => ({
   className,
   iconName: assets.failedToLoadDataIconName,
   title: displayText.failedToLoadDataTitle,
   description: displayText.failedToLoadDataMessage,
+  retryButtonLabel: displayText.failedToLoadDataRetryButtonLabel,
+  retryButtonIconName: assets.failedToLoadDataRetryButtonIconName,
 });

@@ -1,3 +1,5 @@
+export { WexelFilmContextComponent } from "./context/FilmContext.tsx";
+export { useFilmContext } from "./context/FilmContextValue.ts";
 export { WexelFilmClassificationDescriptionComponent } from "./details/FilmClassificationDescription.tsx";
 export { FilmCustomActionList } from "./details/FilmCustomActionList.tsx";
 export { WexelFilmGenresComponent } from "./details/FilmGenres.tsx";

@@ -13,8 +13,11 @@ const mira = {
   password: "Ferry2Sandholm",
 } as const;
 
-test("the member is loaded for the children, and signed out if Retry fails too", async () => {
-  for (const method of ["error", "info"] as const) vi.spyOn(console, method).mockReturnValue();
+const operation = "GET members/current";
+
+test("the member is loaded for the children, and only signed out if the server refuses them", async () => {
+  const log = vi.spyOn(console, "error").mockReturnValue();
+  vi.spyOn(console, "info").mockReturnValue();
   await draw(
     <WexelMemberContextComponent>
       <MemberPhoto />
@@ -26,19 +29,21 @@ test("the member is loaded for the children, and signed out if Retry fails too",
   await expect.element(photo).toBeVisible();
 
   const retry = page.getByRole("button", { name: "Try again" });
-  for (const [times, isRecovered] of [
-    [1, true],
-    [2, false],
-  ] as const) {
-    await signMemberOut();
-    await expect.element(photo).not.toBeInTheDocument();
-    await chain.interfere("GET members/current", { status: 500, times });
-    await expect(signInMember(mira)).rejects.toThrow();
-    await retry.click();
-    await expect.element(retry).not.toBeInTheDocument();
-    expect([isMemberSignedIn(), photo.elements().length]).toEqual([
-      isRecovered,
-      isRecovered ? 1 : 0,
-    ]);
-  }
+  await signMemberOut();
+  await expect.element(photo).not.toBeInTheDocument();
+  await chain.interfere(operation, { status: 500, times: 2 });
+  await expect(signInMember(mira)).rejects.toThrow();
+  await retry.click();
+  await expect.element(retry).not.toHaveAttribute("aria-disabled");
+  expect(isMemberSignedIn()).toBe(true);
+  await retry.click();
+  await expect.element(photo).toBeVisible();
+
+  await signMemberOut();
+  await chain.interfere(operation, { status: 401, times: 2 });
+  await expect(signInMember(mira)).rejects.toThrow();
+  await retry.click();
+  await expect.element(retry).not.toBeInTheDocument();
+  expect([isMemberSignedIn(), photo.elements()]).toEqual([false, []]);
+  expect(log.mock.calls.flat().join()).toContain("Attempting to sign member out.");
 });

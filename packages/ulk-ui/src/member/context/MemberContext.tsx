@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
-import { logger } from "ulk-domain/logger";
 import { getMember } from "ulk-domain/member/account";
-import { isMemberSignedIn, loadMember, trySignMemberOut } from "ulk-domain/member/session";
+import { isMemberSignedIn, loadMember, reloadMember } from "ulk-domain/member/session";
 import { LoadingState } from "ulk-domain/stores";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
@@ -39,15 +38,6 @@ const schema = object({
 const css = cssBlock("wx-member-context");
 
 const loadMemberIf = async (isNeeded: boolean) => (isNeeded ? loadMember() : undefined);
-
-const reloadMember = async () => {
-  try {
-    await loadMember(true);
-  } catch {
-    logger.error("Failed to reload member. Attempting to sign member out.");
-    await trySignMemberOut();
-  }
-};
 
 /** Loads the signed-in member for the children, which are hidden from guests. */
 export const MemberContext = observer((props: CheckedBy<typeof schema>) => {

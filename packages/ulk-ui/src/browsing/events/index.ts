@@ -1,0 +1,2 @@
+export { WexelEventContextComponent } from "./context/EventContext.tsx";
+export { useEventContext } from "./context/EventContextValue.ts";
