@@ -53,7 +53,7 @@ test.each([
   expect(video.title).toBe("Last Ferry to Sandholm");
   await userEvent.keyboard("{Escape}");
   await expect.poll(getVideo).toBeNull();
-  expect(video.networkState).toBe(HTMLMediaElement.NETWORK_EMPTY);
+  await expect.poll(() => video.networkState).toBe(HTMLMediaElement.NETWORK_EMPTY);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import type { Ref } from "react";
 import { Button } from "../../../basics/button/Button.tsx";
 import { Message } from "../../../basics/message/Message.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
+import { useAssets } from "../../../frame/useUlkContext.ts";
 import { HtmlVideoPlayer } from "./HtmlVideoPlayer.tsx";
 import { releaseVideo } from "./releaseVideo.ts";
 import { usePlayer } from "./usePlayer.ts";
@@ -41,6 +42,8 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
   const { src, displayText, assets, events, className, ref, ...attributes } = props;
   const { Player, hasFailed, load, fail } = usePlayer(src, events);
 
+  const { retryButtonIconName } = useAssets();
+
   const video = useRef<HTMLVideoElement>(null);
   const keepVideo = useCallback((element: HTMLVideoElement) => {
     video.current = element;
@@ -67,7 +70,8 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
         title={displayText.failedToLoadTitle}
       >
         <Button
-          className={css.element("retry-button")}
+          className={css.element("retry-button", {}, "wx-button--full-width")}
+          iconName={retryButtonIconName}
           color="Primary"
           size="Large"
           label={displayText.failedToLoadRetryButtonLabel}

@@ -1,4 +1,5 @@
-import type { Ref } from "react";
+import { useImperativeHandle, useRef } from "react";
+import type { ComponentRef } from "react";
 import YouTubeVideo from "youtube-video-element/react";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { loadScript } from "../../../frame/loadScript.ts";
@@ -8,11 +9,13 @@ const css = cssBlock("wx-youtube-video-player");
 
 const YouTubeVideoPlayer = (props: VideoElementProps) => {
   const { className, ref, onError, onFailedToLoad: _, ...attributes } = props;
+  const video = useRef<ComponentRef<typeof YouTubeVideo>>(null);
+  // It has the methods of a video element. Its own ref would ignore the cleanup function.
+  useImperativeHandle(ref, () => video.current as HTMLVideoElement, []);
   return (
     <YouTubeVideo
       {...attributes}
-      // It has the methods of a video element.
-      ref={ref as Ref<never>}
+      ref={video}
       className={css.block({}, className)}
       onError={() => onError?.()}
     />
