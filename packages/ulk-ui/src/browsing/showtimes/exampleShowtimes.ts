@@ -1,22 +1,22 @@
 import type { Showtime } from "ulk-domain/sales-api/contract";
 import { mergeBrowsingRelatedData } from "ulk-domain/stores";
 import { exampleAttributes } from "../../basics/attributes/exampleAttributes.ts";
-import { exampleFilms } from "../films/exampleFilms.ts";
+import { exampleFilms, storeExampleFilms } from "../films/exampleFilms.ts";
 import { exampleSites } from "../sites/exampleSites.ts";
 
 const screen = { id: "4", name: { text: "Saal 4", translations: [] } };
 
-/** Puts what showtimes name into the stores, for the component page. */
-export const storeExampleRecords = () =>
+const trailers = [{ provider: "External" as const, uri: "/media/trailers/ferry.mp4" }];
+
+/** Adds what showtimes refer to, as loading them does. */
+export const storeExampleRecords = () => {
+  storeExampleFilms();
+  const films = Object.values(exampleFilms).map((film) => ({ ...film, trailers }));
   mergeBrowsingRelatedData(
-    {
-      attributes: exampleAttributes,
-      films: Object.values(exampleFilms),
-      screens: [screen],
-      sites: [...exampleSites],
-    },
+    { attributes: exampleAttributes, films, screens: [screen], sites: [...exampleSites] },
     3_600_000,
   );
+};
 
 interface ExampleShowtime {
   /** In universal time. */

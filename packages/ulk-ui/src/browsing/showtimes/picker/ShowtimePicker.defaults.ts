@@ -1,13 +1,7 @@
 import type { FilmSortingMethod } from "ulk-domain/browsing";
 import type { FilmSynopsisLength, HeadingLevel } from "../../../frame/vocabulary.ts";
+import type { FilmThumbnailMediaType } from "../../films/thumbnail/filmThumbnailProps.ts";
 import { trailerButtonDefaults } from "../../trailers/trailerSettings.ts";
-
-export const FilmThumbnailMediaType = {
-  Poster: "Poster",
-  Still: "Still",
-  Backdrop: "Backdrop",
-} as const;
-export type FilmThumbnailMediaType = keyof typeof FilmThumbnailMediaType;
 
 /** What the pickers of a date and of an event have in common. Each adds props of its own. */
 export const showtimePickerDefaults = {

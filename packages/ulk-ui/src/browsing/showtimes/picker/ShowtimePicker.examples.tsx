@@ -1,4 +1,5 @@
 import { LoadingState } from "ulk-domain/stores";
+import { UlkRootContext, useUlkContext } from "../../../frame/useUlkContext.ts";
 import { createExampleShowtime, storeExampleRecords } from "../exampleShowtimes.ts";
 import { showtimePickerDefaults } from "./ShowtimePicker.defaults.ts";
 import { ShowtimePicker } from "./ShowtimePicker.tsx";
@@ -28,17 +29,23 @@ const showtimes = [
 type Config = ShowtimePickerProps["config"];
 type ExampleProps = Partial<Omit<ShowtimePickerProps, "config">> & { config?: Partial<Config> };
 
-const Example = ({ config, ...props }: ExampleProps) => (
-  <ShowtimePicker
-    {...showtimePickerDefaults}
-    config={{ ...showtimePickerDefaults.config, ...config }}
-    showtimes={showtimes}
-    filmIds={["ferry"]}
-    siteIds={["hafenspeicher", "kurhaus", "schauburg"]}
-    filmsLoadingState={LoadingState.Success}
-    {...props}
-  />
-);
+const Example = ({ config, ...props }: ExampleProps) => {
+  const context = useUlkContext();
+  const film = { ...context.config.film, showWatchlistButtons: true };
+  return (
+    <UlkRootContext value={{ ...context, config: { ...context.config, film } }}>
+      <ShowtimePicker
+        {...showtimePickerDefaults}
+        config={{ ...showtimePickerDefaults.config, ...config }}
+        showtimes={showtimes}
+        filmIds={["ferry"]}
+        siteIds={["hafenspeicher", "kurhaus", "schauburg"]}
+        filmsLoadingState={LoadingState.Success}
+        {...props}
+      />
+    </UlkRootContext>
+  );
+};
 
 const withoutFilm = {
   filmDetails: { ...showtimePickerDefaults.config.filmDetails, show: false },

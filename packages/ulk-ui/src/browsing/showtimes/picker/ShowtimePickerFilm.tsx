@@ -5,11 +5,10 @@ import type { Film, Showtime } from "ulk-domain/sales-api/contract";
 import { getShowtimeAttributes } from "../../../basics/attributes/getShowtimeAttributes.ts";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { FilmComponentContext } from "../../films/context/FilmContextValue.ts";
-import { FilmTrailerButton } from "../../trailers/button/FilmTrailerButton.tsx";
 import { AttributeLegend } from "../attribute-legend/AttributeLegend.tsx";
 import { useShowtimePicker } from "./ShowtimePickerContext.ts";
 import { ShowtimePickerFilmActionLink } from "./ShowtimePickerFilmActionLink.tsx";
-import { ShowtimePickerFilmDetails } from "./ShowtimePickerFilmDetails.tsx";
+import { ShowtimePickerFilmHeader } from "./ShowtimePickerFilmHeader.tsx";
 import { ShowtimePickerSiteList } from "./ShowtimePickerSiteList.tsx";
 import "./ShowtimePickerFilm.css";
 
@@ -41,7 +40,7 @@ Legend.displayName = "Legend";
 
 /** A film with its showtimes at each cinema. */
 export const ShowtimePickerFilm = observer(({ film, showtimes }: ShowtimePickerFilmProps) => {
-  const { config, displayText, assets, events } = useShowtimePicker();
+  const { config } = useShowtimePicker();
   const { show: showFilmDetails, mediaType } = config.filmDetails;
   const filmAvailability = getFilmAvailability(film.id);
   const context = useMemo(
@@ -51,21 +50,7 @@ export const ShowtimePickerFilm = observer(({ film, showtimes }: ShowtimePickerF
   return (
     <FilmComponentContext value={context}>
       <article className={css.block({ noFilmDetails: !showFilmDetails, [mediaType]: true })}>
-        {showFilmDetails && (
-          <>
-            <ShowtimePickerFilmDetails film={film} />
-            {config.playTrailerButton.show && (
-              <div className={css.element("trailer-button-wrapper")}>
-                <FilmTrailerButton
-                  config={{ ...config.playTrailerButton, showLabel: true }}
-                  displayText={displayText}
-                  assets={assets}
-                  events={events}
-                />
-              </div>
-            )}
-          </>
-        )}
+        {showFilmDetails && <ShowtimePickerFilmHeader film={film} />}
         {config.attributeLegend.show && <Legend showtimes={showtimes} />}
         <ShowtimePickerSiteList filmId={film.id} showtimes={showtimes} />
         {config.filmActionLink.show && <ShowtimePickerFilmActionLink film={film} />}

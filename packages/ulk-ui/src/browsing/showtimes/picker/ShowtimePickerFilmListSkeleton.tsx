@@ -1,4 +1,6 @@
+import { DetailSkeleton } from "../../../basics/detail/Detail.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
+import { FilmThumbnailSkeleton } from "../../films/thumbnail/FilmThumbnailUI.tsx";
 import { FilmTitleSkeleton } from "../../films/title/FilmTitleUI.tsx";
 import { ShowtimeListSkeleton } from "../list/ShowtimeList.tsx";
 import { useShowtimePicker } from "./ShowtimePickerContext.ts";
@@ -38,9 +40,15 @@ export const ShowtimePickerFilmListSkeleton = () => {
           className={filmCss.block({ noFilmDetails: !showFilmDetails, [mediaType]: true })}
         >
           {showFilmDetails && (
-            <div className="wx-showtime-picker-film-details">
-              <FilmTitleSkeleton />
-            </div>
+            <>
+              <div className="wx-showtime-picker-film-thumbnail">
+                <FilmThumbnailSkeleton mediaType={mediaType} />
+              </div>
+              <div className="wx-showtime-picker-film-details">
+                <FilmTitleSkeleton />
+              </div>
+              <DetailSkeleton className="wx-film-runtime" />
+            </>
           )}
           <div className="wx-showtime-picker-site-list">
             {placeholdersFor(siteIds).map((siteId) => (

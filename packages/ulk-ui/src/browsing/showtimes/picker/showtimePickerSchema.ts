@@ -9,8 +9,10 @@ import {
 } from "../../../frame/propChecks.ts";
 import { checkEach, textsSchema } from "../../../frame/settings/textsSchema.ts";
 import { FilmSynopsisLength } from "../../../frame/vocabulary.ts";
+import { FilmThumbnailMediaType } from "../../films/thumbnail/filmThumbnailProps.ts";
+import { watchlistEvents } from "../../films/watchlist-button/watchlistEvents.ts";
 import { trailerButtonChecks } from "../../trailers/trailerSettings.ts";
-import { FilmThumbnailMediaType, showtimePickerDefaults } from "./ShowtimePicker.defaults.ts";
+import { showtimePickerDefaults } from "./ShowtimePicker.defaults.ts";
 
 const { any, array, boolean, fn, nonEmptyString, number, object, oneOf, optional } = validators;
 
@@ -86,9 +88,7 @@ const filmHandler = optional(fn<(film: Film) => void>());
 
 /** For the `events` of each picker, which may have more. */
 export const showtimePickerEventFields = {
-  onAddFilmToWatchlistFailed: filmHandler,
-  onFilmAddedToWatchlist: filmHandler,
-  onFilmRemovedFromWatchlist: filmHandler,
+  ...watchlistEvents,
   ...trailerButtonChecks.events,
   onShowtimeClicked: optional(fn<(showtime: Showtime) => void>()),
   onFilmClicked: filmHandler,
