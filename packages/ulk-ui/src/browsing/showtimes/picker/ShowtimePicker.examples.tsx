@@ -1,4 +1,3 @@
-import { LoadingState } from "ulk-domain/stores";
 import { UlkRootContext, useUlkContext } from "../../../frame/useUlkContext.ts";
 import { createExampleShowtime, storeExampleRecords } from "../exampleShowtimes.ts";
 import { showtimePickerDefaults } from "./ShowtimePicker.defaults.ts";
@@ -40,7 +39,7 @@ const Example = ({ config, ...props }: ExampleProps) => {
         showtimes={showtimes}
         filmIds={["ferry"]}
         siteIds={["hafenspeicher", "kurhaus", "schauburg"]}
-        filmsLoadingState={LoadingState.Success}
+        filmsLoadingState="Success"
         {...props}
       />
     </UlkRootContext>
@@ -69,7 +68,7 @@ export const showtimePickerExamples = {
       siteIds={["hafenspeicher"]}
     />
   ),
-  Loading: <Example filmsLoadingState={LoadingState.Loading} siteIds={["hafenspeicher"]} />,
+  Loading: <Example filmsLoadingState="Loading" siteIds={["hafenspeicher"]} />,
   "No cinemas": message("NoCinemasSelected"),
   "No showtimes for the filter": (
     <Example

@@ -7,7 +7,6 @@ import {
 } from "ulk-domain/filters";
 import { getNotifications } from "ulk-domain/notifications";
 import type { Showtime } from "ulk-domain/sales-api/contract";
-import { LoadingState } from "ulk-domain/stores";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { exampleAttributes } from "../../../basics/attributes/exampleAttributes.ts";
@@ -62,7 +61,7 @@ const drawPicker = (props: Partial<ShowtimePickerProps> = {}) =>
       showtimes={showtimes}
       filmIds={["ferry", "signal"]}
       siteIds={["hafenspeicher", "kurhaus"]}
-      filmsLoadingState={LoadingState.Success}
+      filmsLoadingState="Success"
       events={{ onShowtimeClicked }}
       {...props}
     />,

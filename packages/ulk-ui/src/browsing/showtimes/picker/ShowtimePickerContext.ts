@@ -1,7 +1,6 @@
 import { use } from "react";
 import type { DisplayTextLabel, InternalAction } from "ulk-domain/notifications";
 import type { Showtime, TranslatableText } from "ulk-domain/sales-api/contract";
-import type { LoadingState } from "ulk-domain/stores";
 import { createComponentContext } from "../../../frame/createComponentContext.ts";
 import type { ShowtimePickerSettings } from "./showtimePickerSchema.ts";
 
@@ -12,7 +11,6 @@ export const ShowtimePickerMessageType = {
   NoShowtimesAllDates: "NoShowtimesAllDates",
   NoShowtimesForFilmOnDate: "NoShowtimesForFilmOnDate",
   NoShowtimesForSitesOnDate: "NoShowtimesForSitesOnDate",
-  FailedToLoadData: "FailedToLoadData",
 } as const;
 export type ShowtimePickerMessageType = keyof typeof ShowtimePickerMessageType;
 
@@ -22,7 +20,8 @@ export interface ShowtimePickerProps extends ShowtimePickerSettings {
   filmIds: readonly string[];
   /** Each film names all these cinemas, in this order. */
   siteIds: readonly string[];
-  filmsLoadingState: LoadingState;
+  /** The picker around it says what has failed. */
+  filmsLoadingState: "Loading" | "Success";
   /** What is said where a cinema doesn't show a film; by default that there are no showtimes. */
   getNoShowtimesForSiteDisplayTextProps?: (
     siteId: string,
@@ -34,8 +33,6 @@ export interface ShowtimePickerProps extends ShowtimePickerSettings {
     messageType: ShowtimePickerMessageType;
     messageFilmTitle?: TranslatableText;
   };
-  /** Adds a Retry button to the message that loading has failed. */
-  onRetry?: () => void;
 }
 
 export const ShowtimePickerContext = createComponentContext<ShowtimePickerProps>();

@@ -9,6 +9,7 @@ import { AttributeLegend } from "../attribute-legend/AttributeLegend.tsx";
 import { useShowtimePicker } from "./ShowtimePickerContext.ts";
 import { ShowtimePickerFilmActionLink } from "./ShowtimePickerFilmActionLink.tsx";
 import { ShowtimePickerFilmHeader } from "./ShowtimePickerFilmHeader.tsx";
+import { showtimePickerFilmElementId } from "./showtimePickerFilmElementId.ts";
 import { ShowtimePickerSiteList } from "./ShowtimePickerSiteList.tsx";
 import "./ShowtimePickerFilm.css";
 
@@ -49,7 +50,10 @@ export const ShowtimePickerFilm = observer(({ film, showtimes }: ShowtimePickerF
   );
   return (
     <FilmComponentContext value={context}>
-      <article className={css.block({ noFilmDetails: !showFilmDetails, [mediaType]: true })}>
+      <article
+        id={showtimePickerFilmElementId(film.id)}
+        className={css.block({ noFilmDetails: !showFilmDetails, [mediaType]: true })}
+      >
         {showFilmDetails && <ShowtimePickerFilmHeader film={film} />}
         {config.attributeLegend.show && <Legend showtimes={showtimes} />}
         <ShowtimePickerSiteList filmId={film.id} showtimes={showtimes} />

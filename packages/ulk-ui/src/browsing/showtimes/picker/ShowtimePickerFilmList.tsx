@@ -2,13 +2,13 @@ import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { getFenraFilmsForComponent, getFilms, sortFilms } from "ulk-domain/browsing";
 import { groupBy } from "ulk-domain/records";
-import { LoadingState } from "ulk-domain/stores";
+import { keepList } from "ulk-domain/stores";
+import { RowList } from "../../../basics/row-list/RowList.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { useConfig, useI18n } from "../../../frame/useUlkContext.ts";
 import { noShowtimes } from "./noShowtimes.ts";
 import { useShowtimePicker } from "./ShowtimePickerContext.ts";
 import { ShowtimePickerFilm } from "./ShowtimePickerFilm.tsx";
-import { showtimePickerFilmElementId } from "./showtimePickerFilmElementId.ts";
 import { ShowtimePickerFilmListSkeleton } from "./ShowtimePickerFilmListSkeleton.tsx";
 
 const css = cssBlock("wx-showtime-picker-film-list");
@@ -19,24 +19,18 @@ export const ShowtimePickerFilmList = observer(() => {
   const i18n = useI18n();
   const showtimesByFilmId = useMemo(() => groupBy(showtimes, ({ filmId }) => filmId), [showtimes]);
 
-  if (filmsLoadingState === LoadingState.Failure) return null;
-  if (filmsLoadingState !== LoadingState.Success)
+  if (filmsLoadingState === "Loading")
     return enableSkeletonLoadingIndicators ? <ShowtimePickerFilmListSkeleton /> : null;
 
   const { componentId, sortingMethod } = config;
   const promotedFilms = componentId ? getFenraFilmsForComponent(componentId) : undefined;
-  const films = sortFilms(getFilms(filmIds), i18n, { promotedFilms, sortingMethod });
+  const films = keepList(sortFilms(getFilms(filmIds), i18n, { promotedFilms, sortingMethod }));
   return (
-    <ul className={css.block()}>
-      {films.map((film) => (
-        <li key={film.id} id={showtimePickerFilmElementId(film.id)} className={css.element("item")}>
-          <ShowtimePickerFilm
-            film={film}
-            showtimes={showtimesByFilmId.get(film.id) ?? noShowtimes}
-          />
-        </li>
-      ))}
-    </ul>
+    <RowList items={films} className={css.block()} itemClassName={css.element("item")}>
+      {(film) => (
+        <ShowtimePickerFilm film={film} showtimes={showtimesByFilmId.get(film.id) ?? noShowtimes} />
+      )}
+    </RowList>
   );
 });
 ShowtimePickerFilmList.displayName = "ShowtimePickerFilmList";

@@ -5,7 +5,7 @@ import { Button } from "../../../basics/button/Button.tsx";
 import { Message } from "../../../basics/message/Message.tsx";
 import type { MessageProps } from "../../../basics/message/Message.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
-import { useAssets, useDisplayText, useI18n } from "../../../frame/useUlkContext.ts";
+import { useI18n } from "../../../frame/useUlkContext.ts";
 import { ShowtimePickerMessageType, useShowtimePicker } from "./ShowtimePickerContext.ts";
 
 interface ShowtimePickerMessageProps {
@@ -42,27 +42,8 @@ const useMessage = ({ messageType, messageFilmTitle }: ShowtimePickerMessageProp
         : displayText.noShowtimesGenericMessage,
     ),
     NoShowtimesForSitesOnDate: noShowtimes(displayText.noShowtimesGenericMessage),
-    FailedToLoadData: {
-      isError: true,
-      iconName: assets.failedToLoadDataIconName,
-      title: displayText.failedToLoadDataTitle,
-      description: displayText.failedToLoadDataMessage,
-    },
   };
   return messages[messageType];
-};
-
-const RetryButton = ({ onRetry }: { onRetry: () => void }) => {
-  const { retryButtonIconName } = useAssets();
-  const { retryButtonLabel } = useDisplayText().failedToLoad;
-  return (
-    <Button
-      className="wx-button--full-width"
-      label={retryButtonLabel}
-      iconName={retryButtonIconName}
-      onClick={onRetry}
-    />
-  );
 };
 
 const ClearFilterButton = ({ filterId }: { filterId: string }) => {
@@ -85,13 +66,10 @@ const ClearFilterButton = ({ filterId }: { filterId: string }) => {
 /** Says why there are no showtimes, and what to do about it. */
 export const ShowtimePickerMessage = (props: ShowtimePickerMessageProps) => {
   const { messageType, children } = props;
-  const { config, onRetry } = useShowtimePicker();
-  const filterId = config.filter?.filterId;
+  const filterId = useShowtimePicker().config.filter?.filterId;
   const canClearFilter = messageType === ShowtimePickerMessageType.NoShowtimesForFilter && filterId;
-  const hasFailed = messageType === ShowtimePickerMessageType.FailedToLoadData;
   return (
     <Message {...useMessage(props)} className={css.block()}>
-      {hasFailed && onRetry && <RetryButton onRetry={onRetry} />}
       {canClearFilter ? <ClearFilterButton filterId={filterId} /> : children}
     </Message>
   );
