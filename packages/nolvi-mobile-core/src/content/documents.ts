@@ -2,6 +2,7 @@ import type { defaultCmsConfiguration } from "../defaults/defaultCmsConfiguratio
 import type { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
 import type { ContentText, ContentTextPart } from "../defaults/displayTextArea.ts";
 import type { FeatureName } from "../defaults/vocabulary.ts";
+import type { StandardPages } from "./StandardPages.ts";
 import type { FontFamily, Theme } from "./Theme.ts";
 
 /** Turns the literal types of the built-in content into general ones. */
@@ -54,8 +55,12 @@ export interface SharedConfiguration extends Omit<BuiltInShared, "initial"> {
   };
 }
 
-export interface LanguageVariantConfiguration extends Omit<BuiltInVariant, "shared"> {
+export interface LanguageVariantConfiguration extends Omit<
+  BuiltInVariant,
+  "shared" | "standardPages"
+> {
   shared: SharedConfiguration;
+  standardPages?: StandardPages;
 }
 
 export interface FoodAndBeverageConfiguration extends Content<BuiltInAreas["foodAndBeverage"]> {

@@ -13,6 +13,13 @@ export {
   readStoredCmsData,
   removeStoredCmsData,
 } from "./storedCmsData.ts";
+export type {
+  CustomContentAreaConfiguration,
+  CustomContentEntry,
+  CustomContentRowConfiguration,
+  HeroBannerSlide,
+  StandardPages,
+} from "./StandardPages.ts";
 export { ContentSection, ContentType, MissingContentError } from "./MissingContentError.ts";
 export type {
   ColorScheme,

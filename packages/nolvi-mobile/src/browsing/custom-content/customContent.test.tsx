@@ -1,0 +1,40 @@
+import type { CustomContentEntry } from "nolvi-mobile-core/content";
+import { expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { CustomContentContainer } from "./CustomContentContainer.tsx";
+import { sanitizeMarkup } from "./sanitizeMarkup.ts";
+
+test("draws all entries of an area but those of an unknown kind", async () => {
+  const contents = [
+    { contentType: "RichTextEditor", htmlContent: "<b>Parking</b>" },
+    { contentType: "Game", htmlContent: "Snake" },
+    { contentType: "Image", url: "data:,", altText: "The foyer" },
+    { contentType: "Embed", htmlContent: "Map", width: "200px", height: "80px" },
+  ] as CustomContentEntry[];
+  const { container } = await render(
+    <CustomContentContainer rows={[{ areas: [{ numberOfColumns: 2, contents }] }]} />,
+  );
+  await expect.element(page.getByText("Parking")).toBeVisible();
+  await expect.element(page.getByRole("img", { name: "The foyer" })).toBeInTheDocument();
+  expect(page.getByText("Map").element().getBoundingClientRect()).toMatchObject({
+    width: 200,
+    height: 80,
+  });
+  expect(container.textContent).toBe("ParkingMap");
+});
+
+test.each([
+  ['<b>Parking</b><img src="x" onerror="window.p=1">', '<b>Parking</b><img src="x">'],
+  ["Open<script>window.p=1</script>", "Open"],
+  ['<a href="javascript:window.p=1">Map</a>', "<a>Map</a>"],
+  ['<iframe src="javascript:window.p=1"></iframe>', "<iframe></iframe>"],
+  ['<iframe srcdoc="<script>parent.p=1</script>"></iframe>', "<iframe></iframe>"],
+  ...[
+    '<a href="https://maps.test/" target="_blank">Map</a>',
+    '<iframe src="https://maps.test/" title="Map" allowfullscreen="" width="100%"></iframe>',
+    '<p style="color: red">Closed <em>today</em></p>',
+  ].map((kept) => [kept, kept]),
+])("%s becomes %s", (markup, expected) => {
+  expect(sanitizeMarkup(markup!)).toBe(expected);
+});
