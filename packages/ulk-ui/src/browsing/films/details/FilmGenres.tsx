@@ -19,25 +19,23 @@ export const FilmGenres = ({ config, displayText }: PlainFilmDetailProps) => {
       {(film) => {
         const genres = getGenres(film.genreIds);
         if (genres.length === 0) return null;
+        if (config?.inDescriptionList)
+          return (
+            <DescriptionListItem
+              className={css.block()}
+              title={displayText.label}
+              hideTitle={!config.showLabel}
+              description={genres.map(({ name }) => i18n.translatable(name))}
+            />
+          );
         return (
-          <div className={css.block()}>
-            {config?.inDescriptionList ? (
-              <DescriptionListItem
-                className={css.element("list")}
-                title={displayText.label}
-                hideTitle={!config.showLabel}
-                description={genres.map(({ name }) => i18n.translatable(name))}
-              />
-            ) : (
-              <ul className={css.element("list")}>
-                {genres.map(({ id, name }) => (
-                  <li key={id} className={css.element("tag")}>
-                    {i18n.translatable(name)}
-                  </li>
-                ))}
-              </ul>
-            )}
-          </div>
+          <ul className={css.block()}>
+            {genres.map(({ id, name }) => (
+              <li key={id} className={css.element("tag")}>
+                {i18n.translatable(name)}
+              </li>
+            ))}
+          </ul>
         );
       }}
     </FilmOrSkeleton>
