@@ -8,7 +8,7 @@ import { ensureLoadable, getLastPayload } from "../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { stores } from "../stores/stores.ts";
 
-/** The films to promote in one part of a page; undefined until loaded. */
+/** The films to promote in one part of a page, none after a failure; undefined until loaded. */
 export const getFenraFilmsForComponent = (componentId = "") =>
   getLastPayload(stores.browsingTemporary.data.fenraFilmsForComponent.get(componentId));
 
@@ -18,6 +18,7 @@ export const loadFenraFilmsForComponent = async (entityType: EntityType, compone
     logger.debug("Cannot load Fenra films without a componentId.");
     return undefined;
   }
+  const state = ensureLoadable(stores.browsingTemporary.data.fenraFilmsForComponent, componentId);
   try {
     const { enabled, salesChannelId, filmTerritoryShortCode } = configurationSettings.data.fenra;
     return await loadWithCache({
@@ -30,12 +31,14 @@ export const loadFenraFilmsForComponent = async (entityType: EntityType, compone
           salesChannelId,
           filmTerritoryShortCode,
         }),
-      state: ensureLoadable(stores.browsingTemporary.data.fenraFilmsForComponent, componentId),
+      state,
       cacheDuration: getCacheDuration("fenra"),
     });
   } catch {
     // The client has logged why.
     logger.error(`Failed to load Fenra films for componentId: "${componentId}".`);
+    // Lists wait for the promoted films, so that none moves when these arrive.
+    if (!getLastPayload(state)) runInAction(() => state.change({ payload: [] }));
     return undefined;
   }
 };

@@ -1,5 +1,5 @@
 import { loadAllFilmAvailabilities, loadFilmAvailabilities } from "../browsing/filmAvailability.ts";
-import { loadFenraFilmsForComponent } from "../browsing/fenraFilms.ts";
+import { getFenraFilmsForComponent, loadFenraFilmsForComponent } from "../browsing/fenraFilms.ts";
 import { loadFilms } from "../browsing/films.ts";
 import { getSelectedSiteIds } from "../browsing/selectedSites.ts";
 import { EntityType } from "../marketing-rules/experiences.ts";
@@ -26,6 +26,8 @@ interface FilmList {
   /** Lists the films of this cinema only. */
   siteId?: string;
   filter?: FilmListFilter;
+  /** Identifies the list to the service that promotes films. */
+  componentId?: string;
 }
 
 /** The cinemas whose films are listed; undefined for all. */
@@ -38,7 +40,7 @@ export const getFilmListSiteIds = ({ siteId, filter }: FilmList) => {
 /** The latest load for each filter. An earlier one that ends later has the films of other cinemas. */
 const latestLoads = new Map<string, symbol>();
 
-export const loadFilmList = async (list: FilmList & { componentId?: string }) => {
+export const loadFilmList = async (list: FilmList) => {
   const { siteId, filter, componentId } = list;
   const load = Symbol("film list");
   if (filter) latestLoads.set(filter.filterId, load);
@@ -56,9 +58,11 @@ export const loadFilmList = async (list: FilmList & { componentId?: string }) =>
   buildFilmFilter(filterId, films, siteIds, options, alwaysVisibleFilterValues);
 };
 
-const isFilmListLoaded = ({ siteId, filter }: FilmList) => {
+const isFilmListLoaded = (list: FilmList) => {
+  const { siteId, componentId } = list;
+  if (componentId && !getFenraFilmsForComponent(componentId)) return false;
   const { data } = stores.browsing;
-  const siteIds = getFilmListSiteIds({ siteId, filter });
+  const siteIds = getFilmListSiteIds(list);
   return [
     ...(siteIds ?? []).flatMap((id) => [
       data.filmIdsBySiteId.get(id),

@@ -11,3 +11,8 @@ export { WexelFilmThumbnailComponent } from "./thumbnail/FilmThumbnail.tsx";
 export { WexelFilmTitleComponent } from "./title/FilmTitle.tsx";
 export { FilmListMode } from "./list/FilmList.defaults.ts";
 export { WexelFilmListComponent } from "./list/FilmList.tsx";
+export {
+  FilmHeroBannerMediaType,
+  FilmHeroBannerType,
+} from "./hero-banner/FilmHeroBanner.defaults.ts";
+export { WexelFilmHeroBannerComponent } from "./hero-banner/FilmHeroBanner.tsx";
