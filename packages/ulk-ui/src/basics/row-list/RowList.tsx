@@ -7,7 +7,7 @@ import { useRowsInReach } from "./useRowsInReach.ts";
 import "./RowList.css";
 
 interface RowListProps<Item> {
-  /** Another list is drawn from its beginning again. */
+  /** With other rows it is drawn from its beginning again. */
   items: readonly Item[];
   className: string;
   itemClassName: string;

@@ -4,11 +4,20 @@ import { useEffect, useState } from "react";
 const firstRows = 12;
 const rowsPerStep = 20;
 
+interface Row {
+  id: string;
+}
+
+/** The same rows may come with new data, and the guest is then to stay where they are. */
+const haveSameRows = (items: readonly Row[], others: readonly Row[]) =>
+  items.length === others.length && items.every(({ id }, index) => id === others[index]?.id);
+
 /** The rows to draw of a long list: more are added whenever the element of `endRef` comes into view. */
-export const useRowsInReach = <Item>(items: readonly Item[]) => {
+export const useRowsInReach = <Item extends Row>(items: readonly Item[]) => {
   const begun = { items, count: firstRows };
   const [drawn, setDrawn] = useState(begun);
-  if (drawn.items !== items) setDrawn(begun);
+  if (drawn.items !== items)
+    setDrawn(haveSameRows(items, drawn.items) ? { ...drawn, items } : begun);
 
   const [end, endRef] = useState<Element | null>(null);
   useEffect(() => {

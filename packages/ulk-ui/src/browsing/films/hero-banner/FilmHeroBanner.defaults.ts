@@ -41,7 +41,13 @@ export const filmHeroBannerDefaults = {
   cdnOptions: { heroBannerImage: { width: 1920 }, censorRatingIcon: { height: 60 } },
 };
 
-export const getFilmHeroBannerDefaults = (given: { type?: FilmHeroBannerType }) =>
+type Defaults = typeof filmHeroBannerDefaults & {
+  type: FilmHeroBannerType;
+  componentId?: string;
+  sequenceIndex?: number;
+};
+
+export const getFilmHeroBannerDefaults = (given: { type?: FilmHeroBannerType }): Defaults =>
   given.type === FilmHeroBannerType.Fenra
     ? { ...filmHeroBannerDefaults, type: given.type, componentId: "Hero", sequenceIndex: 0 }
     : { ...filmHeroBannerDefaults, type: FilmHeroBannerType.Normal };

@@ -27,7 +27,13 @@ export const FilmImageUI = ({ film, config, cdnOptions }: FilmImageUIProps) => {
       {showGlow && !isDisabled && (
         <Image className={css.element("img", { glow: true })} src={image.src} alt="" />
       )}
-      <Image {...image} className={css.element("img")} isDisabled={isDisabled} />
+      <Image
+        {...image}
+        className={css.element("img")}
+        isDisabled={isDisabled}
+        // A list has far more pictures than the screen shows.
+        loading="lazy"
+      />
     </div>
   );
 };

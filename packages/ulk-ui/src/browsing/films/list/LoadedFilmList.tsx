@@ -5,6 +5,7 @@ import type { Film } from "ulk-domain/sales-api/contract";
 import { Carousel } from "../../../basics/carousel/Carousel.tsx";
 import { RowList } from "../../../basics/row-list/RowList.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
+import { useFilmListStructuredData } from "../structured-data/useFilmStructuredData.ts";
 import { FilmListMode } from "./FilmList.defaults.ts";
 import type { FilmListProps } from "./FilmList.defaults.ts";
 import { FilmListFilm } from "./FilmListFilm.tsx";
@@ -26,11 +27,13 @@ const hasReleaseDates = ({ filter, showReleaseDate }: FilmListProps["config"]) =
 };
 
 export const LoadedFilmList = observer(({ films, ...props }: LoadedFilmListProps) => {
+  const { mode, structuredData, filmUrlFactory, carousel } = props.config;
+  useFilmListStructuredData(structuredData, films, filmUrlFactory);
   const showReleaseDate = hasReleaseDates(props.config);
   const drawFilm = (film: Film) => (
     <FilmListFilm {...props} film={film} showReleaseDate={showReleaseDate} />
   );
-  if (props.config.mode === FilmListMode.Grid)
+  if (mode === FilmListMode.Grid)
     return (
       <RowList items={films} className={gridCss.block()} itemClassName={filmCss.block()}>
         {drawFilm}
@@ -38,7 +41,7 @@ export const LoadedFilmList = observer(({ films, ...props }: LoadedFilmListProps
     );
   return (
     <div className={carouselCss.block()}>
-      <Carousel config={props.config.carousel}>
+      <Carousel config={carousel}>
         {films.map((film) => (
           <li key={film.id} className={filmCss.block()}>
             {drawFilm(film)}
