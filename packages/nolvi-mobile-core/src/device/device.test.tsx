@@ -1,7 +1,9 @@
+import { Capacitor } from "@capacitor/core";
 import { Preferences } from "@capacitor/preferences";
 import { SecureStoragePlugin } from "capacitor-secure-storage-plugin";
 import { beforeEach, expect, it, vi } from "vitest";
 import { PersistentStorageKeys } from "../storageKeys.ts";
+import { countCompletedOrderForAppRating, promptForAppRating } from "./appRating.ts";
 import {
   clearMemberCompletedOrderRecords,
   getCompletedOrderRecords,
@@ -13,6 +15,9 @@ import { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts"
 import { openInAppBrowser, openInSystemBrowser } from "./openAddress.ts";
 import { getPreference } from "./preferences.ts";
 import { getSecureValue, removeSecureValue, setSecureValue } from "./secureStorage.ts";
+
+const requestReview = vi.hoisted(() => vi.fn(async () => {}));
+vi.mock("@capawesome/capacitor-app-review", () => ({ AppReview: { requestReview } }));
 
 const error = vi.spyOn(console, "error").mockReturnValue();
 beforeEach(async () => {
@@ -39,6 +44,20 @@ it("keeps every completed order, also those that are stored at once", async () =
   await lateWrite;
   expect(await getMemberCompletedOrderRecords()).toEqual([]);
   expect(await getCompletedOrderRecords()).toHaveLength(2);
+});
+
+it("asks for a rating once after three orders", async () => {
+  const isNativePlatform = vi.spyOn(Capacitor, "isNativePlatform").mockReturnValue(true);
+  const storedCount = () => getPreference(PersistentStorageKeys.appRatingPromptOrderCount);
+  await Promise.all([countCompletedOrderForAppRating(), countCompletedOrderForAppRating()]);
+  await promptForAppRating();
+  expect(await storedCount()).toBe(2);
+  await countCompletedOrderForAppRating();
+  await promptForAppRating();
+  await promptForAppRating();
+  await expect.poll(() => requestReview.mock.calls).toHaveLength(1);
+  expect(await storedCount()).toBeUndefined();
+  isNativePlatform.mockRestore();
 });
 
 it("reads nothing where nothing is", async () => {

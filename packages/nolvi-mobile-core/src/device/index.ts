@@ -1,3 +1,4 @@
+export { countCompletedOrderForAppRating, promptForAppRating } from "./appRating.ts";
 export {
   clearMemberCompletedOrderRecords,
   getCompletedOrderRecords,

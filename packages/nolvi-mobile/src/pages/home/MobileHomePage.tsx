@@ -1,3 +1,4 @@
+import { promptForAppRating } from "nolvi-mobile-core/device";
 import { useCinemaLogo, useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent } from "react";
 import { Page } from "../../frame/Page.tsx";
@@ -8,9 +9,13 @@ const reader = { contentName: "MobileHomePage" };
 
 /** The first tab. */
 export const MobileHomePage = () => {
-  const promptForAppUpgrade = useEffectEvent(usePromptForAppUpgrade());
+  const promptForAppUpgrade = usePromptForAppUpgrade();
+  const prompt = useEffectEvent(async () => {
+    await promptForAppUpgrade();
+    await promptForAppRating();
+  });
   const { homeLabel } = useSharedLanguageText(reader).components.navigation;
-  useEffect(() => void promptForAppUpgrade(), []);
+  useEffect(() => void prompt(), []);
   return (
     <Page className="nm-mobile-home-page" logoUrl={useCinemaLogo()} label={homeLabel} enableRefresh>
       <Programme />
