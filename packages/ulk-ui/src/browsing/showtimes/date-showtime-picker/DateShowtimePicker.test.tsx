@@ -82,6 +82,7 @@ test("a film without showtimes today says on which day it is shown, and leads th
 
   await page.getByRole("button", { name: "3rd of November" }).click();
   await expect.element(page.getByRole("tab", { selected: true })).toHaveTextContent("Tue3Nov");
+  await expect.element(page.getByRole("tab", { selected: true })).toHaveFocus();
   await expect.poll(getTimes).toEqual(["2026-11-03T19:30:00.000Z"]);
   expect(onDateClicked.mock.calls).toEqual([["2026-10-30"], ["2026-11-03"]]);
   expect(await operations()).not.toContain("GET showtimes/by-business-date/{businessDate}");

@@ -34,6 +34,11 @@ export const LoadedShowtimesOfDate = observer((props: LoadedShowtimesOfDateProps
     if (!filmIdToShow) return;
     const film = document.getElementById(showtimePickerFilmElementId(filmIdToShow));
     film?.scrollIntoView({ block: "nearest" });
+    // The link to this date had the focus, and is gone.
+    const date = film
+      ?.closest(".wx-date-picker")
+      ?.querySelector<HTMLElement>("[aria-selected=true]");
+    date?.focus({ preventScroll: true });
   }, [businessDate, filmIdToShow]);
   return (
     <ShowtimePicker
