@@ -2,6 +2,7 @@ export { Button } from "./button/Button.tsx";
 export type { ButtonProps } from "./button/Button.tsx";
 export { ButtonUi } from "./button/ButtonUi.tsx";
 export { press } from "./button/press.ts";
+export { Carousel } from "./carousel/Carousel.tsx";
 export { DisplayText } from "./display-text/DisplayText.tsx";
 export { isRenderableNode } from "./display-text/isRenderableNode.ts";
 export { Heading } from "./heading/Heading.tsx";

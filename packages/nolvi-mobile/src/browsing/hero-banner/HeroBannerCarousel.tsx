@@ -1,0 +1,45 @@
+import type { HeroBannerSlide } from "nolvi-mobile-core/content";
+import { useMemo } from "react";
+import { Carousel } from "ulk-ui/basics";
+import { cssBlock, useAnimationConfig } from "ulk-ui/frame";
+import { HeroBannerCarouselSlide } from "./HeroBannerCarouselSlide.tsx";
+import "./HeroBannerCarousel.css";
+
+interface HeroBannerCarouselProps {
+  carouselItems: readonly HeroBannerSlide[];
+  /** Without it the slides lead nowhere. */
+  onNavigateToItem?: (item: HeroBannerSlide) => void;
+}
+
+const css = cssBlock("nm-hero-banner-carousel");
+
+/** What the chain recommends: slides from edge to edge, one after the other. */
+export const HeroBannerCarousel = (props: HeroBannerCarouselProps) => {
+  const { carouselItems, onNavigateToItem } = props;
+  const { enableAnimations } = useAnimationConfig();
+  const isSingleSlide = carouselItems.length === 1;
+  // Another record would take the carousel back to its first slide.
+  const config = useMemo(
+    () => ({
+      settings: { slidesToScroll: 1, loop: true, align: "center" as const },
+      showPositionIndicators: !isSingleSlide,
+      autoPlay: { enabled: enableAnimations, delay: 5000, showToggle: true },
+    }),
+    [isSingleSlide, enableAnimations],
+  );
+  if (carouselItems.length === 0) return null;
+  return (
+    <div className={css.block({ singleSlide: isSingleSlide })}>
+      <Carousel config={config} disabled={isSingleSlide}>
+        {carouselItems.map((item, index) => (
+          <HeroBannerCarouselSlide
+            key={`carousel-item-${index}`}
+            item={item}
+            onClick={onNavigateToItem}
+          />
+        ))}
+      </Carousel>
+    </div>
+  );
+};
+HeroBannerCarousel.displayName = "HeroBannerCarousel";

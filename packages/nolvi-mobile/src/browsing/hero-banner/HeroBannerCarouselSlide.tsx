@@ -1,0 +1,64 @@
+import type { HeroBannerSlide } from "nolvi-mobile-core/content";
+import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
+import type { ReactNode } from "react";
+import { Link } from "ulk-ui/basics";
+import { WexelFilmHeroBannerComponent } from "ulk-ui/browsing/films";
+import { cssBlock } from "ulk-ui/frame";
+import { getSlidePath } from "./getSlidePath.ts";
+import "./HeroBannerCarouselSlide.css";
+
+interface HeroBannerCarouselSlideProps {
+  item: HeroBannerSlide;
+  onClick?: (item: HeroBannerSlide) => void;
+}
+
+const css = cssBlock("nm-hero-banner-carousel-slide");
+const reader = { contentName: "HeroBannerCarouselSlide" };
+
+/** Of a picture as wide as the page. */
+const cdnOptions = { heroBannerImage: { width: 1080 } };
+
+const FilmSlide = ({ filmId }: { filmId: string }) => (
+  <WexelFilmHeroBannerComponent
+    filmId={filmId}
+    displayText={useBrowsingLanguageText(reader).films.omnichannel.filmHeroBanner}
+    config={{ actionButton: { show: false }, playTrailerButton: { show: false } }}
+    cdnOptions={cdnOptions}
+  />
+);
+FilmSlide.displayName = "FilmSlide";
+
+const ImageSlide = ({ image, altText = "" }: { image: string; altText?: string }) => (
+  // A picture in another shape is shown whole, in front of itself.
+  <div
+    className={css.element("wrapper")}
+    style={{ backgroundImage: `url(${JSON.stringify(image)})` }}
+  >
+    <img className={css.element("image")} src={image} alt={altText} />
+  </div>
+);
+ImageSlide.displayName = "ImageSlide";
+
+const drawContent = (item: HeroBannerSlide): ReactNode => {
+  if (item.type === "Film") return <FilmSlide filmId={item.filmId} />;
+  if (item.type === "Image") return <ImageSlide {...item} />;
+  return null;
+};
+
+/** A film, or a picture that may lead to a page. */
+export const HeroBannerCarouselSlide = ({ item, onClick }: HeroBannerCarouselSlideProps) => {
+  const path = onClick && getSlidePath(item);
+  const content = drawContent(item);
+  return (
+    <li className={css.block({ type: item.type })}>
+      {path ? (
+        <Link href={path} className={css.element("link")} onClick={() => onClick(item)}>
+          {content}
+        </Link>
+      ) : (
+        content
+      )}
+    </li>
+  );
+};
+HeroBannerCarouselSlide.displayName = "HeroBannerCarouselSlide";
