@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { startTransition, useEffect, useState } from "react";
 
 /** What a phone shows at once: a search has to draw no more at each key. */
 const firstRows = 12;
@@ -24,7 +24,10 @@ export const useRowsInReach = <Item extends Row>(items: readonly Item[]) => {
     if (!end) return undefined;
     const observer = new IntersectionObserver((entries) => {
       if (entries.some(({ isIntersecting }) => isIntersecting))
-        setDrawn(({ count, ...others }) => ({ ...others, count: count + rowsPerStep }));
+        // Drawn between the frames of the guest's scrolling.
+        startTransition(() =>
+          setDrawn(({ count, ...others }) => ({ ...others, count: count + rowsPerStep })),
+        );
     });
     observer.observe(end);
     return () => observer.disconnect();
