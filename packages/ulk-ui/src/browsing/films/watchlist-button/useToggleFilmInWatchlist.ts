@@ -21,43 +21,35 @@ export const useToggleFilmInWatchlist = (events: WatchlistEvents = {}) => {
   const i18n = useI18n();
   const texts = useDisplayText().film;
 
-  const warn = (id: string, film: Film, title: string, message: string) => {
-    const filmTitle = i18n.translatable(film.title);
-    showWarningNotification({ id, title, messages: [i18n.template(message, { filmTitle })] });
+  const addition = {
+    change: addFilmToWatchlist,
+    onChanged: events.onFilmAddedToWatchlist,
+    onFailed: events.onAddFilmToWatchlistFailed,
+    id: "film-watchlist-button-error-failed-to-add-film",
+    title: texts.failedToAddFilmToWatchlistTitle,
+    message: texts.failedToAddFilmToWatchlistMessage,
   };
-  const add = async (film: Film) => {
-    try {
-      await addFilmToWatchlist(film.id);
-    } catch {
-      if (events.onAddFilmToWatchlistFailed) events.onAddFilmToWatchlistFailed(film);
-      else
-        warn(
-          "film-watchlist-button-error-failed-to-add-film",
-          film,
-          texts.failedToAddFilmToWatchlistTitle,
-          texts.failedToAddFilmToWatchlistMessage,
-        );
-      return;
-    }
-    events.onFilmAddedToWatchlist?.(film);
-  };
-  const remove = async (film: Film) => {
-    try {
-      await removeFilmFromWatchlist(film.id);
-    } catch {
-      warn(
-        "film-watchlist-button-error-failed-to-remove-film",
-        film,
-        texts.failedToRemoveFilmFromWatchlistTitle,
-        texts.failedToRemoveFilmFromWatchlistMessage,
-      );
-      return;
-    }
-    events.onFilmRemovedFromWatchlist?.(film);
+  const removal = {
+    change: removeFilmFromWatchlist,
+    onChanged: events.onFilmRemovedFromWatchlist,
+    onFailed: undefined,
+    id: "film-watchlist-button-error-failed-to-remove-film",
+    title: texts.failedToRemoveFilmFromWatchlistTitle,
+    message: texts.failedToRemoveFilmFromWatchlistMessage,
   };
 
   return async (film: Film, isInWatchlist: boolean) => {
     if (isRepeatedPress()) return;
-    await (isInWatchlist ? remove(film) : add(film));
+    const { change, onChanged, onFailed, id, title, message } = isInWatchlist ? removal : addition;
+    const isChanged = await change(film.id).then(
+      () => true,
+      () => false,
+    );
+    if (isChanged) onChanged?.(film);
+    else if (onFailed) onFailed(film);
+    else {
+      const filmTitle = i18n.translatable(film.title);
+      showWarningNotification({ id, title, messages: [i18n.template(message, { filmTitle })] });
+    }
   };
 };
