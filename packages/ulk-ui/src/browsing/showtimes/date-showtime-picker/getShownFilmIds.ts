@@ -16,9 +16,7 @@ export const getShownFilmIds = (
   givenFilmIds: readonly string[] | undefined,
   filterId = "",
 ) => {
+  if (!givenFilmIds) return [...new Set(showtimes.map(({ filmId }) => filmId))];
   const filter = getShowtimeFilterForFilms(filterId);
-  const filmIds = givenFilmIds ?? showtimes.map(({ filmId }) => filmId);
-  return givenFilmIds && filter
-    ? toIds(filterFilms(filter, getFilms(givenFilmIds)))
-    : [...new Set(filmIds)];
+  return filter ? toIds(filterFilms(filter, getFilms(givenFilmIds))) : [...new Set(givenFilmIds)];
 };
