@@ -41,6 +41,11 @@ report("A key press among 800 seats, against 50 ms", median(times), 50, 1);
 const { filled, fixed } = await page.evaluate(() => window.bench.timeLines());
 report("500 lines with date, time and price, against fixed texts", filled, fixed, 2);
 
+const filmDay = await page.evaluate(() => window.bench.timeFilmDay());
+report("Another day of a film at four cinemas, against 100 ms", filmDay, 100, 1);
+const siteDay = await page.evaluate(() => window.bench.timeSiteDay());
+report("Another day of three films at a cinema, against 100 ms", siteDay, 100, 1);
+
 await page.evaluate(() => window.bench.drawCinemas());
 await page.getByRole("searchbox").waitFor();
 const timesByTerm = ["h", "ha", "haf", "hafe", "haf", "ha", "h", ""].map((term) => ({

@@ -1,7 +1,15 @@
 // The page that `screens.ts` opens: what it draws, and how it measures.
 import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
+import { cdnClient } from "../../packages/ulk-domain/src/media/index.ts";
 import { DisplayText } from "../../packages/ulk-ui/src/basics/display-text/DisplayText.tsx";
+import {
+  createExampleShowtime,
+  storeExampleRecords,
+} from "../../packages/ulk-ui/src/browsing/showtimes/exampleShowtimes.ts";
+import { showtimePickerDefaults } from "../../packages/ulk-ui/src/browsing/showtimes/picker/ShowtimePicker.defaults.ts";
+import { ShowtimePicker } from "../../packages/ulk-ui/src/browsing/showtimes/picker/ShowtimePicker.tsx";
+import { exampleFilms } from "../../packages/ulk-ui/src/browsing/films/exampleFilms.ts";
 import { exampleSites } from "../../packages/ulk-ui/src/browsing/sites/exampleSites.ts";
 import { LoadedSiteList } from "../../packages/ulk-ui/src/browsing/sites/list/LoadedSiteList.tsx";
 import { siteListDefaults } from "../../packages/ulk-ui/src/browsing/sites/list/SiteList.defaults.ts";
@@ -90,6 +98,41 @@ const timeSearch = async (term: string) => {
   });
 };
 
+cdnClient.update({ wexel: { url: "/media" } });
+storeExampleRecords();
+const { config } = showtimePickerDefaults;
+const onlyTimes = { ...config, filmDetails: { ...config.filmDetails, show: false } };
+const siteIds = exampleSites.map(({ id }) => id);
+const filmIds = Object.values(exampleFilms).map(({ id }) => id);
+
+/** The showtimes of another day each time, eight for each film and cinema. */
+const timeDay = (of: { filmIds: string[]; siteIds: string[] }, pickerConfig = config) =>
+  time((index) => {
+    const date = `2026-12-${String(index + 1).padStart(2, "0")}`;
+    const showtimes = of.filmIds.flatMap((filmId) =>
+      of.siteIds.flatMap((siteId) =>
+        Array.from({ length: 8 }, (_, hour) =>
+          createExampleShowtime({
+            filmId,
+            siteId,
+            startsAt: `${date}T${hour + 10}:30:00Z`,
+            attributeIds: hour % 2 ? ["ov", "ad"] : ["ad", "dome"],
+          }),
+        ),
+      ),
+    );
+    draw(
+      <ShowtimePicker
+        {...showtimePickerDefaults}
+        {...of}
+        config={pickerConfig}
+        showtimes={showtimes}
+        filmsLoadingState="Success"
+      />,
+    );
+    document.body.getBoundingClientRect();
+  });
+
 const lines = Array.from({ length: 500 }, (_, index) => ({
   startsAt: Date.UTC(2026, 4, 1) + index * 3_600_000,
   price: 7.5 + index,
@@ -111,6 +154,8 @@ const bench = {
   timeKey,
   drawCinemas,
   timeSearch,
+  timeFilmDay: () => timeDay({ filmIds: ["ferry"], siteIds }, onlyTimes),
+  timeSiteDay: () => timeDay({ filmIds, siteIds: ["schauburg"] }),
   /** Milliseconds for lines that are filled, and for the same ones with fixed texts. */
   timeLines: () => {
     drawLines(() => template);
