@@ -20,8 +20,10 @@ const SiteSkeleton = () => {
   return (
     <div className={siteCss.block({ skeleton: true })}>
       {siteDetails.show && (
-        <div className={siteDetailsCss.element("heading")}>
-          <div className={siteDetailsCss.element("name", { skeleton: true }, "wx-skeleton")} />
+        <div className={siteDetailsCss.block()}>
+          <div className={siteDetailsCss.element("heading")}>
+            <div className={siteDetailsCss.element("name", { skeleton: true }, "wx-skeleton")} />
+          </div>
         </div>
       )}
       <ShowtimeListSkeleton numberOfShowtimes={showtimesOfSite} />
