@@ -2,7 +2,7 @@ import { UlkRootContext, useUlkContext } from "../../../frame/useUlkContext.ts";
 import { createExampleShowtime, storeExampleRecords } from "../exampleShowtimes.ts";
 import { showtimePickerDefaults } from "./ShowtimePicker.defaults.ts";
 import { ShowtimePicker } from "./ShowtimePicker.tsx";
-import type { ShowtimePickerMessageType, ShowtimePickerProps } from "./ShowtimePickerContext.ts";
+import type { ShowtimePickerProps } from "./ShowtimePickerContext.ts";
 
 storeExampleRecords();
 
@@ -25,17 +25,18 @@ const showtimes = [
   ),
 ];
 
+const { config } = showtimePickerDefaults;
 type Config = ShowtimePickerProps["config"];
 type ExampleProps = Partial<Omit<ShowtimePickerProps, "config">> & { config?: Partial<Config> };
 
-const Example = ({ config, ...props }: ExampleProps) => {
+const Example = ({ config: changes, ...props }: ExampleProps) => {
   const context = useUlkContext();
   const film = { ...context.config.film, showWatchlistButtons: true };
   return (
     <UlkRootContext value={{ ...context, config: { ...context.config, film } }}>
       <ShowtimePicker
         {...showtimePickerDefaults}
-        config={{ ...showtimePickerDefaults.config, ...config }}
+        config={{ ...config, ...changes }}
         showtimes={showtimes}
         filmIds={["ferry"]}
         siteIds={["hafenspeicher", "kurhaus", "schauburg"]}
@@ -47,14 +48,10 @@ const Example = ({ config, ...props }: ExampleProps) => {
 };
 
 const withoutFilm = {
-  filmDetails: { ...showtimePickerDefaults.config.filmDetails, show: false },
+  filmDetails: { ...config.filmDetails, show: false },
   filmActionLink: { show: false },
 };
 const withoutSite = { siteDetails: { show: false } };
-const message = (messageType: ShowtimePickerMessageType) => (
-  <Example invalidStateMessage={{ messageType }} />
-);
-
 export const showtimePickerExamples = {
   "A film at three cinemas": <Example config={withoutFilm} />,
   "Films of a cinema": (
@@ -62,14 +59,20 @@ export const showtimePickerExamples = {
   ),
   "By date": (
     <Example
-      config={withoutSite}
+      config={{ ...withoutSite, filmDetails: { ...config.filmDetails, headingLevel: "h3" } }}
       groupShowtimesByDate
       filmIds={["tower"]}
       siteIds={["hafenspeicher"]}
     />
   ),
   Loading: <Example filmsLoadingState="Loading" siteIds={["hafenspeicher"]} />,
-  "No cinemas": message("NoCinemasSelected"),
+  "No cinemas": (
+    <Example
+      config={{ actionButton: { show: true, showOnMessage: true } }}
+      displayText={{ ...showtimePickerDefaults.displayText, actionButtonLabel: "Add cinemas" }}
+      invalidStateMessage={{ messageType: "NoCinemasSelected" }}
+    />
+  ),
   "No showtimes for the filter": (
     <Example
       config={{ filter: { filterId: "showtimes" } }}
