@@ -1,13 +1,14 @@
-import { lazyComponent } from "ulk-ui/frame";
+import { lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
 import { getSlidePath } from "../../browsing/hero-banner/getSlidePath.ts";
 import { useHeroBannerSlides } from "../../browsing/hero-banner/useHeroBannerSlides.ts";
-import { Divider, PageSection } from "../../frame/PageSection.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
 import { useNavigation } from "../../navigation/useNavigation.ts";
 
-const HeroBannerCarousel = lazyComponent(
-  async () =>
-    (await import("../../browsing/hero-banner/HeroBannerCarousel.tsx")).HeroBannerCarousel,
-);
+/** It stands below the first screen, which an old phone shows sooner without it. */
+const HeroBannerCarousel = lazyComponent(async () => {
+  await whenFirstPageIsShown();
+  return (await import("../../browsing/hero-banner/HeroBannerCarousel.tsx")).HeroBannerCarousel;
+});
 
 /** The chain's slides at the end of Home, if it has any. */
 export const HeroBannerSection = () => {
@@ -15,18 +16,15 @@ export const HeroBannerSection = () => {
   const { navigate } = useNavigation();
   if (slides.length === 0) return null;
   return (
-    <>
-      <Divider />
-      <PageSection className="nm-mobile-home-page__hero-banner-section">
-        <HeroBannerCarousel
-          carouselItems={slides}
-          onNavigateToItem={(slide) => {
-            const path = getSlidePath(slide);
-            if (path) navigate(path);
-          }}
-        />
-      </PageSection>
-    </>
+    <PageSection className="nm-mobile-home-page__hero-banner-section">
+      <HeroBannerCarousel
+        carouselItems={slides}
+        onNavigateToItem={(slide) => {
+          const path = getSlidePath(slide);
+          if (path) navigate(path);
+        }}
+      />
+    </PageSection>
   );
 };
 HeroBannerSection.displayName = "HeroBannerSection";

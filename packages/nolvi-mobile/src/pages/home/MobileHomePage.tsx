@@ -2,6 +2,7 @@ import { promptForAppRating } from "nolvi-mobile-core/device";
 import { useCinemaLogo, useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent } from "react";
 import { Page } from "../../frame/Page.tsx";
+import { HeroBannerSection } from "./HeroBannerSection.tsx";
 import { Programme } from "./Programme.tsx";
 import { usePromptForAppUpgrade } from "./usePromptForAppUpgrade.ts";
 
@@ -19,6 +20,7 @@ export const MobileHomePage = () => {
   return (
     <Page className="nm-mobile-home-page" logoUrl={useCinemaLogo()} label={homeLabel} enableRefresh>
       <Programme />
+      <HeroBannerSection />
     </Page>
   );
 };
