@@ -18,6 +18,7 @@ export {
   getSubscription,
 } from "./loyaltyRecords.ts";
 export {
+  getBalanceMonetaryValue,
   getBalanceType,
   getMemberBalances,
   getMemberPrimaryBalance,
@@ -39,6 +40,7 @@ export {
   getMemberPersonalDetails,
   getMemberPhoto,
   getMemberPreferredSiteIds,
+  getPrimaryCard,
   getPrimaryMemberCard,
 } from "./memberDetails.ts";
 export {

@@ -17,3 +17,8 @@ export const getMemberPrimaryBalance = () => {
   const primaryId = getPrimaryBalanceType()?.id;
   return getMemberBalances()?.find(({ balanceTypeId }) => balanceTypeId === primaryId);
 };
+
+/** What units are worth in money, not rounded; undefined if they can't pay. */
+export const getBalanceMonetaryValue = (units: number, paymentConversionRate?: number) =>
+  // Ten places are enough for any rate, and cut off what binary fractions add.
+  paymentConversionRate ? Number((units * paymentConversionRate).toFixed(10)) : undefined;

@@ -1,4 +1,5 @@
 import { isTruthy } from "../../records/lists.ts";
+import type { Member } from "../../sales-api/contract/members.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
 import type { Loadable } from "../../stores/loadable.ts";
 import { selector } from "../../stores/selector.ts";
@@ -21,7 +22,10 @@ export const getClubMembership = () => getMember()?.clubMembership ?? undefined;
 
 export const getMemberCards = () => getMember()?.cards ?? undefined;
 
-export const getPrimaryMemberCard = () => getMemberCards()?.find(({ isPrimary }) => isPrimary);
+export const getPrimaryCard = (cards: Member["cards"] | undefined) =>
+  cards?.find(({ isPrimary }) => isPrimary);
+
+export const getPrimaryMemberCard = () => getPrimaryCard(getMemberCards());
 
 export const getMemberFriends = () => getMember()?.friends ?? undefined;
 

@@ -8,6 +8,15 @@ const OneDimensionalBarcode = ({ value, className }: SymbologyProps) => {
   useEffect(() => {
     JsBarcode(svg.current, value, { format: "CODE128", displayValue: false, margin: 10 });
   }, [value]);
-  return <svg ref={svg} className={className} role="img" aria-label={value} />;
+  return (
+    <svg
+      ref={svg}
+      className={className}
+      role="img"
+      aria-label={value}
+      // Bars may be stretched.
+      preserveAspectRatio="none"
+    />
+  );
 };
 export default OneDimensionalBarcode;

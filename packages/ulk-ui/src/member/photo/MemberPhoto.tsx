@@ -1,12 +1,11 @@
-import { observer } from "mobx-react-lite";
 import { hasPassed } from "ulk-domain/records";
 import type { Member } from "ulk-domain/sales-api/contract";
 import { validators } from "ulk-domain/validation";
 import { Image } from "../../basics/image/Image.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useConfig, useUlkContext } from "../../frame/useUlkContext.ts";
-import { useMemberContext } from "../context/MemberContextValue.ts";
+import { useUlkContext } from "../../frame/useUlkContext.ts";
+import { WithMember } from "../context/WithMember.tsx";
 import "./MemberPhoto.css";
 
 const css = cssBlock("wx-member-photo");
@@ -41,12 +40,11 @@ MemberPhotoUI.displayName = "MemberPhotoUI";
 export const MemberPhotoSkeleton = () => <div className={css.block({ skeleton: true })} />;
 MemberPhotoSkeleton.displayName = "MemberPhotoSkeleton";
 
-export const MemberPhoto = observer(() => {
-  const { member } = useMemberContext();
-  const { enableSkeletonLoadingIndicators } = useConfig();
-  if (!member) return enableSkeletonLoadingIndicators ? <MemberPhotoSkeleton /> : null;
-  return <MemberPhotoUI photo={member.photo} name={member.personalDetails.name} />;
-});
+export const MemberPhoto = () => (
+  <WithMember skeleton={<MemberPhotoSkeleton />}>
+    {({ photo, personalDetails }) => <MemberPhotoUI photo={photo} name={personalDetails.name} />}
+  </WithMember>
+);
 MemberPhoto.displayName = "MemberPhoto";
 
 export const WexelMemberPhotoComponent = publicComponent(MemberPhoto, {}, validators.object({}));

@@ -1,0 +1,3 @@
+import { MemberBalanceSkeleton } from "./MemberBalanceSkeleton.tsx";
+
+export const memberBalanceExamples = { Loading: <MemberBalanceSkeleton /> };

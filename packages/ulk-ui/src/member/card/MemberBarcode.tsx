@@ -1,0 +1,37 @@
+import { Suspense } from "react";
+import { getPrimaryCard } from "ulk-domain/member/account";
+import { Barcode, BarcodeType } from "../../basics/barcode/Barcode.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useConfig } from "../../frame/useUlkContext.ts";
+import { WithMember } from "../context/WithMember.tsx";
+import "./MemberBarcode.css";
+
+const css = cssBlock("wx-member-barcode");
+
+export const MemberBarcodeSkeleton = () => (
+  <div className={css.block({ skeleton: true })}>
+    <div className="wx-skeleton" />
+  </div>
+);
+MemberBarcodeSkeleton.displayName = "MemberBarcodeSkeleton";
+
+/** The number of the member's primary card, for the scanner. */
+export const MemberBarcode = ({ type = BarcodeType.QrCode }: { type?: BarcodeType }) => {
+  const { enableSkeletonLoadingIndicators } = useConfig();
+  const skeleton = <MemberBarcodeSkeleton />;
+  return (
+    <WithMember skeleton={skeleton}>
+      {({ cards }) => (
+        // The code of its type is loaded with the first one.
+        <Suspense fallback={enableSkeletonLoadingIndicators ? skeleton : null}>
+          {getPrimaryCard(cards) && (
+            <div className={css.block({ oneDimensional: type === BarcodeType.Code128 })}>
+              <Barcode value={getPrimaryCard(cards)?.cardNumber} type={type} />
+            </div>
+          )}
+        </Suspense>
+      )}
+    </WithMember>
+  );
+};
+MemberBarcode.displayName = "MemberBarcode";

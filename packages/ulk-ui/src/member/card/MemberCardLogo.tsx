@@ -1,0 +1,45 @@
+import { observer } from "mobx-react-lite";
+import { cdnClient } from "ulk-domain/media";
+import type { Member } from "ulk-domain/sales-api/contract";
+import { Heading } from "../../basics/heading/Heading.tsx";
+import { Image } from "../../basics/image/Image.tsx";
+import { VisuallyHidden } from "../../basics/visually-hidden/VisuallyHidden.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useI18n } from "../../frame/useUlkContext.ts";
+import type { HeadingLevel } from "../../frame/vocabulary.ts";
+import type { MemberCardProps } from "./MemberCard.defaults.ts";
+import { getClubName, getSubscriptionName } from "./membershipNames.ts";
+
+interface MemberCardLogoProps {
+  member: Member;
+  headingLevel: HeadingLevel;
+  cdnOptions: MemberCardProps["cdnOptions"];
+}
+
+const css = cssBlock("wx-member-card-logo");
+
+/** The logo of the member's subscription, or without one that of their club. */
+export const MemberCardLogo = observer((props: MemberCardLogoProps) => {
+  const { member, headingLevel, cdnOptions } = props;
+  const { clubMembership } = member;
+  const subscription = member.subscriptions?.current;
+  const i18n = useI18n();
+  const { loyaltySubscription, loyaltyClub } = cdnClient.instance;
+  return (
+    <Heading level={headingLevel} className={css.block()}>
+      <Image
+        className={css.element("image")}
+        src={
+          subscription
+            ? loyaltySubscription(subscription.subscriptionId).image(cdnOptions.subscriptionLogo)
+            : loyaltyClub(clubMembership.clubId).image(cdnOptions.clubLogo)
+        }
+        alt=""
+      />
+      <VisuallyHidden as="span">
+        {subscription ? getSubscriptionName(subscription, i18n) : getClubName(clubMembership, i18n)}
+      </VisuallyHidden>
+    </Heading>
+  );
+});
+MemberCardLogo.displayName = "MemberCardLogo";

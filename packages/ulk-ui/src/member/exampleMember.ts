@@ -1,0 +1,29 @@
+import { mergeMemberRelatedData } from "ulk-domain/member/session";
+import type { Member } from "ulk-domain/sales-api/contract";
+
+const text = (words: string) => ({ text: words, translations: [] });
+
+/** For the component page. The demo chain has pictures for the ids. */
+export const storeExampleMemberships = () =>
+  mergeMemberRelatedData(
+    {
+      club: { id: 1, name: text("Lichtkreis") },
+      subscriptions: [{ id: "duo", name: text("Lichtkreis Duo") }],
+      balanceTypes: [],
+      genres: [],
+      interests: [],
+      interestContactMethods: [],
+      sites: [],
+    },
+    3_600_000,
+  );
+
+export const exampleMember = {
+  personalDetails: { name: { givenName: "Mira", familyName: "Halvorsen" } },
+  photo: { uri: "/media/pictures/member/mira.svg", uriExpiresAt: "2999-01-01T00:00:00Z" },
+  clubMembership: { clubId: 1, membershipStartDate: "2019-03-14" },
+  cards: [
+    { cardNumber: "9825 1044 2210", isPrimary: false },
+    { cardNumber: "7004318826520914", isPrimary: true },
+  ],
+} as Member;
