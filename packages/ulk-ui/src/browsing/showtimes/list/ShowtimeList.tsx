@@ -1,4 +1,3 @@
-import { useMemo } from "react";
 import { compareShowtimesByStart } from "ulk-domain/browsing";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { Showtime } from "ulk-domain/sales-api/contract";
@@ -21,7 +20,6 @@ const css = cssBlock("wx-showtime-list");
 /** Showtimes as buttons, the earliest first. */
 export const ShowtimeList = ({ showtimes, ...props }: ShowtimeListProps) => {
   const { displayText, config } = props;
-  const sorted = useMemo(() => showtimes.toSorted(compareShowtimesByStart), [showtimes]);
   return (
     <div className={css.block()}>
       {displayText.heading && (
@@ -30,7 +28,7 @@ export const ShowtimeList = ({ showtimes, ...props }: ShowtimeListProps) => {
         </Heading>
       )}
       <ul className={css.element("list")}>
-        {sorted.map((showtime) => (
+        {showtimes.toSorted(compareShowtimesByStart).map((showtime) => (
           <li key={showtime.id} className={css.element("item")}>
             <div className={css.element("button-wrapper")}>
               <ShowtimeButton {...props} showtime={showtime} />
