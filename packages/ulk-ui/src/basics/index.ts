@@ -3,6 +3,7 @@ export type { ButtonProps } from "./button/Button.tsx";
 export { ButtonUi } from "./button/ButtonUi.tsx";
 export { press } from "./button/press.ts";
 export { Carousel } from "./carousel/Carousel.tsx";
+export { DescriptionList } from "./description-list/DescriptionList.tsx";
 export { DisplayText } from "./display-text/DisplayText.tsx";
 export { isRenderableNode } from "./display-text/isRenderableNode.ts";
 export { Heading } from "./heading/Heading.tsx";

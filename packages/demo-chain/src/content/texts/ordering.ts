@@ -1,5 +1,6 @@
-/** The app has these texts too, but uses them only if they are in the chain's content. */
 export const browsing = {
+  films: { omnichannel: { filmDetails: { releaseDateFormat: "${date|d|D MMM YYYY}" } } },
+  // The app has these texts too, but uses them only if they are in the chain's content.
   events: {
     components: { eventDetailsModal: { heading: "Event details" } },
     pages: {

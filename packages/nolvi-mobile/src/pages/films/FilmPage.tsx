@@ -3,17 +3,19 @@ import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import { getFilm } from "ulk-domain/browsing";
 import { cssBlock, useI18n } from "ulk-ui/frame";
+import { MobileDateShowtimePicker } from "../../browsing/showtimes/MobileDateShowtimePicker.tsx";
 import { SiteSelector } from "../../browsing/sites/SiteSelector.tsx";
 import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
 import { Page } from "../../frame/Page.tsx";
-import { PageSection } from "../../frame/PageSection.tsx";
+import { Divider, PageSection } from "../../frame/PageSection.tsx";
 import { BrowsingRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { FilmSummary } from "./FilmSummary.tsx";
 
 const css = cssBlock("nm-film-page");
 const reader = { contentName: "FilmPage" };
 
-/** In pixels. Further down, the film's own heading is out of sight. */
+/** In pixels. Further down, the film's own title is out of sight. */
 const summaryHeight = 250;
 
 /** A film with its showtimes at the guest's cinemas. */
@@ -22,6 +24,7 @@ export const FilmPage = observer(() => {
   const { heading } = useBrowsingLanguageText(reader).films.pages.filmDetails;
   const i18n = useI18n();
   const singleSite = useSingleSite();
+  const { isLoading, isSingleSite } = singleSite;
   const [isSummaryInSight, setIsSummaryInSight] = useState(true);
   const title = getFilm(filmId)?.title;
   return (
@@ -32,8 +35,20 @@ export const FilmPage = observer(() => {
       onContentScroll={(scrollTop) => setIsSummaryInSight(scrollTop <= summaryHeight)}
       enableRefresh
     >
-      <PageSection className={css.element("showtime-section", singleSite)}>
+      <FilmSummary filmId={filmId} />
+      <Divider />
+      <PageSection className={css.element("showtime-section", { isSingleSite })}>
         <SiteSelector {...singleSite} />
+        {!isLoading && (
+          <MobileDateShowtimePicker
+            filmId={filmId}
+            showSiteDetails
+            showFilmDetails={false}
+            showFilmActionLink={false}
+            showActionButton={false}
+            showActionButtonOnMessage={false}
+          />
+        )}
       </PageSection>
     </Page>
   );

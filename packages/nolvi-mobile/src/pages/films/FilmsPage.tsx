@@ -1,7 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
+import { useBrowsingLanguageText, useSharedConfiguration } from "nolvi-mobile-core/settings";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { cssBlock } from "ulk-ui/frame";
+import { MobileFilmList } from "../../browsing/films/MobileFilmList.tsx";
+import { MobileSingleFilter } from "../../browsing/films/MobileSingleFilter.tsx";
 import { SignInBanner } from "../../browsing/SignInBanner.tsx";
 import { SiteSelector } from "../../browsing/sites/SiteSelector.tsx";
 import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
@@ -11,15 +13,29 @@ import { PageSection } from "../../frame/PageSection.tsx";
 const css = cssBlock("nm-films-page");
 const reader = { contentName: "FilmsPage" };
 
+/** The tabs, the modal and the list share one filter. */
+const filterId = "films-page-film-list-filter";
+
 /** What is on at the guest's cinemas. */
 export const FilmsPage = observer(() => {
   const { heading } = useBrowsingLanguageText(reader).films.pages.films;
+  const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
   const singleSite = useSingleSite();
   return (
     <Page className={css.block()} heading={heading} enableRefresh>
+      {!isMemberSignedIn() && (
+        <PageSection>
+          <SignInBanner />
+        </PageSection>
+      )}
       <PageSection className={css.element("site-picker")}>
-        {!isMemberSignedIn() && <SignInBanner />}
         <SiteSelector {...singleSite} />
+      </PageSection>
+      <PageSection className={css.element("film-list-section")}>
+        <MobileSingleFilter filterId={filterId} />
+        <div className={css.element("film-list", { filmThumbnailMediaType })}>
+          <MobileFilmList filterId={filterId} componentId="films-page-film-list" />
+        </div>
       </PageSection>
     </Page>
   );

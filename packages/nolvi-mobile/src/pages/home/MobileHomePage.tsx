@@ -1,27 +1,62 @@
+import { observer } from "mobx-react-lite";
 import { promptForAppRating } from "nolvi-mobile-core/device";
-import { useCinemaLogo, useSharedLanguageText } from "nolvi-mobile-core/settings";
+import {
+  useCinemaLogo,
+  useSharedConfiguration,
+  useSharedLanguageText,
+} from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent } from "react";
+import { isMemberSignedIn } from "ulk-domain/member/session";
+import { FilmListMode } from "ulk-ui/browsing/films";
+import { cssBlock } from "ulk-ui/frame";
+import { MobileFilmList } from "../../browsing/films/MobileFilmList.tsx";
+import { MobileSingleFilter } from "../../browsing/films/MobileSingleFilter.tsx";
+import { SignInBanner } from "../../browsing/SignInBanner.tsx";
+import { SiteSelector } from "../../browsing/sites/SiteSelector.tsx";
+import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
 import { Page } from "../../frame/Page.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
 import { HeroBannerSection } from "./HeroBannerSection.tsx";
-import { Programme } from "./Programme.tsx";
 import { usePromptForAppUpgrade } from "./usePromptForAppUpgrade.ts";
 
+const css = cssBlock("nm-mobile-home-page");
 const reader = { contentName: "MobileHomePage" };
+const filterId = "home";
 
-/** The first tab. */
-export const MobileHomePage = () => {
+/** The first tab: what is on at the guest's cinemas. */
+export const MobileHomePage = observer(() => {
   const promptForAppUpgrade = usePromptForAppUpgrade();
   const prompt = useEffectEvent(async () => {
     await promptForAppUpgrade();
     await promptForAppRating();
   });
-  const { homeLabel } = useSharedLanguageText(reader).components.navigation;
   useEffect(() => void prompt(), []);
+  const { homeLabel } = useSharedLanguageText(reader).components.navigation;
+  const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
+  const singleSite = useSingleSite();
   return (
-    <Page className="nm-mobile-home-page" logoUrl={useCinemaLogo()} label={homeLabel} enableRefresh>
-      <Programme />
+    <Page className={css.block()} logoUrl={useCinemaLogo()} label={homeLabel} enableRefresh>
+      <PageSection className={css.element("site-picker")}>
+        <SiteSelector {...singleSite} />
+      </PageSection>
+      {!isMemberSignedIn() && (
+        <PageSection className={css.element("orders-and-rewards-section")}>
+          <SignInBanner />
+        </PageSection>
+      )}
+      <PageSection>
+        <div className={css.element("film-list-container", { filmThumbnailMediaType })}>
+          <MobileSingleFilter filterId={filterId} />
+          <MobileFilmList
+            filterId={filterId}
+            componentId="home-film-list"
+            showPlayTrailerButton={false}
+            mode={FilmListMode.Carousel}
+          />
+        </div>
+      </PageSection>
       <HeroBannerSection />
     </Page>
   );
-};
+});
 MobileHomePage.displayName = "MobileHomePage";

@@ -16,3 +16,4 @@ export {
   FilmHeroBannerType,
 } from "./hero-banner/FilmHeroBanner.defaults.ts";
 export { WexelFilmHeroBannerComponent } from "./hero-banner/FilmHeroBanner.tsx";
+export type { FilmThumbnailMediaType } from "./thumbnail/filmThumbnailProps.ts";

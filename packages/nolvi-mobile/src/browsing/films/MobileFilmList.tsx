@@ -1,0 +1,66 @@
+import { observer } from "mobx-react-lite";
+import {
+  useBrowsingConfiguration,
+  useBrowsingLanguageText,
+  useSharedConfiguration,
+} from "nolvi-mobile-core/settings";
+import { useMemo } from "react";
+import type { FilmSortingMethod } from "ulk-domain/browsing";
+import { FilmCategory } from "ulk-domain/sales-api/contract";
+import type { FilmListMode, FilmThumbnailMediaType } from "ulk-ui/browsing/films";
+import { WexelFilmListComponent } from "ulk-ui/browsing/films";
+import { useNavigateToFilm } from "../../navigation/destinations.ts";
+import { useNativeTrailerClickHandler } from "../trailers/useNativeTrailerClickHandler.ts";
+import { useWatchlistEvents } from "./useWatchlistEvents.ts";
+
+interface MobileFilmListProps {
+  /** Shared with the components that change the filter. */
+  filterId: string;
+  /** Identifies the list to the service that promotes films. */
+  componentId: string;
+  /** Default: as the chain has set it for its lists. */
+  showPlayTrailerButton?: boolean;
+  mode?: FilmListMode;
+}
+
+const reader = { contentName: "MobileFilmList" };
+
+const alwaysVisibleFilterValues = { category: [FilmCategory.NowShowing, FilmCategory.ComingSoon] };
+
+/** The films at the guest's cinemas; each opens its page. */
+export const MobileFilmList = observer((props: MobileFilmListProps) => {
+  const { filterId, componentId, showPlayTrailerButton, mode } = props;
+  const { filmList } = useBrowsingLanguageText(reader).films.omnichannel;
+  const settings = useBrowsingConfiguration(reader).films;
+  const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
+  const navigateToFilm = useNavigateToFilm();
+  const onPlayTrailerButtonClicked = useNativeTrailerClickHandler();
+  const watchlistEvents = useWatchlistEvents();
+
+  const showTrailer = showPlayTrailerButton ?? settings.filmList.showPlayTrailerButton;
+  const config = useMemo(
+    () => ({
+      ...(mode && { mode }),
+      filter: { filterId, filterBySelectedSites: true, alwaysVisibleFilterValues },
+      componentId,
+      playTrailerButton: { show: showTrailer },
+      thumbnail: { mediaType: filmThumbnailMediaType as FilmThumbnailMediaType },
+      sortingMethod: settings.filmSortingMethod as FilmSortingMethod,
+      maximumFilms: 50,
+      showReleaseDate: true,
+    }),
+    [mode, filterId, componentId, showTrailer, filmThumbnailMediaType, settings],
+  );
+  return (
+    <WexelFilmListComponent
+      config={config}
+      displayText={filmList}
+      events={{
+        ...watchlistEvents,
+        onFilmClicked: ({ id }) => navigateToFilm(id),
+        onPlayTrailerButtonClicked,
+      }}
+    />
+  );
+});
+MobileFilmList.displayName = "MobileFilmList";
