@@ -25,6 +25,15 @@ const unusedToolkitParts = {
   sideEffects: false,
 };
 
+/**
+ * Has Chromium compile the functions of the app's main file beside its download. One by one, when they are
+ * first called, that would take a quarter of the time that an old phone needs for its start.
+ */
+const compileWhileLoading = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
+  facadeModuleId === resolve(import.meta.dirname, "index.html")
+    ? "//# allFunctionsCalledOnLoad"
+    : "";
+
 /** Names the state of the source that the app is built from; without git, the moment. */
 const getBuildCommit = () => {
   try {
@@ -70,6 +79,9 @@ export default defineConfig({
     target: ["chrome79", "safari14"],
     // Each further file would have an old phone work out the styles of the whole page again.
     cssCodeSplit: false,
-    rolldownOptions: { treeshake: { moduleSideEffects: [unusedToolkitParts] } },
+    rolldownOptions: {
+      treeshake: { moduleSideEffects: [unusedToolkitParts] },
+      output: { postBanner: compileWhileLoading },
+    },
   },
 });
