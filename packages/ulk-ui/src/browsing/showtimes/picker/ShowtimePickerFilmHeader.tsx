@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { Film } from "ulk-domain/sales-api/contract";
+import { Heading } from "../../../basics/heading/Heading.tsx";
 import { Link } from "../../../basics/link/Link.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { FilmCustomActionList } from "../../films/details/FilmCustomActionList.tsx";
@@ -55,9 +56,12 @@ const Details = ({ film }: FilmProps) => {
   const { config, displayText, cdnOptions } = useShowtimePicker();
   return (
     <div className={detailsCss.block()}>
-      <FilmLink film={film}>
-        <FilmTitle as={config.filmDetails.headingLevel} cdnOptions={cdnOptions} />
-      </FilmLink>
+      {/* In a link that is a button it would be no heading for screen readers. */}
+      <Heading level={config.filmDetails.headingLevel}>
+        <FilmLink film={film}>
+          <FilmTitle as="span" cdnOptions={cdnOptions} />
+        </FilmLink>
+      </Heading>
       <FilmSynopsis
         config={{ length: config.filmSynopsisLength, showLabel: false, inDescriptionList: false }}
         displayText={{ label: displayText.filmSynopsisLabel }}
