@@ -27,6 +27,12 @@
     return version ? Number(version.split(".")[0]) : NaN;
   }
 
+  /** Chrome and Android's web view say it plainly, and reading the rest takes an old phone a while. */
+  function isNewChrome() {
+    var match = /Chrome\/(\d+)[\d.]* (Mobile )?Safari\/[\d.]+$/.exec(navigator.userAgent);
+    return match !== null && Number(match[1]) >= 79;
+  }
+
   /** @param {Agent} agent */
   function isSupported(agent) {
     var os = agent.getOS();
@@ -73,7 +79,7 @@
   setTimeout(function () {
     console.log(agent.getResult());
   }, 5000);
-  if (isSupported(agent) || isSkipped()) return;
+  if (isNewChrome() || isSupported(agent) || isSkipped()) return;
 
   getElement("browser-check-error").style.display = "block";
   getElement("browser-check-error-continue-button").onclick = skip;

@@ -1,16 +1,13 @@
 import type { EmblaCarouselType, EmblaOptionsType } from "embla-carousel";
-import Autoplay from "embla-carousel-autoplay";
-import ClassNames from "embla-carousel-class-names";
-import useEmblaCarousel from "embla-carousel-react";
-import { WheelGesturesPlugin } from "embla-carousel-wheel-gestures";
 import { useReducedMotion } from "motion/react";
-import { useEffect, useEffectEvent, useMemo } from "react";
+import { useEffect, useEffectEvent, useMemo, useState } from "react";
 import type { ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { CarouselAutoPlayToggleButton } from "./CarouselAutoPlayToggleButton.tsx";
 import type { CarouselConfig, CarouselSettings } from "./CarouselConfig.ts";
 import { CarouselPositionIndicator } from "./CarouselPositionIndicator.tsx";
 import { CarouselScrollButton } from "./CarouselScrollButton.tsx";
+import { LateCarouselEngine } from "./LateCarouselEngine.ts";
 import { useCarouselState } from "./useCarouselState.ts";
 import "./Carousel.css";
 
@@ -49,20 +46,14 @@ const getOptions = (config: CarouselConfig, disabled: boolean): EmblaOptionsType
   };
 };
 
-const getPlugins = (autoPlay: CarouselConfig["autoPlay"], playOnInit: boolean) => [
-  ClassNames({ snapped: "", inView: "" }),
-  WheelGesturesPlugin(),
-  ...(autoPlay ? [Autoplay({ playOnInit, delay: autoPlay.delay || defaultDelay })] : []),
-];
-
 export const Carousel = ({ config = {}, disabled = false, children }: CarouselProps) => {
   const { autoPlay, scrollToSlide, showPositionIndicators } = config;
   const options = useMemo(() => getOptions(config, disabled), [config, disabled]);
   // With reduced motion it only plays after the guest has pressed Play.
   const isMotionReduced = useReducedMotion();
   const playsInitially = Boolean(autoPlay?.enabled) && !isMotionReduced;
-  const plugins = useMemo(() => getPlugins(autoPlay, playsInitially), [autoPlay, playsInitially]);
-  const [viewport, engine] = useEmblaCarousel(options, plugins);
+  const [viewport, setViewport] = useState<HTMLElement | null>(null);
+  const [engine, setEngine] = useState<EmblaCarouselType>();
   const state = useCarouselState(engine, playsInitially);
 
   const applyConfig = useEffectEvent((carousel: EmblaCarouselType) => {
@@ -92,9 +83,19 @@ export const Carousel = ({ config = {}, disabled = false, children }: CarouselPr
           onClick={state.scrollPrevious}
         />
       )}
-      <div ref={viewport} className={css.element("viewport", { showScrollButtons })}>
+      <div ref={setViewport} className={css.element("viewport", { showScrollButtons })}>
         <ul className={css.element("container")}>{children}</ul>
       </div>
+      {viewport && (
+        <LateCarouselEngine
+          viewport={viewport}
+          options={options}
+          autoPlayDelay={autoPlay && (autoPlay.delay || defaultDelay)}
+          playsInitially={playsInitially}
+          scrollsWithWheel
+          onChanged={setEngine}
+        />
+      )}
       {showScrollButtons && (
         <CarouselScrollButton
           direction="next"

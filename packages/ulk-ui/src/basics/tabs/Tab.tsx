@@ -1,40 +1,55 @@
 import * as m from "motion/react-m";
-import type { ReactNode } from "react";
-import { Tab as TabPrimitive } from "react-aria-components";
+import type { KeyboardEvent, ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { TabDisplayType } from "./TabItem.ts";
-import type { TabKey, TabOrientation } from "./TabItem.ts";
+import type { TabOrientation } from "./TabItem.ts";
+import { getPanelId, getTabId } from "./TabPanel.tsx";
 
 interface TabProps {
-  itemKey: TabKey;
-  title: ReactNode;
   /** Shared by the tabs of one bar, between which the indicator moves. */
-  layoutId: string;
+  barId: string;
+  title: ReactNode;
   displayType?: TabDisplayType;
   orientation: TabOrientation;
   isSelected: boolean;
+  isReachedByTabKey: boolean;
+  onFocused: () => void;
+  onSelected: () => void;
 }
 
 const css = cssBlock("wx-tab");
 
-/** Dragging the bar must not select a tab. The library supports this prop, but its types lack it. */
-const selectWhenReleased = { shouldSelectOnPressUp: true };
+const clickWithKeys = (event: KeyboardEvent<HTMLElement>) => {
+  if (event.key !== "Enter" && event.key !== " ") return;
+  event.preventDefault();
+  event.currentTarget.click();
+};
 
 export const Tab = (props: TabProps) => {
-  const { itemKey, title, layoutId, displayType, orientation, isSelected } = props;
+  const { barId, title, displayType, orientation, isSelected } = props;
   const { enableAnimations } = useAnimationConfig();
   const modifiers = { selected: isSelected, type: displayType, [orientation]: true };
   const hasIndicator = isSelected && displayType === TabDisplayType.Primary;
   return (
-    <TabPrimitive {...selectWhenReleased} id={String(itemKey)} className={css.block(modifiers)}>
+    <div
+      role="tab"
+      id={isSelected ? getTabId(barId) : undefined}
+      aria-selected={isSelected}
+      aria-controls={isSelected ? getPanelId(barId) : undefined}
+      tabIndex={props.isReachedByTabKey ? 0 : -1}
+      className={css.block(modifiers)}
+      onFocus={props.onFocused}
+      onClick={isSelected ? undefined : props.onSelected}
+      onKeyDown={clickWithKeys}
+    >
       {typeof title === "string" ? (
         <>
           <span className={css.element("button")}>{title}</span>
           {hasIndicator && (
             <m.span
               className={css.element("indicator")}
-              layoutId={enableAnimations ? `${layoutId}-indicator` : undefined}
+              layoutId={enableAnimations ? `${barId}-indicator` : undefined}
               transition={{ type: "spring", damping: 17 }}
             />
           )}
@@ -42,7 +57,7 @@ export const Tab = (props: TabProps) => {
       ) : (
         title
       )}
-    </TabPrimitive>
+    </div>
   );
 };
 Tab.displayName = "Tab";

@@ -1,9 +1,12 @@
-import { useEffect, useEffectEvent, useId } from "react";
-import { TabList, TabPanel, Tabs as TabsPrimitive } from "react-aria-components";
+import { useEffect, useEffectEvent, useId, useState } from "react";
+import type { KeyboardEvent } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { LateCarouselEngine } from "../carousel/LateCarouselEngine.ts";
+import { findTabForKey } from "./findTabForKey.ts";
 import { Tab } from "./Tab.tsx";
 import { TabDisplayType } from "./TabItem.ts";
 import type { TabItem, TabKey, TabOrientation } from "./TabItem.ts";
+import { TabPanel } from "./TabPanel.tsx";
 import { TabsScrollButton } from "./TabsScrollButton.tsx";
 import { useTabScroll } from "./useTabScroll.ts";
 import "./Tabs.css";
@@ -24,43 +27,49 @@ interface TabsProps {
 }
 
 const css = cssBlock("wx-tabs");
-const panelCss = cssBlock("wx-tab-panel");
 
 /** Arrow keys move between the tabs, Enter and Space select. */
 export const Tabs = (props: TabsProps) => {
   const { tabs, selectedTab, onTabSelected, orientation = "horizontal", displayType } = props;
   const scroll = useTabScroll(orientation);
-  const layoutId = useId();
+  const [viewport, setViewport] = useState<HTMLElement | null>(null);
+  const id = useId();
   const indexOf = (key: TabKey) => tabs.findIndex((tab) => String(tab.key) === String(key));
+  const selectedIndex = indexOf(selectedTab);
+
+  /** The Tab key leads to one tab only: the one that was focused last, until another is selected. */
+  const [focused, setFocused] = useState({ selectedTab, key: selectedTab });
+  const focusedIndex = focused.selectedTab === selectedTab ? indexOf(focused.key) : selectedIndex;
 
   const showSelectedTab = useEffectEvent(() => {
-    if (props.scrollSelectedTabIntoView) scroll.scrollToTab(indexOf(selectedTab));
+    if (props.scrollSelectedTabIntoView) scroll.scrollToTab(selectedIndex);
   });
   useEffect(() => showSelectedTab(), [selectedTab, scroll.slideCount]);
 
-  const select = (key: TabKey) =>
-    onTabSelected(typeof selectedTab === "number" ? Number(key) : String(key));
+  const moveFocus = (event: KeyboardEvent<HTMLElement>) => {
+    const elements = Array.from(event.currentTarget.children);
+    const current = elements.findIndex((element) => element.contains(document.activeElement));
+    const next = findTabForKey(event.key, current, tabs.length, orientation);
+    if (next === undefined) return;
+    event.preventDefault();
+    (elements[next] as HTMLElement).focus();
+  };
   /** Only for keys: a click would miss a tab that scrolls away. */
   const showFocusedTab = () => {
-    const key = document.activeElement?.getAttribute("data-key");
-    if (key) scroll.scrollToTab(indexOf(key));
+    if (document.activeElement?.role === "tab") scroll.scrollToTab(focusedIndex);
   };
 
   const scrollBy = (scrollOneStep: () => void) => {
     scrollOneStep();
-    return tabs[scroll.findFirstVisibleTab() ?? -1]?.key;
+    const firstTab = tabs[scroll.findFirstVisibleTab() ?? -1];
+    // Arrow keys then continue from a visible tab.
+    if (firstTab) setFocused({ selectedTab, key: firstTab.key });
   };
 
   const modifiers = { isSingleSlide: scroll.slideCount === 1, [orientation]: true };
-  const panel = tabs[indexOf(selectedTab)];
+  const panel = tabs[selectedIndex];
   return (
-    <TabsPrimitive
-      className={css.block(modifiers, props.className)}
-      orientation={orientation}
-      keyboardActivation="manual"
-      selectedKey={String(selectedTab)}
-      onSelectionChange={select}
-    >
+    <div className={css.block(modifiers, props.className)}>
       <div className={css.element("carousel-container")}>
         <TabsScrollButton
           direction="back"
@@ -69,33 +78,39 @@ export const Tabs = (props: TabsProps) => {
           scroll={() => scrollBy(scroll.scrollPrevious)}
         />
         <div
-          ref={scroll.viewport}
+          ref={setViewport}
           className={css.element("carousel-viewport", {
             showBottomBorder: displayType === TabDisplayType.Primary,
           })}
           onKeyUp={showFocusedTab}
         >
-          <TabList
+          <div
+            role="tablist"
             aria-label={props.ariaLabel}
+            aria-orientation={orientation}
             className={css.element("tab-list", {
               centered: props.centered,
               type: displayType,
               [orientation]: true,
             })}
+            onKeyDown={moveFocus}
           >
-            {tabs.map(({ key, title }) => (
+            {tabs.map(({ key, title }, index) => (
               <Tab
                 key={key}
-                itemKey={key}
+                barId={id}
                 title={title}
-                layoutId={layoutId}
                 displayType={displayType}
                 orientation={orientation}
-                isSelected={String(key) === String(selectedTab)}
+                isSelected={index === selectedIndex}
+                isReachedByTabKey={index === Math.max(0, focusedIndex)}
+                onFocused={() => setFocused({ selectedTab, key })}
+                onSelected={() => onTabSelected(key)}
               />
             ))}
-          </TabList>
+          </div>
         </div>
+        {viewport && <LateCarouselEngine viewport={viewport} {...scroll.engineProps} />}
         <TabsScrollButton
           direction="next"
           orientation={orientation}
@@ -104,11 +119,11 @@ export const Tabs = (props: TabsProps) => {
         />
       </div>
       {panel?.title && (
-        <TabPanel key={panel.key} id={String(panel.key)} className={panelCss.block()}>
+        <TabPanel key={panel.key} barId={id}>
           {panel.content}
         </TabPanel>
       )}
-    </TabsPrimitive>
+    </div>
   );
 };
 Tabs.displayName = "Tabs";

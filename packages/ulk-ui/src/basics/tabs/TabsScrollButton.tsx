@@ -1,16 +1,13 @@
-import { use } from "react";
-import { TabListStateContext } from "react-aria-components";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAccessibilityText } from "../../frame/useUlkContext.ts";
 import { Icon } from "../icon/Icon.tsx";
-import type { TabKey, TabOrientation } from "./TabItem.ts";
+import type { TabOrientation } from "./TabItem.ts";
 
 interface TabsScrollButtonProps {
   direction: "back" | "next";
   orientation: TabOrientation;
   isDisabled: boolean;
-  /** Scrolls, and returns the key of the first visible tab. */
-  scroll: () => TabKey | undefined;
+  scroll: () => void;
 }
 
 const css = cssBlock("wx-tabs-scroll-button");
@@ -22,7 +19,6 @@ const iconNames = {
 
 export const TabsScrollButton = (props: TabsScrollButtonProps) => {
   const { direction, orientation, isDisabled, scroll } = props;
-  const tabList = use(TabListStateContext);
   const texts = useAccessibilityText();
   const label =
     direction === "back"
@@ -34,11 +30,7 @@ export const TabsScrollButton = (props: TabsScrollButtonProps) => {
       className={css.block({ [direction]: true, [orientation]: true })}
       aria-label={label}
       disabled={isDisabled}
-      onClick={() => {
-        const firstTab = scroll();
-        // Arrow keys then continue from a visible tab.
-        tabList?.selectionManager.setFocusedKey(firstTab === undefined ? null : String(firstTab));
-      }}
+      onClick={scroll}
     >
       <Icon name={iconNames[direction][orientation]} />
     </button>

@@ -1,22 +1,24 @@
-import type { EmblaCarouselType } from "embla-carousel";
-import useEmblaCarousel from "embla-carousel-react";
-import { useEffect } from "react";
+import type { EmblaCarouselType, EmblaOptionsType } from "embla-carousel";
+import { useEffect, useState } from "react";
 import { useCarouselState } from "../carousel/useCarouselState.ts";
 import type { TabOrientation } from "./TabItem.ts";
 
 const hasSeveralPositions = (engine: EmblaCarouselType) => engine.scrollSnapList().length > 1;
 
-/** Scrolls a tab bar that doesn't fit. */
+const getOptions = (axis: "x" | "y"): EmblaOptionsType => ({
+  axis,
+  align: "start",
+  containScroll: "trimSnaps",
+  slidesToScroll: "auto",
+  inViewThreshold: 1,
+  dragFree: true,
+  watchDrag: hasSeveralPositions,
+});
+const options = { horizontal: getOptions("x"), vertical: getOptions("y") };
+
+/** Scrolls a tab bar that doesn't fit, once its engine is there. */
 export const useTabScroll = (orientation: TabOrientation) => {
-  const [viewport, engine] = useEmblaCarousel({
-    axis: orientation === "vertical" ? "y" : "x",
-    align: "start",
-    containScroll: "trimSnaps",
-    slidesToScroll: "auto",
-    inViewThreshold: 1,
-    dragFree: true,
-    watchDrag: hasSeveralPositions,
-  });
+  const [engine, setEngine] = useState<EmblaCarouselType>();
 
   useEffect(() => {
     const element = engine?.rootNode();
@@ -37,5 +39,10 @@ export const useTabScroll = (orientation: TabOrientation) => {
   };
   const findFirstVisibleTab = () =>
     engine?.internalEngine().slideRegistry[engine.selectedScrollSnap()]?.[0];
-  return { viewport, scrollToTab, findFirstVisibleTab, ...useCarouselState(engine) };
+  return {
+    engineProps: { options: options[orientation], onChanged: setEngine },
+    scrollToTab,
+    findFirstVisibleTab,
+    ...useCarouselState(engine),
+  };
 };

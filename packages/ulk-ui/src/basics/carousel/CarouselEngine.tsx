@@ -1,0 +1,36 @@
+import type { EmblaCarouselType, EmblaOptionsType } from "embla-carousel";
+import Autoplay from "embla-carousel-autoplay";
+import ClassNames from "embla-carousel-class-names";
+import useEmblaCarousel from "embla-carousel-react";
+import { WheelGesturesPlugin } from "embla-carousel-wheel-gestures";
+import { useEffect, useEffectEvent, useMemo } from "react";
+
+interface CarouselEngineProps {
+  /** Its only child has the slides. */
+  viewport: HTMLElement;
+  options: EmblaOptionsType;
+  /** In milliseconds. Without it the carousel can't play by itself. */
+  autoPlayDelay?: number;
+  playsInitially?: boolean;
+  scrollsWithWheel?: boolean;
+  onChanged: (engine: EmblaCarouselType | undefined) => void;
+}
+
+/** Scrolls the slides in an element that is already on the page. */
+export const CarouselEngine = (props: CarouselEngineProps) => {
+  const { viewport, options, autoPlayDelay, playsInitially = false, scrollsWithWheel } = props;
+  const plugins = useMemo(
+    () => [
+      ClassNames({ snapped: "", inView: "" }),
+      ...(scrollsWithWheel ? [WheelGesturesPlugin()] : []),
+      ...(autoPlayDelay ? [Autoplay({ playOnInit: playsInitially, delay: autoPlayDelay })] : []),
+    ],
+    [autoPlayDelay, playsInitially, scrollsWithWheel],
+  );
+  const [setViewport, engine] = useEmblaCarousel(options, plugins);
+  useEffect(() => setViewport(viewport), [setViewport, viewport]);
+  const report = useEffectEvent(props.onChanged);
+  useEffect(() => report(engine), [engine]);
+  return null;
+};
+CarouselEngine.displayName = "CarouselEngine";
