@@ -8,6 +8,13 @@ import { createMediaUrls } from "./createMediaUrls.ts";
 import type { MediaEntityOptions } from "./createMediaUrls.ts";
 import { createReleaseMediaUrls } from "./createReleaseMediaUrls.ts";
 
+/** The guest is waiting for a video, which the browser can often play without knowing its type. */
+const mediaTypeOptions = {
+  parseResponse: false,
+  maxAttempts: 1,
+  requestTimeoutInMilliseconds: 10_000,
+};
+
 const createCdnClient = ({ wexel, quorvex }: Partial<CdnConfiguration>) => {
   if (!wexel) throw new CdnClientError(CdnClientErrorCode.WexelProviderNotConfigured);
   const mediaUrls = createMediaUrls(wexel);
@@ -34,7 +41,7 @@ const createCdnClient = ({ wexel, quorvex }: Partial<CdnConfiguration>) => {
     /** The content type, if the server has the file. */
     getCdnMediaType: async (url: string | undefined) => {
       if (!url) return undefined;
-      const response = await head<Response>(url, { parseResponse: false }).catch(() => undefined);
+      const response = await head<Response>(url, mediaTypeOptions).catch(() => undefined);
       const isFound = response?.status === HttpStatusCode.OK;
       return (isFound && response.headers.get("content-type")) || undefined;
     },

@@ -28,8 +28,8 @@ export const usePlayer = (src: string | undefined, events: PlayerEvents = {}) =>
     events.onVideoLoaded?.();
   });
   const fail = () => setState({ src, attempt, hasFailed: true });
-  const failToLoad = useEffectEvent((error: unknown) => {
-    logger.error(`Failed to load video, ${String(error)}`);
+  const failToLoad = useEffectEvent((error: Error) => {
+    logger.error(`Failed to load video, ${error.message}`);
     fail();
     events.onVideoFailedToLoad?.();
   });
