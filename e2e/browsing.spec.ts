@@ -29,7 +29,7 @@ test("a refresh leaves the pages beneath alone until the guest returns to them",
   chain,
 }) => {
   await page.goto("/");
-  const film = page.getByText("Last Ferry to Sandholm");
+  const film = page.getByText("Last Ferry to Sandholm").first();
   await expect(film).toBeAttached();
   await button(page, "More").click();
   await button(page, "Cinemas").click();
@@ -48,4 +48,15 @@ test("a refresh leaves the pages beneath alone until the guest returns to them",
 
   await button(page, "Home").click();
   await expect(film).toBeAttached();
+});
+
+test("the phone's back button closes a trailer, and not the page", async ({ page }) => {
+  await page.goto("/");
+  await button(page, "Films").click();
+  await button(page, "Play trailer").first().click();
+  const video = page.getByRole("dialog").locator("video");
+  await expect(video).toHaveJSProperty("paused", false);
+  await page.evaluate(() => document.dispatchEvent(new Event("backbutton")));
+  await expect(video).not.toBeAttached();
+  await expect(button(page, "Films")).toHaveAttribute("aria-current", "page");
 });

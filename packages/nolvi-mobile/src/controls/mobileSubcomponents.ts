@@ -5,6 +5,9 @@ import { MobileButton } from "./MobileButton.tsx";
 export const mobileSubcomponents = {
   Button: MobileButton,
   Modal: lazyComponent(async () => (await import("./MobileModal.tsx")).MobileModal),
+  FilmTrailerModal: lazyComponent(
+    async () => (await import("./MobileFilmTrailerModal.tsx")).MobileFilmTrailerModal,
+  ),
   ConfirmationModal: lazyComponent(
     async () => (await import("./MobileConfirmationModal.tsx")).MobileConfirmationModal,
   ),
