@@ -40,7 +40,7 @@ export const FilmDetailsModal = ({ show, onClose, filmId }: FilmDetailsModalProp
       <WexelFilmContextComponent filmId={filmId} displayText={omnichannel.filmContext}>
         <WexelFilmThumbnailComponent {...thumbnailProps} />
         <div className={css.element("content")}>
-          <WexelFilmTitleComponent />
+          <WexelFilmTitleComponent as="h3" />
           <DescriptionList>
             <WexelFilmSynopsisComponent
               config={withoutLabel}

@@ -41,7 +41,7 @@ export const FilmSummary = observer(({ filmId }: { filmId: string }) => {
         <div className={css.element("summary")}>
           <WexelFilmThumbnailComponent {...thumbnailProps} events={watchlistEvents} />
           <div className={css.element("facts")}>
-            <WexelFilmTitleComponent />
+            <WexelFilmTitleComponent as="h2" />
             <WexelFilmRuntimeComponent displayText={{ label: texts.runtimeLabel }} />
             <WexelFilmReleaseDateComponent
               displayText={{ label: texts.releaseDateLabel, format: texts.releaseDateFormat }}
