@@ -1,7 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useBrowsingLanguageText, useSharedConfiguration } from "nolvi-mobile-core/settings";
+import { useState } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
-import { cssBlock } from "ulk-ui/frame";
+import { Icon } from "ulk-ui/basics";
+import { cssBlock, lazyComponent } from "ulk-ui/frame";
 import { MobileFilmList } from "../../browsing/films/MobileFilmList.tsx";
 import { MobileSingleFilter } from "../../browsing/films/MobileSingleFilter.tsx";
 import { SignInBanner } from "../../browsing/SignInBanner.tsx";
@@ -9,6 +11,10 @@ import { SiteSelector } from "../../browsing/sites/SiteSelector.tsx";
 import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
+
+const FilmFilterModal = lazyComponent(
+  async () => (await import("./FilmFilterModal.tsx")).FilmFilterModal,
+);
 
 const css = cssBlock("nm-films-page");
 const reader = { contentName: "FilmsPage" };
@@ -21,8 +27,18 @@ export const FilmsPage = observer(() => {
   const { heading } = useBrowsingLanguageText(reader).films.pages.films;
   const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
   const singleSite = useSingleSite();
+  const [isFilterOpen, setIsFilterOpen] = useState<boolean>();
   return (
-    <Page className={css.block()} heading={heading} enableRefresh>
+    <Page
+      className={css.block()}
+      heading={heading}
+      startButton={{
+        ariaLabel: "Filter films",
+        icon: <Icon name="filter" className={css.element("filter-icon")} />,
+        onClick: () => setIsFilterOpen(true),
+      }}
+      enableRefresh
+    >
       {!isMemberSignedIn() && (
         <PageSection>
           <SignInBanner />
@@ -37,6 +53,13 @@ export const FilmsPage = observer(() => {
           <MobileFilmList filterId={filterId} componentId="films-page-film-list" />
         </div>
       </PageSection>
+      {isFilterOpen !== undefined && (
+        <FilmFilterModal
+          show={isFilterOpen}
+          onClose={() => setIsFilterOpen(false)}
+          filterId={filterId}
+        />
+      )}
     </Page>
   );
 });
