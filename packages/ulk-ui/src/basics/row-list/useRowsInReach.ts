@@ -2,7 +2,8 @@ import { startTransition, useEffect, useState } from "react";
 
 /** What a phone shows at once: a search has to draw no more at each key. */
 const firstRows = 12;
-const rowsPerStep = 20;
+/** An old phone lays out more of them only in several frames. */
+const rowsPerStep = 8;
 
 interface Row {
   id: string;
