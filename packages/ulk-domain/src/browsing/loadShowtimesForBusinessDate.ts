@@ -1,7 +1,12 @@
 import { runInAction } from "mobx";
 import type { ShowtimeQuery } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
-import { createLoadable, ensureLoadable, mergeLoadableInAction } from "../stores/loadable.ts";
+import {
+  createLoadable,
+  ensureLoadable,
+  isValidLoadable,
+  mergeLoadableInAction,
+} from "../stores/loadable.ts";
 import type { Loadable } from "../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { queryKey } from "../stores/queryKey.ts";
@@ -58,8 +63,11 @@ export const loadShowtimesForFirstBusinessDate = (query: ShowtimeQuery) => {
 export const loadShowtimesForScreeningDate = async (query: ShowtimeQuery, businessDate: string) => {
   const days = (getFilmScreeningDates(query) ?? []).map((date) => date.businessDate).toSorted();
   if (days.length > 0 && !days.includes(businessDate)) {
+    // Each change is written to the phone's storage.
+    if (isValidLoadable(ensureLoadable(ensureDays(query), businessDate))) return;
     const noShowtimes = createLoadable<string[]>([], getCacheDuration("showtimes"));
-    return setShowtimeIdsForBusinessDate(noShowtimes, query, businessDate);
+    setShowtimeIdsForBusinessDate(noShowtimes, query, businessDate);
+    return;
   }
   if (businessDate === days[0]) await firstDays.get(queryKey(query))?.catch(() => undefined);
   await loadShowtimesForBusinessDate(query, businessDate);
