@@ -10,6 +10,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { draw } from "../../../root/testing/draw.tsx";
 import { startCinema } from "../../../root/testing/startCinema.ts";
+import { FilmListMode } from "./FilmList.defaults.ts";
 import { WexelFilmListComponent } from "./FilmList.tsx";
 
 const chain = await startCinema();
@@ -21,11 +22,17 @@ const filter = {
 };
 const onFilmClicked = vi.fn();
 
-const drawList = () =>
-  draw(<WexelFilmListComponent config={{ filter }} events={{ onFilmClicked }} />, {
-    excludeDomainConfig: true,
-    config: { animation: { enableAnimations: false } },
-  });
+const drawList = (mode?: FilmListMode) =>
+  draw(
+    <WexelFilmListComponent
+      config={{ filter, ...(mode && { mode }) }}
+      events={{ onFilmClicked }}
+    />,
+    {
+      excludeDomainConfig: true,
+      config: { animation: { enableAnimations: false } },
+    },
+  );
 
 const getTitles = () =>
   [...document.querySelectorAll(".wx-film-title__text")].map(({ textContent }) => textContent);
@@ -55,6 +62,15 @@ test("films at a pinned cinema come in their order at once, and keep it", async 
 
   await page.getByRole("button", { name: "Deep Signal" }).first().click();
   expect(onFilmClicked.mock.calls).toMatchObject([[{ id: "signal" }]]);
+});
+
+test("films of a long row come as the guest scrolls to them", async () => {
+  await drawList(FilmListMode.Carousel);
+  const countDrawnFilms = () => document.querySelectorAll(".wx-film-list-film__link").length;
+  await expect.poll(countDrawnFilms).toBe(12);
+  expect(getTitles()).toHaveLength(18);
+  const next = page.getByRole("button", { name: "Scroll next" });
+  while (countDrawnFilms() < 18) await next.click();
 });
 
 test("says which filter leaves no films, and clears it", async () => {

@@ -29,7 +29,10 @@ export const FilmListSkeleton = ({ config }: Pick<FilmListProps, "config">) => {
       </ul>
     );
   return (
-    <div className={carouselCss.block(skeleton)} aria-busy="true">
+    <div
+      className={carouselCss.block({ mediaType: thumbnail.mediaType, skeleton: true })}
+      aria-busy="true"
+    >
       <Carousel config={carousel} disabled>
         {films}
       </Carousel>

@@ -2,12 +2,12 @@ import { observer } from "mobx-react-lite";
 import { FilterType, getFilter, getSelectedFilterValues } from "ulk-domain/filters";
 import { FilmCategory } from "ulk-domain/sales-api/contract";
 import type { Film } from "ulk-domain/sales-api/contract";
-import { Carousel } from "../../../basics/carousel/Carousel.tsx";
 import { RowList } from "../../../basics/row-list/RowList.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { useFilmListStructuredData } from "../structured-data/useFilmStructuredData.ts";
 import { FilmListMode } from "./FilmList.defaults.ts";
 import type { FilmListProps } from "./FilmList.defaults.ts";
+import { FilmListCarousel } from "./FilmListCarousel.tsx";
 import { FilmListFilm } from "./FilmListFilm.tsx";
 import "./FilmList.css";
 
@@ -16,7 +16,6 @@ interface LoadedFilmListProps extends FilmListProps {
 }
 
 const gridCss = cssBlock("wx-film-list-grid");
-const carouselCss = cssBlock("wx-film-list-carousel");
 const filmCss = cssBlock("wx-film-list-film");
 
 /** Guests want to know when a film comes, not when it came. */
@@ -27,7 +26,7 @@ const hasReleaseDates = ({ filter, showReleaseDate }: FilmListProps["config"]) =
 };
 
 export const LoadedFilmList = observer(({ films, ...props }: LoadedFilmListProps) => {
-  const { mode, structuredData, filmUrlFactory, carousel } = props.config;
+  const { mode, structuredData, filmUrlFactory } = props.config;
   useFilmListStructuredData(structuredData, films, filmUrlFactory);
   const showReleaseDate = hasReleaseDates(props.config);
   const drawFilm = (film: Film) => (
@@ -40,15 +39,9 @@ export const LoadedFilmList = observer(({ films, ...props }: LoadedFilmListProps
       </RowList>
     );
   return (
-    <div className={carouselCss.block()}>
-      <Carousel config={carousel}>
-        {films.map((film) => (
-          <li key={film.id} className={filmCss.block()}>
-            {drawFilm(film)}
-          </li>
-        ))}
-      </Carousel>
-    </div>
+    <FilmListCarousel config={props.config} films={films}>
+      {drawFilm}
+    </FilmListCarousel>
   );
 });
 LoadedFilmList.displayName = "LoadedFilmList";
