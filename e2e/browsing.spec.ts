@@ -60,3 +60,41 @@ test("the phone's back button closes a trailer, and not the page", async ({ page
   await expect(video).not.toBeAttached();
   await expect(button(page, "Films")).toHaveAttribute("aria-current", "page");
 });
+
+test("a guest opens a film on Home, chooses a cinema and begins to book", async ({ page }) => {
+  await page.goto("/");
+  await page.getByAltText("Theatrical poster for Last Ferry to Sandholm").first().click();
+  await expect(page.getByText("No cinemas selected")).toBeVisible();
+  await button(page, "Add a location").last().click();
+  await button(page, "Hafenspeicher Speicherkai 12, 24103 Nordhaven").click();
+  await button(page, "Done").click();
+
+  const days = page.getByRole("tab");
+  await days.filter({ hasText: "Today" }).press("ArrowRight");
+  await page.keyboard.press("Enter");
+  const chosenDay = days.filter({ hasNotText: "Today" }).and(page.locator("[aria-selected=true]"));
+  const day = await chosenDay.textContent();
+  await button(page, "Back").click();
+  await page.getByAltText("Theatrical poster for Last Ferry to Sandholm").first().click();
+  await expect(chosenDay).toHaveText(day!);
+
+  await page
+    .getByRole("button", { name: /^\d+:\d\d PM/ })
+    .first()
+    .click();
+  await expect(page.getByRole("heading", { name: "Booking" })).toBeVisible();
+});
+
+test("a guest finds a film by its category and genre", async ({ page }) => {
+  await page.goto("/");
+  await button(page, "Films").click();
+  const films = page.locator(".nm-films-page").getByRole("listitem");
+  await page.locator(".nm-films-page").getByRole("tab", { name: "Coming soon" }).click();
+  await expect(films.filter({ hasText: "Noch Licht im Wald" })).toBeVisible();
+  await button(page, "Filter films").click();
+  await button(page, "Genre").click();
+  await page.getByText("Thriller", { exact: true }).click();
+  await button(page, "Done").click();
+  await expect(films.filter({ hasText: "Deep Signal" })).toBeVisible();
+  await expect(films.filter({ hasText: "Noch Licht im Wald" })).toHaveCount(0);
+});

@@ -11,7 +11,7 @@ test("without a token guests get what is on the phone, and Retry leads home agai
   // Home has failed too, and has its own Retry until the page has covered it.
   await expect(button(page, "Retry")).toHaveCount(1);
   await button(page, "Retry").click();
-  await expect(page.getByRole("heading", { name: "Hafenspeicher" })).toBeVisible();
+  await expect(page.getByAltText(/^Theatrical poster/).first()).toBeVisible();
 });
 
 test("a page that a guest went back from is opened anew", async ({ page }) => {
@@ -26,11 +26,11 @@ test("a page that a guest went back from is opened anew", async ({ page }) => {
     automation.automationNavigate("/films/ferry");
   });
   const openSignIn = async () => {
-    await expect(page.getByRole("heading", { name: "Film", exact: true })).toBeVisible();
+    await expect(page.getByRole("heading", { name: "Film showtime" })).toBeVisible();
     // The page before it is removed a moment later.
     await expect(button(page, "Sign in or sign up")).toHaveCount(1);
     await button(page, "Sign in or sign up").click();
-    return page.getByRole("heading", { name: "Sign in" }).elementHandle();
+    return page.getByRole("heading", { name: "Sign in", exact: true }).elementHandle();
   };
   const first = await openSignIn();
   await expect(button(page, "Back")).toHaveCount(1);
@@ -43,7 +43,7 @@ test("the focus moves along with the pages, and stays in the open menu", async (
   await page.goto("/");
   await expectHome(page);
   await button(page, "Sign in or sign up").press("Enter");
-  await expect(page.getByRole("heading", { name: "Sign in" })).toBeFocused();
+  await expect(page.getByRole("heading", { name: "Sign in", exact: true })).toBeFocused();
   await page.keyboard.press("Shift+Tab");
   await page.keyboard.press("Enter");
   await expect(button(page, "Sign in or sign up")).toBeFocused();

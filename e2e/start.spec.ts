@@ -148,7 +148,7 @@ test("a page that fails to draw shows a message, and Retry leads home", async ({
   await button(page, "Settings").click();
   await button(page, "Retry").click();
   await expectHome(page);
-  await expect(page.getByRole("heading", { name: "Hafenspeicher" })).toBeVisible();
+  await expect(page.getByAltText(/^Theatrical poster/).first()).toBeVisible();
 });
 
 for (const { what, away = 6, isChanged = true, isPaying = false, reloads = false } of [
@@ -225,7 +225,7 @@ test("the phone's back button closes what is open, and leads home", async ({ pag
   await expect(button(page, "Films")).toHaveAttribute("aria-current", "page");
   await expect(button(page, "More")).toHaveAttribute("aria-expanded", "false");
   await page.getByRole("button", { name: "Sign in or sign up" }).click();
-  await expect(page.getByRole("heading", { name: "Sign in" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Sign in", exact: true })).toBeVisible();
   await goBack();
   await expect(page.getByRole("heading", { name: "Films" })).toBeVisible();
   await goBack();
@@ -234,18 +234,17 @@ test("the phone's back button closes what is open, and leads home", async ({ pag
 
 test("a tab keeps its place, and a page left by a tab is gone", async ({ page }) => {
   await page.goto("/");
-  const lastFilm = page.getByRole("heading", { name: "Noch Licht im Wald" });
-  // The films' headings come after those of the cinemas.
-  await expect(lastFilm).toHaveText("Noch Licht im Wald");
-  await lastFilm.scrollIntoViewIfNeeded();
-  await button(page, "Sign in or sign up").click();
-  await expect(page.getByRole("heading", { name: "Sign in" })).toBeVisible();
-  await page.waitForTimeout(400);
   await button(page, "Films").click();
-  await expect(page.getByRole("heading", { name: "Films", level: 1 })).toBeVisible();
+  const film = page.locator(".nm-films-page").getByAltText(/What the Fridge Knows$/);
+  await film.scrollIntoViewIfNeeded();
+  await button(page, "Sign in or sign up").click();
+  await expect(page.getByRole("heading", { name: "Sign in", exact: true })).toBeVisible();
   await page.waitForTimeout(400);
   await button(page, "Home").click();
-  await expect(lastFilm).toBeInViewport();
+  await expectHome(page);
+  await page.waitForTimeout(400);
+  await button(page, "Films").click();
+  await expect(film).toBeInViewport();
   await expect(page.locator("h1", { hasText: "Sign in" })).toHaveCount(0);
 });
 
