@@ -1,14 +1,8 @@
-import { lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
+import { HeroBannerCarousel } from "../../browsing/hero-banner/HeroBannerCarousel.tsx";
 import { getSlidePath } from "../../browsing/hero-banner/getSlidePath.ts";
 import { useHeroBannerSlides } from "../../browsing/hero-banner/useHeroBannerSlides.ts";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { useNavigation } from "../../navigation/useNavigation.ts";
-
-/** It stands below the first screen, which an old phone shows sooner without it. */
-const HeroBannerCarousel = lazyComponent(async () => {
-  await whenFirstPageIsShown();
-  return (await import("../../browsing/hero-banner/HeroBannerCarousel.tsx")).HeroBannerCarousel;
-});
 
 /** The chain's slides at the end of Home, if it has any. */
 export const HeroBannerSection = () => {
