@@ -9,7 +9,7 @@ interface DismissalIndicatorProps {
 
 const css = cssBlock("nm-dismissal-indicator");
 
-/** Looks like the handle for swiping a modal away, and closes it for those who can't swipe. */
+/** The cross that closes a modal. */
 export const DismissalIndicator = ({ label, onDismissed, className }: DismissalIndicatorProps) => (
   <button
     type="button"
