@@ -46,6 +46,9 @@ report("Another day of a film at four cinemas, against 100 ms", filmDay, 100, 1)
 const siteDay = await page.evaluate(() => window.bench.timeSiteDay());
 report("Another day of three films at a cinema, against 100 ms", siteDay, 100, 1);
 
+const filtered = await page.evaluate(() => window.bench.timeFilter());
+report("Another filter for 150 films, against 100 ms", filtered, 100, 1);
+
 await page.evaluate(() => window.bench.drawCinemas());
 await page.getByRole("searchbox").waitFor();
 const timesByTerm = ["h", "ha", "haf", "hafe", "haf", "ha", "h", ""].map((term) => ({

@@ -1,15 +1,25 @@
 // The page that `screens.ts` opens: what it draws, and how it measures.
 import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
+import { runInAction } from "mobx";
+import { storeBrowsingRecords } from "../../packages/ulk-domain/src/browsing/browsing.fixture.ts";
+import { buildFilmFilter, setFilterValue } from "../../packages/ulk-domain/src/filters/index.ts";
 import { cdnClient } from "../../packages/ulk-domain/src/media/index.ts";
+import { createLoadable } from "../../packages/ulk-domain/src/stores/loadable.ts";
+import { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
 import { DisplayText } from "../../packages/ulk-ui/src/basics/display-text/DisplayText.tsx";
+import { WexelFilmListComponent } from "../../packages/ulk-ui/src/browsing/films/list/FilmList.tsx";
+import { WexelSingleFilterComponent } from "../../packages/ulk-ui/src/browsing/filters/single/SingleFilter.tsx";
 import {
   createExampleShowtime,
   storeExampleRecords,
 } from "../../packages/ulk-ui/src/browsing/showtimes/exampleShowtimes.ts";
 import { showtimePickerDefaults } from "../../packages/ulk-ui/src/browsing/showtimes/picker/ShowtimePicker.defaults.ts";
 import { ShowtimePicker } from "../../packages/ulk-ui/src/browsing/showtimes/picker/ShowtimePicker.tsx";
-import { exampleFilms } from "../../packages/ulk-ui/src/browsing/films/exampleFilms.ts";
+import {
+  exampleFilms,
+  getExampleAvailability,
+} from "../../packages/ulk-ui/src/browsing/films/exampleFilms.ts";
 import { exampleSites } from "../../packages/ulk-ui/src/browsing/sites/exampleSites.ts";
 import { LoadedSiteList } from "../../packages/ulk-ui/src/browsing/sites/list/LoadedSiteList.tsx";
 import { siteListDefaults } from "../../packages/ulk-ui/src/browsing/sites/list/SiteList.defaults.ts";
@@ -133,6 +143,39 @@ const timeDay = (of: { filmIds: string[]; siteIds: string[] }, pickerConfig = co
     document.body.getBoundingClientRect();
   });
 
+const categories = ["NowShowing", "ComingSoon"] as const;
+const filter = { filterId: "films" };
+const byCategory = { filter: "category", displayMode: "PrimaryTab", showAllOption: false } as const;
+
+/** The films of another category each time, half of 150. */
+const timeFilter = () => {
+  const films = Array.from({ length: 150 }, (_, index) => ({
+    ...exampleFilms.ferry,
+    id: `film-${index}`,
+  }));
+  const filmAvailabilities = films.map(({ id }, index) =>
+    getExampleAvailability(id, [categories[index % 2]!]),
+  );
+  storeBrowsingRecords({ films, filmAvailabilities });
+  runInAction(() => {
+    stores.browsing.data.allFilmAvailabilities = createLoadable<void>(undefined, 30);
+  });
+  buildFilmFilter(filter.filterId, films);
+  draw(
+    <>
+      <WexelSingleFilterComponent {...filter} config={byCategory} />
+      <WexelFilmListComponent config={{ filter }} />
+    </>,
+  );
+  return time((index) => {
+    const value = categories[(index + 1) % 2]!;
+    flushSync(() =>
+      setFilterValue({ id: "films", type: "Film", key: "category", value, selected: true }),
+    );
+    document.body.getBoundingClientRect();
+  });
+};
+
 const lines = Array.from({ length: 500 }, (_, index) => ({
   startsAt: Date.UTC(2026, 4, 1) + index * 3_600_000,
   price: 7.5 + index,
@@ -155,6 +198,7 @@ const bench = {
   drawCinemas,
   timeSearch,
   timeFilmDay: () => timeDay({ filmIds: ["ferry"], siteIds }, onlyTimes),
+  timeFilter,
   timeSiteDay: () => timeDay({ filmIds, siteIds: ["schauburg"] }),
   /** Milliseconds for lines that are filled, and for the same ones with fixed texts. */
   timeLines: () => {
