@@ -76,11 +76,11 @@ test("a button keeps its width while its action runs", async () => {
 });
 
 const closings: Record<string, (page: Awaited<ReturnType<typeof draw>>) => Promise<unknown>> = {
-  "its handle": (page) => page.getByRole("button", { name: "Close modal" }).click(),
+  "its cross": (page) => page.getByRole("button", { name: "Close modal" }).click(),
   "its owner": (page) => page.getByRole("button", { name: "Done" }).click(),
   "a swipe": (page) =>
     userEvent.dragAndDrop(
-      page.getByRole("button", { name: "Close modal" }),
+      page.getByRole("heading", { name: "About Storm" }),
       page.getByRole("button", { name: "Done" }),
     ),
   "the backdrop": () => userEvent.click(document.body, { position: { x: 20, y: 20 } }),
