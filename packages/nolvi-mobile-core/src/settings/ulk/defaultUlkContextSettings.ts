@@ -37,6 +37,8 @@ export const defaultUlkContextSettings: Partial<UlkContextSettings> = {
     },
     film: { showWatchlistButtons: true },
     filter: {
+      // The icon beside it shows the short name.
+      showFullAttributeName: true,
       filmCategories: [
         FilmCategory.NowShowing,
         FilmCategory.ComingSoon,
