@@ -69,14 +69,11 @@ test("a guest opens a film on Home, chooses a cinema and begins to book", async 
   await button(page, "Hafenspeicher Speicherkai 12, 24103 Nordhaven").click();
   await button(page, "Done").click();
 
-  const days = page.getByRole("tab");
-  await days.filter({ hasText: "Today" }).press("ArrowRight");
-  await page.keyboard.press("Enter");
-  const chosenDay = days.filter({ hasNotText: "Today" }).and(page.locator("[aria-selected=true]"));
-  const day = await chosenDay.textContent();
+  const day = page.getByRole("tab", { name: /^\w{3} \d+ \w{3}$/ }).nth(1);
+  await day.click();
   await button(page, "Back").click();
   await page.getByAltText("Theatrical poster for Last Ferry to Sandholm").first().click();
-  await expect(chosenDay).toHaveText(day!);
+  await expect(day).toHaveAttribute("aria-selected", "true");
 
   await page
     .getByRole("button", { name: /^\d+:\d\d PM/ })

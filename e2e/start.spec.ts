@@ -235,7 +235,7 @@ test("the phone's back button closes what is open, and leads home", async ({ pag
 test("a tab keeps its place, and a page left by a tab is gone", async ({ page }) => {
   await page.goto("/");
   await button(page, "Films").click();
-  const film = page.locator(".nm-films-page").getByAltText(/What the Fridge Knows$/);
+  const film = page.locator(".nm-films-page").getByAltText(/The Salt Road$/);
   await film.scrollIntoViewIfNeeded();
   await button(page, "Sign in or sign up").click();
   await expect(page.getByRole("heading", { name: "Sign in", exact: true })).toBeVisible();

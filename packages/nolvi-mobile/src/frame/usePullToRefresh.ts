@@ -1,8 +1,7 @@
-import { useIonViewDidLeave, useIonViewWillEnter } from "@ionic/react";
 import { observable, runInAction } from "mobx";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { resetDomainData } from "ulk-domain/start";
-import { useCurrentRoute } from "../navigation/useNavigation.ts";
+import { useCurrentRoute, useOwnPathname, usePathname } from "../navigation/useNavigation.ts";
 
 // In milliseconds.
 const spinnerTime = 1000;
@@ -22,23 +21,22 @@ const resets = observable.box(0);
 export const usePullToRefresh = () => {
   const [isResetting, setIsResetting] = useState(false);
   const [contentKey, setContentKey] = useState(() => resets.get());
-  const isOnTop = useRef(true);
-  useIonViewWillEnter(() => {
-    isOnTop.current = true;
-    setContentKey(resets.get());
-  });
-  useIonViewDidLeave(() => {
-    isOnTop.current = false;
-  });
+  // Not by the toolkit's events: an old phone misses some when the guest is quick, and stays empty.
+  const isOnTop = usePathname() === useOwnPathname();
+  const wasOnTop = useRef(isOnTop);
+  useEffect(() => {
+    wasOnTop.current = isOnTop;
+  }, [isOnTop]);
+  if (isOnTop && contentKey !== resets.get()) setContentKey(resets.get());
+
   const resetData = useCurrentRoute()?.resetData ?? {};
   const refresh = async (completeSpinner: () => unknown) => {
     await wait(spinnerTime);
     completeSpinner();
     await wait(timeToSpringBack);
     // Its data may be on the page that the guest has gone on to.
-    if (!isOnTop.current) return;
+    if (!wasOnTop.current) return;
     setIsResetting(true);
-    setContentKey(resets.get() + 1);
     runInAction(() => {
       resets.set(resets.get() + 1);
       resetDomainData(resetData);
