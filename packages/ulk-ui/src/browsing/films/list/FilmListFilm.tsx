@@ -4,10 +4,9 @@ import { getFilmAvailability, getFilmCensorRating } from "ulk-domain/browsing";
 import type { Film } from "ulk-domain/sales-api/contract";
 import { Link } from "../../../basics/link/Link.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
-import { FilmTrailerButton } from "../../trailers/button/FilmTrailerButton.tsx";
+import { lazyComponent } from "../../../frame/lazyComponent.tsx";
 import { FilmComponentContext } from "../context/FilmContextValue.ts";
 import { FilmPromotedTag } from "../details/FilmPromotedTag.tsx";
-import { FilmReleaseDate } from "../details/FilmReleaseDate.tsx";
 import { FilmThumbnailUI } from "../thumbnail/FilmThumbnailUI.tsx";
 import { FilmTitleUI } from "../title/FilmTitleUI.tsx";
 import { FilmWatchlistButton } from "../watchlist-button/FilmWatchlistButton.tsx";
@@ -19,6 +18,14 @@ interface FilmListFilmProps extends FilmListProps {
 }
 
 const css = cssBlock("wx-film-list-film");
+// An app begins with films that are now showing, in a row without trailers.
+const FilmReleaseDate = lazyComponent(
+  async () => (await import("../details/FilmReleaseDate.tsx")).FilmReleaseDate,
+);
+const FilmTrailerButton = lazyComponent(
+  async () => (await import("../../trailers/button/FilmTrailerButton.tsx")).FilmTrailerButton,
+);
+
 const iconOnly = { iconOnly: true };
 const withoutLabel = { showLabel: false, inDescriptionList: false };
 

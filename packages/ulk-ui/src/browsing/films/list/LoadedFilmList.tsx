@@ -2,9 +2,7 @@ import { observer } from "mobx-react-lite";
 import { FilterType, getFilter, getSelectedFilterValues } from "ulk-domain/filters";
 import { FilmCategory } from "ulk-domain/sales-api/contract";
 import type { Film } from "ulk-domain/sales-api/contract";
-import { RowList } from "../../../basics/row-list/RowList.tsx";
-import { cssBlock } from "../../../frame/cssBlock.ts";
-import { useFilmListStructuredData } from "../structured-data/useFilmStructuredData.ts";
+import { lazyComponent } from "../../../frame/lazyComponent.tsx";
 import { FilmListMode } from "./FilmList.defaults.ts";
 import type { FilmListProps } from "./FilmList.defaults.ts";
 import { FilmListCarousel } from "./FilmListCarousel.tsx";
@@ -15,8 +13,11 @@ interface LoadedFilmListProps extends FilmListProps {
   films: readonly Film[];
 }
 
-const gridCss = cssBlock("wx-film-list-grid");
-const filmCss = cssBlock("wx-film-list-film");
+// An app begins with a row of films.
+const FilmListGrid = lazyComponent(async () => (await import("./FilmListGrid.tsx")).FilmListGrid);
+const FilmListStructuredData = lazyComponent(
+  async () => (await import("./FilmListStructuredData.tsx")).FilmListStructuredData,
+);
 
 /** Guests want to know when a film comes, not when it came. */
 const hasReleaseDates = ({ filter, showReleaseDate }: FilmListProps["config"]) => {
@@ -27,21 +28,23 @@ const hasReleaseDates = ({ filter, showReleaseDate }: FilmListProps["config"]) =
 
 export const LoadedFilmList = observer(({ films, ...props }: LoadedFilmListProps) => {
   const { mode, structuredData, filmUrlFactory } = props.config;
-  useFilmListStructuredData(structuredData, films, filmUrlFactory);
   const showReleaseDate = hasReleaseDates(props.config);
   const drawFilm = (film: Film) => (
     <FilmListFilm {...props} film={film} showReleaseDate={showReleaseDate} />
   );
-  if (mode === FilmListMode.Grid)
-    return (
-      <RowList items={films} className={gridCss.block()} itemClassName={filmCss.block()}>
-        {drawFilm}
-      </RowList>
-    );
   return (
-    <FilmListCarousel config={props.config} films={films}>
-      {drawFilm}
-    </FilmListCarousel>
+    <>
+      {structuredData.enable && (
+        <FilmListStructuredData films={films} filmUrlFactory={filmUrlFactory} />
+      )}
+      {mode === FilmListMode.Grid ? (
+        <FilmListGrid films={films}>{drawFilm}</FilmListGrid>
+      ) : (
+        <FilmListCarousel config={props.config} films={films}>
+          {drawFilm}
+        </FilmListCarousel>
+      )}
+    </>
   );
 });
 LoadedFilmList.displayName = "LoadedFilmList";
