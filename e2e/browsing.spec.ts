@@ -1,5 +1,13 @@
+import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import { button, countRequests, restart } from "./phone.ts";
+
+const pullDown = async (page: Page) => {
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 10 });
+  await page.mouse.up();
+};
 
 test("a guest finds their cinema and pins it, and it stands first from then on", async ({
   page,
@@ -36,10 +44,7 @@ test("a refresh leaves the pages beneath alone until the guest returns to them",
   await expect(page.getByRole("searchbox")).toBeVisible();
   const before = await countRequests(chain, "GET", "films");
 
-  await page.mouse.move(200, 300);
-  await page.mouse.down();
-  await page.mouse.move(200, 600, { steps: 10 });
-  await page.mouse.up();
+  await pullDown(page);
   await expect.poll(() => countRequests(chain, "GET", "sites")).toBe(2);
   await expect(page.getByRole("searchbox")).toBeVisible();
   await page.waitForLoadState("networkidle");
@@ -94,4 +99,32 @@ test("a guest finds a film by its category and genre", async ({ page }) => {
   await button(page, "Done").click();
   await expect(films.filter({ hasText: "Deep Signal" })).toBeVisible();
   await expect(films.filter({ hasText: "Noch Licht im Wald" })).toHaveCount(0);
+});
+
+test("Home stays whole beneath a film that is loaded again, and after its refresh", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  const poster = page.getByAltText("Theatrical poster for Last Ferry to Sandholm").first();
+  await expect(poster).toBeVisible();
+  await chain.moveClock({ minutes: 31 });
+  await poster.click();
+  await expect(button(page, "View details")).toBeVisible();
+  await page.waitForLoadState("networkidle");
+  await button(page, "Back").click();
+  await expect(poster).toBeVisible();
+  await expect(page.getByText("something went wrong")).toHaveCount(0);
+
+  await poster.click();
+  await expect(button(page, "View details")).toBeVisible();
+  const before = await countRequests(chain, "GET", "films/ferry");
+  // A page that slides in can't be pulled yet.
+  await page.waitForTimeout(400);
+  await pullDown(page);
+  await expect.poll(() => countRequests(chain, "GET", "films/ferry")).toBeGreaterThan(before);
+  await expect(button(page, "View details")).toBeVisible();
+  await button(page, "Back").click();
+  await expect(poster).toBeVisible();
+  await expect(page.getByText("something went wrong")).toHaveCount(0);
 });

@@ -13,7 +13,7 @@ import type { Showing } from "./programme.ts";
 const daysUnderRule = 7;
 const minutesToLeave = 5;
 /** The evening showtime on the Schauburg's sofas. */
-const membersOnly = /^schauburg-3-\d+-4$/;
+const membersOnly = /^schauburg-3-\d+-3$/;
 
 const startOf = (chain: Chain, site: Site, { day, start }: Showing) =>
   atLocalTime(dateOf(chain, day), start, site.ianaTimeZoneName);
