@@ -148,7 +148,7 @@ const filter = { filterId: "films" };
 const byCategory = { filter: "category", displayMode: "PrimaryTab", showAllOption: false } as const;
 
 /** The films of another category each time, half of 150. */
-const timeFilter = () => {
+const timeFilter = async () => {
   const films = Array.from({ length: 150 }, (_, index) => ({
     ...exampleFilms.ferry,
     id: `film-${index}`,
@@ -167,6 +167,8 @@ const timeFilter = () => {
       <WexelFilmListComponent config={{ filter }} />
     </>,
   );
+  while (!document.querySelector(".wx-film-list-film"))
+    await new Promise((resolve) => requestIdleCallback(resolve));
   return time((index) => {
     const value = categories[(index + 1) % 2]!;
     flushSync(() =>
