@@ -1,0 +1,1 @@
+export { formatAreaNames, formatSeatLabel, formatSeatLabels } from "./labels/seatLabels.ts";
