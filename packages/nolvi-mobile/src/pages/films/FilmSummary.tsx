@@ -46,17 +46,17 @@ export const FilmSummary = observer(({ filmId }: { filmId: string }) => {
             <WexelFilmReleaseDateComponent
               displayText={{ label: texts.releaseDateLabel, format: texts.releaseDateFormat }}
             />
+            {showPlayTrailerButton && (
+              <WexelFilmTrailerButtonComponent
+                displayText={{
+                  playTrailerButtonLabel: texts.playTrailerButtonLabel,
+                  failedToLoadTrailerTitle: texts.failedToLoadTrailerTitle,
+                  failedToLoadTrailerRetryButtonLabel: texts.failedToLoadTrailerRetryButtonLabel,
+                }}
+                events={{ onTrailerLoaded: enableTrailerFullscreen, onPlayTrailerButtonClicked }}
+              />
+            )}
           </div>
-          {showPlayTrailerButton && (
-            <WexelFilmTrailerButtonComponent
-              displayText={{
-                playTrailerButtonLabel: texts.playTrailerButtonLabel,
-                failedToLoadTrailerTitle: texts.failedToLoadTrailerTitle,
-                failedToLoadTrailerRetryButtonLabel: texts.failedToLoadTrailerRetryButtonLabel,
-              }}
-              events={{ onTrailerLoaded: enableTrailerFullscreen, onPlayTrailerButtonClicked }}
-            />
-          )}
         </div>
         <div className={css.element("about")}>
           <WexelFilmGenresComponent />
