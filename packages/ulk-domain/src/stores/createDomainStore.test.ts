@@ -236,3 +236,23 @@ it("starts with the defaults when the stored text is broken, and logs that", () 
   const message = `Could not get stored item with key ${key}.`;
   expect(logError.mock.calls).toEqual([[message, expect.any(SyntaxError)]]);
 });
+
+it("can store records a second later, but what the guest chooses at once", () => {
+  vi.useFakeTimers();
+  const write = vi.spyOn(storage, "setItem");
+  const { data, setState } = createDomainStore({
+    type: "BrowserLocal",
+    name: "test-store",
+    storesRecordsLate: true,
+    createState,
+  });
+  write.mockClear();
+  for (const id of ["f1", "f2"])
+    mergeLoadableInAction(ensureLoadable(data.filmsById, id), createLoadable({ id }, 30));
+  expect(write).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1000);
+  expect(write).toHaveBeenCalledOnce();
+  setState({ selectedSiteIds: ["schauburg"] });
+  expect(openStore().data.selectedSiteIds).toEqual(["schauburg"]);
+  vi.useRealTimers();
+});

@@ -3,6 +3,7 @@ import type { DeepPartial } from "../records/deepMerge.ts";
 import type { StoreMap } from "./loadable.ts";
 import { mergeValue } from "./mergeValue.ts";
 import { persistState } from "./persistState.ts";
+import type { PersistedStateConfig } from "./persistState.ts";
 
 export const DomainStoreType = {
   /** Kept in the browser's local storage: survives restarts of the app. */
@@ -19,11 +20,8 @@ interface MemoryStoreConfig<State> {
   createState: () => State;
 }
 
-interface PersistedStoreConfig<State> {
-  type: Exclude<DomainStoreType, "Memory">;
+interface PersistedStoreConfig<State> extends PersistedStateConfig {
   createState: () => State;
-  /** The name under which the state is stored. */
-  name: string;
 }
 
 /** Any of the fields, at every depth. The contents of a map are given as a record. */
@@ -71,7 +69,7 @@ export function createDomainStore<State extends object>(
       }),
     reset: () => runInAction(() => void Object.assign(data, createState())),
   };
-  return type === DomainStoreType.Memory
+  return config.type === DomainStoreType.Memory
     ? store
-    : Object.assign(store, { hydrate: persistState(data, type, config.name) });
+    : Object.assign(store, { hydrate: persistState(data, config) });
 }

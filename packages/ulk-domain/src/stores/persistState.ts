@@ -4,12 +4,29 @@ import { LoadableEntry, LoadingState } from "./loadable.ts";
 import { createPersistedStorageCache } from "./persistedStorageCache.ts";
 import { isStoringStopped } from "./storing.ts";
 
+export interface PersistedStateConfig {
+  type: "BrowserLocal" | "BrowserSession";
+  /** The name under which the state is stored. */
+  name: string;
+  /** Writing thousands of records holds up the page that shows them: these wait a second. */
+  storesRecordsLate?: boolean;
+}
+
+/** Runs it a second later, or when the guest leaves the app. */
+const runLater = (run: () => void) => {
+  const events = ["visibilitychange", "pagehide"];
+  const finish = () => {
+    clearTimeout(timer);
+    for (const event of events) globalThis.window?.removeEventListener(event, finish);
+    run();
+  };
+  const timer = setTimeout(finish, 1000);
+  for (const event of events) globalThis.window?.addEventListener(event, finish);
+};
+
 /** Restores the stored state and stores every change. Returns a function that reads it again. */
-export const persistState = (
-  state: object,
-  type: "BrowserLocal" | "BrowserSession",
-  name: string,
-) => {
+export const persistState = (state: object, config: PersistedStateConfig) => {
+  const { type, name, storesRecordsLate } = config;
   const storage = type === "BrowserLocal" ? localStorageOrMemory : sessionStorageOrMemory;
   const cache = createPersistedStorageCache(storage, name);
   const hydrate = () => {
@@ -29,19 +46,20 @@ export const persistState = (
   };
   hydrate();
   if (!cache.isStored()) store();
-  const changes = countChanges(state);
-  reaction(() => changes.get(), store);
+  const { fieldChanges, recordChanges } = countChanges(state);
+  reaction(() => fieldChanges.get() + (storesRecordsLate ? 0 : recordChanges.get()), store);
+  if (storesRecordsLate) reaction(() => recordChanges.get(), store, { scheduler: runLater });
   cache.followOtherTabs(state);
   return hydrate;
 };
 
 /**
- * Counts the changes of a state's fields, its maps and the entries in them. An observer that reads
- * thousands of entries would take far longer.
+ * Counts the changes of a state's fields, such as the guest's choices, and those of its maps and the
+ * entries in them. An observer that reads thousands of entries would take far longer.
  */
 const countChanges = (state: object) => {
-  const changes = observable.box(0);
-  const count = () => changes.set(changes.get() + 1);
+  const [fieldChanges, recordChanges] = [observable.box(0), observable.box(0)];
+  const count = (changes = recordChanges) => changes.set(changes.get() + 1);
 
   const follow = (value: unknown) => {
     if (value instanceof LoadableEntry)
@@ -59,8 +77,8 @@ const countChanges = (state: object) => {
 
   for (const value of Object.values(state)) follow(value);
   observe(state, (change) => {
-    count();
+    count(fieldChanges);
     if (change.type !== "remove") follow(change.newValue);
   });
-  return changes;
+  return { fieldChanges, recordChanges };
 };

@@ -72,6 +72,7 @@ export const stores = {
   browsing: createDomainStore({
     type: BrowserLocal,
     name: "browsing-domain-store",
+    storesRecordsLate: true,
     createState: createBrowsingState,
   }),
   browsingTemporary: createDomainStore<TemporaryBrowsingState>({

@@ -9,8 +9,9 @@ import type { FilmSortingMethod } from "ulk-domain/browsing";
 import { FilmCategory } from "ulk-domain/sales-api/contract";
 import type { FilmListMode, FilmThumbnailMediaType } from "ulk-ui/browsing/films";
 import { WexelFilmListComponent } from "ulk-ui/browsing/films";
-import { useNavigateToFilm } from "../../navigation/destinations.ts";
 import { useNativeTrailerClickHandler } from "../trailers/useNativeTrailerClickHandler.ts";
+import { posterCdnOptions } from "./useFilmThumbnailProps.ts";
+import { useOpenFilm } from "./useOpenFilm.ts";
 import { useWatchlistEvents } from "./useWatchlistEvents.ts";
 
 interface MobileFilmListProps {
@@ -33,7 +34,7 @@ export const MobileFilmList = observer((props: MobileFilmListProps) => {
   const { filmList } = useBrowsingLanguageText(reader).films.omnichannel;
   const settings = useBrowsingConfiguration(reader).films;
   const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
-  const navigateToFilm = useNavigateToFilm();
+  const openFilm = useOpenFilm();
   const onPlayTrailerButtonClicked = useNativeTrailerClickHandler();
   const watchlistEvents = useWatchlistEvents();
 
@@ -55,9 +56,10 @@ export const MobileFilmList = observer((props: MobileFilmListProps) => {
     <WexelFilmListComponent
       config={config}
       displayText={filmList}
+      cdnOptions={posterCdnOptions}
       events={{
         ...watchlistEvents,
-        onFilmClicked: ({ id }) => navigateToFilm(id),
+        onFilmClicked: openFilm,
         onPlayTrailerButtonClicked,
       }}
     />

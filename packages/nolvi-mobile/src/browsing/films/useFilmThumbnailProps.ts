@@ -3,8 +3,10 @@ import type { FilmThumbnailMediaType } from "ulk-ui/browsing/films";
 
 const reader = { contentName: "useFilmThumbnailProps" };
 
+/** Of a poster in a list. A film's page opens with the same file, which the phone has by then. */
+export const posterCdnOptions = { filmThumbnailImage: { width: 400 } };
 /** Of a picture as wide as the page. */
-const cdnOptions = { filmThumbnailImage: { width: 1080 } };
+const wideCdnOptions = { filmThumbnailImage: { width: 1080 } };
 
 /** For a film's picture, in the chain's media type unless another one is given. */
 export const useFilmThumbnailProps = (
@@ -12,11 +14,9 @@ export const useFilmThumbnailProps = (
   mediaType?: FilmThumbnailMediaType,
 ) => {
   const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
+  const shownMediaType = mediaType ?? (filmThumbnailMediaType as FilmThumbnailMediaType);
   return {
-    config: {
-      showWatchlistButton,
-      mediaType: mediaType ?? (filmThumbnailMediaType as FilmThumbnailMediaType),
-    },
-    cdnOptions,
+    config: { showWatchlistButton, mediaType: shownMediaType },
+    cdnOptions: shownMediaType === "Poster" ? posterCdnOptions : wideCdnOptions,
   };
 };
