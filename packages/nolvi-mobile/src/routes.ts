@@ -27,6 +27,12 @@ const browsingData = { browsing: true };
 const salesData = { salesData: true };
 const memberData = { loyaltyMember: true };
 
+const EventsPage = lazyComponent(
+  async () => (await import("./pages/events/EventsPage.tsx")).EventsPage,
+);
+const EventPage = lazyComponent(
+  async () => (await import("./pages/events/EventPage.tsx")).EventPage,
+);
 const FilmsPage = lazyComponent(
   async () => (await import("./pages/films/FilmsPage.tsx")).FilmsPage,
 );
@@ -34,6 +40,7 @@ const FilmPage = lazyComponent(async () => (await import("./pages/films/FilmPage
 const SitesPage = lazyComponent(
   async () => (await import("./pages/sites/SitesPage.tsx")).SitesPage,
 );
+const SitePage = lazyComponent(async () => (await import("./pages/sites/SitePage.tsx")).SitePage);
 
 const browsingRoutes: AppRoute[] = [
   {
@@ -48,7 +55,7 @@ const browsingRoutes: AppRoute[] = [
   {
     path: BrowsingRoutePath.Events,
     exact,
-    component: createPlainPage("Events"),
+    component: EventsPage,
     isTopLevelRoute,
     isTabBarVisible,
     resetData: browsingData,
@@ -56,7 +63,7 @@ const browsingRoutes: AppRoute[] = [
   {
     path: BrowsingRoutePath.Event,
     exact,
-    component: createPlainPage("Event"),
+    component: EventPage,
     isTabBarVisible,
     resetData: browsingData,
   },
@@ -71,7 +78,7 @@ const browsingRoutes: AppRoute[] = [
   {
     path: BrowsingRoutePath.Site,
     exact,
-    component: createPlainPage("Cinema"),
+    component: SitePage,
     // A chain with one cinema shows that instead of the list.
     isTopLevelRoute: () => getSingleSite() !== undefined,
     isTabBarVisible,

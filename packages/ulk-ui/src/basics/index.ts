@@ -1,3 +1,5 @@
+export { Accordion } from "./accordion/Accordion.tsx";
+export { AccordionSection } from "./accordion/AccordionSection.tsx";
 export { Button } from "./button/Button.tsx";
 export type { ButtonProps } from "./button/Button.tsx";
 export { ButtonUi } from "./button/ButtonUi.tsx";

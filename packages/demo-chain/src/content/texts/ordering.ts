@@ -3,6 +3,7 @@ export const browsing = {
   // The app has these texts too, but uses them only if they are in the chain's content.
   events: {
     components: { eventDetailsModal: { heading: "Event details" } },
+    omnichannel: { eventDetails: { descriptionLabel: "About this event" } },
     pages: {
       events: { heading: "Events" },
       eventDetails: { heading: "Event details", viewEventDetailsButtonLabel: "View event details" },

@@ -5,6 +5,8 @@ const events = {
   omnichannel: {
     eventDetails: {
       actionButtonLabel: "View showtimes",
+      // Without it the description has no heading.
+      descriptionLabel: undefined as string | undefined,
       eventScheduleWithSameStartAndEndDateFormat: "${startDate|d|D MMMM YYYY}",
       eventScheduleWithDifferentStartAndEndMonthFormat:
         "${startDate|d|D MMM} - ${endDate|d|D MMM YYYY}",

@@ -1,5 +1,5 @@
 import * as m from "motion/react-m";
-import { use, useEffect, useEffectEvent, useId } from "react";
+import { use, useEffect, useEffectEvent, useId, useState } from "react";
 import type { ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";
@@ -16,6 +16,8 @@ interface AccordionSectionProps {
   /** Shown in the header, also while the section is closed. */
   error?: ReactNode;
   className?: string;
+  /** Draws the content when the section is first opened: it may load pictures and pages. */
+  drawWhenOpened?: boolean;
   children?: ReactNode;
 }
 
@@ -28,10 +30,13 @@ const content = {
 };
 
 export const AccordionSection = (props: AccordionSectionProps) => {
-  const { id, title, subtitle, expandedByDefault = false, error, className, children } = props;
+  const { id, title, subtitle, expandedByDefault = false, error, className } = props;
+  const { drawWhenOpened = false, children } = props;
   const { headingLevel, expandIconName, expandedIds, setExpanded } = use(AccordionContext);
   const { enableAnimations } = useAnimationConfig();
   const isExpanded = expandedIds.has(id);
+  const [wasExpanded, setWasExpanded] = useState(isExpanded);
+  if (isExpanded && !wasExpanded) setWasExpanded(true);
   const panelId = useId();
 
   const expandInitially = useEffectEvent(() => {
@@ -69,7 +74,7 @@ export const AccordionSection = (props: AccordionSectionProps) => {
           variants={content}
           transition={{ duration: enableAnimations ? 0.3 : 0, ease: "easeInOut" }}
         >
-          {children}
+          {(wasExpanded || !drawWhenOpened) && children}
         </m.div>
       </div>
     </div>
