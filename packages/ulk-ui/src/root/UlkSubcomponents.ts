@@ -4,7 +4,6 @@ import { ButtonUi } from "../basics/button/ButtonUi.tsx";
 import type { ConfirmationModalProps } from "../basics/modal/ConfirmationModal.tsx";
 import type { ModalProps } from "../basics/modal/Modal.tsx";
 import type { ShowtimeButtonProps } from "../browsing/showtimes/button/ShowtimeButton.tsx";
-import { ShowtimeButtonUi } from "../browsing/showtimes/button/ShowtimeButtonUi.tsx";
 import type { InputProps } from "../forms/input/Input.tsx";
 import type { TextInputModalProps } from "../forms/text-input-modal/TextInputModal.tsx";
 import { lazyComponent } from "../frame/lazyComponent.tsx";
@@ -33,5 +32,8 @@ export const defaultUlkSubcomponents: UlkSubcomponents = {
     async () => (await import("../forms/text-input-modal/TextInputModalUi.tsx")).TextInputModalUi,
   ),
   Input: lazyComponent(async () => (await import("../forms/input/InputUi.tsx")).InputUi),
-  ShowtimeButton: ShowtimeButtonUi,
+  ShowtimeButton: lazyComponent(
+    async () =>
+      (await import("../browsing/showtimes/button/ShowtimeButtonUi.tsx")).ShowtimeButtonUi,
+  ),
 };

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import type { ComponentType } from "react";
 import { createPropsCheck } from "./createPropsCheck.ts";
+import type { LateSchema } from "./createPropsCheck.ts";
 import { createPropsMerger } from "./createPropsMerger.ts";
 import type { DefaultProps, GivenProps } from "./createPropsMerger.ts";
 import type { SchemaOfProps } from "./SchemaOfProps.ts";
@@ -10,7 +11,7 @@ import type { SchemaOfProps } from "./SchemaOfProps.ts";
 export const withDefaultProps = <Props extends object, Defaults extends Partial<Props>, Checked>(
   Component: ComponentType<Props>,
   defaults: DefaultProps<Defaults>,
-  schema: SchemaOfProps<Props, Checked>,
+  schema: SchemaOfProps<Props, Checked> | LateSchema<SchemaOfProps<Props, Checked>>,
   name: string,
 ) => {
   const WithDefaultProps = (given: GivenProps<Props, Defaults>) => {
