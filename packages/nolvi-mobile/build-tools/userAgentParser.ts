@@ -5,7 +5,7 @@ import type { Plugin } from "vite";
 const fileName = "user-agent-parser.js";
 const { resolve } = createRequire(import.meta.url);
 
-/** Puts the library beside the app as it is: the check of the web view needs it before the app. */
+/** Puts the library beside the app as it is: the check of the web view works without the app. */
 export const userAgentParser = (): Plugin => {
   const source = readFileSync(resolve("ua-parser-js/dist/ua-parser.pack.js"));
   return {

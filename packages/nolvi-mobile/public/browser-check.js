@@ -27,7 +27,7 @@
     return version ? Number(version.split(".")[0]) : NaN;
   }
 
-  /** Chrome and Android's web view say it plainly, and reading the rest takes an old phone a while. */
+  /** Chrome and Android's web view say it plainly, so that a start needs no library for it. */
   function isNewChrome() {
     var match = /Chrome\/(\d+)[\d.]* (Mobile )?Safari\/[\d.]+$/.exec(navigator.userAgent);
     return match !== null && Number(match[1]) >= 79;
@@ -73,15 +73,30 @@
     }
   }
 
-  var page = /** @type {WithParser} */ (/** @type {unknown} */ (window));
-  var agent = new page.UAParser();
+  /** @param {(agent: Agent) => void} onRead */
+  function readAgent(onRead) {
+    var script = document.createElement("script");
+    script.src = "/user-agent-parser.js";
+    script.onload = function () {
+      var page = /** @type {WithParser} */ (/** @type {unknown} */ (window));
+      onRead(new page.UAParser());
+    };
+    document.head.appendChild(script);
+  }
+
+  /** @param {Agent} agent */
+  function check(agent) {
+    if (isSupported(agent) || isSkipped()) return;
+    getElement("browser-check-error").style.display = "block";
+    getElement("browser-check-error-continue-button").onclick = skip;
+    getElement("browser-check-error-continue-button").focus();
+  }
+
+  if (!isNewChrome()) readAgent(check);
   // For developers, who can wait until the app is there.
   setTimeout(function () {
-    console.log(agent.getResult());
-  }, 5000);
-  if (isNewChrome() || isSupported(agent) || isSkipped()) return;
-
-  getElement("browser-check-error").style.display = "block";
-  getElement("browser-check-error-continue-button").onclick = skip;
-  getElement("browser-check-error-continue-button").focus();
+    readAgent(function (agent) {
+      console.log(agent.getResult());
+    });
+  }, 10000);
 })();

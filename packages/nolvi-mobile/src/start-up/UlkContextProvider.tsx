@@ -6,13 +6,19 @@ import { deepMerge } from "ulk-domain/records";
 import { WexelUlkContextComponent } from "ulk-ui/root";
 import { mobileSubcomponents } from "../controls/mobileSubcomponents.ts";
 import { useAuthTokenContext } from "../context/AuthTokenContext.ts";
-import { preloadInitialData } from "./preload.ts";
+import { preloadInitialData, whenFirstDataLoaded } from "./preload.ts";
 import { openUlkGate } from "./temporaryMobileCoreStore.ts";
+
+/** In milliseconds. What is on the phone is there by then, and Home is drawn only once, with it. */
+const longestWaitForStoredData = 50;
 
 // Outside the component: with another function the cinema layer would start its session anew.
 const onInitialised = async () => {
+  const preloading = preloadInitialData();
+  const isOver = new Promise((resolve) => setTimeout(resolve, longestWaitForStoredData));
+  await Promise.race([whenFirstDataLoaded(), isOver]);
   openUlkGate();
-  await preloadInitialData();
+  await preloading;
 };
 
 /** Starts the cinema layer and the component library with the chain's settings. */

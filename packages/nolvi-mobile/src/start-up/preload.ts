@@ -7,8 +7,10 @@ import {
   loadSites,
 } from "ulk-domain/browsing";
 import { getMemberPreferredSiteIds } from "ulk-domain/member/account";
+import { loadFilmList } from "ulk-domain/filters";
 import { isMemberSignedIn, loadLoyaltyMasterData, loadMember } from "ulk-domain/member/session";
 import { loadSiteItemProfile } from "ulk-domain/order/items";
+import { getFilmList, homeFilmList } from "../browsing/films/filmLists.ts";
 
 const preloadMemberData = async () => {
   mobileCoreLogger.info("Preloading member data");
@@ -41,14 +43,14 @@ export const preloadSiteData = async () => {
 };
 
 let preloading: Promise<void> | undefined;
-let firstData: Promise<void> | undefined;
+let firstData: Promise<unknown> | undefined;
 
 const preloadAll = async () => {
   mobileCoreLogger.info("Preloading initial ULK data");
   const memberData = preloadMemberData();
   // Members see the films of their own cinemas first.
   if (isMemberSignedIn()) await memberData;
-  firstData = preloadSiteData();
+  firstData = Promise.allSettled([preloadSiteData(), loadFilmList(getFilmList(homeFilmList))]);
   await Promise.allSettled([memberData, firstData, loadAllEvents()]);
 };
 

@@ -124,8 +124,8 @@ it("uses defaults for fields that the stored state lacks", () => {
   createDomainStore({
     type: "BrowserLocal",
     name: "test-store",
-    createState: () => ({ order: { id: "o1" } }),
-  });
+    createState: () => ({ order: { id: "o0" } }),
+  }).setState({ order: { id: "o1" } });
   expect(plainFields(openStore().data)).toEqual({
     ...plainFields(createState()),
     order: { id: "o1" },

@@ -45,7 +45,8 @@ export const persistState = (state: object, config: PersistedStateConfig) => {
     }
   };
   hydrate();
-  if (!cache.isStored()) store();
+  // Otherwise each start would try to read it, and log that it can't.
+  if (cache.isUnreadable()) store();
   const { fieldChanges, recordChanges } = countChanges(state);
   reaction(() => fieldChanges.get() + (storesRecordsLate ? 0 : recordChanges.get()), store);
   if (storesRecordsLate) reaction(() => recordChanges.get(), store, { scheduler: runLater });

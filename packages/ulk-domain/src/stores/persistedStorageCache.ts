@@ -61,8 +61,8 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
       }
     },
 
-    /** Whether this tab has read or written a state. */
-    isStored: () => ownText !== undefined,
+    /** Whether something is stored that this tab couldn't read. */
+    isUnreadable: () => ownText === undefined && Boolean(storage.getItem(key)),
 
     /**
      * Takes over what the guest chooses in another tab, as this one would undo it with its next

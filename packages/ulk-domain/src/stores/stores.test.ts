@@ -12,6 +12,9 @@ const namesIn = (storage: KeyValueStorage) =>
   ).sort((a, b) => a.localeCompare(b));
 
 it("persists ten of the stores, four of them for the session only", () => {
+  resetDomainStores();
+  stores.session.setState({ languageTag: "en" });
+  stores.notification.setState({ userAcceptedCookiesAt: "2026-01-01" });
   expect(namesIn(sessionStorageOrMemory)).toEqual([
     "filter-domain-store",
     "journey-domain-store",

@@ -6,10 +6,10 @@ import {
 } from "nolvi-mobile-core/settings";
 import { useMemo } from "react";
 import type { FilmSortingMethod } from "ulk-domain/browsing";
-import { FilmCategory } from "ulk-domain/sales-api/contract";
 import type { FilmListMode, FilmThumbnailMediaType } from "ulk-ui/browsing/films";
 import { WexelFilmListComponent } from "ulk-ui/browsing/films";
 import { useNativeTrailerClickHandler } from "../trailers/useNativeTrailerClickHandler.ts";
+import { getFilmList } from "./filmLists.ts";
 import { posterCdnOptions } from "./useFilmThumbnailProps.ts";
 import { useOpenFilm } from "./useOpenFilm.ts";
 import { useWatchlistEvents } from "./useWatchlistEvents.ts";
@@ -26,8 +26,6 @@ interface MobileFilmListProps {
 
 const reader = { contentName: "MobileFilmList" };
 
-const alwaysVisibleFilterValues = { category: [FilmCategory.NowShowing, FilmCategory.ComingSoon] };
-
 /** The films at the guest's cinemas; each opens its page. */
 export const MobileFilmList = observer((props: MobileFilmListProps) => {
   const { filterId, componentId, showPlayTrailerButton, mode } = props;
@@ -42,8 +40,7 @@ export const MobileFilmList = observer((props: MobileFilmListProps) => {
   const config = useMemo(
     () => ({
       ...(mode && { mode }),
-      filter: { filterId, filterBySelectedSites: true, alwaysVisibleFilterValues },
-      componentId,
+      ...getFilmList({ filterId, componentId }),
       playTrailerButton: { show: showTrailer },
       thumbnail: { mediaType: filmThumbnailMediaType as FilmThumbnailMediaType },
       sortingMethod: settings.filmSortingMethod as FilmSortingMethod,

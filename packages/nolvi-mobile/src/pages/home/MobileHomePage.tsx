@@ -9,6 +9,7 @@ import { useEffect, useEffectEvent } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { FilmListMode } from "ulk-ui/browsing/films";
 import { cssBlock, lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
+import { homeFilmList } from "../../browsing/films/filmLists.ts";
 import { MobileFilmList } from "../../browsing/films/MobileFilmList.tsx";
 import { MobileSingleFilter } from "../../browsing/films/MobileSingleFilter.tsx";
 import { SignInBanner } from "../../browsing/SignInBanner.tsx";
@@ -26,7 +27,6 @@ const HeroBannerSection = lazyComponent(async () => {
 
 const css = cssBlock("nm-mobile-home-page");
 const reader = { contentName: "MobileHomePage" };
-const filterId = "home";
 
 /** The first tab: what is on at the guest's cinemas. */
 export const MobileHomePage = observer(() => {
@@ -51,10 +51,9 @@ export const MobileHomePage = observer(() => {
       )}
       <PageSection>
         <div className={css.element("film-list-container", { filmThumbnailMediaType })}>
-          <MobileSingleFilter filterId={filterId} />
+          <MobileSingleFilter filterId={homeFilmList.filterId} />
           <MobileFilmList
-            filterId={filterId}
-            componentId="home-film-list"
+            {...homeFilmList}
             showPlayTrailerButton={false}
             mode={FilmListMode.Carousel}
           />
