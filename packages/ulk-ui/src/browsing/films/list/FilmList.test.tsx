@@ -83,7 +83,7 @@ test("says which filter leaves no films, and clears it", async () => {
   select("genre", "documentary");
   await expect.element(page.getByText('There are no "Documentary" films.')).toBeVisible();
   await page.getByRole("button", { name: "Clear all filters" }).click();
-  await expect.poll(getTitles).not.toEqual([]);
+  await expect.poll(getTitles).toHaveLength(4);
 });
 
 test("films that can't be loaded can be tried again", async () => {

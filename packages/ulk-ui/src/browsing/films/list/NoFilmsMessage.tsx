@@ -30,7 +30,8 @@ const getClearableOptions = (filterId: string) => {
 export const NoFilmsMessage = observer(({ config, displayText, assets }: FilmListProps) => {
   const ulk = useUlkContext();
   const { filterId, filterBySelectedSites } = config.filter ?? {};
-  const [option, ...others] = filterId ? getClearableOptions(filterId) : [];
+  const options = filterId ? getClearableOptions(filterId) : [];
+  const [option] = options;
 
   if (!filterId || !option) {
     const isForSelectedSites = filterBySelectedSites && getSelectedSiteIds().length > 0;
@@ -46,7 +47,7 @@ export const NoFilmsMessage = observer(({ config, displayText, assets }: FilmLis
   const fill = (text: string) =>
     ulk.i18n.template(text, { label: getFilterOptionLabel(option.key, option.value, ulk) });
   const message =
-    others.length === 0
+    options.length === 1
       ? {
           iconName: assets.noFilmsForFilterOptionIconName,
           title: fill(displayText.noFilmsForFilterOptionTitle),
@@ -61,7 +62,13 @@ export const NoFilmsMessage = observer(({ config, displayText, assets }: FilmLis
       <Button
         className={css.element("clear-button", {}, "wx-button--full-width")}
         label={displayText.noFilmsForFilterClearButtonLabel}
-        onClick={() => clearFilterSections({ id: filterId, type: FilterType.Film, keys })}
+        onClick={() =>
+          clearFilterSections({
+            id: filterId,
+            type: FilterType.Film,
+            keys: options.map(({ key }) => key),
+          })
+        }
       />
     </Message>
   );
