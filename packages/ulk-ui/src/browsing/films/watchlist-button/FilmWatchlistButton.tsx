@@ -19,14 +19,14 @@ interface FilmWatchlistButtonProps {
 const css = cssBlock("wx-film-watchlist-button");
 
 /** Loads the list for a signed-in member, and again after a refresh has removed it. */
-const useWatchlist = () => {
-  const isSignedIn = isMemberSignedIn();
+const useWatchlist = (isShown: boolean) => {
+  const isNeeded = isShown && isMemberSignedIn();
   const filmIds = getWatchlistFilmIds();
   const isLoaded = filmIds !== undefined;
   useEffect(() => {
     // Without the list the button still adds films.
-    if (isSignedIn) loadWatchlistFilms().catch(() => undefined);
-  }, [isSignedIn, isLoaded]);
+    if (isNeeded) loadWatchlistFilms().catch(() => undefined);
+  }, [isNeeded, isLoaded]);
   return filmIds ?? [];
 };
 
@@ -34,9 +34,10 @@ const useWatchlist = () => {
 export const FilmWatchlistButton = observer(({ config, events }: FilmWatchlistButtonProps) => {
   const { film } = useFilmContext();
   const { config: globalConfig, displayText, assets, i18n } = useUlkContext();
-  const filmIds = useWatchlist();
+  const { showWatchlistButtons } = globalConfig.film;
+  const filmIds = useWatchlist(showWatchlistButtons);
   const toggle = useToggleFilmInWatchlist(events);
-  if (!film || !globalConfig.film.showWatchlistButtons) return null;
+  if (!film || !showWatchlistButtons) return null;
 
   const isInWatchlist = filmIds.includes(film.id);
   const { addToWatchlistButtonLabel, removeFromWatchlistButtonLabel } = displayText.film;
