@@ -2,7 +2,6 @@ import { Button } from "../../basics/button/Button.tsx";
 import { Message } from "../../basics/message/Message.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
-import { IconPosition } from "../../frame/vocabulary.ts";
 
 export interface MemberContextMessageProps {
   displayText: {
@@ -28,9 +27,9 @@ export const MemberContextMessage = (props: MemberContextMessageProps) => {
       description={displayText.failedToLoadDataMessage}
     >
       <Button
+        className="wx-button--full-width"
         label={displayText.failedToLoadDataRetryButtonLabel}
         iconName={assets.failedToLoadDataRetryButtonIconName}
-        iconPosition={IconPosition.Right}
         loading={isRetrying}
         onClick={retry}
       />
