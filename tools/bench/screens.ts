@@ -4,7 +4,7 @@ import { chromium } from "playwright";
 import { build } from "vite";
 import type { Rolldown } from "vite";
 import { launchOptions } from "../../playwright.config.ts";
-import { median, report, runs } from "./measure.ts";
+import { median, report, reportFigure, runs } from "./measure.ts";
 import type { ScreenBench } from "./screensPage.tsx";
 
 declare global {
@@ -22,21 +22,58 @@ const built = (await build({
     lib: { entry: resolve("tools/bench/screensPage.tsx"), formats: ["iife"], name: "page" },
   },
 })) as Rolldown.RolldownOutput[];
-const script = built[0]?.output[0].code;
+const files = built[0]?.output ?? [];
 const browser = await chromium.launch(launchOptions);
-const page = await browser.newPage();
-await page.addScriptTag({ content: script });
+const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+for (const file of files)
+  if (file.type === "chunk") await page.addScriptTag({ content: file.code });
+  else await page.addStyleTag({ content: String(file.source) });
 const devTools = await page.context().newCDPSession(page);
 await devTools.send("Emulation.setCPUThrottlingRate", { rate: 6 });
 
-await page.evaluate(() => window.bench.drawSeats());
-await page.locator("[tabindex='0']").waitFor();
-await page.keyboard.press("Tab");
-await page.locator("button:focus").waitFor();
+const { hall, boxes } = await page.evaluate(() => window.bench.timeHall());
+report("The first draw of 800 seats, against 800 boxes", hall, boxes, 1.5);
+
+await page.evaluate(() => window.bench.drawHall());
+await page.locator("[data-seat='8R10']").waitFor({ state: "attached" });
+const taps: number[] = [];
+for (const run of runs)
+  taps.push(await page.evaluate((id) => window.bench.timeTap(id), `A${(run % 10) + 1}`));
+report("A tap on one of 800 seats, against 50 ms", median(taps), 50, 1);
+
+await page.locator("[data-seat][tabindex='0']").focus();
 const times: number[] = [];
 for (const key of runs.flatMap(() => ["End", "ArrowUp", "ArrowLeft", "Home", "ArrowRight"]))
   times.push(await page.evaluate((one) => window.bench.timeKey(one), key));
 report("A key press among 800 seats, against 50 ms", median(times), 50, 1);
+
+/** Two fingers that move apart and together for two seconds. */
+const pinch = async () => {
+  const { x, y, width } = (await page.locator(".wx-zoom-controller-viewport").boundingBox())!;
+  const send = (type: "touchStart" | "touchMove" | "touchEnd", distance?: number) =>
+    devTools.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints:
+        distance === undefined
+          ? []
+          : [-1, 1].map((side, id) => ({ id, x: x + width / 2 + side * distance, y: y + 150 })),
+    });
+  await page.evaluate(() => window.bench.watchFrames());
+  await send("touchStart", 40);
+  const start = performance.now();
+  for (let elapsed = 0; elapsed < 2000; elapsed = performance.now() - start) {
+    await send("touchMove", 80 - 40 * Math.cos((elapsed / 1000) * Math.PI));
+    await new Promise((resolve) => setTimeout(resolve, 8));
+  }
+  const result = await page.evaluate(() => window.bench.stopWatching());
+  await send("touchEnd");
+  return result;
+};
+const ofHall = await pinch();
+await page.evaluate(() => window.bench.drawBox());
+const ofBox = await pinch();
+report("Frames of an empty box in a pinch, against the hall's", ofBox.frames, ofHall.frames, 1.1);
+reportFigure("Other parts drawn in a pinch", ofHall.changes.length, "changes", 0);
 
 const { filled, fixed } = await page.evaluate(() => window.bench.timeLines());
 report("500 lines with date, time and price, against fixed texts", filled, fixed, 2);

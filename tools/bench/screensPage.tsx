@@ -1,12 +1,15 @@
 // The page that `screens.ts` opens: what it draws, and how it measures.
+import { useState } from "react";
 import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
 import { runInAction } from "mobx";
 import { storeBrowsingRecords } from "../../packages/ulk-domain/src/browsing/browsing.fixture.ts";
+import type { SeatMapData } from "../../packages/ulk-domain/src/seats/index.ts";
 import { buildFilmFilter, setFilterValue } from "../../packages/ulk-domain/src/filters/index.ts";
 import { cdnClient } from "../../packages/ulk-domain/src/media/index.ts";
 import { createLoadable } from "../../packages/ulk-domain/src/stores/loadable.ts";
 import { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
+import { IconSpriteSheet } from "../../packages/ulk-ui/src/basics/icon-sprite/IconSpriteSheet.tsx";
 import { DisplayText } from "../../packages/ulk-ui/src/basics/display-text/DisplayText.tsx";
 import { WexelFilmListComponent } from "../../packages/ulk-ui/src/browsing/films/list/FilmList.tsx";
 import { WexelSingleFilterComponent } from "../../packages/ulk-ui/src/browsing/filters/single/SingleFilter.tsx";
@@ -23,14 +26,15 @@ import {
 import { exampleSites } from "../../packages/ulk-ui/src/browsing/sites/exampleSites.ts";
 import { LoadedSiteList } from "../../packages/ulk-ui/src/browsing/sites/list/LoadedSiteList.tsx";
 import { siteListDefaults } from "../../packages/ulk-ui/src/browsing/sites/list/SiteList.defaults.ts";
-import {
-  RovingFocusGroup,
-  useRovingFocusItem,
-} from "../../packages/ulk-ui/src/frame/roving-focus/RovingFocusGroup.tsx";
+import { createLargeHall } from "../../packages/ulk-ui/src/order/seats/picker/exampleHalls.ts";
+import { seatPickerDefaults } from "../../packages/ulk-ui/src/order/seats/picker/SeatPicker.defaults.ts";
+import { SeatPicker } from "../../packages/ulk-ui/src/order/seats/picker/SeatPicker.tsx";
+import { ZoomController } from "../../packages/ulk-ui/src/order/seats/viewport/ZoomController.tsx";
 import { WexelUlkContextComponent } from "../../packages/ulk-ui/src/root/WexelUlkContextComponent.ts";
-import { time } from "./measure.ts";
+import { median, runs, time } from "./measure.ts";
 
 const root = createRoot(document.body.appendChild(document.createElement("div")));
+createRoot(document.body.appendChild(document.createElement("div"))).render(<IconSpriteSheet />);
 const draw = (content: React.ReactElement | null) =>
   flushSync(() =>
     root.render(
@@ -38,23 +42,92 @@ const draw = (content: React.ReactElement | null) =>
     ),
   );
 
-const Seat = ({ index }: { index: number }) => (
-  <button
-    {...useRovingFocusItem()}
-    style={{ position: "absolute", left: (index % 40) * 24, top: Math.floor(index / 40) * 24 }}
-  >
-    {index}
-  </button>
+/** In milliseconds, until the browser has painted what the action changed. */
+const timePicture = (act: () => void) =>
+  new Promise<number>((resolve) => {
+    const start = performance.now();
+    act();
+    requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
+  });
+
+const hues = ["teal", "tan", "silver"];
+
+/** What the hall is compared with: as many elements, but only a colour each. */
+const Boxes = () => (
+  <ul>
+    {Array.from({ length: 800 }, (_, index) => (
+      <li
+        key={index}
+        style={{ float: "left", width: 16, height: 16, background: hues[index % hues.length] }}
+      />
+    ))}
+  </ul>
 );
 
-const drawSeats = () =>
+const HallWithChoice = ({ data }: { data: SeatMapData }) => {
+  const [selectedSeatIds, setSelectedSeatIds] = useState<readonly string[]>([]);
+  const events = {
+    onSelectedSeatsChanged: (seats: readonly { id: string }[]) =>
+      setSelectedSeatIds(seats.map(({ id }) => id)),
+  };
+  return <SeatPicker {...{ ...seatPickerDefaults, data, selectedSeatIds, events }} />;
+};
+
+/** The first draw of 800 seats in 8 areas, and of 800 boxes. */
+const timeHall = async () => {
+  const times = { hall: [] as number[], boxes: [] as number[] };
+  for (const _ of runs) {
+    // A new hall each time, of which nothing is cached.
+    const data = createLargeHall();
+    for (const [name, content] of [
+      ["hall", <HallWithChoice key="hall" data={data} />],
+      ["boxes", <Boxes key="boxes" />],
+    ] as const) {
+      await timePicture(() => draw(null));
+      times[name].push(await timePicture(() => draw(content)));
+    }
+  }
+  return { hall: median(times.hall), boxes: median(times.boxes) };
+};
+
+const drawHall = () => draw(<HallWithChoice data={createLargeHall()} />);
+const timeTap = (seatId: string) =>
+  timePicture(() => document.querySelector<HTMLElement>(`[data-seat="${seatId}"]`)?.click());
+const drawBox = () =>
   draw(
-    <RovingFocusGroup>
-      {Array.from({ length: 800 }, (_, index) => (
-        <Seat key={index} index={index} />
-      ))}
-    </RovingFocusGroup>,
+    <ZoomController
+      contentDimensions={{ width: 921, height: 1000 }}
+      showZoomButtons={false}
+      showPanButtons={false}
+      zoomButtonsPosition="Auto"
+    />,
   );
+
+/** Counts frames, and changes to the page beside the movement itself, until it is called. */
+const watchFrames = () => {
+  let [frames, isWatching] = [0, true];
+  const count = () => {
+    frames += 1;
+    if (isWatching) requestAnimationFrame(count);
+  };
+  requestAnimationFrame(count);
+  const changes: string[] = [];
+  const observer = new MutationObserver((records) => {
+    for (const { target, attributeName } of records) {
+      const element = target as Element;
+      const isMovement = attributeName === "style" || element.matches("[class*='viewport']");
+      if (!isMovement && !element.closest(".wx-zoom-controller-buttons"))
+        changes.push(`${element.className} ${attributeName}`);
+    }
+  });
+  observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+  stopWatching = () => {
+    isWatching = false;
+    observer.disconnect();
+    return { frames, changes };
+  };
+};
+let stopWatching = () => ({ frames: 0, changes: [] as string[] });
 
 /** In milliseconds, from a key press until the page has been drawn again. */
 const timeKey = (key: string) =>
@@ -195,8 +268,13 @@ const drawLines = (getLabel: (index: number) => string) => {
 };
 
 const bench = {
-  drawSeats,
+  timeHall,
+  drawHall,
+  timeTap,
   timeKey,
+  drawBox,
+  watchFrames,
+  stopWatching: () => stopWatching(),
   drawCinemas,
   timeSearch,
   timeFilmDay: () => timeDay({ filmIds: ["ferry"], siteIds }, onlyTimes),

@@ -5,7 +5,9 @@ export {
   getInSeatDeliveryAvailability,
   InSeatDeliveryUnavailableReason,
 } from "./getInSeatDeliveryAvailability.ts";
+export { getRequiredSeatCount } from "./getRequiredSeatCount.ts";
 export { hasAllocatedSeating, isCustomTicketingMessageExpanded } from "./hasAllocatedSeating.ts";
+export { isAreaCategorySelectable } from "./isAreaCategorySelectable.ts";
 export { loadSeatAvailability } from "./loadSeatAvailability.ts";
 export { loadSeatLayout, loadSeatLayoutForShowtime } from "./loadSeatLayout.ts";
 export {
@@ -27,7 +29,7 @@ export {
   cannotLeaveSingleSeatGapFromUnavailableSeatRule,
   unavailableSeatGapRuleOptionsSchema,
 } from "./rules/singleSeatGapRules.ts";
-export { countAvailableSeats } from "./seatIndex.ts";
+export { countAvailableSeats, getSeatsById } from "./seatIndex.ts";
 export {
   getAreaCategory,
   getSeatLayout,

@@ -1,6 +1,8 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 import { SeatType } from "../sales-api/contract/seats.ts";
 import type { Seat, SeatAvailabilityStatus } from "../sales-api/contract/seats.ts";
+import { getRequiredSeatCount } from "./getRequiredSeatCount.ts";
+import { isAreaCategorySelectable } from "./isAreaCategorySelectable.ts";
 import { cannotLeaveGapsBetweenSelectedSeatsRule } from "./rules/cannotLeaveGapsBetweenSelectedSeatsRule.ts";
 import {
   mustFillSofaSeatsRule,
@@ -173,9 +175,41 @@ describe("a tap on a seat", () => {
       seat: seat(tapped),
       isSelected: chosen.split(" ").includes(tapped),
       isSelectable: true,
+      isFriend: false,
       availabilityStatus: status as SeatAvailabilityStatus,
     };
     const ids = toggleSeatSelection(seats, limits, state)?.map(({ id }) => id);
     expect(ids?.join(" ")).toBe(left);
   });
+});
+
+describe("an area can be chosen from", () => {
+  const { areaCategories, seatSelectionLimits } = readRow("F").data;
+  it.each([
+    { when: "its seats are numbered", isAllocated: true, can: true },
+    { when: "they aren't, but the chain allows it", allowUnallocated: true, can: true },
+    { when: "the showtime numbers them", showtime: true, can: true },
+    { when: "not if the showtime doesn't", isAllocated: true, showtime: false, can: false },
+    { when: "not without tickets for it", isAllocated: true, max: 0, can: false },
+    { when: "with tickets for it", isAllocated: true, max: 2, can: true },
+  ])("$when", ({ isAllocated = false, allowUnallocated = false, showtime, max, can }) => {
+    const category = { ...areaCategories[0]!, isAllocatedSeating: isAllocated };
+    const limits = max === undefined ? undefined : { stalls: { min: max, max } };
+    const data = {
+      showtimeAreaCategories:
+        showtime === undefined ? [] : [{ areaCategoryId: "stalls", isAllocatedSeating: showtime }],
+      seatSelectionLimits: { ...seatSelectionLimits, limitsPerAreaCategory: limits },
+    };
+    expect(isAreaCategorySelectable(category, data, allowUnallocated)).toBe(can);
+  });
+});
+
+it.each([
+  { balcony: { min: 1, max: 1 }, count: 3 },
+  { balcony: { min: 1, max: 2 }, count: 0, warning: "unexpected for area category balcony" },
+])("two tickets for the stalls and $balcony need $count seats", ({ balcony, count, warning }) => {
+  const warn = vi.spyOn(console, "warn").mockReturnValue();
+  expect(getRequiredSeatCount({ stalls: { min: 2, max: 2 }, balcony })).toBe(count);
+  expect(warn.mock.calls.flat().join()).toContain(warning ?? "");
+  warn.mockRestore();
 });

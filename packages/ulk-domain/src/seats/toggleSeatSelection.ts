@@ -9,6 +9,8 @@ export interface SeatState {
   /** Whether its area can be chosen from. */
   isSelectable: boolean;
   availabilityStatus: SeatAvailabilityStatus;
+  /** Whether a friend of the member has it. */
+  isFriend: boolean;
 }
 
 export const isSeatSelectable = ({ isSelectable, availabilityStatus }: SeatState) =>

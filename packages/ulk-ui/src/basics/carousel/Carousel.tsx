@@ -3,6 +3,7 @@ import { useReducedMotion } from "motion/react";
 import { useEffect, useEffectEvent, useMemo, useState } from "react";
 import type { ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { isCoarsePointer } from "../../frame/isCoarsePointer.ts";
 import { CarouselAutoPlayToggleButton } from "./CarouselAutoPlayToggleButton.tsx";
 import type { CarouselConfig, CarouselSettings } from "./CarouselConfig.ts";
 import { CarouselPositionIndicator } from "./CarouselPositionIndicator.tsx";
@@ -12,8 +13,6 @@ import { useCarouselState } from "./useCarouselState.ts";
 import "./Carousel.css";
 
 /** Whether the device has a touch screen. */
-const isCoarsePointer = () => globalThis.matchMedia?.("(pointer: coarse)").matches ?? false;
-
 interface CarouselProps {
   config?: CarouselConfig;
   /** Shows the slides, but can't be scrolled. */

@@ -3,6 +3,7 @@ import { logger } from "ulk-domain/logger";
 import type { IconRecord } from "./buildSymbol.ts";
 import { getSymbols } from "./getSymbols.ts";
 import { loadDefaultIcons } from "./loadDefaultIcons.ts";
+import { reportSymbolChange } from "./symbolChanges.ts";
 
 const hidden = { position: "absolute", width: 0, height: 0 } as const;
 
@@ -22,6 +23,7 @@ const IconSpriteSheetRoot = ({ icons }: { icons: readonly IconRecord[] }) => {
       isCurrent = false;
     };
   }, [icons]);
+  useEffect(reportSymbolChange, [symbols]);
   return isEmpty ? null : (
     <svg aria-hidden="true" style={hidden}>
       <defs dangerouslySetInnerHTML={symbols} />

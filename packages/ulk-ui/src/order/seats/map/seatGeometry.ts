@@ -2,6 +2,7 @@ import { SeatType } from "ulk-domain/sales-api/contract";
 import type { SeatLayout, SeatLayoutArea, SeatPosition } from "ulk-domain/sales-api/contract";
 import type { SeatPickerConfig } from "../../../frame/settings/defaultSeatPickerConfig.ts";
 import { RowLabelShape, ScreenPosition } from "../../../frame/settings/seatPickerVocabulary.ts";
+import type { SeatAppearance } from "../../../frame/settings/seatPickerVocabulary.ts";
 import { SvgPathBuilder } from "./SvgPathBuilder.ts";
 
 // A layout is given in hundredths of the hall, with the screen at the bottom. It is drawn in pixels,
@@ -102,6 +103,24 @@ export const getSeatRectangle = (
     y: scaleLength(row * cellHeight, scale) + margin,
     width: scaleLength(cellWidth, scale) - (left + right) * margin,
     height: scaleLength(cellHeight, scale) - 2 * margin,
+  };
+};
+
+/** The icon's square and the label's centre in a seat. Older icons of sofas fill their outer half. */
+export const getSeatContentPlaces = (
+  type: SeatType,
+  { width, height }: Pick<Rectangle, "width" | "height">,
+  { labelOffsetX = 0, labelOffsetY = 0 }: SeatAppearance,
+  { seats: { legacyMode } }: SeatPickerConfig,
+) => {
+  const size = Math.min(width, height);
+  const isAt = (end: SeatType) => legacyMode && type === end;
+  let x = (width - size) / 2;
+  if (isAt(SeatType.SofaRight)) x = 0;
+  if (isAt(SeatType.SofaLeft)) x = width - size;
+  return {
+    icon: { x, y: (height - size) / 2, size },
+    label: { x: x + size / 2 + labelOffsetX, y: height / 2 + labelOffsetY },
   };
 };
 

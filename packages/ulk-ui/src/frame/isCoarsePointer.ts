@@ -1,0 +1,2 @@
+/** Whether the guest points with a finger. */
+export const isCoarsePointer = () => globalThis.matchMedia?.("(pointer: coarse)").matches ?? false;

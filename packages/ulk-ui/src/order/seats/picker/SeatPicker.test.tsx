@@ -1,0 +1,114 @@
+import { createRef, useState } from "react";
+import { expect, test } from "vitest";
+import { userEvent } from "vitest/browser";
+import { getNotifications } from "ulk-domain/notifications";
+import type { SeatMapData, SeatState } from "ulk-domain/seats";
+import { draw } from "../../../root/testing/draw.tsx";
+import { createExampleHall } from "./exampleHalls.ts";
+import type { SeatPickerHandle } from "./SeatPicker.defaults.ts";
+import { WexelSeatPickerComponent } from "./SeatPicker.tsx";
+
+type Props = Omit<Parameters<typeof WexelSeatPickerComponent>[0], "data">;
+
+const hall = createExampleHall({ name: "Stalls", rows: ["ooooo", "oxwco"] });
+const limits = (min: number, max: number) => ({ min, max });
+const twoTickets: Partial<SeatMapData> = {
+  seatSelectionLimits: { ...limits(2, 2), limitsPerAreaCategory: { stalls: limits(2, 2) } },
+};
+
+const drawHall = async (data: Partial<SeatMapData> = {}, { events, ...props }: Props = {}) => {
+  const ref = createRef<SeatPickerHandle>();
+  const Choice = () => {
+    const [ids, setIds] = useState<readonly string[]>([]);
+    return (
+      <WexelSeatPickerComponent
+        {...props}
+        ref={ref}
+        data={{ ...hall, ...data }}
+        selectedSeatIds={ids}
+        events={{
+          onSelectedSeatsChanged: (seats) => setIds(seats.map(({ id }) => id)),
+          ...events,
+        }}
+      />
+    );
+  };
+  const page = await draw(<Choice />);
+  const seat = (name: string) => page.getByRole("button", { name });
+  await expect.element(seat("seat B5")).toBeInTheDocument();
+  const getChosen = () =>
+    [...document.querySelectorAll<HTMLElement>("[aria-pressed='true']")].map(
+      ({ dataset }) => dataset.seat,
+    );
+  return { page, seat, getChosen, validate: () => ref.current?.validateSeatSelections() };
+};
+
+test("a tap chooses a seat, and at the limit drops the one chosen first", async () => {
+  const { page, seat, getChosen } = await drawHall(twoTickets);
+  for (const name of ["A1", "A2", "B2", "A3"]) await seat(`seat ${name}`).click({ force: true });
+  await expect.poll(getChosen).toEqual(["A2", "A3"]);
+  await expect.element(page.getByText("2/2")).toBeVisible();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  await seat("Normal seat A2").click();
+  await expect.poll(getChosen).toEqual(["A3"]);
+});
+
+test("a gap is refused in words, until the choice changes", async () => {
+  const { page, seat, validate } = await drawHall();
+  validate();
+  await expect.element(page.getByText("You must select at least one seat")).toBeVisible();
+  await seat("seat A1").click();
+  await seat("seat A3").click();
+  const message = "You cannot leave a gap between seats you have selected";
+  expect(validate()?.violatedRules.map((rule) => rule.message)).toContain(message);
+  await expect.element(page.getByText(message)).toBeVisible();
+  await seat("seat A2").click();
+  await expect.element(page.getByText(message)).not.toBeInTheDocument();
+});
+
+test("messages can go to the app's list", async () => {
+  const { seat, validate } = await drawHall(twoTickets, {
+    config: { notification: { displayInline: false } },
+  });
+  await seat("seat A1").click();
+  validate();
+  const getMessages = () => getNotifications().flatMap(({ messages }) => messages);
+  await expect.poll(getMessages).toEqual(["You haven’t selected all your seats"]);
+  await seat("seat A2").click();
+  await expect.poll(getMessages).toEqual([]);
+});
+
+test("the app may answer a tap later, when the choice has changed", async () => {
+  let accept = () => {};
+  const onSeatClicked = ({ seat }: SeatState) => {
+    if (seat.id !== "B3") return seat.id !== "A5";
+    return new Promise((resolve) => (accept = () => resolve(true)));
+  };
+  const { seat, getChosen } = await drawHall({}, { events: { onSeatClicked } });
+  for (const name of ["space B3", "seat A5", "seat A1"]) await seat(name).click();
+  await expect.poll(getChosen).toEqual(["A1"]);
+  accept();
+  await expect.poll(getChosen).toEqual(["A1", "B3"]);
+});
+
+test("keys move between the seats and choose one", async () => {
+  const { getChosen } = await drawHall();
+  await userEvent.keyboard("{Tab}");
+  const getFocused = () => (document.activeElement as HTMLElement).dataset.seat;
+  expect(getFocused()).toBe("A1");
+  await userEvent.keyboard("{ArrowRight}{ArrowDown}");
+  expect(getFocused()).toBe("B2");
+  await userEvent.keyboard(" {End} {Home}{Enter}");
+  await expect.poll(getChosen).toEqual(["A1", "B5"]);
+});
+
+test("a double click zooms in, and leaves the choice as it was", async () => {
+  const { seat, getChosen } = await drawHall({}, { config: { seats: { minimumSize: 200 } } });
+  await seat("seat A1").click();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  const width = () => seat("seat A3").element().getBoundingClientRect().width;
+  const small = width();
+  await seat("seat A3").dblClick();
+  await expect.poll(width).toBeGreaterThan(small * 1.5);
+  expect(getChosen()).toEqual(["A1"]);
+});

@@ -1,0 +1,115 @@
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import type { KeyboardEvent, ReactNode, RefObject } from "react";
+import { cssBlock } from "../../../frame/cssBlock.ts";
+import type { ZoomButtonsPosition } from "../../../frame/settings/seatPickerVocabulary.ts";
+import { useAnimationConfig } from "../../../frame/useUlkContext.ts";
+import { createZoomControls } from "./createZoomControls.ts";
+import type { ZoomControls } from "./createZoomControls.ts";
+import { useZoomGestures } from "./useZoomGestures.ts";
+import { zoomActions, ZoomControllerButtons } from "./ZoomControllerButtons.tsx";
+import type { ZoomControllerButtonType } from "./ZoomControllerButtons.tsx";
+import type { Point, Size } from "./ZoomGeometry.ts";
+import "./ZoomController.css";
+
+interface ZoomControllerProps {
+  /** The content's own size in pixels. */
+  contentDimensions: Size;
+  showZoomButtons: boolean;
+  showPanButtons: boolean;
+  zoomButtonsPosition: ZoomButtonsPosition;
+  onScrollPositionChange?: (position: Point) => void;
+  /** Called before a double tap zooms, as its first tap has already reached the content. */
+  onUndoTap?: () => void;
+  /** A part of the content that stays at the left edge. */
+  pinned?: RefObject<HTMLElement | null>;
+  /** Only the keys still zoom and scroll. */
+  isDisabled?: boolean;
+  className?: string;
+  children?: ReactNode;
+}
+
+const css = cssBlock("wx-zoom-controller");
+const viewportCss = cssBlock("wx-zoom-controller-viewport");
+
+const typesOfKeys = new Map<string, ZoomControllerButtonType>([
+  ["+", "ZoomIn"],
+  ["=", "ZoomIn"],
+  ["-", "ZoomOut"],
+  ["_", "ZoomOut"],
+  ["ArrowUp", "PanUp"],
+  ["ArrowDown", "PanDown"],
+  ["ArrowLeft", "PanLeft"],
+  ["ArrowRight", "PanRight"],
+]);
+
+/** Shows all of a large content first, and lets the guest zoom in and move around. */
+export const ZoomController = (props: ZoomControllerProps) => {
+  const { contentDimensions, onScrollPositionChange, onUndoTap, pinned, className, children } =
+    props;
+  const { isDisabled = false, showZoomButtons, showPanButtons, zoomButtonsPosition } = props;
+  const { width, height } = contentDimensions;
+  const { enableAnimations } = useAnimationConfig();
+  const viewport = useRef<HTMLDivElement>(null);
+  const content = useRef<HTMLDivElement>(null);
+  const [controls, setControls] = useState<ZoomControls>();
+
+  useLayoutEffect(() => {
+    if (!viewport.current || !content.current) return undefined;
+    const created = createZoomControls(
+      { viewport: viewport.current, content: content.current, pinned },
+      { width, height },
+      enableAnimations,
+    );
+    setControls(created);
+    const observer = new ResizeObserver(created.handleResize);
+    observer.observe(viewport.current);
+    return () => {
+      observer.disconnect();
+      created.dispose();
+    };
+  }, [width, height, enableAnimations, pinned]);
+
+  useEffect(
+    () => controls?.subscribe(() => onScrollPositionChange?.(controls.getScroll())),
+    [controls, onScrollPositionChange],
+  );
+
+  const gestures = useZoomGestures({ viewport, controls, isDisabled, onUndoTap });
+
+  const handleKeyDown = (event: KeyboardEvent) => {
+    const type = typesOfKeys.get(event.key);
+    if (!type || !controls) return;
+    event.preventDefault();
+    event.stopPropagation();
+    zoomActions[type].act(controls);
+  };
+
+  return (
+    <div className={css.block({ showPanButtons }, className)} onKeyDown={handleKeyDown}>
+      {/* Gives the viewport the proportions of its content. */}
+      <svg
+        className={css.element("proportions")}
+        viewBox={`0 0 ${width} ${height}`}
+        style={{ maxWidth: width }}
+        aria-hidden="true"
+      />
+      <div
+        ref={viewport}
+        className={viewportCss.block()}
+        onScroll={controls?.handleScroll}
+        {...gestures}
+      >
+        <div className={viewportCss.element("content-wrapper")}>
+          <div ref={content} className={viewportCss.element("content")}>
+            {/* Once its size is known, so that it is laid out only once. */}
+            {controls && children}
+          </div>
+        </div>
+      </div>
+      <ZoomControllerButtons
+        {...{ controls, isDisabled, showPanButtons, showZoomButtons, zoomButtonsPosition }}
+      />
+    </div>
+  );
+};
+ZoomController.displayName = "ZoomController";
