@@ -128,3 +128,44 @@ test("Home stays whole beneath a film that is loaded again, and after its refres
   await expect(poster).toBeVisible();
   await expect(page.getByText("something went wrong")).toHaveCount(0);
 });
+
+test("a guest reads about a cinema, and books one of its showtimes", async ({ page }) => {
+  await page.goto("/");
+  await button(page, "More").click();
+  await button(page, "Cinemas").click();
+  await page.getByText("Hafenspeicher").click();
+  await expect(page.getByRole("heading", { name: "Hafenspeicher" })).toBeVisible();
+  const openingHours = page.getByText("Monday to Thursday");
+  await expect(openingHours).toHaveCount(0);
+  await button(page, "Opening hours & getting here").click();
+  await expect(openingHours).toBeVisible();
+
+  await page
+    .getByRole("tab", { name: /^\w{3} \d+ \w{3}$/ })
+    .nth(1)
+    .click();
+  await page.getByRole("button", { name: /PM/ }).first().click();
+  await expect(page.getByRole("heading", { name: "Booking" })).toBeVisible();
+});
+
+test("an event shows its showtimes at the cinema that the guest has chosen for it", async ({
+  page,
+}) => {
+  const openEvent = async () => {
+    await button(page, "Events").click();
+    await page.getByText("Northern Lights").click();
+  };
+  const showtime = page.getByRole("button", { name: /PM/ }).first();
+  await page.goto("/");
+  await openEvent();
+  await expect(page.getByText("No cinema selected.")).toBeVisible();
+  await button(page, "Add a location").last().click();
+  await button(page, "Hafenspeicher Speicherkai 12, 24103 Nordhaven").click();
+  await expect(showtime).toBeVisible();
+
+  await restart(page);
+  await openEvent();
+  await expect(showtime).toBeVisible();
+  await button(page, "View event details").click();
+  await expect(page.getByText("Snow, salt and long silences")).toBeVisible();
+});

@@ -45,8 +45,23 @@ const usePickerConfig = () => {
   );
 };
 
-const EventShowtimePicker = ({ eventId, siteId }: EventShowtimePickerProps) => {
+/** The texts that the chain has for a picker with a choice of days, without those of that choice. */
+const usePickerTexts = () => {
   const { dateShowtimePicker } = useBrowsingLanguageText(reader).showtimes.omnichannel;
+  return useMemo(() => {
+    const {
+      allFilmsToggleLabel: _toggle,
+      datePickerTodayDateFormat: _today,
+      lastShowtimeForSiteOnDateMessage: _last,
+      nextShowtimeForSiteOnDateMessage: _next,
+      ...texts
+    } = dateShowtimePicker;
+    return texts;
+  }, [dateShowtimePicker]);
+};
+
+const EventShowtimePicker = ({ eventId, siteId }: EventShowtimePickerProps) => {
+  const displayText = usePickerTexts();
   const { allowUnpaidBookings } = useTicketsConfiguration(reader).unpaidBookings;
   const config = usePickerConfig();
   const navigateToFilm = useNavigateToFilm();
@@ -57,7 +72,7 @@ const EventShowtimePicker = ({ eventId, siteId }: EventShowtimePickerProps) => {
       eventId={eventId}
       siteId={siteId}
       config={config}
-      displayText={dateShowtimePicker}
+      displayText={displayText}
       events={{
         ...watchlistEvents,
         onFilmClicked: ({ id }) => navigateToFilm(id),

@@ -144,7 +144,7 @@ export const browsing: Record<string, string> = {
   // Events
   "Event details": "À propos de l’événement",
   "View event details": "Voir l’événement",
-  "About this event": "À propos de l’événement",
+  "About this event": "Présentation",
   "Sorry, there are no events!": "Aucun événement pour le moment",
   "Theatrical poster for ${eventName}": "Affiche de ${eventName}",
   "Gallery image for ${eventName}": "Image de ${eventName}",
