@@ -25,7 +25,8 @@ const css = cssBlock("wx-attribute-legend");
 /** The icons of attributes, and a button that explains them. */
 export const AttributeLegend = (props: AttributeLegendProps) => {
   const { heading, showLabel, attributes, viewLegendButtonLabel, iconCdnOptions } = props;
-  const [isOpen, setIsOpen] = useState(false);
+  // Undefined until it is first opened: a cinema's programme would otherwise have a modal for each film.
+  const [isOpen, setIsOpen] = useState<boolean>();
   return (
     <div className={css.block()}>
       {showLabel ? (
@@ -40,14 +41,16 @@ export const AttributeLegend = (props: AttributeLegendProps) => {
         label={viewLegendButtonLabel}
         onClick={() => setIsOpen(true)}
       />
-      <AttributeLegendModal
-        show={isOpen}
-        heading={heading}
-        attributes={attributes}
-        onClose={() => setIsOpen(false)}
-        helpText={props.modalHelpText}
-        iconCdnOptions={iconCdnOptions}
-      />
+      {isOpen !== undefined && (
+        <AttributeLegendModal
+          show={isOpen}
+          heading={heading}
+          attributes={attributes}
+          onClose={() => setIsOpen(false)}
+          helpText={props.modalHelpText}
+          iconCdnOptions={iconCdnOptions}
+        />
+      )}
     </div>
   );
 };

@@ -35,7 +35,7 @@ export const FilmTrailerButton = observer((props: CheckedBy<typeof schema>) => {
   const { film } = useFilmContext();
   const { playFilmTrailerButtonAriaLabel } = useAccessibilityText();
   const i18n = useI18n();
-  // Undefined while there is no modal: a list of films would otherwise have one for each.
+  // Undefined until it is first opened: a list of films would otherwise have a modal for each.
   const [isOpen, setIsOpen] = useState<boolean>();
   if (!film?.trailers.length) return null;
 
@@ -58,7 +58,6 @@ export const FilmTrailerButton = observer((props: CheckedBy<typeof schema>) => {
           heading={i18n.translatable(film.title)}
           show={isOpen}
           onClose={() => setIsOpen(false)}
-          onAfterClose={() => setIsOpen(undefined)}
         >
           <div className={css.element("player")}>
             <FilmTrailer {...props} />
