@@ -106,7 +106,7 @@ export const attributes = {
   },
   ad: {
     short: text("AD", "AD"),
-    name: text("Audio description", "Audiodescription"),
+    name: text("Audio description", "Audio\u00ADdescription"),
     about: text(
       "A voice over headphones tells what there is to see.",
       "Au casque, une voix raconte ce qu'il y a à voir.",

@@ -34,7 +34,14 @@ const events = {
 const films = {
   components: {
     filmDetailsModal: { heading: "Film details" },
-    filmFilterModal: { heading: "Film filter", doneButtonLabel: "Done" },
+    filmFilterModal: {
+      heading: "Film filter",
+      genreFilterLabel: "Genre",
+      attributeFilterLabel: "Experience",
+      eventFilterLabel: "Event",
+      accordionHeaderClearFiltersButtonLabel: "Clear filters",
+      doneButtonLabel: "Done",
+    },
   },
   omnichannel: {
     filmContext: {

@@ -1,6 +1,9 @@
+import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
 import { FilmFilterKey, FilterType } from "ulk-domain/filters";
 import { SingleFilterDisplayMode, WexelSingleFilterComponent } from "ulk-ui/browsing/filters";
 import "./MobileSingleFilter.css";
+
+const reader = { contentName: "MobileSingleFilter" };
 
 const config = {
   filterType: FilterType.Film,
@@ -10,9 +13,16 @@ const config = {
 };
 
 /** Tabs for films that are now showing, coming soon, and so on. */
-export const MobileSingleFilter = ({ filterId }: { filterId: string }) => (
-  <div className="nm-single-filter">
-    <WexelSingleFilterComponent filterId={filterId} config={config} />
-  </div>
-);
+export const MobileSingleFilter = ({ filterId }: { filterId: string }) => {
+  const { heading } = useBrowsingLanguageText(reader).films.components.filmFilterModal;
+  return (
+    <div className="nm-single-filter">
+      <WexelSingleFilterComponent
+        filterId={filterId}
+        config={config}
+        displayText={{ modalLabel: heading }}
+      />
+    </div>
+  );
+};
 MobileSingleFilter.displayName = "MobileSingleFilter";

@@ -28,7 +28,7 @@ const config = {
 
 /** Changes the filter of a film list at once; its button only closes it. */
 export const FilmFilterModal = ({ show, onClose, filterId }: FilmFilterModalProps) => {
-  const { heading, doneButtonLabel } =
+  const { heading, doneButtonLabel, ...displayText } =
     useBrowsingLanguageText(reader).films.components.filmFilterModal;
   return (
     <MobileModal
@@ -38,7 +38,11 @@ export const FilmFilterModal = ({ show, onClose, filterId }: FilmFilterModalProp
       className={css.block()}
       footer={<ModalFooterButton label={doneButtonLabel} onClick={onClose} />}
     >
-      <WexelCompositeFilterComponent filterId={filterId} config={config} />
+      <WexelCompositeFilterComponent
+        filterId={filterId}
+        config={config}
+        displayText={displayText}
+      />
     </MobileModal>
   );
 };

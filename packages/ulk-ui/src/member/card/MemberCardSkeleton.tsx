@@ -10,7 +10,7 @@ const css = cssBlock("wx-member-card");
 const memberCss = cssBlock("wx-member-card-member");
 
 export const MemberCardSkeleton = ({ showMemberPhoto }: { showMemberPhoto: boolean }) => (
-  <div className={css.block({ loading: true })} aria-busy="true">
+  <div className={css.block({ skeleton: true })} aria-busy="true">
     <div className={css.element("upper-section")}>
       <div className="wx-member-card-logo">
         <div className="wx-member-card-logo__image wx-skeleton" />
