@@ -12,6 +12,7 @@ import { queryKey } from "../stores/queryKey.ts";
 import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
+import { loadFilm } from "./films.ts";
 
 /** A film's availability at a cinema; without one, across all cinemas. */
 export const getFilmAvailability = (filmId: string, siteId?: string) =>
@@ -81,3 +82,6 @@ export const loadFilmAvailabilityForFilm = async (filmId: string) => {
     },
   });
 };
+
+export const loadFilmWithAvailability = (filmId: string) =>
+  Promise.all([loadFilm(filmId), loadFilmAvailabilityForFilm(filmId)]);

@@ -21,6 +21,7 @@ export {
   loadAllFilmAvailabilities,
   loadFilmAvailabilities,
   loadFilmAvailabilityForFilm,
+  loadFilmWithAvailability,
 } from "./filmAvailability.ts";
 export {
   getCastAndCrewMember,

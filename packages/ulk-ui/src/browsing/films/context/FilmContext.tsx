@@ -1,11 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useMemo } from "react";
-import {
-  getFilm,
-  getFilmAvailability,
-  loadFilm,
-  loadFilmAvailabilityForFilm,
-} from "ulk-domain/browsing";
+import { getFilm, getFilmAvailability, loadFilmWithAvailability } from "ulk-domain/browsing";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
 import { getFailedMessage } from "../../../basics/loaded/getFailedMessage.ts";
@@ -16,7 +10,7 @@ import { useRefreshMember } from "../../../frame/hooks/useRefreshMember.ts";
 import { childrenSchema } from "../../../frame/propChecks.ts";
 import { textsSchema } from "../../../frame/settings/textsSchema.ts";
 import { useFilmStructuredData } from "../structured-data/useFilmStructuredData.ts";
-import { FilmComponentContext } from "./FilmContextValue.ts";
+import { FilmProvider } from "./FilmProvider.tsx";
 
 const defaults = {
   config: { structuredData: { enable: false } },
@@ -48,9 +42,6 @@ const schema = object({
 
 const css = cssBlock("wx-film-context");
 
-const loadFilmWithAvailability = (filmId: string) =>
-  Promise.all([loadFilm(filmId), loadFilmAvailabilityForFilm(filmId)]);
-
 /** Loads a film for the children, which show meanwhile what is known of it. */
 export const FilmContext = observer((props: CheckedBy<typeof schema>) => {
   const { filmId, config, children } = props;
@@ -58,17 +49,13 @@ export const FilmContext = observer((props: CheckedBy<typeof schema>) => {
   useRefreshMember();
   const film = getFilm(filmId);
   const filmAvailability = getFilmAvailability(filmId);
-  const value = useMemo(
-    () => ({ filmId, film, filmAvailability }),
-    [filmId, film, filmAvailability],
-  );
   useFilmStructuredData(config.structuredData, film);
 
   const isLoaded = film !== undefined && filmAvailability !== undefined;
   const content = (
-    <FilmComponentContext value={value}>
+    <FilmProvider filmId={filmId} film={film} filmAvailability={filmAvailability}>
       <div className={css.block({ loading: !isLoaded })}>{children}</div>
-    </FilmComponentContext>
+    </FilmProvider>
   );
   return (
     <Loaded

@@ -1,10 +1,5 @@
 import { observer } from "mobx-react-lite";
-import {
-  getFilm,
-  getFilmAvailability,
-  loadFilm,
-  loadFilmAvailabilityForFilm,
-} from "ulk-domain/browsing";
+import { getFilm, getFilmAvailability, loadFilmWithAvailability } from "ulk-domain/browsing";
 import { getFailedMessage } from "../../../basics/loaded/getFailedMessage.ts";
 import { Loaded } from "../../../basics/loaded/Loaded.tsx";
 import type { FilmHeroBannerSettings } from "./FilmHeroBanner.defaults.ts";
@@ -14,12 +9,9 @@ interface FilmHeroBannerNormalProps extends FilmHeroBannerSettings {
   filmId: string;
 }
 
-const load = (filmId: string) =>
-  Promise.all([loadFilm(filmId), loadFilmAvailabilityForFilm(filmId)]);
-
 export const FilmHeroBannerNormal = observer(({ filmId, ...props }: FilmHeroBannerNormalProps) => (
   <Loaded
-    load={load}
+    load={loadFilmWithAvailability}
     args={[filmId]}
     data={getFilmAvailability(filmId) && getFilm(filmId)}
     skeleton={<FilmHeroBannerSkeleton config={props.config} />}

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useMemo } from "react";
 import { getFilmCensorRating } from "ulk-domain/browsing";
 import type { Film, FilmAvailability } from "ulk-domain/sales-api/contract";
 import { Button } from "../../../basics/button/Button.tsx";
@@ -8,7 +7,7 @@ import { HeroBanner, HeroBannerSkeleton } from "../../../basics/hero-banner/Hero
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { ButtonColor, Size } from "../../../frame/vocabulary.ts";
 import { FilmTrailerButton } from "../../trailers/button/FilmTrailerButton.tsx";
-import { FilmComponentContext } from "../context/FilmContextValue.ts";
+import { FilmProvider } from "../context/FilmProvider.tsx";
 import { FilmStatus } from "../details/FilmStatus.tsx";
 import { useFilmImage } from "../image/filmImages.ts";
 import { FilmTitleSkeleton, FilmTitleUI } from "../title/FilmTitleUI.tsx";
@@ -27,12 +26,8 @@ export const FilmHeroBannerUI = observer((props: FilmHeroBannerUIProps) => {
   const { film, filmAvailability, config, displayText, assets, events, cdnOptions } = props;
   const { mediaType, actionButton, playTrailerButton } = config;
   const image = useFilmImage(film, mediaType, cdnOptions.heroBannerImage);
-  const context = useMemo(
-    () => ({ filmId: film.id, film, filmAvailability }),
-    [film, filmAvailability],
-  );
   return (
-    <FilmComponentContext value={context}>
+    <FilmProvider film={film} filmAvailability={filmAvailability}>
       <HeroBanner {...image} className={css.block()}>
         {playTrailerButton.show && (
           <FilmTrailerButton
@@ -61,7 +56,7 @@ export const FilmHeroBannerUI = observer((props: FilmHeroBannerUIProps) => {
           )}
         </div>
       </HeroBanner>
-    </FilmComponentContext>
+    </FilmProvider>
   );
 });
 FilmHeroBannerUI.displayName = "FilmHeroBannerUI";

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { useMemo } from "react";
 import { getFilmAvailability, getFilmCensorRating } from "ulk-domain/browsing";
 import type { Film } from "ulk-domain/sales-api/contract";
 import { Link } from "../../../basics/link/Link.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { lazyComponent } from "../../../frame/lazyComponent.tsx";
-import { FilmComponentContext } from "../context/FilmContextValue.ts";
+import { FilmProvider } from "../context/FilmProvider.tsx";
 import { FilmPromotedTag } from "../details/FilmPromotedTag.tsx";
 import { FilmThumbnailUI } from "../thumbnail/FilmThumbnailUI.tsx";
 import { FilmTitleUI } from "../title/FilmTitleUI.tsx";
@@ -32,13 +31,8 @@ const withoutLabel = { showLabel: false, inDescriptionList: false };
 export const FilmListFilm = observer((props: FilmListFilmProps) => {
   const { film, siteId, config, displayText, assets, events, cdnOptions, showReleaseDate } = props;
   const { thumbnail, playTrailerButton } = config;
-  const filmAvailability = getFilmAvailability(film.id, siteId);
-  const context = useMemo(
-    () => ({ filmId: film.id, film, filmAvailability }),
-    [film, filmAvailability],
-  );
   return (
-    <FilmComponentContext value={context}>
+    <FilmProvider film={film} filmAvailability={getFilmAvailability(film.id, siteId)}>
       <Link
         className={css.element("link")}
         href={config.filmUrlFactory?.(film)}
@@ -75,7 +69,7 @@ export const FilmListFilm = observer((props: FilmListFilmProps) => {
           events={events}
         />
       )}
-    </FilmComponentContext>
+    </FilmProvider>
   );
 });
 FilmListFilm.displayName = "FilmListFilm";

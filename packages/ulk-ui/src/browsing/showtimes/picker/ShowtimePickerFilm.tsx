@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { useMemo } from "react";
 import { getFilmAvailability } from "ulk-domain/browsing";
 import type { Film, Showtime } from "ulk-domain/sales-api/contract";
 import { getShowtimeAttributes } from "../../../basics/attributes/getShowtimeAttributes.ts";
 import { cssBlock } from "../../../frame/cssBlock.ts";
-import { FilmComponentContext } from "../../films/context/FilmContextValue.ts";
+import { FilmProvider } from "../../films/context/FilmProvider.tsx";
 import { AttributeLegend } from "../attribute-legend/AttributeLegend.tsx";
 import { useShowtimePicker } from "./ShowtimePickerContext.ts";
 import { ShowtimePickerFilmActionLink } from "./ShowtimePickerFilmActionLink.tsx";
@@ -43,13 +42,8 @@ Legend.displayName = "Legend";
 export const ShowtimePickerFilm = observer(({ film, showtimes }: ShowtimePickerFilmProps) => {
   const { config } = useShowtimePicker();
   const { show: showFilmDetails, mediaType } = config.filmDetails;
-  const filmAvailability = getFilmAvailability(film.id);
-  const context = useMemo(
-    () => ({ film, filmId: film.id, filmAvailability }),
-    [film, filmAvailability],
-  );
   return (
-    <FilmComponentContext value={context}>
+    <FilmProvider film={film} filmAvailability={getFilmAvailability(film.id)}>
       <article
         id={showtimePickerFilmElementId(film.id)}
         className={css.block({ noFilmDetails: !showFilmDetails, [mediaType]: true })}
@@ -59,7 +53,7 @@ export const ShowtimePickerFilm = observer(({ film, showtimes }: ShowtimePickerF
         <ShowtimePickerSiteList filmId={film.id} showtimes={showtimes} />
         {config.filmActionLink.show && <ShowtimePickerFilmActionLink film={film} />}
       </article>
-    </FilmComponentContext>
+    </FilmProvider>
   );
 });
 ShowtimePickerFilm.displayName = "ShowtimePickerFilm";
