@@ -2,11 +2,13 @@ import { useEffect, useState } from "react";
 import type { ComponentType } from "react";
 
 /**
- * A component whose code is loaded when it is first rendered. React's `lazy` would leave the page empty
- * for a moment each time, even when the code has been loaded.
+ * A component whose code is loaded when it is first rendered. Another one can take its place until then,
+ * and if loading fails. React's `lazy` would leave the page empty for a moment each time, even when the
+ * code has been loaded.
  */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  Substitute?: ComponentType<Props>,
 ): ComponentType<Props> => {
   let loaded: ComponentType<Props> | undefined;
   const fetch = async () => {
@@ -19,13 +21,15 @@ export const lazyComponent = <Props extends object>(
       if (loaded) return;
       fetch().then(
         () => rerender(1),
-        (error: unknown) =>
+        (error: unknown) => {
+          if (Substitute) return;
           rerender(() => {
             throw error;
-          }),
+          });
+        },
       );
     }, []);
-    const Component = loaded;
+    const Component = loaded ?? Substitute;
     return Component && <Component {...props} />;
   };
   LazyComponent.displayName = "LazyComponent";
