@@ -1,10 +1,11 @@
 import { useEffect, useState } from "react";
 import type { ComponentType } from "react";
+import { addToPrefetch } from "./prefetch.ts";
 
 /**
- * A component whose code is loaded when it is first rendered. Another one can take its place until then,
- * and if loading fails. React's `lazy` would leave the page empty for a moment each time, even when the
- * code has been loaded.
+ * A component whose code is loaded when it is first rendered. A substitute can be drawn meanwhile; it then
+ * stays in its place, as the guest may have the focus on it. React's `lazy` would leave the page empty for
+ * a moment each time, even when the code has been loaded.
  */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -15,8 +16,11 @@ export const lazyComponent = <Props extends object>(
     loaded ??= await load();
   };
 
+  if (Substitute) addToPrefetch(fetch);
+
   const LazyComponent = (props: Props) => {
     const [, rerender] = useState(0);
+    const [substitute] = useState(() => (loaded ? undefined : Substitute));
     useEffect(() => {
       if (loaded) return;
       fetch().then(
@@ -29,7 +33,7 @@ export const lazyComponent = <Props extends object>(
         },
       );
     }, []);
-    const Component = loaded ?? Substitute;
+    const Component = substitute ?? loaded;
     return Component && <Component {...props} />;
   };
   LazyComponent.displayName = "LazyComponent";
