@@ -10,8 +10,8 @@ import type { ComponentProps } from "react";
 import type { FilmSortingMethod } from "ulk-domain/browsing";
 import type { FilmThumbnailMediaType } from "ulk-ui/browsing/films";
 import { BusinessDateChoice, WexelDateShowtimePickerComponent } from "ulk-ui/browsing/showtimes";
-import { useNavigateToFilm } from "../../navigation/destinations.ts";
 import { useOnShowtimeClicked } from "../../navigation/useOnShowtimeClicked.ts";
+import { useOpenFilm } from "../films/useOpenFilm.ts";
 import { useWatchlistEvents } from "../films/useWatchlistEvents.ts";
 import {
   getInitialBusinessDateForFilm,
@@ -84,7 +84,7 @@ export const MobileDateShowtimePicker = observer((props: MobileDateShowtimePicke
   const { dateShowtimePicker } = useBrowsingLanguageText(reader).showtimes.omnichannel;
   const { allowUnpaidBookings } = useTicketsConfiguration(reader).unpaidBookings;
   const config = usePickerConfig(props);
-  const navigateToFilm = useNavigateToFilm();
+  const openFilm = useOpenFilm();
   const startBooking = useOnShowtimeClicked();
   const watchlistEvents = useWatchlistEvents();
   const filmIds = useMemo(() => (filmId ? [filmId] : undefined), [filmId]);
@@ -98,8 +98,8 @@ export const MobileDateShowtimePicker = observer((props: MobileDateShowtimePicke
       displayText={dateShowtimePicker}
       events={{
         ...watchlistEvents,
-        onFilmClicked: ({ id }) => navigateToFilm(id),
-        onFilmActionLinkClicked: siteId ? ({ id }) => navigateToFilm(id) : undefined,
+        onFilmClicked: openFilm,
+        onFilmActionLinkClicked: siteId ? openFilm : undefined,
         onShowtimeClicked: (showtime) => startBooking(showtime, allowUnpaidBookings),
         onDateClicked: (businessDate) => {
           if (filmId) storeLastSelectedFilmBusinessDate(filmId, businessDate);

@@ -11,11 +11,11 @@ import type { Site } from "ulk-domain/sales-api/contract";
 import { WexelEventShowtimePickerComponent } from "ulk-ui/browsing/events";
 import type { FilmThumbnailMediaType } from "ulk-ui/browsing/films";
 import { cssBlock } from "ulk-ui/frame";
+import { useOpenFilm } from "../../browsing/films/useOpenFilm.ts";
 import { useWatchlistEvents } from "../../browsing/films/useWatchlistEvents.ts";
 import { SingleSiteSelectionDropdownWrapper } from "../../browsing/sites/SingleSiteSelectionDropdownWrapper.tsx";
 import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
 import { PageSection } from "../../frame/PageSection.tsx";
-import { useNavigateToFilm } from "../../navigation/destinations.ts";
 import { useOnShowtimeClicked } from "../../navigation/useOnShowtimeClicked.ts";
 import { getSiteIdForEvent, setSiteIdForEvent } from "./siteByEvent.ts";
 import "./EventShowtimes.css";
@@ -64,7 +64,7 @@ const EventShowtimePicker = ({ eventId, siteId }: EventShowtimePickerProps) => {
   const displayText = usePickerTexts();
   const { allowUnpaidBookings } = useTicketsConfiguration(reader).unpaidBookings;
   const config = usePickerConfig();
-  const navigateToFilm = useNavigateToFilm();
+  const openFilm = useOpenFilm();
   const startBooking = useOnShowtimeClicked();
   const watchlistEvents = useWatchlistEvents();
   return (
@@ -75,8 +75,8 @@ const EventShowtimePicker = ({ eventId, siteId }: EventShowtimePickerProps) => {
       displayText={displayText}
       events={{
         ...watchlistEvents,
-        onFilmClicked: ({ id }) => navigateToFilm(id),
-        onFilmActionLinkClicked: ({ id }) => navigateToFilm(id),
+        onFilmClicked: openFilm,
+        onFilmActionLinkClicked: openFilm,
         onShowtimeClicked: (showtime) => startBooking(showtime, allowUnpaidBookings),
       }}
     />
