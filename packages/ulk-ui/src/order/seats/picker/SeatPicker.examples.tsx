@@ -1,6 +1,7 @@
 import { useState } from "react";
 import type { SeatMapData } from "ulk-domain/seats";
 import { exampleHalls } from "./exampleHalls.ts";
+import { SeatPickerSkeleton } from "./SeatPickerSkeleton.tsx";
 import { WexelSeatPickerComponent } from "./SeatPicker.tsx";
 
 type Props = Parameters<typeof WexelSeatPickerComponent>[0];
@@ -43,5 +44,6 @@ export const seatPickerExamples = {
       }}
     />
   ),
+  Loading: <SeatPickerSkeleton config={{ showCounter: true }} />,
   "While the order is saved": <Choice data={usual} chosen={["F6"]} isDisabled />,
 };
