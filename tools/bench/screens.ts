@@ -47,7 +47,13 @@ for (const key of runs.flatMap(() => ["End", "ArrowUp", "ArrowLeft", "Home", "Ar
   times.push(await page.evaluate((one) => window.bench.timeKey(one), key));
 report("A key press among 800 seats, against 50 ms", median(times), 50, 1);
 
-/** Two fingers that move apart and together for two seconds. */
+await page.evaluate(() => window.bench.watchFrames());
+await page.evaluate(() => window.bench.timeTap("B7"));
+const ofTap = await page.evaluate(() => window.bench.stopWatching());
+// The seat and its element, once for the one that was dropped and once for the new one.
+reportFigure("Parts drawn by that tap", ofTap.changes.length, "changes", 8);
+
+/** Two fingers that move apart, together and apart again in two seconds. */
 const pinch = async () => {
   const { x, y, width } = (await page.locator(".wx-zoom-controller-viewport").boundingBox())!;
   const send = (type: "touchStart" | "touchMove" | "touchEnd", distance?: number) =>
@@ -62,11 +68,12 @@ const pinch = async () => {
   await send("touchStart", 40);
   const start = performance.now();
   for (let elapsed = 0; elapsed < 2000; elapsed = performance.now() - start) {
-    await send("touchMove", 80 - 40 * Math.cos((elapsed / 1000) * Math.PI));
+    await send("touchMove", 80 - 40 * Math.cos((elapsed / 2000) * 3 * Math.PI));
     await new Promise((resolve) => setTimeout(resolve, 8));
   }
   const result = await page.evaluate(() => window.bench.stopWatching());
   await send("touchEnd");
+  await page.locator("[class*='is-zoomed-in']").waitFor();
   return result;
 };
 const ofHall = await pinch();

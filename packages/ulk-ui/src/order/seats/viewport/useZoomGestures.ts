@@ -67,7 +67,13 @@ export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: Z
       },
       onPinchEnd: ({ origin: [x, y] }) => controls?.endGesture(toViewportPoint(x, y)),
     },
-    { target: viewport, enabled: !isDisabled, eventOptions: { passive: false } },
+    {
+      target: viewport,
+      enabled: !isDisabled,
+      eventOptions: { passive: false },
+      // Arrow keys lead to the next seat.
+      drag: { pointer: { keys: false } },
+    },
   );
 
   return {
