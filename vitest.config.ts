@@ -26,7 +26,13 @@ export default defineConfig({
           entries: ["packages/*/src/**/*.tsx"],
           include: ["axe-core", "vitest-browser-react"],
         },
-        test: { name: "screen", include: ["{packages/*/src,tools}/**/*.test.tsx"], browser },
+        test: {
+          name: "screen",
+          include: ["{packages/*/src,tools}/**/*.test.tsx"],
+          browser,
+          // By default a second, which a busy machine needs for its first page alone.
+          expect: { poll: { timeout: 5000 } },
+        },
       },
     ],
   },
