@@ -14,7 +14,8 @@ import { watchlistEvents } from "../../films/watchlist-button/watchlistEvents.ts
 import { trailerButtonChecks } from "../../trailers/trailerSettings.ts";
 import { showtimePickerDefaults } from "./ShowtimePicker.defaults.ts";
 
-const { any, array, boolean, fn, nonEmptyString, number, object, oneOf, optional } = validators;
+const { any, array, boolean, fn, nonEmptyString, number, object, oneOf, optional, string } =
+  validators;
 
 const filterValues = optional(array({ items: any([nonEmptyString, number()]) }));
 
@@ -62,6 +63,8 @@ export const showtimePickerConfigFields = {
 /** For those fields of a picker's `displayText` that aren't plain texts. */
 export const showtimePickerTextFields = {
   ...trailerButtonChecks.displayText,
+  /** Empty for a clock of 24 hours. */
+  showtimeAmPmFormat: string(),
   attributeLegendModalHelpText: optional(displayTextValueSchema),
   actionButtonLabel: optional(nonEmptyString),
 };
