@@ -1,6 +1,8 @@
+import { observer } from "mobx-react-lite";
 import type { HeroBannerSlide } from "nolvi-mobile-core/content";
 import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
 import type { ReactNode } from "react";
+import { getFilm, getFilmAvailability } from "ulk-domain/browsing";
 import { Link } from "ulk-ui/basics";
 import { WexelFilmHeroBannerComponent } from "ulk-ui/browsing/films";
 import { cssBlock } from "ulk-ui/frame";
@@ -45,9 +47,14 @@ const drawContent = (item: HeroBannerSlide): ReactNode => {
   return null;
 };
 
+/** A film that can't be loaded has a Retry button, which must not open the film's page as well. */
+const isLoaded = (item: HeroBannerSlide) =>
+  item.type !== "Film" || Boolean(getFilm(item.filmId) && getFilmAvailability(item.filmId));
+
 /** A film, or a picture that may lead to a page. */
-export const HeroBannerCarouselSlide = ({ item, onClick }: HeroBannerCarouselSlideProps) => {
-  const path = onClick && getSlidePath(item);
+export const HeroBannerCarouselSlide = observer((props: HeroBannerCarouselSlideProps) => {
+  const { item, onClick } = props;
+  const path = onClick && isLoaded(item) && getSlidePath(item);
   const content = drawContent(item);
   return (
     <li className={css.block({ type: item.type })}>
@@ -60,5 +67,5 @@ export const HeroBannerCarouselSlide = ({ item, onClick }: HeroBannerCarouselSli
       )}
     </li>
   );
-};
+});
 HeroBannerCarouselSlide.displayName = "HeroBannerCarouselSlide";

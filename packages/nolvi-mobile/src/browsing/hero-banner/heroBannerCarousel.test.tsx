@@ -10,7 +10,7 @@ import { draw } from "../../../../ulk-ui/src/root/testing/draw.tsx";
 import { startCinema } from "../../../../ulk-ui/src/root/testing/startCinema.ts";
 import { HeroBannerCarousel } from "./HeroBannerCarousel.tsx";
 
-await startCinema();
+const chain = await startCinema();
 const config = buildTenantFallbackConfig(defaultTenantMobileConfig);
 
 const picture = (name: string, section?: string): HeroBannerSlide => ({
@@ -54,4 +54,14 @@ test("a single slide has no indicators", async () => {
   await expect.element(image).toBeVisible();
   expect(image.element().parentElement!.style.backgroundImage).toContain("data:image");
   await expect.element(page.getByRole("tab")).not.toBeInTheDocument();
+});
+
+test("a film that can't be loaded is tried again without leaving the page", async () => {
+  const log = vi.spyOn(console, "error").mockReturnValue();
+  await chain.interfere("GET films/{filmId}", { status: 500 });
+  const onNavigateToItem = await drawSlides({ type: "Film", filmId: "signal" });
+  await page.getByRole("button", { name: "Retry" }).click();
+  await expect.element(page.getByRole("link", { name: "Deep Signal" })).toBeVisible();
+  expect(onNavigateToItem).not.toHaveBeenCalled();
+  log.mockRestore();
 });
