@@ -30,8 +30,11 @@ export const ButtonUi = (props: ButtonProps) => {
       aria-label={iconOnly ? label : undefined}
       aria-describedby={props.ariaDescribedBy}
       onClick={(event) => {
-        if (loading) event.preventDefault();
-        else press(event, onClick);
+        if (loading) {
+          event.preventDefault();
+          // A surrounding row mustn't get the click either.
+          event.stopPropagation();
+        } else press(event, onClick);
       }}
     >
       <span className={css.element("content", { position: iconPosition })}>
