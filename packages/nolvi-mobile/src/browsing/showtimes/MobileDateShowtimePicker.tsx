@@ -19,6 +19,7 @@ import {
   storeLastSelectedFilmBusinessDate,
   storeLastSelectedSiteBusinessDate,
 } from "./lastBusinessDates.ts";
+import "./MobileDateShowtimePicker.css";
 
 interface MobileDateShowtimePickerProps {
   /** Shows this film at the guest's cinemas. */

@@ -8,7 +8,6 @@ import { Divider, PageSection } from "../../frame/PageSection.tsx";
 import { BrowsingRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { SiteCustomContent } from "./SiteCustomContent.tsx";
-import "./SitePage.css";
 
 const css = cssBlock("nm-site-page");
 const reader = { contentName: "SitePage" };
