@@ -3,7 +3,10 @@ import { launchOptions } from "../../playwright.config.ts";
 
 interface Message {
   id?: number;
-  result: { result: { value: unknown } };
+  result: {
+    result: { value: unknown };
+    exceptionDetails?: { exception: { description: string } };
+  };
 }
 
 interface PhoneSettings {
@@ -15,8 +18,10 @@ interface PhoneSettings {
   bandwidth: number;
 }
 
+const screen = { width: 390, height: 844, deviceScaleFactor: 2, mobile: true };
+
 /**
- * A browser with its own storage, as slow as a phone. Not one of Playwright's pages: those record a stack
+ * A browser with its own storage, as small and slow as a phone. Not one of Playwright's pages: those record a stack
  * for each error and request, which parses the whole program again and disables the code cache.
  */
 export const createPhone = async ({ slowdown, latency, bandwidth }: PhoneSettings) => {
@@ -48,15 +53,19 @@ export const createPhone = async ({ slowdown, latency, bandwidth }: PhoneSetting
       });
     await send("Page.enable");
     await send("Page.addScriptToEvaluateOnNewDocument", { source: prepare });
+    await send("Emulation.setDeviceMetricsOverride", screen);
     await send("Emulation.setCPUThrottlingRate", { rate: slowdown });
     await send("Network.enable");
     await send("Network.emulateNetworkConditions", network);
     await send("Page.navigate", { url });
     return {
-      /** Runs a function in the page. Its result must fit into JSON. */
+      /** Runs a function in the page, and waits for it. Its result must fit into JSON. */
       ask: async <Value>(read: () => Value) => {
-        const params = { expression: `(${String(read)})()`, returnByValue: true };
-        return (await send("Runtime.evaluate", params)).result.result.value as Value;
+        const expression = `(${String(read)})()`;
+        const params = { expression, returnByValue: true, awaitPromise: true };
+        const { result } = await send("Runtime.evaluate", params);
+        if (result.exceptionDetails) throw new Error(result.exceptionDetails.exception.description);
+        return result.result.value as Awaited<Value>;
       },
       close: () => session.send("Target.closeTarget", { targetId }),
     };

@@ -1,0 +1,128 @@
+// How fast a guest gets to showtimes in the built app, on an old phone and with the large chain.
+import { preview } from "vite";
+import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
+import type { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
+import { median, report, reportFigure } from "./measure.ts";
+import { createPhone } from "./phone.ts";
+
+declare global {
+  interface Window {
+    find: typeof find;
+    timeTap: typeof timeTap;
+    countFrames: typeof countFrames;
+    /** How much of the screen has moved by itself. */
+    shift: number;
+  }
+}
+
+/** Waits for an element. Runs in the page, as all of these do. */
+const find = async (selector: string) => {
+  const startedAt = performance.now();
+  for (;;) {
+    const element = document.querySelector<HTMLElement>(selector);
+    if (element) return element;
+    if (performance.now() > startedAt + 30_000) throw new Error(`${selector} is missing.`);
+    await new Promise(requestAnimationFrame);
+  }
+};
+
+/** In milliseconds, until each thing that a tap leads to is there. */
+const timeTap = async (tapped: string, ...expected: string[]) => {
+  const element = await window.find(tapped);
+  const startedAt = performance.now();
+  element.click();
+  const times: number[] = [];
+  for (const selector of expected) {
+    await window.find(selector);
+    times.push(performance.now() - startedAt);
+  }
+  return times;
+};
+
+/** The frames of a second. */
+const countFrames = async (onFrame: () => void) => {
+  const startedAt = performance.now();
+  let frames = 0;
+  for (; performance.now() < startedAt + 1000; frames += 1) {
+    onFrame();
+    await new Promise(requestAnimationFrame);
+  }
+  return frames;
+};
+
+const watchShift = () => {
+  window.shift = 0;
+  new PerformanceObserver((list) => {
+    for (const entry of list.getEntries() as (PerformanceEntry & { value: number })[])
+      window.shift += entry.value;
+  }).observe({ type: "layout-shift", buffered: true });
+};
+
+const prepare = `
+  window.find = ${String(find)};
+  window.timeTap = ${String(timeTap)};
+  window.countFrames = ${String(countFrames)};
+  (${String(watchShift)})();`;
+
+/** Opens a film from Home, looks at two days, and scrolls through all films. */
+const browse = async () => {
+  const wait = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+  await window.find("img[alt*=poster]");
+  await wait(5);
+  const { wexel } = window as unknown as { wexel: { stores: typeof stores } };
+  wexel.stores.browsing.data.selectedSiteIds = ["schauburg", "zeche", "hafenspeicher"];
+  await wait(2);
+
+  const [title, times] = await window.timeTap(
+    ".nm-mobile-home-page img[alt*=poster]",
+    ".nm-film-page:not(.ion-page-invisible) h2",
+    ".nm-film-page .wx-showtime-list time",
+  );
+  await wait(2);
+  const chooseDay = async (index: number) => {
+    const day = `.nm-film-page [role=tab]:nth-of-type(${index})`;
+    const [time] = await window.timeTap(day, `${day}[aria-selected=true]`);
+    await wait(1);
+    return time;
+  };
+  const countRequests = () =>
+    performance.getEntriesByType("resource").filter(({ name }) => name.includes("/ulkapi/")).length;
+  await chooseDay(2);
+  await chooseDay(1);
+  const requests = countRequests();
+  const knownDay = await chooseDay(2);
+  const repeated = countRequests() - requests;
+
+  await window.timeTap("[aria-current=page]", ".nm-films-page li img");
+  await wait(2);
+  const list = (await window.find(".nm-films-page li")).closest("ion-content");
+  const scroller = await list!.getScrollElement();
+  const framesAtRest = await window.countFrames(() => {});
+  const framesScrolling = await window.countFrames(() => scroller.scrollBy(0, 20));
+  const { shift } = window;
+  return { title, times, knownDay, repeated, framesAtRest, framesScrolling, shift };
+};
+
+const server = await preview({
+  root: "packages/nolvi-mobile",
+  configFile: "packages/nolvi-mobile/vite.config.ts",
+  logLevel: "error",
+});
+const { origin } = new URL(server.resolvedUrls?.local[0] ?? "");
+
+const visits: Awaited<ReturnType<typeof browse>>[] = [];
+for (const _ of [1, 2, 3]) {
+  await connect(origin).startAfresh("large");
+  const phone = await createPhone({ slowdown: 6, latency: 0, bandwidth: 9 });
+  visits.push(await (await phone.open(origin, prepare)).ask(browse));
+  await phone.close();
+}
+const of = (figure: keyof (typeof visits)[number]) =>
+  median(visits.map((visit) => visit[figure] ?? 0));
+report("A tap on a film until its page shows, against 500 ms", of("title"), 500, 1);
+report("A tap on a film until its times show, against 1000 ms", of("times"), 1000, 1);
+report("Another day that is known, against 100 ms", of("knownDay"), 100, 1);
+reportFigure("Requests for a known day", of("repeated"), "", 0);
+report("Frames at rest, against scrolling", of("framesAtRest"), of("framesScrolling"), 1.2);
+reportFigure("What moved by itself", of("shift") * 100, "% of the screen", 1);
+process.exit();
