@@ -31,7 +31,6 @@ const FilmSlide = ({ filmId }: { filmId: string }) => (
 FilmSlide.displayName = "FilmSlide";
 
 const ImageSlide = ({ image, altText = "" }: { image: string; altText?: string }) => (
-  // A picture in another shape is shown whole, in front of itself.
   <div
     className={css.element("wrapper")}
     style={{ backgroundImage: `url(${JSON.stringify(image)})` }}
