@@ -16,6 +16,7 @@ import type { PageHeaderProps } from "./PageHeader.tsx";
 import { useOfflineRedirectOnAuthTokenFailure } from "./useOfflineRedirectOnAuthTokenFailure.ts";
 import { useReloadAppWithError } from "./useReloadApp.ts";
 import { useScrollFocusedFieldIntoView } from "./useScrollFocusedFieldIntoView.ts";
+import "./Page.css";
 
 export interface PageProps extends PageHeaderProps {
   /** Whether pull to refresh is on. */
