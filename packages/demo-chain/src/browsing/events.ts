@@ -18,12 +18,12 @@ export const events: Record<string, EventRow> = {
   "northern-lights": {
     name: text(
       "Northern Lights: ten films from the far north",
-      "Aurores: dix films du Grand Nord",
+      "Aurores : dix films du Grand Nord",
       "Nordlichter: zehn Filme aus dem hohen Norden",
     ),
     description: text(
       "Snow, salt and long silences: for two weeks we show films from places where the sun takes the winter off.",
-      "De la neige, du sel et de longs silences: deux semaines de films venus de là où le soleil prend congé l'hiver.",
+      "De la neige, du sel et de longs silences : deux semaines de films venus de là où le soleil prend congé l'hiver.",
     ),
     from: -4,
     to: 12,

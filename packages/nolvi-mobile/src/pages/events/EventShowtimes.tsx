@@ -60,7 +60,7 @@ const usePickerTexts = () => {
   }, [dateShowtimePicker]);
 };
 
-const EventShowtimePicker = ({ eventId, siteId }: EventShowtimePickerProps) => {
+const EventShowtimePicker = observer(({ eventId, siteId }: EventShowtimePickerProps) => {
   const displayText = usePickerTexts();
   const { allowUnpaidBookings } = useTicketsConfiguration(reader).unpaidBookings;
   const config = usePickerConfig();
@@ -81,7 +81,7 @@ const EventShowtimePicker = ({ eventId, siteId }: EventShowtimePickerProps) => {
       }}
     />
   );
-};
+});
 EventShowtimePicker.displayName = "EventShowtimePicker";
 
 /** The showtimes of an event at the cinema that the guest has chosen for it. */
