@@ -10,7 +10,7 @@ declare global {
     find: typeof find;
     timeTap: typeof timeTap;
     countFrames: typeof countFrames;
-    /** How much of the screen has moved by itself. */
+    /** How much of the screen has moved by itself, and not because of a choice. */
     shift: number;
   }
 }
@@ -69,9 +69,11 @@ const browse = async () => {
   const wait = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
   await window.find("img[alt*=poster]");
   await wait(5);
+  const shiftAtStart = window.shift;
   const { wexel } = window as unknown as { wexel: { stores: typeof stores } };
   wexel.stores.browsing.data.selectedSiteIds = ["schauburg", "zeche", "hafenspeicher"];
   await wait(2);
+  window.shift = shiftAtStart;
 
   const [title, times] = await window.timeTap(
     ".nm-mobile-home-page img[alt*=poster]",
@@ -79,6 +81,7 @@ const browse = async () => {
     ".nm-film-page .wx-showtime-list time",
   );
   await wait(2);
+  const { shift } = window;
   const chooseDay = async (index: number) => {
     const day = `.nm-film-page [role=tab]:nth-of-type(${index})`;
     const [time] = await window.timeTap(day, `${day}[aria-selected=true]`);
@@ -99,7 +102,6 @@ const browse = async () => {
   const scroller = await list!.getScrollElement();
   const framesAtRest = await window.countFrames(() => {});
   const framesScrolling = await window.countFrames(() => scroller.scrollBy(0, 20));
-  const { shift } = window;
   return { title, times, knownDay, repeated, framesAtRest, framesScrolling, shift };
 };
 
