@@ -1,6 +1,7 @@
 import { createRef, useState } from "react";
 import { expect, test } from "vitest";
 import { userEvent } from "vitest/browser";
+import type { Locator } from "vitest/browser";
 import { getNotifications } from "ulk-domain/notifications";
 import type { SeatMapData, SeatState } from "ulk-domain/seats";
 import { draw } from "../../../root/testing/draw.tsx";
@@ -48,7 +49,7 @@ test("a tap chooses a seat, and at the limit drops the one chosen first", async 
   for (const name of ["A1", "A2", "B2", "A3"]) await seat(`seat ${name}`).click({ force: true });
   await expect.poll(getChosen).toEqual(["A2", "A3"]);
   await expect.element(page.getByText("2/2")).toBeVisible();
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await pause();
   await seat("Normal seat A2").click();
   await expect.poll(getChosen).toEqual(["A3"]);
 });
@@ -102,13 +103,55 @@ test("keys move between the seats and choose one", async () => {
   await expect.poll(getChosen).toEqual(["A1", "B5"]);
 });
 
+/** Far too large for the page. */
+const largeSeats = { config: { seats: { minimumSize: 300 } } };
+const getWidth = (seat: Locator) => seat.element().getBoundingClientRect().width;
+/** Longer than between the taps of a double tap. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 300));
+
 test("a double click zooms in, and leaves the choice as it was", async () => {
-  const { seat, getChosen } = await drawHall({}, { config: { seats: { minimumSize: 200 } } });
+  const { seat, getChosen } = await drawHall({}, largeSeats);
   await seat("seat A1").click();
-  await new Promise((resolve) => setTimeout(resolve, 300));
-  const width = () => seat("seat A3").element().getBoundingClientRect().width;
-  const small = width();
+  await pause();
+  const small = getWidth(seat("seat A3"));
   await seat("seat A3").dblClick();
-  await expect.poll(width).toBeGreaterThan(small * 1.5);
+  await expect.poll(() => getWidth(seat("seat A3"))).toBeGreaterThan(small * 1.5);
   expect(getChosen()).toEqual(["A1"]);
+});
+
+test("the first tap of a finger only enlarges a small hall", async () => {
+  const { seat, getChosen } = await drawHall({}, largeSeats);
+  const tap = () => {
+    const element = seat("seat A2").element();
+    const { x, y } = element.getBoundingClientRect();
+    const place = { clientX: x + 20, clientY: y + 20, bubbles: true, detail: 1 };
+    const press = { ...place, pointerType: "touch", pointerId: 1, isPrimary: true };
+    element.dispatchEvent(new PointerEvent("pointerdown", press));
+    element.dispatchEvent(new PointerEvent("pointerup", press));
+    element.dispatchEvent(new MouseEvent("click", place));
+  };
+  const small = getWidth(seat("seat A2"));
+  tap();
+  await expect.poll(() => getWidth(seat("seat A2"))).toBeGreaterThan(small * 1.5);
+  expect(getChosen()).toEqual([]);
+  await pause();
+  tap();
+  await expect.poll(getChosen).toEqual(["A2"]);
+});
+
+test("the end of a drag chooses no seat, and buttons lead back to the whole hall", async () => {
+  const { page, seat, getChosen } = await drawHall({}, largeSeats);
+  const button = (name: string) => page.getByRole("button", { name });
+  const small = getWidth(seat("seat A3"));
+  await button("Zoom in").click();
+  await expect.element(button("Reset zoom")).toBeEnabled();
+  await expect.poll(() => getWidth(seat("seat A3"))).toBeGreaterThan(small * 1.4);
+  await pause();
+  const start = seat("seat A3").element().getBoundingClientRect().x;
+  await userEvent.dragAndDrop(seat("seat A3"), seat("space B3"));
+  await userEvent.dragAndDrop(seat("seat A3"), seat("seat A2"));
+  await expect.poll(() => seat("seat A3").element().getBoundingClientRect().x).not.toBe(start);
+  expect(getChosen()).toEqual([]);
+  await button("Reset zoom").click();
+  await expect.poll(() => getWidth(seat("seat A3"))).toBe(small);
 });
