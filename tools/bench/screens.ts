@@ -25,6 +25,8 @@ const built = (await build({
 const files = built[0]?.output ?? [];
 const browser = await chromium.launch(launchOptions);
 const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+// Only a page that is opened now knows that there is a touch screen.
+await page.goto("about:blank");
 for (const file of files)
   if (file.type === "chunk") await page.addScriptTag({ content: file.code });
   else await page.addStyleTag({ content: String(file.source) });
@@ -76,11 +78,20 @@ const pinch = async () => {
   await page.locator("[class*='is-zoomed-in']").waitFor();
   return result;
 };
-const ofHall = await pinch();
-await page.evaluate(() => window.bench.drawBox());
-const ofBox = await pinch();
-report("Frames of an empty box in a pinch, against the hall's", ofBox.frames, ofHall.frames, 1.1);
-reportFigure("Other parts drawn in a pinch", ofHall.changes.length, "changes", 0);
+const frames = { hall: [] as number[], box: [] as number[] };
+let otherChanges = 0;
+for (const _ of runs.slice(0, 5)) {
+  await page.evaluate(() => window.bench.drawHall());
+  await page.locator("[data-seat='8R10']").waitFor({ state: "attached" });
+  const ofHall = await pinch();
+  frames.hall.push(ofHall.frames);
+  otherChanges += ofHall.changes.length;
+  await page.evaluate(() => window.bench.drawBox());
+  frames.box.push((await pinch()).frames);
+}
+const [boxFrames, hallFrames] = [median(frames.box), median(frames.hall)];
+report("Frames of an empty box in a pinch, against the hall's", boxFrames, hallFrames, 1.1);
+reportFigure("Other parts drawn in a pinch", otherChanges, "changes", 0);
 
 const { filled, fixed } = await page.evaluate(() => window.bench.timeLines());
 report("500 lines with date, time and price, against fixed texts", filled, fixed, 2);

@@ -115,7 +115,8 @@ const watchFrames = () => {
   const observer = new MutationObserver((records) => {
     for (const { target, attributeName } of records) {
       const element = target as Element;
-      const isMovement = attributeName === "style" || element.matches("[class*='viewport']");
+      const isMovement =
+        attributeName === "style" || element.matches("[class*='viewport'], [class*='row-labels']");
       if (!isMovement && !element.closest(".wx-zoom-controller-buttons"))
         changes.push(`${element.className} ${attributeName}`);
     }

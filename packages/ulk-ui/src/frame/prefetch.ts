@@ -4,11 +4,16 @@ const fetches = new Set<Fetch>();
 let firstPage: Promise<void> | undefined;
 let endDeferral = () => {};
 
-/** Resolves when the browser is idle, or after 100 ms in Safari, which can't report it. */
-export const whenIdle = () =>
+/**
+ * Resolves when the browser is idle, or after 100 ms in Safari, which can't report it. With a timeout, in
+ * milliseconds, also on a page that is never idle.
+ */
+export const whenIdle = (timeout?: number) =>
   new Promise<unknown>((resolve) =>
     requestAnimationFrame(() =>
-      "requestIdleCallback" in window ? requestIdleCallback(resolve) : setTimeout(resolve, 100),
+      "requestIdleCallback" in window
+        ? requestIdleCallback(resolve, { timeout })
+        : setTimeout(resolve, 100),
     ),
   );
 

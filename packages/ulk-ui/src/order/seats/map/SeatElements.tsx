@@ -45,6 +45,8 @@ const SeatRow = memo(({ row, map }: { row: HallRow; map: Rectangle }) => {
 });
 SeatRow.displayName = "SeatRow";
 
+/** In milliseconds. */
+const longestWait = 200;
 /** Enough for 150 seats or so. */
 const rowsAtOnce = 6;
 
@@ -54,7 +56,7 @@ const useDrawnRowCount = (rowCount: number) => {
   useEffect(() => {
     if (drawnCount >= rowCount) return undefined;
     let isCurrent = true;
-    void whenIdle().then(() => isCurrent && setDrawnCount(drawnCount + rowsAtOnce));
+    void whenIdle(longestWait).then(() => isCurrent && setDrawnCount(drawnCount + rowsAtOnce));
     return () => {
       isCurrent = false;
     };
@@ -107,12 +109,16 @@ export const SeatElements = ({ hall, onPress }: SeatElementsProps) => {
   useLayoutEffect(() => {
     const mark = (element: Element, isSelected: boolean) => {
       const hallSeat = hall.seats.get(getSeatId(element));
-      if (hallSeat) element.className = getSeatClassName(hallSeat, isSelected);
+      const className = hallSeat && getSeatClassName(hallSeat, isSelected);
+      if (!className || element.className === className) return;
+      element.className = className;
       element.setAttribute("aria-pressed", String(isSelected));
     };
-    const selected = new Set(selectedSeats.map(({ id }) => findElement(id)));
+    const selected = new Set<Element | null | undefined>(
+      selectedSeats.map(({ id }) => findElement(id)),
+    );
     for (const element of container.current?.querySelectorAll("[aria-pressed='true']") ?? [])
-      if (!selected.has(element as HTMLElement)) mark(element, false);
+      if (!selected.has(element)) mark(element, false);
     for (const element of selected) if (element) mark(element, true);
     if (!container.current?.querySelector("[tabindex='0']"))
       moveTabStop(selectedSeats[0]?.id ?? hall.seats.keys().next().value ?? "");

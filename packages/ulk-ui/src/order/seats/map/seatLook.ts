@@ -30,8 +30,10 @@ const getState = ({ seat, state }: HallSeat, isSelected = false): SeatLookState 
 });
 
 /** The same for all seats that look alike. */
-export const getSeatLookKey = (hallSeat: HallSeat) =>
-  [...Object.values(getState(hallSeat)), hallSeat.rule?.id].join();
+export const getSeatLookKey = (hallSeat: HallSeat) => {
+  const { type, isAvailable, isFriend, isHouse } = getState(hallSeat);
+  return `${type} ${isAvailable} ${isFriend} ${isHouse} ${hallSeat.rule?.id}`;
+};
 
 export const getSeatClassName = (hallSeat: HallSeat, isSelected?: boolean) =>
   seatCss.block(

@@ -1,5 +1,6 @@
-import { memo } from "react";
+import { memo, useEffect, useState } from "react";
 import { VisuallyHidden } from "../../../basics/visually-hidden/VisuallyHidden.tsx";
+import { whenIdle } from "../../../frame/prefetch.ts";
 import { useUlkContext } from "../../../frame/useUlkContext.ts";
 import { getSeatAreaDescription, getSeatLayoutDescription } from "../labels/seatDescriptions.ts";
 import type { Hall } from "../map/createHall.ts";
@@ -9,9 +10,14 @@ interface SeatDescriptionsProps {
   screenName: string;
 }
 
-/** The hall in words, for screen readers. */
+/** The hall in words, for screen readers. It follows the picture, like the elements of the seats. */
 export const SeatDescriptions = memo(({ hall, screenName }: SeatDescriptionsProps) => {
   const { accessibilityText, displayText, i18n } = useUlkContext();
+  const [isPictureShown, setIsPictureShown] = useState(false);
+  useEffect(() => {
+    void whenIdle(200).then(() => setIsPictureShown(true));
+  }, []);
+  if (!isPictureShown) return null;
   const descriptions = [
     getSeatLayoutDescription(hall, screenName, accessibilityText, i18n),
     ...hall.areas.map((area) =>
