@@ -71,6 +71,7 @@ test("Enter in the search never submits the surrounding form", async () => {
   await expect.element(page.getByRole("searchbox")).toHaveFocus();
   await userEvent.keyboard("paris{Enter}");
   await page.getByRole("searchbox").fill("gen");
+  await expect.poll(() => page.getByRole("option").elements()).toHaveLength(1);
   await userEvent.keyboard("{ArrowDown}{Enter}");
   await expect.element(button).toHaveAccessibleName("Your cinema Genève");
   expect(submit).not.toHaveBeenCalled();

@@ -8,7 +8,8 @@ import type { Point } from "./ZoomGeometry.ts";
 /** In milliseconds and pixels. */
 const doubleTap = { interval: 300, distance: 24 };
 /** How far a finger moves in a tap, in pixels. A mouse stays where it is. */
-const getTapTolerance = (pointerType: string) => (pointerType === "mouse" ? 1 : 8);
+const fingerTolerance = 8;
+const getTapTolerance = (pointerType: string) => (pointerType === "mouse" ? 1 : fingerTolerance);
 /** A single tap enlarges the hall only if its seats are too small for a finger. */
 const smallScale = 0.75;
 
@@ -24,7 +25,7 @@ interface ZoomGestures {
 
 /** Zooms by pinches and taps, and scrolls by drags. Returns the viewport's handlers. */
 export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: ZoomGestures) => {
-  const press = useRef({ pointerType: "", hasMoved: false });
+  const press = useRef({ pointerType: "", x: 0, y: 0, hasMoved: false });
   const lastTap = useRef(noTap);
   usePreventMultiTouch(viewport);
 
@@ -77,23 +78,26 @@ export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: Z
   );
 
   return {
-    onPointerDownCapture: ({ isPrimary, pointerType }: PointerEvent) => {
-      if (isPrimary) press.current = { pointerType, hasMoved: false };
+    onPointerDownCapture: ({ isPrimary, pointerType, clientX, clientY }: PointerEvent) => {
+      if (isPrimary) press.current = { pointerType, x: clientX, y: clientY, hasMoved: false };
     },
     /** Before the content gets the click. */
     onClickCapture: (event: MouseEvent) => {
       // A click without a press comes from the keyboard or a screen reader.
       if (isDisabled || !controls || event.detail === 0) return;
-      if (press.current.hasMoved) return event.stopPropagation();
-
       const { clientX: x, clientY: y, timeStamp: at } = event;
+      const { pointerType, hasMoved, x: startX, y: startY } = press.current;
+      // A busy phone can skip the moves between the press and its end.
+      const isDrag = hasMoved || Math.hypot(x - startX, y - startY) >= fingerTolerance;
+      if (isDrag) return event.stopPropagation();
+
       const last = lastTap.current;
       const point = toViewportPoint(x, y);
       const otherScale = controls.isZoomedIn() ? controls.getMinimumScale() : 1;
       const isSecond =
         at - last.at < doubleTap.interval &&
         Math.hypot(x - last.x, y - last.y) < doubleTap.distance;
-      const isTouch = press.current.pointerType !== "mouse";
+      const isTouch = pointerType !== "mouse";
       const enlarges = isTouch && !controls.isZoomedIn() && controls.getScale() <= smallScale;
 
       lastTap.current = { at, x, y, hasZoomed: false };
