@@ -45,6 +45,15 @@ test.each([
   await expect.element(button).toHaveFocus();
 });
 
+/** Guests aren't as fast as two keys in one step, which the list doesn't follow. */
+const chooseFirst = async () => {
+  await userEvent.keyboard("{ArrowDown}");
+  await expect
+    .element(page.getByRole("searchbox"))
+    .toHaveAttribute("aria-activedescendant", expect.stringMatching(/./));
+  await userEvent.keyboard("{Enter}");
+};
+
 test.each([390, 800])("at %i pixels a search ignores case and accents", async (width) => {
   await page.viewport(width, 844);
   await draw(<CinemaField />);
@@ -53,7 +62,7 @@ test.each([390, 800])("at %i pixels a search ignores case and accents", async (w
   await expect.element(list).toHaveTextContent("No results found for '${paris|x}'");
   await page.getByRole("searchbox").fill("zur");
   await expect.poll(() => page.getByRole("option").elements()).toHaveLength(1);
-  await userEvent.keyboard("{ArrowDown}{Enter}");
+  await chooseFirst();
   await expect.element(button).toHaveAccessibleName("Your cinema Zürich");
   expect(onChangeValue.mock.calls).toEqual([["Zürich"]]);
   await button.click();
@@ -72,7 +81,7 @@ test("Enter in the search never submits the surrounding form", async () => {
   await userEvent.keyboard("paris{Enter}");
   await page.getByRole("searchbox").fill("gen");
   await expect.poll(() => page.getByRole("option").elements()).toHaveLength(1);
-  await userEvent.keyboard("{ArrowDown}{Enter}");
+  await chooseFirst();
   await expect.element(button).toHaveAccessibleName("Your cinema Genève");
   expect(submit).not.toHaveBeenCalled();
 });
