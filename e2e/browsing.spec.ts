@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { button, countRequests, restart } from "./phone.ts";
+import { button, countRequests, restart, tapToOpen } from "./phone.ts";
 
 const pullDown = async (page: Page) => {
   await page.mouse.move(200, 300);
@@ -133,8 +133,10 @@ test("a guest reads about a cinema, and books one of its showtimes", async ({ pa
   await page.goto("/");
   await button(page, "More").click();
   await button(page, "Cinemas").click();
-  await page.getByText("Hafenspeicher").click();
-  await expect(page.getByRole("heading", { name: "Hafenspeicher" })).toBeVisible();
+  await tapToOpen(
+    page.getByText("Hafenspeicher"),
+    page.getByRole("heading", { name: "Hafenspeicher" }),
+  );
   const openingHours = page.getByText("Monday to Thursday");
   await expect(openingHours).toHaveCount(0);
   await button(page, "Opening hours & getting here").click();
@@ -153,7 +155,10 @@ test("an event shows its showtimes at the cinema that the guest has chosen for i
 }) => {
   const openEvent = async () => {
     await button(page, "Events").click();
-    await page.getByText("Northern Lights").click();
+    await tapToOpen(
+      page.getByText("Northern Lights"),
+      page.getByRole("heading", { name: "Event details" }),
+    );
   };
   const showtime = page.getByRole("button", { name: /PM/ }).first();
   await page.goto("/");

@@ -1,4 +1,4 @@
-import type { JSHandle, Page } from "@playwright/test";
+import type { JSHandle, Locator, Page } from "@playwright/test";
 import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import type { configurationSettings } from "../packages/ulk-domain/src/configuration/configurationSettings.ts";
 import type { now } from "../packages/ulk-domain/src/records/now.ts";
@@ -30,6 +30,13 @@ export const button = (page: Page, name: string) => page.getByRole("button", { n
 
 export const expectHome = (page: Page) =>
   expect(button(page, "Home")).toHaveAttribute("aria-current", "page");
+
+/** Taps what opens a page, again if need be: taps on a page that is still coming in are ignored. */
+export const tapToOpen = (link: Locator, heading: Locator) =>
+  expect(async () => {
+    await link.click({ timeout: 2000 });
+    await expect(heading).toBeVisible({ timeout: 2000 });
+  }).toPass();
 
 /** Counts the requests whose "METHOD path" contains all parts. */
 export const countRequests = async (chain: DemoChain, ...parts: string[]) => {
