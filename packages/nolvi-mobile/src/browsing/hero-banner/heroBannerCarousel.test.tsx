@@ -29,6 +29,17 @@ const drawSlides = (...carouselItems: HeroBannerSlide[]) => {
   ).then(() => onNavigateToItem);
 };
 
+// First, as another film's request would get the error.
+test("a film that can't be loaded is tried again without leaving the page", async () => {
+  const log = vi.spyOn(console, "error").mockReturnValue();
+  await chain.interfere("GET films/{filmId}", { status: 500 });
+  const onNavigateToItem = await drawSlides({ type: "Film", filmId: "signal" });
+  await page.getByRole("button", { name: "Retry" }).click();
+  await expect.element(page.getByRole("link", { name: "Deep Signal" })).toBeVisible();
+  expect(onNavigateToItem).not.toHaveBeenCalled();
+  log.mockRestore();
+});
+
 test("slides lead to their film or page", async () => {
   const slides = [
     { type: "Film" as const, filmId: "ferry" },
@@ -54,14 +65,4 @@ test("a single slide has no indicators", async () => {
   await expect.element(image).toBeVisible();
   expect(image.element().parentElement!.style.backgroundImage).toContain("data:image");
   await expect.element(page.getByRole("tab")).not.toBeInTheDocument();
-});
-
-test("a film that can't be loaded is tried again without leaving the page", async () => {
-  const log = vi.spyOn(console, "error").mockReturnValue();
-  await chain.interfere("GET films/{filmId}", { status: 500 });
-  const onNavigateToItem = await drawSlides({ type: "Film", filmId: "signal" });
-  await page.getByRole("button", { name: "Retry" }).click();
-  await expect.element(page.getByRole("link", { name: "Deep Signal" })).toBeVisible();
-  expect(onNavigateToItem).not.toHaveBeenCalled();
-  log.mockRestore();
 });

@@ -148,8 +148,11 @@ test("the end of a drag chooses no seat, and buttons lead back to the whole hall
   await expect.poll(() => getWidth(seat("seat A3"))).toBeGreaterThan(small * 1.4);
   await pause();
   const start = seat("seat A3").element().getBoundingClientRect().x;
-  await userEvent.dragAndDrop(seat("seat A3"), seat("space B3"));
-  await userEvent.dragAndDrop(seat("seat A3"), seat("seat A2"));
+  // Within one seat, as the browser would first scroll another one into view below the mouse.
+  await userEvent.dragAndDrop(seat("seat A3"), seat("seat A3"), {
+    sourcePosition: { x: 5, y: 5 },
+    targetPosition: { x: 30, y: 30 },
+  });
   await expect.poll(() => seat("seat A3").element().getBoundingClientRect().x).not.toBe(start);
   expect(getChosen()).toEqual([]);
   await button("Reset zoom").click();
