@@ -1,4 +1,5 @@
 // How fast the stores are with the data of a large chain.
+import { setTimeout } from "node:timers/promises";
 import { startDemoChain } from "demo-chain/server";
 import { autorun, runInAction } from "mobx";
 import SuperJSON from "superjson";
@@ -25,12 +26,14 @@ const [day, nextDay] = [await askForDay(2), await askForDay(3)];
 chain.stop();
 const answer = { ...day, showtimes: [...day.showtimes, ...nextDay.showtimes].slice(0, 2500) };
 const answerText = JSON.stringify(answer);
-const { data, reset } = stores.browsing;
+const { reset } = stores.browsing;
 
 const merging = timeAfresh(() => runInAction(() => storeShowtimesResponse(answer, 10)), reset);
 const parsing = timeAfresh(() => JSON.parse(answerText));
 report("Merging 2,500 showtimes into the store, against parsing them", merging, parsing, 3);
 
+// Records are written a second after they came.
+await setTimeout(1500);
 const storedText = localStorageOrMemory.getItem(domainStorageKey("browsing-domain-store")) ?? "";
 localStorageOrMemory.setItem(domainStorageKey("bench"), storedText);
 const starting = timeAfresh(() => {
@@ -39,10 +42,16 @@ const starting = timeAfresh(() => {
 const parsingStore = timeAfresh(() => JSON.parse(storedText));
 report("Starting with a full store, against parsing its text", starting, parsingStore, 3);
 
+// A store that writes each change at once.
+const { data: benchData } = createDomainStore({
+  type: "BrowserLocal",
+  name: "bench",
+  createState: createBrowsingState,
+});
 const changing = time((index) =>
   runInAction(() => {
     const { id } = answer.showtimes[index]!;
-    data.showtimesById.set(
+    benchData.showtimesById.set(
       id,
       createLoadable({ ...answer.showtimes[index]!, isSoldOut: true }, 10),
     );
