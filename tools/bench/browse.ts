@@ -114,7 +114,10 @@ const { origin } = new URL(server.resolvedUrls?.local[0] ?? "");
 
 const visits: Awaited<ReturnType<typeof browse>>[] = [];
 for (const _ of [1, 2, 3]) {
-  await connect(origin).startAfresh("large");
+  const chain = connect(origin);
+  await chain.startAfresh("large");
+  // At noon: late in the evening no showtimes are left.
+  await chain.moveClock({ hours: 12 - new Date().getUTCHours() });
   const phone = await createPhone({ slowdown: 6, latency: 0, bandwidth: 9 });
   visits.push(await (await phone.open(origin, prepare)).ask(browse));
   await phone.close();
