@@ -8,6 +8,7 @@ import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
 import { getListedRecords } from "./getListedRecords.ts";
+import { reloadSitesIfNotFound } from "./sites.ts";
 
 export const getFilm = (filmId: string) =>
   getLastPayload(stores.browsing.data.filmsById.get(filmId));
@@ -40,7 +41,10 @@ export const loadAllFilms = async () =>
 export const loadFilmsForSite = async (siteId: string, reload = false) => {
   assertIds("Cannot load films", { siteId });
   return loadWithCache({
-    api: () => ulkapiClient.instance.v1.browsing.masterData.films.getForSite(siteId),
+    api: () =>
+      ulkapiClient.instance.v1.browsing.masterData.films
+        .getForSite(siteId)
+        .catch(reloadSitesIfNotFound),
     state: ensureLoadable(stores.browsing.data.filmIdsBySiteId, siteId),
     cacheDuration: getCacheDuration("films"),
     onSuccess: storeFilms,

@@ -186,3 +186,10 @@ it("shows all films but the one that has no title", async () => {
   await chain.interfere("GET films/{filmId}", { status: 200, body: { film: { id: "tower" } } });
   await expect(loadFilm("tower")).rejects.toThrow("The film in the response is invalid.");
 });
+
+it("unpins a cinema that has closed since the cinemas were loaded", async () => {
+  await loadSites();
+  setSelectedSiteIds(["closed", "schauburg"]);
+  await expect(loadFilms(["closed", "schauburg"])).rejects.toThrow();
+  expect(getSelectedSiteIds()).toEqual(["schauburg"]);
+});

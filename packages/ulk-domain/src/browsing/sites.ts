@@ -1,3 +1,4 @@
+import { isNotFound } from "../sales-api/failures.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { ensureLoadable, getLastPayload } from "../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
@@ -30,7 +31,7 @@ const unpinClosedSites = (siteIds: readonly string[]) => {
     data.selectedSiteIds = openIds;
 };
 
-export const loadSites = async () =>
+export const loadSites = async (reload = false) =>
   loadWithCache({
     api: () => ulkapiClient.instance.v1.browsing.masterData.sites.getAll(),
     state: stores.browsing.data.allSiteIds,
@@ -41,7 +42,14 @@ export const loadSites = async () =>
       unpinClosedSites(siteIds);
       return siteIds;
     },
+    reloadCachedData: reload,
   });
+
+/** For `catch`: a cinema that isn't found may have closed. The new list unpins it. */
+export const reloadSitesIfNotFound = async (failure: unknown): Promise<never> => {
+  if (await isNotFound(failure)) await loadSites(true).catch(() => undefined);
+  throw failure;
+};
 
 export const loadSite = async (siteId: string, reload = false) => {
   assertIds("Cannot load site", { siteId });

@@ -11,12 +11,13 @@ export const failAs =
     throw await family.from(failure);
   };
 
-/**
- * For `catch`: returns undefined for "not found". A proxy's own page doesn't count: it is sent
- * while the server restarts.
- */
+/** A proxy's own page doesn't count: it is sent while the server restarts. */
+export const isNotFound = async (failure: unknown) =>
+  getHttpStatus(failure) === 404 && !(await isWebPage(failure));
+
+/** For `catch`: returns undefined for "not found". */
 export const ignoreNotFound = async (failure: unknown): Promise<undefined> => {
-  if (getHttpStatus(failure) !== 404 || (await isWebPage(failure))) throw failure;
+  if (!(await isNotFound(failure))) throw failure;
 };
 
 /** Whether the server doesn't accept the session. A network's sign-in page doesn't count. */

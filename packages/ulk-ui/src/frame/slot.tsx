@@ -11,9 +11,9 @@ export type SlotName =
   | "Input"
   | "ShowtimeButton";
 
-export const UlkSubcomponentsContext = createContext<Record<SlotName, unknown> | undefined>(
-  undefined,
-);
+export const UlkSubcomponentsContext = createContext<
+  Partial<Record<SlotName, unknown>> | undefined
+>(undefined);
 
 export const useUlkSubcomponents = () => {
   const subcomponents = useContext(UlkSubcomponentsContext);
@@ -22,10 +22,13 @@ export const useUlkSubcomponents = () => {
   return subcomponents;
 };
 
-/** Creates a component that renders the app's component for a slot. */
-export const slot = <Props extends object>(name: SlotName) => {
+/**
+ * Creates a component that renders the app's component for a slot. Without a default of its own, the
+ * slot has one in `defaultUlkSubcomponents`, whose code every app loads.
+ */
+export const slot = <Props extends object>(name: SlotName, Default?: ComponentType<Props>) => {
   const Slot = (props: Props) => {
-    const Component = useUlkSubcomponents()[name] as ComponentType<Props>;
+    const Component = (useUlkSubcomponents()[name] ?? Default) as ComponentType<Props>;
     return <Component {...props} />;
   };
   Slot.displayName = name;

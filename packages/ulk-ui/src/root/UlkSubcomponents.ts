@@ -3,7 +3,7 @@ import type { ButtonProps } from "../basics/button/Button.tsx";
 import { ButtonUi } from "../basics/button/ButtonUi.tsx";
 import type { ConfirmationModalProps } from "../basics/modal/ConfirmationModal.tsx";
 import type { ModalProps } from "../basics/modal/Modal.tsx";
-import type { ShowtimeButtonProps } from "../browsing/showtimes/button/ShowtimeButton.tsx";
+import type { ShowtimeButtonProps } from "../browsing/showtimes/button/ShowtimeButtonUi.tsx";
 import type { InputProps } from "../forms/input/Input.tsx";
 import type { TextInputModalProps } from "../forms/text-input-modal/TextInputModal.tsx";
 import { lazyComponent } from "../frame/lazyComponent.tsx";
@@ -15,7 +15,8 @@ export interface UlkSubcomponents {
   ConfirmationModal: ComponentType<ConfirmationModalProps>;
   TextInputModal: ComponentType<TextInputModalProps>;
   Input: ComponentType<InputProps>;
-  ShowtimeButton: ComponentType<ShowtimeButtonProps>;
+  /** Its default comes with the pages that have showtimes. */
+  ShowtimeButton?: ComponentType<ShowtimeButtonProps>;
 }
 
 const Modal = lazyComponent(async () => (await import("../basics/modal/ModalUi.tsx")).ModalUi);
@@ -32,8 +33,4 @@ export const defaultUlkSubcomponents: UlkSubcomponents = {
     async () => (await import("../forms/text-input-modal/TextInputModalUi.tsx")).TextInputModalUi,
   ),
   Input: lazyComponent(async () => (await import("../forms/input/InputUi.tsx")).InputUi),
-  ShowtimeButton: lazyComponent(
-    async () =>
-      (await import("../browsing/showtimes/button/ShowtimeButtonUi.tsx")).ShowtimeButtonUi,
-  ),
 };

@@ -24,7 +24,7 @@ export const useSingleSite = (onSingleSite?: (site: Site) => void) => {
   });
   useEffect(() => {
     let isMounted = true;
-    void withTimeout(loadSites, timeLimit)
+    void withTimeout(() => loadSites(), timeLimit)
       .catch((error: unknown) => mobileCoreLogger.error("Failed to preload site data", error))
       .then(() => isMounted && finish());
     return () => {

@@ -1,22 +1,14 @@
 import { observer } from "mobx-react-lite";
-import {
-  useBrowsingConfiguration,
-  useBrowsingLanguageText,
-  useSharedConfiguration,
-  useTicketsConfiguration,
-} from "nolvi-mobile-core/settings";
+import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
 import { useMemo, useState } from "react";
 import { getSite } from "ulk-domain/browsing";
 import type { Site } from "ulk-domain/sales-api/contract";
 import { WexelEventShowtimePickerComponent } from "ulk-ui/browsing/events";
-import type { FilmThumbnailMediaType } from "ulk-ui/browsing/films";
 import { cssBlock } from "ulk-ui/frame";
-import { useOpenFilm } from "../../browsing/films/useOpenFilm.ts";
-import { useWatchlistEvents } from "../../browsing/films/useWatchlistEvents.ts";
+import { useShowtimePickerProps } from "../../browsing/showtimes/useShowtimePickerProps.ts";
 import { SingleSiteSelectionDropdownWrapper } from "../../browsing/sites/SingleSiteSelectionDropdownWrapper.tsx";
 import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
 import { PageSection } from "../../frame/PageSection.tsx";
-import { useOnShowtimeClicked } from "../../navigation/useOnShowtimeClicked.ts";
 import { getSiteIdForEvent, setSiteIdForEvent } from "./siteByEvent.ts";
 import "./EventShowtimes.css";
 
@@ -27,23 +19,6 @@ interface EventShowtimePickerProps {
 
 const css = cssBlock("nm-event-page");
 const reader = { contentName: "EventPage" };
-
-const usePickerConfig = () => {
-  const { showtimePicker } = useBrowsingConfiguration(reader).showtimes;
-  const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
-  return useMemo(
-    () => ({
-      showScreenName: showtimePicker.showScreenName,
-      playTrailerButton: { show: showtimePicker.showPlayTrailerButton },
-      attributeLegend: { show: showtimePicker.showAttributeLegend },
-      filmDetails: { show: true, mediaType: filmThumbnailMediaType as FilmThumbnailMediaType },
-      actionButton: { show: false, showOnMessage: false },
-      customFilmActions: { show: false },
-      filmActionLink: { show: true },
-    }),
-    [showtimePicker, filmThumbnailMediaType],
-  );
-};
 
 /** The texts that the chain has for a picker with a choice of days, without those of that choice. */
 const usePickerTexts = () => {
@@ -62,23 +37,20 @@ const usePickerTexts = () => {
 
 const EventShowtimePicker = observer(({ eventId, siteId }: EventShowtimePickerProps) => {
   const displayText = usePickerTexts();
-  const { allowUnpaidBookings } = useTicketsConfiguration(reader).unpaidBookings;
-  const config = usePickerConfig();
-  const openFilm = useOpenFilm();
-  const startBooking = useOnShowtimeClicked();
-  const watchlistEvents = useWatchlistEvents();
+  const { config, events } = useShowtimePickerProps(reader);
   return (
     <WexelEventShowtimePickerComponent
       eventId={eventId}
       siteId={siteId}
-      config={config}
-      displayText={displayText}
-      events={{
-        ...watchlistEvents,
-        onFilmClicked: openFilm,
-        onFilmActionLinkClicked: openFilm,
-        onShowtimeClicked: (showtime) => startBooking(showtime, allowUnpaidBookings),
+      config={{
+        ...config,
+        filmDetails: { ...config.filmDetails, show: true },
+        actionButton: { show: false, showOnMessage: false },
+        customFilmActions: { show: false },
+        filmActionLink: { show: true },
       }}
+      displayText={displayText}
+      events={{ ...events, onFilmActionLinkClicked: events.onFilmClicked }}
     />
   );
 });

@@ -12,7 +12,6 @@ import { LateCarouselEngine } from "./LateCarouselEngine.ts";
 import { useCarouselState } from "./useCarouselState.ts";
 import "./Carousel.css";
 
-/** Whether the device has a touch screen. */
 interface CarouselProps {
   config?: CarouselConfig;
   /** Shows the slides, but can't be scrolled. */

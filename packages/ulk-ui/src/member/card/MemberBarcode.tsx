@@ -3,7 +3,7 @@ import { getPrimaryCard } from "ulk-domain/member/account";
 import { Barcode, BarcodeType } from "../../basics/barcode/Barcode.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
-import { WithMember } from "../context/WithMember.tsx";
+import { MemberOrSkeleton } from "../context/MemberOrSkeleton.tsx";
 import "./MemberBarcode.css";
 
 const css = cssBlock("wx-member-barcode");
@@ -20,7 +20,7 @@ export const MemberBarcode = ({ type = BarcodeType.QrCode }: { type?: BarcodeTyp
   const { enableSkeletonLoadingIndicators } = useConfig();
   const skeleton = <MemberBarcodeSkeleton />;
   return (
-    <WithMember skeleton={skeleton}>
+    <MemberOrSkeleton skeleton={skeleton}>
       {({ cards }) => (
         // The code of its type is loaded with the first one.
         <Suspense fallback={enableSkeletonLoadingIndicators ? skeleton : null}>
@@ -31,7 +31,7 @@ export const MemberBarcode = ({ type = BarcodeType.QrCode }: { type?: BarcodeTyp
           )}
         </Suspense>
       )}
-    </WithMember>
+    </MemberOrSkeleton>
   );
 };
 MemberBarcode.displayName = "MemberBarcode";

@@ -1,7 +1,7 @@
 import { getPrimaryCard } from "ulk-domain/member/account";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { WithMember } from "../context/WithMember.tsx";
+import { MemberOrSkeleton } from "../context/MemberOrSkeleton.tsx";
 import { MemberBarcode } from "./MemberBarcode.tsx";
 import { memberCardDefaults, memberCardSchema } from "./MemberCard.defaults.ts";
 import type { MemberCardProps } from "./MemberCard.defaults.ts";
@@ -16,7 +16,7 @@ const css = cssBlock("wx-member-card");
 
 /** The card that the member shows at the counter. Not all members have one. */
 export const MemberCard = ({ config, displayText, cdnOptions }: MemberCardProps) => (
-  <WithMember skeleton={<MemberCardSkeleton showMemberPhoto={config.showMemberPhoto} />}>
+  <MemberOrSkeleton skeleton={<MemberCardSkeleton showMemberPhoto={config.showMemberPhoto} />}>
     {(member) =>
       getPrimaryCard(member.cards) ? (
         <div className={css.block({ subscription: Boolean(member.subscriptions) })}>
@@ -51,7 +51,7 @@ export const MemberCard = ({ config, displayText, cdnOptions }: MemberCardProps)
         </div>
       ) : null
     }
-  </WithMember>
+  </MemberOrSkeleton>
 );
 MemberCard.displayName = "MemberCard";
 

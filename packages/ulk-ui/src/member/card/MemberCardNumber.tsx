@@ -1,6 +1,6 @@
 import { getPrimaryCard } from "ulk-domain/member/account";
 import { Detail, DetailSkeleton } from "../../basics/detail/Detail.tsx";
-import { WithMember } from "../context/WithMember.tsx";
+import { MemberOrSkeleton } from "../context/MemberOrSkeleton.tsx";
 
 const className = "wx-member-card-number";
 
@@ -8,10 +8,10 @@ export const MemberCardNumberSkeleton = () => <DetailSkeleton className={classNa
 MemberCardNumberSkeleton.displayName = "MemberCardNumberSkeleton";
 
 export const MemberCardNumber = ({ label }: { label: string }) => (
-  <WithMember skeleton={<MemberCardNumberSkeleton />}>
+  <MemberOrSkeleton skeleton={<MemberCardNumberSkeleton />}>
     {({ cards }) => (
       <Detail className={className} label={label} content={getPrimaryCard(cards)?.cardNumber} />
     )}
-  </WithMember>
+  </MemberOrSkeleton>
 );
 MemberCardNumber.displayName = "MemberCardNumber";

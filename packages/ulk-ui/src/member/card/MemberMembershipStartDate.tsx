@@ -1,6 +1,6 @@
 import { Detail, DetailSkeleton } from "../../basics/detail/Detail.tsx";
 import { useI18n } from "../../frame/useUlkContext.ts";
-import { WithMember } from "../context/WithMember.tsx";
+import { MemberOrSkeleton } from "../context/MemberOrSkeleton.tsx";
 
 interface MemberMembershipStartDateProps {
   label: string;
@@ -17,7 +17,7 @@ export const MemberMembershipStartDate = (props: MemberMembershipStartDateProps)
   const { label, format } = props;
   const i18n = useI18n();
   return (
-    <WithMember skeleton={<MemberMembershipStartDateSkeleton />}>
+    <MemberOrSkeleton skeleton={<MemberMembershipStartDateSkeleton />}>
       {({ clubMembership: { membershipStartDate } }) => (
         <Detail
           className={className}
@@ -25,7 +25,7 @@ export const MemberMembershipStartDate = (props: MemberMembershipStartDateProps)
           content={i18n.template(format, { membershipStartDate })}
         />
       )}
-    </WithMember>
+    </MemberOrSkeleton>
   );
 };
 MemberMembershipStartDate.displayName = "MemberMembershipStartDate";

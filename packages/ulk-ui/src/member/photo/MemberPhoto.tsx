@@ -5,7 +5,7 @@ import { Image } from "../../basics/image/Image.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
-import { WithMember } from "../context/WithMember.tsx";
+import { MemberOrSkeleton } from "../context/MemberOrSkeleton.tsx";
 import "./MemberPhoto.css";
 
 const css = cssBlock("wx-member-photo");
@@ -41,9 +41,9 @@ export const MemberPhotoSkeleton = () => <div className={css.block({ skeleton: t
 MemberPhotoSkeleton.displayName = "MemberPhotoSkeleton";
 
 export const MemberPhoto = () => (
-  <WithMember skeleton={<MemberPhotoSkeleton />}>
+  <MemberOrSkeleton skeleton={<MemberPhotoSkeleton />}>
     {({ photo, personalDetails }) => <MemberPhotoUI photo={photo} name={personalDetails.name} />}
-  </WithMember>
+  </MemberOrSkeleton>
 );
 MemberPhoto.displayName = "MemberPhoto";
 

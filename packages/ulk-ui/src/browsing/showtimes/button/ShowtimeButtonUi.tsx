@@ -1,5 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { getAttributesByIds, getScreen } from "ulk-domain/browsing";
+import type { MediaSizeOptions } from "ulk-domain/media";
+import type { Showtime } from "ulk-domain/sales-api/contract";
 import { Attribute } from "../../../basics/attributes/Attribute.tsx";
 import {
   getFirstPromotedAttribute,
@@ -10,9 +12,23 @@ import { AttributeList } from "../../../basics/attributes/AttributeList.tsx";
 import { Link } from "../../../basics/link/Link.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { useUlkContext } from "../../../frame/useUlkContext.ts";
-import type { ShowtimeButtonProps } from "./ShowtimeButton.tsx";
 import "../../../basics/ticket-stub/ticketShape.css";
 import "./ShowtimeButton.css";
+
+export interface ShowtimeButtonProps {
+  showtime: Showtime;
+  /** Already shown above the cinema's showtimes. */
+  hiddenAttributeIds?: readonly string[];
+  /** The cinema's time zone. */
+  ianaTimeZoneName?: string;
+  displayText: { showtimeTimeFormat: string; showtimeAmPmFormat: string };
+  config: { showtimeUrlFactory?: (showtime: Showtime) => string; showScreenName?: boolean };
+  cdnOptions: Record<
+    "attributeIcon" | "heroAttributeIcon" | "promotedAttributeIcon",
+    MediaSizeOptions
+  >;
+  onShowtimeClicked?: (showtime: Showtime) => void;
+}
 
 const css = cssBlock("wx-showtime-button");
 

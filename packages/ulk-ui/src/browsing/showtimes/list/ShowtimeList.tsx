@@ -6,7 +6,7 @@ import { Heading } from "../../../basics/heading/Heading.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import type { HeadingLevel } from "../../../frame/vocabulary.ts";
 import { ShowtimeButton } from "../button/ShowtimeButton.tsx";
-import type { ShowtimeButtonProps } from "../button/ShowtimeButton.tsx";
+import type { ShowtimeButtonProps } from "../button/ShowtimeButtonUi.tsx";
 import "./ShowtimeList.css";
 
 interface ShowtimeListProps extends Omit<ShowtimeButtonProps, "showtime"> {

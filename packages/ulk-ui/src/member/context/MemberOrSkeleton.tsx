@@ -4,17 +4,17 @@ import type { Member } from "ulk-domain/sales-api/contract";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { useMemberContext } from "./MemberContextValue.ts";
 
-interface WithMemberProps {
+interface MemberOrSkeletonProps {
   /** Shown until the member is loaded, if the app uses skeletons. */
   skeleton: ReactNode;
   children: (member: Member) => ReactNode;
 }
 
 /** Renders what needs the member of the context. */
-export const WithMember = observer(({ skeleton, children }: WithMemberProps) => {
+export const MemberOrSkeleton = observer(({ skeleton, children }: MemberOrSkeletonProps) => {
   const { member } = useMemberContext();
   const { enableSkeletonLoadingIndicators } = useConfig();
   if (member) return children(member);
   return enableSkeletonLoadingIndicators ? skeleton : null;
 });
-WithMember.displayName = "WithMember";
+MemberOrSkeleton.displayName = "MemberOrSkeleton";
