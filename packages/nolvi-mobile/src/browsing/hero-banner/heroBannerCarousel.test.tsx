@@ -29,7 +29,6 @@ const drawSlides = (...carouselItems: HeroBannerSlide[]) => {
   ).then(() => onNavigateToItem);
 };
 
-// First, as another film's request would get the error.
 test("a film that can't be loaded is tried again without leaving the page", async () => {
   const log = vi.spyOn(console, "error").mockReturnValue();
   await chain.interfere("GET films/{filmId}", { status: 500 });

@@ -1,5 +1,6 @@
 import { startDemoChain } from "demo-chain/server";
 import { initialise } from "ulk-domain/start";
+import { resetDomainStores } from "ulk-domain/stores";
 
 /** Starts the cinema layer on a demo chain of the test's own. */
 export const startCinema = async () => {
@@ -9,6 +10,8 @@ export const startCinema = async () => {
     const answer = await fetch(`${url}/zav-token/api/v1/auth-token/sales-channels/mobile/current`);
     return answer.json() as Promise<string>;
   };
+  // Other test files leave films and cinemas in the browser's storage, which they share.
+  resetDomainStores();
   initialise({ api: { url, authTokenProvider }, cdn: { wexel: { url } } });
   return chain;
 };
