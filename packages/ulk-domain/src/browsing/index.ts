@@ -86,7 +86,7 @@ export {
   getShowtimeFilm,
   getShowtimeLoadable,
 } from "./showtimes.ts";
-export { compareShowtimesByStart } from "./showtimeTimes.ts";
+export { compareShowtimesByStart, getInSeatDeliveryWindow } from "./showtimeTimes.ts";
 export { getAllSites, getSingleSite, getSite, loadSite, loadSites } from "./sites.ts";
 export { getSiteNow, getSiteTimeZone, toSiteDateTime } from "./siteTime.ts";
 export {

@@ -4,6 +4,7 @@ export {
   chooseInSeatDeliverySchedule,
   chooseServiceAreaPickupSchedule,
 } from "./addedFoodSchedules.ts";
+export { deliverItemsToLocation, deliverItemsToSeat, pickUpItems } from "./assignDeliveries.ts";
 export {
   clearOrderItemsDelivery,
   setItemDeliveriesComment,
@@ -12,6 +13,11 @@ export {
   setOrderItemDelivery,
   setOrderItemsDelivery,
 } from "./chooseDeliveries.ts";
+export {
+  formatLocationCommentPrefix,
+  getDeliveryCommentMaxLength,
+  getItemCommentMaxLength,
+} from "./commentLengths.ts";
 export {
   findCustomLocationDelivery,
   findInSeatDelivery,

@@ -1,0 +1,2 @@
+export { WexelOrderItemDeliveryModePickerComponent } from "./mode-picker/OrderItemDeliveryModePicker.tsx";
+export { WexelOrderItemPreparationSummaryComponent } from "./preparation-summary/OrderItemPreparationSummary.tsx";
