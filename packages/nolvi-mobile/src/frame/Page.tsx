@@ -3,7 +3,7 @@ import { GoogleAnalyticsApiClient, mobileCoreLogger } from "nolvi-mobile-core/lo
 import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode } from "react";
 import { dismissNotification, getNotifications } from "ulk-domain/notifications";
-import { RetryContext } from "ulk-ui/frame";
+import { PageVisibilityContext, RetryContext } from "ulk-ui/frame";
 import { BackdropPriority, useBackdrop } from "../context/BackdropContext.ts";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
 import { usePathname } from "../navigation/useNavigation.ts";
@@ -91,8 +91,10 @@ export const Page = (props: PageProps) => {
         onContentScroll={onContentScroll}
         isNavigationBarVisible={hasNavigationBar}
       >
-        {/* Entering the page again retries what failed to render. */}
-        <RetryContext value={entries}>{children}</RetryContext>
+        <PageVisibilityContext value={isVisible}>
+          {/* Entering the page again retries what failed to render. */}
+          <RetryContext value={entries}>{children}</RetryContext>
+        </PageVisibilityContext>
       </PageContent>
       <Footer navigationBarProps={navigationBarProps} floatingElement={floatingElement} />
       {backdropConfig.priority === BackdropPriority.Page && <Backdrop {...backdropConfig} />}
