@@ -1,5 +1,10 @@
+import { startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { expect, it } from "vitest";
+import { startBookings } from "../order/booking.fixture.ts";
+import { getOrderItems } from "../order/contents/orderItems.ts";
+import { getItemModifierGroup, getSalesItem } from "../order/contents/salesItems.ts";
+import { beginFoodOrder, chooseFood } from "../order/food.fixture.ts";
 import { createLoadable, LoadingState } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 import { resetDomainData } from "./resetDomainData.ts";
@@ -23,4 +28,21 @@ it("clears loaded data, but neither the guest's choices nor the sign-in", () => 
     isMemberSignedIn: true,
     member: { loadingState: LoadingState.NotLoaded },
   });
+});
+
+it("keeps the records of food that is in the cart but not saved", async () => {
+  const chain = await startDemoChain();
+  const { startAfresh } = startBookings(chain);
+  await startAfresh();
+  await beginFoodOrder();
+  chooseFood("popcorn-large", ["sea-salt", "paper-bag"]);
+  resetDomainData({ salesData: true });
+  const [{ itemId, modifierGroups = [] } = { itemId: "" }] = getOrderItems();
+  expect(getSalesItem(itemId)).toBeDefined();
+  for (const { itemModifierGroupId, modifiers } of modifierGroups) {
+    expect(getItemModifierGroup(itemModifierGroupId)).toBeDefined();
+    for (const modifier of modifiers) expect(getSalesItem(modifier.itemId)).toBeDefined();
+  }
+  expect(getSalesItem("water")).toBeUndefined();
+  await chain.stop();
 });

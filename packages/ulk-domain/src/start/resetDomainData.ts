@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
+import { keepUnsavedLineRecords } from "../order/contents/keepUnsavedLineRecords.ts";
 import { createNotLoaded } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 
@@ -36,7 +37,7 @@ export const resetDomainData = (data: ResetData) =>
       browsing.reset();
       browsing.data.selectedSiteIds = selectedSiteIds;
     }
-    if (data.salesData) salesData.reset();
+    if (data.salesData) keepUnsavedLineRecords(() => salesData.reset());
     if (data.seating) seating.reset();
     if (isMemberSignedIn()) resetMemberData(data);
   });

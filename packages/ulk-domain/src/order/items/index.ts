@@ -46,3 +46,4 @@ export { loadSiteItemProfile } from "./loadSiteItemProfile.ts";
 export type { UnavailableItems } from "./removeUnavailableItems.ts";
 export { saveOrderItems } from "./saveOrderItems.ts";
 export { getSellableItemProfilePages, getSellableOptions } from "./sellableItems.ts";
+export { getSiteMenu, loadSiteMenu } from "./siteMenu.ts";
