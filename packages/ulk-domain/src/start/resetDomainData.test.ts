@@ -44,5 +44,5 @@ it("keeps the records of food that is in the cart but not saved", async () => {
     for (const modifier of modifiers) expect(getSalesItem(modifier.itemId)).toBeDefined();
   }
   expect(getSalesItem("water")).toBeUndefined();
-  await chain.stop();
+  chain.stop();
 });

@@ -31,5 +31,6 @@ export {
   isStandardOrGiftShopOrder,
   isSubscriptionOrder,
 } from "./orderKinds.ts";
+export type { OrderPlace } from "./OrderPlace.ts";
 export { loadOrderOutcome } from "./orderOutcome.ts";
 export { reloadOrder } from "./reloadOrder.ts";

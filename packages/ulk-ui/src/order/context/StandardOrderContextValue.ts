@@ -66,6 +66,8 @@ export type ShowtimeStandardOrderContextValue = CommonValue & {
 export type SiteStandardOrderContextValue = CommonValue & {
   type: typeof StandardOrderContextType.Site;
   siteId: string;
+  /** Tables in the cinema that have a menu of their own. */
+  siteOrderLocationId?: string;
 };
 export type ParentOrderStandardOrderContextValue = CommonValue & {
   type: typeof StandardOrderContextType.ParentOrder;
