@@ -1,4 +1,6 @@
+export { groupOrderLines, itemModifierGroupKey, ticketLineGroupKey } from "./orderLineGroups.ts";
 export {
+  getItemLineModifiers,
   getOrderItemCount,
   getOrderItemLines,
   getOrderItems,
@@ -16,7 +18,9 @@ export {
   getFirstOrderShowtime,
   getOrderFilm,
   getOrderShowtimeFilm,
+  getOrderRelatedShowtimes,
   getOrderShowtimeRecord,
+  getOrderTicketType,
 } from "./orderRecords.ts";
 export {
   getMatchingTicketCount,

@@ -34,3 +34,4 @@ export {
 export type { OrderPlace } from "./OrderPlace.ts";
 export { loadOrderOutcome } from "./orderOutcome.ts";
 export { reloadOrder } from "./reloadOrder.ts";
+export { storeOrderAnswer } from "./storeOrderAnswer.ts";

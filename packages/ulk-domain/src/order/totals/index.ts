@@ -1,4 +1,8 @@
 export { getOrderBookingFee, isBookingFeeApplicable } from "./bookingFee.ts";
+export {
+  CompletedOrderTotalsDisplayMode,
+  getCompletedOrderTotals,
+} from "./completedOrderTotals.ts";
 export { getOrderSubtotal, getOrderTotalSavings } from "./orderPrices.ts";
 export {
   getOrderOutstandingAmount,
@@ -6,3 +10,9 @@ export {
   isPaymentRequired,
   isUnpaidStandardBooking,
 } from "./orderTotal.ts";
+export {
+  getRefundableTicketLinePrice,
+  getTicketLineOriginalPrice,
+  getTicketLinePrice,
+  hasOrderLineDiscount,
+} from "./ticketLinePrices.ts";

@@ -1,0 +1,52 @@
+import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { BookingFeeMode } from "../../configuration/vocabulary.ts";
+import {
+  isZeroMonetaryValue,
+  multiplyMonetaryValue,
+  sumMonetaryValues,
+} from "../../money/money.ts";
+import type { OrderItemLine, OrderTicketLine } from "../../sales-api/contract/orders.ts";
+import { RefundStatus } from "../../sales-api/contract/refunds.ts";
+import type { MonetaryValue } from "../../sales-api/contract/shared.ts";
+import { isBookingFeeApplicable } from "./bookingFee.ts";
+
+type Fee = OrderTicketLine["bookingFee"];
+
+/** Prices include the fee only if the chain shows them so. */
+const addBookingFee = (price: MonetaryValue, fee: Fee, quantity: number) => {
+  const isFeeIncluded =
+    configurationSettings.data.order.bookingFeeMode === BookingFeeMode.Inclusive &&
+    isBookingFeeApplicable();
+  return multiplyMonetaryValue(
+    sumMonetaryValues(price, isFeeIncluded ? fee?.amount : undefined),
+    quantity,
+  );
+};
+
+const isRefunded = (line: { refundStatus: RefundStatus } | null | undefined) =>
+  line?.refundStatus === RefundStatus.Refunded;
+
+/** What a ticket costs as it is shown. A refunded one can be without its fee, which was kept. */
+export const getTicketLinePrice = (line: OrderTicketLine, quantity = 1) => {
+  const isFeeKept = isRefunded(line) && !isRefunded(line.bookingFee);
+  return addBookingFee(line.price, isFeeKept ? undefined : line.bookingFee, quantity);
+};
+
+/** What the guest gets back for a ticket. */
+export const getRefundableTicketLinePrice = (line: OrderTicketLine, quantity = 1) => {
+  const isFeeRefundable = line.bookingFee?.refundAvailability?.isAvailable;
+  return addBookingFee(line.price, isFeeRefundable ? line.bookingFee : undefined, quantity);
+};
+
+type Line = OrderTicketLine | OrderItemLine;
+
+const hasSaving = ({ amountSaved }: Line) => !isZeroMonetaryValue(sumMonetaryValues(amountSaved));
+
+/** What a reduced ticket would have cost; undefined for others. */
+export const getTicketLineOriginalPrice = (line: OrderTicketLine, quantity = 1) =>
+  hasSaving(line)
+    ? addBookingFee(sumMonetaryValues(line.price, line.amountSaved), line.bookingFee, quantity)
+    : undefined;
+
+export const hasOrderLineDiscount = (line: Line) =>
+  Boolean(line.discountId || line.dealId) || hasSaving(line);

@@ -1,0 +1,39 @@
+import { cdnClient } from "ulk-domain/media";
+import { getOrderItems } from "ulk-domain/order/contents";
+import { resetDomainStores } from "ulk-domain/stores";
+import { beforeEach, expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { draw } from "../../root/testing/draw.tsx";
+import { exampleItems, storeExampleOrder } from "../exampleOrder.ts";
+import { WexelOrderCartComponent } from "./OrderCart.tsx";
+
+beforeEach(() => {
+  resetDomainStores();
+  cdnClient.update({ wexel: { url: "https://kino.example" } });
+});
+
+const itemOnlyTitle = { show: true };
+
+test("equal tickets share a line, and items can be removed", async () => {
+  storeExampleOrder();
+  await draw(<WexelOrderCartComponent config={{ itemOnlyTitle }} />);
+  const lines = page.getByRole("listitem");
+  await expect.element(lines.filter({ hasText: "2x Adult" }).last()).toHaveTextContent("29.80");
+  await expect.element(lines.filter({ hasText: "1x Child" }).last()).toHaveTextContent("11.90");
+  await expect.element(page.getByText("Your order")).not.toBeInTheDocument();
+
+  await page.getByRole("button", { name: "Remove item" }).last().click();
+  expect(getOrderItems()).toEqual(exampleItems.slice(0, 1));
+  await expect.element(page.getByText("Rhabarberschorle")).not.toBeInTheDocument();
+});
+
+test("without titles there are no section buttons, and without preparation no comment", async () => {
+  storeExampleOrder({ showtimes: [], items: exampleItems.slice(1) });
+  await draw(<WexelOrderCartComponent config={{ showLabels: false, itemOnlyTitle }} />);
+  await expect.element(page.getByRole("heading", { name: "Your order" })).toBeVisible();
+  await expect.element(page.getByText("Rhabarberschorle")).toBeVisible();
+  await expect.element(page.getByRole("button", { name: "Add more" })).not.toBeInTheDocument();
+  await expect
+    .element(page.getByRole("button", { name: "Add order comment" }))
+    .not.toBeInTheDocument();
+});

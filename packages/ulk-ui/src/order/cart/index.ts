@@ -1,0 +1,1 @@
+export { WexelOrderCartComponent } from "./OrderCart.tsx";

@@ -1,0 +1,73 @@
+import { observer } from "mobx-react-lite";
+import { getOrderTicketType, getTicketType } from "ulk-domain/order/contents";
+import {
+  getRefundableTicketLinePrice,
+  getTicketLinePrice,
+  hasOrderLineDiscount,
+} from "ulk-domain/order/totals";
+import type { OrderTicketLine } from "ulk-domain/sales-api/contract";
+import { Icon } from "../../basics/icon/Icon.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useUlkContext } from "../../frame/useUlkContext.ts";
+import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
+import { getPackageContents } from "./ticketLineTexts.ts";
+import "./OrderTicket.css";
+
+interface OrderTicketProps {
+  ticketLine: OrderTicketLine;
+  /** How many equal lines this one stands for. */
+  quantity: number;
+  /** A template with `quantity` and `description`, in place of the usual one. */
+  ticketDetailsTemplate?: string;
+  /** What the guest would get back for it. */
+  showRefundablePrice?: boolean;
+}
+
+const css = cssBlock("wx-order-ticket");
+
+/** Empty for packages that are no longer sold: their contents are only known to the till. */
+const getContentsOnSale = (ticketTypeId: string, format: string, i18n: I18nFormatter) => {
+  try {
+    return getPackageContents(getTicketType(ticketTypeId), format, i18n);
+  } catch {
+    return [];
+  }
+};
+
+/** Equal tickets of an order, in one line. */
+export const OrderTicket = observer((props: OrderTicketProps) => {
+  const { ticketLine, quantity, showRefundablePrice } = props;
+  const { i18n, displayText, assets } = useUlkContext();
+  const { ticketDetailsFormat } = displayText.order;
+  const { ticketTypeId } = ticketLine;
+  const contents = getContentsOnSale(ticketTypeId, ticketDetailsFormat, i18n);
+  const getPrice = showRefundablePrice ? getRefundableTicketLinePrice : getTicketLinePrice;
+  return (
+    <li className={css.block()}>
+      <div className={css.element("ticket")}>
+        <span className={css.element("description")}>
+          {i18n.template(props.ticketDetailsTemplate ?? ticketDetailsFormat, {
+            quantity,
+            description: i18n.translatable(getOrderTicketType(ticketTypeId).description),
+          })}
+          {!showRefundablePrice && hasOrderLineDiscount(ticketLine) && (
+            <Icon name={assets.orderDiscountIconName} className={css.element("discount-icon")} />
+          )}
+        </span>
+        {contents.length > 0 && (
+          <div className={css.element("details")}>
+            {contents.map((content) => (
+              <div key={content} className={css.element("details-line")}>
+                {content}
+              </div>
+            ))}
+          </div>
+        )}
+      </div>
+      <span className={css.element("price")}>
+        {i18n.monetaryValue(getPrice(ticketLine, quantity))}
+      </span>
+    </li>
+  );
+});
+OrderTicket.displayName = "OrderTicket";

@@ -1,0 +1,1 @@
+export { OrderLine } from "./OrderLine.tsx";

@@ -1,0 +1,21 @@
+import { validators } from "ulk-domain/validation";
+
+const { boolean, fn, optional } = validators;
+
+export const defaultOrderTotalsConfig = {
+  showBookingFee: true,
+  showEstimatedTaxLabel: false,
+  showChangeTipButton: true,
+  showDeliveryFee: true,
+};
+
+export const orderTotalsConfigChecks = {
+  /** If hidden, neither subtotal nor total include it. */
+  showBookingFee: boolean(),
+  showEstimatedTaxLabel: boolean(),
+  showChangeTipButton: boolean(),
+  /** If hidden, the total doesn't include it. */
+  showDeliveryFee: boolean(),
+};
+
+export const orderTotalsEventChecks = { onChangeTipButtonClick: optional(fn<() => unknown>()) };

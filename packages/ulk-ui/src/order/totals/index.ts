@@ -1,0 +1,1 @@
+export { WexelOrderTotalsComponent } from "./OrderTotals.tsx";
