@@ -5,6 +5,7 @@ import type { ReactNode } from "react";
 import { LoadingState } from "ulk-domain/stores";
 import { AppConfigContext, initialAppConfig } from "../context/AppConfigContext.ts";
 import type { AppConfig } from "../context/AppConfigContext.ts";
+import { beginStart } from "./useMobileConfigLoader.ts";
 
 type FromEntry = Pick<
   AppConfig,
@@ -23,8 +24,11 @@ export const AppConfigContextProvider = (props: AppConfigContextProviderProps) =
     appInfo: initialAppConfig.appInfo,
     tenantMobileConfig: initialAppConfig.tenantMobileConfig,
   });
-  const load = useEffectEvent(() => loadBuildFiles(props));
-  // Before the first render, which takes as long as loading the files.
+  const load = useEffectEvent(async () => {
+    const files = await loadBuildFiles(props);
+    beginStart({ ...files, loadAppData });
+    return files;
+  });
   useLayoutEffect(() => {
     void load().then((files) => setBuildFiles({ loadingState: LoadingState.Success, ...files }));
   }, []);

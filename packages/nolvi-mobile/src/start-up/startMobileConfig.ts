@@ -27,6 +27,7 @@ import { setLanguageTag } from "ulk-domain/language";
 import { checkBuildCommit } from "ulk-domain/start";
 import type { AppConfig } from "../context/AppConfigContext.ts";
 import { applyMobileConfig, configureAuthTokens } from "./applyMobileConfig.ts";
+import { startCinemaLayer } from "./cinemaLayer.ts";
 import { logStartupNotification } from "../frame/startupNotification.ts";
 
 /** In milliseconds: how long the content may take where the phone has a copy, and where it has none. */
@@ -84,8 +85,10 @@ const buildInGuestsLanguage = async (
   }
 };
 
+export type StartSources = Pick<AppConfig, "appInfo" | "tenantMobileConfig" | "loadAppData">;
+
 /** Creates the app's settings from the build files and the chain's content. */
-export const startMobileConfig = async (app: AppConfig) => {
+export const startMobileConfig = async (app: StartSources) => {
   const { appInfo, tenantMobileConfig: tenant } = app;
   try {
     ensureLocalStorage();
@@ -102,6 +105,7 @@ export const startMobileConfig = async (app: AppConfig) => {
     const config = await buildInGuestsLanguage(content, tenant);
     mobileCoreLogger.info("🔁 App restarted 🔁");
     applyMobileConfig(config);
+    startCinemaLayer(config);
     logStartupNotification();
     return config;
   } catch (error) {

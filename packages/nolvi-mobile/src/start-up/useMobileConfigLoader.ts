@@ -7,8 +7,8 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { getSessionLanguageTag } from "ulk-domain/language";
 import { LoadingState } from "ulk-domain/stores";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
-import type { AppConfig } from "../context/AppConfigContext.ts";
 import { applyFallbackMobileConfig, startMobileConfig } from "./startMobileConfig.ts";
+import type { StartSources } from "./startMobileConfig.ts";
 
 type StartState =
   | { loadingState: typeof LoadingState.Loading | typeof LoadingState.Failure }
@@ -17,7 +17,7 @@ type StartState =
 /** In milliseconds. Below it the app would flash by its own start, and a failed one look as if untried. */
 export const shortestStart = 700;
 
-const start = async (app: AppConfig): Promise<StartState> => {
+const start = async (app: StartSources): Promise<StartState> => {
   const hasBeenSeen = new Promise((resolve) => setTimeout(resolve, shortestStart));
   try {
     const mobileConfig = await startMobileConfig(app);
@@ -28,11 +28,18 @@ const start = async (app: AppConfig): Promise<StartState> => {
   }
 };
 
+let begun: Promise<StartState> | undefined;
+
+/** The first start needs the build's files, but not React: drawing them takes an old phone 0.1 seconds. */
+export const beginStart = (app: StartSources) => {
+  begun = start(app);
+};
+
 /** Starts the app once the build's files are read, and again on request. */
 export const useMobileConfigLoader = () => {
   const app = useAppConfigContext();
   const [state, setState] = useState<StartState>({ loadingState: LoadingState.Loading });
-  const startNow = useEffectEvent(() => start(app));
+  const startNow = useEffectEvent(() => begun ?? start(app));
   const isReady = app.loadingState === LoadingState.Success;
   useEffect(() => {
     if (isReady) void startNow().then(setState);

@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useState } from "react";
 
-/** What a phone shows at once: a search has to draw no more at each key. */
-const firstRows = 12;
+/** What a phone shows of a list at once: a search has to draw no more at each key. */
+const rowsOfScreen = 12;
 /** An old phone lays out more of them only in several frames. */
 const rowsPerStep = 8;
 
@@ -14,7 +14,10 @@ const haveSameRows = (items: readonly Row[], others: readonly Row[]) =>
   items.length === others.length && items.every(({ id }, index) => id === others[index]?.id);
 
 /** The rows to draw of a long list: more are added whenever the element of `endRef` comes into view. */
-export const useRowsInReach = <Item extends Row>(items: readonly Item[]) => {
+export const useRowsInReach = <Item extends Row>(
+  items: readonly Item[],
+  firstRows = rowsOfScreen,
+) => {
   const begun = { items, count: firstRows };
   const [drawn, setDrawn] = useState(begun);
   if (drawn.items !== items)

@@ -67,8 +67,8 @@ test("films at a pinned cinema come in their order at once, and keep it", async 
 test("films of a long row come as the guest scrolls to them", async () => {
   await drawList(FilmListMode.Carousel);
   const countDrawnFilms = () => document.querySelectorAll(".wx-film-list-film__link").length;
-  await expect.poll(countDrawnFilms).toBe(12);
-  expect(getTitles()).toHaveLength(18);
+  await expect.poll(getTitles).toHaveLength(18);
+  await expect.poll(countDrawnFilms).toBe(13);
   const next = page.getByRole("button", { name: "Scroll next" });
   while (countDrawnFilms() < 18) await next.click();
 });

@@ -15,13 +15,15 @@ interface FilmListCarouselProps extends Pick<FilmListProps, "config"> {
 const css = cssBlock("wx-film-list-carousel");
 const filmCss = cssBlock("wx-film-list-film");
 
+/** What a phone shows at once, and a little more. */
+const firstFilms = 5;
 /** How many films before the last drawn one the next are drawn. */
 const reach = 4;
 
 /** Films that are far away have only their titles, so that the row keeps its height. */
 export const FilmListCarousel = ({ config, films, children }: FilmListCarouselProps) => {
   const { mediaType } = config.thumbnail;
-  const { rows, endRef } = useRowsInReach(films);
+  const { rows, endRef } = useRowsInReach(films, firstFilms);
   const endIndex = rows.length < films.length ? rows.length - reach : undefined;
   return (
     <div className={css.block({ mediaType })}>

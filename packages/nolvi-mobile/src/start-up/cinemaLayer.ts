@@ -1,0 +1,33 @@
+import type { MobileConfig } from "nolvi-mobile-core/settings";
+import { configurationSettings } from "ulk-domain/configuration";
+import type { Configuration } from "ulk-domain/configuration";
+import { deepMerge } from "ulk-domain/records";
+import type { DeepPartial } from "ulk-domain/records";
+import { initialise } from "ulk-domain/start";
+import { authTokenProvider } from "./AuthTokenContextProvider.tsx";
+import { preloadInitialData, whenFirstDataLoaded } from "./preload.ts";
+import { openUlkGate } from "./temporaryMobileCoreStore.ts";
+
+/** In milliseconds. In most networks the films are there by then, and Home is drawn only once, with them. */
+const longestWaitForFirstData = 400;
+
+// The same function each time: with another one the cinema layer would start its session anew.
+const onInitialised = async () => {
+  const preloading = preloadInitialData();
+  const isOver = new Promise((resolve) => setTimeout(resolve, longestWaitForFirstData));
+  await Promise.race([whenFirstDataLoaded(), isOver]);
+  openUlkGate();
+  await preloading;
+};
+
+/** The cinema layer's settings: the chain's, and what only the app can give. */
+export const getDomainSettings = ({ ulkContext }: MobileConfig) =>
+  deepMerge<DeepPartial<Configuration>>(ulkContext.domain ?? {}, {
+    api: { authTokenProvider },
+    onInitialised,
+  });
+
+/** Its first requests are on their way while the app is being drawn. */
+export const startCinemaLayer = (config: MobileConfig) => {
+  if (configurationSettings.isUnset()) initialise(getDomainSettings(config));
+};
