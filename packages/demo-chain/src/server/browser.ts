@@ -2,6 +2,8 @@
 import { commands } from "vitest/browser";
 import { connect } from "../controls/connect.ts";
 
+export { findShowtime, signIn } from "../controls/guest.ts";
+
 declare module "vitest/browser" {
   interface BrowserCommands {
     startDemoChain(): Promise<string>;

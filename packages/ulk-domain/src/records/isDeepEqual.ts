@@ -2,8 +2,9 @@ import { isPlainObject } from "./objects.ts";
 
 /** Compares plain records field by field, lists whatever their order, anything else by identity. */
 export const isDeepEqual = (a: unknown, b: unknown): boolean => {
+  if (a === b) return true;
   if (Array.isArray(a) && Array.isArray(b)) return haveSameElements(a, b);
-  if (!isPlainObject(a) || !isPlainObject(b)) return a === b;
+  if (!isPlainObject(a) || !isPlainObject(b)) return false;
   const keys = Object.keys(a);
   return (
     keys.length === Object.keys(b).length &&

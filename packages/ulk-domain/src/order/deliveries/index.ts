@@ -44,6 +44,12 @@ export {
   isItemDeliveryOnHold,
   isPreparedItemDelivery,
 } from "./itemDeliveryPreparation.ts";
+export {
+  deliveryScheduleSchema,
+  immediateScheduleSchema,
+  itemDeliveryMethodSchema,
+  onRequestScheduleSchema,
+} from "./deliverySchemas.ts";
 export { getGiftShopPostalDelivery, getOrderDeliveryFee } from "./postalDelivery.ts";
 export { saveOrderTip } from "./saveOrderTip.ts";
 export {

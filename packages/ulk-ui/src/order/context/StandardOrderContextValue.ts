@@ -1,12 +1,11 @@
 import { use } from "react";
+import type { ItemDeliveryOption, ItemPickupOption } from "ulk-domain/order/context";
 import { pickupDeliveryMethods } from "ulk-domain/order/deliveries";
 import type { ItemDeliveryMode } from "ulk-domain/order/deliveries";
 import type {
-  Order,
   ItemDeliveryMethod,
-  ItemDeliverySchedule,
+  Order,
   Screen,
-  Seat,
   SeatLayout,
   Showtime,
 } from "ulk-domain/sales-api/contract";
@@ -20,25 +19,6 @@ export const StandardOrderContextType = {
   ParentOrder: "ParentOrder",
 } as const;
 export type StandardOrderContextType = keyof typeof StandardOrderContextType;
-
-/** How food can be brought to the guest. */
-export type ItemDeliveryOption =
-  | {
-      method: typeof ItemDeliveryMethod.InSeatDelivery;
-      showtimeId: string;
-      seat: Seat;
-      schedule: ItemDeliverySchedule;
-    }
-  | {
-      method: typeof ItemDeliveryMethod.CustomLocationDelivery;
-      locationName: string;
-      schedule: ItemDeliverySchedule;
-    };
-
-/** How the guest can collect food. */
-export interface ItemPickupOption {
-  serviceAreaPickupSchedule: ItemDeliverySchedule;
-}
 
 export interface StandardOrderItemDeliveries {
   mode: ItemDeliveryMode;

@@ -1,17 +1,10 @@
-import { useMemo, useState } from "react";
-import { deepMerge, isDeepEqual } from "ulk-domain/records";
+import { useMemo } from "react";
+import { deepMerge } from "ulk-domain/records";
 import type { DeepPartial } from "ulk-domain/records";
+import { useUnchanged } from "../../../frame/hooks/useUnchanged.ts";
 import type { SeatPickerConfig } from "../../../frame/settings/defaultSeatPickerConfig.ts";
 import type { SeatPickerDisplayText } from "../../../frame/settings/defaultSeatPickerDisplayText.ts";
 import { useConfig, useDisplayText } from "../../../frame/useUlkContext.ts";
-
-/** The same object until its content changes, as callers often write settings into their props. */
-const useUnchanged = <Value>(value: Value) => {
-  const [kept, setKept] = useState({ value });
-  if (kept.value === value || isDeepEqual(kept.value, value)) return kept.value;
-  setKept({ value });
-  return value;
-};
 
 /** The settings of all seat maps with those of this one. New ones draw the whole hall again. */
 export const useSeatingConfig = (given: DeepPartial<SeatPickerConfig>) => {

@@ -1,0 +1,176 @@
+import { runInAction } from "mobx";
+import { beforeEach, describe, expect, it } from "vitest";
+import { storeBrowsingRecords } from "../../browsing/browsing.fixture.ts";
+import type { Item } from "../../sales-api/contract/items.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import type { AreaCategory, SeatLayout } from "../../sales-api/contract/seats.ts";
+import type { Showtime } from "../../sales-api/contract/showtimes.ts";
+import type { OrderSelections } from "../../stores/OrderSelections.ts";
+import { mergeById } from "../../stores/relatedData.ts";
+import { resetDomainStores, stores } from "../../stores/stores.ts";
+import { completedOrder, itemDelivery, setOrderSettings } from "../order.fixture.ts";
+import { seat } from "../tickets.fixture.ts";
+import { findOrderMismatch } from "./findOrderMismatch.ts";
+import { getItemDeliveryOptions } from "./getItemDeliveryOptions.ts";
+
+const schedule = { startsAt: "2099-01-01T20:00:00Z", endsAt: "2099-01-01T22:00:00Z" };
+const layoutSeat = (id: string) => ({ id, label: id, rowLabel: "A", position: {} });
+const layout = {
+  id: "hall",
+  areas: [{ rows: [{ label: "A", seats: ["stalls", "lounge", "back"].map(layoutSeat) }] }],
+};
+const food = [
+  { id: "popcorn", isPreparationRequired: true },
+  { id: "mug", isPreparationRequired: false },
+];
+
+const store = (order?: Partial<Order>, selections: Partial<OrderSelections> = {}) =>
+  runInAction(() => {
+    const { data } = stores.order;
+    data.order = order && ({ type: "Standard", showtimes: [], ...order } as Order);
+    data.selections = { ...data.selections, ...selections };
+  });
+
+beforeEach(() => {
+  setOrderSettings({});
+  resetDomainStores();
+  const allowedItemDeliveryMethods = [
+    "CounterPickup",
+    "ServiceAreaPickup",
+    "InSeatDelivery",
+  ] as const;
+  storeBrowsingRecords({
+    sites: [
+      {
+        id: "harbour",
+        hasSellableItems: true,
+        allowedItemDeliveryMethods: [...allowedItemDeliveryMethods],
+      },
+      { id: "kiosk", hasSellableItems: false, allowedItemDeliveryMethods: ["CounterPickup"] },
+    ],
+    showtimes: ["early", "late"].map(
+      (id) => ({ id, siteId: "harbour", seatLayoutId: "hall", schedule }) as unknown as Showtime,
+    ),
+  });
+  runInAction(() => {
+    mergeById(stores.seating.data.seatLayouts, [layout as unknown as SeatLayout], 10);
+    const areas = ["stalls", "lounge", "back"].map((id) => ({
+      id,
+      isInSeatItemDeliveryAvailable: id === "lounge",
+    }));
+    mergeById(stores.seating.data.areaCategories, areas as AreaCategory[], 10);
+    mergeById(stores.salesData.data.itemsById, food as Item[], 10);
+  });
+});
+
+describe("an order in progress", () => {
+  const forEarly = { siteId: "harbour", showtimes: [{ showtimeId: "early" }] } as Order;
+  const cartOf = (...itemIds: string[]) =>
+    ({ deliveryMode: "Delivery", items: itemIds.map((itemId) => ({ itemId })) }) as OrderSelections;
+  it.each([
+    { subject: { showtimeId: "early" }, order: forEarly },
+    { subject: { showtimeId: "late" }, order: forEarly, mismatch: /"late" does not match a show/ },
+    { subject: { showtimeId: "late" }, order: { siteId: "harbour" } },
+    {
+      subject: { showtimeId: "late" },
+      order: { siteId: "kiosk" },
+      mismatch: /"harbour" of the specified showtime: "late" .* order: "kiosk"$/,
+    },
+    { subject: { siteId: "kiosk" }, order: forEarly, mismatch: /"kiosk" .* order: "harbour"$/ },
+    {
+      subject: { siteId: "harbour", siteOrderLocationId: "terrace" },
+      order: { ...forEarly, siteOrderLocationId: "bar" },
+      mismatch: /"terrace" .* order: "bar"$/,
+    },
+    { subject: { siteId: "harbour" }, selections: cartOf("mug", "popcorn") },
+    { subject: { siteId: "harbour" }, selections: cartOf("mug"), mismatch: /^Preparation/ },
+  ])("for $order fits $subject unless $mismatch", ({ subject, order, selections, mismatch }) => {
+    store(order, selections);
+    const found = findOrderMismatch(subject, selections?.deliveryMode ?? "Pickup");
+    if (mismatch) expect(found).toMatch(mismatch);
+    else expect(found).toBeUndefined();
+  });
+});
+
+describe("food", () => {
+  const early = (...seatIds: string[]) =>
+    [{ showtimeId: "early", seats: seatIds.map((id) => seat(id)) }] as Order["showtimes"];
+  const toSeat = (seatId: string) => itemDelivery("InSeatDelivery", { seats: [seat(seatId)] });
+  it.each([
+    { when: "there is no order yet", order: undefined, seatId: undefined },
+    {
+      when: "an area is served",
+      order: { showtimes: early("stalls", "lounge") },
+      seatId: "lounge",
+    },
+    { when: "no area is served", order: { showtimes: early("back", "stalls") }, seatId: "back" },
+    {
+      when: "it came to a seat before",
+      order: { showtimes: early("lounge", "stalls"), itemDeliveries: [toSeat("stalls")] },
+      seatId: "stalls",
+    },
+    {
+      when: "that seat has been given back",
+      order: { showtimes: early("lounge"), itemDeliveries: [toSeat("stalls")] },
+      seatId: "lounge",
+    },
+  ])("is brought to $seatId if $when", ({ order, seatId }) => {
+    store(order);
+    const { deliveryOption } = getItemDeliveryOptions({ showtimeId: "early" }, "Delivery");
+    expect(deliveryOption).toEqual(
+      seatId && {
+        method: "InSeatDelivery",
+        showtimeId: "early",
+        seat: layoutSeat(seatId),
+        schedule: { type: "OnRequest" },
+      },
+    );
+  });
+
+  it("added to a completed order is brought to its seat, or collected, as soon as it is served", () => {
+    const parent = completedOrder({ id: "parent", showtimes: early("stalls"), itemDeliveries: [] });
+    runInAction(() => mergeById(stores.order.data.completedOrdersById, [parent], 10));
+    const subject = { siteId: "harbour", parentOrderId: "parent" };
+    setOrderSettings({ disableInSeatDeliveryOnRequestScheduleForChildOrders: true });
+    expect(getItemDeliveryOptions(subject, "Delivery")).toMatchObject({
+      deliveryOption: { showtimeId: "early", schedule: { type: "Immediate" } },
+      pickupOption: { serviceAreaPickupSchedule: { type: "OnRequest" } },
+      availableMethods: ["InSeatDelivery"],
+    });
+  });
+
+  const atTable = {
+    method: "CustomLocationDelivery",
+    locationName: "Table 4",
+    schedule: { type: "Immediate" },
+  } as const;
+  const pickup = ["CounterPickup", "ServiceAreaPickup"] as const;
+  it.each([
+    { siteId: "harbour", mode: "Pickup", methods: pickup, canCollect: true },
+    { siteId: "harbour", mode: "Delivery", methods: ["InSeatDelivery"], canCollect: true },
+    { siteId: "harbour", mode: "Delivery", presets: { delivery: atTable }, canCollect: true },
+    {
+      siteId: "harbour",
+      mode: "Pickup",
+      presets: { availableMethods: ["InSeatDelivery" as const] },
+      canCollect: false,
+    },
+    { siteId: "kiosk", mode: "Pickup", canCollect: false },
+  ] as const)(
+    "at $siteId has the methods $methods for $mode with $presets",
+    ({ siteId, mode, canCollect, ...one }) => {
+      const presets = "presets" in one ? one.presets : undefined;
+      const options = getItemDeliveryOptions({ siteId }, mode, presets);
+      expect(options.availableMethods).toEqual("methods" in one ? one.methods : []);
+      expect(options.pickupOption !== undefined).toBe(canCollect);
+      expect(options.deliveryOption).toBeUndefined();
+    },
+  );
+
+  it("can't be brought to a seat that the hall doesn't have", () => {
+    const delivery = { method: "InSeatDelivery", schedule, rowLabel: "A", seatLabel: "99" };
+    const find = () =>
+      getItemDeliveryOptions({ showtimeId: "early" }, "Delivery", { delivery } as never);
+    expect(find).toThrow("Seat is required for in-seat delivery");
+  });
+});
