@@ -1,0 +1,96 @@
+import { signInMember } from "ulk-domain/member/session";
+import {
+  clearOrderState,
+  createStandardOrder,
+  loadOrderCustomer,
+} from "ulk-domain/order/lifecycle";
+import { beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { draw } from "../../root/testing/draw.tsx";
+import { startCinema } from "../../root/testing/startCinema.ts";
+import { WexelCustomerDetailsComponent } from "./CustomerDetails.tsx";
+import type { CustomerDetailsFormFieldName } from "./customerDetailsFields.ts";
+import { WexelCustomerDetailsFormComponent } from "./CustomerDetailsForm.tsx";
+import { WexelCustomerDetailsFormFieldComponent } from "./CustomerDetailsFormField.tsx";
+
+const chain = await startCinema();
+const mira = {
+  grant_type: "password",
+  email: "mira.halvorsen@postkasten.example",
+  password: "Ferry2Sandholm",
+} as const;
+
+beforeEach(async () => {
+  vi.spyOn(console, "info").mockReturnValue();
+  clearOrderState();
+  await createStandardOrder({ siteId: "hafenspeicher" });
+});
+
+const drawFields = (...names: CustomerDetailsFormFieldName[]) =>
+  names.map((name) => <WexelCustomerDetailsFormFieldComponent key={name} name={name} />);
+const fields = drawFields(
+  "GivenName",
+  "FamilyName",
+  "Email",
+  "PhoneNumber",
+  "TaxName",
+  "DeliveryAddressCity",
+  "BillingAddressCity",
+);
+const config = { submitButton: { show: true } };
+
+const field = (name: string) => page.getByRole("textbox", { name });
+const submitButton = page.getByRole("button", { name: "Submit" });
+
+test("only complete details are saved, with what the order has no use for left empty", async () => {
+  const events = { onAfterSuccessfulSubmit: vi.fn(), onAfterFailedSubmit: vi.fn() };
+  await draw(
+    <WexelCustomerDetailsFormComponent config={config} events={events}>
+      {fields}
+    </WexelCustomerDetailsFormComponent>,
+  );
+  await expect.element(field("City")).toBeVisible(); // That of the bill.
+  await field("Given name").fill("Ida");
+  await field("Family name").fill("Brandt");
+  await field("Email address").fill("ida@post.example");
+  await submitButton.click();
+  await expect.element(page.getByText("Please enter your phone number.")).toBeVisible();
+
+  await field("Phone number").fill("+49 30 555 0142");
+  vi.spyOn(console, "error").mockReturnValue();
+  await chain.interfere("PUT orders/{orderId}/customer", { status: 500, times: 1 });
+  await submitButton.click();
+  await expect.poll(() => events.onAfterFailedSubmit.mock.calls).toHaveLength(1);
+  expect(events.onAfterSuccessfulSubmit).not.toHaveBeenCalled();
+
+  await submitButton.click();
+  await expect.poll(() => events.onAfterSuccessfulSubmit.mock.calls).toHaveLength(1);
+  expect(await loadOrderCustomer()).toMatchObject({
+    name: { givenName: "Ida", familyName: "Brandt" },
+    email: "ida@post.example",
+    phoneNumber: "+49 30 555 0142",
+    preferences: { languageTag: "en" },
+    taxDetails: { name: "" },
+    billingAddress: { city: "" },
+  });
+});
+
+test("a member who signs in halfway finds their details, and can change them for this order", async () => {
+  await draw(
+    <>
+      <WexelCustomerDetailsFormComponent>{fields}</WexelCustomerDetailsFormComponent>
+      <WexelCustomerDetailsComponent>{fields}</WexelCustomerDetailsComponent>
+    </>,
+  );
+  await expect.element(field("Given name")).toHaveValue("");
+  await signInMember(mira);
+  await expect.element(field("Given name")).toHaveValue("Mira");
+  await expect.element(page.getByText(/^Mira Halvorsen, .*, mira/)).toBeVisible();
+
+  await page.getByRole("button", { name: "Change" }).click();
+  const modal = page.getByRole("dialog");
+  await modal.getByRole("textbox", { name: "Given name" }).fill("Ida");
+  await modal.getByRole("button", { name: "Done" }).click();
+  await expect.element(page.getByText(/^Ida Halvorsen, /)).toBeVisible();
+  await expect.element(modal).not.toBeInTheDocument();
+});

@@ -1,0 +1,61 @@
+import { observer } from "mobx-react-lite";
+import { useRef, useState } from "react";
+import { hasOrderCustomer, loadOrderCustomer } from "ulk-domain/order/lifecycle";
+import type { OrderCustomer } from "ulk-domain/sales-api/contract";
+import { Loaded } from "../../basics/loaded/Loaded.tsx";
+import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
+import type { FormHandle } from "../../forms/form/FormProps.ts";
+import { useRunning } from "../../frame/hooks/useRunning.ts";
+import { customerDetailsDefaults, customerDetailsSchema } from "./CustomerDetails.defaults.ts";
+import type { CustomerDetailsProps } from "./CustomerDetails.defaults.ts";
+import { CustomerDetailsChangeDetailsModal } from "./CustomerDetailsChangeDetailsModal.tsx";
+import type { CustomerDetailsFormData } from "./customerDetailsFormData.ts";
+import { CustomerDetailsPreview } from "./CustomerDetailsPreview.tsx";
+import { CustomerDetailsSkeleton } from "./CustomerDetailsSkeleton.tsx";
+
+/** Who the order is for, with a button to change it. */
+export const CustomerDetails = observer((props: CustomerDetailsProps) => {
+  const [customer, setCustomer] = useState<OrderCustomer>();
+  const [isModalOpen, setIsModalOpen] = useState(false);
+  const form = useRef<FormHandle<CustomerDetailsFormData>>(null);
+  const [isSubmitting, submit] = useRunning(async () => {
+    if (!(await form.current?.attemptSubmit())) return;
+    setIsModalOpen(false);
+    // It is loaded again.
+    setCustomer(undefined);
+  });
+  if (!hasOrderCustomer()) return null;
+
+  return (
+    <>
+      <Loaded
+        load={async () => setCustomer(await loadOrderCustomer())}
+        data={customer}
+        skeleton={<CustomerDetailsSkeleton />}
+      >
+        {(orderCustomer) => (
+          <CustomerDetailsPreview
+            {...props}
+            orderCustomer={orderCustomer}
+            onChangeClicked={() => setIsModalOpen(true)}
+          />
+        )}
+      </Loaded>
+      <CustomerDetailsChangeDetailsModal
+        {...props}
+        ref={form}
+        show={isModalOpen}
+        onClose={() => setIsModalOpen(false)}
+        isLoading={isSubmitting}
+        handleSubmitClicked={submit}
+      />
+    </>
+  );
+});
+CustomerDetails.displayName = "CustomerDetails";
+
+export const WexelCustomerDetailsComponent = publicComponent(
+  CustomerDetails,
+  customerDetailsDefaults,
+  customerDetailsSchema,
+);

@@ -1,0 +1,6 @@
+export { WexelCustomerDetailsComponent } from "./CustomerDetails.tsx";
+export { CustomerDetailsFormFieldName } from "./customerDetailsFields.ts";
+export { WexelCustomerDetailsFormComponent } from "./CustomerDetailsForm.tsx";
+export { WexelCustomerDetailsFormFieldComponent } from "./CustomerDetailsFormField.tsx";
+export { customerDetailsValidationDefaults } from "./customerDetailsValidation.ts";
+export { useIsCustomerValid } from "./useIsCustomerValid.ts";
