@@ -64,6 +64,9 @@ export interface LanguageVariantConfiguration extends Omit<
 }
 
 export interface FoodAndBeverageConfiguration extends Content<BuiltInAreas["foodAndBeverage"]> {
+  /** Their presence switches on deliveries to seats and to other places. */
+  inSeatItemDelivery?: object;
+  locationItemDelivery?: object;
   itemComments?: { maximumAllowedLength: number };
   deliveryComments?: { maximumAllowedLength: number };
   tips?: Switches<TipPlace>;

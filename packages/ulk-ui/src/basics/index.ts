@@ -8,6 +8,7 @@ export { Carousel } from "./carousel/Carousel.tsx";
 export { DescriptionList } from "./description-list/DescriptionList.tsx";
 export { DisplayText } from "./display-text/DisplayText.tsx";
 export { isRenderableNode } from "./display-text/isRenderableNode.ts";
+export { ExpandableMessage } from "./expandable-message/ExpandableMessage.tsx";
 export { Heading } from "./heading/Heading.tsx";
 export { Icon } from "./icon/Icon.tsx";
 export { Image } from "./image/Image.tsx";

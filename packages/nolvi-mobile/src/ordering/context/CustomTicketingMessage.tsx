@@ -1,0 +1,33 @@
+import { observer } from "mobx-react-lite";
+import { useTicketsLanguageText } from "nolvi-mobile-core/settings";
+import type { ContentReader } from "nolvi-mobile-core/settings";
+import { getShowtime } from "ulk-domain/browsing";
+import { isCustomTicketingMessageExpanded } from "ulk-domain/seats";
+import { ExpandableMessage } from "ulk-ui/basics";
+import { cssBlock } from "ulk-ui/frame";
+
+interface CustomTicketingMessageProps {
+  showtimeId: string;
+  page: "seats" | "tickets";
+  /** The page's name, for the error if the chain's texts are missing. */
+  missingContentErrorConfig: ContentReader;
+}
+
+const css = cssBlock("nm-custom-ticketing-message");
+
+/** What the chain tells its guests before they book. It is open on the first step. */
+export const CustomTicketingMessage = observer((props: CustomTicketingMessageProps) => {
+  const { showtimeId, page, missingContentErrorConfig } = props;
+  const { pages } = useTicketsLanguageText(missingContentErrorConfig);
+  // Only then is it known which step comes first.
+  if (!getShowtime(showtimeId)) return null;
+  return (
+    <ExpandableMessage
+      className={css.block()}
+      title={pages.customTicketingMessageTitle}
+      message={pages.customTicketingMessage}
+      startExpanded={isCustomTicketingMessageExpanded(page === "seats", showtimeId)}
+    />
+  );
+});
+CustomTicketingMessage.displayName = "CustomTicketingMessage";

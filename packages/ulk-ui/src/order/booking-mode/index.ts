@@ -1,0 +1,1 @@
+export { WexelOrderBookingModePickerComponent } from "./OrderBookingModePicker.tsx";
