@@ -198,11 +198,15 @@ const foodAndDrinkRoutes: AppRoute[] = [
   },
 ];
 
+const BookingModePage = lazyComponent(
+  async () => (await import("./pages/booking-mode/BookingModePage.tsx")).BookingModePage,
+);
+
 const showtimeRoutes: AppRoute[] = [
   {
     path: ShowtimeRoutePath.ShowtimeBookingMode,
     exact,
-    component: createPlainPage("Booking"),
+    component: BookingModePage,
     resetData: salesData,
   },
   {

@@ -1,0 +1,69 @@
+import { useFoodAndBeverageConfiguration } from "nolvi-mobile-core/settings";
+import { useMemo } from "react";
+import type { ReactNode } from "react";
+import { ItemDeliveryMode, pickupDeliveryMethods } from "ulk-domain/order/deliveries";
+import { ItemDeliveryMethod } from "ulk-domain/sales-api/contract";
+import { cssBlock } from "ulk-ui/frame";
+import { StandardOrderContextType, WexelStandardOrderContextComponent } from "ulk-ui/order/context";
+import { useNavigateHome } from "../../navigation/destinations.ts";
+
+interface MobileStandardOrderContextProps {
+  /** Of a booking. */
+  showtimeId?: string;
+  /** Of an order for food alone. */
+  siteId?: string;
+  /** The completed order that food is added to, with its `siteId`. */
+  parentOrderId?: string;
+  /** How the food is wanted at first. Default: as the chain has set it. */
+  deliveryMode?: ItemDeliveryMode;
+  children: ReactNode;
+}
+
+const css = cssBlock("nm-standard-order-context");
+const reader = { contentName: "StandardOrderContext" };
+
+const useItemDeliveries = (deliveryMode?: ItemDeliveryMode) => {
+  const settings = useFoodAndBeverageConfiguration(reader);
+  return useMemo(() => {
+    const isDeliveredToSeats = Boolean(settings.inSeatItemDelivery);
+    const chainMode = isDeliveredToSeats && (settings.defaultDeliveryMode as ItemDeliveryMode);
+    return {
+      defaultMode: deliveryMode ?? (chainMode || ItemDeliveryMode.Pickup),
+      availableMethods: [
+        ...pickupDeliveryMethods,
+        ...(isDeliveredToSeats ? [ItemDeliveryMethod.InSeatDelivery] : []),
+        ...(settings.locationItemDelivery ? [ItemDeliveryMethod.CustomLocationDelivery] : []),
+      ],
+    };
+  }, [settings, deliveryMode]);
+};
+
+const getAnchor = (props: MobileStandardOrderContextProps) => {
+  const { showtimeId, siteId, parentOrderId } = props;
+  if (showtimeId) return { type: StandardOrderContextType.Showtime, showtimeId };
+  if (!siteId) return undefined;
+  return parentOrderId
+    ? { type: StandardOrderContextType.ParentOrder, siteId, parentOrderId }
+    : { type: StandardOrderContextType.Site, siteId };
+};
+
+/** What is ordered on this page, for all components in it. */
+export const MobileStandardOrderContext = (props: MobileStandardOrderContextProps) => {
+  const itemDeliveries = useItemDeliveries(props.deliveryMode);
+  const navigateHome = useNavigateHome();
+  const anchor = getAnchor(props);
+  return (
+    <div className={css.block()}>
+      {anchor && (
+        <WexelStandardOrderContextComponent
+          {...anchor}
+          config={{ itemDeliveries }}
+          events={{ onMessageActionButtonClicked: navigateHome }}
+        >
+          {props.children}
+        </WexelStandardOrderContextComponent>
+      )}
+    </div>
+  );
+};
+MobileStandardOrderContext.displayName = "StandardOrderContext";

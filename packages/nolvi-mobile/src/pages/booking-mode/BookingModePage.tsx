@@ -1,0 +1,45 @@
+import { observer } from "mobx-react-lite";
+import { useTicketsLanguageText } from "nolvi-mobile-core/settings";
+import { hasAllocatedSeating } from "ulk-domain/seats";
+import { cssBlock } from "ulk-ui/frame";
+import { WexelOrderBookingModePickerComponent } from "ulk-ui/order/booking-mode";
+import { Page } from "../../frame/Page.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
+import {
+  useNavigateToShowtimeSeats,
+  useNavigateToShowtimeTickets,
+} from "../../navigation/destinations.ts";
+import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
+import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
+
+const css = cssBlock("nm-booking-mode-page");
+const reader = { contentName: "BookingModePage" };
+
+/** Whether the guest buys tickets or reserves seats, before the first step of a booking. */
+export const BookingModePage = observer(() => {
+  const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeBookingMode);
+  const { omnichannel, pages } = useTicketsLanguageText(reader);
+  const navigateToSeats = useNavigateToShowtimeSeats();
+  const navigateToTickets = useNavigateToShowtimeTickets();
+  const proceed = () =>
+    hasAllocatedSeating(showtimeId) ? navigateToSeats(showtimeId) : navigateToTickets(showtimeId);
+  return (
+    <Page
+      className={css.block()}
+      heading={pages.bookingMode.heading}
+      pageStateErrorMessage={showtimeId ? undefined : "showtimeId is null"}
+      navigationBarProps={{
+        proceedButtonLabel: pages.bookingMode.proceedButtonLabel,
+        onProceedButtonClicked: proceed,
+      }}
+    >
+      <PageSection className={css.element("booking-mode-picker")}>
+        <MobileStandardOrderContext showtimeId={showtimeId}>
+          <WexelOrderBookingModePickerComponent displayText={omnichannel.orderBookingModePicker} />
+        </MobileStandardOrderContext>
+      </PageSection>
+    </Page>
+  );
+});
+BookingModePage.displayName = "BookingModePage";
