@@ -1,5 +1,7 @@
 export {
+  compareMonetaryValues,
   isZeroMonetaryValue,
+  minimumMonetaryValue,
   multiplyMonetaryValue,
   subtractMonetaryValue,
   sumMonetaryValues,

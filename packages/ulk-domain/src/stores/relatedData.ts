@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { toList } from "../records/lists.ts";
 import type { ShowtimeAttribute } from "../sales-api/contract/attributes.ts";
+import type { Discount } from "../sales-api/contract/discounts.ts";
 import type { CinemaEvent } from "../sales-api/contract/events.ts";
 import type {
   CastAndCrewMember,
@@ -9,6 +10,12 @@ import type {
   FilmAdvanceBookingRule,
   Genre,
 } from "../sales-api/contract/films.ts";
+import type {
+  AvailableHours,
+  Item,
+  ItemAvailability,
+  ItemModifierGroup,
+} from "../sales-api/contract/items.ts";
 import type { OrderRelatedData } from "../sales-api/contract/orders.ts";
 import type { Screen } from "../sales-api/contract/seats.ts";
 import type { Site } from "../sales-api/contract/sites.ts";
@@ -48,6 +55,28 @@ export const mergeBrowsingRelatedData = (related: BrowsingRelatedData, cacheDura
     mergeById(data.eventsById, related.events, cacheDuration);
     mergeById(data.screensById, related.screens, cacheDuration);
     mergeById(data.filmAdvanceBookingRulesById, related.filmAdvanceBookingRules, cacheDuration);
+  });
+
+/** What belongs to a menu. */
+export interface MenuRelatedData {
+  items?: Item[];
+  itemModifierGroups?: ItemModifierGroup[];
+  discounts?: Discount[];
+  availableHours?: AvailableHours[];
+  itemAvailabilities?: ItemAvailability[];
+}
+
+export const mergeMenuRelatedData = (related: MenuRelatedData, cacheDuration: number) =>
+  runInAction(() => {
+    const { data } = stores.salesData;
+    mergeById(data.itemsById, related.items, cacheDuration);
+    mergeById(data.itemModifierGroupsById, related.itemModifierGroups, cacheDuration);
+    mergeById(data.discountsById, related.discounts, cacheDuration);
+    mergeById(data.availableHoursById, related.availableHours, cacheDuration);
+    mergeLoadableMaps(
+      data.itemAvailabilitiesByItemId,
+      toLoadableMap(related.itemAvailabilities, "itemId", cacheDuration),
+    );
   });
 
 export const mergeOrderRelatedData = (related: Partial<OrderRelatedData>, cacheDuration: number) =>

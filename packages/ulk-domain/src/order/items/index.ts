@@ -39,6 +39,7 @@ export {
   updateInProgressOption,
 } from "./inProgressOptions.ts";
 export { getAllowedPromotionQuantity, isPromotionLimitReached } from "./inProgressPromotions.ts";
+export { getMaximumItemCount, getRemainingItemCapacity } from "./itemCapacity.ts";
 export { getItemAvailability } from "./itemAvailability.ts";
 export { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
 export { loadSiteItemAvailability } from "./loadItemAvailability.ts";
@@ -46,4 +47,6 @@ export { loadSiteItemProfile } from "./loadSiteItemProfile.ts";
 export type { UnavailableItems } from "./removeUnavailableItems.ts";
 export { saveOrderItems } from "./saveOrderItems.ts";
 export { getSellableItemProfilePages, getSellableOptions } from "./sellableItems.ts";
+export type { ItemProfilePage } from "./sellableItems.ts";
 export { getSiteMenu, loadSiteMenu } from "./siteMenu.ts";
+export { sortItemButtonsByAvailability } from "./sortItemButtonsByAvailability.ts";

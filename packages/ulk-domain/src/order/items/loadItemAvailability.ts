@@ -1,8 +1,9 @@
 import type { ItemAvailabilitiesResponse } from "../../sales-api/contract/items.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { ensureLoadable, mergeLoadableMaps, toLoadableMap } from "../../stores/loadable.ts";
+import { ensureLoadable } from "../../stores/loadable.ts";
 import type { LoadableEntry } from "../../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
+import { mergeMenuRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
@@ -17,12 +18,8 @@ const loadItemAvailability = (
     api,
     state,
     cacheDuration: getCacheDuration("itemAvailabilities"),
-    onSuccess: ({ itemAvailabilities }, cacheDuration) => {
-      mergeLoadableMaps(
-        stores.salesData.data.itemAvailabilitiesByItemId,
-        toLoadableMap(itemAvailabilities, "itemId", cacheDuration),
-      );
-    },
+    onSuccess: ({ itemAvailabilities }, cacheDuration) =>
+      mergeMenuRelatedData({ itemAvailabilities }, cacheDuration),
     reloadCachedData: reload,
   });
 

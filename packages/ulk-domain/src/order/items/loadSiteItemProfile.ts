@@ -3,7 +3,7 @@ import type { ItemProfileResponse } from "../../sales-api/contract/items.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { ensureLoadable } from "../../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
-import { mergeBrowsingRelatedData, mergeById } from "../../stores/relatedData.ts";
+import { mergeBrowsingRelatedData, mergeMenuRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { hasOrder } from "../lifecycle/currentOrder.ts";
@@ -12,11 +12,7 @@ import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
 const storeItemProfile = ({ itemProfile, relatedData }: ItemProfileResponse, duration: number) => {
-  const { data } = stores.salesData;
-  mergeById(data.itemsById, relatedData.items, duration);
-  mergeById(data.itemModifierGroupsById, relatedData.itemModifierGroups, duration);
-  mergeById(data.discountsById, relatedData.discounts, duration);
-  mergeById(data.availableHoursById, relatedData.availableHours, duration);
+  mergeMenuRelatedData(relatedData, duration);
   mergeBrowsingRelatedData({ sites: toList(relatedData.site) }, duration);
   return itemProfile;
 };

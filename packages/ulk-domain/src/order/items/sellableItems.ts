@@ -9,7 +9,8 @@ import type { ItemButton } from "./createInProgressItem.ts";
 import { isItemSellable } from "./isItemSellable.ts";
 
 type DeliveryMethods = readonly ItemDeliveryMethod[];
-type ItemProfilePage = ItemProfile["pages"][number];
+/** A page of a menu. */
+export type ItemProfilePage = ItemProfile["pages"][number];
 type ItemProfilePages = readonly ItemProfilePage[];
 
 const isNormalItemSellable = (

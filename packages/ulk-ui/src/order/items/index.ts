@@ -1,0 +1,3 @@
+export { ItemImage } from "./image/ItemImage.tsx";
+export { ItemPickerSkeleton } from "./picker/ItemPickerSkeleton.tsx";
+export { ItemPickerMode } from "./settings/itemPickerSettings.ts";
