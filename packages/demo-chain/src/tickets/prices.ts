@@ -61,7 +61,7 @@ const pricesInArea = (chain: Chain, showtime: Showtime, area: string): TicketPri
   const reducedRow = (kind: TicketKindId, calculation: DiscountCalculation, key: PriceKey) => {
     const ordinary = ordinaryPrice(showtime, area, kinds[kind]);
     const { price: reduced, amountSaved } = reduce(ordinary, calculation);
-    return row(kind, reduced, { ...key, discount: { amountSaved } });
+    return row(kind, reduced, { ...key, discount: { amountSaved, calculation } });
   };
 
   return [

@@ -1,5 +1,9 @@
 export { createLoadable, getLoadablePayload, type Loadable, LoadingState } from "./loadable.ts";
-export { mergeBrowsingRelatedData, mergeMenuRelatedData } from "./relatedData.ts";
+export {
+  mergeBrowsingRelatedData,
+  mergeMenuRelatedData,
+  mergeTicketRelatedData,
+} from "./relatedData.ts";
 export { keepList } from "./selector.ts";
 export { resetDomainStores } from "./stores.ts";
 export { isStoringStopped, stopStoring } from "./storing.ts";

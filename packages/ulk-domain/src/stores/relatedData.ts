@@ -19,6 +19,7 @@ import type {
 import type { OrderRelatedData } from "../sales-api/contract/orders.ts";
 import type { Screen } from "../sales-api/contract/seats.ts";
 import type { Site } from "../sales-api/contract/sites.ts";
+import type { TicketPricesResponse } from "../sales-api/contract/tickets.ts";
 import { mergeLoadableMaps, toLoadableMap } from "./loadable.ts";
 import type { LoadableMap } from "./loadable.ts";
 import { stores } from "./stores.ts";
@@ -77,6 +78,16 @@ export const mergeMenuRelatedData = (related: MenuRelatedData, cacheDuration: nu
       data.itemAvailabilitiesByItemId,
       toLoadableMap(related.itemAvailabilities, "itemId", cacheDuration),
     );
+  });
+
+/** What ticket prices refer to. */
+export const mergeTicketRelatedData = (
+  { ticketTypes, ...menu }: Partial<TicketPricesResponse["relatedData"]>,
+  cacheDuration: number,
+) =>
+  runInAction(() => {
+    mergeById(stores.salesData.data.ticketTypesById, ticketTypes, cacheDuration);
+    mergeMenuRelatedData(menu, cacheDuration);
   });
 
 export const mergeOrderRelatedData = (related: Partial<OrderRelatedData>, cacheDuration: number) =>

@@ -3,7 +3,7 @@ import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { ensureLoadable, getLastPayload } from "../../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
-import { mergeById } from "../../stores/relatedData.ts";
+import { mergeTicketRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 
 const has = (restriction: TicketRestriction) => (price: TicketPrice) =>
@@ -26,10 +26,7 @@ export const loadTicketPrices = (showtimeId: string, reload = false) =>
     onSuccess: ({ ticketPrices, relatedData }, cacheDuration) => {
       if (!ticketPrices?.length)
         throw new Error(`No ticket prices found for showtime ${showtimeId}.`);
-      const { data } = stores.salesData;
-      mergeById(data.ticketTypesById, relatedData.ticketTypes, cacheDuration);
-      mergeById(data.itemsById, relatedData.items, cacheDuration);
-      mergeById(data.discountsById, relatedData.discounts, cacheDuration);
+      mergeTicketRelatedData(relatedData, cacheDuration);
       return ticketPrices;
     },
     reloadCachedData: reload,

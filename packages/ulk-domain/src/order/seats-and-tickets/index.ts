@@ -5,6 +5,12 @@ export { getSeatSelectionLimits } from "./getSeatSelectionLimits.ts";
 export { getTicketLimits, TicketLimitStatus } from "./getTicketLimits.ts";
 export { saveOrderSeats, saveOrderTickets } from "./saveOrderShowtime.ts";
 export { setOrderSeats, toOrderSeat } from "./setOrderSeats.ts";
+export {
+  getTicketDescription,
+  getTicketPickerOptions,
+  removeDearerTicketOptions,
+  sortTicketOptions,
+} from "./ticketPickerOptions.ts";
 export { getRemainingTicketCount, getRemainingTicketQuantity } from "./ticketRoom.ts";
 export { hasUnsavedSeatChanges, hasUnsavedTicketChanges } from "./unsavedShowtimeChanges.ts";
 export { TicketValidationError, validateTicketSelections } from "./validateTicketSelections.ts";

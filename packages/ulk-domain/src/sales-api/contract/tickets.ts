@@ -1,4 +1,4 @@
-import type { Discount } from "./discounts.ts";
+import type { Discount, DiscountCalculation } from "./discounts.ts";
 import type { Item } from "./items.ts";
 import type { MonetaryValue, QuantityValue, TranslatableText } from "./shared.ts";
 
@@ -42,7 +42,7 @@ export interface TicketPrice {
   voucherTypeCodes: string[];
   rewardId?: string;
   discountId?: string;
-  discount?: { amountSaved: MonetaryValue };
+  discount?: { amountSaved: MonetaryValue; calculation: DiscountCalculation };
   thirdPartyMemberSchemeId?: string;
   subscriptionId?: string;
 }

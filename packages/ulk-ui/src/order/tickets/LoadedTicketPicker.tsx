@@ -1,0 +1,108 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { dismissNotification, NotificationType } from "ulk-domain/notifications";
+import type { TicketOption } from "ulk-domain/order/contents";
+import {
+  setOrderTicketQuantityForShowtime,
+  TicketValidationError,
+} from "ulk-domain/order/seats-and-tickets";
+import { hasAllocatedSeating } from "ulk-domain/seats";
+import { CounterStyle } from "../../basics/counter/Counter.tsx";
+import { Message } from "../../basics/message/Message.tsx";
+import { Notification } from "../../basics/notification/Notification.tsx";
+import { AnimateOut } from "../../basics/presence/AnimateOut.tsx";
+import { Captcha } from "../../forms/captcha/Captcha.tsx";
+import { CaptchaAction } from "../../forms/captcha/CaptchaWidgetProps.ts";
+import type { FormCaptcha } from "../../forms/captcha/useFormCaptcha.ts";
+import { HelpText } from "../../forms/field/HelpText.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useTicketPicker } from "./TicketPickerContext.ts";
+import { TicketPickerCounter } from "./TicketPickerCounter.tsx";
+import { TicketPickerTableBody } from "./TicketPickerTableBody.tsx";
+import type { TicketPickerTexts } from "./ticketPickerTexts.ts";
+import { invalidSelectionId } from "./ticketSaveNotices.ts";
+import { useMemberRewards } from "./useMemberRewards.ts";
+import "./TicketPicker.css";
+
+interface LoadedTicketPickerProps {
+  tickets: readonly TicketOption[];
+  errors: readonly TicketValidationError[];
+  onErrorsCleared: () => void;
+  captcha?: FormCaptcha;
+  noStandardTicketsIconName: string;
+}
+
+const css = cssBlock("wx-ticket-picker");
+
+const errorTexts: Record<TicketValidationError, keyof TicketPickerTexts & `error${string}`> = {
+  [TicketValidationError.NoTicketsSelected]: "errorNoTicketsSelectedMessage",
+  [TicketValidationError.TooManyTickets]: "errorTooManyTicketsSelectedMessage",
+  [TicketValidationError.TooFewTickets]: "errorTooFewTicketsSelectedMessage",
+  [TicketValidationError.TicketsDoNotMatchSelectedSeats]:
+    "errorTicketsDoNotMatchAreaCategoriesMessage",
+};
+
+export const LoadedTicketPicker = observer((props: LoadedTicketPickerProps) => {
+  const { tickets, errors, onErrorsCleared, captcha } = props;
+  const { config, displayText, subcomponents, showtimeId } = useTicketPicker();
+  const isLoadingRewards = useMemberRewards(showtimeId, displayText);
+
+  const hasErrors = errors.length > 0;
+  const isInList = !config.displayErrorsInline;
+  useEffect(() => {
+    if (isInList && !hasErrors) dismissNotification(invalidSelectionId);
+  }, [isInList, hasErrors]);
+
+  const setQuantity = (ticket: TicketOption, quantity: number) => {
+    setOrderTicketQuantityForShowtime(showtimeId, ticket, quantity);
+    if (hasErrors) onErrorsCleared();
+  };
+
+  if (isLoadingRewards) return <subcomponents.Skeleton />;
+  if (tickets.length === 0)
+    return (
+      <Message
+        className="wx-ticket-picker-message"
+        iconName={props.noStandardTicketsIconName}
+        title={displayText.errorNoStandardTicketsAvailableTitle}
+        description={displayText.errorNoStandardTicketsAvailableMessage}
+      />
+    );
+  return (
+    <div className={css.block()}>
+      {config.showCounter && hasAllocatedSeating(showtimeId) && (
+        <TicketPickerCounter
+          label={displayText.counterLabel}
+          style={hasErrors ? CounterStyle.Warning : CounterStyle.Info}
+        />
+      )}
+      <subcomponents.Header />
+      <TicketPickerTableBody tickets={tickets} onTicketQuantityChanged={setQuantity} />
+      <AnimateOut>
+        {hasErrors && (
+          <Notification
+            id={invalidSelectionId}
+            type={NotificationType.Warning}
+            messages={errors.map((error) => displayText[errorTexts[error]])}
+            displayInline={config.displayErrorsInline}
+            wrapperClassName="wx-ticket-picker-notification"
+          />
+        )}
+      </AnimateOut>
+      {captcha && (
+        <div className={css.element("captcha-wrapper")}>
+          <Captcha
+            ref={captcha.ref}
+            className={css.element("captcha")}
+            action={CaptchaAction.SetTickets}
+            config={config.captcha}
+            helpTextId={captcha.helpTextProps.id}
+            onValueChanged={captcha.handleValueChanged}
+          />
+          <HelpText {...captcha.helpTextProps} />
+        </div>
+      )}
+    </div>
+  );
+});
+LoadedTicketPicker.displayName = "LoadedTicketPicker";

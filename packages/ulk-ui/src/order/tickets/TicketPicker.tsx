@@ -1,0 +1,98 @@
+import { observer } from "mobx-react-lite";
+import { useId, useImperativeHandle, useMemo, useState } from "react";
+import { loadShowtime } from "ulk-domain/browsing";
+import { logger } from "ulk-domain/logger";
+import { getOrderShowtimeSeatCount } from "ulk-domain/order/contents";
+import { loadTicketPrices } from "ulk-domain/order/prices";
+import {
+  getTicketPickerOptions,
+  validateTicketSelections,
+} from "ulk-domain/order/seats-and-tickets";
+import type { TicketValidationError } from "ulk-domain/order/seats-and-tickets";
+import { hasAllocatedSeating } from "ulk-domain/seats";
+import { getFailedMessage } from "../../basics/loaded/getFailedMessage.ts";
+import { Loaded } from "../../basics/loaded/Loaded.tsx";
+import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
+import { useShowtimeStandardOrderContext } from "../context/StandardOrderContextValue.ts";
+import { LoadedTicketPicker } from "./LoadedTicketPicker.tsx";
+import { ticketPickerDefaults, ticketPickerSchema } from "./TicketPicker.defaults.ts";
+import type { TicketPickerProps } from "./TicketPicker.defaults.ts";
+import { TicketPickerContext } from "./TicketPickerContext.ts";
+import { useTicketProceed } from "./useTicketProceed.ts";
+
+const noErrors: readonly TicketValidationError[] = [];
+
+const load = (showtimeId: string) =>
+  Promise.all([loadShowtime(showtimeId), loadTicketPrices(showtimeId)]);
+
+/** The tickets for a showtime, to choose how many of each. */
+export const TicketPicker = observer((props: TicketPickerProps) => {
+  const { config, displayText, subcomponents } = props;
+  const { showtime, showtimeId } = useShowtimeStandardOrderContext();
+  const componentId = useId();
+  const options = getTicketPickerOptions(showtimeId, config.showTicketsInUnselectedAreaCategories);
+  const hasOptions = Boolean(options?.length);
+
+  const [state, setState] = useState({ hasOptions, errors: noErrors });
+  const setErrors = (errors: readonly TicketValidationError[]) => setState({ hasOptions, errors });
+  if (state.hasOptions !== hasOptions) setErrors(noErrors);
+
+  const validate = () => {
+    const result = validateTicketSelections(showtimeId);
+    setErrors(result.isValid ? noErrors : result.errors);
+    return result;
+  };
+  const { handleProceed, captcha } = useTicketProceed({
+    config,
+    displayText,
+    hasOptions,
+    validate,
+  });
+  useImperativeHandle(props.ref, () => ({ validateTicketSelections: validate, handleProceed }));
+
+  const needsSeats = hasAllocatedSeating(showtimeId) && getOrderShowtimeSeatCount(showtimeId) === 0;
+  const [hadSeats, setHadSeats] = useState(false);
+  if (showtime && !needsSeats && !hadSeats) setHadSeats(true);
+
+  const context = useMemo(
+    () => ({ config, displayText, subcomponents, componentId, showtimeId }),
+    [config, displayText, subcomponents, componentId, showtimeId],
+  );
+  return (
+    <TicketPickerContext value={context}>
+      <Loaded
+        load={load}
+        args={[showtimeId]}
+        data={showtime && options}
+        skeleton={<subcomponents.Skeleton />}
+        failed={getFailedMessage(props, "wx-ticket-picker-message")}
+        onError={(error) => logger.error("Failed to load ticket prices.", error)}
+      >
+        {(tickets) => {
+          // The order has ended, or its seats are gone, and the guest is about to leave the page.
+          if (needsSeats && hadSeats) return null;
+          if (needsSeats)
+            throw new Error(
+              "Cannot render the Ticket Picker in seat-first ordering mode when no seats have been selected.",
+            );
+          return (
+            <LoadedTicketPicker
+              tickets={tickets}
+              errors={state.errors}
+              onErrorsCleared={() => setErrors(noErrors)}
+              captcha={captcha}
+              noStandardTicketsIconName={props.assets.noStandardTicketsIconName}
+            />
+          );
+        }}
+      </Loaded>
+    </TicketPickerContext>
+  );
+});
+TicketPicker.displayName = "TicketPicker";
+
+export const WexelTicketPickerComponent = publicComponent(
+  TicketPicker,
+  ticketPickerDefaults,
+  ticketPickerSchema,
+);

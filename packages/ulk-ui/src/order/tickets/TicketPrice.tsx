@@ -1,0 +1,62 @@
+import { observer } from "mobx-react-lite";
+import { BookingFeeMode, configurationSettings } from "ulk-domain/configuration";
+import type { TicketOption } from "ulk-domain/order/contents";
+import { createTicketLine } from "ulk-domain/order/seats-and-tickets";
+import {
+  getTicketLineOriginalPrice,
+  getTicketLinePrice,
+  isBookingFeeApplicable,
+} from "ulk-domain/order/totals";
+import { DisplayText } from "../../basics/display-text/DisplayText.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useI18n } from "../../frame/useUlkContext.ts";
+import { useTicketPicker } from "./TicketPickerContext.ts";
+
+const css = cssBlock("wx-ticket-picker-table-row");
+
+/** What one ticket costs, what it would cost without its discount, and its booking fee. */
+export const TicketPrice = observer(({ ticket }: { ticket: TicketOption }) => {
+  const { config, displayText, showtimeId } = useTicketPicker();
+  const i18n = useI18n();
+  const line = createTicketLine(showtimeId, ticket);
+  const originalPrice = getTicketLineOriginalPrice(line);
+  const fee = config.showBookingFees && isBookingFeeApplicable() ? line.bookingFee : undefined;
+  const isFeeIncluded =
+    configurationSettings.data.order.bookingFeeMode === BookingFeeMode.Inclusive;
+  return (
+    <>
+      <span className={css.element("price")}>
+        {originalPrice && (
+          <s className={css.element("original-price")}>{i18n.monetaryValue(originalPrice)}</s>
+        )}{" "}
+        <span className={css.element("current-price")}>
+          {i18n.monetaryValue(getTicketLinePrice(line))}
+        </span>
+      </span>
+      {fee && (
+        <DisplayText
+          className={css.element("booking-fee")}
+          label={
+            isFeeIncluded
+              ? displayText.includedBookingFeeFormat
+              : displayText.excludedBookingFeeFormat
+          }
+          templateParameters={{ bookingFee: i18n.monetaryValue(fee.amount) }}
+        />
+      )}
+    </>
+  );
+});
+TicketPrice.displayName = "TicketPrice";
+
+interface TicketSubtotalProps {
+  ticket: TicketOption;
+  quantity: number;
+}
+
+export const TicketSubtotal = observer(({ ticket, quantity }: TicketSubtotalProps) => {
+  const { showtimeId } = useTicketPicker();
+  const line = createTicketLine(showtimeId, ticket);
+  return useI18n().monetaryValue(getTicketLinePrice(line, quantity));
+});
+TicketSubtotal.displayName = "TicketSubtotal";

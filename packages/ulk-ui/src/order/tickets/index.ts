@@ -1,0 +1,2 @@
+export { WexelTicketPickerComponent } from "./TicketPicker.tsx";
+export type { TicketPickerHandle } from "./TicketPicker.defaults.ts";
