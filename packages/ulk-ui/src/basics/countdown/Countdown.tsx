@@ -10,6 +10,8 @@ interface CountdownProps {
   labelFormat: DisplayTextLabel;
   /** In milliseconds; by default a second. */
   intervalDelay?: number;
+  /** Stops the ticks, and with them `onExpire`. */
+  isPaused?: boolean;
   onTick?: () => void;
   onExpire?: () => void;
   className?: string;
@@ -18,7 +20,7 @@ interface CountdownProps {
 const css = cssBlock("wx-countdown");
 
 export const Countdown = (props: CountdownProps) => {
-  const { targetDate, labelFormat, intervalDelay = 1000, className } = props;
+  const { targetDate, labelFormat, intervalDelay = 1000, isPaused, className } = props;
   const [time, setTime] = useState(() => getRemainingTime(targetDate));
   const [isExpired, setIsExpired] = useState(false);
 
@@ -31,10 +33,11 @@ export const Countdown = (props: CountdownProps) => {
     props.onExpire?.();
   });
   useEffect(() => {
-    if (isExpired) return undefined;
+    if (isExpired || isPaused) return undefined;
+    tick();
     const timer = setInterval(() => tick(), intervalDelay);
     return () => clearInterval(timer);
-  }, [isExpired, intervalDelay]);
+  }, [isExpired, isPaused, intervalDelay]);
 
   return (
     <DisplayText

@@ -14,6 +14,7 @@ interface OrderExpiryCountdownUIProps {
   /** A template with `minutes` and `seconds`. */
   countdownLabelFormat: DisplayTextLabel;
   countdownIconName: string;
+  isPaused?: boolean;
   onExpire?: () => void;
 }
 
@@ -33,6 +34,7 @@ export const OrderExpiryCountdownUI = (props: OrderExpiryCountdownUIProps) => {
           className={css.element("text")}
           targetDate={orderExpiry}
           labelFormat={props.countdownLabelFormat}
+          isPaused={props.isPaused}
           onTick={() => setExpiringSoon(isExpiringSoon())}
           onExpire={props.onExpire}
         />

@@ -12,6 +12,7 @@ import { ButtonColor, Size } from "../../frame/vocabulary.ts";
 import { ItemImage } from "../items/image/ItemImage.tsx";
 import { getItemOfLine } from "./getItemOfLine.ts";
 import { OrderItemDetails } from "./OrderItemDetails.tsx";
+import "./discountIcon.css";
 import "./OrderItem.css";
 
 interface OrderItemProps {

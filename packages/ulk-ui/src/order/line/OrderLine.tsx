@@ -5,6 +5,7 @@ import { DisplayText } from "../../basics/display-text/DisplayText.tsx";
 import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { ButtonColor, Size } from "../../frame/vocabulary.ts";
+import "./discountIcon.css";
 import "./OrderLine.css";
 
 interface OrderLineProps {

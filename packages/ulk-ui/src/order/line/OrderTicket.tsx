@@ -11,6 +11,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
 import { getPackageContents } from "./ticketLineTexts.ts";
+import "./discountIcon.css";
 import "./OrderTicket.css";
 
 interface OrderTicketProps {

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { displayTextToString } from "ulk-domain/notifications";
 import { getOrderTip, getOrderTipAmount, OrderTipType } from "ulk-domain/order/deliveries";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { OrderLine } from "../line/OrderLine.tsx";
@@ -10,12 +10,6 @@ interface TipLineProps {
   className?: string;
 }
 
-const toText = (label: DisplayTextLabel | undefined) =>
-  [label ?? ""]
-    .flat()
-    .map((part) => (typeof part === "string" ? part : part.text))
-    .join("");
-
 /** The tip of the order in progress. Without food there is none. */
 export const TipLine = observer(({ onChange, className }: TipLineProps) => {
   const { i18n, displayText } = useUlkContext();
@@ -25,7 +19,7 @@ export const TipLine = observer(({ onChange, className }: TipLineProps) => {
   if (!amount || !tip) return null;
   const isPercentage = tip.type === OrderTipType.Percentage;
   const percentage = isPercentage && {
-    tipPercentage: toText(
+    tipPercentage: displayTextToString(
       i18n.displayTextLabel(texts.tipPercentageFormat, { tipPercentage: tip.percentage }),
     ),
   };

@@ -1,0 +1,73 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useEffectEvent, useState } from "react";
+import { showErrorNotification } from "ulk-domain/notifications";
+import { resetOrderExpiry } from "ulk-domain/order/completion";
+import { abandonOrder, isOrderActionInProgress } from "ulk-domain/order/lifecycle";
+import {
+  getRemainingTime,
+  isRemainingTimeZero,
+  padNumber,
+} from "../../basics/countdown/remainingTime.ts";
+import type { RemainingTime } from "../../basics/countdown/remainingTime.ts";
+import { ConfirmationModal } from "../../basics/modal/ConfirmationModal.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import type { OrderExpiryCountdownProps } from "./OrderExpiryCountdown.defaults.ts";
+
+interface OrderExpiringSoonModalProps extends Pick<
+  OrderExpiryCountdownProps,
+  "displayText" | "events"
+> {
+  orderExpiry: Date;
+  expiringSoonThresholdInSeconds: number;
+}
+
+const css = cssBlock("wx-order-expiry-countdown-expiring-soon-modal");
+
+const isExpiringSoon = (time: RemainingTime, threshold: number) =>
+  !isRemainingTimeZero(time) &&
+  time.days === 0 &&
+  time.hours === 0 &&
+  time.minutes * 60 + time.seconds < threshold;
+
+/** Offers more time, shortly before the server releases the seats. */
+export const OrderExpiringSoonModal = observer((props: OrderExpiringSoonModalProps) => {
+  const { displayText, events, orderExpiry, expiringSoonThresholdInSeconds } = props;
+  const [time, setTime] = useState(() => getRemainingTime(orderExpiry));
+  const tick = useEffectEvent(() => setTime(getRemainingTime(orderExpiry)));
+  useEffect(() => {
+    const timer = setInterval(() => tick(), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  if (isOrderActionInProgress()) return null;
+
+  const extend = async () => {
+    try {
+      setTime(getRemainingTime(new Date((await resetOrderExpiry()).expiresAt)));
+    } catch (error) {
+      const id = "order-expiring-soon-modal-error-reset-expiry";
+      showErrorNotification({ id, messages: [displayText.resetExpiryFailedMessage] }, error);
+      return;
+    }
+    events.onExpiringSoonModalAcceptButtonClicked?.();
+  };
+  const cancel = () => {
+    abandonOrder();
+    events.onExpiringSoonModalCancelButtonClicked?.();
+  };
+  return (
+    <ConfirmationModal
+      className={css.block()}
+      show={isExpiringSoon(time, expiringSoonThresholdInSeconds)}
+      heading={displayText.expiringSoonModalHeading}
+      message={displayText.expiringSoonModalMessageFormat}
+      templateParameters={{ ...time, seconds: padNumber(time.seconds, 2) }}
+      canBeClosed={false}
+      footerLayout="Responsive"
+      acceptLabel={displayText.expiringSoonModalAcceptButtonLabel}
+      onAccept={extend}
+      cancelLabel={displayText.expiringSoonModalCancelButtonLabel}
+      onCancel={cancel}
+    />
+  );
+});
+OrderExpiringSoonModal.displayName = "OrderExpiringSoonModal";

@@ -1,0 +1,1 @@
+export { WexelOrderExpiryCountdownComponent } from "./OrderExpiryCountdown.tsx";

@@ -1,0 +1,16 @@
+import { useEffect } from "react";
+import { abandonOrder, isOrderExpired } from "ulk-domain/order/lifecycle";
+
+const clearExpiredOrder = () => {
+  if (isOrderExpired()) abandonOrder();
+};
+
+/** An expired order stays readable until the guest leaves the page that shows it. */
+export const useClearExpiredOrderOnLeave = () =>
+  useEffect(() => {
+    window.addEventListener("pagehide", clearExpiredOrder);
+    return () => {
+      window.removeEventListener("pagehide", clearExpiredOrder);
+      clearExpiredOrder();
+    };
+  }, []);
