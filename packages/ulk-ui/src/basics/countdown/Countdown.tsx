@@ -34,7 +34,6 @@ export const Countdown = (props: CountdownProps) => {
   });
   useEffect(() => {
     if (isExpired || isPaused) return undefined;
-    tick();
     const timer = setInterval(() => tick(), intervalDelay);
     return () => clearInterval(timer);
   }, [isExpired, isPaused, intervalDelay]);

@@ -82,7 +82,8 @@ test("only the visible page ends an order, which can be read until the page is l
   await new Promise((resolve) => setTimeout(resolve, 2500));
   expect(onOrderExpired).not.toHaveBeenCalled();
   await redraw(countdownOn(true));
-  await expect.element(page.getByRole("dialog", { name: "Session Expired" })).toBeVisible();
+  const notice = page.getByRole("dialog", { name: "Session Expired" });
+  await expect.element(notice, soon).toBeVisible();
   await expect
     .element(page.getByRole("button", { name: "Return to home" }))
     .not.toBeInTheDocument();
