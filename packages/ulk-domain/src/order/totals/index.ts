@@ -7,6 +7,7 @@ export { getOrderSubtotal, getOrderTotalSavings } from "./orderPrices.ts";
 export {
   getOrderOutstandingAmount,
   getOrderTotal,
+  getOrderTotalWithTip,
   isPaymentRequired,
   isUnpaidStandardBooking,
 } from "./orderTotal.ts";

@@ -22,6 +22,14 @@ const getTotal = selector((hasBookingFee: boolean, hasDeliveryFee: boolean) =>
 export const getOrderTotal = ({ excludeBookingFee = false, excludeDeliveryFee = false } = {}) =>
   getTotal(!excludeBookingFee, !excludeDeliveryFee);
 
+/** The total, with tax, if the tip were this amount. */
+export const getOrderTotalWithTip = (tip: number) =>
+  sumAmounts(
+    getOrderTotal().valueIncludingTax,
+    -(getOrderTipAmount()?.valueIncludingTax ?? 0),
+    tip,
+  );
+
 export const getOrderPaymentsTotal = () =>
   sumAmounts(...(getOrderPayments() ?? []).map(({ value }) => value));
 

@@ -1,0 +1,2 @@
+export { WexelOrderTipFormComponent } from "./OrderTipForm.tsx";
+export { OrderTipFormFieldName, WexelOrderTipFormFieldComponent } from "./OrderTipFormField.tsx";
