@@ -95,6 +95,16 @@ export const exampleTickets = [
   createExampleTicket("child", 11.15),
 ];
 
+/** Side by side in one row. */
+const exampleSeats = ["6", "7", "8"].map((seatLabel, index) => ({
+  seatId: `F${seatLabel}`,
+  seatLabel,
+  rowLabel: "F",
+  position: { areaNumber: 1, rowNumber: 6, columnNumber: index + 1 },
+  areaCategoryId: "stalls",
+  areaName: text("Stalls"),
+}));
+
 const extra = (itemId: keyof typeof items) => ({
   itemId,
   price: exampleMoney(0),
@@ -125,7 +135,7 @@ export const createExampleOrder = (fields: Partial<Order> = {}): Order => ({
   hasCustomer: false,
   createdAt: "2026-12-22T16:00:00Z",
   expiresAt: "2026-12-22T16:10:00Z",
-  showtimes: [{ showtimeId: showtime.id, seats: [], tickets: exampleTickets }],
+  showtimes: [{ showtimeId: showtime.id, seats: exampleSeats, tickets: exampleTickets }],
   items: exampleItems,
   itemDeliveries: [],
   vouchers: [],

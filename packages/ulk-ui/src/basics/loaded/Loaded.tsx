@@ -5,6 +5,7 @@ import { withTimeout } from "ulk-domain/http";
 import { LoadingState } from "ulk-domain/stores";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import type { Load } from "../../frame/hooks/useLoadingState.ts";
+import { useResetCount } from "../../frame/hooks/useResetCount.ts";
 import { useAssets, useConfig, useDisplayText } from "../../frame/useUlkContext.ts";
 import { LoadingIndicatorType } from "../../frame/vocabulary.ts";
 import { Button } from "../button/Button.tsx";
@@ -36,14 +37,6 @@ const isEmpty = (data: unknown) =>
   data !== null &&
   Symbol.iterator in data &&
   (data as Iterable<unknown>)[Symbol.iterator]().next().done === true;
-
-/** Counts how often loaded data has been reset, for example by a refresh of another page. */
-const useResetCount = (hasData: boolean) => {
-  const [seen, setSeen] = useState({ hasData, resets: 0 });
-  if (seen.hasData !== hasData)
-    setSeen({ hasData, resets: hasData ? seen.resets : seen.resets + 1 });
-  return seen.resets;
-};
 
 /** Loads data and renders it, or a message while it is loading, empty or failed. */
 export const Loaded = observer(

@@ -19,6 +19,7 @@ import { publicComponent } from "../../basics/public-component/publicComponent.t
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import { useRefreshMember } from "../../frame/hooks/useRefreshMember.ts";
+import { useResetCount } from "../../frame/hooks/useResetCount.ts";
 import { useUnchanged } from "../../frame/hooks/useUnchanged.ts";
 import {
   standardOrderContextDefaults,
@@ -37,7 +38,8 @@ const css = cssBlock("wx-standard-order-context");
 /** In milliseconds. Data that arrives later still replaces the error message. */
 const timeLimit = 15_000;
 
-const load = (subject: OrderSubject) => withTimeout(() => loadOrderSubject(subject), timeLimit);
+const load = (subject: OrderSubject, _resets: number) =>
+  withTimeout(() => loadOrderSubject(subject), timeLimit);
 
 const useItemDeliveries = (subject: OrderSubject, props: StandardOrderContextProps) => {
   const {
@@ -60,7 +62,11 @@ export const StandardOrderContext = observer((props: StandardOrderContextProps) 
   const { type, displayText, assets, events, children } = props;
   const { showtimeId, siteId, siteOrderLocationId, screenId, parentOrderId }: OrderSubject = props;
   const subject = { showtimeId, siteId, siteOrderLocationId, screenId, parentOrderId };
-  const { loadingState, isReloading, reload } = useLoadingState({ load, args: [subject] });
+  const isLoaded = isSubjectLoaded(subject);
+  const { loadingState, isReloading, reload } = useLoadingState({
+    load,
+    args: [subject, useResetCount(isLoaded)],
+  });
   const rewards = useRefreshMember();
 
   const itemDeliveries = useItemDeliveries(subject, props);
@@ -81,7 +87,7 @@ export const StandardOrderContext = observer((props: StandardOrderContextProps) 
   if (!isOrderChecked) return null;
   const message = { displayText, assets, events };
   const isLoading = loadingState === LoadingState.Loading;
-  if (!isSubjectLoaded(subject) && (isReloading || !isLoading)) {
+  if (!isLoaded && (isReloading || !isLoading)) {
     const hasNoShowtime = screenId && loadingState === LoadingState.Success;
     return hasNoShowtime ? (
       <StandardOrderContextMessage

@@ -1,46 +1,35 @@
-import type { ComponentProps } from "react";
-import { exampleFilms, exampleRatings } from "../../browsing/films/exampleFilms.ts";
+import { deepMerge } from "ulk-domain/records";
+import type { DeepPartial } from "ulk-domain/records";
+import {
+  createExampleShowtime,
+  storeExampleRecords,
+} from "../../browsing/showtimes/exampleShowtimes.ts";
+import { storeExampleOrder } from "../exampleOrder.ts";
+import { showtimeSummaryDefaults } from "./ShowtimeSummary.defaults.ts";
+import type { ShowtimeSummaryProps } from "./ShowtimeSummary.defaults.ts";
 import { ShowtimeSummaryUI } from "./ShowtimeSummaryUI.tsx";
 
-const Summary = ({
-  show = true,
-  ...props
-}: { show?: boolean } & Omit<ComponentProps<typeof ShowtimeSummaryUI>, "config">) => (
+storeExampleRecords();
+storeExampleOrder();
+
+const startsAt = "2026-12-22T18:30:00Z";
+const short = createExampleShowtime({ startsAt, attributeIds: ["ov", "premiere"] });
+const long = createExampleShowtime({ startsAt, filmId: "tower", siteId: "kurhaus" });
+
+const summary = (showtime = short, config: DeepPartial<ShowtimeSummaryProps["config"]> = {}) => (
   <ShowtimeSummaryUI
-    {...props}
-    config={{
-      filmThumbnail: { show, mediaType: "Poster" },
-      filmTitle: { headingLevel: "h3" },
-    }}
+    {...deepMerge<ShowtimeSummaryProps>(showtimeSummaryDefaults, {
+      config: { showOrderTotal: false, filmTitle: { headingLevel: "h3" }, ...config },
+      displayText: { startsAtFormat: "${startsAt|d|ddd D MMM, h:mm A}" },
+    })}
+    showtime={showtime}
   />
 );
 
-const startsAt = { id: "startsAt", heading: "Showtime", detail: "Tue 22 Dec, 7:30 PM" } as const;
-
-const short = {
-  film: exampleFilms.ferry,
-  censorRating: exampleRatings.from12,
-  details: [
-    { id: "site", heading: "Cinema", detail: "Hafenspeicher" },
-    { id: "screen", heading: "Screen", detail: "Saal 4" },
-    startsAt,
-    { id: "seats", heading: "Seats", detail: "F6–F8" },
-  ],
-} as const;
-
 export const showtimeSummaryExamples = {
-  "With seats": <Summary {...short} />,
-  "Long names": (
-    <Summary
-      film={exampleFilms.steamer}
-      censorRating={exampleRatings.from16}
-      details={[
-        { id: "site", heading: "Cinema", detail: "Kurhaus-Lichtspiele Bad Elmenhorst" },
-        { id: "screen", heading: "Screen", detail: "Großer Saal" },
-        startsAt,
-        { id: "runtime", heading: "Runtime", detail: "2h 11m" },
-      ]}
-    />
-  ),
-  "Without a picture": <Summary {...short} show={false} />,
+  "With seats": summary(),
+  "Long names": summary(long),
+  "With the total": summary(short, { showOrderTotal: true, attributeLegend: { show: false } }),
+  "Without a poster": summary(short, { filmThumbnail: { show: false } }),
+  "With a backdrop": summary(short, { showFilmBackdrop: true }),
 };

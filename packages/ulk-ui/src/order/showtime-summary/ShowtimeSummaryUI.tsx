@@ -1,66 +1,97 @@
-import type { MediaSizeOptions } from "ulk-domain/media";
-import type { CensorRating, Film } from "ulk-domain/sales-api/contract";
+import { observer } from "mobx-react-lite";
+import { getFilm, getFilmCensorRating } from "ulk-domain/browsing";
+import type { Showtime } from "ulk-domain/sales-api/contract";
+import { getShowtimeAttributes } from "../../basics/attributes/getShowtimeAttributes.ts";
 import { FilmImageUI } from "../../browsing/films/image/FilmImageUI.tsx";
+import { FilmImageMediaType } from "../../browsing/films/image/filmImages.ts";
 import { FilmTitleUI } from "../../browsing/films/title/FilmTitleUI.tsx";
+import { AttributeLegend } from "../../browsing/showtimes/attribute-legend/AttributeLegend.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import type { HeadingLevel } from "../../frame/vocabulary.ts";
+import { WexelOrderTotalsComponent } from "../totals/OrderTotals.tsx";
+import type { ShowtimeSummaryProps } from "./ShowtimeSummary.defaults.ts";
+import { ShowtimeSummaryDetails } from "./ShowtimeSummaryDetails.tsx";
 import "./ShowtimeSummary.css";
 
-interface ShowtimeSummaryDetail {
-  id: "site" | "screen" | "startsAt" | "runtime" | "seats";
-  heading: string;
-  detail: string;
-}
-
-interface ShowtimeSummaryUIProps {
-  film: Film;
-  censorRating?: CensorRating;
-  details: readonly ShowtimeSummaryDetail[];
-  config: {
-    filmThumbnail: { show: boolean; mediaType: "Poster" | "Still" | "Backdrop" };
-    filmTitle: { headingLevel: HeadingLevel };
-  };
-  cdnOptions?: Partial<Record<"filmThumbnailImage" | "censorRatingIcon", MediaSizeOptions>>;
+interface ShowtimeSummaryUIProps extends ShowtimeSummaryProps {
+  showtime: Showtime;
 }
 
 const css = cssBlock("wx-showtime-summary");
-const detailsCss = cssBlock("wx-showtime-summary-details");
-const itemCss = cssBlock("wx-showtime-summary-showtime-detail-item");
 
-/** The film and showtime being booked, at the top of each order page. */
-export const ShowtimeSummaryUI = (props: ShowtimeSummaryUIProps) => {
-  const { film, censorRating, details, config, cdnOptions } = props;
+const ShowtimeSummaryAttributeLegend = observer((props: ShowtimeSummaryUIProps) => {
+  const { showtime, config, displayText, cdnOptions } = props;
+  const { showLabel = false, attributeFilterFn = (attributes) => attributes } =
+    config.attributeLegend;
+  const attributes = attributeFilterFn(getShowtimeAttributes([showtime]));
+  if (attributes.length === 0) return null;
+  return (
+    <div className="wx-showtime-summary-attribute-legend">
+      <AttributeLegend
+        heading={displayText.attributeLegendLabel}
+        showLabel={showLabel}
+        attributes={attributes}
+        viewLegendButtonLabel={displayText.attributeLegendViewButtonLabel}
+        modalHelpText={displayText.attributeLegendModalHelpText}
+        iconCdnOptions={cdnOptions.attributeIcon}
+      />
+    </div>
+  );
+});
+ShowtimeSummaryAttributeLegend.displayName = "ShowtimeSummaryAttributeLegend";
+
+/** Reads the film, the cinema and the chosen seats. */
+export const ShowtimeSummaryUI = observer((props: ShowtimeSummaryUIProps) => {
+  const { showtime, config, displayText, assets, cdnOptions } = props;
+  const { showFilmBackdrop, showOrderTotal } = config;
   const { show: showThumbnail, mediaType } = config.filmThumbnail;
+  const film = getFilm(showtime.filmId);
+  if (!film) throw new Error(`Cannot find film ${showtime.filmId}.`);
   return (
     <div className={css.block()}>
-      <div className={css.element("wrapper")}>
-        <div className={css.element("showtime-info-wrapper", { showThumbnail, mediaType })}>
+      {showFilmBackdrop && (
+        <div className={css.element("backdrop")}>
+          <FilmImageUI
+            film={film}
+            config={{ mediaType: FilmImageMediaType.Backdrop }}
+            cdnOptions={{ filmImage: cdnOptions.filmBackdropImage }}
+          />
+        </div>
+      )}
+      <div className={css.element("wrapper", { filmBackdrop: showFilmBackdrop })}>
+        <div
+          className={css.element("showtime-info-wrapper", {
+            showThumbnail,
+            showOrderTotal,
+            mediaType,
+          })}
+        >
           {showThumbnail && (
             <div className={css.element("thumbnail", { mediaType })}>
               <FilmImageUI
                 film={film}
                 config={{ mediaType }}
-                cdnOptions={{ filmImage: cdnOptions?.filmThumbnailImage }}
+                cdnOptions={{ filmImage: cdnOptions.filmThumbnailImage }}
               />
             </div>
           )}
           <FilmTitleUI
             as={config.filmTitle.headingLevel}
             film={film}
-            censorRating={censorRating}
-            censorRatingIconCdnOptions={cdnOptions?.censorRatingIcon}
+            censorRating={getFilmCensorRating(film)}
+            censorRatingIconCdnOptions={cdnOptions.censorRatingIcon}
           />
-          <dl className={detailsCss.element("details-grid", { mediaType })}>
-            {details.map(({ id, heading, detail }) => (
-              <div key={id} className={itemCss.block({ [id]: true })}>
-                <dt>{heading}</dt>
-                <dd>{detail}</dd>
-              </div>
-            ))}
-          </dl>
+          <ShowtimeSummaryDetails
+            film={film}
+            showtime={showtime}
+            config={config}
+            displayText={displayText}
+            assets={assets}
+          />
         </div>
+        {config.attributeLegend.show && <ShowtimeSummaryAttributeLegend {...props} />}
+        {showOrderTotal && <WexelOrderTotalsComponent />}
       </div>
     </div>
   );
-};
+});
 ShowtimeSummaryUI.displayName = "ShowtimeSummaryUI";

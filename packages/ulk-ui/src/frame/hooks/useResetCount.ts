@@ -1,0 +1,9 @@
+import { useState } from "react";
+
+/** Counts how often loaded data has been reset, for example by a refresh of another page. */
+export const useResetCount = (hasData: boolean) => {
+  const [seen, setSeen] = useState({ hasData, resets: 0 });
+  if (seen.hasData !== hasData)
+    setSeen({ hasData, resets: hasData ? seen.resets : seen.resets + 1 });
+  return seen.resets;
+};

@@ -1,0 +1,1 @@
+export { WexelShowtimeSummaryComponent } from "./ShowtimeSummary.tsx";
