@@ -84,7 +84,7 @@ test("a guest opens a film on Home, chooses a cinema and begins to book", async 
     .getByRole("button", { name: /^\d+:\d\d PM/ })
     .first()
     .click();
-  await expect(page.getByRole("heading", { name: "Booking" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Buy or reserve?" })).toBeVisible();
 });
 
 test("a guest finds a film by its category and genre", async ({ page }) => {
@@ -147,7 +147,7 @@ test("a guest reads about a cinema, and books one of its showtimes", async ({ pa
     .nth(1)
     .click();
   await page.getByRole("button", { name: /PM/ }).first().click();
-  await expect(page.getByRole("heading", { name: "Booking" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Buy or reserve?" })).toBeVisible();
 });
 
 test("an event shows its showtimes at the cinema that the guest has chosen for it", async ({
