@@ -120,6 +120,7 @@ export const foodAndBeverageTexts = {
         addTipHeading: "Change tip",
         checkoutErrorMessage: "An error has occurred, please try again",
         foodAndBeverageOnlyHeading: "Food & drink",
+        orderSummaryMessageText: undefined as string | undefined,
         proceedButtonLabel: "Checkout",
         ticketingHeading: "Continue to checkout",
       },

@@ -42,6 +42,7 @@ export { getAllowedPromotionQuantity, isPromotionLimitReached } from "./inProgre
 export { getMaximumItemCount, getRemainingItemCapacity } from "./itemCapacity.ts";
 export { getItemAvailability } from "./itemAvailability.ts";
 export { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
+export { leaveExpiredFoodOrder } from "./leaveExpiredFoodOrder.ts";
 export { loadSiteItemAvailability } from "./loadItemAvailability.ts";
 export { loadSiteItemProfile } from "./loadSiteItemProfile.ts";
 export type { UnavailableItems } from "./removeUnavailableItems.ts";

@@ -1,3 +1,3 @@
 export { WexelStandardOrderContextComponent } from "./StandardOrderContext.tsx";
-export { StandardOrderContextType } from "./StandardOrderContextValue.ts";
+export { StandardOrderContextType, useStandardOrderContext } from "./StandardOrderContextValue.ts";
 export { useOrderContextShowtimeId } from "./useOrderContextShowtimeId.ts";

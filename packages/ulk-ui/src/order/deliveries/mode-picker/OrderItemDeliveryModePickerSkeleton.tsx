@@ -11,8 +11,8 @@ export const OrderItemDeliveryModePickerSkeleton = () => (
     aria-busy="true"
   >
     <div className={css.element("tabs")}>
-      <div className={css.element("tab-selected", skeleton)} />
-      <div className={css.element("tab", skeleton)} />
+      <div className={css.element("tab-selected", skeleton, "wx-skeleton")} />
+      <div className={css.element("tab", skeleton, "wx-skeleton")} />
     </div>
   </div>
 );

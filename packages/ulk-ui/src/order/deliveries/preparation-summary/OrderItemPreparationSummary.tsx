@@ -66,7 +66,7 @@ export const OrderItemPreparationSummary = observer((props: CheckedBy<typeof sch
       context.loadingState === LoadingState.Loading);
   if (isLoading)
     return enableSkeletonLoadingIndicators ? (
-      <div className={css.block({ skeleton: true })} aria-busy="true" />
+      <div className={css.block({ skeleton: true }, "wx-skeleton")} aria-busy="true" />
     ) : null;
 
   const preparationMessage =

@@ -1,0 +1,41 @@
+import {
+  useFoodAndBeverageConfiguration,
+  useFoodAndBeverageLanguageText,
+} from "nolvi-mobile-core/settings";
+import { useMemo } from "react";
+import type { Ref } from "react";
+import { WexelSiteItemPickerComponent } from "ulk-ui/order/site-items";
+import type { SiteItemPickerHandle } from "ulk-ui/order/site-items";
+
+interface MobileSiteItemPickerProps {
+  /** By default that of the order. */
+  siteId?: string;
+  /** Without this many items the guest can't proceed. Default: 0. */
+  minimumRequiredItems?: number;
+  ref?: Ref<SiteItemPickerHandle>;
+}
+
+const reader = { contentName: "SiteItemPicker" };
+
+/** The menu, with the chain's texts and settings. */
+export const MobileSiteItemPicker = (props: MobileSiteItemPickerProps) => {
+  const { minimumRequiredItems = 0, ...others } = props;
+  const { siteItemPicker } = useFoodAndBeverageLanguageText(reader).omnichannel;
+  const settings = useFoodAndBeverageConfiguration(reader);
+  // The same object while nothing changes: a new one would draw all items again.
+  const config = useMemo(
+    () => ({
+      normalItemModifiers: {
+        showImages: settings.showNormalItemModifierImages,
+        showExpandedByDefault: false,
+      },
+      parentSalesItemOptions: { showImages: settings.showParentSalesItemOptionImages },
+      comments: { show: Boolean(settings.itemComments) },
+      itemButton: { showShortDescription: true },
+      minimumRequiredItems,
+    }),
+    [settings, minimumRequiredItems],
+  );
+  return <WexelSiteItemPickerComponent {...others} displayText={siteItemPicker} config={config} />;
+};
+MobileSiteItemPicker.displayName = "SiteItemPicker";

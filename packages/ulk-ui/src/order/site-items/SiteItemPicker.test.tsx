@@ -1,0 +1,106 @@
+import { findShowtime } from "demo-chain/server";
+import { createRef } from "react";
+import type { ReactNode } from "react";
+import { loadShowtime } from "ulk-domain/browsing";
+import { clearNotifications, getNotifications } from "ulk-domain/notifications";
+import { getOrderItemCount } from "ulk-domain/order/contents";
+import { ItemDeliveryMode } from "ulk-domain/order/deliveries";
+import { abandonOrder, createStandardOrder, getOrder, hasOrder } from "ulk-domain/order/lifecycle";
+import { loadSeatLayoutForShowtime } from "ulk-domain/seats";
+import { beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { draw } from "../../root/testing/draw.tsx";
+import { startCinema } from "../../root/testing/startCinema.ts";
+import { WexelStandardOrderContextComponent } from "../context/StandardOrderContext.tsx";
+import { StandardOrderComponentContext } from "../context/StandardOrderContextValue.ts";
+import { createExampleContext } from "../deliveries/exampleContexts.ts";
+import { WexelSiteItemPickerComponent } from "./SiteItemPicker.tsx";
+import type { SiteItemPickerHandle } from "./SiteItemPicker.defaults.ts";
+
+const chain = await startCinema();
+vi.spyOn(console, "error").mockReturnValue();
+beforeEach(() => {
+  abandonOrder();
+  clearNotifications();
+});
+
+const atHafenspeicher = (children: ReactNode) => (
+  <WexelStandardOrderContextComponent type="Site" siteId="hafenspeicher">
+    {children}
+  </WexelStandardOrderContextComponent>
+);
+
+/** All that the guest is told, with titles. */
+const getNotices = () =>
+  getNotifications().flatMap(({ title, messages }) => (title ? [title, ...messages] : messages));
+
+const click = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
+const addSaltShakers = async (count: number) => {
+  await page.getByRole("tab", { name: "Zum Mitnehmen" }).click();
+  await click(/Lighthouse salt shaker/);
+  for (let quantity = 1; quantity < count; quantity++) await click("Increase quantity");
+  await click(/Add to cart/);
+};
+
+test("food that the till doesn't have leaves the cart with a reason, and the rest is saved", async () => {
+  const menu = createRef<SiteItemPickerHandle>();
+  const config = { minimumRequiredItems: 1 };
+  await draw(atHafenspeicher(<WexelSiteItemPickerComponent ref={menu} config={config} />));
+  await expect.element(page.getByRole("tab").first()).toBeVisible();
+  expect(await menu.current?.handleProceed()).toBe(false);
+  expect(getNotices()).toEqual(["You must select at least 1."]);
+  expect(hasOrder()).toBe(false);
+
+  await addSaltShakers(3);
+  await vi.waitFor(() => expect(getOrderItemCount()).toBe(3));
+  expect(await menu.current?.handleProceed()).toBe(false);
+  expect(getNotices()).toContain(
+    "We've updated your cart to reflect current availability for Lighthouse salt shaker",
+  );
+  expect(getOrderItemCount()).toBe(2);
+  expect(await menu.current?.handleProceed()).toBe(true);
+  expect(getOrder()?.items).toHaveLength(2);
+});
+
+test("food that can't be handed over isn't added", async () => {
+  await createStandardOrder({ siteId: "hafenspeicher" });
+  await draw(
+    <StandardOrderComponentContext value={createExampleContext({ pickupOption: undefined })}>
+      <WexelSiteItemPickerComponent />
+    </StandardOrderComponentContext>,
+  );
+  await addSaltShakers(1);
+  await vi.waitFor(() => expect(getNotices()).toContain("Please verify your selection."));
+  expect(getOrderItemCount()).toBe(0);
+});
+
+test("the menu opens by itself when food can be brought to the seats", async () => {
+  const { showtime } = await findShowtime(chain, ({ schedule }) =>
+    Boolean(schedule.inSeatItemDelivery),
+  );
+  const { startsAt = "" } = showtime.schedule.inSeatItemDelivery ?? {};
+  await loadShowtime(showtime.id);
+  await loadSeatLayoutForShowtime(showtime.id);
+  const [{ areaCategoryId } = { areaCategoryId: "" }] = showtime.areaCategories;
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.parse(startsAt) - 1000 });
+  const context = createExampleContext({
+    mode: ItemDeliveryMode.Delivery,
+    availableMethods: ["InSeatDelivery"],
+    deliveryOption: {
+      method: "InSeatDelivery",
+      showtimeId: showtime.id,
+      seat: { areaCategoryId } as never,
+      schedule: { type: "Immediate" },
+    },
+  });
+  await draw(
+    <StandardOrderComponentContext value={{ ...context, showtime }}>
+      <WexelSiteItemPickerComponent siteId="hafenspeicher" />
+    </StandardOrderComponentContext>,
+  );
+  await expect.element(page.getByText("Delivery not available yet")).toBeVisible();
+  await expect.element(page.getByText(/available to order from \d+:\d\d [AP]M/)).toBeVisible();
+  vi.setSystemTime(Date.parse(startsAt));
+  await expect.element(page.getByRole("tab").first()).toBeVisible();
+  vi.useRealTimers();
+});

@@ -1,0 +1,2 @@
+export { WexelSiteItemPickerComponent } from "./SiteItemPicker.tsx";
+export type { SiteItemPickerHandle } from "./SiteItemPicker.defaults.ts";

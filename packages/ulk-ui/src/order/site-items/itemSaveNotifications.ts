@@ -1,0 +1,82 @@
+import { OrderError, OrderErrorCode } from "ulk-domain/errors";
+import { NotificationType } from "ulk-domain/notifications";
+import type { NotificationDetails } from "ulk-domain/notifications";
+import { getOrderRelatedItem } from "ulk-domain/order/contents";
+import type { UnavailableItems } from "ulk-domain/order/items";
+import { toKebabCase } from "ulk-domain/records";
+import { notificationId } from "../../basics/notification/notificationId.ts";
+import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
+import type { unavailableItemTexts } from "./unavailableItemTexts.ts";
+
+type Texts = typeof unavailableItemTexts & { failedToSaveItemSelectionsMessage: string };
+
+const errorId = (name: string) => notificationId("item-picker", NotificationType.Error, name);
+
+export const failedToSaveId = errorId("failed-to-save-item-selection");
+export const invalidSelectionId = errorId("invalid-selection");
+
+const getNames = (itemIds: readonly string[], i18n: I18nFormatter) =>
+  itemIds.flatMap((id) => i18n.translatable(getOrderRelatedItem(id)?.name) ?? []);
+
+/** What the till refused. It has been taken out of the cart already, so the guest can go on. */
+const getUnavailableItemsNotification = (
+  texts: Texts,
+  unavailable: UnavailableItems,
+  i18n: I18nFormatter,
+) => {
+  const { itemsWithInsufficientModifiersIds, unavailableModifierIds } = unavailable;
+  const modifierNames = getNames(unavailableModifierIds, i18n);
+  const incompleteNames = getNames(itemsWithInsufficientModifiersIds, i18n);
+  const errors = unavailable.itemAvailabilityErrors.filter(
+    ({ itemId }, index, all) =>
+      !unavailableModifierIds.includes(itemId) &&
+      all.findIndex((other) => other.itemId === itemId) === index,
+  );
+  const names = getNames(
+    errors.map(({ itemId }) => itemId),
+    i18n,
+  );
+  const [error] = errors;
+
+  if (!error && incompleteNames.length === 1) {
+    const [itemName] = incompleteNames;
+    return {
+      id: errorId("item-unavailable-modifiers-unavailable"),
+      title: i18n.template(texts.itemUnavailableSomeModifiersUnavailableTitle, { itemName }),
+      messages: modifierNames,
+    };
+  }
+  if (error && errors.length === 1 && names.length === 1) {
+    const [itemName] = names;
+    return {
+      id: errorId(`item-unavailable-${toKebabCase(error.status)}`),
+      title: i18n.template(texts[`itemUnavailable${error.status}Title`], { itemName }),
+      messages: [i18n.template(texts[`itemUnavailable${error.status}Message`], { itemName })],
+    };
+  }
+  return {
+    id: errorId("multiple-items-unavailable"),
+    title: texts.multipleItemsUnavailableTitle,
+    messages: [...names, ...incompleteNames, ...modifierNames],
+  };
+};
+
+/** Why the cart could not be saved, and what has been done about it. */
+export const getItemSaveErrorNotification = (
+  texts: Texts,
+  error: unknown,
+  i18n: I18nFormatter,
+): NotificationDetails => {
+  const { errorCode, errorData } = error instanceof OrderError ? error : {};
+  if (errorCode === OrderErrorCode.OrderItemsUnavailable && errorData)
+    return {
+      ...getUnavailableItemsNotification(texts, errorData as UnavailableItems, i18n),
+      autoDismiss: false,
+    };
+  if (errorCode === OrderErrorCode.DiscountsUnavailable)
+    return {
+      id: errorId("discounts-unavailable"),
+      messages: [texts.errorDiscountsUnavailableMessage],
+    };
+  return { id: failedToSaveId, messages: [texts.failedToSaveItemSelectionsMessage] };
+};

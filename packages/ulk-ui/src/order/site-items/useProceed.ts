@@ -1,0 +1,48 @@
+import { dismissNotification, showErrorNotification } from "ulk-domain/notifications";
+import { getOrderItemCount, hasOrderItems } from "ulk-domain/order/contents";
+import { saveOrderItems } from "ulk-domain/order/items";
+import { createChildOrder, createStandardOrder, hasOrder } from "ulk-domain/order/lifecycle";
+import type { OrderPlace } from "ulk-domain/order/lifecycle";
+import { useI18n } from "../../frame/useUlkContext.ts";
+import {
+  isParentOrderStandardOrderContext,
+  useStandardOrderContext,
+} from "../context/StandardOrderContextValue.ts";
+import { applyItemDelivery } from "../deliveries/applyItemDelivery.ts";
+import {
+  failedToSaveId,
+  getItemSaveErrorNotification,
+  invalidSelectionId,
+} from "./itemSaveNotifications.ts";
+import type { SiteItemPickerProps } from "./SiteItemPicker.defaults.ts";
+
+/** Saves the chosen items. It answers false after telling the guest why that is not possible. */
+export const useProceed = (props: SiteItemPickerProps, place: OrderPlace | undefined) => {
+  const { minimumRequiredItems: minimum } = props.config;
+  const { displayText } = props;
+  const context = useStandardOrderContext();
+  const i18n = useI18n();
+
+  const save = async () => {
+    if (!hasOrder() && isParentOrderStandardOrderContext(context))
+      await createChildOrder(context.parentOrderId);
+    else if (!hasOrder() && place) await createStandardOrder(place);
+    if (hasOrderItems()) applyItemDelivery(context);
+    await saveOrderItems();
+  };
+  return async () => {
+    dismissNotification(failedToSaveId);
+    if (getOrderItemCount() < minimum) {
+      const message = i18n.template(displayText.insufficientItemsSelectedMessage, { minimum });
+      showErrorNotification({ id: invalidSelectionId, messages: [message] });
+      return false;
+    }
+    try {
+      await save();
+      return true;
+    } catch (error) {
+      showErrorNotification(getItemSaveErrorNotification(displayText, error, i18n), error);
+      return false;
+    }
+  };
+};
