@@ -1,0 +1,27 @@
+import {
+  useSharedConfiguration,
+  useTicketsConfiguration,
+  useTicketsLanguageText,
+} from "nolvi-mobile-core/settings";
+import type { FilmThumbnailMediaType } from "ulk-ui/browsing/films";
+import { WexelShowtimeSummaryComponent } from "ulk-ui/order/showtime-summary";
+
+const reader = { contentName: "ShowtimeSummary" };
+
+/** The film and showtime being booked. It needs the showtime's `MobileStandardOrderContext`. */
+export const MobileShowtimeSummary = () => {
+  const { showtimeSummary } = useTicketsLanguageText(reader).omnichannel;
+  const { showShowtimeAttributeLegend } = useTicketsConfiguration(reader);
+  const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
+  return (
+    <WexelShowtimeSummaryComponent
+      displayText={showtimeSummary}
+      config={{
+        showOrderTotal: false,
+        attributeLegend: { show: showShowtimeAttributeLegend },
+        filmThumbnail: { mediaType: filmThumbnailMediaType as FilmThumbnailMediaType },
+      }}
+    />
+  );
+};
+MobileShowtimeSummary.displayName = "ShowtimeSummary";
