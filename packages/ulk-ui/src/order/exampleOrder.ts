@@ -63,9 +63,10 @@ const ticketTypeNames = { adult: "Adult", child: "Child up to 12", family: "Fami
 /** The demo chain has pictures for these codes. */
 const items = {
   popcorn: { name: "Popcorn, large, salted", hoCode: "F-popcorn-large" },
-  lemonade: { name: "Rhabarberschorle, naturtrüb", hoCode: "F-rhubarb" },
+  lemonade: { name: "Rhabarberschorle, naturtrüb", hoCode: "F-lemonade" },
   salt: { name: "Sea salt", hoCode: "F-salt" },
   napkins: { name: "Extra napkins", hoCode: "F-napkins" },
+  cheese: { name: "Käsewürfel vom Laib", hoCode: "F-cheese" },
 };
 
 const showtime = createExampleShowtime({ startsAt: "2026-12-22T18:30:00Z" });

@@ -1,3 +1,4 @@
+export { TermsAndConditionsState } from "../../stores/OrderSelections.ts";
 export {
   fetchCompletedOrder,
   getChildCompletedOrders,

@@ -1,0 +1,1 @@
+export { WexelOrderTermsAndConditionsComponent } from "./OrderTermsAndConditions.tsx";
