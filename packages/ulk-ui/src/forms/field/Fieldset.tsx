@@ -5,6 +5,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { HelpTextStyle, LabelType } from "../../frame/vocabulary.ts";
 import { HelpText, helpTextIdOf } from "./HelpText.tsx";
 import { Label } from "./Label.tsx";
+import "./Field.css";
 
 export interface FieldsetProps {
   id?: string;
