@@ -159,6 +159,9 @@ const enforcedSignInRoutes: AppRoute[] = [
   },
 ];
 
+const TicketsPage = lazyComponent(
+  async () => (await import("./pages/tickets/TicketsPage.tsx")).TicketsPage,
+);
 const ConfirmOrderPage = createPlainPage("Your order");
 const CustomerDetailsPage = createPlainPage("Your details");
 const PaymentPage = createPlainPage("Payment");
@@ -218,7 +221,7 @@ const showtimeRoutes: AppRoute[] = [
   {
     path: ShowtimeRoutePath.ShowtimeTickets,
     exact,
-    component: createPlainPage("Tickets"),
+    component: TicketsPage,
     resetData: salesData,
   },
   {

@@ -30,7 +30,8 @@ export const TicketPicker = observer((props: TicketPickerProps) => {
   const { config, displayText, subcomponents } = props;
   const { showtime, showtimeId } = useShowtimeStandardOrderContext();
   const componentId = useId();
-  const options = getTicketPickerOptions(showtimeId, config.showTicketsInUnselectedAreaCategories);
+  const options =
+    showtime && getTicketPickerOptions(showtimeId, config.showTicketsInUnselectedAreaCategories);
   const hasOptions = Boolean(options?.length);
 
   const [state, setState] = useState({ hasOptions, errors: noErrors });
@@ -50,7 +51,8 @@ export const TicketPicker = observer((props: TicketPickerProps) => {
   });
   useImperativeHandle(props.ref, () => ({ validateTicketSelections: validate, handleProceed }));
 
-  const needsSeats = hasAllocatedSeating(showtimeId) && getOrderShowtimeSeatCount(showtimeId) === 0;
+  const needsSeats =
+    showtime && hasAllocatedSeating(showtimeId) && getOrderShowtimeSeatCount(showtimeId) === 0;
   const [hadSeats, setHadSeats] = useState(false);
   if (showtime && !needsSeats && !hadSeats) setHadSeats(true);
 
@@ -63,7 +65,7 @@ export const TicketPicker = observer((props: TicketPickerProps) => {
       <Loaded
         load={load}
         args={[showtimeId]}
-        data={showtime && options}
+        data={options}
         skeleton={<subcomponents.Skeleton />}
         failed={getFailedMessage(props, "wx-ticket-picker-message")}
         onError={(error) => logger.error("Failed to load ticket prices.", error)}

@@ -1,15 +1,24 @@
 import { observer } from "mobx-react-lite";
 import { isOrderActionInProgress } from "ulk-domain/order/lifecycle";
 import { getMatchingTicketCount } from "ulk-domain/order/contents";
-import { isLoyaltyTicket } from "ulk-domain/order/prices";
+import type { TicketOption } from "ulk-domain/order/contents";
 import {
+  isDiscountTicketPrice,
+  isLoyaltyTicket,
+  isMemberRewardTicketPrice,
+} from "ulk-domain/order/prices";
+import {
+  findTicketPriceForTicket,
   getTicketDescription,
   getTicketLimits,
   TicketLimitStatus,
 } from "ulk-domain/order/seats-and-tickets";
+import { PromotedTag, PromotedTagAlignment } from "../../basics/promoted-tag/PromotedTag.tsx";
 import { NumberInput } from "../../forms/number/NumberInput.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useI18n } from "../../frame/useUlkContext.ts";
+import { useUlkContext } from "../../frame/useUlkContext.ts";
+import type { UlkContextValue } from "../../frame/useUlkContext.ts";
+import { getDiscountLabel } from "../items/labels/itemPromotionLabels.ts";
 import { columnHeadingId, useTicketPicker } from "./TicketPickerContext.ts";
 import type { TicketPickerTableRowProps } from "./TicketPickerContext.ts";
 import { TicketPickerTableRowDetails } from "./TicketPickerTableRowDetails.tsx";
@@ -18,11 +27,24 @@ import { TicketPrice, TicketSubtotal } from "./TicketPrice.tsx";
 const css = cssBlock("wx-ticket-picker-table-row");
 const icons = { plusButtonIconName: "plus", minusButtonIconName: "minus" };
 
+/** By how much a discount or reward lowers the price of the ticket. */
+const getTicketPromotionLabel = (
+  ulk: UlkContextValue,
+  showtimeId: string,
+  ticket: TicketOption,
+) => {
+  const price = findTicketPriceForTicket(showtimeId, ticket);
+  return price && (isDiscountTicketPrice(price) || isMemberRewardTicketPrice(price))
+    ? getDiscountLabel(ulk, price)
+    : undefined;
+};
+
 /** A ticket with its price, and how many of it the guest takes. */
 export const TicketPickerTableRow = observer((props: TicketPickerTableRowProps) => {
   const { ticket, ticketType, onTicketQuantityChanged } = props;
   const { showtimeId, componentId, config, displayText } = useTicketPicker();
-  const i18n = useI18n();
+  const ulk = useUlkContext();
+  const promotionLabel = getTicketPromotionLabel(ulk, showtimeId, ticket);
   const { status, maxForCurrentTicketSelections } = getTicketLimits(showtimeId, ticket);
   const quantity = getMatchingTicketCount(showtimeId, ticket);
   // There can be more than are allowed by now, and these can still be removed.
@@ -42,8 +64,16 @@ export const TicketPickerTableRow = observer((props: TicketPickerTableRowProps) 
         redemptionCard: Boolean(ticket.ticketRedemptionCardId),
         disabled: isSoldOut,
         invalid: status === TicketLimitStatus.Invalid,
+        hasPromotion: Boolean(promotionLabel),
       })}
     >
+      {promotionLabel && (
+        <PromotedTag
+          label={promotionLabel}
+          alignment={PromotedTagAlignment.Left}
+          className={css.element("promoted-tag")}
+        />
+      )}
       <div {...cell("item")}>
         <TicketPickerTableRowDetails ticket={ticket} ticketType={ticketType} />
       </div>
@@ -58,7 +88,7 @@ export const TicketPickerTableRow = observer((props: TicketPickerTableRowProps) 
           min={0}
           max={maximum}
           disabled={isSoldOut || maximum === 0 || isOrderActionInProgress()}
-          label={`${i18n.translatable(getTicketDescription(ticket))}, ${displayText.tableColumnQuantityHeaderLabel}`}
+          label={`${ulk.i18n.translatable(getTicketDescription(ticket))}, ${displayText.tableColumnQuantityHeaderLabel}`}
           onChangeValue={(chosen) => onTicketQuantityChanged(ticket, chosen)}
         />
       </div>

@@ -1,1 +1,2 @@
 export { WexelOrderTotalsComponent } from "./OrderTotals.tsx";
+export { TotalsStub } from "./TotalsStub.tsx";

@@ -28,7 +28,11 @@ const discountLabels: Record<
   [DiscountCalculationType.SpecialPrice]: getAmountSavedLabel,
 };
 
-const getDiscountLabel = (ulk: Ulk, { price, discount }: ItemPrice) => {
+/** By how much an item or ticket is cheaper than usual. */
+export const getDiscountLabel = (
+  ulk: Ulk,
+  { price, discount }: Pick<ItemPrice, "price" | "discount">,
+) => {
   if (!discount || isZeroMonetaryValue(discount.amountSaved)) return undefined;
   if (isZeroMonetaryValue(price)) return ulk.displayText.price.freeDiscountLabel;
   const { type } = discount.calculation;

@@ -1,0 +1,30 @@
+import { observer } from "mobx-react-lite";
+import { useTicketsConfiguration, useTicketsLanguageText } from "nolvi-mobile-core/settings";
+import { getOrderShowtimeSeats } from "ulk-domain/order/contents";
+import { getOrderTotal } from "ulk-domain/order/totals";
+import { useDisplayText, useI18n } from "ulk-ui/frame";
+import { OrderLine } from "ulk-ui/order/line";
+import { formatSeatLabels } from "ulk-ui/order/seats";
+import { TotalsStub } from "ulk-ui/order/totals";
+
+const reader = { contentName: "SeatsAndTotal" };
+
+/** What the guest has chosen so far, and its price, at the bottom of a page. */
+export const SeatsAndTotal = observer(({ showtimeId }: { showtimeId: string }) => {
+  const { bookingFees } = useTicketsConfiguration(reader);
+  const { showtimeSummary } = useTicketsLanguageText(reader).omnichannel;
+  const texts = useDisplayText();
+  const i18n = useI18n();
+  const seats = formatSeatLabels(getOrderShowtimeSeats(showtimeId), texts.seat, i18n);
+  const total = getOrderTotal({ excludeBookingFee: !bookingFees.showOnOrder });
+  return (
+    <TotalsStub>
+      {seats && <OrderLine label={showtimeSummary.selectedSeatsLabel} price={seats} />}
+      <OrderLine
+        label={texts.order.totalCostLabel}
+        price={i18n.currency(total.valueIncludingTax)}
+      />
+    </TotalsStub>
+  );
+});
+SeatsAndTotal.displayName = "SeatsAndTotal";
