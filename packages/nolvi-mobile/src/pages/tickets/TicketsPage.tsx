@@ -9,11 +9,12 @@ import { WexelTicketPickerComponent } from "ulk-ui/order/tickets";
 import type { TicketPickerHandle } from "ulk-ui/order/tickets";
 import { WexelOrderTotalsComponent } from "ulk-ui/order/totals";
 import { Page } from "../../frame/Page.tsx";
-import { PageSection } from "../../frame/PageSection.tsx";
+import { Divider, PageSection } from "../../frame/PageSection.tsx";
 import { useNavigateToShowtimeSeats } from "../../navigation/destinations.ts";
 import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { CustomTicketingMessage } from "../../ordering/context/CustomTicketingMessage.tsx";
+import { MobileShowtimeSummary } from "../../ordering/context/MobileShowtimeSummary.tsx";
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
 import { useOpenStepAfterSeatsAndTickets } from "../../ordering/next-step/useOpenStepAfterSeatsAndTickets.ts";
 import { SeatsAndTotal } from "../../ordering/totals/SeatsAndTotal.tsx";
@@ -70,6 +71,10 @@ export const TicketsPage = observer(() => {
       }}
     >
       <MobileStandardOrderContext showtimeId={showtimeId}>
+        <PageSection className={css.element("showtime-summary")}>
+          <MobileShowtimeSummary />
+        </PageSection>
+        <Divider />
         <PageSection>
           <CustomTicketingMessage
             showtimeId={showtimeId}
