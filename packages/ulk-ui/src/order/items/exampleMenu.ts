@@ -9,13 +9,13 @@ const money = (amount: number) => ({
   valueExcludingTax: amount,
   tax: 0,
 });
-const price = (amount: number): ItemPrice => ({
+export const examplePrice = (amount: number): ItemPrice => ({
   price: money(amount),
   isDefault: true,
   restrictions: [],
 });
 /** A price with this much off. */
-const discount = (amount: number, priceOff: number): ItemPrice => ({
+export const exampleDiscount = (amount: number, priceOff: number): ItemPrice => ({
   price: money(amount - priceOff),
   isDefault: false,
   restrictions: ["Discount"],
@@ -45,7 +45,7 @@ export const offerExampleItem = (
   itemId: string,
   amount: number,
   displayPriority = 1,
-): PricedItem => ({ itemId, prices: [price(amount)], displayPriority });
+): PricedItem => ({ itemId, prices: [examplePrice(amount)], displayPriority });
 
 const items = [
   createExampleItem("popcorn-large", "Popcorn, large, salted", {
@@ -94,7 +94,7 @@ export const exampleMenu: ItemProfilePage[] = [
       offerExampleItem("popcorn-large", 7.5),
       {
         itemId: "popcorn-and-drink",
-        prices: [price(11.4), discount(11.4, 1.5)],
+        prices: [examplePrice(11.4), exampleDiscount(11.4, 1.5)],
         displayPriority: 2,
       },
       offerExampleItem("pretzel-stick", 4.2, 3),

@@ -28,6 +28,7 @@ export const ItemDetails = (props: ItemDetailsProps) => {
   const { showDefaultPrice, applyDiscountedFormat } = props.priceFormat ?? {};
   const i18n = useI18n();
   const description = showDescription ? i18n.translatable(item.description) : undefined;
+  const defaultPrice = showDefaultPrice && getDisplayPrice?.({ showDefaultPrice });
   return (
     <div className={css.block({}, props.className)}>
       <div className={css.element("heading")}>
@@ -37,11 +38,8 @@ export const ItemDetails = (props: ItemDetailsProps) => {
             <span className={css.element("sellable-price")}>
               {getDisplayPrice({ applyDiscountedFormat })}
             </span>
-            {showDefaultPrice && (
-              <s className={css.element("default-price")}>
-                {getDisplayPrice({ showDefaultPrice })}
-              </s>
-            )}
+            {defaultPrice && " "}
+            {defaultPrice && <s className={css.element("default-price")}>{defaultPrice}</s>}
           </div>
         )}
       </div>

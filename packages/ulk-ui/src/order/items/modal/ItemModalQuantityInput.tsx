@@ -13,6 +13,8 @@ import { useDisplayText } from "../../../frame/useUlkContext.ts";
 import { useItemPicker } from "../settings/ItemPickerContext.ts";
 import { showItemLimitWarnings } from "./showItemLimitWarnings.ts";
 
+const icons = { plusButtonIconName: "plus", minusButtonIconName: "minus" };
+
 /** The number of copies: as many as the order has room for, and as its price allows. */
 export const ItemModalQuantityInput = observer(({ sellableItem }: { sellableItem: PricedItem }) => {
   const { config, displayText } = useItemPicker();
@@ -38,6 +40,7 @@ export const ItemModalQuantityInput = observer(({ sellableItem }: { sellableItem
   return (
     <NumberInput
       type={config.quantityInputType}
+      icons={icons}
       label={displayText.quantityCounterLabel}
       value={copies}
       min={minimum}

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { Item } from "ulk-domain/sales-api/contract";
-import { NumberInput } from "../../../forms/number/NumberInput.tsx";
+import { QuantityInput } from "../../../forms/number/QuantityInput.tsx";
 import { RadioInput } from "../../../forms/radio/RadioInput.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { useI18n } from "../../../frame/useUlkContext.ts";
@@ -81,7 +81,7 @@ export const ItemPickerItemOption = (props: ItemPickerItemOptionProps) => {
     <li className={css.block({ showImage })}>
       <div className={wrapperClass}>
         {content}
-        <NumberInput
+        <QuantityInput
           type={config.quantityInputType}
           label={name}
           min={0}

@@ -7,8 +7,16 @@ import {
   loadSiteItemProfile,
 } from "ulk-domain/order/items";
 import { loadSiteDiscountAvailability } from "ulk-domain/order/prices";
+import type { ItemPrice } from "ulk-domain/sales-api/contract";
+import { mergeMenuRelatedData } from "ulk-domain/stores";
 import { draw } from "../../../root/testing/draw.tsx";
 import { startCinema } from "../../../root/testing/startCinema.ts";
+import {
+  createExampleItem,
+  exampleDiscount,
+  examplePrice,
+  storeExampleMenu,
+} from "../exampleMenu.ts";
 import { ItemPicker } from "./ItemPicker.tsx";
 import { itemPickerDefaults } from "./itemPickerDefaults.ts";
 
@@ -52,4 +60,62 @@ test("an item without its required modifiers says what is missing, and is added 
   await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
   expect(getOrderItems().map(({ itemId }) => itemId)).toEqual(["popcorn-large", "popcorn-large"]);
   expect(getMessages()).toEqual(["Successfully added to cart!"]);
+});
+
+test("the menu says what things cost, what is special and what can't be ordered", async () => {
+  const option = (id: string, ...prices: ItemPrice[]) => ({
+    itemId: id,
+    prices,
+    displayPriority: 1,
+  });
+  const sizes = (name: string, first: ItemPrice[], second: ItemPrice[]) =>
+    createExampleItem(name, name, {
+      type: "ParentSales",
+      options: [option("small", ...first), option("large", ...second)],
+    });
+  const [three, four] = [examplePrice(3), examplePrice(4)];
+  const items = [
+    createExampleItem("small", "small"),
+    createExampleItem("large", "large"),
+    createExampleItem("Gone", "Gone"),
+    sizes("One price", [three], [three]),
+    sizes("Two prices", [three], [four]),
+    sizes("Two discounts", [three, exampleDiscount(3, 1)], [four, exampleDiscount(4, 2)]),
+    createExampleItem("Gift", "Gift"),
+    createExampleItem("Plain", "Plain"),
+  ];
+  storeExampleMenu();
+  mergeMenuRelatedData(
+    {
+      items,
+      itemAvailabilities: items.map(({ id }) => ({
+        itemId: id,
+        status: id === "Gone" ? "SoldOutIndefinitely" : "Available",
+      })),
+    },
+    10,
+  );
+  const buttons = [
+    option("Gone", three),
+    option("One price", three),
+    option("Two prices", three),
+    option("Two discounts", three),
+    option("Gift", three, exampleDiscount(3, 3)),
+    { ...option("Plain", four), displayPriority: 0 },
+  ];
+  const { page } = await drawMenu({
+    itemProfilePages: [{ number: 1, title: { text: "All", translations: [] }, buttons }],
+  });
+  const texts = page
+    .getByRole("listitem")
+    .all()
+    .map((item) => (item.element() as HTMLElement).innerText.split(/\s*\n\s*/).join(", "));
+  expect(texts).toEqual([
+    "Plain, $4.00",
+    "One price, $3.00",
+    "Two prices, From $3.00",
+    "Two discounts, Now $2.00, Discount",
+    "Gift, Now $0.00 $3.00, Free",
+    "Gone, Sold out",
+  ]);
 });

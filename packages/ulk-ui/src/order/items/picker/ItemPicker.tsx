@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { getSellableItemProfilePages } from "ulk-domain/order/items";
 import type { ItemProfilePage } from "ulk-domain/order/items";
+import { Message } from "../../../basics/message/Message.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { useRefreshMember } from "../../../frame/hooks/useRefreshMember.ts";
 import { useAvailableItemDeliveryMethods } from "../../context/StandardOrderContextValue.ts";
@@ -10,7 +11,6 @@ import { ItemPickerMode } from "../settings/itemPickerSettings.ts";
 import type { ItemPickerSettings } from "../settings/itemPickerSettings.ts";
 import { ItemPickerCarousel } from "./ItemPickerCarousel.tsx";
 import { ItemPickerList } from "./ItemPickerList.tsx";
-import { ItemPickerMessage, ItemPickerMessageType } from "./ItemPickerMessage.tsx";
 import { ItemPickerTabs } from "./ItemPickerTabs.tsx";
 
 interface ItemPickerProps extends ItemPickerSettings {
@@ -18,6 +18,7 @@ interface ItemPickerProps extends ItemPickerSettings {
 }
 
 const css = cssBlock("wx-item-picker");
+const messageCss = cssBlock("wx-item-picker-message");
 
 const layouts = {
   [ItemPickerMode.Tabs]: ItemPickerTabs,
@@ -47,10 +48,11 @@ export const ItemPicker = observer((props: ItemPickerProps) => {
 
   if (pages.length === 0)
     return (
-      <ItemPickerMessage
-        messageType={ItemPickerMessageType.NoItems}
-        displayText={displayText}
-        assets={assets}
+      <Message
+        className={messageCss.block()}
+        iconName={assets.noItemsIconName}
+        title={displayText.noItemsTitle}
+        description={displayText.noItemsMessage}
       />
     );
   const Layout = layouts[config.mode];
