@@ -10,6 +10,8 @@ export interface BackdropConfig {
   /** Ignores taps and the phone's back button. */
   isDisabled?: boolean;
   priority?: BackdropPriority;
+  /** Leaves the page's main button free, and what stands above it. */
+  isBelowFooter?: boolean;
   onClick?: () => void;
 }
 
@@ -20,6 +22,8 @@ export const pageBackdrop: BackdropConfig = {
   color: "dark",
   priority: BackdropPriority.Page,
 };
+/** Under the open cart, which stands on the page's footer. */
+export const cartBackdrop: BackdropConfig = { ...pageBackdrop, isBelowFooter: true };
 /** While an action runs that must not be interrupted. */
 export const blockingBackdrop: BackdropConfig = {
   show: true,

@@ -6,13 +6,14 @@ import "./Backdrop.css";
 const css = cssBlock("nm-backdrop");
 const reader = { contentName: "Backdrop" };
 
-export const Backdrop = ({ show, color, isDisabled, onClick }: BackdropConfig) => {
+export const Backdrop = (props: BackdropConfig) => {
+  const { show, color, isDisabled, isBelowFooter, onClick } = props;
   const { button } = useSharedLanguageText(reader).components;
   if (!show) return null;
   return (
     <button
       type="button"
-      className={css.block({ color, isDisabled })}
+      className={css.block({ color, isDisabled, isBelowFooter })}
       aria-label={button.closeLabel}
       aria-disabled={isDisabled}
       tabIndex={isDisabled ? -1 : undefined}

@@ -22,7 +22,7 @@ const css = cssBlock("nm-footer");
 /** The bottom of every page: notifications and the main button. */
 export const Footer = ({ navigationBarProps, floatingElement }: FooterProps) => {
   const { isMoreMenuOpen, isTabBarVisible, isNotificationListEnabled } = useFooterContext();
-  const { isPageCovered } = useBackdrop();
+  const { isPageCovered, backdropConfig } = useBackdrop();
   const isPageVisible = useIsPageVisible();
   const isKeyboardVisible = useIsKeyboardVisible();
   const isOffline = useIsOffline();
@@ -35,7 +35,11 @@ export const Footer = ({ navigationBarProps, floatingElement }: FooterProps) => 
     isNavigationBarVisible: Boolean(navigationBarProps),
   };
   return (
-    <IonFooter mode="md" className={css.block(modifiers)} inert={isPageCovered}>
+    <IonFooter
+      mode="md"
+      className={css.block(modifiers)}
+      inert={isPageCovered && !backdropConfig.isBelowFooter}
+    >
       {/* On a page beneath, time would run while nobody can read. */}
       {isNotificationListEnabled && isPageVisible && !isMoreMenuOpen && (
         <WexelNotificationListComponent />
