@@ -16,5 +16,5 @@ export const useCloseCartWhenOrderEmptied = (close: () => void) => {
     if (wasFull.current && !isFull && isPageVisible && siteId) close();
     wasFull.current = isFull;
   });
-  useEffect(closeIfEmptied, [isFull]);
+  useEffect(() => closeIfEmptied(), [isFull]);
 };
