@@ -120,7 +120,8 @@ export const foodAndBeverageTexts = {
         addTipHeading: "Change tip",
         checkoutErrorMessage: "An error has occurred, please try again",
         foodAndBeverageOnlyHeading: "Food & drink",
-        orderSummaryMessageText: undefined as string | undefined,
+        /** What else a chain wants to say about preparing the food. */
+        orderSummaryMessageText: "",
         proceedButtonLabel: "Checkout",
         ticketingHeading: "Continue to checkout",
       },

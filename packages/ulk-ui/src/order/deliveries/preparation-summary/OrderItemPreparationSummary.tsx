@@ -9,7 +9,6 @@ import type { CheckedBy } from "ulk-domain/validation";
 import { DisplayText } from "../../../basics/display-text/DisplayText.tsx";
 import { publicComponent } from "../../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
-import { displayTextValueSchema } from "../../../frame/propChecks.ts";
 import { textsSchema } from "../../../frame/settings/textsSchema.ts";
 import { useConfig } from "../../../frame/useUlkContext.ts";
 import { useStandardOrderContext } from "../../context/StandardOrderContextValue.ts";
@@ -24,7 +23,7 @@ const defaults = {
   displayText: deliveryHelpTexts,
 };
 
-const { boolean, object, optional } = validators;
+const { boolean, object, optional, string } = validators;
 
 const schema = object({
   config: object({
@@ -32,7 +31,7 @@ const schema = object({
     showAdditionalPreparationMessage: boolean(),
   }),
   displayText: textsSchema(deliveryHelpTexts, {
-    additionalPreparationSummaryMessage: optional(displayTextValueSchema),
+    additionalPreparationSummaryMessage: optional(string()),
   }),
 });
 
@@ -74,7 +73,7 @@ export const OrderItemPreparationSummary = observer((props: CheckedBy<typeof sch
       ? displayText.additionalPreparationSummaryMessage
       : undefined;
   const modeMessage = getModeMessage(displayText, context.itemDeliveries);
-  if (!(preparationMessage ?? modeMessage) || getInSeatDeliveryProblem(context)) return null;
+  if ((!preparationMessage && !modeMessage) || getInSeatDeliveryProblem(context)) return null;
   return (
     <div className={css.block()} data-testid="order-item-preparation-summary">
       <DisplayText
