@@ -9,7 +9,7 @@ export { getRequiredSeatCount } from "./getRequiredSeatCount.ts";
 export { hasAllocatedSeating, isCustomTicketingMessageExpanded } from "./hasAllocatedSeating.ts";
 export { isAreaCategorySelectable } from "./isAreaCategorySelectable.ts";
 export { loadSeatAvailability } from "./loadSeatAvailability.ts";
-export { loadSeatLayout, loadSeatLayoutForShowtime } from "./loadSeatLayout.ts";
+export { isSoldOutError, loadSeatLayout, loadSeatLayoutForShowtime } from "./loadSeatLayout.ts";
 export {
   cannotLeaveGapsBetweenSelectedSeatsRule,
   gapsRuleOptionsSchema,

@@ -1,5 +1,7 @@
 import { loadShowtime } from "../browsing/loadShowtimes.ts";
 import { toList } from "../records/lists.ts";
+import { readApiErrorCode } from "../sales-api/contract/errors/readApiError.ts";
+import { SeatLayoutErrorCode } from "../sales-api/contract/errors/seats.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { ensureLoadable } from "../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
@@ -29,3 +31,7 @@ export const loadSeatLayoutForShowtime = async (showtimeId: string) => {
   const { seatLayoutId } = await loadShowtime(showtimeId);
   return loadSeatLayout(seatLayoutId);
 };
+
+/** Whether a server that knows of no free seat has refused the hall. */
+export const isSoldOutError = async (error: unknown) =>
+  (await readApiErrorCode(error)) === SeatLayoutErrorCode.SoldOut;

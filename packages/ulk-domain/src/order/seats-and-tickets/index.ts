@@ -1,6 +1,7 @@
 export { setOrderTicketQuantityForShowtime } from "./chooseTickets.ts";
 export { createTicketLine } from "./createTicketLine.ts";
 export { findTicketPriceForTicket } from "./findTicketPriceForTicket.ts";
+export { getOrderSeatMapData } from "./getOrderSeatMapData.ts";
 export { getSeatSelectionLimits } from "./getSeatSelectionLimits.ts";
 export { getTicketLimits, TicketLimitStatus } from "./getTicketLimits.ts";
 export { saveOrderSeats, saveOrderTickets } from "./saveOrderShowtime.ts";

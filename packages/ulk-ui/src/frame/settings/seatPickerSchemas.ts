@@ -83,8 +83,8 @@ const ruleWith = <Options>(options: SchemaCheck<Options>) =>
   object({ enabled: boolean(), options });
 const rule = object({ enabled: boolean() });
 
-/** Settings that a single seat map can override. */
-const overridableSettings = {
+/** Settings that the seat map of an order can override. */
+export const orderSeatMapChecks = {
   screen: object({
     height: length,
     margin: length,
@@ -143,7 +143,7 @@ const overridableSettings = {
 };
 
 export const seatPickerConfigSchema = object({
-  ...overridableSettings,
+  ...orderSeatMapChecks,
   showCounter: boolean(),
   showKeyboardInstructions: boolean(),
   map: object({ paddingY: length }),

@@ -11,11 +11,10 @@ import { CounterStyle } from "../../basics/counter/Counter.tsx";
 import { Message } from "../../basics/message/Message.tsx";
 import { Notification } from "../../basics/notification/Notification.tsx";
 import { AnimateOut } from "../../basics/presence/AnimateOut.tsx";
-import { Captcha } from "../../forms/captcha/Captcha.tsx";
 import { CaptchaAction } from "../../forms/captcha/CaptchaWidgetProps.ts";
 import type { FormCaptcha } from "../../forms/captcha/useFormCaptcha.ts";
-import { HelpText } from "../../forms/field/HelpText.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { ShowtimeCaptcha } from "../save-showtime/ShowtimeCaptcha.tsx";
 import { useTicketPicker } from "./TicketPickerContext.ts";
 import { TicketPickerCounter } from "./TicketPickerCounter.tsx";
 import { TicketPickerTableBody } from "./TicketPickerTableBody.tsx";
@@ -89,19 +88,12 @@ export const LoadedTicketPicker = observer((props: LoadedTicketPickerProps) => {
           />
         )}
       </AnimateOut>
-      {captcha && (
-        <div className={css.element("captcha-wrapper")}>
-          <Captcha
-            ref={captcha.ref}
-            className={css.element("captcha")}
-            action={CaptchaAction.SetTickets}
-            config={config.captcha}
-            helpTextId={captcha.helpTextProps.id}
-            onValueChanged={captcha.handleValueChanged}
-          />
-          <HelpText {...captcha.helpTextProps} />
-        </div>
-      )}
+      <ShowtimeCaptcha
+        css={css}
+        action={CaptchaAction.SetTickets}
+        config={config.captcha}
+        captcha={captcha}
+      />
     </div>
   );
 });

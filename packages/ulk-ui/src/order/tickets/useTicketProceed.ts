@@ -1,10 +1,8 @@
 import { trackAddTicketsToCart } from "ulk-domain/analytics";
 import { showWarningNotification } from "ulk-domain/notifications";
-import { createStandardOrder, hasOrder } from "ulk-domain/order/lifecycle";
 import { hasUnsavedTicketChanges, saveOrderTickets } from "ulk-domain/order/seats-and-tickets";
-import { useFormCaptcha } from "../../forms/captcha/useFormCaptcha.ts";
-import { useConfig, useI18n } from "../../frame/useUlkContext.ts";
-import { useShowtimeStandardOrderContext } from "../context/StandardOrderContextValue.ts";
+import { useI18n } from "../../frame/useUlkContext.ts";
+import { useSaveShowtime } from "../save-showtime/useSaveShowtime.ts";
 import type { TicketPickerProps } from "./TicketPicker.defaults.ts";
 import {
   dismissTicketPickerSaveErrors,
@@ -20,13 +18,10 @@ interface TicketProceed extends Pick<TicketPickerProps, "config" | "displayText"
 /** Saves the chosen tickets, and tells the guest if that isn't possible. */
 export const useTicketProceed = (picker: TicketProceed) => {
   const { config, displayText, hasOptions, validate } = picker;
-  const { showtime, showtimeId } = useShowtimeStandardOrderContext();
   const i18n = useI18n();
-  const captcha = useFormCaptcha();
-  const hasCaptcha = Boolean(useConfig().security.captcha && config.captcha);
+  const { saveShowtime, captcha } = useSaveShowtime(config.captcha);
 
   const save = async () => {
-    if (!showtime) throw new Error("Cannot handle proceed without showtime");
     if (!validate().isValid) {
       if (!hasOptions)
         showWarningNotification({
@@ -35,16 +30,8 @@ export const useTicketProceed = (picker: TicketProceed) => {
         });
       return false;
     }
-    const needsCaptcha = hasCaptcha && (!hasOrder() || hasUnsavedTicketChanges(showtimeId));
-    const captchaResponse = needsCaptcha ? await captcha.getResponse(true) : undefined;
-    if (needsCaptcha && !captchaResponse) return false;
-    try {
-      if (!hasOrder()) await createStandardOrder({ siteId: showtime.siteId });
-      await saveOrderTickets(showtimeId, captchaResponse);
-    } finally {
-      // The server accepts each response only once.
-      if (captchaResponse) captcha.ref.current?.reset();
-    }
+    const changes = { hasUnsaved: hasUnsavedTicketChanges, save: saveOrderTickets };
+    if (!(await saveShowtime(changes))) return false;
     trackAddTicketsToCart();
     return true;
   };
@@ -58,5 +45,5 @@ export const useTicketProceed = (picker: TicketProceed) => {
       return false;
     }
   };
-  return { handleProceed, captcha: hasCaptcha ? captcha : undefined };
+  return { handleProceed, captcha };
 };

@@ -1,0 +1,3 @@
+export { WexelOrderSeatPickerComponent } from "./OrderSeatPicker.tsx";
+export { orderSeatPickerDefaults } from "./OrderSeatPicker.defaults.ts";
+export type { OrderSeatPickerHandle } from "./OrderSeatPicker.defaults.ts";
