@@ -2,6 +2,7 @@ import type { JSHandle, Locator, Page } from "@playwright/test";
 import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import type { configurationSettings } from "../packages/ulk-domain/src/configuration/configurationSettings.ts";
 import type { now } from "../packages/ulk-domain/src/records/now.ts";
+import type { BookingMode } from "../packages/ulk-domain/src/sales-api/contract/shared.ts";
 import type { ulkapiClient } from "../packages/ulk-domain/src/sales-api/ulkapiClient.ts";
 import type { stores } from "../packages/ulk-domain/src/stores/stores.ts";
 import { expect } from "./chain.ts";
@@ -52,6 +53,27 @@ export const restart = async (page: Page) => {
   await page.reload();
 };
 
+/** Signs a member in, and starts the app anew. */
+export const signIn = async (page: Page) => {
+  await runInApp(page, async ({ ulkapiClient, configurationSettings }) => {
+    const token = await ulkapiClient.instance.v1.loyalty.members.authentication.createToken({
+      grant_type: "password",
+      email: "mira.halvorsen@postkasten.example",
+      password: "Ferry2Sandholm",
+    });
+    await configurationSettings.data.loyalty.authentication.setToken?.(token);
+  });
+  await page.reload();
+  await expectHome(page);
+};
+
+/** Opens a page that takes many steps to reach. The app always starts at its home page. */
+export const openPath = (page: Page, path: string) =>
+  page.evaluate((to) => {
+    history.pushState(null, "", to);
+    dispatchEvent(new PopStateEvent("popstate"));
+  }, path);
+
 const setAppActive = (page: Page, isActive: boolean) =>
   page.evaluate((isNowActive) => {
     Object.defineProperty(document, "hidden", { value: !isNowActive, configurable: true });
@@ -66,19 +88,24 @@ export const leaveFor = async (page: Page, seconds: number) => {
 };
 
 /** Books a seat, as if the guest had chosen it in the app. Returns the order's id. */
-export const bookSeat = async (page: Page, chain: DemoChain) => {
+export const bookSeat = async (page: Page, chain: DemoChain, bookingMode: BookingMode = "Paid") => {
   const { showtime, freeSeats } = await findShowtime(chain);
   return runInApp(
     page,
-    async (wexel, { siteId, showtimeId, seats }) => {
+    async (wexel, { siteId, showtimeId, seats, mode }) => {
       const { create, showtimes } = wexel.ulkapiClient.instance.v1.orders;
-      const { order } = await create.standard({ siteId, bookingMode: "Paid" });
+      const { order } = await create.standard({ siteId, bookingMode: mode });
       const tickets = [{ ticketTypeId: "adult" }];
       const saved = await showtimes.set(order.id, showtimeId, undefined, { seats, tickets });
       wexel.stores.order.data.order = saved.order;
       return order.id;
     },
-    { siteId: showtime.siteId, showtimeId: showtime.id, seats: freeSeats.slice(0, 1) },
+    {
+      siteId: showtime.siteId,
+      showtimeId: showtime.id,
+      seats: freeSeats.slice(0, 1),
+      mode: bookingMode,
+    },
   );
 };
 

@@ -7,6 +7,7 @@ import {
   expectHome,
   restart,
   runInApp,
+  signIn,
 } from "./phone.ts";
 
 const openApp = async (context: BrowserContext) => {
@@ -80,16 +81,7 @@ test("a member whose session ends while they pay gets their tickets", async ({
 }) => {
   await chain.setMemberTokens({ life: 60, refreshes: "refused" });
   const page = await openApp(context);
-  await runInApp(page, async ({ ulkapiClient, configurationSettings }) => {
-    const token = await ulkapiClient.instance.v1.loyalty.members.authentication.createToken({
-      grant_type: "password",
-      email: "mira.halvorsen@postkasten.example",
-      password: "Ferry2Sandholm",
-    });
-    await configurationSettings.data.loyalty.authentication.setToken?.(token);
-  });
-  await page.reload();
-  await expectHome(page);
+  await signIn(page);
   const isSignedIn = () =>
     runInApp(page, (wexel) => wexel.stores.loyaltyTemporary.data.isMemberSignedIn);
   expect(await isSignedIn()).toBe(true);

@@ -163,7 +163,10 @@ const TicketsPage = lazyComponent(
   async () => (await import("./pages/tickets/TicketsPage.tsx")).TicketsPage,
 );
 const ConfirmOrderPage = createPlainPage("Your order");
-const CustomerDetailsPage = createPlainPage("Your details");
+const CustomerDetailsPage = lazyComponent(
+  async () =>
+    (await import("./pages/customer-details/CustomerDetailsPage.tsx")).CustomerDetailsPage,
+);
 const PaymentPage = createPlainPage("Payment");
 
 const foodAndDrinkRoutes: AppRoute[] = [

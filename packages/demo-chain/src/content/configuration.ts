@@ -1,3 +1,4 @@
+import { text } from "../chain/texts.ts";
 import { longestComments } from "../items/longestComments.ts";
 import { passwordRules, signUpForm, updateMemberDetailsForm } from "./memberForms.ts";
 
@@ -50,9 +51,18 @@ export const areaConfiguration = {
       autofillMemberTaxDetails: true,
       customerDetailsForm: {
         sections: [
-          { fields: ["GivenName", "FamilyName", "Email", "PhoneNumber"] },
-          { fields: ["TaxName", "TaxNumber"] },
+          { title: text("Who is coming?", "Qui vient ?"), fields: ["GivenName", "FamilyName"] },
+          {
+            title: text("Where do we send the tickets?", "Où envoyer les billets ?"),
+            fields: ["Email", "PhoneNumber"],
+          },
+          { title: text("Invoice", "Facture"), fields: ["TaxName", "TaxNumber"] },
         ],
+        fields: {
+          GivenName: { required: true, maxLength: 50 },
+          FamilyName: { required: true, maxLength: 50 },
+          PhoneNumber: { required: true, maxLength: 25 },
+        },
       },
     },
     termsAndConditions: { termsAndConditionsMode: "Explicit" },

@@ -1,11 +1,6 @@
-import {
-  canSeeOtherTabs,
-  saveCompletedOrderRecord,
-  saveMemberCompletedOrderRecords,
-} from "nolvi-mobile-core/device";
+import { canSeeOtherTabs } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { isMemberSignedIn } from "ulk-domain/member/session";
-import { fetchCompletedOrder, handleOrderCompletion } from "ulk-domain/order/completion";
+import { handleOrderCompletion } from "ulk-domain/order/completion";
 import {
   cancelOrderById,
   clearOrderState,
@@ -14,14 +9,7 @@ import {
   isOrderActionInProgress,
   loadOrderOutcome,
 } from "ulk-domain/order/lifecycle";
-
-const storeCompletedOrder = async (orderId: string) => {
-  mobileCoreLogger.info("Storing completed order for order ID", orderId);
-  const record = await fetchCompletedOrder(orderId);
-  await (isMemberSignedIn()
-    ? saveMemberCompletedOrderRecords([record])
-    : saveCompletedOrderRecord(record));
-};
+import { storeCompletedOrder } from "../ordering/completion/storeCompletedOrder.ts";
 
 /**
  * Stores the tickets of an order that was completed while the app was closed, and cancels an unpaid

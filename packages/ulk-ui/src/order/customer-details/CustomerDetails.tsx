@@ -4,12 +4,11 @@ import { hasOrderCustomer, loadOrderCustomer } from "ulk-domain/order/lifecycle"
 import type { OrderCustomer } from "ulk-domain/sales-api/contract";
 import { Loaded } from "../../basics/loaded/Loaded.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
-import type { FormHandle } from "../../forms/form/FormProps.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
 import { customerDetailsDefaults, customerDetailsSchema } from "./CustomerDetails.defaults.ts";
 import type { CustomerDetailsProps } from "./CustomerDetails.defaults.ts";
 import { CustomerDetailsChangeDetailsModal } from "./CustomerDetailsChangeDetailsModal.tsx";
-import type { CustomerDetailsFormData } from "./customerDetailsFormData.ts";
+import type { CustomerDetailsFormHandle } from "./CustomerDetailsForm.defaults.ts";
 import { CustomerDetailsPreview } from "./CustomerDetailsPreview.tsx";
 import { CustomerDetailsSkeleton } from "./CustomerDetailsSkeleton.tsx";
 
@@ -17,7 +16,7 @@ import { CustomerDetailsSkeleton } from "./CustomerDetailsSkeleton.tsx";
 export const CustomerDetails = observer((props: CustomerDetailsProps) => {
   const [customer, setCustomer] = useState<OrderCustomer>();
   const [isModalOpen, setIsModalOpen] = useState(false);
-  const form = useRef<FormHandle<CustomerDetailsFormData>>(null);
+  const form = useRef<CustomerDetailsFormHandle>(null);
   const [isSubmitting, submit] = useRunning(async () => {
     if (!(await form.current?.attemptSubmit())) return;
     setIsModalOpen(false);

@@ -2,20 +2,19 @@ import type { Ref } from "react";
 import { pickKeysOf } from "ulk-domain/records";
 import { Button } from "../../basics/button/Button.tsx";
 import { Modal } from "../../basics/modal/Modal.tsx";
-import type { FormHandle } from "../../forms/form/FormProps.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { ButtonColor } from "../../frame/vocabulary.ts";
 import type { CustomerDetailsProps } from "./CustomerDetails.defaults.ts";
 import { customerDetailsFormDefaults } from "./CustomerDetailsForm.defaults.ts";
 import { WexelCustomerDetailsFormComponent } from "./CustomerDetailsForm.tsx";
-import type { CustomerDetailsFormData } from "./customerDetailsFormData.ts";
+import type { CustomerDetailsFormHandle } from "./CustomerDetailsForm.defaults.ts";
 
 interface CustomerDetailsChangeDetailsModalProps extends CustomerDetailsProps {
   show: boolean;
   onClose: () => void;
   isLoading: boolean;
   handleSubmitClicked: () => unknown;
-  ref: Ref<FormHandle<CustomerDetailsFormData>>;
+  ref: Ref<CustomerDetailsFormHandle>;
 }
 
 const css = cssBlock("wx-customer-details-change-details-modal");

@@ -60,11 +60,13 @@ export const customerDetailsFormChecks = {
   children: childrenSchema,
 };
 
+export type CustomerDetailsFormHandle = FormHandle<CustomerDetailsFormData>;
+
 export const customerDetailsFormSchema = object({
   ...customerDetailsFormChecks,
   config: object(customerDetailsFormConfigChecks),
   displayText: textsSchema(customerDetailsFormMessages, formDisplayTextSchema),
-  ref: optional(refSchema as SchemaCheck as SchemaCheck<Ref<FormHandle<CustomerDetailsFormData>>>),
+  ref: optional(refSchema as SchemaCheck as SchemaCheck<Ref<CustomerDetailsFormHandle>>),
 });
 
 export type CustomerDetailsFormProps = CheckedBy<typeof customerDetailsFormSchema>;

@@ -37,6 +37,7 @@ import { OrderLine } from "../line/OrderLine.tsx";
 import { TotalsStub } from "../totals/TotalsStub.tsx";
 import { OrderTipFormContext } from "./OrderTipFormContext.ts";
 import type { OrderTipFormData } from "./OrderTipFormContext.ts";
+import "./OrderTipForm.css";
 
 const messages = {
   errorFailedToSaveTitle: "Failed to update tip.",
@@ -58,6 +59,8 @@ const defaults = {
   children: undefined,
 } as const;
 
+export type OrderTipFormHandle = FormHandle<OrderTipFormData>;
+
 const { isEqualTo, nonEmptyString, object, optional } = validators;
 
 const schema = object({
@@ -75,7 +78,7 @@ const schema = object({
   events: object(formEventsSchema),
   /** The fields. */
   children: childrenSchema,
-  ref: optional(refSchema as SchemaCheck as SchemaCheck<Ref<FormHandle<OrderTipFormData>>>),
+  ref: optional(refSchema as SchemaCheck as SchemaCheck<Ref<OrderTipFormHandle>>),
 });
 
 const css = cssBlock("wx-order-tip-form");

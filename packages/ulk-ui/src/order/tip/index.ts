@@ -1,2 +1,3 @@
 export { WexelOrderTipFormComponent } from "./OrderTipForm.tsx";
+export type { OrderTipFormHandle } from "./OrderTipForm.tsx";
 export { OrderTipFormFieldName, WexelOrderTipFormFieldComponent } from "./OrderTipFormField.tsx";

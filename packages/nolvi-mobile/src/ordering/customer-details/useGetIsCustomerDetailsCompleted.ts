@@ -1,0 +1,25 @@
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { hasOrderCustomer, loadOrderCustomer } from "ulk-domain/order/lifecycle";
+import { isUnpaidStandardBooking } from "ulk-domain/order/totals";
+import { useIsCustomerValid } from "ulk-ui/order/customer-details";
+import { useCustomerDetailsValidation } from "./useCustomerDetailsValidation.ts";
+
+const reader = { contentName: "useGetIsCustomerDetailsCompleted" };
+
+/**
+ * Returns whether the guest can go on to the payment without the page for their details. Never with a
+ * reservation, which has no payment: that page completes it.
+ */
+export const useGetIsCustomerDetailsCompleted = () => {
+  const isCustomerValid = useIsCustomerValid(useCustomerDetailsValidation(reader));
+  return async () => {
+    if (!hasOrderCustomer() || isUnpaidStandardBooking()) return false;
+    try {
+      const customer = await loadOrderCustomer();
+      return customer !== undefined && (await isCustomerValid(customer));
+    } catch (error) {
+      mobileCoreLogger.error("The customer can't be checked, so the guest is asked.", error);
+      return false;
+    }
+  };
+};

@@ -1,0 +1,69 @@
+import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
+import { useRef, useState } from "react";
+import { toCamelCase } from "ulk-domain/records";
+import { cssBlock } from "ulk-ui/frame";
+import {
+  OrderTipFormFieldName,
+  WexelOrderTipFormComponent,
+  WexelOrderTipFormFieldComponent,
+} from "ulk-ui/order/tip";
+import type { OrderTipFormHandle } from "ulk-ui/order/tip";
+import { MobileModal } from "../../controls/MobileModal.tsx";
+import { ModalPadding } from "../../controls/ModalContent.tsx";
+import { ModalFooterButton } from "../../controls/ModalFooterButton.tsx";
+
+interface OrderTipFormModalProps {
+  show: boolean;
+  onClose: () => void;
+}
+
+type FieldProps = Parameters<typeof WexelOrderTipFormFieldComponent>[0];
+
+const css = cssBlock("nm-order-tip-form-modal");
+const reader = { contentName: "OrderTipFormModal" };
+
+/** The button is in the modal's footer instead. */
+const config = { submitButton: { show: false }, cancelButton: { show: false } };
+
+export const OrderTipFormModal = ({ show, onClose }: OrderTipFormModalProps) => {
+  const { omnichannel, pages } = useFoodAndBeverageLanguageText(reader);
+  const { errorFailedToSaveTitle, errorFailedToSaveMessage, submitButtonLabel, ...fieldTexts } =
+    omnichannel.orderTipForm;
+  const texts = new Map<string, object>(Object.entries(fieldTexts));
+  const form = useRef<OrderTipFormHandle>(null);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  return (
+    <MobileModal
+      className={css.block()}
+      padding={ModalPadding.All}
+      show={show}
+      onClose={onClose}
+      heading={pages.foodAndBeverage.addTipHeading}
+      footer={
+        <ModalFooterButton
+          label={submitButtonLabel}
+          loading={isSubmitting}
+          onClick={() => form.current?.attemptSubmit()}
+        />
+      }
+    >
+      <WexelOrderTipFormComponent
+        ref={form}
+        config={config}
+        displayText={{ errorFailedToSaveTitle, errorFailedToSaveMessage }}
+        events={{
+          onAfterSuccessfulSubmit: onClose,
+          onFormSubmittingStateChanged: setIsSubmitting,
+        }}
+      >
+        {Object.values(OrderTipFormFieldName).map((name) => {
+          const displayText = texts.get(toCamelCase(name));
+          // Without texts of the chain the field has its own.
+          const props = { name, ...(displayText && { displayText }) } as FieldProps;
+          return <WexelOrderTipFormFieldComponent key={name} {...props} />;
+        })}
+      </WexelOrderTipFormComponent>
+    </MobileModal>
+  );
+};
+OrderTipFormModal.displayName = "OrderTipFormModal";

@@ -1,0 +1,119 @@
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import {
+  useTransactionConfiguration,
+  useTransactionLanguageText,
+} from "nolvi-mobile-core/settings";
+import { useRef, useState } from "react";
+import { showErrorNotification } from "ulk-domain/notifications";
+import { completeOrder } from "ulk-domain/order/completion";
+import { getOrderBookingMode, hasOrder } from "ulk-domain/order/lifecycle";
+import { BookingMode } from "ulk-domain/sales-api/contract";
+import { cssBlock } from "ulk-ui/frame";
+import { WexelCustomerDetailsFormComponent } from "ulk-ui/order/customer-details";
+import type { CustomerDetailsFormHandle } from "ulk-ui/order/customer-details";
+import { Page } from "../../frame/Page.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
+import { useReloadAppWithError } from "../../frame/useReloadApp.ts";
+import {
+  useNavigateToCompletedOrder,
+  useNavigateToFoodAndDrinkPayment,
+  useNavigateToShowtimePayment,
+} from "../../navigation/destinations.ts";
+import { CompletedOrderEntryType, ShowtimeRoutePath } from "../../navigation/routePaths.ts";
+import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
+import { storeCompletedOrder } from "../../ordering/completion/storeCompletedOrder.ts";
+import { buildCustomerDetailsFormSections } from "../../ordering/customer-details/buildCustomerDetailsFormSections.tsx";
+import { useCustomerDetailsValidation } from "../../ordering/customer-details/useCustomerDetailsValidation.ts";
+
+const css = cssBlock("nm-customer-details-page");
+const reader = { contentName: "CustomerDetailsPage" };
+
+/** Completes a reservation, which is paid at the cinema, and opens it. */
+const useCompleteReservation = () => {
+  const navigateToCompletedOrder = useNavigateToCompletedOrder();
+  return async () => {
+    const { orderId } = await completeOrder();
+    navigateToCompletedOrder(orderId, CompletedOrderEntryType.Order);
+    storeCompletedOrder(orderId).catch((error: unknown) =>
+      mobileCoreLogger.error("The reservation is not stored before the next start.", error),
+    );
+  };
+};
+
+/** Asks who the order is for, before the payment. */
+export const CustomerDetailsPage = () => {
+  // Food alone has no showtime.
+  const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeConfirmDetails);
+  const { customerDetailsForm } = useTransactionConfiguration(reader).customerDetails;
+  const { omnichannel, pages } = useTransactionLanguageText(reader).transaction;
+  const texts = pages.customerDetails;
+  const validation = useCustomerDetailsValidation(reader);
+  const form = useRef<CustomerDetailsFormHandle>(null);
+  const [isProceeding, setIsProceeding] = useState(false);
+  // Remembered, as a completed order is gone before the page is.
+  const [isPaid] = useState(() => getOrderBookingMode() === BookingMode.Paid);
+
+  const reloadWithError = useReloadAppWithError();
+  usePageEnterEffect(() => {
+    if (!hasOrder()) reloadWithError("No valid order on entering customer-details");
+  });
+
+  const showFailure = (id: string, error?: unknown) =>
+    showErrorNotification(
+      { id, messages: [texts.failedToSubmitCustomerDetailsFormErrorMessage] },
+      error,
+    );
+  const proceed = async () => {
+    if (!(await form.current?.attemptSubmit())) showFailure("order-customer-details-error");
+  };
+  const completeReservation = useCompleteReservation();
+  const navigateToShowtimePayment = useNavigateToShowtimePayment();
+  const navigateToFoodPayment = useNavigateToFoodAndDrinkPayment();
+  const continueOrder = async () => {
+    if (isPaid) return showtimeId ? navigateToShowtimePayment(showtimeId) : navigateToFoodPayment();
+    try {
+      await completeReservation();
+    } catch (error) {
+      showFailure("failed-to-submit-customer-details", error);
+    }
+  };
+
+  return (
+    <Page
+      className={css.block()}
+      heading={texts.customerDetailsFormHeading}
+      navigationBarProps={{
+        proceedButtonLabel: isPaid
+          ? texts.proceedButtonPaidBookingLabel
+          : texts.proceedButtonUnpaidBookingLabel,
+        onProceedButtonClicked: proceed,
+        isLoading: isProceeding,
+      }}
+    >
+      <PageSection>
+        <div className={css.element("form")}>
+          <WexelCustomerDetailsFormComponent
+            ref={form}
+            config={{ validation }}
+            displayText={{
+              errorFailedToSaveTitle: omnichannel.customerDetailsForm.errorFailedToSaveTitle,
+              errorFailedToSaveMessage: omnichannel.customerDetailsForm.errorFailedToSaveMessage,
+            }}
+            events={{
+              onAfterSuccessfulSubmit: continueOrder,
+              onFormSubmittingStateChanged: setIsProceeding,
+            }}
+          >
+            {buildCustomerDetailsFormSections(
+              omnichannel.customerDetailsForm,
+              customerDetailsForm.sections,
+              css.element("form-section"),
+            )}
+          </WexelCustomerDetailsFormComponent>
+        </div>
+      </PageSection>
+    </Page>
+  );
+};
+CustomerDetailsPage.displayName = "CustomerDetailsPage";
