@@ -162,7 +162,9 @@ const enforcedSignInRoutes: AppRoute[] = [
 const TicketsPage = lazyComponent(
   async () => (await import("./pages/tickets/TicketsPage.tsx")).TicketsPage,
 );
-const ConfirmOrderPage = createPlainPage("Your order");
+const ConfirmOrderPage = lazyComponent(
+  async () => (await import("./pages/confirm-order/ConfirmOrderPage.tsx")).ConfirmOrderPage,
+);
 const CustomerDetailsPage = lazyComponent(
   async () =>
     (await import("./pages/customer-details/CustomerDetailsPage.tsx")).CustomerDetailsPage,
