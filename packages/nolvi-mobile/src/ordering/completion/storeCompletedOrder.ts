@@ -12,7 +12,7 @@ import { fetchCompletedOrder } from "ulk-domain/order/completion";
 /** Keeps a completed order on the phone, so that its tickets open without a network. */
 export const storeCompletedOrder = async (orderId: string) => {
   mobileCoreLogger.info("Storing completed order for order ID", orderId);
-  const record = await fetchCompletedOrder(orderId);
+  const record = await fetchCompletedOrder({ orderId });
   const isOfMember = isMemberSignedIn();
   const stored = await (isOfMember ? getMemberCompletedOrderRecords() : getCompletedOrderRecords());
   await (isOfMember ? saveMemberCompletedOrderRecords([record]) : saveCompletedOrderRecord(record));

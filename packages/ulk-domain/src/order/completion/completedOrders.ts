@@ -43,9 +43,32 @@ export const clearCompletedOrders = () =>
     data.childCompletedOrderIdsByParentOrderId.clear();
   });
 
+/** A guest without an account has the journey reference from the cinema's e-mail. */
+export interface CompletedOrderIdentifiers {
+  orderId?: string;
+  journeyReference?: string;
+}
+
 /** Includes everything needed to show it offline. Isn't put into a store. */
-export const fetchCompletedOrder = (orderId: string) =>
-  ulkapiClient.instance.v1.orders.completed.getById(orderId);
+export const fetchCompletedOrder = async ({
+  orderId,
+  journeyReference,
+}: CompletedOrderIdentifiers) => {
+  const { completed } = ulkapiClient.instance.v1.orders;
+  if (orderId && journeyReference)
+    throw new Error(
+      "Only one of orderId or journeyReference can be used to load a completed order.",
+    );
+  if (orderId) return completed.getById(orderId);
+  if (journeyReference) return completed.getByJourneyReference(journeyReference);
+  throw new Error("Cannot load completed order without orderId or journeyReference.");
+};
+
+/** Who gets the parcels of an order. Isn't put into a store. */
+export const fetchCompletedOrderCustomer = async (orderId: string) => {
+  if (!orderId) throw new Error("Cannot load completed order customer without orderId.");
+  return ulkapiClient.instance.v1.orders.completed.customer.get(orderId);
+};
 
 /** Loads a completed order with all that have added food to it, or that it has added food to. */
 export const loadCompletedOrder = (orderId: string, reload = false) =>

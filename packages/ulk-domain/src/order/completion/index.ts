@@ -1,13 +1,24 @@
 export { TermsAndConditionsState } from "../../stores/OrderSelections.ts";
+export { selectCompletedOrderData } from "./completedOrderData.ts";
+export type { CompletedOrderData } from "./completedOrderData.ts";
 export {
   fetchCompletedOrder,
+  fetchCompletedOrderCustomer,
   getChildCompletedOrders,
   getCompletedStandardOrder,
   isOrderFullyRefunded,
   loadCompletedOrder,
 } from "./completedOrders.ts";
+export type { CompletedOrderIdentifiers } from "./completedOrders.ts";
+export { computeCompletedOrderState, isActiveOrUnpaidOrderStatus } from "./completedOrderState.ts";
+export type {
+  CompletedOrderShowtime,
+  CompletedOrderState,
+  CompletedOrderStatus,
+} from "./completedOrderState.ts";
 export { completeOrder, handleOrderCompletion } from "./completeOrder.ts";
 export { isFilmRatingScaleQuestion } from "./isFilmRatingScaleQuestion.ts";
+export { joinStoredOrders } from "./joinStoredOrders.ts";
 export { loadOrderCompletion } from "./loadOrderCompletion.ts";
 export { resetOrderExpiry } from "./resetOrderExpiry.ts";
 export { splitLinkedOrders } from "./splitLinkedOrders.ts";

@@ -1,0 +1,20 @@
+import type { QueryKey } from "@tanstack/react-query";
+import { use } from "react";
+import type { CompletedOrderData, CompletedOrderState } from "ulk-domain/order/completion";
+import { createComponentContext } from "../../frame/createComponentContext.ts";
+import type { QueryStatus } from "../../frame/queries/queryStatus.ts";
+
+export interface CompletedOrderQueryContextValue extends CompletedOrderData {
+  state: CompletedOrderState;
+  query: {
+    /** For reading the order again after a change: `queryClient.invalidateQueries({ queryKey })`. */
+    queryKey: QueryKey;
+    status: QueryStatus;
+    refetch: () => Promise<unknown>;
+  };
+}
+
+export const CompletedOrderQueryContext = createComponentContext<CompletedOrderQueryContextValue>();
+
+/** The loaded order; an empty record outside of `CompletedOrderContext`. */
+export const useCompletedOrderQueryContext = () => use(CompletedOrderQueryContext);

@@ -1,0 +1,39 @@
+import {
+  computeCompletedOrderState,
+  joinStoredOrders,
+  selectCompletedOrderData,
+} from "ulk-domain/order/completion";
+import { logger } from "ulk-domain/logger";
+import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
+import { queryClient } from "../../frame/queries/queryClient.ts";
+import { completedOrderQuery } from "./completedOrderQuery.ts";
+
+/** Older than any response, so that the server's one is loaded as soon as there is a network. */
+const storedAt = 1;
+
+export const isStoredCopy = ({ dataUpdatedAt }: { dataUpdatedAt: number }) =>
+  dataUpdatedAt === storedAt;
+
+const canBeShown = (record: CompletedOrderRecord) => {
+  try {
+    return Boolean(computeCompletedOrderState(selectCompletedOrderData(record)));
+  } catch (error) {
+    logger.warn(`The stored order '${record.order.id}' can't be shown.`, error);
+    return false;
+  }
+};
+
+/**
+ * Lets a completed order be shown at once, also without a network. Takes all orders on the phone, as
+ * others may belong to the same visit, and is to be called before the order is drawn.
+ */
+export const showStoredCompletedOrder = (
+  records: readonly CompletedOrderRecord[],
+  orderId: string,
+) => {
+  const { queryKey } = completedOrderQuery({ orderId });
+  if (queryClient.getQueryData(queryKey)) return;
+  const record = joinStoredOrders(records, orderId);
+  if (record && canBeShown(record))
+    queryClient.setQueryData(queryKey, record, { updatedAt: storedAt });
+};

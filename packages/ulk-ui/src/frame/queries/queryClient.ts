@@ -1,0 +1,4 @@
+import { QueryClient } from "@tanstack/react-query";
+
+/** Caches what components load by themselves; everything that several pages need lies in the stores. */
+export const queryClient = new QueryClient();
