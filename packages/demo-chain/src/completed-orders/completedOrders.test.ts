@@ -1,6 +1,5 @@
 import type {
   CompletedOrderRecord,
-  OrderCompletion,
   OrderResponse,
   Showtime,
   Survey,
@@ -8,7 +7,7 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
 import { hour } from "../chain/time.ts";
-import { findFreeSeats, findShowtime, giftCard } from "../controls/guest.ts";
+import { buyTickets, findFreeSeats, findShowtime, giftCard } from "../controls/guest.ts";
 import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
@@ -22,17 +21,7 @@ beforeEach(async () => {
   ({ showtime, freeSeats } = await findShowtime(chain));
 });
 
-const bookTwoSeats = async () => {
-  const request = { siteId: "hafenspeicher", bookingMode: "Paid" };
-  const created = await chain.send<OrderResponse>("POST orders/standard/booking", request);
-  const { id } = created.body.order;
-  await chain.send(`PUT orders/${id}/showtimes/${showtime.id}`, {
-    seats: freeSeats.slice(0, 2),
-    tickets: [{ ticketTypeId: "adult" }, { ticketTypeId: "adult" }],
-  });
-  await chain.send(`POST orders/${id}/payments/gift-cards`, giftCard);
-  return (await chain.send<OrderCompletion>(`POST orders/${id}/completion`)).body.orderId;
-};
+const bookTwoSeats = () => buyTickets(chain, showtime.id, freeSeats.slice(0, 2));
 
 const read = async (orderId: string) =>
   (await chain.send<CompletedOrderRecord>(`GET orders/completed/${orderId}`)).body;

@@ -1,5 +1,7 @@
 import type {
   MemberAuthToken,
+  OrderCompletion,
+  OrderResponse,
   Showtime,
   ShowtimesResponse,
   ShowtimeSeatAvailability,
@@ -46,4 +48,23 @@ export const signIn = async ({ send }: RunningChain, memberId: string) => {
   const form = new URLSearchParams({ grant_type: "password", email, password });
   const { body } = await send<MemberAuthToken>("POST members/authentication-token", form);
   return { loyaltySessionToken: body.access_token };
+};
+
+/** Books adjoining seats for adults and pays for them. Returns the id of the completed order. */
+export const buyTickets = async (
+  chain: RunningChain,
+  showtimeId: string,
+  seatIds: readonly string[],
+) => {
+  const { body } = await chain.send<OrderResponse>("POST orders/standard/booking", {
+    siteId: "hafenspeicher",
+    bookingMode: "Paid",
+  });
+  const { id } = body.order;
+  await chain.send(`PUT orders/${id}/showtimes/${showtimeId}`, {
+    seats: seatIds,
+    tickets: seatIds.map(() => ({ ticketTypeId: "adult" })),
+  });
+  await chain.send(`POST orders/${id}/payments/gift-cards`, giftCard);
+  return (await chain.send<OrderCompletion>(`POST orders/${id}/completion`)).body.orderId;
 };

@@ -2,7 +2,7 @@
 import { commands } from "vitest/browser";
 import { connect } from "../controls/connect.ts";
 
-export { findShowtime, signIn } from "../controls/guest.ts";
+export { buyTickets, findShowtime, signIn } from "../controls/guest.ts";
 
 declare module "vitest/browser" {
   interface BrowserCommands {

@@ -1,8 +1,6 @@
 import { compareShowtimesByStart } from "../../browsing/showtimeTimes.ts";
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
-import {
-  CompletedOrderItemDeliveryPreparationStatus,
-} from "../../sales-api/contract/deliveries.ts";
+import { CompletedOrderItemDeliveryPreparationStatus } from "../../sales-api/contract/deliveries.ts";
 import type { CensorRating, Film } from "../../sales-api/contract/films.ts";
 import { CollectionStatus } from "../../sales-api/contract/orders.ts";
 import type { Order, OrderShowtime } from "../../sales-api/contract/orders.ts";

@@ -5,12 +5,22 @@ import type {
 import type { Order } from "../../sales-api/contract/orders.ts";
 
 /** The last list has the last word about a record that is in several. */
-const joinRelatedData = (all: readonly CompletedOrderRelatedData[]) => {
-  const joined: Record<string, unknown> = Object.assign({}, ...all);
-  for (const [name, value] of Object.entries(joined))
-    if (Array.isArray(value))
-      joined[name] = all.flatMap((data) => data[name as keyof typeof data] ?? []);
-  return joined as unknown as CompletedOrderRelatedData;
+const joinRelatedData = (all: readonly CompletedOrderRelatedData[]): CompletedOrderRelatedData => {
+  const join = <Entity>(getList: (data: CompletedOrderRelatedData) => readonly Entity[]) =>
+    all.flatMap((data) => getList(data) ?? []);
+  return {
+    films: join(({ films }) => films),
+    ticketTypes: join(({ ticketTypes }) => ticketTypes),
+    items: join(({ items }) => items),
+    itemServiceAreas: join((data) => data.itemServiceAreas),
+    itemShowtimeDeliveryWindows: join((data) => data.itemShowtimeDeliveryWindows),
+    itemPostalDeliveryMethods: join((data) => data.itemPostalDeliveryMethods),
+    showtimes: join(({ showtimes }) => showtimes),
+    sites: join(({ sites }) => sites),
+    screens: join(({ screens }) => screens),
+    censorRatings: join(({ censorRatings }) => censorRatings),
+    areaCategories: join(({ areaCategories }) => areaCategories),
+  };
 };
 
 /**
@@ -22,9 +32,8 @@ export const joinStoredOrders = (
   orderId: string,
 ): CompletedOrderRecord | undefined => {
   const ordersById = new Map<string, Order>();
-  for (const { order, linkedOrders } of records)
-    for (const linked of linkedOrders ?? []) ordersById.set(linked.order.id, linked.order);
-  for (const { order } of records) ordersById.set(order.id, order);
+  const linked = records.flatMap(({ linkedOrders }) => linkedOrders ?? []);
+  for (const { order } of [...linked, ...records]) ordersById.set(order.id, order);
 
   const order = ordersById.get(orderId);
   if (!order) return undefined;
@@ -40,7 +49,7 @@ export const joinStoredOrders = (
     order,
     // Food that was added to an unknown order stands alone.
     linkedOrders: ordersById.has(parentId)
-      ? group.filter(({ id }) => id !== orderId).map((linked) => ({ order: linked }))
+      ? group.filter(({ id }) => id !== orderId).map((other) => ({ order: other }))
       : [],
     relatedData: joinRelatedData(related.map(({ relatedData }) => relatedData)),
   };

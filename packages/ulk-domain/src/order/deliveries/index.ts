@@ -32,6 +32,7 @@ export {
 export {
   getAllowedItemDeliveryMethods,
   getCustomLocationItemDelivery,
+  getFirstItemDeliveryComment,
   getInSeatItemDelivery,
   hasItemDeliveryMethod,
   hasPostalItemDelivery,

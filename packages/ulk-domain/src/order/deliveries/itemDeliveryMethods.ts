@@ -38,6 +38,10 @@ export const getAllowedItemDeliveryMethods = (site: Site) =>
 export const getOrderItemDeliveries = (order: Order) =>
   isStandardOrGiftShopOrder(order) ? (order.itemDeliveries ?? []) : [];
 
+/** The comment for the kitchen. It is saved with each delivery. */
+export const getFirstItemDeliveryComment = (order: Order) =>
+  getOrderItemDeliveries(order).find(({ comment }) => comment)?.comment;
+
 const deliveriesBy = (method: ItemDeliveryMethod) => (order: Order) =>
   getOrderItemDeliveries(order).filter((delivery) => delivery.method === method);
 

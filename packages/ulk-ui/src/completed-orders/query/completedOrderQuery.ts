@@ -1,21 +1,36 @@
 import { queryOptions } from "@tanstack/react-query";
 import { HttpError } from "ulk-domain/http";
-import { fetchCompletedOrder, selectCompletedOrderData } from "ulk-domain/order/completion";
+import {
+  computeCompletedOrderState,
+  fetchCompletedOrder,
+  selectCompletedOrderData,
+} from "ulk-domain/order/completion";
 import type { CompletedOrderIdentifiers } from "ulk-domain/order/completion";
+import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 
 const maximumRetries = 4;
 
 /** In milliseconds. */
 const freshDuration = 5 * 60_000;
 
+/** Older than any response, so that the server's one is loaded as soon as there is a network. */
+export const storedCopyUpdatedAt = 1;
+
 export const shouldRetryCompletedOrder = (failureCount: number, error: Error) =>
   failureCount < maximumRetries && (error instanceof HttpError ? error.isTransient : true);
 
+interface LoadedOrder {
+  state: { data?: CompletedOrderRecord; dataUpdatedAt: number };
+}
+
+/** An order that is over stays so, but the phone's copy may not know better. */
+const canHaveChanged = ({ state: { data, dataUpdatedAt } }: LoadedOrder) =>
+  !data ||
+  dataUpdatedAt === storedCopyUpdatedAt ||
+  computeCompletedOrderState(selectCompletedOrderData(data)).orderStatus === "active";
+
 /** Loads a completed order with all that belongs to it, each time a component begins to use it. */
-export const completedOrderQuery = (
-  { orderId, journeyReference }: CompletedOrderIdentifiers,
-  enabled = true,
-) =>
+export const completedOrderQuery = ({ orderId, journeyReference }: CompletedOrderIdentifiers) =>
   queryOptions({
     queryKey: ["completedOrder", { orderId, journeyReference }],
     queryFn: () => fetchCompletedOrder({ orderId, journeyReference }),
@@ -23,7 +38,8 @@ export const completedOrderQuery = (
     retry: shouldRetryCompletedOrder,
     staleTime: freshDuration,
     refetchOnMount: "always",
-    enabled,
-    // Otherwise each drawing would get a new object.
+    refetchOnWindowFocus: canHaveChanged,
+    refetchOnReconnect: canHaveChanged,
+    // Otherwise the result would be a new object each time it is read.
     notifyOnChangeProps: ["data", "status", "fetchStatus"],
   });

@@ -6,13 +6,7 @@ import {
 import { logger } from "ulk-domain/logger";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { queryClient } from "../../frame/queries/queryClient.ts";
-import { completedOrderQuery } from "./completedOrderQuery.ts";
-
-/** Older than any response, so that the server's one is loaded as soon as there is a network. */
-const storedAt = 1;
-
-export const isStoredCopy = ({ dataUpdatedAt }: { dataUpdatedAt: number }) =>
-  dataUpdatedAt === storedAt;
+import { completedOrderQuery, storedCopyUpdatedAt } from "./completedOrderQuery.ts";
 
 const canBeShown = (record: CompletedOrderRecord) => {
   try {
@@ -35,5 +29,5 @@ export const showStoredCompletedOrder = (
   if (queryClient.getQueryData(queryKey)) return;
   const record = joinStoredOrders(records, orderId);
   if (record && canBeShown(record))
-    queryClient.setQueryData(queryKey, record, { updatedAt: storedAt });
+    queryClient.setQueryData(queryKey, record, { updatedAt: storedCopyUpdatedAt });
 };

@@ -1,27 +1,21 @@
-import { Icon } from "../../basics/icon/Icon.tsx";
+import { Button } from "../../basics/button/Button.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import "./CompletedOrderActionButton.css";
+import { ButtonColor } from "../../frame/vocabulary.ts";
 
 interface CompletedOrderActionButtonProps {
   label: string;
   iconName: string;
-  color: "primary" | "secondary";
-  onClick: () => void;
+  onClick: () => unknown;
   className?: string;
 }
 
 const css = cssBlock("wx-completed-order-action-button");
 
 /** Something that the guest can do with the whole order. */
-export const CompletedOrderActionButton = (props: CompletedOrderActionButtonProps) => {
-  const { label, iconName, color, onClick, className } = props;
-  return (
-    <button type="button" className={css.block({ color }, className)} onClick={onClick}>
-      <span className={css.element("wrapper")}>
-        <Icon name={iconName} className={css.element("icon")} />
-        <span className={css.element("label")}>{label}</span>
-      </span>
-    </button>
-  );
-};
+export const CompletedOrderActionButton = ({
+  className,
+  ...button
+}: CompletedOrderActionButtonProps) => (
+  <Button {...button} className={css.block({}, className)} color={ButtonColor.Tertiary} />
+);
 CompletedOrderActionButton.displayName = "CompletedOrderActionButton";

@@ -1,5 +1,6 @@
 export const orderActionTexts = {
-  orderActionOfflineErrorMessage: "Sorry, you cannot perform this action while offline. Please check your internet connection and try again.",
+  orderActionOfflineErrorMessage:
+    "Sorry, you cannot perform this action while offline. Please check your internet connection and try again.",
   orderActionOfflineErrorTitle: "Offline",
 
   addToCalendarButtonLabel: "Add to calendar",
@@ -16,15 +17,21 @@ export const orderActionTexts = {
   addFoodButtonLabel: "Add food",
   addFoodButtonWithImmediatePreparationLabel: "Order food",
   addFoodModalAcceptButtonLabel: "Continue",
-  addFoodModalCustomLocationDeliveryOptionImmediateScheduleDescription: "Order now and your food will be prepared immediately and delivered to your table",
+  addFoodModalCustomLocationDeliveryOptionImmediateScheduleDescription:
+    "Order now and your food will be prepared immediately and delivered to your table",
   addFoodModalDeliveryOptionLabel: "Delivery",
   addFoodModalHeading: "Add food",
-  addFoodModalInSeatDeliveryOptionImmediateScheduleDescription: "Order now and your food will be prepared immediately and delivered to your seat",
-  addFoodModalInSeatDeliveryOptionOnRequestScheduleDescription: "Order now and your food will be prepared and delivered to your seat later",
-  addFoodModalPickupOptionImmediateScheduleDescription: "Order now and your food will be prepared immediately",
+  addFoodModalInSeatDeliveryOptionImmediateScheduleDescription:
+    "Order now and your food will be prepared immediately and delivered to your seat",
+  addFoodModalInSeatDeliveryOptionOnRequestScheduleDescription:
+    "Order now and your food will be prepared and delivered to your seat later",
+  addFoodModalPickupOptionImmediateScheduleDescription:
+    "Order now and your food will be prepared immediately",
   addFoodModalPickupOptionLabel: "Pickup",
-  addFoodModalPickupOptionOnRequestScheduleDescription: "Order now and let us know when to prepare your order",
-  addFoodModalSubheading: "Choose pickup or delivery. Menu items may differ depending on the option you select.",
+  addFoodModalPickupOptionOnRequestScheduleDescription:
+    "Order now and let us know when to prepare your order",
+  addFoodModalSubheading:
+    "Choose pickup or delivery. Menu items may differ depending on the option you select.",
   addFoodModalWithImmediatePreparationHeading: "Order food",
 
   swapSeatsAvailableButtonLabel: "Change seats",
@@ -34,7 +41,8 @@ export const orderActionTexts = {
   swapSeatsAvailableModalSeatsSummaryPrefixLabel: "Your seats:",
   swapSeatsFailedErrorMessage: "Please try again later.",
   swapSeatsFailedErrorTitle: "Sorry, something went wrong",
-  swapSeatsFailedSomeSeatsUnavailableErrorMessage: "Some of the seats you selected are no longer available. Please try again.",
+  swapSeatsFailedSomeSeatsUnavailableErrorMessage:
+    "Some of the seats you selected are no longer available. Please try again.",
   swapSeatsFailedSomeSeatsUnavailableErrorTitle: "Sorry, something went wrong",
   swapSeatsFailedToLoadDataHeading: "Sorry, something went wrong",
   swapSeatsFailedToLoadDataMessage: "Refresh and try again.",
@@ -43,7 +51,10 @@ export const orderActionTexts = {
   swapSeatsUnavailableButtonLabel: "Change unavailable",
   swapSeatsUnavailableModalCloseButtonLabel: "OK",
   swapSeatsUnavailableModalHeading: "Change seats unavailable",
-  swapSeatsUnavailableModalOrderIncludesItemDeliveryMessage: "Sorry, you can't change your seats as your order includes in-seat deliveries.",
-  swapSeatsUnavailableModalOrderIncludesPackageTicketsMessage: "Sorry, you can't change your seats as your order includes package tickets.",
-  swapSeatsUnavailableModalSoldOutMessage: "Sorry, you can't change your seats. This showtime has sold out.",
+  swapSeatsUnavailableModalOrderIncludesItemDeliveryMessage:
+    "Sorry, you can't change your seats as your order includes in-seat deliveries.",
+  swapSeatsUnavailableModalOrderIncludesPackageTicketsMessage:
+    "Sorry, you can't change your seats as your order includes package tickets.",
+  swapSeatsUnavailableModalSoldOutMessage:
+    "Sorry, you can't change your seats. This showtime has sold out.",
 };

@@ -5,8 +5,10 @@ export const ticketTexts = {
   orderStatusRefundedLabel: "Refunded",
   orderStatusShowtimeAdmittedLabel: "Enjoy the show!",
   orderStatusShowtimeAdmittingNowLabel: "Admitting now",
-  orderStatusShowtimeCountdownDaysFormat: "Starting soon\u2002|\u2002${days}d ${hours}h ${minutes}m ${seconds}s",
-  orderStatusShowtimeCountdownHoursFormat: "Starting soon\u2002|\u2002${hours}h ${minutes}m ${seconds}s",
+  orderStatusShowtimeCountdownDaysFormat:
+    "Starting soon\u2002|\u2002${days}d ${hours}h ${minutes}m ${seconds}s",
+  orderStatusShowtimeCountdownHoursFormat:
+    "Starting soon\u2002|\u2002${hours}h ${minutes}m ${seconds}s",
   orderStatusShowtimeCountdownMinutesFormat: "Starting soon\u2002|\u2002${minutes}m ${seconds}s",
   orderStatusShowtimeCountdownSecondsFormat: "Starting soon\u2002|\u2002${seconds}s",
   orderStatusShowtimeNowPlayingLabel: "Now playing",
@@ -26,7 +28,8 @@ export const ticketTexts = {
   orderDetailsBillingAddressLabel: "BILLING ADDRESS",
   orderDetailsBillingAddressSameAsDeliveryAddressMessage: "Same as delivery address",
   orderDetailsBookingIdFormat: "Booking ID: ${bookingId}",
-  orderDetailsCustomerDetailsFailedToLoadErrorMessage: "Sorry, we cannot access your details at this time",
+  orderDetailsCustomerDetailsFailedToLoadErrorMessage:
+    "Sorry, we cannot access your details at this time",
   orderDetailsDeliveryAddressLabel: "DELIVERY ADDRESS",
   orderDetailsGiftShopItemsSectionHeading: "ITEMS",
   orderDetailsHeading: "Order details",

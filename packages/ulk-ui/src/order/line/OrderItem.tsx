@@ -10,8 +10,8 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { ButtonColor, Size } from "../../frame/vocabulary.ts";
 import { ItemImage } from "../items/image/ItemImage.tsx";
-import { getItemOfLine } from "./getItemOfLine.ts";
 import { OrderItemDetails } from "./OrderItemDetails.tsx";
+import { useOrderRecords } from "./OrderRecordsContext.ts";
 import "./discountIcon.css";
 import "./OrderItem.css";
 
@@ -34,7 +34,7 @@ export const OrderItem = observer((props: OrderItemProps) => {
   const { itemLine, showImage, imageCdnOptions, removeButton } = props;
   const { i18n, assets } = useUlkContext();
   const nameId = useId();
-  const item = getItemOfLine(itemLine);
+  const item = useOrderRecords().getItem(itemLine);
   const isRefunded = itemLine.refundStatus === RefundStatus.Refunded;
   return (
     <li className={css.block({ isRefunded })}>

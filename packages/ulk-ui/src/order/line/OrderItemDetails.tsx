@@ -9,13 +9,14 @@ import { ItemType } from "ulk-domain/sales-api/contract";
 import type { OrderItemLine } from "ulk-domain/sales-api/contract";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
-import { getItemOfLine } from "./getItemOfLine.ts";
+import { useOrderRecords } from "./OrderRecordsContext.ts";
 
 const css = cssBlock("wx-order-item-details");
 
 /** Weight, extras and comment of an item in an order. */
 export const OrderItemDetails = observer(({ itemLine }: { itemLine: OrderItemLine }) => {
   const { i18n, displayText } = useUlkContext();
+  const { getItem } = useOrderRecords();
   const texts = displayText.order;
   const { type, unitAbbreviation, comment } = itemLine;
   const modifiers = groupOrderLines(getItemLineModifiers(itemLine), itemModifierGroupKey);
@@ -42,7 +43,7 @@ export const OrderItemDetails = observer(({ itemLine }: { itemLine: OrderItemLin
               : texts.itemModifierDetailsPaidFormat,
             {
               quantity,
-              description: i18n.translatable(getItemOfLine(line).name),
+              description: i18n.translatable(getItem(line).name),
               totalPrice: i18n.monetaryValue(multiplyMonetaryValue(line.price, quantity)),
             },
           )}

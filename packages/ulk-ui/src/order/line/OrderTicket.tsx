@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { getOrderTicketType, getTicketType } from "ulk-domain/order/contents";
+import { getTicketType } from "ulk-domain/order/contents";
 import {
   getRefundableTicketLinePrice,
   getTicketLinePrice,
@@ -10,6 +10,7 @@ import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
+import { useOrderRecords } from "./OrderRecordsContext.ts";
 import { getPackageContents } from "./ticketLineTexts.ts";
 import "./discountIcon.css";
 import "./OrderTicket.css";
@@ -41,6 +42,7 @@ export const OrderTicket = observer((props: OrderTicketProps) => {
   const { i18n, displayText, assets } = useUlkContext();
   const { ticketDetailsFormat } = displayText.order;
   const { ticketTypeId } = ticketLine;
+  const ticketType = useOrderRecords().getTicketType(ticketLine);
   const contents = getContentsOnSale(ticketTypeId, ticketDetailsFormat, i18n);
   const getPrice = showRefundablePrice ? getRefundableTicketLinePrice : getTicketLinePrice;
   return (
@@ -49,7 +51,7 @@ export const OrderTicket = observer((props: OrderTicketProps) => {
         <span className={css.element("description")}>
           {i18n.template(props.ticketDetailsTemplate ?? ticketDetailsFormat, {
             quantity,
-            description: i18n.translatable(getOrderTicketType(ticketTypeId).description),
+            description: i18n.translatable(ticketType.description),
           })}
           {!showRefundablePrice && hasOrderLineDiscount(ticketLine) && (
             <Icon name={assets.orderDiscountIconName} className={css.element("discount-icon")} />

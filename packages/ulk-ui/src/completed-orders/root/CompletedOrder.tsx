@@ -1,0 +1,68 @@
+import { useScroll } from "motion/react";
+import { useMemo, useRef } from "react";
+import { isStandardOrGiftShopOrder } from "ulk-domain/order/lifecycle";
+import type { Order } from "ulk-domain/sales-api/contract";
+import { ComponentErrorBoundary } from "../../basics/public-component/ComponentErrorBoundary.tsx";
+import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { OrderRecordsContext } from "../../order/line/OrderRecordsContext.ts";
+import { CompletedOrderDetailList } from "../details/CompletedOrderDetailList.tsx";
+import { useCompletedOrderQueryContext } from "../query/CompletedOrderQueryContext.ts";
+import {
+  completedOrderDefaults,
+  completedOrderSchema,
+} from "../settings/CompletedOrder.defaults.ts";
+import type { CompletedOrderProps } from "../settings/CompletedOrder.defaults.ts";
+import { CompletedOrderComponentContext } from "../settings/CompletedOrderComponentContext.ts";
+import { CompletedOrderSummary } from "../summary/CompletedOrderSummary.tsx";
+import { CompletedOrderHeroBanner } from "../ticket/CompletedOrderHeroBanner.tsx";
+import "./CompletedOrder.css";
+
+const css = cssBlock("wx-completed-order");
+
+/** What is below the barcode, in this order. If one of them fails, the ticket can still be used. */
+const blocks = [CompletedOrderSummary, CompletedOrderDetailList];
+
+const assertCanBeShown = (order: Order) => {
+  if (!isStandardOrGiftShopOrder(order))
+    throw new Error(`Cannot render CompletedOrder for order of type: "${(order as Order).type}"`);
+};
+
+/** The live ticket, inside of a `CompletedOrderContext`. */
+export const CompletedOrder = (props: CompletedOrderProps) => {
+  const { config, displayText, assets, cdnOptions, events } = props;
+  const loaded = useCompletedOrderQueryContext();
+  const root = useRef<HTMLDivElement>(null);
+  // From the top of the ticket to its middle.
+  const scroll = useScroll({ target: root, offset: ["start start", "center start"] });
+  const value = useMemo(
+    () => ({ ...loaded, config, displayText, assets, cdnOptions, events }),
+    [loaded, config, displayText, assets, cdnOptions, events],
+  );
+  assertCanBeShown(loaded.order);
+  return (
+    <CompletedOrderComponentContext value={value}>
+      <OrderRecordsContext value={loaded.relatedData}>
+        <div ref={root} className={css.block()}>
+          <CompletedOrderHeroBanner
+            scrollYProgress={props.scrollYProgress ?? scroll.scrollYProgress}
+          />
+          <div className={css.element("wrapper")}>
+            {blocks.map((Block) => (
+              <ComponentErrorBoundary key={Block.displayName}>
+                <Block />
+              </ComponentErrorBoundary>
+            ))}
+          </div>
+        </div>
+      </OrderRecordsContext>
+    </CompletedOrderComponentContext>
+  );
+};
+CompletedOrder.displayName = "CompletedOrder";
+
+export const WexelCompletedOrderComponent = publicComponent(
+  CompletedOrder,
+  completedOrderDefaults,
+  completedOrderSchema,
+);

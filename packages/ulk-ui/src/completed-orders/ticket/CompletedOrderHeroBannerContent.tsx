@@ -1,0 +1,44 @@
+import { useTransform } from "motion/react";
+import type { MotionValue } from "motion/react";
+import * as m from "motion/react-m";
+import { Suspense } from "react";
+import { isCompletedStandardOrder } from "ulk-domain/order/lifecycle";
+import { LoadingIndicator } from "../../basics/loading-indicator/LoadingIndicator.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useAssets } from "../../frame/useUlkContext.ts";
+import { LoadingIndicatorType } from "../../frame/vocabulary.ts";
+import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
+import { CompletedOrderBarcode } from "./CompletedOrderBarcode.tsx";
+import { CompletedOrderStatusIndicator } from "./CompletedOrderStatusIndicator.tsx";
+
+interface CompletedOrderHeroBannerContentProps {
+  /** From 0, at the top of the page, to 1. */
+  scrollYTransform: MotionValue<number>;
+  enableAnimations: boolean;
+}
+
+const css = cssBlock("wx-completed-order-hero-banner-content");
+
+/** The barcode, and what happens next. */
+export const CompletedOrderHeroBannerContent = (props: CompletedOrderHeroBannerContentProps) => {
+  const { scrollYTransform, enableAnimations } = props;
+  const { order } = useCompletedOrderComponent();
+  const { loadingIconName } = useAssets();
+  const scale = useTransform(scrollYTransform, [0, 1], [1, 0.85]);
+  const y = useTransform(scrollYTransform, [0, 1], ["0%", "10%"]);
+  return (
+    <Suspense
+      fallback={
+        <div className={css.element("loading-indicator")}>
+          <LoadingIndicator type={LoadingIndicatorType.Spinner} iconName={loadingIconName} />
+        </div>
+      }
+    >
+      <m.div className={css.block()} style={enableAnimations ? { scale, y } : undefined}>
+        <CompletedOrderBarcode />
+      </m.div>
+      {isCompletedStandardOrder(order) && <CompletedOrderStatusIndicator />}
+    </Suspense>
+  );
+};
+CompletedOrderHeroBannerContent.displayName = "CompletedOrderHeroBannerContent";

@@ -1,0 +1,26 @@
+import { createContext, use } from "react";
+import { getOrderRelatedItem, getOrderTicketType } from "ulk-domain/order/contents";
+import type { EntityMap } from "ulk-domain/records";
+import type { Item, TicketType } from "ulk-domain/sales-api/contract";
+
+interface OrderRecords {
+  items: EntityMap<Item>;
+  ticketTypes: EntityMap<TicketType>;
+}
+
+/** The records that came with a completed order: it may have been bought on another phone. */
+export const OrderRecordsContext = createContext<OrderRecords | undefined>(undefined);
+
+/** Returns functions that find what the lines of an order are about. */
+export const useOrderRecords = () => {
+  const records = use(OrderRecordsContext);
+  return {
+    getItem: ({ itemId }: { itemId: string }) => {
+      const item = records?.items.getOptional(itemId) ?? getOrderRelatedItem(itemId);
+      if (!item) throw new Error(`Cannot find OrderRelatedItem with ID: ${itemId}`);
+      return item;
+    },
+    getTicketType: ({ ticketTypeId }: { ticketTypeId: string }) =>
+      records?.ticketTypes.getOptional(ticketTypeId) ?? getOrderTicketType(ticketTypeId),
+  };
+};
