@@ -37,3 +37,18 @@ test("shows the ticket with its booking id, film and price", async () => {
   await expect.element(page.getByRole("heading", { name: title })).toBeVisible();
   await expect.element(page.getByText("2x Adult")).toBeVisible();
 });
+
+test("a stored ticket is shown without a network, and updated when there is one again", async () => {
+  const orderId = await buy();
+  const record = await fetchCompletedOrder({ orderId });
+  onlineManager.setOnline(false);
+  showStoredCompletedOrder([record], orderId);
+  const page = await drawTicket(orderId);
+  await expect.element(page.getByText("NETWORK OFFLINE")).toBeVisible();
+  await expect.element(page.getByRole("img", { name: record.order.booking.id })).toBeVisible();
+
+  await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+  onlineManager.setOnline(true);
+  await expect.element(page.getByText("Refunded", { exact: true })).toBeVisible();
+  await expect.element(page.getByText("NETWORK OFFLINE")).not.toBeInTheDocument();
+});
