@@ -85,7 +85,8 @@ export const ItemPickerItemOption = (props: ItemPickerItemOptionProps) => {
           type={config.quantityInputType}
           label={name}
           min={0}
-          max={max}
+          // Once the choice is in the order, there is less room.
+          max={Math.max(max, selectedQuantity)}
           value={selectedQuantity}
           disabled={max === 0}
           onChangeValue={onQuantityUpdate}

@@ -1,11 +1,9 @@
 import { expect, test } from "vitest";
-import { getNotifications } from "ulk-domain/notifications";
+import { configurationSettings } from "ulk-domain/configuration";
+import { clearNotifications, getNotifications } from "ulk-domain/notifications";
 import { getOrderItems, getSiteItemProfile } from "ulk-domain/order/contents";
-import {
-  clearOrderItemSelections,
-  loadSiteItemAvailability,
-  loadSiteItemProfile,
-} from "ulk-domain/order/items";
+import { loadSiteItemAvailability, loadSiteItemProfile } from "ulk-domain/order/items";
+import { abandonOrder } from "ulk-domain/order/lifecycle";
 import { loadSiteDiscountAvailability } from "ulk-domain/order/prices";
 import type { ItemPrice } from "ulk-domain/sales-api/contract";
 import { mergeMenuRelatedData } from "ulk-domain/stores";
@@ -24,7 +22,8 @@ const place = { siteId: "hafenspeicher" };
 await startCinema();
 
 const drawMenu = async (props: Partial<Parameters<typeof ItemPicker>[0]> = {}) => {
-  clearOrderItemSelections();
+  abandonOrder();
+  clearNotifications();
   await Promise.all([
     loadSiteItemProfile(place),
     loadSiteItemAvailability(place),
@@ -60,6 +59,58 @@ test("an item without its required modifiers says what is missing, and is added 
   await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
   expect(getOrderItems().map(({ itemId }) => itemId)).toEqual(["popcorn-large", "popcorn-large"]);
   expect(getMessages()).toEqual(["Successfully added to cart!"]);
+});
+
+test("an optional extra can be taken back, and goes with the item", async () => {
+  const { page, button } = await drawMenu();
+  await page.getByRole("tab", { name: "Drinks" }).click();
+  await button(/Coffee/).click();
+  const choose = (name: string) => page.getByRole("radio", { name }).click();
+  await choose("Oat milk");
+  await choose("Whole milk");
+  await choose("Caramel syrup");
+  await expect.element(button("Add to cart $3.70")).toBeVisible();
+  await choose("Caramel syrup");
+  await button("Add to cart $3.20").click();
+  await expect
+    .poll(() => getOrderItems().map(({ price }) => price.valueIncludingTax))
+    .toEqual([3.2]);
+});
+
+test("sizes are chosen together, as many as the order has room for", async () => {
+  configurationSettings.setConfig({ order: { maximumItemsPerOrder: 3 } });
+  const { page, button } = await drawMenu();
+  await page.getByRole("tab", { name: "Drinks" }).click();
+  await button(/Hafencola/).click();
+  await button("Increase quantity").first().click();
+  await button("Increase quantity").first().click();
+  expect(getMessages()).toEqual([]);
+  await button("Increase quantity").last().click();
+  expect(getMessages()).toEqual([
+    "You have reached the maximum number of items allowed in an order.",
+  ]);
+  for (const more of button("Increase quantity").all()) await expect.element(more).toBeDisabled();
+  await button("Add to cart $12.30").click();
+  await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
+
+  await button(/Lemonade|Rhabarber/).click();
+  await expect.poll(getMessages).toContainEqual(expect.stringContaining("Please remove existing"));
+  await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
+});
+
+test("an item that can't be delivered leaves the cart again", async () => {
+  const onItemAddedToCart = () => {
+    throw new Error("No delivery.");
+  };
+  const { page, button } = await drawMenu({ events: { onItemAddedToCart } });
+  await button(/Popcorn, small, salted/).click();
+  await button("Add to cart").click();
+  expect(getMessages()).toEqual(["Please verify your selection."]);
+  expect(getOrderItems()).toEqual([]);
+
+  // The order may end at any time, and takes the item with it.
+  abandonOrder();
+  await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
 });
 
 test("the menu says what things cost, what is special and what can't be ordered", async () => {
