@@ -8,6 +8,7 @@ import {
   useNavigateToShowtimeCheckout,
   useNavigateToShowtimeFoodAndDrink,
 } from "../../navigation/destinations.ts";
+import { useGetIsCustomerDetailsCompleted } from "../customer-details/useGetIsCustomerDetailsCompleted.ts";
 
 const reader = { contentName: "useOpenStepAfterSeatsAndTickets" };
 
@@ -27,9 +28,10 @@ export const useOpenStepAfterSeatsAndTickets = () => {
   const { foodAndBeverage } = useTicketsConfiguration(reader);
   const navigateToFoodAndDrink = useNavigateToShowtimeFoodAndDrink();
   const navigateToCheckout = useNavigateToShowtimeCheckout();
+  const getIsCustomerDetailsCompleted = useGetIsCustomerDetailsCompleted();
   return async ({ id, siteId }: Showtime) => {
     const isPaid = getOrderBookingMode() === BookingMode.Paid;
     if (isPaid && foodAndBeverage && (await hasMenu(siteId))) return navigateToFoodAndDrink(id);
-    return navigateToCheckout(id, false);
+    return navigateToCheckout(id, await getIsCustomerDetailsCompleted());
   };
 };

@@ -22,6 +22,7 @@ import {
 import { CompletedOrderEntryType, ShowtimeRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
+import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
 import { storeCompletedOrder } from "../../ordering/completion/storeCompletedOrder.ts";
 import { buildCustomerDetailsFormSections } from "../../ordering/customer-details/buildCustomerDetailsFormSections.tsx";
 import { useCustomerDetailsValidation } from "../../ordering/customer-details/useCustomerDetailsValidation.ts";
@@ -91,6 +92,7 @@ export const CustomerDetailsPage = () => {
         isLoading: isProceeding,
       }}
     >
+      <MobileOrderExpiryCountdown />
       <PageSection>
         <div className={css.element("form")}>
           <WexelCustomerDetailsFormComponent
