@@ -159,6 +159,9 @@ const enforcedSignInRoutes: AppRoute[] = [
   },
 ];
 
+const SeatsPage = lazyComponent(
+  async () => (await import("./pages/seats/SeatsPage.tsx")).SeatsPage,
+);
 const TicketsPage = lazyComponent(
   async () => (await import("./pages/tickets/TicketsPage.tsx")).TicketsPage,
 );
@@ -220,7 +223,7 @@ const showtimeRoutes: AppRoute[] = [
   {
     path: ShowtimeRoutePath.ShowtimeSeats,
     exact,
-    component: createPlainPage("Seats"),
+    component: SeatsPage,
     resetData: { seating: true },
   },
   {

@@ -1,3 +1,2 @@
 export { WexelOrderSeatPickerComponent } from "./OrderSeatPicker.tsx";
-export { orderSeatPickerDefaults } from "./OrderSeatPicker.defaults.ts";
 export type { OrderSeatPickerHandle } from "./OrderSeatPicker.defaults.ts";

@@ -1,0 +1,111 @@
+import { observer } from "mobx-react-lite";
+import { useSeatMapLanguageText, useTicketsLanguageText } from "nolvi-mobile-core/settings";
+import { useRef } from "react";
+import { getShowtime } from "ulk-domain/browsing";
+import { getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
+import { hasAllocatedSeating } from "ulk-domain/seats";
+import { cssBlock, useRunning } from "ulk-ui/frame";
+import { WexelOrderSeatPickerComponent } from "ulk-ui/order/seats/order-picker";
+import type { OrderSeatPickerHandle } from "ulk-ui/order/seats/order-picker";
+import { Page } from "../../frame/Page.tsx";
+import { Divider, PageSection } from "../../frame/PageSection.tsx";
+import {
+  useNavigateHome,
+  useNavigateToFilm,
+  useNavigateToShowtimeTickets,
+} from "../../navigation/destinations.ts";
+import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
+import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
+import { CustomTicketingMessage } from "../../ordering/context/CustomTicketingMessage.tsx";
+import { MobileShowtimeSummary } from "../../ordering/context/MobileShowtimeSummary.tsx";
+import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
+import { useOpenStepAfterSeatsAndTickets } from "../../ordering/next-step/useOpenStepAfterSeatsAndTickets.ts";
+import { useHandleSeatClicked } from "../../ordering/seats/useHandleSeatClicked.ts";
+import { useTicketingCaptchaConfig } from "../../ordering/seats/useTicketingCaptchaConfig.ts";
+import "./SeatsPage.css";
+
+const css = cssBlock("nm-seats-page");
+const reader = { contentName: "SeatsPage" };
+
+const getStateError = (showtimeId: string) => {
+  if (!showtimeId) return "showtimeId is null";
+  const needsTickets = getShowtime(showtimeId) && !hasAllocatedSeating(showtimeId);
+  return needsTickets && getOrderShowtimeTicketCount(showtimeId) === 0
+    ? "Showtime is ticket first ordering but 0 tickets selected"
+    : undefined;
+};
+
+/** Saves the seats, and continues with the tickets if these come second. */
+const useProceed = (showtimeId: string) => {
+  const picker = useRef<OrderSeatPickerHandle>(null);
+  const navigateToTickets = useNavigateToShowtimeTickets();
+  const openNextStep = useOpenStepAfterSeatsAndTickets();
+  const [isProceeding, proceed] = useRunning(async () => {
+    const showtime = getShowtime(showtimeId);
+    if (!showtime) throw new Error(`The showtime ${showtimeId} isn't loaded.`);
+    if (!(await picker.current?.handleProceed())) return;
+    if (hasAllocatedSeating(showtimeId)) navigateToTickets(showtimeId);
+    else await openNextStep(showtime);
+  });
+  return { picker, isProceeding, proceed };
+};
+
+const useOpenFilm = (showtimeId: string) => {
+  const navigateToFilm = useNavigateToFilm();
+  const navigateHome = useNavigateHome();
+  return () => {
+    const filmId = getShowtime(showtimeId)?.filmId;
+    return filmId ? navigateToFilm(filmId) : navigateHome();
+  };
+};
+
+/** Where the guest chooses seats for a showtime. */
+export const SeatsPage = observer(() => {
+  const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeSeats);
+  const { heading, proceedButtonLabel } = useTicketsLanguageText(reader).pages.seatPicker;
+  const { orderSeatPicker } = useSeatMapLanguageText(reader).seatMap.omnichannel;
+  const captcha = useTicketingCaptchaConfig();
+  const handleSeatClicked = useHandleSeatClicked();
+  const openFilm = useOpenFilm(showtimeId);
+  const { picker, isProceeding, proceed } = useProceed(showtimeId);
+  return (
+    <Page
+      className={css.block()}
+      heading={heading}
+      enableRefresh
+      pageStateErrorMessage={getStateError(showtimeId)}
+      navigationBarProps={{
+        proceedButtonLabel,
+        onProceedButtonClicked: proceed,
+        isLoading: isProceeding,
+      }}
+    >
+      <MobileStandardOrderContext showtimeId={showtimeId}>
+        <MobileOrderExpiryCountdown />
+        <PageSection className={css.element("showtime-summary")}>
+          <MobileShowtimeSummary />
+        </PageSection>
+        <Divider />
+        <PageSection className={css.element("seat-picker")}>
+          <CustomTicketingMessage
+            showtimeId={showtimeId}
+            page="seats"
+            missingContentErrorConfig={reader}
+          />
+          <WexelOrderSeatPickerComponent
+            ref={picker}
+            displayText={orderSeatPicker}
+            config={{
+              messageActionButton: { show: true },
+              notification: { displayInline: false },
+              captcha,
+            }}
+            events={{ onSeatClicked: handleSeatClicked, onMessageActionButtonClicked: openFilm }}
+          />
+        </PageSection>
+      </MobileStandardOrderContext>
+    </Page>
+  );
+});
+SeatsPage.displayName = "SeatsPage";
