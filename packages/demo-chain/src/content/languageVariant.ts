@@ -6,13 +6,18 @@ export const pictureAddress = (origin: string, picture: string) =>
 export const webPageAddress = (origin: string, page: string, languageTag: string) =>
   `${origin}/cms/pages/${page}?language=${languageTag}`;
 
+const captchaScripts = { CloudflareTurnstile: "turnstile.js", GoogleRecaptchaV2: "recaptcha.js" };
+
 const services = (brand: Brand, language: BrandLanguage, origin: string) => ({
   minimumAppVersion: "6.0.0",
   nolviBaseUrl: `${origin}/web-shop`,
   wexelCdnUrl: origin,
   quorvexCdnUrl: origin,
   wexelOstrel: { url: `${origin}/`, regionCode: brand.regionCode },
-  captcha: language.captcha,
+  captcha: {
+    ...language.captcha,
+    scriptUrl: `${origin}/captcha/${captchaScripts[language.captcha.type]}`,
+  },
 });
 
 const defaultPages = ["Films", "Events", "FoodAndBeverage", "Sites", "Watchlist"];

@@ -103,7 +103,10 @@ export const tickets = (houseRulesAddress: string) => ({
       },
       ticketRedemptionCodeFormModal: { heading: "Add voucher or card" },
     },
-    omnichannel: { ticketRedemptionCodeForm },
+    omnichannel: {
+      ticketRedemptionCodeForm,
+      showtimeSummary: { startsAtFormat: "${startsAt|d|ddd D MMM, h:mm A}" },
+    },
     pages: {
       customTicketingMessageTitle: "Good to know",
       customTicketingMessage: [

@@ -1,5 +1,6 @@
 /** Seats, tickets and what guests redeem for them. */
 export const seatsAndTickets: Record<string, string> = {
+  "${startsAt|d|ddd D MMM, h:mm A}": "${startsAt|d|ddd D MMM, HH:mm}",
   "This is a wheelchair space. It is not a seat. By accepting, you are confirming that you understand this.":
     "Ceci est un emplacement pour fauteuil roulant, sans siège. En acceptant, vous confirmez l’avoir compris.",
   "Companion seat ${formattedSeatLabel}": "Place d’accompagnant ${formattedSeatLabel}",
