@@ -174,11 +174,23 @@ const CustomerDetailsPage = lazyComponent(
 );
 const PaymentPage = createPlainPage("Payment");
 
+const FoodAndDrinkPage = lazyComponent(
+  async () => (await import("./pages/food-and-drink/FoodAndDrinkPage.tsx")).FoodAndDrinkPage,
+);
+const ItemDeliveryPage = lazyComponent(
+  async () => (await import("./pages/food-and-drink/ItemDeliveryPage.tsx")).ItemDeliveryPage,
+);
+const TicketingFoodAndDrinkPage = lazyComponent(
+  async () =>
+    (await import("./pages/food-and-drink/TicketingFoodAndDrinkPage.tsx"))
+      .TicketingFoodAndDrinkPage,
+);
+
 const foodAndDrinkRoutes: AppRoute[] = [
   {
     path: FoodAndDrinkRoutePath.FoodAndDrinkIndex,
     exact,
-    component: createPlainPage("Food & drink"),
+    component: FoodAndDrinkPage,
     isTopLevelRoute,
     isTabBarVisible,
     resetData: salesData,
@@ -186,7 +198,7 @@ const foodAndDrinkRoutes: AppRoute[] = [
   {
     path: FoodAndDrinkRoutePath.FoodAndDrinkItemDelivery,
     exact,
-    component: createPlainPage("Delivery"),
+    component: ItemDeliveryPage,
     isTabBarVisible: isCartEmpty,
   },
   {
@@ -235,7 +247,7 @@ const showtimeRoutes: AppRoute[] = [
   {
     path: ShowtimeRoutePath.ShowtimeFoodAndDrink,
     exact,
-    component: createPlainPage("Food & drink"),
+    component: TicketingFoodAndDrinkPage,
     resetData: salesData,
   },
   { path: ShowtimeRoutePath.ShowtimeConfirmOrder, exact, component: ConfirmOrderPage },

@@ -1,19 +1,9 @@
 import { getFirstOrderItemDelivery } from "ulk-domain/order/deliveries";
 import { ItemDeliveryMethod, ItemDeliveryScheduleType } from "ulk-domain/sales-api/contract";
 import type { ItemDelivery } from "ulk-domain/sales-api/contract";
+import type { ItemDeliveryTexts } from "./itemDeliveryTexts.ts";
 
-export const deliveryHelpTexts = {
-  inSeatDeliveryImmediateScheduleHelpText:
-    "Order now and your food will be prepared immediately and delivered to your seat",
-  inSeatDeliveryOnRequestScheduleHelpText:
-    "Make sure you check in to have your food delivered to your seat",
-  customLocationDeliveryImmediateScheduleHelpText:
-    "Order now and your food will be prepared immediately and delivered to you",
-  pickupImmediateScheduleHelpText: "Order now and your food will be prepared immediately",
-  pickupOnRequestScheduleHelpText: "Order now and let us know when to prepare your order",
-};
-
-type TextKey = keyof typeof deliveryHelpTexts;
+type TextKey = Extract<keyof ItemDeliveryTexts, `${string}HelpText`>;
 
 /** For food that is prepared at once, and for food that waits for the guest. */
 const textKeys: Partial<Record<ItemDeliveryMethod, readonly [TextKey, TextKey]>> = {

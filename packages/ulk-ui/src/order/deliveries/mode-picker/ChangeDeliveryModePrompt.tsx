@@ -1,14 +1,8 @@
 import { ConfirmationModal } from "../../../basics/modal/ConfirmationModal.tsx";
-
-export const changeDeliveryModePromptTexts = {
-  promptChangeDeliveryModeTitle: "Are you sure you want to change menus?",
-  promptChangeDeliveryModeMessage: "You will lose any food & beverage items in your cart",
-  promptChangeDeliveryModeCancelButtonLabel: "Stay on current menu",
-  promptChangeDeliveryModeAcceptButtonLabel: "Change menu",
-};
+import type { ItemDeliveryTexts } from "../itemDeliveryTexts.ts";
 
 interface ChangeDeliveryModePromptProps {
-  displayText: typeof changeDeliveryModePromptTexts;
+  displayText: ItemDeliveryTexts;
   showWarning: boolean;
   onAccept: () => void;
   onCancel: () => void;

@@ -13,28 +13,18 @@ import { cssBlock } from "../../../frame/cssBlock.ts";
 import { textsSchema } from "../../../frame/settings/textsSchema.ts";
 import { useStandardOrderContext } from "../../context/StandardOrderContextValue.ts";
 import type { StandardOrderItemDeliveries } from "../../context/StandardOrderContextValue.ts";
+import { itemDeliveryTexts } from "../itemDeliveryTexts.ts";
 import { useInSeatDeliveryWindowRefresh } from "../useInSeatDeliveryWindowRefresh.ts";
-import {
-  changeDeliveryModePromptTexts,
-  ChangeDeliveryModePrompt,
-} from "./ChangeDeliveryModePrompt.tsx";
+import { ChangeDeliveryModePrompt } from "./ChangeDeliveryModePrompt.tsx";
 import { OrderItemDeliveryModePickerSkeleton } from "./OrderItemDeliveryModePickerSkeleton.tsx";
 import "./OrderItemDeliveryModePicker.css";
 
-const defaults = {
-  displayText: {
-    heading: "Pick a menu",
-    pickupTabLabel: "Pickup",
-    deliveryTabLabel: "Delivery",
-    ...changeDeliveryModePromptTexts,
-  },
-  events: {},
-};
+const defaults = { displayText: itemDeliveryTexts, events: {} };
 
 const { fn, object, optional } = validators;
 
 const schema = object({
-  displayText: textsSchema(defaults.displayText),
+  displayText: textsSchema(itemDeliveryTexts),
   events: object({
     /** Return false to prevent the change. */
     onDeliveryModeClicked: optional(fn<(mode: ItemDeliveryMode) => boolean | void>()),

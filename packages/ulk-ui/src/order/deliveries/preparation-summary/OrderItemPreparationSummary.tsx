@@ -13,14 +13,16 @@ import { textsSchema } from "../../../frame/settings/textsSchema.ts";
 import { useConfig } from "../../../frame/useUlkContext.ts";
 import { useStandardOrderContext } from "../../context/StandardOrderContextValue.ts";
 import type { StandardOrderItemDeliveries } from "../../context/StandardOrderContextValue.ts";
-import { deliveryHelpTexts, getDeliveryHelpText } from "../getDeliveryHelpText.ts";
+import { getDeliveryHelpText } from "../getDeliveryHelpText.ts";
 import { getInSeatDeliveryProblem } from "../getInSeatDeliveryProblem.ts";
+import { itemDeliveryTexts } from "../itemDeliveryTexts.ts";
+import type { ItemDeliveryTexts } from "../itemDeliveryTexts.ts";
 import { useInSeatDeliveryWindowRefresh } from "../useInSeatDeliveryWindowRefresh.ts";
 import "./OrderItemPreparationSummary.css";
 
 const defaults = {
   config: { showAdditionalPreparationMessage: true },
-  displayText: deliveryHelpTexts,
+  displayText: itemDeliveryTexts,
 };
 
 const { boolean, object, optional, string } = validators;
@@ -30,7 +32,7 @@ const schema = object({
     /** The app's own message, once there is food in the cart. */
     showAdditionalPreparationMessage: boolean(),
   }),
-  displayText: textsSchema(deliveryHelpTexts, {
+  displayText: textsSchema(itemDeliveryTexts, {
     additionalPreparationSummaryMessage: optional(string()),
   }),
 });
@@ -38,7 +40,7 @@ const schema = object({
 const css = cssBlock("wx-order-item-preparation-summary");
 
 const getModeMessage = (
-  texts: typeof deliveryHelpTexts,
+  texts: ItemDeliveryTexts,
   deliveries: StandardOrderItemDeliveries | undefined,
 ) => {
   if (!deliveries) return getDeliveryHelpText(texts);

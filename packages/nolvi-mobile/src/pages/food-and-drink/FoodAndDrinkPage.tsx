@@ -1,0 +1,92 @@
+import { observer } from "mobx-react-lite";
+import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
+import { getSite } from "ulk-domain/browsing";
+import { hasOrderItems } from "ulk-domain/order/contents";
+import { leaveExpiredFoodOrder } from "ulk-domain/order/items";
+import { getOrderSiteId } from "ulk-domain/order/lifecycle";
+import { cssBlock } from "ulk-ui/frame";
+import { ItemPickerMode, ItemPickerSkeleton } from "ulk-ui/order/items";
+import { SingleSiteSelectionDropdownWrapper } from "../../browsing/sites/SingleSiteSelectionDropdownWrapper.tsx";
+import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
+import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
+import { Page } from "../../frame/Page.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
+import {
+  useNavigateHome,
+  useNavigateToFoodAndDrinkCheckout,
+  useNavigateToFoodAndDrinkConfirmOrder,
+} from "../../navigation/destinations.ts";
+import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
+import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
+import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
+import { MobileSiteItemPicker } from "../../ordering/items/MobileSiteItemPicker.tsx";
+import { OrderItemDeliveryModeWrapper } from "../../ordering/items/OrderItemDeliveryModeWrapper.tsx";
+import { getFoodBarProps } from "./getFoodBarProps.ts";
+import { useFoodCheckout } from "./useFoodCheckout.ts";
+import { useFoodOrder } from "./useFoodOrder.ts";
+
+const css = cssBlock("nm-food-and-drink-page");
+const reader = { contentName: "FoodAndDrinkPage" };
+
+/** Food without a film, at a cinema that the guest chooses. */
+export const FoodAndDrinkPage = observer(() => {
+  const { foodAndBeverageOnlyHeading: heading, proceedButtonLabel } =
+    useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
+  const { isSwitchingSite, chooseSite, renewOrder } = useFoodOrder();
+  const checkout = useFoodCheckout({
+    reviewOrder: useNavigateToFoodAndDrinkConfirmOrder(),
+    checkOut: useNavigateToFoodAndDrinkCheckout(),
+  });
+  const navigateHome = useNavigateHome();
+  useHardwareBackButton(() => navigateHome());
+  usePageEnterEffect(() => void renewOrder());
+  const changeSite = ({ id }: { id: string }) => {
+    void chooseSite(id);
+  };
+  const { isLoading, isSingleSite } = useSingleSite(changeSite);
+  if (isLoading)
+    return (
+      <Page heading={heading}>
+        <FullPageLoading />
+      </Page>
+    );
+
+  const siteId = getOrderSiteId();
+  const site = siteId ? getSite(siteId) : undefined;
+  const hasCart = Boolean(siteId) && hasOrderItems();
+  const proceed = async () => {
+    // This page shows no countdown. Without an order the menu creates one for the food.
+    leaveExpiredFoodOrder();
+    await checkout.proceed();
+  };
+  return (
+    <Page
+      className={css.block()}
+      heading={heading}
+      enableRefresh
+      isPageLoading={checkout.isProceeding}
+      navigationBarProps={
+        hasCart ? getFoodBarProps({ ...checkout, proceed }, proceedButtonLabel) : undefined
+      }
+    >
+      <PageSection className={css.element("item-picker-wrapper", { isSingleSite })}>
+        {!isSingleSite && (
+          <SingleSiteSelectionDropdownWrapper
+            hideHeader={false}
+            hideNoSiteSelectedMessage={false}
+            selectedSite={site}
+            onSiteSelected={changeSite}
+          />
+        )}
+        {isSwitchingSite && <ItemPickerSkeleton mode={ItemPickerMode.List} />}
+        {siteId && !isSwitchingSite && (
+          <MobileStandardOrderContext siteId={siteId}>
+            <OrderItemDeliveryModeWrapper />
+            <MobileSiteItemPicker minimumRequiredItems={1} ref={checkout.pickerRef} />
+          </MobileStandardOrderContext>
+        )}
+      </PageSection>
+    </Page>
+  );
+});
+FoodAndDrinkPage.displayName = "FoodAndDrinkPage";

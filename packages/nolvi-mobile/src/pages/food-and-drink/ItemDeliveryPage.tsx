@@ -1,0 +1,84 @@
+import { observer } from "mobx-react-lite";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
+import { useState } from "react";
+import { hasOrderItems } from "ulk-domain/order/contents";
+import type { ItemDeliveryMode } from "ulk-domain/order/deliveries";
+import { abandonOrder, getParentOrderId, hasOrder } from "ulk-domain/order/lifecycle";
+import { cssBlock } from "ulk-ui/frame";
+import { Page } from "../../frame/Page.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
+import {
+  useNavigateHome,
+  useNavigateToFoodAndDrinkCheckout,
+  useNavigateToFoodAndDrinkConfirmOrder,
+} from "../../navigation/destinations.ts";
+import { FoodAndDrinkRoutePath } from "../../navigation/routePaths.ts";
+import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
+import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
+import { ItemDeliveryHeader } from "../../ordering/items/ItemDeliveryHeader.tsx";
+import { MobileSiteItemPicker } from "../../ordering/items/MobileSiteItemPicker.tsx";
+import { OrderItemDeliveryModeWrapper } from "../../ordering/items/OrderItemDeliveryModeWrapper.tsx";
+import { getFoodBarProps } from "./getFoodBarProps.ts";
+import { useFoodCheckout } from "./useFoodCheckout.ts";
+
+const css = cssBlock("nm-item-delivery-page");
+const reader = { contentName: "ItemDeliveryPage" };
+
+/** Food that is added to a completed order. */
+export const ItemDeliveryPage = observer(() => {
+  const { siteId, parentOrderId, deliveryMode } = useRouteParams(
+    FoodAndDrinkRoutePath.FoodAndDrinkItemDelivery,
+  );
+  const { foodAndBeverageOnlyHeading, proceedButtonLabel } =
+    useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
+  const [heading, setHeading] = useState(foodAndBeverageOnlyHeading);
+  const navigateHome = useNavigateHome();
+  const checkout = useFoodCheckout({
+    reviewOrder: useNavigateToFoodAndDrinkConfirmOrder(),
+    checkOut: useNavigateToFoodAndDrinkCheckout(),
+  });
+  // An order for something else would belong to another menu.
+  const isOwnOrder = !hasOrder() || getParentOrderId() === parentOrderId;
+  usePageEnterEffect(() => {
+    if (!siteId) {
+      mobileCoreLogger.error("Site ID is not available");
+      navigateHome();
+    } else if (!isOwnOrder) abandonOrder();
+  });
+
+  const hasItems = isOwnOrder && hasOrderItems();
+  return (
+    <Page
+      className={css.block()}
+      heading={heading}
+      enableRefresh
+      isPageLoading={checkout.isProceeding}
+      navigationBarProps={hasItems ? getFoodBarProps(checkout, proceedButtonLabel) : undefined}
+    >
+      {isOwnOrder && (
+        <MobileStandardOrderContext
+          siteId={siteId}
+          parentOrderId={parentOrderId}
+          deliveryMode={deliveryMode as ItemDeliveryMode}
+        >
+          <ItemDeliveryHeader
+            defaultHeading={foodAndBeverageOnlyHeading}
+            onHeadingChange={setHeading}
+          >
+            <PageSection className={css.element("content")}>
+              <OrderItemDeliveryModeWrapper />
+              <MobileSiteItemPicker
+                siteId={siteId}
+                minimumRequiredItems={1}
+                ref={checkout.pickerRef}
+              />
+            </PageSection>
+          </ItemDeliveryHeader>
+        </MobileStandardOrderContext>
+      )}
+    </Page>
+  );
+});
+ItemDeliveryPage.displayName = "ItemDeliveryPage";

@@ -1,0 +1,58 @@
+import { observer } from "mobx-react-lite";
+import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
+import { getOrderId, getOrderSiteId } from "ulk-domain/order/lifecycle";
+import { cssBlock } from "ulk-ui/frame";
+import { Page } from "../../frame/Page.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
+import {
+  useNavigateToShowtimeCheckout,
+  useNavigateToShowtimeConfirmOrder,
+} from "../../navigation/destinations.ts";
+import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
+import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
+import { MobileSiteItemPicker } from "../../ordering/items/MobileSiteItemPicker.tsx";
+import { OrderItemDeliveryModeWrapper } from "../../ordering/items/OrderItemDeliveryModeWrapper.tsx";
+import { useFoodCheckout } from "./useFoodCheckout.ts";
+
+const css = cssBlock("nm-ticketing-food-and-drink-page");
+const reader = { contentName: "TicketingFoodAndDrinkPage" };
+
+const getPageStateError = () => {
+  if (!getOrderSiteId()) return "orderSiteId is null";
+  return getOrderId() ? undefined : "orderId is null";
+};
+
+/** Food for a showtime, after its tickets. */
+export const TicketingFoodAndDrinkPage = observer(() => {
+  const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeFoodAndDrink);
+  const { ticketingHeading, proceedButtonLabel } =
+    useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
+  const navigateToConfirmOrder = useNavigateToShowtimeConfirmOrder();
+  const navigateToCheckout = useNavigateToShowtimeCheckout();
+  const { pickerRef, isProceeding, proceed } = useFoodCheckout({
+    reviewOrder: () => navigateToConfirmOrder(showtimeId),
+    checkOut: (areDetailsComplete) => navigateToCheckout(showtimeId, areDetailsComplete),
+  });
+  return (
+    <Page
+      className={css.block()}
+      heading={ticketingHeading}
+      enableRefresh
+      pageStateErrorMessage={getPageStateError()}
+      navigationBarProps={{
+        proceedButtonLabel,
+        onProceedButtonClicked: proceed,
+        isLoading: isProceeding,
+      }}
+    >
+      <PageSection className={css.element("content")}>
+        <MobileStandardOrderContext showtimeId={showtimeId}>
+          <OrderItemDeliveryModeWrapper />
+          <MobileSiteItemPicker ref={pickerRef} />
+        </MobileStandardOrderContext>
+      </PageSection>
+    </Page>
+  );
+});
+TicketingFoodAndDrinkPage.displayName = "TicketingFoodAndDrinkPage";

@@ -1,0 +1,51 @@
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
+import { useRef, useState } from "react";
+import { showErrorNotification } from "ulk-domain/notifications";
+import { hasOrderItems } from "ulk-domain/order/contents";
+import { hasOrder } from "ulk-domain/order/lifecycle";
+import type { SiteItemPickerHandle } from "ulk-ui/order/site-items";
+
+const reader = { contentName: "useFoodCheckout" };
+
+/** Tells the guest that an order could not be created or saved. */
+export const useShowCheckoutError = () => {
+  const { checkoutErrorMessage } = useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
+  return (error: unknown) =>
+    showErrorNotification(
+      { id: "food-and-drink-checkout-error", messages: [checkoutErrorMessage] },
+      error,
+    );
+};
+
+interface FoodCheckoutSteps {
+  /** Shows the whole order. */
+  reviewOrder: () => void;
+  checkOut: (areDetailsComplete: boolean) => void;
+}
+
+/** Saves the chosen food and opens the next step. */
+export const useFoodCheckout = ({ reviewOrder, checkOut }: FoodCheckoutSteps) => {
+  const pickerRef = useRef<SiteItemPickerHandle>(null);
+  const [isProceeding, setIsProceeding] = useState(false);
+  const showCheckoutError = useShowCheckoutError();
+
+  const proceed = async () => {
+    setIsProceeding(true);
+    try {
+      // The menu has said why the food can't be saved.
+      if (!(await pickerRef.current?.handleProceed())) {
+        mobileCoreLogger.error("siteItemPicker.handleProceed failed");
+        return;
+      }
+      if (!hasOrder()) throw new Error("The order has ended while its food was saved.");
+      if (hasOrderItems()) reviewOrder();
+      else checkOut(false);
+    } catch (error) {
+      showCheckoutError(error);
+    } finally {
+      setIsProceeding(false);
+    }
+  };
+  return { pickerRef, isProceeding, proceed };
+};
