@@ -1,4 +1,5 @@
 export {
+  detectThirdPartyMemberSchemes,
   getThirdPartyMemberSchemes,
   loadThirdPartyMemberSchemes,
 } from "../prices/thirdPartyMemberSchemes.ts";
