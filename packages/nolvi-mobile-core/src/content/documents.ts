@@ -73,6 +73,21 @@ export interface FoodAndBeverageConfiguration extends Content<BuiltInAreas["food
   mandatoryFee?: Switches<TipPlace>;
 }
 
+export interface TicketsConfiguration extends Omit<
+  Content<BuiltInAreas["tickets"]>,
+  "foodAndBeverage" | "ticketRedemption"
+> {
+  /** Its presence leads guests to the menu after the tickets. */
+  foodAndBeverage?: object;
+  /** Its presence lets guests pay for tickets with vouchers. */
+  ticketRedemption?: {
+    /** Also with cards of memberships outside the chain. */
+    thirdPartyMemberCards?: boolean;
+    /** Vouchers have a PIN. */
+    voucherPin?: { isRequired?: boolean };
+  };
+}
+
 export interface LoyaltyConfiguration {
   passwordRules?: readonly {
     text: string;
@@ -87,9 +102,10 @@ export interface LoyaltyConfiguration {
 /** The chain's settings by area, merged over the built-in ones before they are read. */
 export interface AreaConfiguration extends Omit<
   BuiltInAreas,
-  "foodAndBeverage" | "languageVariantConfiguration"
+  "foodAndBeverage" | "languageVariantConfiguration" | "tickets"
 > {
   foodAndBeverage: FoodAndBeverageConfiguration;
+  tickets: TicketsConfiguration;
   loyalty?: LoyaltyConfiguration;
   languageVariantConfiguration: Record<string, LanguageVariantConfiguration>;
 }

@@ -102,6 +102,59 @@ export const ticketsTexts = {
         ticketSingleUseRedemptionDetailsFormat: "${formattedCodeDetails}",
         ticketUnlimitedUseRedemptionDetailsFormat: "${formattedCodeDetails}",
       },
+      ticketRedemptionCodeForm: {
+        submitButtonLabel: "Add",
+        code: {
+          label: "Enter a voucher or card number",
+          placeholder: "Enter a voucher or card number",
+          requiredMessage: "You must enter a voucher or card number.",
+          lengthMessage:
+            "Your voucher or card number must be at least ${minLength} characters long.",
+          formatMessage: "Your barcode contains invalid characters.",
+        },
+        type: {
+          label: "Select voucher/card",
+          placeholder: "Select voucher/card",
+          requiredMessage: "You must select a voucher or card type.",
+        },
+        voucherPin: {
+          label: "PIN",
+          placeholder: "PIN",
+          requiredMessage: "You must enter a PIN.",
+          lengthMessage: "A valid PIN must be between ${minLength} and ${maxLength} characters.",
+          formatMessage: "A voucher PIN only contains numbers.",
+        },
+        errorFailedToAddMessage: "Your card or voucher could not be added",
+        errorFailedToLoadThirdPartyMemberSchemesMessage:
+          "Failed to load third-party member schemes",
+        errorNoValidTicketsAvailableForThirdPartyMemberCardMessage:
+          "The card you entered cannot be used for this showtime",
+        errorThirdPartyMemberCardDeclinedMessage: "The card you entered could not be added",
+        errorThirdPartyMemberCardAlreadyAddedMessage:
+          "The card you entered has already been added to your order",
+        errorNoVoucherRedemptionsLeftMessage: "This voucher has no redemptions left",
+        errorTicketVoucherInvalidForFilmBetweenDatesMessage:
+          "This voucher is not available for this film from ${startDate|d|DateShort} until ${endDate|d|DateShort}.",
+        errorTicketVoucherInvalidForFilmDistributorMessage:
+          "This voucher is not available for films from this distributor.",
+        errorTicketVoucherInvalidForFilmFromDateMessage:
+          "This voucher is not available for this film from ${startDate|d|DateShort}.",
+        errorTicketVoucherInvalidForFilmMessage: "This voucher is not available for this film.",
+        errorTicketVoucherInvalidForFilmOnDateMessage:
+          "This voucher is not available for this film on ${endDate|d|DateShort}.",
+        errorTicketVoucherInvalidForFilmUntilDateMessage:
+          "This voucher is not available for this film until ${endDate|d|DateShort}.",
+        errorTicketVoucherInvalidForPublicHolidayMessage:
+          "This voucher is not available on public holidays.",
+        errorVoucherAlreadyAddedMessage:
+          "The voucher you entered has already been added to your order",
+        errorVoucherCredentialsInvalidMessage:
+          "The voucher number or PIN you entered was incorrect",
+        errorVoucherExpiredMessage: "This voucher has expired",
+        errorVoucherInvalidatedMessage: "This voucher cannot be used",
+        errorVoucherInvalidForOrderMessage: "This voucher is not valid for this order",
+        voucherCodeTypeLabel: "Voucher",
+      },
     },
     pages: {
       bookingMode: { heading: "Buy or reserve?", proceedButtonLabel: "Continue" },

@@ -13,11 +13,13 @@ import { Divider, PageSection } from "../../frame/PageSection.tsx";
 import { useNavigateToShowtimeSeats } from "../../navigation/destinations.ts";
 import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
 import { CustomTicketingMessage } from "../../ordering/context/CustomTicketingMessage.tsx";
 import { MobileShowtimeSummary } from "../../ordering/context/MobileShowtimeSummary.tsx";
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
 import { useOpenStepAfterSeatsAndTickets } from "../../ordering/next-step/useOpenStepAfterSeatsAndTickets.ts";
 import { SeatsAndTotal } from "../../ordering/totals/SeatsAndTotal.tsx";
+import { AddVoucherOrCard } from "./AddVoucherOrCard.tsx";
 import "./TicketsPage.css";
 
 const css = cssBlock("nm-tickets-page");
@@ -71,6 +73,7 @@ export const TicketsPage = observer(() => {
       }}
     >
       <MobileStandardOrderContext showtimeId={showtimeId}>
+        <MobileOrderExpiryCountdown />
         <PageSection className={css.element("showtime-summary")}>
           <MobileShowtimeSummary />
         </PageSection>
@@ -81,6 +84,7 @@ export const TicketsPage = observer(() => {
             page="tickets"
             missingContentErrorConfig={reader}
           />
+          <AddVoucherOrCard showtimeId={showtimeId} css={css} />
           <WexelTicketPickerComponent
             ref={picker}
             displayText={omnichannel.ticketPicker}

@@ -18,6 +18,8 @@ import { ButtonColor } from "../../frame/vocabulary.ts";
 import { redemptionCodeFormTexts } from "./redemptionCodeTexts.ts";
 import type { RedemptionCodeFormData } from "./TicketRedemptionCodeFormContext.ts";
 
+export type TicketRedemptionCodeFormHandle = FormHandle<RedemptionCodeFormData>;
+
 const { cancelButton, submitButton } = formConfigDefaults;
 
 export const redemptionCodeFormDefaults = {
@@ -72,6 +74,6 @@ export const redemptionCodeFormSchema = object({
   events: object(formEventsSchema),
   /** The fields. */
   children: childrenSchema,
-  ref: optional(refSchema as SchemaCheck as SchemaCheck<Ref<FormHandle<RedemptionCodeFormData>>>),
+  ref: optional(refSchema as SchemaCheck as SchemaCheck<Ref<TicketRedemptionCodeFormHandle>>),
 });
 export type TicketRedemptionCodeFormProps = CheckedBy<typeof redemptionCodeFormSchema>;

@@ -8,6 +8,7 @@ import { fieldBlockClassName, fieldInputClassName } from "../../forms/field/fiel
 import { textFieldDisplayTextSchema } from "../../forms/field/fieldTexts.ts";
 import { UnsupportedFieldNameError } from "../../forms/field/UnsupportedFieldNameError.ts";
 import { InputField } from "../../forms/input/InputField.tsx";
+import type { InputFieldProps } from "../../forms/input/InputField.tsx";
 import { AutoCompleteToken } from "../../forms/input/AutoCompleteToken.ts";
 import { InputMode, InputType } from "../../forms/input/InputType.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
@@ -33,11 +34,13 @@ const css = cssBlock("wx-ticket-redemption-code-form-field");
 /** The props that all three fields have. */
 const useField = ({ name, displayText }: FieldProps, key: keyof RedemptionCodeFormData) => {
   const { formData, config, disabled, onChange, ...validation } = useTicketRedemptionCodeForm();
+  const { label, placeholder } = displayText;
+  const isRepeated = config.showFieldLabels && placeholder === label;
   return {
     id: fieldInputClassName(css, name),
     className: fieldBlockClassName(css, name),
     name: key as string,
-    displayText,
+    displayText: isRepeated ? { ...displayText, placeholder: undefined } : displayText,
     showLabel: config.showFieldLabels,
     disabled,
     value: formData[key],
@@ -54,11 +57,15 @@ const useClearWhenHidden = (key: keyof RedemptionCodeFormData) => {
   useEffect(() => () => clear(), []);
 };
 
-const useInputField = () =>
-  useConfig().enableClearableInputField ? ClearableInputField : InputField;
+const TextField = (props: InputFieldProps) =>
+  useConfig().enableClearableInputField ? (
+    <ClearableInputField {...props} />
+  ) : (
+    <InputField {...props} />
+  );
+TextField.displayName = "TextField";
 
 const CodeField = (props: FieldProps) => {
-  const TextField = useInputField();
   const field = useField(props, "code");
   return (
     <TextField
@@ -71,7 +78,6 @@ const CodeField = (props: FieldProps) => {
 };
 
 const VoucherPinField = (props: FieldProps) => {
-  const TextField = useInputField();
   useClearWhenHidden("voucherPin");
   return (
     <TextField

@@ -1,3 +1,3 @@
-export { TicketRedemptionCodeFormFieldName } from "./redemptionCodeTexts.ts";
+export type { TicketRedemptionCodeFormHandle } from "./TicketRedemptionCodeForm.defaults.ts";
 export { WexelTicketRedemptionCodeFormComponent } from "./TicketRedemptionCodeForm.tsx";
 export { WexelTicketRedemptionCodeFormFieldComponent } from "./TicketRedemptionCodeFormField.tsx";

@@ -1,3 +1,5 @@
+import type { CheckedBy } from "ulk-domain/validation";
+import type { textFieldDisplayTextSchema } from "../../forms/field/fieldTexts.ts";
 import { UnsupportedFieldNameError } from "../../forms/field/UnsupportedFieldNameError.ts";
 
 export const redemptionCodeFormTexts = {
@@ -38,28 +40,28 @@ export const TicketRedemptionCodeFormFieldName = {
 } as const;
 export type TicketRedemptionCodeFormFieldName = keyof typeof TicketRedemptionCodeFormFieldName;
 
-const textsOf = (label: string, requiredMessage: string) => ({
+type FieldTexts = CheckedBy<typeof textFieldDisplayTextSchema>;
+
+const textsOf = (label: string, texts: Omit<FieldTexts, "label">) => ({
   label,
   placeholder: label,
-  requiredMessage,
+  ...texts,
 });
 
-const fieldTexts: Record<TicketRedemptionCodeFormFieldName, ReturnType<typeof textsOf>> = {
-  Code: {
-    ...textsOf("Enter a voucher or card number", "You must enter a voucher or card number."),
-    ...{
-      lengthMessage: "Your voucher or card number must be at least ${minLength} characters long.",
-      formatMessage: "Your barcode contains invalid characters.",
-    },
-  },
-  Type: textsOf("Select voucher/card", "You must select a voucher or card type."),
-  VoucherPin: {
-    ...textsOf("PIN", "You must enter a PIN."),
-    ...{
-      lengthMessage: "A valid PIN must be between ${minLength} and ${maxLength} characters.",
-      formatMessage: "A voucher PIN only contains numbers.",
-    },
-  },
+const fieldTexts: Record<TicketRedemptionCodeFormFieldName, FieldTexts> = {
+  Code: textsOf("Enter a voucher or card number", {
+    requiredMessage: "You must enter a voucher or card number.",
+    lengthMessage: "Your voucher or card number must be at least ${minLength} characters long.",
+    formatMessage: "Your barcode contains invalid characters.",
+  }),
+  Type: textsOf("Select voucher/card", {
+    requiredMessage: "You must select a voucher or card type.",
+  }),
+  VoucherPin: textsOf("PIN", {
+    requiredMessage: "You must enter a PIN.",
+    lengthMessage: "A valid PIN must be between ${minLength} and ${maxLength} characters.",
+    formatMessage: "A voucher PIN only contains numbers.",
+  }),
 };
 
 /** The default texts of the field with the given name. */
