@@ -8,8 +8,13 @@ import { WexelShowtimeSummaryComponent } from "ulk-ui/order/showtime-summary";
 
 const reader = { contentName: "ShowtimeSummary" };
 
+interface MobileShowtimeSummaryProps {
+  /** Off where seats are chosen: the first one would move the hall under the guest's finger. */
+  showSeats?: boolean;
+}
+
 /** The film and showtime being booked. It needs the showtime's `MobileStandardOrderContext`. */
-export const MobileShowtimeSummary = () => {
+export const MobileShowtimeSummary = ({ showSeats = true }: MobileShowtimeSummaryProps) => {
   const { showtimeSummary } = useTicketsLanguageText(reader).omnichannel;
   const { showShowtimeAttributeLegend } = useTicketsConfiguration(reader);
   const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
@@ -18,6 +23,7 @@ export const MobileShowtimeSummary = () => {
       displayText={showtimeSummary}
       config={{
         showOrderTotal: false,
+        showSeatsSummary: showSeats,
         attributeLegend: { show: showShowtimeAttributeLegend },
         filmThumbnail: { mediaType: filmThumbnailMediaType as FilmThumbnailMediaType },
       }}

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useTicketsConfiguration, useTicketsLanguageText } from "nolvi-mobile-core/settings";
-import { getOrderShowtimeSeats } from "ulk-domain/order/contents";
+import { getOrderShowtimeSeats, getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
 import { getOrderTotal } from "ulk-domain/order/totals";
 import { useDisplayText, useI18n } from "ulk-ui/frame";
 import { OrderLine } from "ulk-ui/order/line";
@@ -16,14 +16,18 @@ export const SeatsAndTotal = observer(({ showtimeId }: { showtimeId: string }) =
   const texts = useDisplayText();
   const i18n = useI18n();
   const seats = formatSeatLabels(getOrderShowtimeSeats(showtimeId), texts.seat, i18n);
+  // Seats cost nothing before their tickets are chosen.
+  const hasTotal = !seats || getOrderShowtimeTicketCount(showtimeId) > 0;
   const total = getOrderTotal({ excludeBookingFee: !bookingFees.showOnOrder });
   return (
     <TotalsStub>
       {seats && <OrderLine label={showtimeSummary.selectedSeatsLabel} price={seats} />}
-      <OrderLine
-        label={texts.order.totalCostLabel}
-        price={i18n.currency(total.valueIncludingTax)}
-      />
+      {hasTotal && (
+        <OrderLine
+          label={texts.order.totalCostLabel}
+          price={i18n.currency(total.valueIncludingTax)}
+        />
+      )}
     </TotalsStub>
   );
 });

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useSeatMapLanguageText, useTicketsLanguageText } from "nolvi-mobile-core/settings";
 import { useRef } from "react";
 import { getShowtime } from "ulk-domain/browsing";
-import { getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
+import { getOrderShowtimeSeatCount, getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
 import { hasAllocatedSeating } from "ulk-domain/seats";
 import { cssBlock, useRunning } from "ulk-ui/frame";
 import { WexelOrderSeatPickerComponent } from "ulk-ui/order/seats/order-picker";
@@ -23,6 +23,7 @@ import { MobileStandardOrderContext } from "../../ordering/context/MobileStandar
 import { useOpenStepAfterSeatsAndTickets } from "../../ordering/next-step/useOpenStepAfterSeatsAndTickets.ts";
 import { useHandleSeatClicked } from "../../ordering/seats/useHandleSeatClicked.ts";
 import { useTicketingCaptchaConfig } from "../../ordering/seats/useTicketingCaptchaConfig.ts";
+import { SeatsAndTotal } from "../../ordering/totals/SeatsAndTotal.tsx";
 import "./SeatsPage.css";
 
 const css = cssBlock("nm-seats-page");
@@ -69,12 +70,14 @@ export const SeatsPage = observer(() => {
   const handleSeatClicked = useHandleSeatClicked();
   const openFilm = useOpenFilm(showtimeId);
   const { picker, isProceeding, proceed } = useProceed(showtimeId);
+  const hasSeats = getOrderShowtimeSeatCount(showtimeId) > 0;
   return (
     <Page
       className={css.block()}
       heading={heading}
       enableRefresh
       pageStateErrorMessage={getStateError(showtimeId)}
+      floatingElement={hasSeats && <SeatsAndTotal showtimeId={showtimeId} />}
       navigationBarProps={{
         proceedButtonLabel,
         onProceedButtonClicked: proceed,
@@ -84,7 +87,7 @@ export const SeatsPage = observer(() => {
       <MobileStandardOrderContext showtimeId={showtimeId}>
         <MobileOrderExpiryCountdown />
         <PageSection className={css.element("showtime-summary")}>
-          <MobileShowtimeSummary />
+          <MobileShowtimeSummary showSeats={false} />
         </PageSection>
         <Divider />
         <PageSection className={css.element("seat-picker")}>
