@@ -1,0 +1,89 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./chain.ts";
+import type { DemoChain } from "./chain.ts";
+import { button, tapToOpen } from "./phone.ts";
+
+const heading = (page: Page, name: string) => page.getByRole("heading", { name, level: 1 });
+
+/** The main button of the visible page. */
+const proceed = (page: Page, name: string, next: string) =>
+  tapToOpen(button(page, name), heading(page, next));
+
+/** Opens a film's showtime of tomorrow at the largest cinema. */
+const beginBooking = async (page: Page) => {
+  await page.goto("/");
+  await page.getByAltText("Theatrical poster for Last Ferry to Sandholm").first().click();
+  await expect(page.getByText("No cinemas selected")).toBeVisible();
+  await button(page, "Add a location").last().click();
+  await button(page, "Hafenspeicher Speicherkai 12, 24103 Nordhaven").click();
+  await button(page, "Done").click();
+  await page
+    .getByRole("tab", { name: /^\w{3} \d+ \w{3}$/ })
+    .nth(1)
+    .click();
+  await tapToOpen(
+    page.getByRole("button", { name: /^\d+:\d\d PM/ }).first(),
+    heading(page, "Buy or reserve?"),
+  );
+};
+
+/** Finds two free seats side by side that leave no single seat beside them. */
+const findTwoSeats = (page: Page) =>
+  page.locator(".seat-picker-row").evaluateAll((rows) => {
+    for (const row of rows) {
+      let run: string[] = [];
+      for (const seat of [...row.querySelectorAll("[data-seat]"), undefined]) {
+        const name = seat?.getAttribute("aria-label") ?? "";
+        const isFree = name.startsWith("Normal seat") && !seat?.hasAttribute("aria-disabled");
+        if (isFree) run.push(name);
+        else if (run.length === 2 || run.length > 3) return run.slice(0, 2);
+        else run = [];
+      }
+    }
+    throw new Error("There are no two free seats side by side.");
+  });
+
+/** What the app has asked the chain to change, in order. */
+const getSaves = async (chain: DemoChain) =>
+  (await chain.requests()).flatMap(({ method, operation = "" }) =>
+    method !== "GET" && operation.includes("order") ? operation : [],
+  );
+
+const chooseSeats = async (page: Page) => {
+  await expect(page.getByRole("button", { name: /^Normal seat/ }).first()).toBeAttached();
+  for (const name of await findTwoSeats(page)) await button(page, name).click({ force: true });
+};
+
+const addTicket = (page: Page, name: string) =>
+  page
+    .getByRole("group", { name: "Quantity" })
+    .filter({ has: page.getByRole("spinbutton", { name: `${name}, Quantity`, exact: true }) })
+    .getByRole("button", { name: "Increase quantity" })
+    .click();
+
+const enterDetails = async (page: Page) => {
+  await page.getByLabel("Given name").fill("Mira");
+  await page.getByLabel("Family name").fill("Halvorsen");
+  await page.getByLabel("Email address").fill("mira@post.example");
+  await page.getByLabel("Phone number").fill("0431 55 00 12");
+};
+
+test("a guest reserves seats and pays nothing yet", async ({ page, chain }) => {
+  await beginBooking(page);
+  await page.getByText("Make a reservation").click();
+  await proceed(page, "Continue", "Choose your seats");
+  await chooseSeats(page);
+  await proceed(page, "Select tickets", "Choose your tickets");
+  await addTicket(page, "Adult");
+  await addTicket(page, "Child up to 12");
+  await proceed(page, "Your details", "Your details");
+  await enterDetails(page);
+  await proceed(page, "Complete order", "Your ticket");
+  expect(await getSaves(chain)).toEqual([
+    "POST orders/standard/booking",
+    "PUT orders/{orderId}/showtimes/{showtimeId}",
+    "PUT orders/{orderId}/showtimes/{showtimeId}",
+    "PUT orders/{orderId}/customer",
+    "POST orders/{orderId}/completion",
+  ]);
+});
