@@ -37,3 +37,4 @@ export const useOrderCartToast = () => {
     },
   };
 };
+export type OrderCartToastState = ReturnType<typeof useOrderCartToast>;

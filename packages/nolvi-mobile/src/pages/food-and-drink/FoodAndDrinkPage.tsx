@@ -12,13 +12,13 @@ import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import {
-  useNavigateHome,
   useNavigateToFoodAndDrinkCheckout,
   useNavigateToFoodAndDrinkConfirmOrder,
 } from "../../navigation/destinations.ts";
-import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
 import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
+import { useOrderCartToast } from "../../ordering/cart/useOrderCartToast.ts";
+import { ItemDeliveryCartToast } from "../../ordering/items/ItemDeliveryCartToast.tsx";
 import { MobileSiteItemPicker } from "../../ordering/items/MobileSiteItemPicker.tsx";
 import { OrderItemDeliveryModeWrapper } from "../../ordering/items/OrderItemDeliveryModeWrapper.tsx";
 import { getFoodBarProps } from "./getFoodBarProps.ts";
@@ -33,14 +33,15 @@ export const FoodAndDrinkPage = observer(() => {
   const { foodAndBeverageOnlyHeading: heading, proceedButtonLabel } =
     useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
   const { isSwitchingSite, chooseSite, renewOrder } = useFoodOrder();
+  const cart = useOrderCartToast();
   const checkout = useFoodCheckout({
+    cart,
     reviewOrder: useNavigateToFoodAndDrinkConfirmOrder(),
     checkOut: useNavigateToFoodAndDrinkCheckout(),
   });
-  const navigateHome = useNavigateHome();
-  useHardwareBackButton(() => navigateHome());
   usePageEnterEffect(() => void renewOrder());
   const changeSite = ({ id }: { id: string }) => {
+    cart.closeCart();
     void chooseSite(id);
   };
   const { isLoading, isSingleSite } = useSingleSite(changeSite);
@@ -66,7 +67,10 @@ export const FoodAndDrinkPage = observer(() => {
       enableRefresh
       isPageLoading={checkout.isProceeding}
       navigationBarProps={
-        hasCart ? getFoodBarProps({ ...checkout, proceed }, proceedButtonLabel) : undefined
+        hasCart ? getFoodBarProps({ ...checkout, proceed }, cart, proceedButtonLabel) : undefined
+      }
+      floatingElement={
+        hasCart && <ItemDeliveryCartToast isOpen={cart.isCartOpen} siteName={site?.name} />
       }
     >
       <PageSection className={css.element("item-picker-wrapper", { isSingleSite })}>

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
+import { getSite } from "ulk-domain/browsing";
 import { hasOrderItems } from "ulk-domain/order/contents";
 import type { ItemDeliveryMode } from "ulk-domain/order/deliveries";
 import { abandonOrder, getParentOrderId, hasOrder } from "ulk-domain/order/lifecycle";
@@ -16,7 +17,10 @@ import {
 import { FoodAndDrinkRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
+import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
+import { useOrderCartToast } from "../../ordering/cart/useOrderCartToast.ts";
+import { ItemDeliveryCartToast } from "../../ordering/items/ItemDeliveryCartToast.tsx";
 import { ItemDeliveryHeader } from "../../ordering/items/ItemDeliveryHeader.tsx";
 import { MobileSiteItemPicker } from "../../ordering/items/MobileSiteItemPicker.tsx";
 import { OrderItemDeliveryModeWrapper } from "../../ordering/items/OrderItemDeliveryModeWrapper.tsx";
@@ -35,7 +39,9 @@ export const ItemDeliveryPage = observer(() => {
     useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
   const [heading, setHeading] = useState(foodAndBeverageOnlyHeading);
   const navigateHome = useNavigateHome();
+  const cart = useOrderCartToast();
   const checkout = useFoodCheckout({
+    cart,
     reviewOrder: useNavigateToFoodAndDrinkConfirmOrder(),
     checkOut: useNavigateToFoodAndDrinkCheckout(),
   });
@@ -55,7 +61,14 @@ export const ItemDeliveryPage = observer(() => {
       heading={heading}
       enableRefresh
       isPageLoading={checkout.isProceeding}
-      navigationBarProps={hasItems ? getFoodBarProps(checkout, proceedButtonLabel) : undefined}
+      navigationBarProps={
+        hasItems ? getFoodBarProps(checkout, cart, proceedButtonLabel) : undefined
+      }
+      floatingElement={
+        hasItems && (
+          <ItemDeliveryCartToast isOpen={cart.isCartOpen} siteName={getSite(siteId)?.name} />
+        )
+      }
     >
       {isOwnOrder && (
         <MobileStandardOrderContext
@@ -67,6 +80,7 @@ export const ItemDeliveryPage = observer(() => {
             defaultHeading={foodAndBeverageOnlyHeading}
             onHeadingChange={setHeading}
           >
+            <MobileOrderExpiryCountdown />
             <PageSection className={css.element("content")}>
               <OrderItemDeliveryModeWrapper />
               <MobileSiteItemPicker

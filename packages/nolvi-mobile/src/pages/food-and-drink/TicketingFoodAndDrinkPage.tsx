@@ -10,9 +10,15 @@ import {
 } from "../../navigation/destinations.ts";
 import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
+import { OrderCartToast } from "../../ordering/cart/OrderCartToast.tsx";
+import { useOrderCartProps } from "../../ordering/cart/useOrderCartProps.ts";
+import { MobileShowtimeSummary } from "../../ordering/context/MobileShowtimeSummary.tsx";
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
 import { MobileSiteItemPicker } from "../../ordering/items/MobileSiteItemPicker.tsx";
 import { OrderItemDeliveryModeWrapper } from "../../ordering/items/OrderItemDeliveryModeWrapper.tsx";
+import { useOrderCartToast } from "../../ordering/cart/useOrderCartToast.ts";
+import { useOrderTips } from "../../ordering/tip/useOrderTips.ts";
 import { useFoodCheckout } from "./useFoodCheckout.ts";
 
 const css = cssBlock("nm-ticketing-food-and-drink-page");
@@ -30,9 +36,17 @@ export const TicketingFoodAndDrinkPage = observer(() => {
     useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
   const navigateToConfirmOrder = useNavigateToShowtimeConfirmOrder();
   const navigateToCheckout = useNavigateToShowtimeCheckout();
+  const cart = useOrderCartToast();
   const { pickerRef, isProceeding, proceed } = useFoodCheckout({
+    cart,
     reviewOrder: () => navigateToConfirmOrder(showtimeId),
     checkOut: (areDetailsComplete) => navigateToCheckout(showtimeId, areDetailsComplete),
+  });
+  const { orderTipModalProps, openOrderTipFormModal } = useOrderTips();
+  const orderCartProps = useOrderCartProps({
+    showRemoveButton: true,
+    forceHideBookingFee: false,
+    onChangeTipButtonClick: openOrderTipFormModal,
   });
   return (
     <Page
@@ -44,8 +58,23 @@ export const TicketingFoodAndDrinkPage = observer(() => {
         proceedButtonLabel,
         onProceedButtonClicked: proceed,
         isLoading: isProceeding,
+        isOrderCartToastOpen: cart.isCartOpen,
+        onOrderCartButtonClicked: cart.toggleCart,
       }}
+      floatingElement={
+        <OrderCartToast
+          show={cart.isCartOpen}
+          orderCartProps={orderCartProps}
+          orderTipFormModalProps={orderTipModalProps}
+          headerElement={
+            <MobileStandardOrderContext showtimeId={showtimeId}>
+              <MobileShowtimeSummary />
+            </MobileStandardOrderContext>
+          }
+        />
+      }
     >
+      <MobileOrderExpiryCountdown />
       <PageSection className={css.element("content")}>
         <MobileStandardOrderContext showtimeId={showtimeId}>
           <OrderItemDeliveryModeWrapper />

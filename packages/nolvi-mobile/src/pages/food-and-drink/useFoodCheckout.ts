@@ -5,6 +5,8 @@ import { showErrorNotification } from "ulk-domain/notifications";
 import { hasOrderItems } from "ulk-domain/order/contents";
 import { hasOrder } from "ulk-domain/order/lifecycle";
 import type { SiteItemPickerHandle } from "ulk-ui/order/site-items";
+import type { OrderCartToastState } from "../../ordering/cart/useOrderCartToast.ts";
+import { useGetIsCustomerDetailsCompleted } from "../../ordering/customer-details/useGetIsCustomerDetailsCompleted.ts";
 
 const reader = { contentName: "useFoodCheckout" };
 
@@ -19,18 +21,22 @@ export const useShowCheckoutError = () => {
 };
 
 interface FoodCheckoutSteps {
-  /** Shows the whole order. */
+  cart: OrderCartToastState;
+  /** Shows the whole order. Skipped for guests who have just read it in the cart. */
   reviewOrder: () => void;
   checkOut: (areDetailsComplete: boolean) => void;
 }
 
 /** Saves the chosen food and opens the next step. */
-export const useFoodCheckout = ({ reviewOrder, checkOut }: FoodCheckoutSteps) => {
+export const useFoodCheckout = ({ cart, reviewOrder, checkOut }: FoodCheckoutSteps) => {
   const pickerRef = useRef<SiteItemPickerHandle>(null);
   const [isProceeding, setIsProceeding] = useState(false);
+  const getAreDetailsComplete = useGetIsCustomerDetailsCompleted();
   const showCheckoutError = useShowCheckoutError();
 
   const proceed = async () => {
+    const isReviewed = cart.isCartOpen;
+    cart.closeCart();
     setIsProceeding(true);
     try {
       // The menu has said why the food can't be saved.
@@ -39,8 +45,8 @@ export const useFoodCheckout = ({ reviewOrder, checkOut }: FoodCheckoutSteps) =>
         return;
       }
       if (!hasOrder()) throw new Error("The order has ended while its food was saved.");
-      if (hasOrderItems()) reviewOrder();
-      else checkOut(false);
+      if (hasOrderItems() && !isReviewed) reviewOrder();
+      else checkOut(await getAreDetailsComplete());
     } catch (error) {
       showCheckoutError(error);
     } finally {
