@@ -71,7 +71,7 @@ const items = {
 
 const showtime = createExampleShowtime({ startsAt: "2026-12-22T18:30:00Z" });
 
-const relatedData: Partial<OrderRelatedData> = {
+export const exampleRelatedData: Partial<OrderRelatedData> = {
   films: Object.values(exampleFilms),
   showtimes: [showtime],
   ticketTypes: Object.entries(ticketTypeNames).map(
@@ -97,7 +97,7 @@ export const exampleTickets = [
 ];
 
 /** Side by side in one row. */
-const exampleSeats = ["6", "7", "8"].map((seatLabel, index) => ({
+export const exampleSeats = ["6", "7", "8"].map((seatLabel, index) => ({
   seatId: `F${seatLabel}`,
   seatLabel,
   rowLabel: "F",
@@ -151,5 +151,5 @@ export const createExampleOrder = (fields: Partial<Order> = {}): Order => ({
 export const storeExampleOrder = (fields?: Partial<Order>) =>
   storeOrderAnswer({
     order: createExampleOrder(fields),
-    relatedData: relatedData as OrderRelatedData,
+    relatedData: exampleRelatedData as OrderRelatedData,
   });

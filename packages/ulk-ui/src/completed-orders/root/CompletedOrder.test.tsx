@@ -1,11 +1,13 @@
 import { buyTickets, findShowtime } from "demo-chain/server";
 import { fetchCompletedOrder } from "ulk-domain/order/completion";
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { onlineManager, queryClient } from "../../frame/queries/index.ts";
+import { createExampleItem } from "../../order/exampleOrder.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelCompletedOrderContextComponent } from "../context/CompletedOrderContext.tsx";
 import { showStoredCompletedOrder } from "../query/showStoredCompletedOrder.ts";
+import { ExampleTicket } from "../ExampleTicket.tsx";
 import { WexelCompletedOrderComponent } from "./CompletedOrder.tsx";
 
 const chain = await startCinema();
@@ -51,4 +53,35 @@ test("a stored ticket is shown without a network, and updated when there is one 
   onlineManager.setOnline(true);
   await expect.element(page.getByText("Refunded", { exact: true })).toBeVisible();
   await expect.element(page.getByText("NETWORK OFFLINE")).not.toBeInTheDocument();
+});
+
+test("a second later only the status line is drawn again", async () => {
+  const siteUrlFactory = vi.fn();
+  const page = await draw(
+    <ExampleTicket>
+      <WexelCompletedOrderComponent config={{ siteUrlFactory }} />
+    </ExampleTicket>,
+  );
+  const status = page.getByText(/^Starting soon/);
+  await expect.element(status).toBeVisible();
+  const text = status.element().textContent;
+  const drawings = siteUrlFactory.mock.calls.length;
+  await expect.poll(() => status.element().textContent, { timeout: 3000 }).not.toBe(text);
+  expect(siteUrlFactory).toHaveBeenCalledTimes(drawings);
+});
+
+test("the barcode stays when something below it fails", async () => {
+  const unknownItem = { ...createExampleItem("popcorn", 7.5), itemId: "unknown" };
+  const page = await draw(<ExampleTicket order={{ items: [unknownItem] }} />);
+  await expect.element(page.getByRole("img", { name: "WG7K2QF9" })).toBeVisible();
+  await expect.element(page.getByText("Sorry, something went wrong.").first()).toBeVisible();
+  await expect.element(page.getByText("F6–F8")).toBeVisible();
+});
+
+test("the heading counts the orders of a visit", async () => {
+  const page = await draw(<ExampleTicket childOrders={[{}, {}]} />);
+  await expect.element(page.getByRole("heading", { name: "Order 1 of 3" })).toBeVisible();
+  await page.getByRole("button", { name: "Scroll next" }).click();
+  await expect.element(page.getByRole("heading", { name: "Order 2 of 3" })).toBeVisible();
+  await expect.element(page.getByText("Booking ID: WG7K2QG0")).toBeVisible();
 });

@@ -25,6 +25,7 @@ export const CompletedOrderSummary = () => {
     useCompletedOrderComponent();
   const { currentShowtime } = state;
   const isStandard = isCompletedStandardOrder(order);
+  const site = isStandard ? relatedData.sites.getOptional(order.siteId) : undefined;
   const { itemOnlyOrderHeading, giftShopOrderHeading } = displayText;
   return (
     <section className={css.block()}>
@@ -41,7 +42,7 @@ export const CompletedOrderSummary = () => {
             {isStandard ? itemOnlyOrderHeading : giftShopOrderHeading}
           </Heading>
         )}
-        {isStandard && <SiteLink site={relatedData.sites.get(order.siteId)} />}
+        {site && <SiteLink site={site} />}
       </div>
       {currentShowtime && <CompletedOrderShowtimeSummary orderShowtime={currentShowtime} />}
     </section>
