@@ -17,6 +17,9 @@ export const clearOrderState = () =>
     data.orderEmbeddedPaymentStatus = OrderEmbeddedPaymentStatus.NotStarted;
   });
 
+/** An expired order is cancelled first, and cleared later: one request is enough. */
+let cancelledOrderId: string | undefined;
+
 /**
  * Cancels the order in progress. An expired one stays readable with `clearState` false. Doesn't
  * wait for the server: during a token refresh, the request needs the token that is being refreshed.
@@ -29,5 +32,8 @@ export const abandonOrder = (clearState = true) => {
   if (!orderId) return;
   if (isBeingPaid)
     logger.info("Order cancellation API call skipped because an embedded payment is in-progress.");
-  else void cancelOrderById(orderId);
+  else if (orderId !== cancelledOrderId) {
+    cancelledOrderId = orderId;
+    void cancelOrderById(orderId);
+  }
 };

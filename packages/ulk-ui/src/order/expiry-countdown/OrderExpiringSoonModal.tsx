@@ -3,14 +3,10 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { showErrorNotification } from "ulk-domain/notifications";
 import { resetOrderExpiry } from "ulk-domain/order/completion";
 import { abandonOrder, isOrderActionInProgress } from "ulk-domain/order/lifecycle";
-import {
-  getRemainingTime,
-  isRemainingTimeZero,
-  padNumber,
-} from "../../basics/countdown/remainingTime.ts";
-import type { RemainingTime } from "../../basics/countdown/remainingTime.ts";
+import { getRemainingTime, padNumber } from "../../basics/countdown/remainingTime.ts";
 import { ConfirmationModal } from "../../basics/modal/ConfirmationModal.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { isExpiringSoon } from "./isExpiringSoon.ts";
 import type { OrderExpiryCountdownProps } from "./OrderExpiryCountdown.defaults.ts";
 
 interface OrderExpiringSoonModalProps extends Pick<
@@ -22,12 +18,6 @@ interface OrderExpiringSoonModalProps extends Pick<
 }
 
 const css = cssBlock("wx-order-expiry-countdown-expiring-soon-modal");
-
-const isExpiringSoon = (time: RemainingTime, threshold: number) =>
-  !isRemainingTimeZero(time) &&
-  time.days === 0 &&
-  time.hours === 0 &&
-  time.minutes * 60 + time.seconds < threshold;
 
 /** Offers more time, shortly before the server releases the seats. */
 export const OrderExpiringSoonModal = observer((props: OrderExpiringSoonModalProps) => {

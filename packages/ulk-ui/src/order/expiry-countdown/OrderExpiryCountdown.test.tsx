@@ -12,6 +12,7 @@ import { page } from "vitest/browser";
 import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
+import { isExpiringSoon } from "./isExpiringSoon.ts";
 import { WexelOrderExpiryCountdownComponent } from "./OrderExpiryCountdown.tsx";
 
 const chain = await startCinema();
@@ -21,15 +22,15 @@ const soon = { timeout: 4000 };
 const onOrderExpired = vi.fn();
 const onLeave = vi.fn();
 
-/** Starts an order that is about to end, and returns whether the server has cancelled it. */
+/** Starts an order that is about to end, and returns how often the server was told to cancel it. */
 const startOrder = async (secondsLeft: number) => {
   const order = await createStandardOrder({ siteId: "hafenspeicher" });
   const expiresAt = new Date(now() + secondsLeft * 1000).toISOString();
   storeOrderAnswer({ order: { ...order, expiresAt }, relatedData: {} as OrderRelatedData });
   return async () =>
-    (await chain.requests()).some(
+    (await chain.requests()).filter(
       ({ method, path }) => method === "DELETE" && path.endsWith(order.id),
-    );
+    ).length;
 };
 
 const countdownOn = (isPageVisible: boolean) => (
@@ -47,14 +48,21 @@ const countdownOn = (isPageVisible: boolean) => (
 const warning = page.getByRole("dialog", { name: "Still here?" });
 const bar = page.getByText("Time remaining");
 
-test("more time is offered below two minutes, and given", async () => {
+test.each([
+  { left: { minutes: 2, seconds: 0 }, isSoon: false },
+  { left: { minutes: 1, seconds: 59 }, isSoon: true },
+  { left: { hours: 1, minutes: 1, seconds: 59 }, isSoon: false },
+  { left: { seconds: 0 }, isSoon: false },
+])("more time is offered with $left left: $isSoon", ({ left, isSoon }) => {
+  const none = { days: 0, hours: 0, minutes: 0, seconds: 0 };
+  expect(isExpiringSoon({ ...none, ...left }, 120)).toBe(isSoon);
+});
+
+test("a guest who is still there gets more time", async () => {
   vi.spyOn(console, "error").mockReturnValue();
-  await startOrder(121.5);
+  await startOrder(100);
   await draw(countdownOn(true));
-  await expect.element(bar).toHaveTextContent("2:01");
-  await expect.element(bar, soon).toHaveTextContent("2:00");
-  await expect.element(warning).not.toBeInTheDocument();
-  await expect.element(warning, soon).toHaveTextContent("(1:59)");
+  await expect.element(warning).toHaveTextContent("(1:");
 
   await chain.interfere("POST orders/{orderId}/expiry/reset", { status: 500, times: 1 });
   const extend = page.getByRole("button", { name: "Extend my order time" });
@@ -68,16 +76,16 @@ test("more time is offered below two minutes, and given", async () => {
 });
 
 test("an order can be cancelled when it is about to end", async () => {
-  const isCancelled = await startOrder(60);
+  const countCancellations = await startOrder(60);
   await draw(countdownOn(true));
   await page.getByRole("button", { name: "Cancel order" }).click();
   expect(hasOrder()).toBe(false);
   expect(onLeave).toHaveBeenCalledOnce();
-  await expect.poll(isCancelled).toBe(true);
+  await expect.poll(countCancellations).toBe(1);
 });
 
 test("only the visible page ends an order, which can be read until the page is left", async () => {
-  const isCancelled = await startOrder(2);
+  const countCancellations = await startOrder(2);
   const { redraw, unmount } = await draw(countdownOn(false));
   await new Promise((resolve) => setTimeout(resolve, 2500));
   expect(onOrderExpired).not.toHaveBeenCalled();
@@ -89,8 +97,9 @@ test("only the visible page ends an order, which can be read until the page is l
     .not.toBeInTheDocument();
   await expect.element(warning).not.toBeInTheDocument();
   expect(onOrderExpired).toHaveBeenCalledExactlyOnceWith([]);
-  await expect.poll(isCancelled).toBe(true);
+  await expect.poll(countCancellations).toBe(1);
   expect(hasOrder()).toBe(true);
   await unmount();
   expect(hasOrder()).toBe(false);
+  expect(await countCancellations()).toBe(1);
 });

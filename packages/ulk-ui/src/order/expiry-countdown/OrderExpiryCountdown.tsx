@@ -33,6 +33,11 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
     const showtimeIds = getOrderShowtimes().map(({ showtimeId }) => showtimeId);
     events.onOrderExpired?.(getOrderRelatedShowtimes(showtimeIds));
   };
+  /** The page may still be sliding away afterwards. */
+  const closeBefore = (leave: (() => unknown) | undefined) => () => {
+    setExpiredOrderId(undefined);
+    return leave?.();
+  };
   return (
     <>
       <OrderExpiryCountdownUI
@@ -54,11 +59,11 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
             canBeClosed={false}
             footerLayout="Responsive"
             acceptLabel={displayText.expiredModalAcceptButtonLabel}
-            onAccept={events.onExpiredModalAcceptButtonClicked}
+            onAccept={closeBefore(events.onExpiredModalAcceptButtonClicked)}
             cancelLabel={
               events.onExpiredModalCancelButtonClicked && displayText.expiredModalCancelButtonLabel
             }
-            onCancel={events.onExpiredModalCancelButtonClicked}
+            onCancel={closeBefore(events.onExpiredModalCancelButtonClicked)}
           />
           <OrderExpiringSoonModal
             displayText={displayText}

@@ -1,0 +1,9 @@
+import { isRemainingTimeZero } from "../../basics/countdown/remainingTime.ts";
+import type { RemainingTime } from "../../basics/countdown/remainingTime.ts";
+
+/** Whether more time can be offered: less than the threshold is left, in seconds, but not nothing. */
+export const isExpiringSoon = (time: RemainingTime, thresholdInSeconds: number) =>
+  !isRemainingTimeZero(time) &&
+  time.days === 0 &&
+  time.hours === 0 &&
+  time.minutes * 60 + time.seconds < thresholdInSeconds;
