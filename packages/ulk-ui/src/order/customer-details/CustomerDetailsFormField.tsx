@@ -20,6 +20,7 @@ import {
 import { useCustomerDetailsForm } from "./CustomerDetailsFormContext.ts";
 import { getCustomerDetailsFormFieldDefaults } from "./customerDetailsTexts.ts";
 import { isCustomerDetailsFieldVisible } from "./isCustomerDetailsFieldVisible.ts";
+import "./CustomerDetailsFormField.css";
 
 const { object, oneOf } = validators;
 
