@@ -1,27 +1,41 @@
 import type { Page } from "@playwright/test";
+import type { BookingMode } from "../packages/ulk-domain/src/sales-api/contract/shared.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { bookSeat, button, expectHome, openPath, runInApp, signIn } from "./phone.ts";
+import {
+  bookSeat,
+  button,
+  expectHome,
+  openPath,
+  readPhone,
+  restart,
+  runInApp,
+  signIn,
+} from "./phone.ts";
 
-const openDetails = async (page: Page, chain: DemoChain, bookingMode: "Paid" | "Unpaid") => {
-  await bookSeat(page, chain, bookingMode);
+/** Opens a later step of a booking, whose seat is chosen already. */
+const openStep = async (
+  page: Page,
+  chain: DemoChain,
+  step: "order" | "details",
+  mode?: BookingMode,
+) => {
+  await bookSeat(page, chain, mode);
   const showtimeId = await runInApp(
     page,
     (wexel) => wexel.stores.order.data.order?.showtimes?.[0]?.showtimeId,
   );
-  await openPath(page, `/showtime/${showtimeId}/details`);
+  await openPath(page, `/showtime/${showtimeId}/${step}`);
 };
 
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
-
-const fillIn = async (page: Page) => {
-  await field(page, "Given name").fill("Ida");
-  await field(page, "Family name").fill("Brandt");
-  await field(page, "Email address").fill("ida@post.example");
-  await field(page, "Phone number").fill("+49 30 555 0142");
-};
-
 const getPath = (page: Page) => new URL(page.url()).pathname;
+const ticketPath = /^\/order\/.+\/Order$/;
+
+test.beforeEach(async ({ page }) => {
+  await page.goto("/");
+  await expectHome(page);
+});
 
 test("a guest's reservation ends at its ticket, also if the first attempt fails", async ({
   page,
@@ -29,41 +43,64 @@ test("a guest's reservation ends at its ticket, also if the first attempt fails"
 }) => {
   const paths: string[] = [];
   page.on("framenavigated", () => paths.push(getPath(page)));
-  await page.goto("/");
-  await expectHome(page);
-  await openDetails(page, chain, "Unpaid");
+  await openStep(page, chain, "details", "Unpaid");
   await field(page, "Given name").fill("Ida");
+  await field(page, "Family name").fill("Brandt");
+  await field(page, "Phone number").fill("+49 30 555 0142");
   await button(page, "Complete order").click();
   await expect(page.getByText("Please enter your email address.")).toBeVisible();
-  await fillIn(page);
+  await field(page, "Email address").fill("ida@post.example");
   await chain.interfere("POST orders/{orderId}/completion", { status: 500 });
   await button(page, "Complete order").click();
   await expect(page.getByText("Could not save customer details.")).toBeVisible();
   await button(page, "Complete order").click();
-  await expect.poll(() => getPath(page)).toMatch(/^\/order\/.+\/Order$/);
+  await expect.poll(() => getPath(page)).toMatch(ticketPath);
   expect(paths.filter((path) => path.includes("payment"))).toEqual([]);
+
+  // It counts once for the prompt to rate the app, also when the next start stores it again.
+  const getOrderCount = () => readPhone(page, "app-rating-prompt-order-count");
+  await expect.poll(getOrderCount).toBe("1");
+  await restart(page);
+  await expect.poll(() => readPhone(page, "order-id")).toBe("");
+  expect(await getOrderCount()).toBe("1");
 });
 
 test("a member's reservation needs no typing", async ({ page, chain }) => {
-  await page.goto("/");
-  await expectHome(page);
   await signIn(page);
-  await openDetails(page, chain, "Unpaid");
+  await openStep(page, chain, "details", "Unpaid");
   await expect(field(page, "Given name")).toHaveValue("Mira");
   await button(page, "Complete order").click();
-  await expect.poll(() => getPath(page)).toMatch(/^\/order\/.+\/Order$/);
-  const getStored = () =>
-    page.evaluate(() =>
-      localStorage.getItem("CapacitorStorage.WexelNolviMobile:loyalty-completed-order-records"),
-    );
-  await expect.poll(getStored).toContain('"Completed"');
+  await expect.poll(() => getPath(page)).toMatch(ticketPath);
+  await expect.poll(() => readPhone(page, "loyalty-completed-order-records")).toContain("Unpaid");
 });
 
-test("what is paid now goes on to the payment", async ({ page, chain }) => {
-  await page.goto("/");
-  await expectHome(page);
-  await openDetails(page, chain, "Paid");
-  await fillIn(page);
+for (const { who, phoneNumber, mode, next } of [
+  { who: "whose details are known pays", phoneNumber: "0151 5550", mode: "Paid", next: "payment" },
+  { who: "without a phone number is asked", phoneNumber: "", mode: "Paid", next: "details" },
+  { who: "with a reservation confirms", phoneNumber: "0151 5550", mode: "Unpaid", next: "details" },
+] as const)
+  test(`after the order, a guest ${who}`, async ({ page, chain }) => {
+    await openStep(page, chain, "order", mode);
+    await runInApp(
+      page,
+      async ({ stores, ulkapiClient }, phone) => {
+        const { order } = stores.order.data;
+        if (!order) throw new Error("There is no order.");
+        const name = { givenName: "Ida", familyName: "Brandt" };
+        const customer = { name, email: "ida@post.example", phoneNumber: phone };
+        await ulkapiClient.instance.v1.orders.customer.set(order.id, customer);
+        stores.order.data.order = { ...order, hasCustomer: true };
+      },
+      phoneNumber,
+    );
+    await button(page, "Your details").click();
+    await expect.poll(() => getPath(page)).toMatch(new RegExp(`/${next}$`));
+  });
+
+test("a guest who pays now gives their details first", async ({ page, chain }) => {
+  await signIn(page);
+  await openStep(page, chain, "details");
+  await expect(field(page, "Given name")).toHaveValue("Mira");
   await button(page, "Payment").click();
-  await expect.poll(() => getPath(page)).toMatch(/^\/showtime\/.+\/payment$/);
+  await expect.poll(() => getPath(page)).toMatch(/\/payment$/);
 });

@@ -47,6 +47,13 @@ export const countRequests = async (chain: DemoChain, ...parts: string[]) => {
   ).length;
 };
 
+/** An entry that the app keeps until it is removed. */
+export const readPhone = (page: Page, name: string) =>
+  page.evaluate(
+    (key) => localStorage.getItem(`CapacitorStorage.WexelNolviMobile:${key}`) ?? "",
+    name,
+  );
+
 /** Starts the app anew, as after its process was ended: the session storage is empty. */
 export const restart = async (page: Page) => {
   await page.evaluate(() => sessionStorage.clear());

@@ -5,6 +5,7 @@ import {
   bookSeat,
   countRequests,
   expectHome,
+  readPhone,
   restart,
   runInApp,
   signIn,
@@ -16,12 +17,6 @@ const openApp = async (context: BrowserContext) => {
   await expectHome(page);
   return page;
 };
-
-const readPhone = (page: Page, name: string) =>
-  page.evaluate(
-    (key) => localStorage.getItem(`CapacitorStorage.WexelNolviMobile:${key}`) ?? "",
-    name,
-  );
 
 const getCartId = (page: Page) => runInApp(page, (wexel) => wexel.stores.order.data.order?.id);
 
