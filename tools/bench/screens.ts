@@ -93,6 +93,9 @@ const [boxFrames, hallFrames] = [median(frames.box), median(frames.hall)];
 report("Frames of an empty box in a pinch, against the hall's", boxFrames, hallFrames, 1.1);
 reportFigure("Other parts drawn in a pinch", otherChanges, "changes", 0);
 
+const ticket = await page.evaluate(() => window.bench.timeTicket());
+report("A stored ticket with its barcode, against 300 ms", ticket, 300, 1);
+
 const { filled, fixed } = await page.evaluate(() => window.bench.timeLines());
 report("500 lines with date, time and price, against fixed texts", filled, fixed, 2);
 

@@ -26,6 +26,13 @@ import {
 import { exampleSites } from "../../packages/ulk-ui/src/browsing/sites/exampleSites.ts";
 import { LoadedSiteList } from "../../packages/ulk-ui/src/browsing/sites/list/LoadedSiteList.tsx";
 import { siteListDefaults } from "../../packages/ulk-ui/src/browsing/sites/list/SiteList.defaults.ts";
+import { createExampleRecord } from "../../packages/ulk-ui/src/completed-orders/exampleRecord.ts";
+import {
+  showStoredCompletedOrder,
+  WexelCompletedOrderComponent,
+  WexelCompletedOrderContextComponent,
+} from "../../packages/ulk-ui/src/completed-orders/index.ts";
+import { onlineManager, queryClient } from "../../packages/ulk-ui/src/frame/queries/index.ts";
 import { createLargeHall } from "../../packages/ulk-ui/src/order/seats/picker/exampleHalls.ts";
 import { seatPickerDefaults } from "../../packages/ulk-ui/src/order/seats/picker/SeatPicker.defaults.ts";
 import { SeatPicker } from "../../packages/ulk-ui/src/order/seats/picker/SeatPicker.tsx";
@@ -252,6 +259,32 @@ const timeFilter = async () => {
   });
 };
 
+const records = Array.from({ length: 30 }, (_, index) =>
+  createExampleRecord({ order: { id: `order ${index}` }, childOrders: [{}, {}, {}] }),
+);
+
+/** One of thirty tickets on the phone, without a network. */
+const timeTicket = async () => {
+  onlineManager.setOnline(false);
+  const times: number[] = [];
+  for (const run of runs) {
+    queryClient.clear();
+    await timePicture(() => draw(null));
+    const duration = await timePicture(() => {
+      showStoredCompletedOrder(records, `order ${run}`);
+      draw(
+        <WexelCompletedOrderContextComponent orderId={`order ${run}`}>
+          <WexelCompletedOrderComponent />
+        </WexelCompletedOrderContextComponent>,
+      );
+    });
+    if (!document.querySelector(".wx-completed-order-barcode svg"))
+      throw new Error("There is no barcode.");
+    times.push(duration);
+  }
+  return median(times);
+};
+
 const lines = Array.from({ length: 500 }, (_, index) => ({
   startsAt: Date.UTC(2026, 4, 1) + index * 3_600_000,
   price: 7.5 + index,
@@ -278,6 +311,7 @@ const bench = {
   stopWatching: () => stopWatching(),
   drawCinemas,
   timeSearch,
+  timeTicket,
   timeFilmDay: () => timeDay({ filmIds: ["ferry"], siteIds }, onlyTimes),
   timeFilter,
   timeSiteDay: () => timeDay({ filmIds, siteIds: ["schauburg"] }),

@@ -1,4 +1,5 @@
 import { lazy } from "react";
+import type { ComponentType } from "react";
 import { validators } from "ulk-domain/validation";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import "./Barcode.css";
@@ -30,11 +31,15 @@ interface BarcodeProps {
   showLabel?: boolean;
   disabled?: boolean;
   className?: string;
+  /** Draws the code without loading anything, where guests can't wait. */
+  symbology?: ComponentType<SymbologyProps>;
 }
 
-export const Barcode = ({ value, type, showLabel, disabled, className }: BarcodeProps) => {
+export const Barcode = (props: BarcodeProps) => {
+  const { value, type, showLabel, disabled, className } = props;
   if (!value) return null;
-  const { Symbology, element } = symbologies[type];
+  const { Symbology: LazySymbology, element } = symbologies[type];
+  const Symbology = props.symbology ?? LazySymbology;
   return (
     <div className={css.block({ disabled }, className)} aria-disabled={disabled}>
       <Symbology value={value} className={css.element(element)} />

@@ -1,6 +1,7 @@
 import { isActiveOrUnpaidOrderStatus } from "ulk-domain/order/completion";
 import { isCompletedStandardOrder } from "ulk-domain/order/lifecycle";
-import { Barcode } from "../../basics/barcode/Barcode.tsx";
+import { Barcode, BarcodeType } from "../../basics/barcode/Barcode.tsx";
+import QrCode from "../../basics/barcode/QrCode.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import "./CompletedOrderBarcode.css";
@@ -14,6 +15,8 @@ export const CompletedOrderBarcode = () => {
     <Barcode
       className={css.block()}
       type={config.barcodeType}
+      // Comes with the ticket: it may be opened at the door, on a bad network.
+      symbology={config.barcodeType === BarcodeType.QrCode ? QrCode : undefined}
       value={order.booking.id}
       showLabel
       disabled={!isActiveOrUnpaidOrderStatus(state.orderStatus)}
