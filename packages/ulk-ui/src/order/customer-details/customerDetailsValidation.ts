@@ -49,12 +49,16 @@ export const customerDetailsValidationDefaults = Object.fromEntries(
   customerDetailsTextFieldKeys.map((key) => [key, getDefaultValidation(key)]),
 ) as CustomerDetailsValidation;
 
-const { isEqualTo, object } = validators;
+const { fn, isEqualTo, object, optional } = validators;
 
 export const customerDetailsValidationSchema = object({
   ...checkEach(customerDetailsTextFieldKeys, textFieldValidationSchema),
   // The tickets are sent there.
-  email: object({ type: isEqualTo("Email"), required: isEqualTo(true) }),
+  email: object({
+    type: isEqualTo("Email"),
+    required: isEqualTo(true),
+    customValidation: optional(fn()),
+  }),
 }) as SchemaCheck as SchemaCheck<CustomerDetailsValidation>;
 
 interface ValidationConfig extends CustomerDetailsVisibilityConfig {
