@@ -1,7 +1,7 @@
 import { isRemainingTimeZero } from "../../basics/countdown/remainingTime.ts";
 import type { RemainingTime } from "../../basics/countdown/remainingTime.ts";
 
-/** Whether more time can be offered: less than the threshold is left, in seconds, but not nothing. */
+/** Whether more time can be offered: some is left, but less than the threshold in seconds. */
 export const isExpiringSoon = (time: RemainingTime, thresholdInSeconds: number) =>
   !isRemainingTimeZero(time) &&
   time.days === 0 &&
