@@ -96,6 +96,24 @@ reportFigure("Other parts drawn in a pinch", otherChanges, "changes", 0);
 const ticket = await page.evaluate(() => window.bench.timeTicket());
 report("A stored ticket with its barcode, against 300 ms", ticket, 300, 1);
 
+const menu = await page.evaluate(() => window.bench.timeMenu());
+report("A menu of 250 items on 12 pages, against a second", menu, 1000, 1);
+
+const adding: number[] = [];
+let menuChanges = 0;
+for (const _ of runs) {
+  await page.locator("li:nth-child(2) > .wx-item-picker-item-button__button").click();
+  const addButton = page.locator(".wx-item-modal-footer__action-button");
+  await addButton.waitFor();
+  await page.evaluate(() => window.bench.watchFrames());
+  adding.push(await page.evaluate(() => window.bench.timeAdding()));
+  const { changes } = await page.evaluate(() => window.bench.stopWatching());
+  menuChanges += changes.filter((change) => change.includes("wx-item-picker-item-button")).length;
+  await addButton.waitFor({ state: "detached" });
+}
+report("Adding an item from it, against 100 ms", median(adding), 100, 1);
+reportFigure("Parts of the menu drawn by that", menuChanges, "changes", 0);
+
 const { filled, fixed } = await page.evaluate(() => window.bench.timeLines());
 report("500 lines with date, time and price, against fixed texts", filled, fixed, 2);
 

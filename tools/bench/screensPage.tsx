@@ -8,7 +8,7 @@ import type { SeatMapData } from "../../packages/ulk-domain/src/seats/index.ts";
 import { buildFilmFilter, setFilterValue } from "../../packages/ulk-domain/src/filters/index.ts";
 import { cdnClient } from "../../packages/ulk-domain/src/media/index.ts";
 import { createLoadable } from "../../packages/ulk-domain/src/stores/loadable.ts";
-import { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
+import { resetDomainStores, stores } from "../../packages/ulk-domain/src/stores/stores.ts";
 import { IconSpriteSheet } from "../../packages/ulk-ui/src/basics/icon-sprite/IconSpriteSheet.tsx";
 import { DisplayText } from "../../packages/ulk-ui/src/basics/display-text/DisplayText.tsx";
 import { WexelFilmListComponent } from "../../packages/ulk-ui/src/browsing/films/list/FilmList.tsx";
@@ -33,6 +33,9 @@ import {
   WexelCompletedOrderContextComponent,
 } from "../../packages/ulk-ui/src/completed-orders/index.ts";
 import { onlineManager, queryClient } from "../../packages/ulk-ui/src/frame/queries/index.ts";
+import { storeLargeMenu } from "../../packages/ulk-ui/src/order/items/exampleMenu.ts";
+import { ItemPicker } from "../../packages/ulk-ui/src/order/items/picker/ItemPicker.tsx";
+import { itemPickerDefaults } from "../../packages/ulk-ui/src/order/items/picker/itemPickerDefaults.ts";
 import { createLargeHall } from "../../packages/ulk-ui/src/order/seats/picker/exampleHalls.ts";
 import { seatPickerDefaults } from "../../packages/ulk-ui/src/order/seats/picker/SeatPicker.defaults.ts";
 import { SeatPicker } from "../../packages/ulk-ui/src/order/seats/picker/SeatPicker.tsx";
@@ -148,6 +151,26 @@ const timeKey = (key: string) =>
       resolve(performance.now() - start);
     });
   });
+
+/** A menu with 250 items on 12 pages, with what its items refer to. */
+const timeMenu = async () => {
+  const times: number[] = [];
+  for (const _ of runs) {
+    resetDomainStores();
+    await timePicture(() => draw(null));
+    times.push(
+      await timePicture(() =>
+        draw(<ItemPicker {...itemPickerDefaults} itemProfilePages={storeLargeMenu(12, 250)} />),
+      ),
+    );
+  }
+  return median(times);
+};
+
+const timeAdding = () =>
+  timePicture(() =>
+    document.querySelector<HTMLElement>(".wx-item-modal-footer__action-button")?.click(),
+  );
 
 const houses = ["Schauburg", "Lichtspielhaus", "Hafenspeicher", "Zeche Auguste", "Filmpalast"];
 const towns = ["Altwarder", "Brunsbrook", "Dornumsand", "Eversand", "Fahrenhorn"];
@@ -302,6 +325,8 @@ const drawLines = (getLabel: (index: number) => string) => {
 };
 
 const bench = {
+  timeMenu,
+  timeAdding,
   timeHall,
   drawHall,
   timeTap,

@@ -2,6 +2,9 @@ import type { ItemProfilePage } from "ulk-domain/order/items";
 import type { Item, ItemModifierGroup, ItemPrice, PricedItem } from "ulk-domain/sales-api/contract";
 import { mergeMenuRelatedData } from "ulk-domain/stores";
 
+/** In minutes. */
+const cacheDuration = 60;
+
 const text = (words: string) => ({ text: words, translations: [] });
 
 const money = (amount: number) => ({
@@ -127,5 +130,35 @@ export const storeExampleMenu = () =>
         status: id === "fries" ? "SoldOutIndefinitely" : "Available",
       })),
     },
-    3_600_000,
+    cacheDuration,
   );
+
+/** Hundreds of items, every fifth with a discount, to see how fast a menu is. */
+export const storeLargeMenu = (pageCount: number, itemCount: number): ItemProfilePage[] => {
+  const largeItems = Array.from({ length: itemCount }, (_, index) =>
+    createExampleItem(`item-${index}`, `Käselaugenstange Nr. ${index}`, {
+      description: text("Baked on site. May contain traces of nuts."),
+      modifierGroups: [{ itemModifierGroupId: onTop.id }],
+      isPreparationRequired: true,
+    }),
+  );
+  storeExampleMenu();
+  mergeMenuRelatedData(
+    {
+      items: largeItems,
+      itemAvailabilities: largeItems.map(({ id }) => ({ itemId: id, status: "Available" })),
+    },
+    cacheDuration,
+  );
+  return Array.from({ length: pageCount }, (_, page) => ({
+    number: page + 1,
+    title: text(`Page ${page + 1}`),
+    buttons: largeItems
+      .filter((_item, index) => index % pageCount === page)
+      .map(({ id }, index) => ({
+        itemId: id,
+        prices: index % 5 ? [examplePrice(4)] : [examplePrice(4), exampleDiscount(4, 1)],
+        displayPriority: index,
+      })),
+  }));
+};
