@@ -1,5 +1,5 @@
 import { exampleFilms } from "../../browsing/films/exampleFilms.ts";
-import { createExampleItem } from "../../order/exampleOrder.ts";
+import { createExampleItem, exampleMoney } from "../../order/exampleOrder.ts";
 import { ExampleTicket } from "../ExampleTicket.tsx";
 
 const refunded = { refundStatus: "Refunded" } as const;
@@ -18,12 +18,24 @@ export const completedOrderExamples = {
   ),
   Refunded: (
     <ExampleTicket
-      order={{ showtimes: [], items: [createExampleItem("popcorn", 7.5, refunded)] }}
+      order={{
+        showtimes: [],
+        items: [createExampleItem("popcorn", 7.5, refunded)],
+        totalPrice: exampleMoney(0),
+        totalRefunded: exampleMoney(7.5),
+        amountSaved: exampleMoney(0),
+      }}
     />
   ),
   "From the gift shop": (
     <ExampleTicket
-      order={{ type: "GiftShop", showtimes: [], items: [createExampleItem("napkins", 12)] }}
+      order={{
+        type: "GiftShop",
+        showtimes: [],
+        items: [createExampleItem("napkins", 12)],
+        totalPrice: exampleMoney(12),
+        amountSaved: exampleMoney(0),
+      }}
     />
   ),
 };

@@ -55,6 +55,19 @@ test("a stored ticket is shown without a network, and updated when there is one 
   await expect.element(page.getByText("NETWORK OFFLINE")).not.toBeInTheDocument();
 });
 
+test.each([
+  { status: 404, message: "Sorry, we couldn't find your order." },
+  { status: 400, message: "Refresh your browser to try loading your order again." },
+])("a load that fails with $status is no dead end", async ({ status, message }) => {
+  const orderId = await buy();
+  await chain.interfere("GET orders/completed/{orderId}", { status, times: 1 });
+  const page = await drawTicket(orderId);
+  await expect.element(page.getByText(message)).toBeVisible();
+  if (status === 404) return;
+  await page.getByRole("button", { name: "Try again" }).click();
+  await expect.element(page.getByRole("heading", { name: "Order details" })).toBeVisible();
+});
+
 test("a second later only the status line is drawn again", async () => {
   const siteUrlFactory = vi.fn();
   const page = await draw(

@@ -26,7 +26,13 @@ export const CompletedOrderHeroBanner = (props: { scrollYProgress: MotionValue<n
   const disabled = !isActiveOrUnpaidOrderStatus(state.orderStatus);
   const backgroundImage = getBackdrops(order, state, cdnOptions).map(toCssUrl).join(", ");
   return (
-    <div className={css.block({ disabled, orderType: order.type })}>
+    <div
+      className={css.block({
+        disabled,
+        orderType: order.type,
+        withPicture: backgroundImage !== "",
+      })}
+    >
       <div className={css.element("background-wrapper")}>
         <m.div
           className={css.element("background", { disabled })}
