@@ -15,7 +15,7 @@ const SiteLink = ({ site }: { site: Site }) => {
   const { config, assets } = useCompletedOrderComponent();
   const name = useI18n().translatable(site.name);
   const href = config.siteUrlFactory?.(site);
-  const link = { text: `${name} `, href, openInNewTab: true, iconName: assets.siteLinkIconName };
+  const link = { text: name, href, openInNewTab: true, iconName: assets.siteLinkIconName };
   return <DisplayText className={css.element("site")} label={href ? link : name} />;
 };
 
