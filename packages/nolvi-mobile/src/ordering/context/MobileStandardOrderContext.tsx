@@ -3,9 +3,10 @@ import { useMemo } from "react";
 import type { ReactNode } from "react";
 import { ItemDeliveryMode, pickupDeliveryMethods } from "ulk-domain/order/deliveries";
 import { ItemDeliveryMethod } from "ulk-domain/sales-api/contract";
-import { cssBlock } from "ulk-ui/frame";
+import { cssBlock, useDisplayText } from "ulk-ui/frame";
 import { StandardOrderContextType, WexelStandardOrderContextComponent } from "ulk-ui/order/context";
 import { useNavigateHome } from "../../navigation/destinations.ts";
+import "./MobileStandardOrderContext.css";
 
 interface MobileStandardOrderContextProps {
   /** Of a booking. */
@@ -51,6 +52,7 @@ const getAnchor = (props: MobileStandardOrderContextProps) => {
 export const MobileStandardOrderContext = (props: MobileStandardOrderContextProps) => {
   const itemDeliveries = useItemDeliveries(props.deliveryMode);
   const navigateHome = useNavigateHome();
+  const { title, message } = useDisplayText().failedToLoad;
   const anchor = getAnchor(props);
   return (
     <div className={css.block()}>
@@ -58,6 +60,7 @@ export const MobileStandardOrderContext = (props: MobileStandardOrderContextProp
         <WexelStandardOrderContextComponent
           {...anchor}
           config={{ itemDeliveries }}
+          displayText={{ failedToLoadDataTitle: title, failedToLoadDataMessage: message || [] }}
           events={{ onMessageActionButtonClicked: navigateHome }}
         >
           {props.children}

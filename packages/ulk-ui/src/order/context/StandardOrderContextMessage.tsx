@@ -55,6 +55,7 @@ export const StandardOrderContextMessage = (props: StandardOrderContextMessagePr
   const { failedToLoad } = useDisplayText();
   const i18n = useI18n();
   const { description, ...content } = getStandardOrderContextMessageContent(props);
+  const canRetry = "onRetry" in props;
   const bookingPeriodStartsAt = "bookingPeriod" in props ? props.bookingPeriod.startsAt : undefined;
   return (
     <Message
@@ -63,8 +64,9 @@ export const StandardOrderContextMessage = (props: StandardOrderContextMessagePr
       description={i18n.displayTextLabel(description, { bookingPeriodStartsAt })}
       isError
     >
-      {"onRetry" in props && (
+      {canRetry && (
         <Button
+          className="wx-button--full-width"
           label={failedToLoad.retryButtonLabel}
           loading={props.isReloading}
           onClick={props.onRetry}
@@ -72,7 +74,8 @@ export const StandardOrderContextMessage = (props: StandardOrderContextMessagePr
       )}
       {events.onMessageActionButtonClicked && (
         <Button
-          color={ButtonColor.Primary}
+          className="wx-button--full-width"
+          color={canRetry ? ButtonColor.Tertiary : ButtonColor.Primary}
           label={displayText.messageActionButtonLabel}
           onClick={() => events.onMessageActionButtonClicked?.()}
         />
