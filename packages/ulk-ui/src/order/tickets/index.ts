@@ -1,2 +1,3 @@
 export { WexelTicketPickerComponent } from "./TicketPicker.tsx";
 export type { TicketPickerHandle } from "./TicketPicker.defaults.ts";
+export { seatsUnavailableId } from "./ticketSaveNotices.ts";

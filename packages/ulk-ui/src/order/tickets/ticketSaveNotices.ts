@@ -15,7 +15,8 @@ const { Error: errorType, Warning } = NotificationType;
 const idOf = (type: NotificationType, name: string) => notificationId("ticket-picker", type, name);
 
 export const invalidSelectionId = idOf(errorType, "invalid-selection");
-const seatsUnavailableId = idOf(Warning, "seats-unavailable");
+/** The order has lost its seats. */
+export const seatsUnavailableId = idOf(Warning, "seats-unavailable");
 const failedToSaveId = idOf(errorType, "failed-to-save");
 
 const formatDiscountInvalidForFilmMessage = (
