@@ -99,7 +99,7 @@ export const TicketsPage = observer(() => {
       <MobileStandardOrderContext showtimeId={showtimeId}>
         <MobileOrderExpiryCountdown />
         <PageSection className={css.element("showtime-summary")}>
-          <MobileShowtimeSummary />
+          <MobileShowtimeSummary showSeats={false} />
         </PageSection>
         <Divider />
         <PageSection>
