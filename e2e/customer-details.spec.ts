@@ -1,32 +1,6 @@
 import type { Page } from "@playwright/test";
-import type { BookingMode } from "../packages/ulk-domain/src/sales-api/contract/shared.ts";
 import { expect, test } from "./chain.ts";
-import type { DemoChain } from "./chain.ts";
-import {
-  bookSeat,
-  button,
-  expectHome,
-  openPath,
-  readPhone,
-  restart,
-  runInApp,
-  signIn,
-} from "./phone.ts";
-
-/** Opens a later step of a booking, whose seat is chosen already. */
-const openStep = async (
-  page: Page,
-  chain: DemoChain,
-  step: "order" | "details",
-  mode?: BookingMode,
-) => {
-  await bookSeat(page, chain, mode);
-  const showtimeId = await runInApp(
-    page,
-    (wexel) => wexel.stores.order.data.order?.showtimes?.[0]?.showtimeId,
-  );
-  await openPath(page, `/showtime/${showtimeId}/${step}`);
-};
+import { button, expectHome, openStep, readPhone, restart, runInApp, signIn } from "./phone.ts";
 
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
 const getPath = (page: Page) => new URL(page.url()).pathname;

@@ -116,6 +116,21 @@ export const bookSeat = async (page: Page, chain: DemoChain, bookingMode: Bookin
   );
 };
 
+/** Opens a later step of a booking, whose seat is chosen already. */
+export const openStep = async (
+  page: Page,
+  chain: DemoChain,
+  step: "seats" | "tickets" | "menu" | "order" | "details",
+  mode?: BookingMode,
+) => {
+  await bookSeat(page, chain, mode);
+  const showtimeId = await runInApp(
+    page,
+    (wexel) => wexel.stores.order.data.order?.showtimes?.[0]?.showtimeId,
+  );
+  await openPath(page, `/showtime/${showtimeId}/${step}`);
+};
+
 /** After this the guest would be on the payment provider's page. */
 export const beginRedirectPayment = (page: Page, orderId: string) =>
   runInApp(

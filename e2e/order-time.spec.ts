@@ -1,0 +1,39 @@
+import { expect, test } from "./chain.ts";
+import { button, countRequests, expectHome, openStep } from "./phone.ts";
+
+test.beforeEach(async ({ page }) => {
+  await page.goto("/");
+  await expectHome(page);
+});
+
+for (const step of ["seats", "tickets", "menu", "order", "details"] as const)
+  test(`an order that is about to end can be cancelled on the page "${step}"`, async ({
+    page,
+    chain,
+  }) => {
+    let starts = 0;
+    page.on("load", () => starts++);
+    await openStep(page, chain, step);
+    await expect(page.getByText("Time remaining")).toBeVisible();
+    await chain.moveClock({ minutes: 9 });
+    await button(page, "Cancel order").click();
+    await expectHome(page);
+    // A page without its order would reload the app with an error.
+    await page.waitForTimeout(1500);
+    await expectHome(page);
+    expect(starts).toBe(0);
+    expect(await countRequests(chain, "DELETE")).toBe(1);
+  });
+
+test("a guest whose time is up reads so, and begins again at home", async ({ page, chain }) => {
+  await openStep(page, chain, "details");
+  await expect(page.getByText("Time remaining")).toBeVisible();
+  await chain.moveClock({ minutes: 9 });
+  await button(page, "Extend my order time").click();
+  await expect(page.getByText(/Time remaining: (10:00|9:)/)).toBeVisible();
+  await chain.moveClock({ minutes: 10 });
+  await expect(page.getByText("Session expired")).toBeVisible();
+  await button(page, "Restart booking").click();
+  await expectHome(page);
+  expect(await countRequests(chain, "DELETE")).toBe(1);
+});
