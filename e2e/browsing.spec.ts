@@ -1,13 +1,5 @@
-import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { button, countRequests, restart, tapToOpen } from "./phone.ts";
-
-const pullDown = async (page: Page) => {
-  await page.mouse.move(200, 300);
-  await page.mouse.down();
-  await page.mouse.move(200, 600, { steps: 10 });
-  await page.mouse.up();
-};
+import { button, countRequests, pullDown, restart, tapToOpen } from "./phone.ts";
 
 test("a guest finds their cinema and pins it, and it stands first from then on", async ({
   page,

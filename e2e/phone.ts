@@ -39,6 +39,14 @@ export const tapToOpen = (link: Locator, heading: Locator) =>
     await expect(heading).toBeVisible({ timeout: 2000 });
   }).toPass();
 
+/** Refreshes the page. */
+export const pullDown = async (page: Page) => {
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 10 });
+  await page.mouse.up();
+};
+
 /** Counts the requests whose "METHOD path" contains all parts. */
 export const countRequests = async (chain: DemoChain, ...parts: string[]) => {
   const requests = await chain.requests();

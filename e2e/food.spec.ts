@@ -1,0 +1,81 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./chain.ts";
+import { button, countRequests, pullDown, runInApp } from "./phone.ts";
+
+const chooseCinema = async (page: Page, name: string) => {
+  await page.locator(".nm-single-site-selection-dropdown-wrapper").getByRole("button").click();
+  await page.getByRole("button", { name }).click();
+};
+
+const openMenu = async (page: Page) => {
+  await page.goto("/");
+  await button(page, "Food & drink").click();
+  await chooseCinema(page, "Hafenspeicher");
+  await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
+};
+
+const addSaltShakers = async (page: Page, count: number) => {
+  await page.getByRole("tab", { name: "Zum Mitnehmen" }).click();
+  await page.getByRole("button", { name: "Lighthouse salt shaker" }).click();
+  for (let quantity = 1; quantity < count; quantity++)
+    await button(page, "Increase quantity").click();
+  await page.getByRole("button", { name: "Add to cart" }).click();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+};
+
+/** The number on the cart's button. */
+const expectCount = (page: Page, count: number) =>
+  expect(page.locator(".nm-order-cart-button__bubble")).toHaveText(String(count));
+
+test("food that has sold out leaves the cart, and the rest can be bought", async ({ page }) => {
+  await openMenu(page);
+  await addSaltShakers(page, 3);
+  await expectCount(page, 3);
+  await button(page, "Checkout").click();
+  await expect(page.getByText("Sorry, there isn't enough stock to fill your order")).toBeVisible();
+  await expectCount(page, 2);
+  await button(page, "Checkout").click();
+  await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
+});
+
+test("a refresh keeps the cart, and another cinema empties it only if the guest agrees", async ({
+  page,
+  chain,
+}) => {
+  await openMenu(page);
+  await addSaltShakers(page, 2);
+  await button(page, "Open cart").click();
+  const total = page.locator(".wx-order-totals__total-cost");
+  await expect(total).toContainText("€17.60");
+  await button(page, "Close cart").click();
+  const before = await countRequests(chain, "GET", "item-profile");
+  // Only the top of a page can be pulled down.
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(0, -2000);
+  await page.waitForTimeout(300);
+  await pullDown(page);
+  await expect.poll(() => countRequests(chain, "GET", "item-profile")).toBeGreaterThan(before);
+  await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
+  await button(page, "Open cart").click();
+  await expect(total).toContainText("€17.60");
+  await button(page, "Close cart").click();
+
+  await chooseCinema(page, "Schauburg");
+  await button(page, "Cancel").click();
+  await expectCount(page, 2);
+  await chooseCinema(page, "Schauburg");
+  await button(page, "OK").click();
+  await expect(page.locator(".nm-order-cart-button")).toHaveCount(0);
+});
+
+test("food whose order has expired is bought with a new one", async ({ page, chain }) => {
+  await openMenu(page);
+  await addSaltShakers(page, 1);
+  const getOrderId = () => runInApp(page, ({ stores }) => stores.order.data.order?.id);
+  const expired = await getOrderId();
+  await chain.moveClock({ minutes: 30 });
+  await button(page, "Checkout").click();
+  await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
+  expect(await getOrderId()).not.toBe(expired);
+  await expect(page.getByText("Lighthouse salt shaker").last()).toBeVisible();
+});
