@@ -1,33 +1,39 @@
 import { expect, test } from "./chain.ts";
-import { bookSeat, countRequests, expectHome, openPath, runInApp } from "./phone.ts";
+import { button, expectHome, openStep, runInApp } from "./phone.ts";
 
-test("on every page, an order that is cancelled shortly before its end leads home in peace", async ({
+test("a guest whose seats are gone reads so in the hall, and chooses again", async ({
   page,
   chain,
 }) => {
-  test.slow();
   await page.goto("/");
   await expectHome(page);
   let reloads = 0;
   page.on("load", () => reloads++);
-  const steps = ["seats", "tickets", "menu", "order", "details"];
-  for (const step of steps) {
-    await bookSeat(page, chain);
-    const showtimeId = await runInApp(
-      page,
-      ({ stores }) => stores.order.data.order?.showtimes[0]?.showtimeId,
-    );
-    await expect(async () => {
-      await openPath(page, `/showtime/${showtimeId}/${step}`);
-      await expect(page.getByText("Time remaining")).toBeVisible({ timeout: 2000 });
-    }).toPass();
-    await chain.moveClock({ minutes: 8 });
-    await page.getByRole("button", { name: "Cancel order" }).click();
-    await expectHome(page);
-    await expect(page.getByText("Time remaining")).not.toBeVisible();
-  }
-  // An order that is gone makes its page reload the app, if that is a surprise.
+  await openStep(page, chain, "seats");
+  const seat = await runInApp(page, ({ stores }) => {
+    const { rowLabel, seatLabel } = stores.order.data.order?.showtimes[0]?.seats[0] ?? {};
+    return `Normal seat ${rowLabel}${seatLabel}`;
+  });
+  await expect(button(page, seat)).toHaveAttribute("aria-pressed", "true");
+  await button(page, "Select tickets").click();
+
+  const quantity = page.getByRole("button", { name: "Decrease quantity" });
+  await quantity.first().click();
+  await page.getByRole("button", { name: "Increase quantity" }).nth(1).click();
+  await chain.interfere("PUT orders/{orderId}/showtimes/{showtimeId}", { errorCode: 10_000 });
+  await button(page, "Your details").click();
+
+  const warning = page.getByText("Not enough seats left!");
+  await expect(page.getByRole("heading", { name: "Choose your seats" })).toBeVisible();
+  await expect(warning).toBeVisible();
+  await expect(button(page, seat)).toHaveAttribute("aria-pressed", "false");
+  // A page without its choice would reload the app.
   await page.waitForTimeout(1500);
+  await expect(warning).toBeVisible();
   expect(reloads).toBe(0);
-  expect(await countRequests(chain, "DELETE", "orders/")).toBe(steps.length);
+
+  await button(page, seat).click({ force: true });
+  await button(page, "Select tickets").click();
+  await expect(page.getByRole("heading", { name: "Choose your tickets" })).toBeVisible();
+  await expect(warning).not.toBeVisible();
 });

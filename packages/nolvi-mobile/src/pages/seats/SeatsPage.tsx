@@ -61,6 +61,12 @@ const useOpenFilm = (showtimeId: string) => {
   };
 };
 
+/** By itself, so that a tap on a seat doesn't draw the page again. */
+const ChosenSeats = observer(({ showtimeId }: { showtimeId: string }) =>
+  getOrderShowtimeSeatCount(showtimeId) > 0 ? <SeatsAndTotal showtimeId={showtimeId} /> : null,
+);
+ChosenSeats.displayName = "ChosenSeats";
+
 /** Where the guest chooses seats for a showtime. */
 export const SeatsPage = observer(() => {
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeSeats);
@@ -70,14 +76,13 @@ export const SeatsPage = observer(() => {
   const handleSeatClicked = useHandleSeatClicked();
   const openFilm = useOpenFilm(showtimeId);
   const { picker, isProceeding, proceed } = useProceed(showtimeId);
-  const hasSeats = getOrderShowtimeSeatCount(showtimeId) > 0;
   return (
     <Page
       className={css.block()}
       heading={heading}
       enableRefresh
       pageStateErrorMessage={getStateError(showtimeId)}
-      floatingElement={hasSeats && <SeatsAndTotal showtimeId={showtimeId} />}
+      floatingElement={<ChosenSeats showtimeId={showtimeId} />}
       navigationBarProps={{
         proceedButtonLabel,
         onProceedButtonClicked: proceed,
