@@ -1,0 +1,30 @@
+import { expect, test } from "./chain.ts";
+import { button, expectHome } from "./phone.ts";
+
+test("a guest who changes the tip of a snack pays that tip", async ({ page, chain }) => {
+  await page.goto("/");
+  await expectHome(page);
+  await button(page, "Food & drink").click();
+  await expect(page.getByText("No cinema selected.")).toBeVisible();
+  await button(page, "Add a location").filter({ visible: true }).click();
+  await page.getByRole("button", { name: /^Hafenspeicher/ }).click();
+  await page.getByRole("button", { name: /Popcorn for a whole row/ }).click();
+  await button(page, "Add to cart €20.00").click();
+  await button(page, "Open cart").click();
+  await expect(page.getByText("Tip (10%)")).toBeVisible();
+  await button(page, "Change tip").click();
+  await page.getByRole("radio", { name: "15%" }).click();
+  await button(page, "Done").click();
+  await expect(page.getByText("Tip (15%)")).toBeVisible();
+
+  await button(page, "Checkout").click();
+  await page.getByLabel("Given name").fill("Ida");
+  await page.getByLabel("Family name").fill("Brandt");
+  await page.getByLabel("Email address").fill("ida@post.example");
+  await page.getByLabel("Phone number").fill("030 555 01");
+  await button(page, "Payment").click();
+  await expect(page).toHaveURL(/\/food-and-drink\/payment$/);
+  const requests = await chain.requests();
+  const tips = requests.filter(({ operation }) => operation === "PUT orders/{orderId}/tip");
+  expect(tips.map(({ body }) => body)).toEqual([{ amount: 3 }]);
+});
