@@ -3,6 +3,9 @@ import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
 import { button, tapToOpen } from "./phone.ts";
 
+// A whole booking takes its time on a busy machine.
+test.describe.configure({ timeout: 90_000 });
+
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, level: 1 });
 
 /** The main button of the visible page. */
@@ -51,7 +54,14 @@ const getSaves = async (chain: DemoChain) =>
 
 const chooseSeats = async (page: Page) => {
   await expect(page.getByRole("button", { name: /^Normal seat/ }).first()).toBeAttached();
-  for (const name of await findTwoSeats(page)) await button(page, name).click({ force: true });
+  // Taps on a page that is still coming in are ignored.
+  await expect(button(page, "Back")).toBeEnabled();
+  for (const name of await findTwoSeats(page))
+    // The first tap enlarges a hall whose seats are too small for a finger.
+    await expect(async () => {
+      await button(page, name).tap({ force: true });
+      await expect(button(page, name)).toHaveAttribute("aria-pressed", "true", { timeout: 1500 });
+    }).toPass();
 };
 
 const addTicket = (page: Page, name: string) =>
@@ -68,6 +78,57 @@ const enterDetails = async (page: Page) => {
   await page.getByLabel("Phone number").fill("0431 55 00 12");
 };
 
+const addPopcorn = async (page: Page) => {
+  await page.getByRole("button", { name: /Popcorn, small, sweet/ }).click();
+  const add = page.getByRole("button", { name: /^Add to cart/ });
+  await add.click();
+  await expect(add).toHaveCount(0);
+};
+
+const bookingSaves = [
+  "POST orders/standard/booking",
+  "PUT orders/{orderId}/showtimes/{showtimeId}",
+  "PUT orders/{orderId}/showtimes/{showtimeId}",
+];
+
+test("a guest books seats with popcorn, and each step is saved once", async ({ page, chain }) => {
+  await beginBooking(page);
+  await proceed(page, "Continue", "Choose your seats");
+  await chooseSeats(page);
+  await proceed(page, "Select tickets", "Choose your tickets");
+  await addTicket(page, "Adult");
+  await addTicket(page, "Adult");
+  await proceed(page, "Your details", "Continue to checkout");
+  await addPopcorn(page);
+  await proceed(page, "Checkout", "Your order");
+  await expect(page.locator(".nm-confirm-order-page")).toContainText("2x Adult");
+  await proceed(page, "Your details", "Your details");
+  await enterDetails(page);
+  await proceed(page, "Payment", "Payment");
+  const saves = [
+    ...bookingSaves,
+    "PUT orders/{orderId}/items",
+    "PUT orders/{orderId}/tip",
+    "PUT orders/{orderId}/customer",
+  ];
+  expect(await getSaves(chain)).toEqual(saves);
+
+  for (const name of [
+    "Your details",
+    "Your order",
+    "Continue to checkout",
+    "Choose your tickets",
+    "Choose your seats",
+  ])
+    await proceed(page, "Back", name);
+  await proceed(page, "Select tickets", "Choose your tickets");
+  await proceed(page, "Your details", "Continue to checkout");
+  await proceed(page, "Checkout", "Your order");
+  // The customer is known by now.
+  await proceed(page, "Your details", "Payment");
+  expect(await getSaves(chain)).toEqual(saves);
+});
+
 test("a guest reserves seats and pays nothing yet", async ({ page, chain }) => {
   await beginBooking(page);
   await page.getByText("Make a reservation").click();
@@ -80,9 +141,7 @@ test("a guest reserves seats and pays nothing yet", async ({ page, chain }) => {
   await enterDetails(page);
   await proceed(page, "Complete order", "Your ticket");
   expect(await getSaves(chain)).toEqual([
-    "POST orders/standard/booking",
-    "PUT orders/{orderId}/showtimes/{showtimeId}",
-    "PUT orders/{orderId}/showtimes/{showtimeId}",
+    ...bookingSaves,
     "PUT orders/{orderId}/customer",
     "POST orders/{orderId}/completion",
   ]);
