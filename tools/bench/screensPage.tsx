@@ -8,7 +8,7 @@ import type { SeatMapData } from "../../packages/ulk-domain/src/seats/index.ts";
 import { buildFilmFilter, setFilterValue } from "../../packages/ulk-domain/src/filters/index.ts";
 import { cdnClient } from "../../packages/ulk-domain/src/media/index.ts";
 import { createLoadable } from "../../packages/ulk-domain/src/stores/loadable.ts";
-import { resetDomainStores, stores } from "../../packages/ulk-domain/src/stores/stores.ts";
+import { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
 import { IconSpriteSheet } from "../../packages/ulk-ui/src/basics/icon-sprite/IconSpriteSheet.tsx";
 import { DisplayText } from "../../packages/ulk-ui/src/basics/display-text/DisplayText.tsx";
 import { WexelFilmListComponent } from "../../packages/ulk-ui/src/browsing/films/list/FilmList.tsx";
@@ -156,7 +156,6 @@ const timeKey = (key: string) =>
 const timeMenu = async () => {
   const times: number[] = [];
   for (const _ of runs) {
-    resetDomainStores();
     await timePicture(() => draw(null));
     times.push(
       await timePicture(() =>

@@ -5,6 +5,7 @@ import type {
   Item,
   ItemAvailability,
   ItemModifierGroup,
+  PricedItem,
 } from "../../sales-api/contract/items.ts";
 import type { Order, OrderShowtime } from "../../sales-api/contract/orders.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
@@ -14,6 +15,7 @@ import { mergeById } from "../../stores/relatedData.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
 import { getNextAvailableStart } from "./availableHours.ts";
 import { getItemAvailability } from "./itemAvailability.ts";
+import { sortItemButtonsByAvailability } from "./sortItemButtonsByAvailability.ts";
 
 const monday = { day: "Monday", startTime: "18:00:00", endTime: "02:00:00" } as const;
 const thursday = { day: "Thursday", startTime: "09:00:00", endTime: "10:00:00" } as const;
@@ -116,4 +118,21 @@ describe("an item", () => {
     if (businessDate) orderFor(now, businessDate);
     expect(getItemAvailability("cake").unavailableReason).toBe(reason);
   });
+});
+
+it("is listed the later, the longer the guest has to wait for it", () => {
+  openMenu("2026-07-07T12:00:00+02:00", {
+    beer: "Available",
+    cake: "SoldOutIndefinitely",
+    cream: "Available",
+    cherries: "Available",
+  });
+  const offer = (itemId: string, displayPriority: number): PricedItem => ({
+    itemId,
+    displayPriority,
+    prices: [],
+  });
+  const buttons = [offer("cake", 1), offer("beer", 2), offer("cherries", 9), offer("cream", 9)];
+  const sorted = sortItemButtonsByAvailability(buttons);
+  expect(sorted.map(({ itemId }) => itemId)).toEqual(["cherries", "cream", "beer", "cake"]);
 });

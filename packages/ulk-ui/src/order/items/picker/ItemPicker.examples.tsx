@@ -17,7 +17,15 @@ const Menu = (config: Partial<Config>) => (
 
 export const itemPickerExamples = {
   "Page by page": <Menu />,
-  "All pages": <Menu mode="List" readonly />,
+  "With the pages at the side": (
+    <Menu tabs={{ ...itemPickerDefaults.config.tabs, orientation: "vertical" }} />
+  ),
+  "All pages, to read": <Menu mode="List" readonly />,
+  "Each question in a modal": (
+    <Menu
+      normalItemModifiers={{ mode: "Modal", showImages: false, showExpandedByDefault: false }}
+    />
+  ),
   "In one row": <Menu mode="Carousel" />,
   "Without food": <ItemPicker {...itemPickerDefaults} itemProfilePages={[]} />,
   Loading: <ItemPickerSkeleton mode="Tabs" />,
