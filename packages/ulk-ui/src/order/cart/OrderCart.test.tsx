@@ -25,6 +25,7 @@ test("equal tickets share a line, and items can be removed", async () => {
   await page.getByRole("button", { name: "Remove item" }).last().click();
   expect(getOrderItems()).toEqual(exampleItems.slice(0, 1));
   await expect.element(page.getByText("Rhabarberschorle")).not.toBeInTheDocument();
+  await expect.element(page.getByRole("button", { name: "Remove item" })).toHaveFocus();
 });
 
 test("without titles there are no section buttons, and without preparation no comment", async () => {

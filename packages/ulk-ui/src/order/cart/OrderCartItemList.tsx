@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { use } from "react";
+import { use, useEffect, useRef } from "react";
 import type { OrderItemLine } from "ulk-domain/sales-api/contract";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { OrderItem } from "../line/OrderItem.tsx";
@@ -14,19 +14,42 @@ interface OrderCartItemListProps {
 
 const css = cssBlock("wx-order-cart-item-list");
 
+/** With an item goes the button that has the focus, so that of the next item takes it. */
+const useFocusAfterRemoval = (orderItems: readonly OrderItemLine[]) => {
+  const list = useRef<HTMLUListElement>(null);
+  const removedIndex = useRef<number>(undefined);
+  useEffect(() => {
+    const index = removedIndex.current;
+    if (index === undefined) return;
+    removedIndex.current = undefined;
+    const buttons = list.current?.querySelectorAll<HTMLElement>(".wx-order-item > button") ?? [];
+    buttons[Math.min(index, buttons.length - 1)]?.focus();
+  }, [orderItems]);
+  return {
+    list,
+    prepareFocus: (removed: OrderItemLine) => {
+      removedIndex.current = orderItems.indexOf(removed);
+    },
+  };
+};
+
 export const OrderCartItemList = observer((props: OrderCartItemListProps) => {
   const { orderItems, disableRemoveButton, onRemoveItem } = props;
   const { config, displayText, assets, events, cdnOptions } = use(OrderCartContext);
   const { showImage, showActionButton, showRemoveButton } = config.items;
+  const { list, prepareFocus } = useFocusAfterRemoval(orderItems);
   if (orderItems.length === 0) return null;
   const removeButton = {
     iconName: assets.removeItemButtonIconName,
     removeItemButtonLabel: displayText.removeItemButtonLabel,
     disabled: disableRemoveButton,
-    onClick: onRemoveItem,
+    onClick: (itemLine: OrderItemLine) => {
+      prepareFocus(itemLine);
+      onRemoveItem(itemLine);
+    },
   };
   return (
-    <ul className={css.block()}>
+    <ul ref={list} className={css.block()}>
       <OrderCartSectionDivider
         title={displayText.itemsSectionTitle}
         actionButtonLabel={displayText.itemsSectionActionButtonLabel}
