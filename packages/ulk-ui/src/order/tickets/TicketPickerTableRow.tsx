@@ -14,7 +14,7 @@ import {
   TicketLimitStatus,
 } from "ulk-domain/order/seats-and-tickets";
 import { PromotedTag, PromotedTagAlignment } from "../../basics/promoted-tag/PromotedTag.tsx";
-import { NumberInput } from "../../forms/number/NumberInput.tsx";
+import { QuantityInput } from "../../forms/number/QuantityInput.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import type { UlkContextValue } from "../../frame/useUlkContext.ts";
@@ -25,7 +25,6 @@ import { TicketPickerTableRowDetails } from "./TicketPickerTableRowDetails.tsx";
 import { TicketPrice, TicketSubtotal } from "./TicketPrice.tsx";
 
 const css = cssBlock("wx-ticket-picker-table-row");
-const icons = { plusButtonIconName: "plus", minusButtonIconName: "minus" };
 
 /** By how much a discount or reward lowers the price of the ticket. */
 const getTicketPromotionLabel = (
@@ -81,9 +80,8 @@ export const TicketPickerTableRow = observer((props: TicketPickerTableRowProps) 
         <TicketPrice ticket={ticket} />
       </div>
       <div {...cell("quantity")}>
-        <NumberInput
+        <QuantityInput
           type={config.quantityInputType}
-          icons={icons}
           value={quantity}
           min={0}
           max={maximum}
