@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { button, countRequests, pullDown, runInApp } from "./phone.ts";
+import { bookSeat, button, countRequests, expectHome, pullDown, runInApp } from "./phone.ts";
 
 const chooseCinema = async (page: Page, name: string) => {
   await page.locator(".nm-single-site-selection-dropdown-wrapper").getByRole("button").click();
@@ -78,4 +78,17 @@ test("food whose order has expired is bought with a new one", async ({ page, cha
   await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
   expect(await getOrderId()).not.toBe(expired);
   await expect(page.getByText("Lighthouse salt shaker").last()).toBeVisible();
+});
+
+test("the menu of a booking that the guest has left is opened without the booking", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  const bookingId = await bookSeat(page, chain);
+  await button(page, "Food & drink").click();
+  await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
+  await expect.poll(() => countRequests(chain, "DELETE", bookingId)).toBe(1);
+  expect(await countRequests(chain, "POST", "orders/standard")).toBe(2);
 });

@@ -40,21 +40,23 @@ const useAskToLoseItems = () => {
 
 /** The order of the food page. It begins as soon as there is a cinema. */
 export const useFoodOrder = () => {
+  // As rendered: when the page is entered, the menu abandons the order of a booking first.
+  const siteId = getOrderSiteId();
   const [newSiteId, setNewSiteId] = useState<string>();
   const latestSiteId = useRef<string>(undefined);
   const askToLoseItems = useAskToLoseItems();
   const showCheckoutError = useShowCheckoutError();
 
-  const createOrder = async (siteId: string) => {
-    latestSiteId.current = siteId;
-    setNewSiteId(siteId);
+  const createOrder = async (newId: string) => {
+    latestSiteId.current = newId;
+    setNewSiteId(newId);
     try {
-      await createStandardOrder({ siteId });
+      await createStandardOrder({ siteId: newId });
     } catch (error) {
       // The guest may have chosen another cinema meanwhile.
-      if (latestSiteId.current === siteId) showCheckoutError(error);
+      if (latestSiteId.current === newId) showCheckoutError(error);
     } finally {
-      if (latestSiteId.current === siteId) {
+      if (latestSiteId.current === newId) {
         latestSiteId.current = undefined;
         setNewSiteId(undefined);
       }
@@ -64,17 +66,16 @@ export const useFoodOrder = () => {
   return {
     /** While its order is being created. */
     isSwitchingSite: newSiteId !== undefined,
-    chooseSite: async (siteId: string) => {
+    chooseSite: async (newId: string) => {
       clearNotifications();
-      const isSame = siteId === getOrderSiteId();
-      if (latestSiteId.current === siteId || (isSame && getOrder())) return;
+      const isSame = newId === getOrderSiteId();
+      if (latestSiteId.current === newId || (isSame && getOrder())) return;
       if (!isSame && hasOrderItems() && !(await askToLoseItems())) return;
       if (!isSame) abandonOrder();
-      await createOrder(siteId);
+      await createOrder(newId);
     },
     /** Replaces an order that is no longer one for food alone, or whose time is over. */
     renewOrder: async () => {
-      const siteId = getOrderSiteId();
       if (getOrder() && !isFoodOnlyOrder()) {
         mobileCoreLogger.info("The order in progress isn't one for food alone. It is abandoned.");
         abandonOrder();
