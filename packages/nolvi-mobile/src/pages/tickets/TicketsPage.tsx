@@ -8,6 +8,7 @@ import { getOrderShowtimeSeatCount } from "ulk-domain/order/contents";
 import { hasOrder } from "ulk-domain/order/lifecycle";
 import { hasAllocatedSeating } from "ulk-domain/seats";
 import { cssBlock, useRunning } from "ulk-ui/frame";
+import { WexelMemberTicketRedemptionCardPickerComponent } from "ulk-ui/order/redemption-codes";
 import { seatsUnavailableId, WexelTicketPickerComponent } from "ulk-ui/order/tickets";
 import type { TicketPickerHandle } from "ulk-ui/order/tickets";
 import { WexelOrderTotalsComponent } from "ulk-ui/order/totals";
@@ -109,6 +110,11 @@ export const TicketsPage = observer(() => {
             missingContentErrorConfig={reader}
           />
           <AddVoucherOrCard showtimeId={showtimeId} css={css} />
+          <WexelMemberTicketRedemptionCardPickerComponent
+            displayText={omnichannel.memberTicketRedemptionCardPicker}
+            config={{ memberSubscriptionCards: { showCardNumber: true } }}
+            assets={{ addCardButtonIconName: "plus" }}
+          />
           <WexelTicketPickerComponent
             ref={picker}
             displayText={omnichannel.ticketPicker}

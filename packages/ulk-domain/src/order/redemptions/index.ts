@@ -10,3 +10,4 @@ export {
 export { addDealVoucher, addTicketVoucher } from "./addVoucher.ts";
 export { isVoucherApplied } from "./isVoucherApplied.ts";
 export { removeDealVoucher } from "./removeVoucher.ts";
+export { getAddableMemberCards } from "./getAddableMemberCards.ts";

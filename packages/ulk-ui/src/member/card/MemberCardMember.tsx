@@ -2,7 +2,7 @@ import type { Member } from "ulk-domain/sales-api/contract";
 import { Detail } from "../../basics/detail/Detail.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useI18n } from "../../frame/useUlkContext.ts";
-import { MemberPhotoUI } from "../photo/MemberPhoto.tsx";
+import { MemberPhotoUI } from "../../basics/member-photo/MemberPhotoUI.tsx";
 
 interface MemberCardMemberProps {
   member: Member;

@@ -1,4 +1,5 @@
-import { MemberPhotoSkeleton, MemberPhotoUI } from "./MemberPhoto.tsx";
+import { MemberPhotoUI } from "../../basics/member-photo/MemberPhotoUI.tsx";
+import { MemberPhotoSkeleton } from "./MemberPhoto.tsx";
 
 const box = { width: 120, height: 120 };
 const portrait =

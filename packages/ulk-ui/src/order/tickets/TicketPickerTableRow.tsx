@@ -18,6 +18,8 @@ import { QuantityInput } from "../../forms/number/QuantityInput.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import type { UlkContextValue } from "../../frame/useUlkContext.ts";
+import { MemberPhotoUI } from "../../basics/member-photo/MemberPhotoUI.tsx";
+import { getSubscriptionCardHolder } from "../getSubscriptionCardHolder.ts";
 import { getDiscountLabel } from "../items/labels/itemPromotionLabels.ts";
 import { columnHeadingId, useTicketPicker } from "./TicketPickerContext.ts";
 import type { TicketPickerTableRowProps } from "./TicketPickerContext.ts";
@@ -44,6 +46,7 @@ export const TicketPickerTableRow = observer((props: TicketPickerTableRowProps) 
   const { showtimeId, componentId, config, displayText } = useTicketPicker();
   const ulk = useUlkContext();
   const promotionLabel = getTicketPromotionLabel(ulk, showtimeId, ticket);
+  const cardHolder = getSubscriptionCardHolder(ticket.ticketRedemptionCardId, ulk.config.member);
   const { status, maxForCurrentTicketSelections } = getTicketLimits(showtimeId, ticket);
   const quantity = getMatchingTicketCount(showtimeId, ticket);
   // There can be more than are allowed by now, and these can still be removed.
@@ -74,6 +77,7 @@ export const TicketPickerTableRow = observer((props: TicketPickerTableRowProps) 
         />
       )}
       <div {...cell("item")}>
+        {cardHolder && <MemberPhotoUI {...cardHolder} className={css.element("photo")} />}
         <TicketPickerTableRowDetails ticket={ticket} ticketType={ticketType} />
       </div>
       <div {...cell("price", "price-wrapper")}>

@@ -1,0 +1,51 @@
+import { findShowtime } from "demo-chain/server";
+import { signInMember } from "ulk-domain/member/session";
+import { getNotifications } from "ulk-domain/notifications";
+import { expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { draw } from "../../root/testing/draw.tsx";
+import { startCinema } from "../../root/testing/startCinema.ts";
+import { WexelStandardOrderContextComponent } from "../context/StandardOrderContext.tsx";
+import { WexelTicketPickerComponent } from "../tickets/TicketPicker.tsx";
+import { WexelMemberTicketRedemptionCardPickerComponent } from "./MemberTicketRedemptionCardPicker.tsx";
+
+const chain = await startCinema();
+const still = {
+  excludeDomainConfig: true,
+  config: { animation: { enableAnimations: false } },
+} as const;
+
+test("a card adds its ticket and leaves the list, a declined one stays there", async () => {
+  await signInMember({
+    email: "mira.halvorsen@postkasten.example",
+    password: "Ferry2Sandholm",
+    grant_type: "password",
+  });
+  const { showtime } = await findShowtime(chain);
+  await draw(
+    <WexelStandardOrderContextComponent type="Showtime" showtimeId={showtime.id}>
+      <WexelMemberTicketRedemptionCardPickerComponent />
+      <WexelTicketPickerComponent />
+    </WexelStandardOrderContextComponent>,
+    still,
+  );
+  const cards = page.getByRole("listitem");
+  const add = (name: string) => cards.filter({ hasText: name }).getByRole("button");
+  await expect.element(cards.first()).toHaveTextContent("Mira Halvorsen");
+
+  await chain.interfere("POST orders/{orderId}/ticket-redemption-cards", { errorCode: 13_000 });
+  await add("Aylin").click();
+  await expect
+    .poll(() => getNotifications()[0])
+    .toMatchObject({
+      id: "member-ticket-redemption-card-picker-error-card-declined",
+      messages: [expect.stringContaining("0930 can't be used for this showtime.")],
+    });
+  await expect.element(add("Aylin")).toBeDisabled();
+
+  await add("Mira").click();
+  await expect
+    .element(page.getByRole("spinbutton", { name: "With your subscription, Quantity" }))
+    .toHaveValue(1);
+  await expect.element(cards).toHaveTextContent("Aylin");
+});
