@@ -129,6 +129,26 @@ test("a guest books seats with popcorn, and each step is saved once", async ({ p
   expect(await getSaves(chain)).toEqual(saves);
 });
 
+test("at a chain that sells tickets before seats, a guest finds seats for all of them", async ({
+  page,
+  chain,
+}) => {
+  await chain.changeContent("configuration", "configuration.tickets.isSeatFirstOrdering", false);
+  await beginBooking(page);
+  await proceed(page, "Continue", "Choose your tickets");
+  await addTicket(page, "Adult");
+  await addTicket(page, "Child up to 12");
+  await proceed(page, "Your details", "Choose your seats");
+  await expect(page.getByText("0/2")).toBeVisible();
+  await chooseSeats(page);
+  await proceed(page, "Select tickets", "Continue to checkout");
+  await proceed(page, "Back", "Choose your seats");
+  await proceed(page, "Back", "Choose your tickets");
+  await proceed(page, "Your details", "Choose your seats");
+  await proceed(page, "Select tickets", "Continue to checkout");
+  expect(await getSaves(chain)).toEqual(bookingSaves);
+});
+
 test("a guest reserves seats and pays nothing yet", async ({ page, chain }) => {
   await beginBooking(page);
   await page.getByText("Make a reservation").click();
