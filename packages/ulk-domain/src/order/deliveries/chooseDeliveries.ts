@@ -12,8 +12,8 @@ import { getOrderItemDelivery } from "./currentDeliveries.ts";
 export const setOrderItemDeliveries = (itemDeliveries: ItemDelivery[]) =>
   updateOrderSelections({ itemDeliveries });
 
-/** `null` removes the comment for the kitchen. */
-export const setItemDeliveriesComment = (itemDeliveriesComment: string | null) =>
+/** `null` removes the comment for the kitchen, undefined returns to the saved one. */
+export const setItemDeliveriesComment = (itemDeliveriesComment: string | null | undefined) =>
   updateOrderSelections({ itemDeliveriesComment });
 
 export const setItemDeliveryMode = (deliveryMode: ItemDeliveryMode) =>

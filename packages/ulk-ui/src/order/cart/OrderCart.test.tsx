@@ -1,16 +1,15 @@
-import { cdnClient } from "ulk-domain/media";
+import { getNotifications } from "ulk-domain/notifications";
 import { getOrderItems } from "ulk-domain/order/contents";
 import { resetDomainStores } from "ulk-domain/stores";
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
+import { startCinema } from "../../root/testing/startCinema.ts";
 import { exampleItems, storeExampleOrder } from "../exampleOrder.ts";
 import { WexelOrderCartComponent } from "./OrderCart.tsx";
 
-beforeEach(() => {
-  resetDomainStores();
-  cdnClient.update({ wexel: { url: "https://kino.example" } });
-});
+await startCinema();
+beforeEach(resetDomainStores);
 
 const itemOnlyTitle = { show: true };
 
@@ -37,4 +36,21 @@ test("without titles there are no section buttons, and without preparation no co
   await expect
     .element(page.getByRole("button", { name: "Add order comment" }))
     .not.toBeInTheDocument();
+});
+
+test("a comment that can't be saved is kept while it is written, and then not shown", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  storeExampleOrder(); // Which the server doesn't know
+  await draw(<WexelOrderCartComponent />);
+  const addButton = page.getByRole("button", { name: "Add order comment" });
+  await addButton.click();
+  const text = page.getByRole("textbox", { name: "Comment" });
+  await text.fill("Extra napkins");
+  await page.getByRole("button", { name: "Done" }).click();
+  await expect
+    .poll(getNotifications)
+    .toMatchObject([{ messages: ["Sorry, something went wrong."] }]);
+  await expect.element(text).toHaveValue("Extra napkins");
+  await page.getByRole("button", { name: "Close modal" }).click();
+  await expect.element(addButton).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useRef } from "react";
 import { showErrorNotification } from "ulk-domain/notifications";
 import { hasItemsRequiringPreparation } from "ulk-domain/order/contents";
 import {
@@ -17,7 +18,7 @@ import type { OrderCartProps } from "./OrderCart.defaults.ts";
 const css = cssBlock("wx-order-deliveries-comment");
 
 const setComment = async (comment: string, failedToSaveItemsMessage: string) => {
-  setItemDeliveriesComment(comment);
+  setItemDeliveriesComment(comment || null);
   // Unsaved items take the comment along when they are saved.
   if (getOrderSelections().items) return;
   try {
@@ -40,13 +41,23 @@ export const OrderDeliveriesComment = observer(
     const { displayText: texts, assets } = props;
     const { itemDeliveryComment } = useConfig().form.fieldValidation;
     const prefix = useLocationCommentPrefix();
+    const isUnsaved = useRef(false);
     if (!hasItemsRequiringPreparation()) return null;
     const comment = getItemDeliveriesComment() ?? "";
     return (
       <CommentInput
         className={css.block({ hasComment: Boolean(comment) })}
         value={comment}
-        onChangeValue={(value) => setComment(value, texts.failedToSaveItemsMessage)}
+        onChangeValue={async (value) => {
+          isUnsaved.current = true;
+          await setComment(value, texts.failedToSaveItemsMessage);
+          isUnsaved.current = false;
+        }}
+        onModalOpenStateChange={(isOpen) => {
+          // The next pages don't save it, so it must not look saved.
+          if (!isOpen && isUnsaved.current) setItemDeliveriesComment(undefined);
+          isUnsaved.current = false;
+        }}
         validationConfig={{
           ...itemDeliveryComment,
           maxLength: getDeliveryCommentMaxLength(itemDeliveryComment, prefix),
