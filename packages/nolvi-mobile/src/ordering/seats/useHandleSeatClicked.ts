@@ -26,8 +26,8 @@ export const useHandleSeatClicked = () => {
       header: common.warning,
       message: i18n.template(wheelchairSeatPromptMessage),
       buttons: [
-        { text: button.cancelLabel, role: "cancel" },
         { text: button.acceptLabel, role: "accept" },
+        { text: button.cancelLabel, role: "cancel" },
       ],
     }).then((role) => role === "accept");
   };

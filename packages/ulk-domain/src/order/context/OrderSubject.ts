@@ -27,7 +27,7 @@ export const getSubjectParentOrder = ({ parentOrderId }: OrderSubject) => {
 
 /** The showtime that a completed order was for, or whose guests get its food. */
 export const getParentShowtimeId = (order: Order) =>
-  order.showtimes[0]?.showtimeId ?? getInSeatItemDelivery(order)?.showtimeId;
+  order.showtimes?.[0]?.showtimeId ?? getInSeatItemDelivery(order)?.showtimeId;
 
 /** The showtime that the order is for, or during which its food is eaten. */
 export const getSubjectShowtime = (subject: OrderSubject) => {

@@ -52,7 +52,7 @@ const isServed = ({ areaCategoryId }: OrderSeat) =>
 const chooseSeatId = (order: Order, showtimeId: string) => {
   const seats = getShowtimeSeatsOfOrder(order, showtimeId);
   const seatId = getInSeatItemDelivery(order)?.seats?.[0]?.seatId;
-  const isValid = order.showtimes.length === 0 || seats.some((seat) => seat.seatId === seatId);
+  const isValid = !order.showtimes?.length || seats.some((seat) => seat.seatId === seatId);
   return seatId && isValid ? seatId : (seats.find(isServed) ?? seats[0])?.seatId;
 };
 
