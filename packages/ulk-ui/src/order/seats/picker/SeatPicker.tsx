@@ -7,6 +7,7 @@ import { notificationId } from "../../../basics/notification/notificationId.ts";
 import { AnimateOut } from "../../../basics/presence/AnimateOut.tsx";
 import { publicComponent } from "../../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
+import { useUnchanged } from "../../../frame/hooks/useUnchanged.ts";
 import { useI18n } from "../../../frame/useUlkContext.ts";
 import { getAppearanceRulesBySeatId } from "../appearance/seatAppearanceRules.ts";
 import { createHall } from "../map/createHall.ts";
@@ -24,6 +25,8 @@ import { useSeatingConfig, useSeatPickerDisplayText } from "./useSeatPickerSetti
 import "./SeatPicker.css";
 
 const css = cssBlock("wx-seat-picker");
+/** What the choice is checked against. */
+const notInPicture = { reservedSeatIds: [], seatSelectionLimits: { min: 0, max: 0 } };
 const violationsId = notificationId("seat-picker", NotificationType.Error, "invalid-selection");
 
 /** The hall of a showtime, where the guest chooses seats. */
@@ -34,13 +37,15 @@ export const SeatPicker = (props: SeatPickerProps) => {
   const texts = useSeatPickerDisplayText(props.displayText);
   const i18n = useI18n();
 
+  // Saving the seats changes neither, and must not draw the hall again while the next page opens.
+  const picture = useUnchanged({ ...data, ...notInPicture });
   const rulesBySeatId = useMemo(
-    () => getAppearanceRulesBySeatId(config.seats.appearanceRules, data),
-    [config, data],
+    () => getAppearanceRulesBySeatId(config.seats.appearanceRules, picture),
+    [config, picture],
   );
   const hall = useMemo(
-    () => createHall(data, config, rulesBySeatId),
-    [data, config, rulesBySeatId],
+    () => createHall(picture, config, rulesBySeatId),
+    [picture, config, rulesBySeatId],
   );
   const { seatLayout, seatSelectionLimits } = data;
   const selectedSeats = useMemo(
@@ -98,7 +103,7 @@ export const SeatPicker = (props: SeatPickerProps) => {
         />
       )}
       <div className={css.element("legend", { [legend.position]: true })}>
-        <SeatPickerLegend data={data} config={config} rulesBySeatId={rulesBySeatId} />
+        <SeatPickerLegend data={picture} config={config} rulesBySeatId={rulesBySeatId} />
       </div>
       {showKeyboardInstructions && (
         <div className={css.element("keyboard-instructions")}>
