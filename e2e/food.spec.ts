@@ -38,10 +38,7 @@ test("food that has sold out leaves the cart, and the rest can be bought", async
   await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
 });
 
-test("a refresh keeps the cart, and another cinema empties it only if the guest agrees", async ({
-  page,
-  chain,
-}) => {
+test("a refresh of the menu keeps the cart and its total", async ({ page, chain }) => {
   await openMenu(page);
   await addSaltShakers(page, 2);
   await button(page, "Open cart").click();
@@ -58,8 +55,11 @@ test("a refresh keeps the cart, and another cinema empties it only if the guest 
   await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
   await button(page, "Open cart").click();
   await expect(total).toContainText("€17.60");
-  await button(page, "Close cart").click();
+});
 
+test("the menu of another cinema empties the cart only if the guest agrees", async ({ page }) => {
+  await openMenu(page);
+  await addSaltShakers(page, 2);
   await chooseCinema(page, "Schauburg");
   await button(page, "Cancel").click();
   await expectCount(page, 2);

@@ -3,7 +3,6 @@ import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
 import { getSite } from "ulk-domain/browsing";
 import { hasOrderItems } from "ulk-domain/order/contents";
 import { leaveExpiredFoodOrder } from "ulk-domain/order/items";
-import { getOrderSiteId } from "ulk-domain/order/lifecycle";
 import { cssBlock } from "ulk-ui/frame";
 import { ItemPickerMode, ItemPickerSkeleton } from "ulk-ui/order/items";
 import { SingleSiteSelectionDropdownWrapper } from "../../browsing/sites/SingleSiteSelectionDropdownWrapper.tsx";
@@ -32,7 +31,7 @@ const reader = { contentName: "FoodAndDrinkPage" };
 export const FoodAndDrinkPage = observer(() => {
   const { foodAndBeverageOnlyHeading: heading, proceedButtonLabel } =
     useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
-  const { isSwitchingSite, chooseSite, renewOrder } = useFoodOrder();
+  const { siteId, isSwitchingSite, hasFoodOrder, chooseSite, renewOrder } = useFoodOrder();
   const cart = useOrderCartToast();
   const checkout = useFoodCheckout({
     cart,
@@ -52,9 +51,9 @@ export const FoodAndDrinkPage = observer(() => {
       </Page>
     );
 
-  const siteId = getOrderSiteId();
   const site = siteId ? getSite(siteId) : undefined;
-  const hasCart = Boolean(siteId) && hasOrderItems();
+  const hasMenu = siteId !== undefined && hasFoodOrder;
+  const hasCart = hasMenu && hasOrderItems();
   const proceed = async () => {
     // This page shows no countdown. Without an order the menu creates one for the food.
     leaveExpiredFoodOrder();
@@ -83,7 +82,7 @@ export const FoodAndDrinkPage = observer(() => {
           />
         )}
         {isSwitchingSite && <ItemPickerSkeleton mode={ItemPickerMode.List} />}
-        {siteId && !isSwitchingSite && (
+        {hasMenu && (
           <MobileStandardOrderContext siteId={siteId}>
             <OrderItemDeliveryModeWrapper />
             <MobileSiteItemPicker minimumRequiredItems={1} ref={checkout.pickerRef} />

@@ -17,9 +17,11 @@ import { useShowCheckoutError } from "./useFoodCheckout.ts";
 
 const reader = { contentName: "FoodAndDrinkPage" };
 
-const isFoodOnlyOrder = () => {
+/** Such as a booking, which the guest began on another page. */
+const hasOtherOrder = () => {
   const order = getOrder();
-  return isStandardOrder(order) && isOrderWithoutShowtimes(order) && !getParentOrderId();
+  if (!order) return false;
+  return !isStandardOrder(order) || !isOrderWithoutShowtimes(order) || Boolean(getParentOrderId());
 };
 
 /** Whether the guest lets go of the cart, which belongs to the menu of its cinema. */
@@ -38,10 +40,8 @@ const useAskToLoseItems = () => {
   };
 };
 
-/** The order of the food page. It begins as soon as there is a cinema. */
+/** The order of the food page. It begins as soon as there is a cinema. Use it in an observer. */
 export const useFoodOrder = () => {
-  // As rendered: when the page is entered, the menu abandons the order of a booking first.
-  const siteId = getOrderSiteId();
   const [newSiteId, setNewSiteId] = useState<string>();
   const latestSiteId = useRef<string>(undefined);
   const askToLoseItems = useAskToLoseItems();
@@ -64,8 +64,11 @@ export const useFoodOrder = () => {
   };
 
   return {
-    /** While its order is being created. */
+    siteId: newSiteId ?? getOrderSiteId(),
+    /** While the order for a cinema is being created. */
     isSwitchingSite: newSiteId !== undefined,
+    /** The page may also be beneath those of a booking. */
+    hasFoodOrder: newSiteId === undefined && !hasOtherOrder(),
     chooseSite: async (newId: string) => {
       clearNotifications();
       const isSame = newId === getOrderSiteId();
@@ -76,7 +79,8 @@ export const useFoodOrder = () => {
     },
     /** Replaces an order that is no longer one for food alone, or whose time is over. */
     renewOrder: async () => {
-      if (getOrder() && !isFoodOnlyOrder()) {
+      const siteId = getOrderSiteId();
+      if (hasOtherOrder()) {
         mobileCoreLogger.info("The order in progress isn't one for food alone. It is abandoned.");
         abandonOrder();
       } else leaveExpiredFoodOrder();
