@@ -13,6 +13,8 @@ import { getCompletedStandardOrder } from "./completion/completedOrders.ts";
 import { completeOrder, handleOrderCompletion } from "./completion/completeOrder.ts";
 import { loadOrderCompletion } from "./completion/loadOrderCompletion.ts";
 import { resetOrderExpiry } from "./completion/resetOrderExpiry.ts";
+import { getItemDeliveryOptions } from "./context/getItemDeliveryOptions.ts";
+import { loadOrderSubject } from "./context/loadOrderSubject.ts";
 import { chooseFood, pickUpFood } from "./food.fixture.ts";
 import { loadSiteItemAvailability } from "./items/loadItemAvailability.ts";
 import { loadSiteItemProfile } from "./items/loadSiteItemProfile.ts";
@@ -141,6 +143,21 @@ it("reserves seats that are paid at the cinema", async () => {
   await createStandardOrder({ ...place, bookingMode: "Unpaid" });
   await bookForTwo();
   expect(await completeOrder()).toMatchObject({ status: "Completed" });
+});
+
+it("brings food to the seats of a completed order", async () => {
+  abandonOrder();
+  const { id: parentOrderId } = await createStandardOrder({ ...place, bookingMode: "Unpaid" });
+  const subject = { ...place, parentOrderId };
+  await bookForTwo();
+  await expect(loadOrderSubject(subject)).rejects.toThrow();
+  const [seat] = getOrder()!.showtimes[0]!.seats;
+  await completeOrder();
+  await loadOrderSubject(subject);
+  expect(getItemDeliveryOptions(subject, "Delivery")).toMatchObject({
+    deliveryOption: { showtimeId, seat: { id: seat?.seatId }, schedule: { type: "OnRequest" } },
+    pickupOption: { serviceAreaPickupSchedule: { type: "OnRequest" } },
+  });
 });
 
 it("reloads an order that can't be completed", async () => {
