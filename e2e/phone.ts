@@ -128,15 +128,16 @@ export const bookSeat = async (page: Page, chain: DemoChain, bookingMode: Bookin
 export const openStep = async (
   page: Page,
   chain: DemoChain,
-  step: "seats" | "tickets" | "menu" | "order" | "details",
+  step: "seats" | "tickets" | "menu" | "order" | "details" | "payment",
   mode?: BookingMode,
 ) => {
-  await bookSeat(page, chain, mode);
+  const orderId = await bookSeat(page, chain, mode);
   const showtimeId = await runInApp(
     page,
     (wexel) => wexel.stores.order.data.order?.showtimes?.[0]?.showtimeId,
   );
   await openPath(page, `/showtime/${showtimeId}/${step}`);
+  return orderId;
 };
 
 /** After this the guest would be on the payment provider's page. */

@@ -172,7 +172,9 @@ const CustomerDetailsPage = lazyComponent(
   async () =>
     (await import("./pages/customer-details/CustomerDetailsPage.tsx")).CustomerDetailsPage,
 );
-const PaymentPage = createPlainPage("Payment");
+const PaymentPage = lazyComponent(
+  async () => (await import("./pages/payment/PaymentPage.tsx")).PaymentPage,
+);
 
 const FoodAndDrinkPage = lazyComponent(
   async () => (await import("./pages/food-and-drink/FoodAndDrinkPage.tsx")).FoodAndDrinkPage,

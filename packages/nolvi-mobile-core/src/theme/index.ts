@@ -6,6 +6,6 @@ export {
   typographyVariables,
 } from "./buildThemeVariables.ts";
 export { installFontFaces, setCssVariables } from "./installTheme.ts";
-export { shadeColor } from "./shadeColor.ts";
+export { getBrightness, shadeColor } from "./shadeColor.ts";
 export { getTextZoomFactor } from "./textZoom.ts";
 export { withThemeDefaults } from "./withThemeDefaults.ts";

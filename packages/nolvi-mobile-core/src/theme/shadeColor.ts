@@ -29,3 +29,10 @@ export const shadeColor = (color: string, mode: ThemeModeType, percentage: numbe
   const isTowardWhite = mode === ThemeModeType.Light ? percentage < 0 : percentage > 0;
   return mix(color, isTowardWhite ? white : black, Math.abs(percentage) / 100);
 };
+
+/** Between 0 and 1, as the eye sees it; undefined for colours that aren't written in digits. */
+export const getBrightness = (color: string) => {
+  if (!/^#([\da-f]{3}|[\da-f]{6})$/i.test(color)) return undefined;
+  const [red = 0, green = 0, blue = 0] = getChannels(color);
+  return (0.299 * red + 0.587 * green + 0.114 * blue) / 255;
+};

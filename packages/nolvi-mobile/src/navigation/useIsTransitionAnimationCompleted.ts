@@ -42,3 +42,15 @@ export const getIsTransitionAnimationCompleted = () => isCompleted;
 /** False during a page transition: a tap then was meant for the previous page. */
 export const useIsTransitionAnimationCompleted = () =>
   useSyncExternalStore(subscribe, getIsTransitionAnimationCompleted);
+
+/** For pages that open without a tap: during a transition they would be ignored. */
+export const waitForTransition = () =>
+  new Promise<void>((resolve) => {
+    const resolveOnceCompleted = () => {
+      if (!isCompleted) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = subscribe(resolveOnceCompleted);
+    resolveOnceCompleted();
+  });

@@ -107,11 +107,12 @@ export const orders = (transport: Transport) => {
       embedded: {
         create: (orderId: string, body: WebPaymentRequest) =>
           post<EmbeddedPayment>(path`orders/${orderId}/payments/embedded`, body),
-        /** Waits until the payment is decided. */
-        getCurrent: (orderId: string) =>
-          get<EmbeddedPayment>(path`orders/${orderId}/payments/embedded/current`, {
-            pollingConfiguration: untilSettled,
-          }),
+        /** With `poll` it waits until the payment is decided. */
+        getCurrent: (orderId: string, poll = true) =>
+          get<EmbeddedPayment>(
+            path`orders/${orderId}/payments/embedded/current`,
+            poll ? { pollingConfiguration: untilSettled } : undefined,
+          ),
       },
       giftCard: {
         add: (orderId: string, body: GiftCardCredentials) =>

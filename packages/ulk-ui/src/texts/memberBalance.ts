@@ -14,7 +14,7 @@ export const formatMemberBalance = (
   i18n: I18nFormatter,
   texts: MemberTexts,
   units: number,
-  { unitName, unitDecimalPlaces }: BalanceType,
+  { unitName, unitDecimalPlaces }: Pick<BalanceType, "unitName" | "unitDecimalPlaces">,
 ) =>
   i18n.template(
     texts.memberBalanceFormat,

@@ -20,6 +20,8 @@ export { completeOrder, handleOrderCompletion } from "./completeOrder.ts";
 export { isFilmRatingScaleQuestion } from "./isFilmRatingScaleQuestion.ts";
 export { joinStoredOrders } from "./joinStoredOrders.ts";
 export { loadOrderCompletion } from "./loadOrderCompletion.ts";
+export { loadPaymentOutcome } from "./loadPaymentOutcome.ts";
+export type { PaymentOutcome } from "./loadPaymentOutcome.ts";
 export { resetOrderExpiry } from "./resetOrderExpiry.ts";
 export { splitLinkedOrders } from "./splitLinkedOrders.ts";
 export type { CompletedOrderGroup } from "./splitLinkedOrders.ts";

@@ -21,6 +21,7 @@ export type InProgressActionName =
   | "set-order-member-balance-payment"
   | "load-maximum-member-balance-payment"
   | "remove-order-payment"
+  | "prepare-order-payment"
   | "create-order-redirect-payment"
   | "load-current-order-redirect-payment"
   | "load-current-order-embedded-payment"
@@ -61,5 +62,8 @@ export const runInProgress = async <Result>(
   }
 };
 
-/** While it is true, the controls of the order are disabled. */
-export const isOrderActionInProgress = () => stores.orderTemporary.data.inProgressActions.size > 0;
+/** While it is true, the controls of the order are disabled; those of an action itself ignore it. */
+export const isOrderActionInProgress = (...ignored: readonly InProgressActionName[]) =>
+  [...stores.orderTemporary.data.inProgressActions.values()].some(
+    (name) => !ignored.includes(name as InProgressActionName),
+  );

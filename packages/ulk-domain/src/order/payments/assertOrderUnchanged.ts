@@ -26,3 +26,7 @@ export const assertOrderUnchanged = async (order: Readonly<Order>, task: string)
   if (describePurchase(response.order) !== describePurchase(order))
     throw new OrderError(GenericErrorCode.InvalidState, `${task}. The order has changed.`);
 };
+
+/** Whether a payment failed only because the guest saw another sum or other contents. */
+export const isOrderChangedError = (error: unknown) =>
+  error instanceof OrderError && error.errorCode === GenericErrorCode.InvalidState;

@@ -1,4 +1,10 @@
 export { addGiftCardPayment } from "./addGiftCardPayment.ts";
+export {
+  createEmbeddedPayment,
+  fetchCurrentEmbeddedPayment,
+  fetchOrderCompletion,
+} from "./embeddedPaymentRequests.ts";
+export { isOrderChangedError } from "./assertOrderUnchanged.ts";
 export { loadCurrentEmbeddedPayment } from "./loadCurrentEmbeddedPayment.ts";
 export {
   getMaximumMemberBalancePayment,
@@ -6,6 +12,7 @@ export {
   loadMaximumMemberBalancePayment,
   setMemberBalancePayment,
 } from "./memberBalancePayment.ts";
+export { prepareOrderPayment } from "./prepareOrderPayment.ts";
 export {
   clearCurrentRedirectPayment,
   createRedirectPayment,

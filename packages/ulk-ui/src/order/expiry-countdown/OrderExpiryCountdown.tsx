@@ -1,7 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { use, useState } from "react";
 import { getOrderRelatedShowtimes, getOrderShowtimes } from "ulk-domain/order/contents";
-import { abandonOrder, getOrderExpiresAt, getOrderId } from "ulk-domain/order/lifecycle";
+import {
+  abandonOrder,
+  getOrderExpiresAt,
+  getOrderId,
+  isEmbeddedPaymentInProgress,
+} from "ulk-domain/order/lifecycle";
 import { ConfirmationModal } from "../../basics/modal/ConfirmationModal.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
@@ -21,6 +26,8 @@ const css = cssBlock("wx-order-expiry-countdown");
 export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) => {
   const { config, assets, displayText, events } = props;
   const isPageVisible = use(PageVisibilityContext);
+  // An order that is being paid doesn't end, whatever its time.
+  const isActive = isPageVisible && !isEmbeddedPaymentInProgress();
   const [expiredOrderId, setExpiredOrderId] = useState<string>();
   useClearExpiredOrderOnLeave();
   const orderId = getOrderId();
@@ -46,10 +53,10 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
         expiringSoonThresholdInSeconds={config.orderExpiryExtensionTime}
         countdownLabelFormat={displayText.countdownLabelFormat}
         countdownIconName={assets.countdownIconName}
-        isPaused={!isPageVisible}
+        isPaused={!isActive}
         onExpire={endOrder}
       />
-      {isPageVisible && (
+      {isActive && (
         <>
           <ConfirmationModal
             className={css.element("expired-modal")}

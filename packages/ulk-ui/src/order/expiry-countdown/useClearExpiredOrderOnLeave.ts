@@ -1,8 +1,12 @@
 import { useEffect } from "react";
-import { abandonOrder, isOrderExpired } from "ulk-domain/order/lifecycle";
+import {
+  abandonOrder,
+  isEmbeddedPaymentInProgress,
+  isOrderExpired,
+} from "ulk-domain/order/lifecycle";
 
 const clearExpiredOrder = () => {
-  if (isOrderExpired()) abandonOrder();
+  if (isOrderExpired() && !isEmbeddedPaymentInProgress()) abandonOrder();
 };
 
 /** An expired order stays readable until the guest leaves the page that shows it. */

@@ -1,1 +1,2 @@
 export { WexelOrderTermsAndConditionsComponent } from "./OrderTermsAndConditions.tsx";
+export { showTermsNotAcceptedNotification } from "./termsNotification.ts";

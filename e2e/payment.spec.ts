@@ -1,0 +1,51 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./chain.ts";
+import type { DemoChain } from "./chain.ts";
+import { button, countRequests, expectHome, openStep, readPhone } from "./phone.ts";
+
+test.beforeEach(async ({ page }) => {
+  await page.goto("/");
+  await expectHome(page);
+});
+
+/** Opens the payment of a seat, whose terms are accepted. Returns the order's id. */
+const openPayment = async (page: Page, chain: DemoChain) => {
+  const orderId = await openStep(page, chain, "payment");
+  await page.getByRole("checkbox", { name: "Yes, I agree to the Terms" }).click({ force: true });
+  return orderId;
+};
+
+/** Chooses a way to pay, and returns its page. */
+const choose = async (page: Page, name: string) => {
+  const [popup] = await Promise.all([
+    page.waitForEvent("popup"),
+    page.getByRole("button", { name, exact: true }).click(),
+  ]);
+  return popup;
+};
+
+/** The ticket is open, and stored on the phone. */
+const expectTicket = async (page: Page, orderId: string) => {
+  await expect(page).toHaveURL(new RegExp(`/order/${orderId}/Order`));
+  await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
+};
+
+test("a guest pays by card and gets the ticket", async ({ page, chain }) => {
+  const orderId = await openPayment(page, chain);
+  const popup = await choose(page, "Pay by card");
+  await popup.getByRole("button", { name: /0001/ }).click();
+  await popup.getByRole("button", { name: /^Pay €/ }).click();
+  await expectTicket(page, orderId);
+  expect(await countRequests(chain, "DELETE")).toBe(0);
+});
+
+test("a guest who leaves the provider's page can pay there after all", async ({ page, chain }) => {
+  const orderId = await openPayment(page, chain);
+  const left = await choose(page, "Kwik");
+  await button(left, "Back to the cinema").click();
+  await expect(page.getByText("Payment failed. Please try again.")).toBeVisible();
+  await button(page, "Try again").click();
+  const popup = await choose(page, "Kwik");
+  await button(popup, "Pay").click();
+  await expectTicket(page, orderId);
+});

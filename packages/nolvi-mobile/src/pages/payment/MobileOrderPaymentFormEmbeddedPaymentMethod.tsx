@@ -1,0 +1,67 @@
+import { getLoyaltyAuthToken, PaymentViewType } from "nolvi-mobile-core/device";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import { checkTermsAndConditionsAccepted } from "ulk-domain/order/completion";
+import { getOrderId } from "ulk-domain/order/lifecycle";
+import { prepareOrderPayment } from "ulk-domain/order/payments";
+import { showTermsNotAcceptedNotification } from "ulk-ui/order/terms";
+import { useOrderPaymentForm } from "ulk-ui/payments/form";
+import type { EmbeddedPaymentMethodProps } from "ulk-ui/payments/form";
+import { useStandalonePaymentUrl } from "../../payment-view/standaloneUrls.ts";
+import { getMethodType, MobileOrderPaymentFormMethod } from "./MobileOrderPaymentFormMethod.tsx";
+import { useMobilePaymentFormContext } from "./MobilePaymentFormContext.ts";
+
+const reader = { contentName: "MobileOrderPaymentFormEmbeddedPaymentMethod" };
+
+/** A guest without a readable token pays without their saved cards. */
+const getMemberToken = async () => {
+  const token = await getLoyaltyAuthToken();
+  return token ? JSON.stringify(token) : "";
+};
+
+/** Opens the web shop's page for cards. */
+export const MobileOrderPaymentFormEmbeddedPaymentMethod = (props: EmbeddedPaymentMethodProps) => {
+  const texts = useTransactionLanguageText(reader).payment.pages.payment;
+  const { errorTermsAndConditionsNotAcceptedMessage } = useOrderPaymentForm().displayText;
+  const getStandalonePaymentUrl = useStandalonePaymentUrl();
+  const payment = useMobilePaymentFormContext();
+
+  const pay = async () => {
+    if (!checkTermsAndConditionsAccepted()) {
+      showTermsNotAcceptedNotification(errorTermsAndConditionsNotAcceptedMessage);
+      return;
+    }
+    payment.setIsPaymentProcessing(true);
+    const stop = (id: string) => {
+      payment.showFailure(id);
+      payment.setIsPaymentProcessing(false);
+    };
+    const orderId = getOrderId();
+    if (!orderId) {
+      mobileCoreLogger.error("Failed to open the payment page: no order id");
+      stop("failed-to-get-order-id");
+      return;
+    }
+    if (!(await payment.beginPayment())) return;
+    try {
+      await prepareOrderPayment();
+      const url = await getStandalonePaymentUrl(orderId);
+      const token = await getMemberToken();
+      const name = texts.embeddedPaymentWindowHeading;
+      await payment.openPaymentView(PaymentViewType.Embedded, url, name, token);
+    } catch (error) {
+      mobileCoreLogger.error(`Failed to open the payment page: ${String(error)}`);
+      stop("failed-to-open-payment-page");
+    }
+  };
+  return (
+    <MobileOrderPaymentFormMethod
+      type={getMethodType(props.totalPaymentMethods)}
+      disabled={payment.isPaymentProcessing}
+      paymentMethodName={texts.linkToPaymentPageButton}
+      onClick={pay}
+    />
+  );
+};
+MobileOrderPaymentFormEmbeddedPaymentMethod.displayName =
+  "MobileOrderPaymentFormEmbeddedPaymentMethod";

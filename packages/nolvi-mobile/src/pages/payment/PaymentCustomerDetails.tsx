@@ -1,0 +1,41 @@
+import {
+  useSharedLanguageText,
+  useTransactionConfiguration,
+  useTransactionLanguageText,
+} from "nolvi-mobile-core/settings";
+import { WexelCustomerDetailsComponent } from "ulk-ui/order/customer-details";
+import type { CustomerDetailsFormFieldName } from "ulk-ui/order/customer-details";
+import { buildCustomerDetailsFormSections } from "../../ordering/customer-details/buildCustomerDetailsFormSections.tsx";
+import { useCustomerDetailsValidation } from "../../ordering/customer-details/useCustomerDetailsValidation.ts";
+
+const reader = { contentName: "PaymentCustomerDetails" };
+
+/** Who the order is for, to check before paying. */
+export const PaymentCustomerDetails = ({ isDisabled }: { isDisabled: boolean }) => {
+  const { customerDetails, customerDetailsForm } =
+    useTransactionLanguageText(reader).transaction.omnichannel;
+  const { doneLabel } = useSharedLanguageText(reader).components.button;
+  const { sections } = useTransactionConfiguration(reader).customerDetails.customerDetailsForm;
+  const validation = useCustomerDetailsValidation(reader);
+  const summaryFields = sections.flatMap(({ fields }) => fields as CustomerDetailsFormFieldName[]);
+  return (
+    <WexelCustomerDetailsComponent
+      displayText={{
+        errorFailedToSaveTitle: customerDetailsForm.errorFailedToSaveTitle,
+        errorFailedToSaveMessage: customerDetailsForm.errorFailedToSaveMessage,
+        changeButtonLabel: customerDetails.changeDetailsButtonLabel,
+        formHeader: customerDetails.changeDetailsHeading,
+        header: customerDetails.customerDetailsPreviewHeading,
+        doneButtonLabel: doneLabel,
+      }}
+      config={{ validation, isDisabled, summaryFields }}
+    >
+      {buildCustomerDetailsFormSections(
+        customerDetailsForm,
+        sections,
+        "nm-customer-details-page__form-section",
+      )}
+    </WexelCustomerDetailsComponent>
+  );
+};
+PaymentCustomerDetails.displayName = "PaymentCustomerDetails";

@@ -1,0 +1,145 @@
+import { observer } from "mobx-react-lite";
+import { useSharedLanguageText, useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import { getSite } from "ulk-domain/browsing";
+import {
+  getOrderSiteId,
+  hasOrder,
+  isEmbeddedPaymentInProgress,
+  isOrderActionInProgress,
+} from "ulk-domain/order/lifecycle";
+import { Button, Heading } from "ulk-ui/basics";
+import { cssBlock } from "ulk-ui/frame";
+import { WexelOrderTermsAndConditionsComponent } from "ulk-ui/order/terms";
+import { FullPageErrorMessage } from "../../frame/FullPageErrorMessage.tsx";
+import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
+import { Page } from "../../frame/Page.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
+import { useNavigateHome } from "../../navigation/destinations.ts";
+import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
+import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
+import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
+import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
+import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
+import { MobileShowtimeSummary } from "../../ordering/context/MobileShowtimeSummary.tsx";
+import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
+import { SiteLocationHeader } from "../../ordering/context/SiteLocationHeader.tsx";
+import { OrderCartAccordion } from "./OrderCartAccordion.tsx";
+import { PaymentCustomerDetails } from "./PaymentCustomerDetails.tsx";
+import { PaymentForm } from "./PaymentForm.tsx";
+import { PaymentStep, usePayment } from "./usePayment.ts";
+import type { Payment } from "./usePayment.ts";
+import { usePaymentCompleteListener } from "./usePaymentCompleteListener.ts";
+import "./PaymentPage.css";
+
+const css = cssBlock("nm-payment-page");
+const reader = { contentName: "PaymentPage" };
+
+const useTexts = () => useTransactionLanguageText(reader).payment;
+
+/** What the order is for. */
+const OrderSummary = observer(({ showtimeId }: { showtimeId?: string }) => {
+  const { orderSummaryHeading } = useTexts().pages.payment;
+  const cart = <OrderCartAccordion title={orderSummaryHeading} hideBookingFee={!showtimeId} />;
+  if (showtimeId)
+    return (
+      <MobileStandardOrderContext showtimeId={showtimeId}>
+        <MobileShowtimeSummary />
+        {cart}
+      </MobileStandardOrderContext>
+    );
+  const siteId = getOrderSiteId();
+  const site = siteId ? getSite(siteId) : undefined;
+  return (
+    <>
+      {site && <SiteLocationHeader siteName={site.name} />}
+      {cart}
+    </>
+  );
+});
+OrderSummary.displayName = "OrderSummary";
+
+/** In place of the page, when the guest has paid but has no tickets yet, or may have paid. */
+const CompletionFailed = ({ payment }: { payment: Payment }) => {
+  const texts = useTexts().pages.payment;
+  const { retryLabel } = useSharedLanguageText(reader).components.button;
+  const navigateHome = useNavigateHome();
+  return (
+    <FullPageErrorMessage
+      className={css.element("message", { error: true })}
+      iconName="payment-error-message"
+      title={texts.orderCompletionFailedHeading}
+      description={texts.orderCompletionFailedDescription}
+    >
+      {payment.step === PaymentStep.Unknown && (
+        <Button color="Primary" label={retryLabel} onClick={payment.retry} />
+      )}
+      <Button label={texts.homeButtonLabel} onClick={navigateHome} />
+    </FullPageErrorMessage>
+  );
+};
+CompletionFailed.displayName = "CompletionFailed";
+
+/** The last step of an order: everything about it once more, and the ways to pay. */
+export const PaymentPage = observer(() => {
+  // Orders of food alone have none.
+  const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimePayment) as {
+    showtimeId?: string;
+  };
+  const { pages, omnichannel } = useTexts();
+  const { label, requiredMessage } =
+    useTransactionLanguageText(reader).transaction.omnichannel.termsAndConditions;
+  const { heading } = pages.payment;
+  const isPageVisible = useIsPageVisible();
+  const navigateHome = useNavigateHome();
+  const payment = usePayment();
+  const { step, settlePayment } = payment;
+  const isBusy = step === PaymentStep.Processing || step === PaymentStep.Loading;
+  const isDisabled = isBusy || isOrderActionInProgress();
+
+  usePageEnterEffect(() => {
+    if (!hasOrder()) navigateHome();
+    else if (isEmbeddedPaymentInProgress()) void settlePayment(true);
+  });
+  usePaymentCompleteListener(
+    () => void settlePayment(false),
+    () => void settlePayment(true),
+  );
+  useHardwareBackButton((processNextHandler) => {
+    if (!isDisabled) processNextHandler();
+  });
+
+  const getContent = () => {
+    if (step === PaymentStep.Loading)
+      return <FullPageLoading message={omnichannel.orderPaymentForm.processingPaymentMessage} />;
+    if (step === PaymentStep.Unknown || step === PaymentStep.Failed)
+      return <CompletionFailed payment={payment} />;
+    return (
+      <>
+        <MobileOrderExpiryCountdown />
+        <PageSection>
+          <OrderSummary showtimeId={showtimeId} />
+        </PageSection>
+        <PageSection>
+          <PaymentCustomerDetails isDisabled={isDisabled} />
+          <WexelOrderTermsAndConditionsComponent displayText={{ label, requiredMessage }} />
+          <Heading level="h2" className={css.element("heading")}>
+            {heading}
+          </Heading>
+          {isPageVisible && <PaymentForm payment={payment} isDisabled={isDisabled} />}
+        </PageSection>
+      </>
+    );
+  };
+  return (
+    <Page
+      className={css.block()}
+      heading={heading}
+      isPageLoading={isDisabled}
+      enableRefresh={!isDisabled}
+    >
+      {getContent()}
+    </Page>
+  );
+});
+PaymentPage.displayName = "PaymentPage";

@@ -1,0 +1,158 @@
+import { useIonViewDidLeave } from "@ionic/react";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import { useRef, useState } from "react";
+import { withTimeout } from "ulk-domain/http";
+import { showErrorNotification } from "ulk-domain/notifications";
+import { loadPaymentOutcome, resetOrderExpiry } from "ulk-domain/order/completion";
+import type { PaymentOutcome } from "ulk-domain/order/completion";
+import {
+  getOrderId,
+  isEmbeddedPaymentInProgress,
+  OrderEmbeddedPaymentStatus,
+  setEmbeddedPaymentStatus,
+} from "ulk-domain/order/lifecycle";
+import { WebPaymentMethodType } from "ulk-domain/sales-api/contract";
+import { removeRedirectPaymentToken, setRedirectPaymentToken } from "ulk-ui/payments/form";
+import { useOpenPaymentViewPlugin } from "../../payment-view/useOpenPaymentViewPlugin.ts";
+import { useOpenPaidOrder } from "./useOpenPaidOrder.ts";
+
+/** How far the guest's payment is. */
+export const PaymentStep = {
+  Ready: "Ready",
+  /** The page stays visible, but can't be used. */
+  Processing: "Processing",
+  /** A loading indicator replaces the page. */
+  Loading: "Loading",
+  /** Nobody knows yet whether the guest has paid. */
+  Unknown: "Unknown",
+  /** The guest has paid, but the server can't complete the order. */
+  Failed: "Failed",
+} as const;
+export type PaymentStep = keyof typeof PaymentStep;
+
+// In milliseconds
+/** For a guest whose payment page has come to its end. */
+const returnTimeout = 120_000;
+/** For a guest who has closed it, or who wants to pay once more. */
+const leaveTimeout = 15_000;
+const expiryTimeout = 5000;
+
+/** Any value shows the form that a payment on a provider's page was declined. */
+const declinedToken = "niqy-oacgg";
+
+const reader = { contentName: "PaymentPage" };
+
+/** Renews the order's time, which has run on during the payment. */
+const renewOrder = async () => {
+  try {
+    await withTimeout(resetOrderExpiry, expiryTimeout);
+  } catch (error) {
+    mobileCoreLogger.warn("Failed to reset order expiry", error);
+  }
+  // From here on the order may expire again.
+  setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Failed);
+};
+
+/**
+ * Leads a payment from the guest's tap to the tickets. Only the server decides whether the guest has
+ * paid: as long as it may be so, they aren't asked to pay again.
+ */
+export const usePayment = () => {
+  const { paymentFailedMessage } = useTransactionLanguageText(reader).payment.pages.payment;
+  const openView = useOpenPaymentViewPlugin();
+  const openPaidOrder = useOpenPaidOrder();
+  const [step, setStep] = useState<PaymentStep>(PaymentStep.Ready);
+  const lastType = useRef<WebPaymentMethodType>(undefined);
+  const isReading = useRef(false);
+  useIonViewDidLeave(() => setStep(PaymentStep.Ready));
+
+  const showFailure = (id: string) =>
+    showErrorNotification({ id, messages: [paymentFailedMessage] });
+
+  /** Reads how the payment has ended, and shows the guest where that leads, unless they can pay. */
+  const readOutcome = async (
+    orderId: string,
+    waiting: { pendingTimeout: number; onPending?: () => void },
+  ): Promise<PaymentOutcome["state"] | "Unknown"> => {
+    try {
+      const outcome = await loadPaymentOutcome(orderId, { type: lastType.current, ...waiting });
+      mobileCoreLogger.info(`The payment of order ${orderId} is ${outcome.state}.`);
+      if (outcome.state === "Completed") await openPaidOrder(outcome.completion);
+      if (outcome.state === "CompletionFailed") setStep(PaymentStep.Failed);
+      return outcome.state;
+    } catch (error) {
+      mobileCoreLogger.error(`Error loading the payment of order ${orderId}`, error);
+      setStep(PaymentStep.Unknown);
+      return "Unknown";
+    }
+  };
+
+  /** For when a payment has ended in some way. Other signals of its end are ignored meanwhile. */
+  const settlePayment = async (isDismissed: boolean) => {
+    const orderId = getOrderId();
+    if (!orderId || isReading.current) return;
+    isReading.current = true;
+    const state = await readOutcome(orderId, {
+      pendingTimeout: isDismissed ? leaveTimeout : returnTimeout,
+      onPending: () => setStep(PaymentStep.Loading),
+    });
+    isReading.current = false;
+    if (state === "Pending" && !isDismissed) setStep(PaymentStep.Unknown);
+    else if (state === "Pending") setStep(PaymentStep.Ready);
+    else if (state === "Declined" || state === "NotStarted") {
+      await renewOrder();
+      if (!isDismissed) {
+        if (state === "Declined" && lastType.current === WebPaymentMethodType.Redirect)
+          setRedirectPaymentToken(declinedToken);
+        showFailure("failed-to-complete-payment");
+      }
+      setStep(PaymentStep.Ready);
+    }
+  };
+
+  return {
+    step,
+    setStep,
+    /** Has no effect while something else than the page is visible. */
+    setIsPaymentProcessing: (isProcessing: boolean) =>
+      setStep((current) => {
+        if (current !== PaymentStep.Ready && current !== PaymentStep.Processing) return current;
+        return isProcessing ? PaymentStep.Processing : PaymentStep.Ready;
+      }),
+    showFailure,
+    openPaidOrder,
+    settlePayment,
+    retry: () => {
+      setStep(PaymentStep.Loading);
+      return settlePayment(false);
+    },
+    beginPayment: async () => {
+      removeRedirectPaymentToken();
+      const orderId = getOrderId();
+      if (!orderId || !isEmbeddedPaymentInProgress()) return true;
+      const state = await readOutcome(orderId, { pendingTimeout: 0 });
+      return state === "Pending" || state === "Declined" || state === "NotStarted";
+    },
+    openPaymentView: async (
+      type: WebPaymentMethodType,
+      url: string,
+      connectorName: string,
+      memberAuthToken = "",
+    ) => {
+      const isBeingPaid = isEmbeddedPaymentInProgress();
+      mobileCoreLogger.info(`Opening the ${type} payment of order ${getOrderId()}.`);
+      lastType.current = type;
+      setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Started);
+      try {
+        await openView(type, url, connectorName, memberAuthToken);
+      } catch (error) {
+        // An earlier payment may still succeed.
+        if (!isBeingPaid) setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Failed);
+        throw error;
+      }
+    },
+  };
+};
+
+export type Payment = ReturnType<typeof usePayment>;

@@ -1,0 +1,81 @@
+import { poll } from "../../http/poll.ts";
+import { OrderCompletionStatus } from "../../sales-api/contract/completed-orders.ts";
+import type { OrderCompletion } from "../../sales-api/contract/completed-orders.ts";
+import { PaymentStatus } from "../../sales-api/contract/payments.ts";
+import type { WebPaymentMethodType } from "../../sales-api/contract/payments.ts";
+import { ignoreNotFound } from "../../sales-api/failures.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+
+/** How a payment on the web has ended. */
+export type PaymentOutcome =
+  | { state: "Completed"; completion: OrderCompletion }
+  /** "CompletionFailed": the guest has paid, but the server can't complete the order. */
+  | { state: "CompletionFailed" | "Pending" | "Declined" | "NotStarted" };
+
+/** In milliseconds: for one request, and for the first answer to one of several. */
+const answerTimeout = 10_000;
+
+/** The furthest first: without a type, an abandoned payment must not hide a better one. */
+const byProgress = [
+  PaymentStatus.Completed,
+  PaymentStatus.Pending,
+  PaymentStatus.Declined,
+  PaymentStatus.NotStarted,
+];
+
+const loadStatus = async (orderId: string, type?: WebPaymentMethodType) => {
+  const { redirect, embedded } = ulkapiClient.instance.v1.orders.payments;
+  const [redirectPayment, embeddedPayment] = await Promise.all([
+    redirect.getCurrent(orderId, false),
+    embedded.getCurrent(orderId, false).catch(ignoreNotFound),
+  ]);
+  const statuses = { Redirect: redirectPayment?.status, Embedded: embeddedPayment?.status };
+  const all = Object.values(statuses);
+  if (type && !all.includes(PaymentStatus.Completed))
+    return statuses[type] ?? PaymentStatus.NotStarted;
+  return byProgress.find((status) => all.includes(status)) ?? PaymentStatus.NotStarted;
+};
+
+interface PaymentOutcomeOptions {
+  /** Default: whichever has got further. */
+  type?: WebPaymentMethodType;
+  /** In milliseconds: how long to wait for a payment that is pending. */
+  pendingTimeout: number;
+  /** Called when the wait begins. */
+  onPending?: () => void;
+}
+
+/** Waits until the payment is decided, or as long as the options allow. */
+const waitForStatus = async (
+  orderId: string,
+  { type, pendingTimeout, onPending }: PaymentOutcomeOptions,
+) => {
+  const load = () => loadStatus(orderId, type);
+  const pollFor = (timeout: number, predicate: (status: PaymentStatus) => boolean) =>
+    poll(
+      load,
+      { predicate, exponentialWaitTime: true, cumulativeRequestsTimeoutInMilliseconds: timeout },
+      answerTimeout,
+    );
+  const status = await pollFor(answerTimeout, () => true);
+  if (status !== PaymentStatus.Pending) return status;
+  onPending?.();
+  return pollFor(pendingTimeout, (next) => next !== PaymentStatus.Pending).catch(() => status);
+};
+
+/**
+ * Reads how the payment of an order has ended. Throws if that can't be read: then the guest may have
+ * paid, and must not be asked to pay again.
+ */
+export const loadPaymentOutcome = async (
+  orderId: string,
+  options: PaymentOutcomeOptions,
+): Promise<PaymentOutcome> => {
+  const state = await waitForStatus(orderId, options);
+  if (state !== PaymentStatus.Completed) return { state };
+  const completion = await ulkapiClient.instance.v1.orders.completion.get(orderId);
+  if (!completion) throw new Error("The order is paid, but the server hasn't completed it yet.");
+  return completion.status === OrderCompletionStatus.Completed
+    ? { state, completion }
+    : { state: "CompletionFailed" };
+};

@@ -1,0 +1,111 @@
+import { observer } from "mobx-react-lite";
+import { useMemo, useState } from "react";
+import { logger } from "ulk-domain/logger";
+import {
+  checkTermsAndConditionsAccepted,
+  completeOrder,
+  handleOrderCompletion,
+} from "ulk-domain/order/completion";
+import {
+  getOrder,
+  getOrderId,
+  hasOrder,
+  isOrderActionInProgress,
+} from "ulk-domain/order/lifecycle";
+import { isPaymentRequired } from "ulk-domain/order/totals";
+import type { OrderCompletion } from "ulk-domain/sales-api/contract";
+import { Button } from "../../basics/button/Button.tsx";
+import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { useRunning } from "../../frame/hooks/useRunning.ts";
+import { ButtonColor } from "../../frame/vocabulary.ts";
+import { showTermsNotAcceptedNotification } from "../../order/terms/termsNotification.ts";
+import { PaymentClientErrorCode } from "../embedded/PaymentClientError.ts";
+import type { PaymentClientError } from "../embedded/PaymentClientError.ts";
+import { orderPaymentFormDefaults, orderPaymentFormSchema } from "./OrderPaymentForm.defaults.ts";
+import type { OrderPaymentFormProps } from "./OrderPaymentForm.defaults.ts";
+import { OrderPaymentFormContext } from "./OrderPaymentFormContext.ts";
+import {
+  OrderPaymentFormMessage,
+  OrderPaymentFormMessageType,
+} from "./OrderPaymentFormMessage.tsx";
+import { OrderPaymentFormMethod } from "./OrderPaymentFormMethod.tsx";
+import { OrderPaymentFormMethods } from "./OrderPaymentFormMethods.tsx";
+import { OrderPaymentFormRedirectPaymentMethod } from "./OrderPaymentFormRedirectPaymentMethod.tsx";
+import { OrderPaymentFormSummary } from "./OrderPaymentFormSummary.tsx";
+import "./OrderPaymentForm.css";
+
+const css = cssBlock("wx-order-payment-form");
+
+/** What the order costs, and how the guest pays it, or completes it if nothing is left to pay. */
+export const OrderPaymentForm = observer((props: OrderPaymentFormProps) => {
+  const { displayText, events } = props;
+  const [hasCompletionFailed, setHasCompletionFailed] = useState(false);
+
+  const context = useMemo(() => {
+    const onPaymentSuccessful = async (completion: OrderCompletion) => {
+      if (!hasOrder()) return;
+      await handleOrderCompletion(completion, { onBeforeClearOrder: events.onPaymentSuccessful });
+    };
+    const onPaymentFailed = (error: PaymentClientError) => {
+      if (error.errorCode === PaymentClientErrorCode.OrderCompletionFailed) {
+        logger.error(`Payment failed. Order ${getOrderId()} not completed in Ostrel.`, error);
+        setHasCompletionFailed(true);
+      }
+      events.onPaymentFailed?.(error);
+    };
+    return { ...props, events: { ...events, onPaymentSuccessful, onPaymentFailed } };
+  }, [props, events]);
+
+  const [isCompleting, complete] = useRunning(async () => {
+    if (!checkTermsAndConditionsAccepted()) {
+      showTermsNotAcceptedNotification(displayText.errorTermsAndConditionsNotAcceptedMessage);
+      return;
+    }
+    events.onPaymentStarted?.();
+    try {
+      await completeOrder({ onBeforeClearOrder: events.onPaymentSuccessful });
+    } catch (error) {
+      logger.error("The order was not completed.", error);
+      setHasCompletionFailed(true);
+    }
+  });
+
+  const order = getOrder();
+  if (!order) return null;
+  return (
+    <OrderPaymentFormContext value={context}>
+      {hasCompletionFailed ? (
+        <OrderPaymentFormMessage type={OrderPaymentFormMessageType.OrderCompletionFailed} />
+      ) : (
+        <div className={css.block()}>
+          <OrderPaymentFormSummary />
+          {isPaymentRequired() ? (
+            <OrderPaymentFormMethods order={order} />
+          ) : (
+            <Button
+              className={css.element("complete-order-button", {}, "wx-button--full-width")}
+              color={ButtonColor.Primary}
+              label={displayText.completeOrderButtonLabel}
+              loading={isCompleting || isOrderActionInProgress()}
+              onClick={complete}
+            />
+          )}
+        </div>
+      )}
+    </OrderPaymentFormContext>
+  );
+});
+OrderPaymentForm.displayName = "OrderPaymentForm";
+
+export const WexelOrderPaymentFormComponent = publicComponent(
+  OrderPaymentForm,
+  {
+    ...orderPaymentFormDefaults,
+    subcomponents: {
+      OrderPaymentFormEmbeddedPaymentMethod: OrderPaymentFormMethod,
+      OrderPaymentFormRedirectPaymentMethod,
+    },
+  },
+  orderPaymentFormSchema,
+);
