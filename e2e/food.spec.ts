@@ -68,6 +68,26 @@ test("the menu of another cinema empties the cart only if the guest agrees", asy
   await expect(page.locator(".nm-order-cart-button")).toHaveCount(0);
 });
 
+test("the cart closes on the back button, a tap beside it, and with its last item", async ({
+  page,
+}) => {
+  await openMenu(page);
+  await addSaltShakers(page, 1);
+  const total = page.locator(".wx-order-totals__total-cost");
+  for (const close of [
+    () => page.evaluate(() => document.dispatchEvent(new Event("backbutton"))),
+    () => page.mouse.click(100, 60),
+    () => button(page, "Remove item").click(),
+  ]) {
+    await button(page, "Open cart").click();
+    await expect(total).toBeVisible();
+    await close();
+    await expect(total).toHaveCount(0);
+    await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
+  }
+  await expect(button(page, "Checkout")).toHaveCount(0);
+});
+
 test("food whose order has expired is bought with a new one", async ({ page, chain }) => {
   await openMenu(page);
   await addSaltShakers(page, 1);
