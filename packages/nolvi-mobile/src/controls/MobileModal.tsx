@@ -125,8 +125,9 @@ export const MobileModal = (props: MobileModalProps) => {
         }}
         onDidDismiss={() => {
           onClose?.();
-          onAfterClose?.();
           dismissOwnNotifications();
+          // Its owner may now remove it, but Ionic has yet to put it back to where React looks for it.
+          setTimeout(() => onAfterClose?.());
         }}
       >
         <div ref={setPlace} className={css.element("place")} />

@@ -131,6 +131,28 @@ test.each(Object.keys(closings))(
   },
 );
 
+test("a modal can be removed as soon as it has closed, also with a notice in it", async () => {
+  const Page = () => {
+    const [modal, setModal] = useState({ isThere: true, show: true });
+    return modal.isThere ? (
+      <Modal
+        show={modal.show}
+        heading="Popcorn"
+        onClose={() => setModal({ isThere: true, show: false })}
+        onAfterClose={() => setModal({ isThere: false, show: false })}
+      />
+    ) : (
+      <p>Menu</p>
+    );
+  };
+  const page = await draw(<Page />);
+  await expect.element(page.getByRole("dialog", { name: "Popcorn" })).toBeVisible();
+  showErrorNotification({ id: "full", messages: ["Your cart is full."] });
+  await expect.element(page.getByText("Your cart is full.")).toBeVisible();
+  await page.getByRole("button", { name: "Close modal" }).click();
+  await expect.element(page.getByText("Menu")).toBeVisible();
+});
+
 test("a confirmation opened from a modal lies over it, and closes only itself", async () => {
   const onClose = vi.fn();
   const Page = () => {
