@@ -24,7 +24,7 @@ const getFees = ({ booking, refundAvailability }: Order) => {
   const { totalBookingFee, originalBookingFee } = booking ?? {};
   return {
     fee: sumMonetaryValues(totalBookingFee),
-    // Without an original fee nothing of it was refunded.
+    // An order without refunds may have no original fee.
     refundedFee: subtractMonetaryValue(originalBookingFee ?? totalBookingFee, totalBookingFee),
     isFeeRefundable: refundAvailability?.isBookingFeeRefundable ?? false,
   };

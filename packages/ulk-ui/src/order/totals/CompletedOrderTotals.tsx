@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { BookingFeeMode, configurationSettings, TaxMode } from "ulk-domain/configuration";
 import { isZeroMonetaryValue } from "ulk-domain/money";
 import { isCompletedStandardOrder } from "ulk-domain/order/lifecycle";
 import { CompletedOrderTotalsDisplayMode, getCompletedOrderTotals } from "ulk-domain/order/totals";
@@ -8,7 +7,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import type { GlobalDisplayText } from "../../frame/settings/defaultGlobalDisplayText.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { OrderLine } from "../line/OrderLine.tsx";
-import { getDeliveryFeeLabel } from "./getDeliveryFeeLabel.ts";
+import { TotalsLines } from "./TotalsLines.tsx";
 import "./CompletedOrderTotals.css";
 
 interface CompletedOrderTotalsProps {
@@ -27,119 +26,57 @@ const totalLabelKeys = {
   Refunded: "totalRefundedLabel",
 } as const satisfies Record<CompletedOrderTotalsDisplayMode, keyof Texts>;
 
-/** A refunded order of which only the fee is left has nothing else to name. */
-const getSubtotalLabel = (
-  { bookingFee, subtotal, isBookingFeeRefundable }: Totals,
-  displayMode: CompletedOrderTotalsDisplayMode,
-  isFeeIncluded: boolean,
-  texts: Texts,
-) => {
-  const isFeeAllThatIsLeft =
-    displayMode === CompletedOrderTotalsDisplayMode.NotRefunded &&
-    !isBookingFeeRefundable &&
-    !isZeroMonetaryValue(bookingFee) &&
-    subtotal.valueIncludingTax === bookingFee.valueIncludingTax;
-  if (isFeeAllThatIsLeft) return texts.nonRefundableBookingFeeLabel;
-  return isFeeIncluded
-    ? texts.subtotalCostIncludingBookingFeeLabel
-    : texts.subtotalCostExcludingBookingFeeLabel;
-};
+/** After a full refund only the fee may be left, and then names the line. */
+const isFeeAllThatIsLeft = ({ bookingFee, subtotal, isBookingFeeRefundable }: Totals) =>
+  !isBookingFeeRefundable &&
+  !isZeroMonetaryValue(bookingFee) &&
+  subtotal.valueIncludingTax === bookingFee.valueIncludingTax;
 
 /** What a completed order cost, or what its refund returns. */
 export const CompletedOrderTotals = observer((props: CompletedOrderTotalsProps) => {
   const { order, displayMode } = props;
-  const { i18n, displayText, assets } = useUlkContext();
+  const { i18n, displayText } = useUlkContext();
   const texts = displayText.order;
-  const { bookingFeeMode, taxMode } = configurationSettings.data.order;
   const totals = getCompletedOrderTotals(order, displayMode);
   const { bookingFee, deliveryFee, subtotal, tip, total } = totals;
-
-  const isStandard = isCompletedStandardOrder(order);
+  const isAsBought = displayMode === CompletedOrderTotalsDisplayMode.NotRefunded;
   const hasFee = !isZeroMonetaryValue(bookingFee);
-  const isFeeKept =
-    hasFee &&
-    displayMode === CompletedOrderTotalsDisplayMode.Refundable &&
-    !totals.isBookingFeeRefundable;
-  const isFeeSeparate = hasFee && bookingFeeMode === BookingFeeMode.Exclusive;
-  const isFeeIncluded = hasFee && !isFeeSeparate && !isFeeKept;
-  const isTaxSeparate = taxMode === TaxMode.Exclusive;
-  const hasSubtotal = isFeeSeparate || isTaxSeparate || deliveryFee !== undefined;
-  const feeText = i18n.monetaryValue(bookingFee);
-  const isSavingShown =
-    displayMode === CompletedOrderTotalsDisplayMode.NotRefunded &&
-    order.amountSaved &&
-    !isZeroMonetaryValue(order.amountSaved);
-
   return (
-    <div className={css.block()}>
-      <div className={css.element("totals")}>
-        {hasSubtotal && (
-          <OrderLine
-            className={css.element("subtotal-cost")}
-            label={getSubtotalLabel(totals, displayMode, isFeeIncluded, texts)}
-            labelTemplateParameters={{ bookingFee: feeText }}
-            price={i18n.monetaryValue(subtotal)}
-          />
-        )}
-        {isFeeSeparate && !isFeeKept && (
-          <OrderLine
-            className={css.element("booking-fee")}
-            label={texts.bookingFeeLabel}
-            price={feeText}
-          />
-        )}
-        {deliveryFee && (
-          <OrderLine
-            className={css.element("delivery-fee")}
-            label={getDeliveryFeeLabel(texts, order.type)}
-            price={i18n.monetaryValue(deliveryFee)}
-          />
-        )}
-        {isTaxSeparate && (
-          <OrderLine
-            className={css.element("tax")}
-            label={texts.taxLabel}
-            price={i18n.currency(total.tax)}
-          />
-        )}
-        {!isZeroMonetaryValue(tip) && (
+    <TotalsLines
+      css={css}
+      orderType={order.type}
+      subtotal={subtotal}
+      subtotalLabel={
+        isAsBought && isFeeAllThatIsLeft(totals) ? texts.nonRefundableBookingFeeLabel : undefined
+      }
+      bookingFee={hasFee ? bookingFee : undefined}
+      isBookingFeeKept={
+        hasFee &&
+        displayMode === CompletedOrderTotalsDisplayMode.Refundable &&
+        !totals.isBookingFeeRefundable
+      }
+      deliveryFee={deliveryFee}
+      tax={total.tax}
+      savings={isAsBought ? order.amountSaved : undefined}
+      tipLine={
+        !isZeroMonetaryValue(tip) && (
           <OrderLine
             className={css.element("tip")}
             label={texts.tipLabel}
             price={i18n.monetaryValue(tip)}
           />
-        )}
+        )
+      }
+      totalLine={
         <OrderLine
           className={css.element("total-cost")}
-          label={texts[isStandard ? totalLabelKeys[displayMode] : "totalCostLabel"]}
+          label={
+            texts[isCompletedStandardOrder(order) ? totalLabelKeys[displayMode] : "totalCostLabel"]
+          }
           price={i18n.currency(total.valueIncludingTax)}
         />
-        {isFeeIncluded && !hasSubtotal && (
-          <OrderLine
-            className={css.element("included-booking-fee")}
-            label={texts.includedBookingFeeLabel}
-            labelTemplateParameters={{ bookingFee: feeText }}
-            price={feeText}
-          />
-        )}
-        {isFeeKept && (
-          <OrderLine
-            className={css.element("non-refundable-booking-fee")}
-            label={texts.nonRefundableBookingFeeLabel}
-            labelTemplateParameters={{ bookingFee: feeText }}
-            price={i18n.currency(bookingFee.valueIncludingTax)}
-          />
-        )}
-      </div>
-      {isSavingShown && (
-        <OrderLine
-          className={css.element("total-savings")}
-          label={texts.totalSavingsLabel}
-          iconName={assets.orderDiscountIconName}
-          price={i18n.monetaryValue(order.amountSaved)}
-        />
-      )}
-    </div>
+      }
+    />
   );
 });
 CompletedOrderTotals.displayName = "CompletedOrderTotals";

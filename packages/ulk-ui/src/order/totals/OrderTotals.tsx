@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { BookingFeeMode, configurationSettings, TaxMode } from "ulk-domain/configuration";
-import { isZeroMonetaryValue, sumMonetaryValues } from "ulk-domain/money";
+import { BookingFeeMode, configurationSettings } from "ulk-domain/configuration";
+import { sumMonetaryValues } from "ulk-domain/money";
 import { getOrderDeliveryFee } from "ulk-domain/order/deliveries";
 import {
   getOrderBookingFee,
@@ -15,13 +15,13 @@ import { publicComponent } from "../../basics/public-component/publicComponent.t
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { OrderLine } from "../line/OrderLine.tsx";
-import { getDeliveryFeeLabel } from "./getDeliveryFeeLabel.ts";
 import {
   defaultOrderTotalsConfig,
   orderTotalsConfigChecks,
   orderTotalsEventChecks,
 } from "./OrderTotals.defaults.ts";
 import { TipLine } from "./TipLine.tsx";
+import { TotalsLines } from "./TotalsLines.tsx";
 import { TotalsStub } from "./TotalsStub.tsx";
 import "./OrderTotals.css";
 
@@ -34,87 +34,40 @@ const css = cssBlock("wx-order-totals");
 
 /** What the order in progress costs, with the guest's unsaved choices. */
 export const OrderTotals = observer(({ config, events }: CheckedBy<typeof schema>) => {
-  const { i18n, displayText, assets } = useUlkContext();
+  const { i18n, displayText } = useUlkContext();
   const texts = displayText.order;
-  const { bookingFeeMode, taxMode } = configurationSettings.data.order;
-
-  const isFeeShown = config.showBookingFee && isBookingFeeApplicable();
-  const isFeeSeparate = isFeeShown && bookingFeeMode === BookingFeeMode.Exclusive;
-  const isFeeIncluded = isFeeShown && !isFeeSeparate;
-  const fee = getOrderBookingFee();
-  const feeText = i18n.monetaryValue(fee);
+  const bookingFee =
+    config.showBookingFee && isBookingFeeApplicable() ? getOrderBookingFee() : undefined;
   const deliveryFee = config.showDeliveryFee ? getOrderDeliveryFee() : undefined;
-  const isTaxSeparate = taxMode === TaxMode.Exclusive;
-  const hasSubtotal = isFeeSeparate || isTaxSeparate || deliveryFee !== undefined;
-  const subtotal = sumMonetaryValues(getOrderSubtotal(), isFeeIncluded ? fee : undefined);
   const total = getOrderTotal({
-    excludeBookingFee: !isFeeShown,
-    excludeDeliveryFee: deliveryFee === undefined,
+    excludeBookingFee: !bookingFee,
+    excludeDeliveryFee: !deliveryFee,
   });
-  const savings = getOrderTotalSavings();
-
+  const isFeeIncluded =
+    configurationSettings.data.order.bookingFeeMode === BookingFeeMode.Inclusive;
   return (
-    <div className={css.block()}>
-      <div className={css.element("totals")}>
-        {hasSubtotal && (
-          <OrderLine
-            className={css.element("subtotal-cost")}
-            label={
-              isFeeIncluded
-                ? texts.subtotalCostIncludingBookingFeeLabel
-                : texts.subtotalCostExcludingBookingFeeLabel
-            }
-            labelTemplateParameters={{ bookingFee: feeText }}
-            price={i18n.monetaryValue(subtotal)}
-          />
-        )}
-        {isFeeSeparate && (
-          <OrderLine
-            className={css.element("booking-fee")}
-            label={texts.bookingFeeLabel}
-            price={feeText}
-          />
-        )}
-        {deliveryFee && (
-          <OrderLine
-            className={css.element("delivery-fee")}
-            label={getDeliveryFeeLabel(texts)}
-            price={i18n.monetaryValue(deliveryFee)}
-          />
-        )}
-        {isTaxSeparate && (
-          <OrderLine
-            className={css.element("tax")}
-            label={config.showEstimatedTaxLabel ? texts.estimatedTaxLabel : texts.taxLabel}
-            price={i18n.currency(total.tax)}
-          />
-        )}
-        {total.valueIncludingTax > 0 && (
+    <TotalsLines
+      css={css}
+      subtotal={sumMonetaryValues(getOrderSubtotal(), isFeeIncluded ? bookingFee : undefined)}
+      bookingFee={bookingFee}
+      deliveryFee={deliveryFee}
+      tax={total.tax}
+      taxLabel={config.showEstimatedTaxLabel ? texts.estimatedTaxLabel : texts.taxLabel}
+      savings={getOrderTotalSavings()}
+      tipLine={
+        total.valueIncludingTax > 0 && (
           <TipLine
             className={css.element("tip")}
             onChange={config.showChangeTipButton ? events.onChangeTipButtonClick : undefined}
           />
-        )}
+        )
+      }
+      totalLine={
         <TotalsStub className={css.element("total-cost")}>
           <OrderLine label={texts.totalCostLabel} price={i18n.currency(total.valueIncludingTax)} />
         </TotalsStub>
-        {isFeeIncluded && !hasSubtotal && (
-          <OrderLine
-            className={css.element("included-booking-fee")}
-            label={texts.includedBookingFeeLabel}
-            price={feeText}
-          />
-        )}
-      </div>
-      {!isZeroMonetaryValue(savings) && (
-        <OrderLine
-          className={css.element("total-savings")}
-          label={texts.totalSavingsLabel}
-          iconName={assets.orderDiscountIconName}
-          price={i18n.monetaryValue(savings)}
-        />
-      )}
-    </div>
+      }
+    />
   );
 });
 OrderTotals.displayName = "OrderTotals";
