@@ -114,6 +114,15 @@ for (const _ of runs) {
 report("Adding an item from it, against 100 ms", median(adding), 100, 1);
 reportFigure("Parts of the menu drawn by that", menuChanges, "changes", 0);
 
+await page.evaluate(() => window.bench.drawTickets());
+const steps: number[] = [];
+for (const [index] of runs.entries())
+  for (const button of ["plus", "minus"] as const)
+    steps.push(
+      await page.evaluate((step) => window.bench.timeStepper(...step), [index, button] as const),
+    );
+report("A ticket's stepper among 40 ticket types, against 50 ms", median(steps), 50, 1);
+
 const { filled, fixed } = await page.evaluate(() => window.bench.timeLines());
 report("500 lines with date, time and price, against fixed texts", filled, fixed, 2);
 

@@ -40,6 +40,10 @@ import { createLargeHall } from "../../packages/ulk-ui/src/order/seats/picker/ex
 import { seatPickerDefaults } from "../../packages/ulk-ui/src/order/seats/picker/SeatPicker.defaults.ts";
 import { SeatPicker } from "../../packages/ulk-ui/src/order/seats/picker/SeatPicker.tsx";
 import { ZoomController } from "../../packages/ulk-ui/src/order/seats/viewport/ZoomController.tsx";
+import {
+  ExampleTicketPicker,
+  storeManyTickets,
+} from "../../packages/ulk-ui/src/order/tickets/exampleTickets.tsx";
 import { WexelUlkContextComponent } from "../../packages/ulk-ui/src/root/WexelUlkContextComponent.ts";
 import { median, runs, time } from "./measure.ts";
 
@@ -169,6 +173,14 @@ const timeMenu = async () => {
 const timeAdding = () =>
   timePicture(() =>
     document.querySelector<HTMLElement>(".wx-item-modal-footer__action-button")?.click(),
+  );
+
+const drawTickets = () => draw(<ExampleTicketPicker tickets={storeManyTickets(40)} />);
+
+/** Presses a button of a ticket's stepper. */
+const timeStepper = (index: number, button: "plus" | "minus") =>
+  timePicture(() =>
+    document.querySelectorAll<HTMLElement>(`.wx-number-input__button--${button}`)[index]?.click(),
   );
 
 const houses = ["Schauburg", "Lichtspielhaus", "Hafenspeicher", "Zeche Auguste", "Filmpalast"];
@@ -326,6 +338,8 @@ const drawLines = (getLabel: (index: number) => string) => {
 const bench = {
   timeMenu,
   timeAdding,
+  drawTickets,
+  timeStepper,
   timeHall,
   drawHall,
   timeTap,

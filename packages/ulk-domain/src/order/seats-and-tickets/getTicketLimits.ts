@@ -8,6 +8,7 @@ import {
   hasRewardAvailabilityRestriction,
 } from "../prices/rewards.ts";
 import { limitTicketsOfOrder } from "../prices/ticketPromotionLimits.ts";
+import { selector } from "../../stores/selector.ts";
 import {
   countSeatsInArea,
   getRemainingTicketQuantity,
@@ -71,3 +72,8 @@ export const getTicketLimits = (showtimeId: string, option: TicketOption): Ticke
     maxForOrder: limitTicketsOfOrder(showtimeId, option, capacity),
   };
 };
+
+/** Cached: it rarely changes, so that a choice draws no other ticket's row and sorts none. */
+export const getTicketLimitStatus = selector(
+  (showtimeId: string, option: TicketOption) => getTicketLimits(showtimeId, option).status,
+);

@@ -3,7 +3,7 @@ export { createTicketLine } from "./createTicketLine.ts";
 export { findTicketPriceForTicket } from "./findTicketPriceForTicket.ts";
 export { getOrderSeatMapData } from "./getOrderSeatMapData.ts";
 export { getSeatSelectionLimits } from "./getSeatSelectionLimits.ts";
-export { getTicketLimits, TicketLimitStatus } from "./getTicketLimits.ts";
+export { getTicketLimits, getTicketLimitStatus, TicketLimitStatus } from "./getTicketLimits.ts";
 export { saveOrderSeats, saveOrderTickets } from "./saveOrderShowtime.ts";
 export { setOrderSeats, toOrderSeat } from "./setOrderSeats.ts";
 export {

@@ -9,7 +9,7 @@ import { getTicketType } from "../contents/ticketTypes.ts";
 import { getReward } from "../prices/rewards.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { isLoyaltyTicket, isTicketPromotionLimited } from "../prices/ticketPromotions.ts";
-import { getTicketLimits, TicketLimitStatus } from "./getTicketLimits.ts";
+import { getTicketLimitStatus, TicketLimitStatus } from "./getTicketLimits.ts";
 import { countSeatsInArea } from "./ticketRoom.ts";
 
 /**
@@ -59,7 +59,7 @@ export const sortTicketOptions = (
   const rows = options.map((option) => ({
     option,
     keys: [
-      getTicketLimits(showtimeId, option).status === TicketLimitStatus.NotAllowed ? 1 : 0,
+      getTicketLimitStatus(showtimeId, option) === TicketLimitStatus.NotAllowed ? 1 : 0,
       getRank(option),
       Date.parse(getAddedAt(option) ?? "") || 0,
       getTicketType(option.ticketTypeId).displayPriority,

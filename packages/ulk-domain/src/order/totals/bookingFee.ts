@@ -15,8 +15,11 @@ export const getOrderTicketBookingFees = selector(() =>
   sumMonetaryValues(...getOrderShowtimes().map(sumOrderShowtimeBookingFees)),
 );
 
-/** Whether the order in progress has a fee. Exempt members still pay the fees of saved tickets. */
-export const isBookingFeeApplicable = () => {
+/**
+ * Whether the order in progress has a fee. Exempt members still pay the fees of saved tickets.
+ * Cached, or the price of every ticket would be drawn again with each choice.
+ */
+export const isBookingFeeApplicable = selector(() => {
   const order = getOrder();
   if (order && !isStandardOrder(order)) return false;
   const isChargeable =
@@ -25,7 +28,7 @@ export const isBookingFeeApplicable = () => {
   return (
     isChargeable && !(isBookingFeeExempt() && isZeroMonetaryValue(getOrderTicketBookingFees()))
   );
-};
+});
 
 /** The fee that is part of the total. */
 export const getOrderBookingFee = () =>

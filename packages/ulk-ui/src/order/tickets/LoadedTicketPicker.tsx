@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useCallback, useEffect } from "react";
 import { dismissNotification, NotificationType } from "ulk-domain/notifications";
 import type { TicketOption } from "ulk-domain/order/contents";
+import { getMatchingTicketCount } from "ulk-domain/order/contents";
 import {
+  getTicketLimits,
   setOrderTicketQuantityForShowtime,
   TicketValidationError,
 } from "ulk-domain/order/seats-and-tickets";
@@ -52,10 +54,17 @@ export const LoadedTicketPicker = observer((props: LoadedTicketPickerProps) => {
     if (isInList && !hasErrors) dismissNotification(invalidSelectionId);
   }, [isInList, hasErrors]);
 
-  const setQuantity = (ticket: TicketOption, quantity: number) => {
-    setOrderTicketQuantityForShowtime(showtimeId, ticket, quantity);
-    if (hasErrors) onErrorsCleared();
-  };
+  const setQuantity = useCallback(
+    (ticket: TicketOption, quantity: number) => {
+      // The stepper may not have been drawn since another choice lowered its limit.
+      const limit = getTicketLimits(showtimeId, ticket).maxForCurrentTicketSelections;
+      const current = getMatchingTicketCount(showtimeId, ticket);
+      const allowed = Math.min(quantity, Math.max(limit, current));
+      setOrderTicketQuantityForShowtime(showtimeId, ticket, allowed);
+      onErrorsCleared();
+    },
+    [showtimeId, onErrorsCleared],
+  );
 
   if (isLoadingRewards) return <subcomponents.Skeleton />;
   if (tickets.length === 0)

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useId, useImperativeHandle, useMemo, useState } from "react";
+import { useCallback, useId, useImperativeHandle, useMemo, useState } from "react";
 import { loadShowtime } from "ulk-domain/browsing";
 import { logger } from "ulk-domain/logger";
 import { getOrderShowtimeSeatCount } from "ulk-domain/order/contents";
@@ -34,9 +34,13 @@ export const TicketPicker = observer((props: TicketPickerProps) => {
     showtime && getTicketPickerOptions(showtimeId, config.showTicketsInUnselectedAreaCategories);
   const hasOptions = Boolean(options?.length);
 
-  const [state, setState] = useState({ hasOptions, errors: noErrors });
-  const setErrors = (errors: readonly TicketValidationError[]) => setState({ hasOptions, errors });
-  if (state.hasOptions !== hasOptions) setErrors(noErrors);
+  const [errors, setErrors] = useState(noErrors);
+  const clearErrors = useCallback(() => setErrors(noErrors), []);
+  const [hadOptions, setHadOptions] = useState(hasOptions);
+  if (hadOptions !== hasOptions) {
+    setHadOptions(hasOptions);
+    clearErrors();
+  }
 
   const validate = () => {
     const result = validateTicketSelections(showtimeId);
@@ -80,8 +84,8 @@ export const TicketPicker = observer((props: TicketPickerProps) => {
           return (
             <LoadedTicketPicker
               tickets={tickets}
-              errors={state.errors}
-              onErrorsCleared={() => setErrors(noErrors)}
+              errors={errors}
+              onErrorsCleared={clearErrors}
               captcha={captcha}
               noStandardTicketsIconName={props.assets.noStandardTicketsIconName}
             />

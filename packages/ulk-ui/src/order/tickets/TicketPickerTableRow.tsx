@@ -1,6 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { isOrderActionInProgress } from "ulk-domain/order/lifecycle";
-import { getMatchingTicketCount } from "ulk-domain/order/contents";
 import type { TicketOption } from "ulk-domain/order/contents";
 import {
   isDiscountTicketPrice,
@@ -9,12 +7,10 @@ import {
 } from "ulk-domain/order/prices";
 import {
   findTicketPriceForTicket,
-  getTicketDescription,
-  getTicketLimits,
+  getTicketLimitStatus,
   TicketLimitStatus,
 } from "ulk-domain/order/seats-and-tickets";
 import { PromotedTag, PromotedTagAlignment } from "../../basics/promoted-tag/PromotedTag.tsx";
-import { QuantityInput } from "../../forms/number/QuantityInput.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import type { UlkContextValue } from "../../frame/useUlkContext.ts";
@@ -24,6 +20,7 @@ import { getDiscountLabel } from "../items/labels/itemPromotionLabels.ts";
 import { columnHeadingId, useTicketPicker } from "./TicketPickerContext.ts";
 import type { TicketPickerTableRowProps } from "./TicketPickerContext.ts";
 import { TicketPickerTableRowDetails } from "./TicketPickerTableRowDetails.tsx";
+import { TicketQuantityInput } from "./TicketQuantityInput.tsx";
 import { TicketPrice, TicketSubtotal } from "./TicketPrice.tsx";
 
 const css = cssBlock("wx-ticket-picker-table-row");
@@ -43,15 +40,11 @@ const getTicketPromotionLabel = (
 /** A ticket with its price, and how many of it the guest takes. */
 export const TicketPickerTableRow = observer((props: TicketPickerTableRowProps) => {
   const { ticket, ticketType, onTicketQuantityChanged } = props;
-  const { showtimeId, componentId, config, displayText } = useTicketPicker();
+  const { showtimeId, componentId } = useTicketPicker();
   const ulk = useUlkContext();
   const promotionLabel = getTicketPromotionLabel(ulk, showtimeId, ticket);
   const cardHolder = getSubscriptionCardHolder(ticket.ticketRedemptionCardId, ulk.config.member);
-  const { status, maxForCurrentTicketSelections } = getTicketLimits(showtimeId, ticket);
-  const quantity = getMatchingTicketCount(showtimeId, ticket);
-  // There can be more than are allowed by now, and these can still be removed.
-  const maximum = Math.max(maxForCurrentTicketSelections, quantity);
-  const isSoldOut = status === TicketLimitStatus.NotAllowed;
+  const status = getTicketLimitStatus(showtimeId, ticket);
 
   const cell = (column: Parameters<typeof columnHeadingId>[1], element: string = column) => ({
     role: "group",
@@ -64,7 +57,7 @@ export const TicketPickerTableRow = observer((props: TicketPickerTableRowProps) 
         voucher: Boolean(ticket.voucherId),
         loyalty: isLoyaltyTicket(ticket),
         redemptionCard: Boolean(ticket.ticketRedemptionCardId),
-        disabled: isSoldOut,
+        disabled: status === TicketLimitStatus.NotAllowed,
         invalid: status === TicketLimitStatus.Invalid,
         hasPromotion: Boolean(promotionLabel),
       })}
@@ -84,18 +77,10 @@ export const TicketPickerTableRow = observer((props: TicketPickerTableRowProps) 
         <TicketPrice ticket={ticket} />
       </div>
       <div {...cell("quantity")}>
-        <QuantityInput
-          type={config.quantityInputType}
-          value={quantity}
-          min={0}
-          max={maximum}
-          disabled={isSoldOut || maximum === 0 || isOrderActionInProgress()}
-          label={`${ulk.i18n.translatable(getTicketDescription(ticket))}, ${displayText.tableColumnQuantityHeaderLabel}`}
-          onChangeValue={(chosen) => onTicketQuantityChanged(ticket, chosen)}
-        />
+        <TicketQuantityInput ticket={ticket} onTicketQuantityChanged={onTicketQuantityChanged} />
       </div>
       <div {...cell("subtotal")}>
-        <TicketSubtotal ticket={ticket} quantity={quantity} />
+        <TicketSubtotal ticket={ticket} />
       </div>
     </section>
   );

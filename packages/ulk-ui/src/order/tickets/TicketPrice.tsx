@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { BookingFeeMode, configurationSettings } from "ulk-domain/configuration";
+import { getMatchingTicketCount } from "ulk-domain/order/contents";
 import type { TicketOption } from "ulk-domain/order/contents";
 import { createTicketLine } from "ulk-domain/order/seats-and-tickets";
 import {
@@ -49,14 +50,10 @@ export const TicketPrice = observer(({ ticket }: { ticket: TicketOption }) => {
 });
 TicketPrice.displayName = "TicketPrice";
 
-interface TicketSubtotalProps {
-  ticket: TicketOption;
-  quantity: number;
-}
-
-export const TicketSubtotal = observer(({ ticket, quantity }: TicketSubtotalProps) => {
+export const TicketSubtotal = observer(({ ticket }: { ticket: TicketOption }) => {
   const { showtimeId } = useTicketPicker();
   const line = createTicketLine(showtimeId, ticket);
+  const quantity = getMatchingTicketCount(showtimeId, ticket);
   return useI18n().monetaryValue(getTicketLinePrice(line, quantity));
 });
 TicketSubtotal.displayName = "TicketSubtotal";
