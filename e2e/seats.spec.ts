@@ -5,6 +5,7 @@ test("a guest whose seats are gone reads so in the hall, and chooses again", asy
   page,
   chain,
 }) => {
+  test.slow();
   await page.goto("/");
   await expectHome(page);
   let reloads = 0;
@@ -14,6 +15,8 @@ test("a guest whose seats are gone reads so in the hall, and chooses again", asy
     const { rowLabel, seatLabel } = stores.order.data.order?.showtimes[0]?.seats[0] ?? {};
     return `Normal seat ${rowLabel}${seatLabel}`;
   });
+  // The elements of the seats follow the picture when the browser is idle.
+  await expect(button(page, seat)).toBeAttached({ timeout: 15_000 });
   await expect(button(page, seat)).toHaveAttribute("aria-pressed", "true");
   await button(page, "Select tickets").click();
 
