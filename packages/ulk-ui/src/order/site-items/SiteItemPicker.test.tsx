@@ -5,6 +5,7 @@ import { loadShowtime } from "ulk-domain/browsing";
 import { clearNotifications, getNotifications } from "ulk-domain/notifications";
 import { getOrderItemCount } from "ulk-domain/order/contents";
 import { ItemDeliveryMode } from "ulk-domain/order/deliveries";
+import type { ItemProfilePage } from "ulk-domain/order/items";
 import { abandonOrder, createStandardOrder, getOrder, hasOrder } from "ulk-domain/order/lifecycle";
 import { loadSeatLayoutForShowtime } from "ulk-domain/seats";
 import { beforeEach, expect, test, vi } from "vitest";
@@ -35,8 +36,11 @@ const getNotices = () =>
   getNotifications().flatMap(({ title, messages }) => (title ? [title, ...messages] : messages));
 
 const click = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
+const onlySouvenirs = {
+  itemProfilePageFilterFn: (pages: readonly ItemProfilePage[]) =>
+    pages.filter(({ title }) => title.text === "Zum Mitnehmen"),
+};
 const addSaltShakers = async (count: number) => {
-  await page.getByRole("tab", { name: "Zum Mitnehmen" }).click();
   await click(/Lighthouse salt shaker/);
   for (let quantity = 1; quantity < count; quantity++) await click("Increase quantity");
   await click(/Add to cart/);
@@ -44,9 +48,9 @@ const addSaltShakers = async (count: number) => {
 
 test("food that the till doesn't have leaves the cart with a reason, and the rest is saved", async () => {
   const menu = createRef<SiteItemPickerHandle>();
-  const config = { minimumRequiredItems: 1 };
+  const config = { ...onlySouvenirs, minimumRequiredItems: 1 };
   await draw(atHafenspeicher(<WexelSiteItemPickerComponent ref={menu} config={config} />));
-  await expect.element(page.getByRole("tab").first()).toBeVisible();
+  await expect.element(page.getByRole("tab")).toBeVisible();
   expect(await menu.current?.handleProceed()).toBe(false);
   expect(getNotices()).toEqual(["You must select at least 1."]);
   expect(hasOrder()).toBe(false);
@@ -66,7 +70,7 @@ test("food that can't be handed over isn't added", async () => {
   await createStandardOrder({ siteId: "hafenspeicher" });
   await draw(
     <StandardOrderComponentContext value={createExampleContext({ pickupOption: undefined })}>
-      <WexelSiteItemPickerComponent />
+      <WexelSiteItemPickerComponent config={onlySouvenirs} />
     </StandardOrderComponentContext>,
   );
   await addSaltShakers(1);

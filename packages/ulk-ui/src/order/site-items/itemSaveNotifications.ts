@@ -1,19 +1,15 @@
 import { OrderError, OrderErrorCode } from "ulk-domain/errors";
-import { NotificationType } from "ulk-domain/notifications";
 import type { NotificationDetails } from "ulk-domain/notifications";
 import { getOrderRelatedItem } from "ulk-domain/order/contents";
 import type { UnavailableItems } from "ulk-domain/order/items";
 import { toKebabCase } from "ulk-domain/records";
-import { notificationId } from "../../basics/notification/notificationId.ts";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
+import { itemPickerErrorId } from "../items/settings/itemPickerErrorId.ts";
 import type { unavailableItemTexts } from "./unavailableItemTexts.ts";
 
 type Texts = typeof unavailableItemTexts & { failedToSaveItemSelectionsMessage: string };
 
-const errorId = (name: string) => notificationId("item-picker", NotificationType.Error, name);
-
-export const failedToSaveId = errorId("failed-to-save-item-selection");
-export const invalidSelectionId = errorId("invalid-selection");
+export const failedToSaveId = itemPickerErrorId("failed-to-save-item-selection");
 
 const getNames = (itemIds: readonly string[], i18n: I18nFormatter) =>
   itemIds.flatMap((id) => i18n.translatable(getOrderRelatedItem(id)?.name) ?? []);
@@ -41,7 +37,7 @@ const getUnavailableItemsNotification = (
   if (!error && incompleteNames.length === 1) {
     const [itemName] = incompleteNames;
     return {
-      id: errorId("item-unavailable-modifiers-unavailable"),
+      id: itemPickerErrorId("item-unavailable-modifiers-unavailable"),
       title: i18n.template(texts.itemUnavailableSomeModifiersUnavailableTitle, { itemName }),
       messages: modifierNames,
     };
@@ -49,13 +45,13 @@ const getUnavailableItemsNotification = (
   if (error && errors.length === 1 && names.length === 1) {
     const [itemName] = names;
     return {
-      id: errorId(`item-unavailable-${toKebabCase(error.status)}`),
+      id: itemPickerErrorId(`item-unavailable-${toKebabCase(error.status)}`),
       title: i18n.template(texts[`itemUnavailable${error.status}Title`], { itemName }),
       messages: [i18n.template(texts[`itemUnavailable${error.status}Message`], { itemName })],
     };
   }
   return {
-    id: errorId("multiple-items-unavailable"),
+    id: itemPickerErrorId("multiple-items-unavailable"),
     title: texts.multipleItemsUnavailableTitle,
     messages: [...names, ...incompleteNames, ...modifierNames],
   };
@@ -75,7 +71,7 @@ export const getItemSaveErrorNotification = (
     };
   if (errorCode === OrderErrorCode.DiscountsUnavailable)
     return {
-      id: errorId("discounts-unavailable"),
+      id: itemPickerErrorId("discounts-unavailable"),
       messages: [texts.errorDiscountsUnavailableMessage],
     };
   return { id: failedToSaveId, messages: [texts.failedToSaveItemSelectionsMessage] };

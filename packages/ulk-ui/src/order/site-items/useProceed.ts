@@ -9,11 +9,8 @@ import {
   useStandardOrderContext,
 } from "../context/StandardOrderContextValue.ts";
 import { applyItemDelivery } from "../deliveries/applyItemDelivery.ts";
-import {
-  failedToSaveId,
-  getItemSaveErrorNotification,
-  invalidSelectionId,
-} from "./itemSaveNotifications.ts";
+import { itemPickerErrorId } from "../items/settings/itemPickerErrorId.ts";
+import { failedToSaveId, getItemSaveErrorNotification } from "./itemSaveNotifications.ts";
 import type { SiteItemPickerProps } from "./SiteItemPicker.defaults.ts";
 
 /** Saves the chosen items. It answers false after telling the guest why that is not possible. */
@@ -34,7 +31,7 @@ export const useProceed = (props: SiteItemPickerProps, place: OrderPlace | undef
     dismissNotification(failedToSaveId);
     if (getOrderItemCount() < minimum) {
       const message = i18n.template(displayText.insufficientItemsSelectedMessage, { minimum });
-      showErrorNotification({ id: invalidSelectionId, messages: [message] });
+      showErrorNotification({ id: itemPickerErrorId("invalid-selection"), messages: [message] });
       return false;
     }
     try {
