@@ -1,0 +1,32 @@
+import { expect, test } from "./chain.ts";
+import { button, expectHome, openStep } from "./phone.ts";
+
+test.beforeEach(async ({ page, chain }) => {
+  test.slow();
+  await page.goto("/");
+  await expectHome(page);
+  await openStep(page, chain, "tickets");
+});
+
+test("a voucher pays for a ticket as long as a seat has none", async ({ page }) => {
+  const addVoucher = button(page, "Add voucher or card");
+  await expect(page.getByText("1/1")).toBeVisible();
+  await addVoucher.click();
+  await expect(page.getByText("You have a ticket for each seat.")).toBeVisible();
+
+  await button(page, "Decrease quantity").click();
+  await addVoucher.click();
+  await page.getByLabel("Enter a voucher or card number").fill("2040005510");
+  await page.getByRole("button", { name: "Select voucher/card" }).click();
+  await page.getByRole("option", { name: "Voucher" }).click();
+  await page.getByLabel("PIN").fill("7788");
+  await button(page, "Add").click();
+  await expect(page.getByText("...5510 (4/5 remaining)")).toBeVisible();
+  await expect(page.getByText("1/1")).toBeVisible();
+});
+
+test("a cinema whose menu can't be loaded still sells tickets", async ({ page, chain }) => {
+  await chain.interfere("GET sites/{siteId}/item-profile", { status: 500, times: 5 });
+  await button(page, "Your details").click();
+  await expect(page.getByRole("heading", { name: "Your details", level: 1 })).toBeVisible();
+});
