@@ -10,10 +10,12 @@ import { exposeDebugHandle } from "ulk-domain/start";
 import { deferForFirstPage } from "ulk-ui/frame";
 import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
+import { releasePagesAfterOverlays } from "./shell/releasePages.ts";
 import { setUpToolkit } from "./shell/setUpToolkit.ts";
 import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
 
 setUpToolkit();
+releasePagesAfterOverlays();
 watchForNewRelease();
 deferForFirstPage();
 logger.registerProvider(LoggerName.Ulk, ulkLogBufferProvider, {});

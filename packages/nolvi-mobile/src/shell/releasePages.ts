@@ -1,0 +1,17 @@
+const openOverlay = "ion-alert:not(.overlay-hidden), ion-modal:not(.overlay-hidden)";
+
+/**
+ * Ionic hides the pages from screen readers below an alert or a modal, and forgets to show them again
+ * if two of them close at the same time.
+ */
+const release = () => {
+  if (document.querySelector(openOverlay)) return;
+  document.querySelector("ion-app ion-router-outlet")?.removeAttribute("aria-hidden");
+  document.body.classList.remove("backdrop-no-scroll");
+};
+
+export const releasePagesAfterOverlays = () => {
+  for (const name of ["ionAlertDidDismiss", "ionModalDidDismiss"])
+    // Ionic hides the overlay right after this event.
+    document.addEventListener(name, () => setTimeout(release));
+};
