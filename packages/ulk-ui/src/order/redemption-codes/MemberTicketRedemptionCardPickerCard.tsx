@@ -9,6 +9,7 @@ import { ButtonColor } from "../../frame/vocabulary.ts";
 import { MemberPhotoUI } from "../../basics/member-photo/MemberPhotoUI.tsx";
 import { formatMaskedNumber } from "../../texts/formatMaskedNumber.ts";
 import { getSubscriptionCardHolder } from "../getSubscriptionCardHolder.ts";
+import "./MemberTicketRedemptionCardPicker.css";
 
 interface MemberTicketRedemptionCardPickerCardProps {
   card: TicketRedemptionCard;
