@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { getItemCommentMaxLength } from "ulk-domain/order/deliveries";
 import { getInProgressItem, setInProgressItemComment } from "ulk-domain/order/items";
 import type { Item } from "ulk-domain/sales-api/contract";
 import { CommentInput } from "../../../forms/comment-input/CommentInput.tsx";
@@ -11,9 +12,6 @@ interface ItemModalCommentProps {
   item: Item;
   onPromptOpenStateChange: (isOpen: boolean) => void;
 }
-
-/** The till takes no longer one. */
-const maximumLength = 200;
 
 const css = cssBlock("wx-item-modal-comment");
 
@@ -30,10 +28,7 @@ export const ItemModalComment = observer((props: ItemModalCommentProps) => {
       value={getInProgressItem()?.comment}
       onChangeValue={setInProgressItemComment}
       onModalOpenStateChange={onPromptOpenStateChange}
-      validationConfig={{
-        ...itemComment,
-        maxLength: Math.min(itemComment.maxLength || maximumLength, maximumLength),
-      }}
+      validationConfig={{ ...itemComment, maxLength: getItemCommentMaxLength(itemComment) }}
       displayText={{
         addCommentButtonLabel: texts.addItemCommentButtonLabel,
         addCommentPromptTitle: i18n.template(texts.addItemCommentPromptTitle, { itemName }),

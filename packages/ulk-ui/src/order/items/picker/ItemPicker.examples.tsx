@@ -26,7 +26,12 @@ export const itemPickerExamples = {
       normalItemModifiers={{ mode: "Modal", showImages: false, showExpandedByDefault: false }}
     />
   ),
-  "In one row": <Menu mode="Carousel" />,
+  "In one row": (
+    <Menu
+      mode="Carousel"
+      carousel={{ ...itemPickerDefaults.config.carousel, enableShadow: true }}
+    />
+  ),
   "Without food": <ItemPicker {...itemPickerDefaults} itemProfilePages={[]} />,
   Loading: <ItemPickerSkeleton mode="Tabs" />,
 };

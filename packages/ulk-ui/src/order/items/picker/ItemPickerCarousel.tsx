@@ -26,12 +26,13 @@ export const ItemPickerCarousel = ({ pages }: { pages: readonly ItemProfilePage[
   const buttons = pages.flatMap((page) => page.buttons);
   return (
     <div className={css.block()}>
-      {enableShadow && <div className={css.element("left-shadow")} style={{ width: left }} />}
       <Carousel config={config}>
         {buttons.map((button, index) => (
           <ItemPickerItemButton key={`${button.itemId}-${index}`} button={button} />
         ))}
       </Carousel>
+      {/* After the items, so that they lie over them. */}
+      {enableShadow && <div className={css.element("left-shadow")} style={{ width: left }} />}
       {enableShadow && <div className={css.element("right-shadow")} style={{ width: right }} />}
     </div>
   );
