@@ -1,9 +1,7 @@
-import { AnimatePresence } from "motion/react";
-import * as m from "motion/react-m";
 import { useIsOffline } from "nolvi-mobile-core/device";
 import { useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { DisplayText, Icon } from "ulk-ui/basics";
-import { cssBlock } from "ulk-ui/frame";
+import { cssBlock, useAnimationLibrary } from "ulk-ui/frame";
 import "./NetworkConnectionStatusBanner.css";
 
 const css = cssBlock("nm-network-connection-status-banner");
@@ -20,13 +18,22 @@ const slide = {
 export const NetworkConnectionStatusBanner = () => {
   const isOffline = useIsOffline();
   const { general } = useSharedLanguageText(reader).components;
+  const library = useAnimationLibrary(isOffline);
+  const frame = { className: css.block(), role: "status" } as const;
+  const content = (
+    <>
+      <Icon name="warning-circle" className={css.element("icon")} />
+      <DisplayText label={general.offlineMessage} className={css.element("message")} />
+    </>
+  );
+  if (!library) return isOffline && <div {...frame}>{content}</div>;
+  const { AnimatePresence, motion } = library;
   return (
     <AnimatePresence initial={false}>
       {isOffline && (
-        <m.div className={css.block()} role="status" {...slide}>
-          <Icon name="warning-circle" className={css.element("icon")} />
-          <DisplayText label={general.offlineMessage} className={css.element("message")} />
-        </m.div>
+        <motion.div {...frame} {...slide}>
+          {content}
+        </motion.div>
       )}
     </AnimatePresence>
   );

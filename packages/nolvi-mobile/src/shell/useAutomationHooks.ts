@@ -1,6 +1,6 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { MotionGlobalConfig } from "motion/react";
 import { useEffect, useEffectEvent } from "react";
+import { loadAnimationLibrary } from "ulk-ui/frame";
 import { useNavigation } from "../navigation/useNavigation.ts";
 import { setUpToolkit } from "./setUpToolkit.ts";
 
@@ -20,7 +20,9 @@ export const useAutomationHooks = () => {
     const page = window as AutomationWindow;
     page.enableAutomationFeatures = (isEnabled = true) => {
       setUpToolkit({ animated: !isEnabled });
-      MotionGlobalConfig.skipAnimations = isEnabled;
+      void loadAnimationLibrary().then((library) => {
+        if (library) library.MotionGlobalConfig.skipAnimations = isEnabled;
+      });
       if (isEnabled) page.automationNavigate = (path) => navigateTo(path);
       else delete page.automationNavigate;
     };

@@ -11,6 +11,7 @@ export {
 } from "./prefetch.ts";
 export { useRunning } from "./hooks/useRunning.ts";
 export { lazyComponent } from "./lazyComponent.tsx";
+export { loadAnimationLibrary, useAnimationLibrary } from "./useAnimationLibrary.ts";
 export { PageVisibilityContext } from "./PageVisibilityContext.ts";
 export {
   useAccessibilityText,

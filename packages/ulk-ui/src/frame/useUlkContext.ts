@@ -1,6 +1,6 @@
-import { useReducedMotion } from "motion/react";
 import { createContext, useContext } from "react";
 import type { I18nFormatter } from "../texts/I18nFormatter.ts";
+import { useIsMotionReduced } from "./hooks/useIsMotionReduced.ts";
 import type { AccessibilityText } from "./settings/defaultAccessibilityText.ts";
 import type { GlobalAssets } from "./settings/defaultGlobalAssets.ts";
 import type { GlobalConfig } from "./settings/defaultGlobalConfig.ts";
@@ -34,6 +34,6 @@ export const useAssets = () => useUlkContext().assets;
 /** Animations are also off when the phone is set to reduced motion. */
 export const useAnimationConfig = () => {
   const { animation } = useConfig();
-  const isMotionReduced = useReducedMotion();
+  const isMotionReduced = useIsMotionReduced();
   return { ...animation, enableAnimations: animation.enableAnimations && !isMotionReduced };
 };

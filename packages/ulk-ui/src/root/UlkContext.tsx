@@ -1,15 +1,13 @@
 import { observer } from "mobx-react-lite";
-import { LazyMotion } from "motion/react";
-import { useMemo } from "react";
+import { useEffect, useMemo } from "react";
 import type { ReactNode } from "react";
 import { configurationSettings } from "ulk-domain/configuration";
 import type { Configuration } from "ulk-domain/configuration";
 import { getLanguageTag } from "ulk-domain/language";
-import { logger } from "ulk-domain/logger";
 import type { DeepPartial } from "ulk-domain/records";
 import { ComponentErrorBoundary } from "../basics/public-component/ComponentErrorBoundary.tsx";
-import { whenFirstPageIsShown } from "../frame/prefetch.ts";
 import { UlkSubcomponentsContext } from "../frame/slot.tsx";
+import { loadAnimationLibrary } from "../frame/useAnimationLibrary.ts";
 import { UlkRootContext } from "../frame/useUlkContext.ts";
 import type { UlkContextValue } from "../frame/useUlkContext.ts";
 import { I18nFormatter } from "../texts/I18nFormatter.ts";
@@ -18,7 +16,6 @@ import { useVersionEntry } from "./ulkVersion.ts";
 import { useDomainConfig } from "./useDomainConfig.ts";
 import "../frame/tokens.css";
 import "../frame/base.css";
-import "./withoutAnimations.css";
 import "../frame/loading.css";
 
 export interface UlkContextProps extends Omit<UlkContextValue, "i18n"> {
@@ -30,23 +27,12 @@ export interface UlkContextProps extends Omit<UlkContextValue, "i18n"> {
   children?: ReactNode;
 }
 
-const loadMotion = async () => {
-  await whenFirstPageIsShown();
-  try {
-    return (await import("./motionFeatures.ts")).domMax;
-  } catch (error) {
-    // Browsers don't request a failed module again, so nothing may depend on animations.
-    document.documentElement.dataset.hasNoAnimations = "";
-    logger.error("Cannot load the animation code.", error);
-    return new Promise<never>(() => {});
-  }
-};
-
 /** Provides all components with settings, texts and the formatter for the current language. */
 export const UlkContext = observer((props: UlkContextProps) => {
   const { domain, accessibilityText, assets, config, displayText, placeholderAssets } = props;
   useDomainConfig(domain);
   useVersionEntry();
+  useEffect(() => void loadAnimationLibrary(), []);
 
   const { cinemaChainName } = displayText;
   const { taxMode } = configurationSettings.data.order;
@@ -64,9 +50,7 @@ export const UlkContext = observer((props: UlkContextProps) => {
   return (
     <UlkRootContext value={value}>
       <UlkSubcomponentsContext value={props.subcomponents}>
-        <LazyMotion features={loadMotion} strict>
-          <ComponentErrorBoundary>{props.children}</ComponentErrorBoundary>
-        </LazyMotion>
+        <ComponentErrorBoundary>{props.children}</ComponentErrorBoundary>
       </UlkSubcomponentsContext>
     </UlkRootContext>
   );

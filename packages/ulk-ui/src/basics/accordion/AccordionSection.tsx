@@ -1,4 +1,4 @@
-import * as m from "motion/react-m";
+import { motion as m } from "motion/react-sync";
 import { use, useEffect, useEffectEvent, useId, useState } from "react";
 import type { ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";

@@ -1,4 +1,4 @@
-import * as m from "motion/react-m";
+import { motion as m } from "motion/react-sync";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAnimationConfig, useAssets } from "../../frame/useUlkContext.ts";
 import { Icon } from "../icon/Icon.tsx";

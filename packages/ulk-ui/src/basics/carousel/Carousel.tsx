@@ -1,8 +1,8 @@
 import type { EmblaCarouselType, EmblaOptionsType } from "embla-carousel";
-import { useReducedMotion } from "motion/react";
 import { useEffect, useEffectEvent, useMemo, useState } from "react";
 import type { ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { useIsMotionReduced } from "../../frame/hooks/useIsMotionReduced.ts";
 import { isCoarsePointer } from "../../frame/isCoarsePointer.ts";
 import { CarouselAutoPlayToggleButton } from "./CarouselAutoPlayToggleButton.tsx";
 import type { CarouselConfig, CarouselSettings } from "./CarouselConfig.ts";
@@ -48,7 +48,7 @@ export const Carousel = ({ config = {}, disabled = false, children }: CarouselPr
   const { autoPlay, scrollToSlide, showPositionIndicators } = config;
   const options = useMemo(() => getOptions(config, disabled), [config, disabled]);
   // With reduced motion it only plays after the guest has pressed Play.
-  const isMotionReduced = useReducedMotion();
+  const isMotionReduced = useIsMotionReduced();
   const playsInitially = Boolean(autoPlay?.enabled) && !isMotionReduced;
   const [viewport, setViewport] = useState<HTMLElement | null>(null);
   const [engine, setEngine] = useState<EmblaCarouselType>();

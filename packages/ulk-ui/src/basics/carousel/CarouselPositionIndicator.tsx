@@ -1,5 +1,5 @@
-import * as m from "motion/react-m";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { useAnimationLibrary } from "../../frame/useAnimationLibrary.ts";
 import { useAnimationConfig, useUlkContext } from "../../frame/useUlkContext.ts";
 
 interface CarouselPositionIndicatorProps {
@@ -12,13 +12,30 @@ interface CarouselPositionIndicatorProps {
 
 const css = cssBlock("wx-carousel-position-indicator");
 
+/** Fills while the slide is shown. */
+const ProgressBar = ({ autoPlay }: Pick<CarouselPositionIndicatorProps, "autoPlay">) => {
+  const { enableAnimations } = useAnimationConfig();
+  const library = useAnimationLibrary();
+  const className = css.element("progress-bar");
+  const width = autoPlay.isPlaying ? 40 : 10;
+  const duration = autoPlay.isPlaying ? autoPlay.delay / 1000 : 0.2;
+  if (!library || !enableAnimations) return <span className={className} style={{ width }} />;
+  return (
+    <library.motion.span
+      className={className}
+      initial={{ width: 10 }}
+      animate={{ width }}
+      transition={{ duration, ease: "linear" }}
+    />
+  );
+};
+ProgressBar.displayName = "ProgressBar";
+
 /** Scrolls to one position. During auto-play the current one is a progress bar. */
 export const CarouselPositionIndicator = (props: CarouselPositionIndicatorProps) => {
   const { index, selected, onClick, autoPlay } = props;
   const { i18n, accessibilityText } = useUlkContext();
-  const { enableAnimations } = useAnimationConfig();
   const autoPlayActive = autoPlay.enabled && selected;
-  const duration = autoPlay.isPlaying ? autoPlay.delay / 1000 : 0.2;
   return (
     <button
       type="button"
@@ -31,14 +48,7 @@ export const CarouselPositionIndicator = (props: CarouselPositionIndicatorProps)
       className={css.block({ selected, autoPlayActive })}
       onClick={onClick}
     >
-      {autoPlayActive && (
-        <m.span
-          className={css.element("progress-bar")}
-          initial={{ width: 10 }}
-          animate={{ width: autoPlay.isPlaying ? 40 : 10 }}
-          transition={{ duration: enableAnimations ? duration : 0, ease: "linear" }}
-        />
-      )}
+      {autoPlayActive && <ProgressBar autoPlay={autoPlay} />}
     </button>
   );
 };

@@ -1,5 +1,5 @@
 import { AnimatePresence } from "motion/react";
-import * as m from "motion/react-m";
+import { motion as m } from "motion/react-sync";
 import type { ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";

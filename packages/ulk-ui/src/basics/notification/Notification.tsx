@@ -1,5 +1,7 @@
+import { motion } from "motion/react-sync";
 import { memo, useEffect } from "react";
 import { addNotification } from "ulk-domain/notifications";
+import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { NotificationUI } from "./NotificationUI.tsx";
 import type { NotificationUIProps } from "./NotificationUI.tsx";
 
@@ -7,7 +9,7 @@ type Optional = "autoDismiss" | "actionButton" | "closeButton";
 
 interface NotificationProps
   extends
-    Omit<NotificationUIProps, Optional | "onCloseButtonClick" | "motionProps">,
+    Omit<NotificationUIProps, Optional | "onCloseButtonClick" | "Frame" | "frameProps">,
     Partial<Pick<NotificationUIProps, Optional>> {
   /** Shows it in place instead of at the bottom of the page. */
   displayInline?: boolean;
@@ -29,6 +31,7 @@ const noButton = { show: false };
  */
 export const Notification = memo((given: NotificationProps) => {
   const { displayInline, wrapperClassName, ...props } = given;
+  const { enableAnimations } = useAnimationConfig();
   useEffect(() => {
     if (displayInline) return;
     // Ignored if it is already in the list.
@@ -47,7 +50,7 @@ export const Notification = memo((given: NotificationProps) => {
       {...props}
       actionButton={noButton}
       wrapperClassName={wrapperClassName}
-      motionProps={slide}
+      {...(enableAnimations && { Frame: motion.div, frameProps: slide })}
     />
   );
 });

@@ -1,10 +1,9 @@
-import type { HTMLMotionProps } from "motion/react";
-import * as m from "motion/react-m";
 import { useEffect, useState } from "react";
+import type { ElementType } from "react";
 import type { NotificationEntry } from "ulk-domain/notifications";
 import { displayTextToString } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useAnimationConfig, useUlkContext } from "../../frame/useUlkContext.ts";
+import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { ButtonColor } from "../../frame/vocabulary.ts";
 import { Button } from "../button/Button.tsx";
 import { DisplayText } from "../display-text/DisplayText.tsx";
@@ -21,8 +20,9 @@ export interface NotificationUIProps extends Pick<NotificationEntry, Shown> {
   wrapperClassName?: string;
   /** Without it the notification can't be closed. */
   onCloseButtonClick?: () => void;
-  /** Its animations. */
-  motionProps?: HTMLMotionProps<"div">;
+  /** Draws its outer element, animated; by default one that stands still. */
+  Frame?: ElementType;
+  frameProps?: object;
 }
 
 const css = cssBlock("wx-notification");
@@ -71,13 +71,13 @@ const Messages = (props: NotificationUIProps) => {
 /** A single notification, in place or in the list. */
 export const NotificationUI = (props: NotificationUIProps) => {
   const { title, messages, iconName, type, actionButton, closeButton, onCloseButtonClick } = props;
+  const { Frame = "div" } = props;
   const { assets, accessibilityText } = useUlkContext();
-  const { enableAnimations } = useAnimationConfig();
   const pointerHandlers = useAutoDismiss(props);
   if (messages.length === 0) return null;
   return (
-    <m.div
-      {...(enableAnimations ? props.motionProps : undefined)}
+    <Frame
+      {...props.frameProps}
       {...pointerHandlers}
       className={css.block({ style: type }, props.wrapperClassName)}
       role={type === "Error" ? "alert" : "status"}
@@ -113,7 +113,7 @@ export const NotificationUI = (props: NotificationUIProps) => {
           </button>
         )}
       </div>
-    </m.div>
+    </Frame>
   );
 };
 NotificationUI.displayName = "NotificationUI";

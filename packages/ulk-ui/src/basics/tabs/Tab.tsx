@@ -1,6 +1,6 @@
-import * as m from "motion/react-m";
 import type { KeyboardEvent, ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { useAnimationLibrary } from "../../frame/useAnimationLibrary.ts";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { TabDisplayType } from "./TabItem.ts";
 import type { TabOrientation } from "./TabItem.ts";
@@ -26,9 +26,24 @@ const clickWithKeys = (event: KeyboardEvent<HTMLElement>) => {
   event.currentTarget.click();
 };
 
+/** Moves from one tab of its bar to the next. */
+const Indicator = ({ barId }: Pick<TabProps, "barId">) => {
+  const { enableAnimations } = useAnimationConfig();
+  const library = useAnimationLibrary();
+  const className = css.element("indicator");
+  if (!library || !enableAnimations) return <span className={className} />;
+  return (
+    <library.motion.span
+      className={className}
+      layoutId={`${barId}-indicator`}
+      transition={{ type: "spring", damping: 17 }}
+    />
+  );
+};
+Indicator.displayName = "Indicator";
+
 export const Tab = (props: TabProps) => {
   const { barId, title, displayType, orientation, isSelected } = props;
-  const { enableAnimations } = useAnimationConfig();
   const modifiers = { selected: isSelected, type: displayType, [orientation]: true };
   const hasIndicator = isSelected && displayType === TabDisplayType.Primary;
   return (
@@ -46,13 +61,7 @@ export const Tab = (props: TabProps) => {
       {typeof title === "string" ? (
         <>
           <span className={css.element("button")}>{title}</span>
-          {hasIndicator && (
-            <m.span
-              className={css.element("indicator")}
-              layoutId={enableAnimations ? `${barId}-indicator` : undefined}
-              transition={{ type: "spring", damping: 17 }}
-            />
-          )}
+          {hasIndicator && <Indicator barId={barId} />}
         </>
       ) : (
         title

@@ -1,4 +1,4 @@
-import * as m from "motion/react-m";
+import { motion as m } from "motion/react-sync";
 import { Icon } from "../../basics/icon/Icon.tsx";
 import { AnimateOut } from "../../basics/presence/AnimateOut.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";

@@ -1,6 +1,6 @@
 import { useTransform } from "motion/react";
 import type { MotionValue } from "motion/react";
-import * as m from "motion/react-m";
+import { motion as m } from "motion/react-sync";
 import { isActiveOrUnpaidOrderStatus } from "ulk-domain/order/completion";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";

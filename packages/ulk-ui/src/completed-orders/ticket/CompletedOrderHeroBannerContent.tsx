@@ -1,6 +1,6 @@
 import { useTransform } from "motion/react";
 import type { MotionValue } from "motion/react";
-import * as m from "motion/react-m";
+import { motion as m } from "motion/react-sync";
 import { Suspense } from "react";
 import { isCompletedStandardOrder } from "ulk-domain/order/lifecycle";
 import { LoadingIndicator } from "../../basics/loading-indicator/LoadingIndicator.tsx";

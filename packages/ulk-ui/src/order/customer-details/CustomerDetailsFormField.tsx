@@ -1,5 +1,5 @@
 import { AnimatePresence } from "motion/react";
-import * as m from "motion/react-m";
+import { motion as m } from "motion/react-sync";
 import { observer } from "mobx-react-lite";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";

@@ -1,5 +1,5 @@
 import { AnimatePresence } from "motion/react";
-import * as m from "motion/react-m";
+import { motion as m } from "motion/react-sync";
 import { useState } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { ExpandContentIndicator } from "../../../basics/accordion/ExpandContentIndicator.tsx";

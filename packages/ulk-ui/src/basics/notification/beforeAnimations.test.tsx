@@ -1,16 +1,13 @@
 import { showErrorNotification } from "ulk-domain/notifications";
-import { expect, test, vi } from "vitest";
-import { WexelNotificationListComponent } from "../basics/notification/NotificationList.tsx";
-import { draw } from "./testing/draw.tsx";
+import { expect, test } from "vitest";
+import { deferForFirstPage } from "../../frame/prefetch.ts";
+import { draw } from "../../root/testing/draw.tsx";
+import { WexelNotificationListComponent } from "./NotificationList.tsx";
 
-vi.mock("./motionFeatures.ts", () => ({
-  get domMax() {
-    throw new Error("The network was gone.");
-  },
-}));
+// The animation code waits for the first page, which never comes here.
+deferForFirstPage();
 
-test("a notification is shown and can be closed without the animation code", async () => {
-  vi.spyOn(console, "error").mockReturnValue();
+test("a notification is shown and can be closed before the animation code is there", async () => {
   const page = await draw(<WexelNotificationListComponent />);
   showErrorNotification({ id: "seats", messages: ["A7 has just gone."], autoDismiss: false });
   const notice = page.getByRole("alert");

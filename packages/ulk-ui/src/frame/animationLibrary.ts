@@ -1,0 +1,1 @@
+export { AnimatePresence, motion, MotionGlobalConfig } from "motion/react-sync";

@@ -1,0 +1,12 @@
+import { useSyncExternalStore } from "react";
+
+let query: MediaQueryList | undefined;
+const getQuery = () => (query ??= matchMedia("(prefers-reduced-motion: reduce)"));
+
+const subscribe = (onChange: () => void) => {
+  getQuery().addEventListener("change", onChange);
+  return () => getQuery().removeEventListener("change", onChange);
+};
+
+/** Whether the guest has asked their phone for less motion. */
+export const useIsMotionReduced = () => useSyncExternalStore(subscribe, () => getQuery().matches);
