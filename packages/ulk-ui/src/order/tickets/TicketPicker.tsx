@@ -13,6 +13,7 @@ import { hasAllocatedSeating } from "ulk-domain/seats";
 import { getFailedMessage } from "../../basics/loaded/getFailedMessage.ts";
 import { Loaded } from "../../basics/loaded/Loaded.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
+import { useUnchanged } from "../../frame/hooks/useUnchanged.ts";
 import { useShowtimeStandardOrderContext } from "../context/StandardOrderContextValue.ts";
 import { LoadedTicketPicker } from "./LoadedTicketPicker.tsx";
 import { ticketPickerDefaults, ticketPickerSchema } from "./TicketPicker.defaults.ts";
@@ -27,7 +28,9 @@ const load = (showtimeId: string) =>
 
 /** The tickets for a showtime, to choose how many of each. */
 export const TicketPicker = observer((props: TicketPickerProps) => {
-  const { config, displayText, subcomponents } = props;
+  const { displayText, subcomponents } = props;
+  // Every row reads it, and the page around the picker is drawn with each choice.
+  const config = useUnchanged(props.config);
   const { showtime, showtimeId } = useShowtimeStandardOrderContext();
   const componentId = useId();
   const options =
