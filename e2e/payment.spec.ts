@@ -49,3 +49,32 @@ test("a guest who leaves the provider's page can pay there after all", async ({ 
   await button(popup, "Pay").click();
   await expectTicket(page, orderId);
 });
+
+test("a guest who closes the view can't pay again while their bank decides", async ({
+  page,
+  chain,
+}) => {
+  const orderId = await openPayment(page, chain);
+  const popup = await choose(page, "Pay by card");
+  await popup.getByRole("button", { name: /0003/ }).click();
+  await popup.getByRole("button", { name: /^Pay €/ }).click();
+  await expect(popup.getByText("Your bank asks")).toBeVisible();
+  await popup.close();
+  await expect(page.getByText("Processing payment")).toBeVisible();
+  await expect(button(page, "Pay by card")).not.toBeVisible();
+  await chain.settlePayment("Completed", orderId);
+  await expectTicket(page, orderId);
+});
+
+test("an order doesn't end while it is being paid", async ({ page, chain }) => {
+  const orderId = await openPayment(page, chain);
+  await chain.moveClock({ minutes: 5 });
+  const popup = await choose(page, "Pay by card");
+  // The web shop has given the order more time, which the app doesn't know.
+  await chain.moveClock({ minutes: 6 });
+  await page.waitForTimeout(2500);
+  await expect(page.getByRole("dialog", { name: /Session expired|Still here/ })).not.toBeVisible();
+  await popup.getByRole("button", { name: /^Pay €/ }).click();
+  await expectTicket(page, orderId);
+  expect(await countRequests(chain, "DELETE")).toBe(0);
+});

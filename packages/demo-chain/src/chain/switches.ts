@@ -28,6 +28,9 @@ const createSwitches = () => {
     /** How many times a payment or a completion is Pending before it is decided. */
     pendingAnswers: 0,
 
+    /** Whether a payment on the web also takes money if its order is paid already. */
+    allowsDoublePayments: false,
+
     /** Many servers hide this header from apps of another origin. */
     sendsDate: true,
 

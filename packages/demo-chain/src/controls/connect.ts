@@ -62,6 +62,11 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     /** Sells seats at the cinema's counter. While a write is held, this waits, or takes them with the lock off. */
     takeSeats: (showtimeId: string, ...seatIds: string[]) =>
       control<{ orderId: string }>("take-seats", { showtimeId, seatIds: seatIds.join(",") }),
+    /** Whether a payment on the web also takes money if its order is paid already. */
+    setDoublePayments: (on: boolean) => control("double-payments", { on: String(on) }),
+    /** How often a guest's money was taken for an order on the web. */
+    countCharges: async (orderId: string) =>
+      (await control<{ count: number }>("charges", { orderId })).count,
     /** Ends a payment on the web as its provider would; without an order, the last one that was started. */
     settlePayment: (outcome: "Completed" | "Declined", orderId?: string) =>
       control("settle-payment", { outcome, orderId }),

@@ -2,7 +2,7 @@ import { listIn, operations } from "../chain/operations.ts";
 import { checkQuery, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { switchesOf } from "../chain/switches.ts";
 import { sellAtCounter } from "./counter.ts";
-import { openPayment, settlePayment } from "./webPayments.ts";
+import { countCharges, openPayment, settlePayment } from "./webPayments.ts";
 
 /** What can happen to an order in progress from outside. */
 export const otherGuestControls = operations({
@@ -16,6 +16,16 @@ export const otherGuestControls = operations({
     switchesOf(chain).setLock(on === "true");
     return { on };
   },
+
+  "GET /demo/double-payments": ({ chain, query }) => {
+    const { on } = checkQuery(query, record<{ on: string }>({ on: oneOf("true", "false") }));
+    switchesOf(chain).allowsDoublePayments = on === "true";
+    return { on };
+  },
+
+  "GET /demo/charges": ({ chain, query }) => ({
+    count: countCharges(chain, text(query.get("orderId"), "orderId")),
+  }),
 
   /** Ends a payment on the web as its provider would; without an order, the last one that was started. */
   "GET /demo/settle-payment": ({ chain, query }) => {

@@ -83,6 +83,20 @@ describe("a payment on the web", () => {
     expect((await send<OrderResponse>(`GET ${order}`)).body.order.payments).toEqual([]);
   });
 
+  it.each([
+    { on: false, charges: 1 },
+    { on: true, charges: 2 },
+  ])("can charge a guest who pays twice: $on", async ({ on, charges }) => {
+    await chain.setDoublePayments(on);
+    const order = await book(1);
+    await payOnTheWeb(order);
+    await payOnTheWeb(order);
+    const [, orderId = ""] = order.split("/");
+    await chain.settlePayment("Completed", orderId);
+    await chain.settlePayment("Completed", orderId);
+    expect(await chain.countCharges(orderId)).toBe(charges);
+  });
+
   it("does not complete an order that has become dearer meanwhile", async () => {
     const order = await book(1);
     await payOnTheWeb(order);

@@ -3,6 +3,7 @@ import type { PaymentStatus, WebPaymentMethod } from "ulk-domain/sales-api/contr
 import { perChain } from "../chain/chain.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found } from "../chain/operations.ts";
+import { switchesOf } from "../chain/switches.ts";
 import { outstandingAmount, saveOrder } from "../orders/orderResponse.ts";
 import { findOrder, newExpiry } from "../orders/orders.ts";
 import { completePaidOrder } from "./completion.ts";
@@ -79,8 +80,9 @@ export const settlePayment = (
   putLast(chain, payment);
   const entry = findOrder(chain, payment.orderId);
   const due = entry?.order.status === "InProgress" ? outstandingAmount(entry.order) : 0;
-  payment.status = due > 0 ? outcome : "Declined";
-  if (!entry || payment.status === "Declined") return;
+  const isMoneyTaken = due > 0 || switchesOf(chain).allowsDoublePayments;
+  payment.status = isMoneyTaken ? outcome : "Declined";
+  if (!entry || due <= 0 || payment.status === "Declined") return;
   const { id, method, value } = payment;
   const paid = { id, type: method.type, value: Math.min(value, due) };
   saveOrder(chain, entry, { payments: [...entry.order.payments, paid] });
@@ -96,6 +98,12 @@ export const currentPayment = (chain: Chain, orderId: string, type: WebPaymentMe
 /** The open payment of one order, or of the last guest who began one. */
 export const openPayment = (chain: Chain, orderId?: string) =>
   lastPayment(chain, (one) => isOpen(one) && (!orderId || one.orderId === orderId));
+
+/** How often a guest's money was taken for an order on the web. */
+export const countCharges = (chain: Chain, orderId: string) =>
+  [...paymentsOf(chain).values()].filter(
+    (one) => one.orderId === orderId && one.status === "Completed",
+  ).length;
 
 /** The status in responses to the app; a payment that is still open keeps its own. */
 export const statusOf = (chain: Chain, payment: WebPayment): PaymentStatus =>

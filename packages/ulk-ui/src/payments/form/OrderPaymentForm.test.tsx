@@ -1,0 +1,107 @@
+import { findShowtime } from "demo-chain/server";
+import { configurationSettings } from "ulk-domain/configuration";
+import { getNotifications } from "ulk-domain/notifications";
+import {
+  createStandardOrder,
+  getOrderId,
+  reloadOrder,
+  setEmbeddedPaymentStatus,
+} from "ulk-domain/order/lifecycle";
+import { addGiftCardPayment } from "ulk-domain/order/payments";
+import { resetDomainStores } from "ulk-domain/stores";
+import { beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { draw } from "../../root/testing/draw.tsx";
+import { startCinema } from "../../root/testing/startCinema.ts";
+import { WexelOrderPaymentFormComponent } from "./OrderPaymentForm.tsx";
+
+const chain = await startCinema();
+
+beforeEach(async () => {
+  await chain.startAfresh();
+  resetDomainStores();
+  configurationSettings.setConfig({ order: { termsAndConditionsMode: "Passive" } });
+});
+
+/** Draws the payment of one ticket for 13.75, after what is to happen before. */
+const openForm = async (prepare?: (orderId: string) => Promise<unknown>) => {
+  const { showtime, freeSeats } = await findShowtime(chain);
+  const { id } = await createStandardOrder({ siteId: showtime.siteId });
+  const seats = freeSeats.slice(0, 1);
+  await chain.send(`PUT orders/${id}/showtimes/${showtime.id}`, {
+    seats,
+    tickets: [{ ticketTypeId: "adult" }],
+  });
+  await reloadOrder();
+  await prepare?.(id);
+  const events = { onPaymentSuccessful: vi.fn(), onPaymentFailed: vi.fn() };
+  await draw(<WexelOrderPaymentFormComponent events={{ ...events }} />);
+  return events;
+};
+
+const countEmbeddedPayments = async (orderId = "") =>
+  (await chain.requests()).filter(
+    ({ method, path }) => method === "POST" && path.endsWith(`${orderId}/payments/embedded`),
+  ).length;
+
+const payNow = page.getByRole("button", { name: "Pay now" });
+
+test("a gift card pays a part, until it is removed", async () => {
+  await openForm();
+  await expect.element(page.getByText("Total")).toBeVisible();
+  await addGiftCardPayment({ cardNumber: "60000010", pin: "1010" });
+  await expect.element(page.getByText("Gift card: ")).toBeVisible();
+  await expect.element(page.getByText("Remaining")).toBeVisible();
+  await expect.element(page.getByText("3.75", { exact: false }).last()).toBeVisible();
+  await page.getByRole("button", { name: "Remove gift card" }).click();
+  await expect.element(page.getByText("Total")).toBeVisible();
+  await expect.element(page.getByText("13.75", { exact: false })).toBeVisible();
+});
+
+test("a form that stands idle creates one payment, with which the guest can pay", async () => {
+  const { onPaymentSuccessful } = await openForm();
+  await expect.element(payNow).toBeVisible();
+  await new Promise((resolve) => setTimeout(resolve, 10_000));
+  const orderId = getOrderId();
+  expect(await countEmbeddedPayments(orderId)).toBe(1);
+
+  await payNow.click();
+  await expect
+    .poll(() => onPaymentSuccessful.mock.calls)
+    .toEqual([[{ orderId, status: "Completed" }]]);
+}, 20_000);
+
+test("a declined card can be followed by another", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  const { onPaymentFailed, onPaymentSuccessful } = await openForm();
+  await page.getByRole("button", { name: /0002/ }).click();
+  await payNow.click();
+  await expect.element(page.getByText("Sorry, your payment was declined.")).toBeVisible();
+  expect(onPaymentFailed).toHaveBeenCalledOnce();
+  await page.getByRole("button", { name: "Try again" }).click();
+  await payNow.click();
+  await expect.poll(() => onPaymentSuccessful.mock.calls.length).toBe(1);
+});
+
+test("a payment that has succeeded before a reload completes the order", async () => {
+  let orderId = "";
+  const { onPaymentSuccessful } = await openForm(async (id) => {
+    orderId = id;
+    const path = `orders/${orderId}/payments/embedded`;
+    await chain.send(`POST ${path}`, { webPaymentMethodId: 1 });
+    await chain.settlePayment("Completed", orderId);
+    setEmbeddedPaymentStatus("Started");
+  });
+  await expect.poll(() => onPaymentSuccessful.mock.calls.length).toBe(1);
+  expect(await countEmbeddedPayments(orderId)).toBe(1);
+});
+
+test("nobody pays without having accepted the terms", async () => {
+  await openForm();
+  await expect.element(payNow).toBeVisible();
+  configurationSettings.setConfig({ order: { termsAndConditionsMode: "Explicit" } });
+  await payNow.click();
+  expect(getNotifications()).toMatchObject([
+    { messages: ["Please agree to the terms and conditions to continue."] },
+  ]);
+});
