@@ -5,8 +5,8 @@ import { usePreventMultiTouch } from "../../../frame/hooks/usePreventMultiTouch.
 import type { ZoomControls } from "./createZoomControls.ts";
 import type { Point } from "./ZoomGeometry.ts";
 
-/** In milliseconds and pixels. */
-const doubleTap = { interval: 300, distance: 24 };
+/** In milliseconds and pixels. A mouse can click on two seats side by side as quickly. */
+const doubleTap = { interval: 300, distance: 24, mouseDistance: 8 };
 /** How far a finger moves in a tap, in pixels. A mouse stays where it is. */
 const fingerTolerance = 8;
 const getTapTolerance = (pointerType: string) => (pointerType === "mouse" ? 1 : fingerTolerance);
@@ -94,10 +94,11 @@ export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: Z
       const last = lastTap.current;
       const point = toViewportPoint(x, y);
       const otherScale = controls.isZoomedIn() ? controls.getMinimumScale() : 1;
+      const isTouch = pointerType !== "mouse";
       const isSecond =
         at - last.at < doubleTap.interval &&
-        Math.hypot(x - last.x, y - last.y) < doubleTap.distance;
-      const isTouch = pointerType !== "mouse";
+        Math.hypot(x - last.x, y - last.y) <
+          (isTouch ? doubleTap.distance : doubleTap.mouseDistance);
       const enlarges = isTouch && !controls.isZoomedIn() && controls.getScale() <= smallScale;
 
       lastTap.current = { at, x, y, hasZoomed: false };
