@@ -41,6 +41,7 @@ const limitTo = (status: TicketLimitStatus, quantity: number): TicketLimits => (
 
 /** The limits set by the seats alone, if these are picked first. */
 const findSeatLimits = (showtimeId: string, { ticketTypeId }: TicketOption, count: number) => {
+  if (!hasAllocatedSeating(showtimeId)) return undefined;
   const ticketType = getTicketType(ticketTypeId);
   const seats = countSeatsInArea(showtimeId, ticketType.areaCategoryId);
   if (count === 0 && seats === 0) return limitTo(NotAllowed, 0);
@@ -56,18 +57,20 @@ const isRewardUnavailable = (showtimeId: string, { rewardId, ticketTypeId }: Tic
   hasRewardAvailabilityRestriction(rewardId) &&
   !getRewardTicketTypeAvailability(rewardId, showtimeId, ticketTypeId)?.isAvailable;
 
+const getStatusWithSeats = (showtimeId: string, option: TicketOption) =>
+  isRewardUnavailable(showtimeId, option) ? NotAllowed : Allowed;
+
 /** How many tickets of an option a guest can choose, including those already chosen. */
 export const getTicketLimits = (showtimeId: string, option: TicketOption): TicketLimits => {
   const count = getMatchingTicketCount(showtimeId, option);
-  const isSeatFirst = hasAllocatedSeating(showtimeId);
-  const seatLimits = isSeatFirst ? findSeatLimits(showtimeId, option, count) : undefined;
+  const seatLimits = findSeatLimits(showtimeId, option, count);
   if (seatLimits) return seatLimits;
 
-  const capacity = isSeatFirst
+  const capacity = hasAllocatedSeating(showtimeId)
     ? countSeatsInArea(showtimeId, getTicketType(option.ticketTypeId).areaCategoryId)
     : getOrderEntityMaximum({ type: OrderEntityType.Ticket });
   return {
-    status: isRewardUnavailable(showtimeId, option) ? NotAllowed : Allowed,
+    status: getStatusWithSeats(showtimeId, option),
     maxForCurrentTicketSelections: count + getRemainingTicketQuantity(showtimeId, option),
     maxForOrder: limitTicketsOfOrder(showtimeId, option, capacity),
   };
@@ -75,5 +78,8 @@ export const getTicketLimits = (showtimeId: string, option: TicketOption): Ticke
 
 /** Cached: it rarely changes, so that a choice draws no other ticket's row and sorts none. */
 export const getTicketLimitStatus = selector(
-  (showtimeId: string, option: TicketOption) => getTicketLimits(showtimeId, option).status,
+  (showtimeId: string, option: TicketOption): TicketLimitStatus =>
+    hasAllocatedSeating(showtimeId)
+      ? getTicketLimits(showtimeId, option).status
+      : getStatusWithSeats(showtimeId, option),
 );
