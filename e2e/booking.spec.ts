@@ -54,8 +54,8 @@ const getSaves = async (chain: DemoChain) =>
 
 const chooseSeats = async (page: Page) => {
   await expect(page.getByRole("button", { name: /^Normal seat/ }).first()).toBeAttached();
-  // Taps on a page that is still coming in are ignored.
-  await expect(button(page, "Back")).toBeEnabled();
+  // Taps are ignored until the page before has gone.
+  await expect(button(page, "Back")).toHaveCount(1);
   for (const name of await findTwoSeats(page))
     // The first tap enlarges a hall whose seats are too small for a finger.
     await expect(async () => {
