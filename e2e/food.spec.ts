@@ -112,3 +112,14 @@ test("the menu of a booking that the guest has left is opened without the bookin
   await expect.poll(() => countRequests(chain, "DELETE", bookingId)).toBe(1);
   expect(await countRequests(chain, "POST", "orders/standard")).toBe(2);
 });
+
+test("a cinema whose till is down can be chosen again", async ({ page, chain }) => {
+  await chain.interfere("POST orders/standard/booking", { status: 500, times: 1 });
+  await page.goto("/");
+  await button(page, "Food & drink").click();
+  await chooseCinema(page, "Hafenspeicher");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(page.getByText("We could not save your order. Please try again.")).toBeVisible();
+  await chooseCinema(page, "Hafenspeicher");
+  await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
+});

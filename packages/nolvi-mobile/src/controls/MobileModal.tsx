@@ -123,9 +123,10 @@ export const MobileModal = (props: MobileModalProps) => {
           setDialogLabel(target as HTMLElement);
           onOpen?.();
         }}
+        // Not when it has closed: by then the page may have one of its own.
+        onWillDismiss={dismissOwnNotifications}
         onDidDismiss={() => {
           onClose?.();
-          dismissOwnNotifications();
           // Its owner may now remove it, but Ionic has yet to put it back to where React looks for it.
           setTimeout(() => onAfterClose?.());
         }}
