@@ -1,0 +1,5 @@
+export { WexelGiftCardPaymentFormComponent } from "./GiftCardPaymentForm.tsx";
+export {
+  GiftCardPaymentFormFieldName,
+  WexelGiftCardPaymentFormFieldComponent,
+} from "./GiftCardPaymentFormField.tsx";
