@@ -257,7 +257,9 @@ const showtimeRoutes: AppRoute[] = [
   { path: ShowtimeRoutePath.ShowtimePayment, exact, component: PaymentPage },
 ];
 
-const CompletedOrderPage = createPlainPage("Your ticket");
+const CompletedOrderPage = lazyComponent(
+  async () => (await import("./pages/ticket/CompletedOrderPage.tsx")).CompletedOrderPage,
+);
 
 const otherRoutes: AppRoute[] = [
   {

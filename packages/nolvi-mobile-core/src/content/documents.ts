@@ -1,7 +1,7 @@
 import type { defaultCmsConfiguration } from "../defaults/defaultCmsConfiguration.ts";
 import type { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
 import type { ContentText, ContentTextPart } from "../defaults/displayTextArea.ts";
-import type { FeatureName } from "../defaults/vocabulary.ts";
+import type { CmsBarcodeType, FeatureName } from "../defaults/vocabulary.ts";
 import type { StandardPages } from "./StandardPages.ts";
 import type { FontFamily, Theme } from "./Theme.ts";
 
@@ -99,12 +99,22 @@ export interface LoyaltyConfiguration {
   signIn?: { isRequired?: boolean };
 }
 
+export interface LivingTicketConfiguration extends Omit<
+  BuiltInAreas["livingTicket"],
+  "barcodeType" | "itemDeliveries"
+> {
+  barcodeType: CmsBarcodeType;
+  /** Its presence shows what happens to the food. */
+  itemDeliveries?: BuiltInAreas["livingTicket"]["itemDeliveries"];
+}
+
 /** The chain's settings by area, merged over the built-in ones before they are read. */
 export interface AreaConfiguration extends Omit<
   BuiltInAreas,
-  "foodAndBeverage" | "languageVariantConfiguration" | "tickets"
+  "foodAndBeverage" | "languageVariantConfiguration" | "livingTicket" | "tickets"
 > {
   foodAndBeverage: FoodAndBeverageConfiguration;
+  livingTicket: LivingTicketConfiguration;
   tickets: TicketsConfiguration;
   loyalty?: LoyaltyConfiguration;
   languageVariantConfiguration: Record<string, LanguageVariantConfiguration>;

@@ -19,7 +19,7 @@ const ofGuest = recordsUnder(PersistentStorageKeys.completedOrderRecords);
 const ofMember = recordsUnder(PersistentStorageKeys.loyaltyCompletedOrderRecords);
 
 export const getCompletedOrderRecords = ofGuest.get;
-export const saveCompletedOrderRecord = (record: CompletedOrderRecord) => ofGuest.save([record]);
+export const saveCompletedOrderRecords = ofGuest.save;
 
 export const getMemberCompletedOrderRecords = ofMember.get;
 export const saveMemberCompletedOrderRecords = ofMember.save;

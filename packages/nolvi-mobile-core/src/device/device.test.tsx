@@ -8,7 +8,7 @@ import {
   clearMemberCompletedOrderRecords,
   getCompletedOrderRecords,
   getMemberCompletedOrderRecords,
-  saveCompletedOrderRecord,
+  saveCompletedOrderRecords,
   saveMemberCompletedOrderRecords,
 } from "./completedOrderRecords.ts";
 import { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
@@ -33,9 +33,9 @@ it("keeps every completed order, also those that are stored at once", async () =
   await Preferences.set({ key: PersistentStorageKeys.completedOrderRecords, value: "{broken" });
   expect(await getCompletedOrderRecords()).toEqual([]);
   await Promise.all([
-    saveCompletedOrderRecord(order("a")),
-    saveCompletedOrderRecord(order("b")),
-    saveCompletedOrderRecord(order("a", "Refunded")),
+    saveCompletedOrderRecords([order("a")]),
+    saveCompletedOrderRecords([order("b")]),
+    saveCompletedOrderRecords([order("a", "Refunded")]),
     saveMemberCompletedOrderRecords([order("c"), order("d")]),
   ]);
   expect(await getCompletedOrderRecords()).toEqual([order("a", "Refunded"), order("b")]);

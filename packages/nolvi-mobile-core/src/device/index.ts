@@ -3,7 +3,7 @@ export {
   clearMemberCompletedOrderRecords,
   getCompletedOrderRecords,
   getMemberCompletedOrderRecords,
-  saveCompletedOrderRecord,
+  saveCompletedOrderRecords,
   saveMemberCompletedOrderRecords,
 } from "./completedOrderRecords.ts";
 export { ensureLocalStorage } from "./ensureLocalStorage.ts";
@@ -21,6 +21,7 @@ export { PersistentStorageKeys, SessionStorageKeys } from "../storageKeys.ts";
 export {
   isDeviceOffline,
   NetworkConnectionStatus,
+  subscribeToNetworkStatus,
   useIsOffline,
   useNetworkConnectionStatus,
   watchNetworkStatus,
@@ -35,6 +36,7 @@ export { getPlatform, isAndroid, isIos, isNativePlatform } from "./platform.ts";
 export { wipeAllData, wipeWebStorage } from "./wipeData.ts";
 export { exitApp, watchAppState } from "./app.ts";
 export { openInAppBrowser, openInSystemBrowser } from "./openAddress.ts";
+export { openWallet } from "./openWallet.ts";
 export { openAppStore } from "./openAppStore.ts";
 export { hideSplashScreen } from "./splashScreen.ts";
 export {

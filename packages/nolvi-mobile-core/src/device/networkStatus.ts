@@ -40,5 +40,12 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
+/** Calls the listener now and with each change. Returns a function that removes it. */
+export const subscribeToNetworkStatus = (onChange: (isOnline: boolean) => void) => {
+  const listener = () => onChange(current !== NetworkConnectionStatus.Offline);
+  listener();
+  return subscribe(listener);
+};
+
 export const useNetworkConnectionStatus = () => useSyncExternalStore(subscribe, () => current);
 export const useIsOffline = () => useNetworkConnectionStatus() === NetworkConnectionStatus.Offline;

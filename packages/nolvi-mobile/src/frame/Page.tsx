@@ -22,7 +22,8 @@ import "./Page.css";
 export interface PageProps extends PageHeaderProps, PageState {
   /** Whether pull to refresh is on. */
   enableRefresh?: boolean;
-  onContentScroll?: (scrollTop: number) => void;
+  /** Called with how far the content is scrolled, and how far it can be, in pixels. */
+  onContentScroll?: (scrollTop: number, scrollRange: number) => void;
   /** The page's main button, at the bottom. */
   navigationBarProps?: NavigationBarProps;
   /** Shown above the main button. */

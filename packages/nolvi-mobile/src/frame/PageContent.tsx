@@ -1,6 +1,7 @@
 import { IonContent } from "@ionic/react";
 import { observer } from "mobx-react-lite";
 import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
+import { useRef } from "react";
 import type { ReactNode } from "react";
 import { cssBlock, lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
 import { useBackdrop } from "../context/BackdropContext.ts";
@@ -10,8 +11,8 @@ import "./PageContent.css";
 
 interface PageContentProps {
   className?: string;
-  /** Called with how far the content is scrolled, in pixels. */
-  onContentScroll?: (scrollTop: number) => void;
+  /** Called with how far the content is scrolled, and how far it can be, in pixels. */
+  onContentScroll?: (scrollTop: number, scrollRange: number) => void;
   /** Whether pull to refresh is on. */
   enableRefresh?: boolean;
   isNavigationBarVisible: boolean;
@@ -33,18 +34,22 @@ export const PageContent = observer((props: PageContentProps) => {
   const isKeyboardVisible = useIsKeyboardVisible();
   const isOffline = useIsOffline();
   const { hasContent, contentKey, refresh } = usePullToRefresh();
+  const content = useRef<HTMLDivElement>(null);
   const modifiers = { isNavigationBarVisible, isTabBarVisible, isKeyboardVisible, isOffline };
   return (
     <IonContent
       inert={isPageCovered}
       scrollY={!isBackdropVisible}
       scrollEvents={Boolean(onContentScroll)}
-      onIonScroll={({ detail }) => onContentScroll?.(detail.scrollTop)}
+      onIonScroll={({ detail, currentTarget }) => {
+        const height = content.current?.offsetHeight ?? 0;
+        onContentScroll?.(detail.scrollTop, height - (currentTarget as HTMLElement).offsetHeight);
+      }}
     >
       {enableRefresh && !isOffline && (
         <PullToRefresh onRefresh={(complete) => void refresh(complete)} />
       )}
-      <div key={contentKey} className={css.block(modifiers, className)}>
+      <div ref={content} key={contentKey} className={css.block(modifiers, className)}>
         {hasContent && children}
       </div>
     </IonContent>

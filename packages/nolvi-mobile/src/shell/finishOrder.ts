@@ -9,7 +9,7 @@ import {
   isOrderActionInProgress,
   loadOrderOutcome,
 } from "ulk-domain/order/lifecycle";
-import { storeCompletedOrder } from "../ordering/completion/storeCompletedOrder.ts";
+import { storeCompletedOrder } from "../tickets/storeCompletedOrder.ts";
 
 /**
  * Stores the tickets of an order that was completed while the app was closed, and cancels an unpaid

@@ -23,7 +23,7 @@ import { CompletedOrderEntryType, ShowtimeRoutePath } from "../../navigation/rou
 import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
-import { storeCompletedOrder } from "../../ordering/completion/storeCompletedOrder.ts";
+import { storeCompletedOrder } from "../../tickets/storeCompletedOrder.ts";
 import { buildCustomerDetailsFormSections } from "../../ordering/customer-details/buildCustomerDetailsFormSections.tsx";
 import { useCustomerDetailsValidation } from "../../ordering/customer-details/useCustomerDetailsValidation.ts";
 

@@ -5,7 +5,7 @@ import type { OrderCompletion } from "ulk-domain/sales-api/contract";
 import { useNavigateToCompletedOrder } from "../../navigation/destinations.ts";
 import { CompletedOrderEntryType } from "../../navigation/routePaths.ts";
 import { waitForTransition } from "../../navigation/useIsTransitionAnimationCompleted.ts";
-import { storeCompletedOrder } from "../../ordering/completion/storeCompletedOrder.ts";
+import { storeCompletedOrder } from "../../tickets/storeCompletedOrder.ts";
 
 /**
  * Opens the tickets of an order that was paid, and stores them. The phone keeps the order's id since

@@ -17,12 +17,16 @@ export type {
   CompletedOrderStatus,
 } from "./completedOrderState.ts";
 export { completeOrder, handleOrderCompletion } from "./completeOrder.ts";
+export { fetchMemberOrders } from "./fetchMemberOrders.ts";
 export { isFilmRatingScaleQuestion } from "./isFilmRatingScaleQuestion.ts";
+export { areAllTicketsRefunded, isUpcomingCompletedOrder } from "./isUpcomingCompletedOrder.ts";
 export { joinStoredOrders } from "./joinStoredOrders.ts";
 export { loadOrderCompletion } from "./loadOrderCompletion.ts";
 export { loadPaymentOutcome } from "./loadPaymentOutcome.ts";
 export type { PaymentOutcome } from "./loadPaymentOutcome.ts";
+export { readCalendarFile } from "./readCalendarFile.ts";
 export { resetOrderExpiry } from "./resetOrderExpiry.ts";
+export { separateOrders } from "./separateOrders.ts";
 export { splitLinkedOrders } from "./splitLinkedOrders.ts";
 export type { CompletedOrderGroup } from "./splitLinkedOrders.ts";
 export {

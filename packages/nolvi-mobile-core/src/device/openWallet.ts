@@ -1,0 +1,4 @@
+/** Apple's wallet app, which no web address opens. */
+const appleWalletAddress = "shoebox://";
+
+export const openWallet = () => void window.open(appleWalletAddress, "_system");

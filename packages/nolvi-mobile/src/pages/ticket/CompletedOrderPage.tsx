@@ -1,0 +1,69 @@
+import { useMotionValue } from "motion/react";
+import {
+  useLivingTicketLanguageText,
+  useTransactionLanguageText,
+} from "nolvi-mobile-core/settings";
+import {
+  WexelCompletedOrderComponent,
+  WexelCompletedOrderContextComponent,
+} from "ulk-ui/completed-orders";
+import { cssBlock } from "ulk-ui/frame";
+import { Page } from "../../frame/Page.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
+import { useNavigateBackFromCompletedOrder } from "../../navigation/destinations.ts";
+import { CompletedOrderEntryType, GeneralRoutePath } from "../../navigation/routePaths.ts";
+import { useRouteParams } from "../../navigation/useNavigation.ts";
+import "../../tickets/followNetwork.ts";
+import { useStoredTicket } from "./useStoredTicket.ts";
+import { useTicketConfig, useTicketPictures } from "./useTicketConfig.ts";
+import { useTicketEvents } from "./useTicketEvents.ts";
+import { useTicketTexts } from "./useTicketTexts.ts";
+
+const css = cssBlock("nm-completed-order-page");
+const reader = { contentName: "CompletedOrderPage" };
+
+/** The live ticket, which also opens without a network. */
+export const CompletedOrderPage = () => {
+  const { orderId, entryType } = useRouteParams(GeneralRoutePath.CompletedOrder);
+  const { orderConfirmation } = useTransactionLanguageText(reader).transaction.pages;
+  const { completedOrderContext } = useLivingTicketLanguageText(reader).omnichannel;
+  const hasJustBought = entryType === CompletedOrderEntryType.Order;
+  const isCopyRead = useStoredTicket(orderId);
+  const scrollYProgress = useMotionValue(0);
+  const ticket = {
+    config: useTicketConfig(),
+    cdnOptions: useTicketPictures(),
+    displayText: useTicketTexts(),
+    events: useTicketEvents(),
+  };
+  return (
+    <Page
+      className={css.block()}
+      heading={orderConfirmation.heading}
+      hideStartButton={hasJustBought}
+      pageStateErrorMessage={orderId ? undefined : "orderId is null"}
+      onContentScroll={(scrollTop, scrollRange) => {
+        // The banner has gone after the first half.
+        if (scrollRange > 0) scrollYProgress.set(scrollTop / scrollRange / 2);
+      }}
+      navigationBarProps={{
+        proceedButtonLabel: hasJustBought
+          ? orderConfirmation.orderFlowCompletedBackButtonLabel
+          : orderConfirmation.backButtonLabel,
+        onProceedButtonClicked: useNavigateBackFromCompletedOrder(entryType),
+      }}
+    >
+      <PageSection>
+        {isCopyRead && (
+          <WexelCompletedOrderContextComponent
+            orderId={orderId}
+            displayText={completedOrderContext}
+          >
+            <WexelCompletedOrderComponent {...ticket} scrollYProgress={scrollYProgress} />
+          </WexelCompletedOrderContextComponent>
+        )}
+      </PageSection>
+    </Page>
+  );
+};
+CompletedOrderPage.displayName = "CompletedOrderPage";

@@ -1,0 +1,32 @@
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { useEffect, useState } from "react";
+import { showStoredCompletedOrder, watchLoadedCompletedOrders } from "ulk-ui/completed-orders";
+import { getStoredOrders, updateStoredOrder } from "../../tickets/storedOrders.ts";
+
+const logFailure = (error: unknown) =>
+  mobileCoreLogger.error("The ticket's copy on the phone can't be used.", error);
+
+/**
+ * Shows the ticket from the phone until the server's arrives, and keeps the copy up to date. Returns
+ * whether the copy has been read.
+ */
+export const useStoredTicket = (orderId: string) => {
+  const [readOrderId, setReadOrderId] = useState<string>();
+  useEffect(() => {
+    let isGone = false;
+    void getStoredOrders()
+      .then((records) => showStoredCompletedOrder(records, orderId))
+      .catch(logFailure)
+      .then(() => {
+        if (!isGone) setReadOrderId(orderId);
+      });
+    return () => {
+      isGone = true;
+    };
+  }, [orderId]);
+  useEffect(
+    () => watchLoadedCompletedOrders((record) => void updateStoredOrder(record).catch(logFailure)),
+    [],
+  );
+  return readOrderId === orderId;
+};

@@ -1,0 +1,56 @@
+import {
+  useFoodAndBeverageConfiguration,
+  useLivingTicketConfiguration,
+  useMobileConfig,
+} from "nolvi-mobile-core/settings";
+import { ItemDeliveryMethod } from "ulk-domain/sales-api/contract";
+
+const reader = { contentName: "CompletedOrderPage" };
+
+/** In minutes. */
+const countdownThreshold = 60;
+
+const { CounterPickup, ServiceAreaPickup, ElectronicDelivery, InSeatDelivery } = ItemDeliveryMethod;
+
+/** What the chain lets guests do with their tickets. */
+export const useTicketConfig = () => {
+  const ticket = useLivingTicketConfiguration(reader);
+  const { inSeatItemDelivery } = useFoodAndBeverageConfiguration(reader);
+  return {
+    barcodeType: ticket.barcodeType,
+    showtimeCountdownThresholdInMinutes: countdownThreshold,
+    refunds: { showButton: ticket.refundEnabled },
+    swapSeats: { showButton: ticket.swapSeatsEnabled },
+    itemDeliveries: {
+      show: Boolean(ticket.itemDeliveries),
+      showPreparationPrompt: ticket.itemDeliveries?.showPreparationPrompt === true,
+    },
+    addToWallet: {
+      showAppleWalletButton: ticket.appleWalletEnabled,
+      showGoogleWalletButton: ticket.googlePayEnabled,
+    },
+    addToCalendar: { showButton: ticket.addToCalendarEnabled },
+    addFood: {
+      show: ticket.addFoodEnabled,
+      availableMethods: [
+        CounterPickup,
+        ServiceAreaPickup,
+        ElectronicDelivery,
+        ...(inSeatItemDelivery ? [InSeatDelivery] : []),
+      ],
+    },
+  };
+};
+
+const toAddress = (value: unknown) => (typeof value === "string" && value ? value : undefined);
+
+/** The pictures behind the barcode of an order without a film. */
+export const useTicketPictures = () => {
+  const { assets } = useMobileConfig();
+  return {
+    heroBannerImage: {
+      fallbackSource: toAddress(assets.bannerFallbackBackdropImage),
+      giftShopOrderSource: toAddress(assets.bannerGiftShopOrderBackdropImage),
+    },
+  };
+};

@@ -1,0 +1,23 @@
+import { isIos } from "nolvi-mobile-core/device";
+import type { GoogleWalletPassResponse, Order } from "ulk-domain/sales-api/contract";
+import { useHandleSeatClicked } from "../../ordering/seats/useHandleSeatClicked.ts";
+import { useNavigateToItemDelivery } from "../../navigation/destinations.ts";
+import { openInSystemBrowser } from "nolvi-mobile-core/device";
+import { addToAppleWallet, addToCalendar } from "./addToPhone.ts";
+
+/** iOS opens no window while it still handles the tap. */
+const openGoogleWallet = ({ url }: GoogleWalletPassResponse) =>
+  void setTimeout(() => openInSystemBrowser(url));
+
+/** What the phone does when the guest uses the ticket's buttons. */
+export const useTicketEvents = () => {
+  const navigateToItemDelivery = useNavigateToItemDelivery();
+  return {
+    onAddToAppleWallet: addToAppleWallet,
+    onAddToGoogleWallet: isIos() ? openGoogleWallet : undefined,
+    onAddToCalendar: addToCalendar,
+    onAddFoodStarted: ({ siteId, id }: Order, deliveryMode: string) =>
+      siteId && navigateToItemDelivery(siteId, id, deliveryMode),
+    onSwapSeatsSeatClicked: useHandleSeatClicked(),
+  };
+};

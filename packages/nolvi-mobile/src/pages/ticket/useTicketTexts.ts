@@ -1,0 +1,18 @@
+import { useLivingTicketLanguageText, useSeatMapLanguageText } from "nolvi-mobile-core/settings";
+
+const reader = { contentName: "CompletedOrderPage" };
+
+/** The chain's texts for the ticket, and for the seat map in which its seats are changed. */
+export const useTicketTexts = () => {
+  const { completedOrder } = useLivingTicketLanguageText(reader).omnichannel;
+  const { context } = useSeatMapLanguageText(reader).seatMap.omnichannel;
+  // The chain has one text for these.
+  const failedTitle = completedOrder.createRefundErrorFailedTitle;
+  return {
+    ...completedOrder,
+    ...context,
+    createRefundErrorFailedPaymentDeclinedTitle: failedTitle,
+    createRefundErrorFailedPaymentUnsettledTitle: failedTitle,
+    createRefundErrorFailedTooSoonAfterEmailConfirmationTitle: failedTitle,
+  };
+};
