@@ -1,3 +1,9 @@
+export {
+  CreateFullRefundError,
+  CreateFullRefundErrorCode,
+  SwapSeatsError,
+  SwapSeatsErrorCode,
+} from "../../sales-api/contract/errors/completedOrders.ts";
 export { TermsAndConditionsState } from "../../stores/OrderSelections.ts";
 export { selectCompletedOrderData } from "./completedOrderData.ts";
 export type { CompletedOrderData } from "./completedOrderData.ts";
@@ -25,10 +31,24 @@ export { loadOrderCompletion } from "./loadOrderCompletion.ts";
 export { loadPaymentOutcome } from "./loadPaymentOutcome.ts";
 export type { PaymentOutcome } from "./loadPaymentOutcome.ts";
 export { readCalendarFile } from "./readCalendarFile.ts";
+export {
+  getRefundUnavailableReason,
+  isFullRefundAvailable,
+  isRefundExpected,
+  refundOrder,
+} from "./refunds.ts";
+export type { FullRefundUnavailableReason } from "./refunds.ts";
 export { resetOrderExpiry } from "./resetOrderExpiry.ts";
 export { separateOrders } from "./separateOrders.ts";
 export { splitLinkedOrders } from "./splitLinkedOrders.ts";
 export type { CompletedOrderGroup } from "./splitLinkedOrders.ts";
+export {
+  fetchSwapSeatsHall,
+  getSwapSeatsMapData,
+  getSwapSeatsUnavailableReason,
+  swapSeats,
+  SwapSeatsUnavailableReason,
+} from "./swapSeats.ts";
 export {
   checkTermsAndConditionsAccepted,
   getTermsAndConditionsState,

@@ -13,6 +13,7 @@ import {
   CompletedOrderRefundList,
 } from "../../order/line/CompletedOrderLists.tsx";
 import { CompletedOrderTotals } from "../../order/totals/CompletedOrderTotals.tsx";
+import { CompletedOrderRefundActionButton } from "../refund/CompletedOrderRefundActionButton.tsx";
 import { CompletedOrderCard } from "../section/CompletedOrderCard.tsx";
 import { CompletedOrderDetailsSection } from "../section/CompletedOrderDetailsSection.tsx";
 import { CompletedOrderIdentifier } from "../section/CompletedOrderIdentifier.tsx";
@@ -89,6 +90,7 @@ export const CompletedOrderDetails = (props: { order: Order; showIdentifier: boo
           />
         </CompletedOrderDetailsSection>
       )}
+      <CompletedOrderRefundActionButton order={order} className={css.element("refund-button")} />
     </CompletedOrderCard>
   );
 };

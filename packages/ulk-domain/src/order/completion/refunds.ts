@@ -1,0 +1,57 @@
+import {
+  ItemRefundUnavailableReason,
+  RefundMethod,
+  RefundUnavailableReason,
+} from "../../sales-api/contract/refunds.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getOrderItemLines } from "../contents/orderItems.ts";
+import { getOrderTickets } from "../contents/orderTickets.ts";
+import { areAllItemDeliveriesImmediate } from "../deliveries/itemDeliveryPreparation.ts";
+import { hasExpiresAtPassed, isCompletedStandardOrder } from "../lifecycle/orderKinds.ts";
+
+export const isFullRefundAvailable = (order: Order) => {
+  const { isAvailable, availableMethods } = order.refundAvailability ?? {};
+  return (
+    !hasExpiresAtPassed(order) &&
+    isAvailable === true &&
+    availableMethods?.includes(RefundMethod.Full) === true
+  );
+};
+
+/** Reasons of single lines that also explain why nothing can be refunded, the first that applies. */
+const explainingLineReasons = [
+  ItemRefundUnavailableReason.ItemDeliveryPreparationStarted,
+  ItemRefundUnavailableReason.ShowtimeRefundWindowEnded,
+];
+
+export type FullRefundUnavailableReason =
+  | RefundUnavailableReason
+  | (typeof explainingLineReasons)[number];
+
+/** For an order whose full refund isn't available. */
+export const getRefundUnavailableReason = (
+  order: Order,
+): FullRefundUnavailableReason | undefined => {
+  const reason = order.refundAvailability?.unavailableReason;
+  if (reason === RefundUnavailableReason.AlreadyRefunded) return reason;
+  if (hasExpiresAtPassed(order)) return RefundUnavailableReason.OrderExpired;
+  if (reason !== RefundUnavailableReason.NoRefundableOrderLines) return reason;
+  const lines = [...getOrderItemLines(order), ...getOrderTickets(order)];
+  const lineReasons = lines.map(({ refundAvailability }) => refundAvailability.unavailableReason);
+  return explainingLineReasons.find((one) => lineReasons.includes(one)) ?? reason;
+};
+
+/** Whether a guest may expect a refund, and reads why if there is none. */
+export const isRefundExpected = (order: Order) => {
+  if (!isCompletedStandardOrder(order)) return false;
+  if (isFullRefundAvailable(order)) return true;
+  const isPreparedAtOnce = !order.showtimes?.length && areAllItemDeliveriesImmediate(order);
+  return (
+    !isPreparedAtOnce && getRefundUnavailableReason(order) !== RefundUnavailableReason.UnpaidBooking
+  );
+};
+
+/** The completed order has to be loaded again afterwards. */
+export const refundOrder = (orderId: string) =>
+  ulkapiClient.instance.v1.orders.completed.createFullRefund(orderId, {});

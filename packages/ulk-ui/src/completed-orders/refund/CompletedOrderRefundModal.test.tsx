@@ -1,0 +1,89 @@
+import { buyTickets, findShowtime } from "demo-chain/server";
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { WexelNotificationListComponent } from "../../basics/notification/NotificationList.tsx";
+import { onlineManager, queryClient } from "../../frame/queries/index.ts";
+import { draw } from "../../root/testing/draw.tsx";
+import { startCinema } from "../../root/testing/startCinema.ts";
+import { WexelCompletedOrderContextComponent } from "../context/CompletedOrderContext.tsx";
+import { WexelCompletedOrderComponent } from "../root/CompletedOrder.tsx";
+
+const chain = await startCinema();
+const refunds = "POST orders/completed/{orderId}/refunds/full";
+
+beforeEach(async () => {
+  await chain.startAfresh();
+  queryClient.clear();
+});
+afterEach(() => onlineManager.setOnline(true));
+
+const openTicket = async () => {
+  const { showtime, freeSeats } = await findShowtime(chain);
+  const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 2));
+  const page = await draw(
+    <>
+      <WexelNotificationListComponent />
+      <WexelCompletedOrderContextComponent orderId={orderId}>
+        <WexelCompletedOrderComponent />
+      </WexelCompletedOrderContextComponent>
+    </>,
+  );
+  const button = page.getByRole("button", { name: "Refund order" });
+  const dialog = page.getByRole("dialog");
+  const confirm = dialog.getByRole("button", { name: "Refund order" });
+  return { orderId, page, button, dialog, confirm };
+};
+
+const countRefunds = async () =>
+  (await chain.requests()).filter(({ operation }) => operation === refunds).length;
+
+test("a refund turns the ticket to refunded, and its button explains that", async () => {
+  const { page, button, dialog, confirm } = await openTicket();
+  await button.click();
+  await expect.element(dialog.getByText("Total refundable")).toBeVisible();
+  await confirm.click();
+  await expect.element(page.getByText("Refund successful")).toBeVisible();
+  await expect.element(dialog).not.toBeInTheDocument();
+  await expect.element(page.getByText("Refunded", { exact: true })).toBeVisible();
+
+  await page.getByRole("button", { name: "Refund unavailable" }).click();
+  await expect.element(dialog.getByText(/^Your order has already been refunded/)).toBeVisible();
+  await dialog.getByRole("button", { name: "OK" }).click();
+  await expect.element(dialog).not.toBeInTheDocument();
+});
+
+test("a declined refund changes nothing and says why", async () => {
+  const { page, button, confirm } = await openTicket();
+  await chain.interfere(refunds, { errorCode: 19008, times: 1 });
+  await button.click();
+  await confirm.click();
+  await expect.element(page.getByText(/^Sorry, your refund was declined/)).toBeVisible();
+  await expect.element(button).toBeVisible();
+});
+
+test.each([
+  { answers: "the first answer", times: 1, message: "Refund successful" },
+  { answers: "each answer", times: 9, message: "Refund failed" },
+])("a refund is seen on the ticket when $answers is lost", async ({ times, message }) => {
+  const { orderId, page, button, confirm } = await openTicket();
+  await button.click();
+  await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+  await chain.interfere(refunds, { status: 502, times });
+  await confirm.click();
+  await expect.element(page.getByText(message)).toBeVisible();
+  await expect.element(page.getByText("Refunded", { exact: true })).toBeVisible();
+});
+
+test("nothing is refunded without a network, also not later", async () => {
+  const { page, button, dialog, confirm } = await openTicket();
+  const offline = page.getByText(/^Sorry, you cannot perform this action while offline/);
+  await button.click();
+  await expect.element(confirm).toBeVisible();
+  onlineManager.setOnline(false);
+  await confirm.click();
+  await expect.element(offline).toBeVisible();
+  await expect.element(dialog).not.toBeInTheDocument();
+  await button.click();
+  await expect.element(dialog).not.toBeInTheDocument();
+  onlineManager.setOnline(true);
+  expect(await countRefunds()).toBe(0);
+});
