@@ -1,0 +1,82 @@
+import { logger } from "ulk-domain/logger";
+import {
+  displayTextToString,
+  showErrorNotification,
+  showSuccessNotification,
+} from "ulk-domain/notifications";
+import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { createStandardOrder, getOrderSiteId, hasOrder } from "ulk-domain/order/lifecycle";
+import { addDealVoucher } from "ulk-domain/order/redemptions";
+import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import {
+  isSiteStandardOrderContext,
+  useStandardOrderContext,
+} from "../../order/context/StandardOrderContextValue.ts";
+import { CredentialsForm } from "../credentials/CredentialsForm.tsx";
+import { showRefusal } from "../credentials/showRefusal.ts";
+import {
+  dealVoucherFormDefaults,
+  dealVoucherFormSchema,
+  dealVoucherRefusals,
+  noVoucher,
+} from "./DealVoucherForm.defaults.ts";
+import type { DealVoucherFormProps } from "./DealVoucherForm.defaults.ts";
+import { DealVoucherTagList } from "./DealVoucherTagList.tsx";
+import { refreshOrder } from "./refreshOrder.ts";
+
+const source = "deal-voucher-form";
+const css = cssBlock(`wx-${source}`);
+
+const showFieldError = (text: DisplayTextLabel) => {
+  const message = displayTextToString(text);
+  logger.info(message);
+  showErrorNotification({ id: `notification-${message}`, messages: [text] });
+};
+
+/** Takes a voucher or promo code that reduces the price of tickets or food. */
+export const DealVoucherForm = (props: DealVoucherFormProps) => {
+  const { assets, config, displayText } = props;
+  const context = useStandardOrderContext();
+
+  const add = async ({ barcode, pin }: typeof noVoucher) => {
+    if (!hasOrder()) {
+      const siteId = isSiteStandardOrderContext(context) ? context.siteId : getOrderSiteId();
+      if (!siteId) throw new Error("Cannot add a deal voucher code without a site.");
+      await createStandardOrder({ siteId });
+    }
+    await addDealVoucher({ barcode, pin: pin || undefined });
+    await refreshOrder();
+    showSuccessNotification({
+      id: `${source}-success-submit`,
+      messages: [displayText.voucherAddedSuccessfullyMessage],
+    });
+  };
+  return (
+    <div className={css.block()}>
+      <CredentialsForm
+        ref={props.ref}
+        id={props.formId}
+        className={css.element("form")}
+        config={config}
+        assets={assets}
+        displayText={displayText}
+        events={props.events}
+        empty={noVoucher}
+        onSubmit={add}
+        onError={(error) => showRefusal(source, dealVoucherRefusals, displayText, error)}
+        showHelpText={showFieldError}
+      >
+        <div className={css.element("field-wrapper")}>{props.children}</div>
+      </CredentialsForm>
+      {config.showTagList && <DealVoucherTagList assets={assets} displayText={displayText} />}
+    </div>
+  );
+};
+DealVoucherForm.displayName = "DealVoucherForm";
+
+export const WexelDealVoucherFormComponent = publicComponent(
+  DealVoucherForm,
+  dealVoucherFormDefaults,
+  dealVoucherFormSchema,
+);
