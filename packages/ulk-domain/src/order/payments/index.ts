@@ -10,8 +10,8 @@ export {
   getMaximumMemberBalancePayment,
   getUsableMemberBalance,
   loadMaximumMemberBalancePayment,
-  setMemberBalancePayment,
 } from "./memberBalancePayment.ts";
+export { payWithMemberBalance } from "./payWithMemberBalance.ts";
 export { prepareOrderPayment } from "./prepareOrderPayment.ts";
 export {
   clearCurrentRedirectPayment,

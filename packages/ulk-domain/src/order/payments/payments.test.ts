@@ -25,6 +25,7 @@ import {
   loadMaximumMemberBalancePayment,
   setMemberBalancePayment,
 } from "./memberBalancePayment.ts";
+import { payWithMemberBalance } from "./payWithMemberBalance.ts";
 import {
   createRedirectPayment,
   getCurrentRedirectPayment,
@@ -133,6 +134,21 @@ it("replaces an earlier payment from a member's balance", async () => {
   // As after the session has expired.
   runInAction(() => (stores.loyaltyTemporary.data.isMemberSignedIn = false));
   expect(getUsableMemberBalance()).toBe(0);
+});
+
+it("pays with a member's balance what the guest chooses", async () => {
+  await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
+  await loadMaximumMemberBalancePayment();
+  const usable = getUsableMemberBalance();
+  for (const [value, paid] of [
+    [0, []],
+    [0.1, [0.1]],
+    [undefined, [usable]],
+    [0, []],
+  ] as const) {
+    await payWithMemberBalance(value);
+    expect(getOrderPayments()?.map((payment) => payment.value)).toEqual(paid);
+  }
 });
 
 describe("a payment on the web", () => {

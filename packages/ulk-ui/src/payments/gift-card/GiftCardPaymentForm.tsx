@@ -107,7 +107,7 @@ export const GiftCardPaymentForm = observer((props: CheckedBy<typeof schema>) =>
       displayText={displayText}
       events={props.events}
       empty={noCard}
-      disabled={getOrderOutstandingAmount() === 0 || isOrderActionInProgress()}
+      disabled={getOrderOutstandingAmount() <= 0 || isOrderActionInProgress()}
       onSubmit={({ cardNumber, pin }) => addGiftCardPayment({ cardNumber, pin: pin || undefined })}
       onError={(error) => showRefusal(source, refusals, displayText, error)}
     >

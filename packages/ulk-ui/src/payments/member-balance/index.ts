@@ -1,0 +1,1 @@
+export { WexelMemberBalancePaymentFormComponent } from "./MemberBalancePaymentForm.tsx";
