@@ -1,7 +1,15 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { button, countRequests, expectHome, openStep, readPhone } from "./phone.ts";
+import {
+  button,
+  countRequests,
+  expectHome,
+  openPath,
+  openStep,
+  readPhone,
+  runInApp,
+} from "./phone.ts";
 
 test.beforeEach(async ({ page }) => {
   await page.goto("/");
@@ -77,4 +85,27 @@ test("an order doesn't end while it is being paid", async ({ page, chain }) => {
   await popup.getByRole("button", { name: /^Pay €/ }).click();
   await expectTicket(page, orderId);
   expect(await countRequests(chain, "DELETE")).toBe(0);
+});
+
+test("a guest whose gift card covers all completes the order without a payment", async ({
+  page,
+  chain,
+}) => {
+  const orderId = await openPayment(page, chain);
+  await runInApp(
+    page,
+    async (wexel, id) => {
+      const { orders } = wexel.ulkapiClient.instance.v1;
+      await orders.payments.giftCard.add(id, { cardNumber: "60000500", pin: "5050" });
+      wexel.stores.order.data.order = (await orders.getById(id)).order;
+    },
+    orderId,
+  );
+  await button(page, "Complete order").click();
+  await expectTicket(page, orderId);
+});
+
+test("a payment without an order leads home", async ({ page }) => {
+  await openPath(page, "/food-and-drink/payment");
+  await expectHome(page);
 });

@@ -5,6 +5,8 @@ export const memberCardWallet = {
       addCardHeading: "Add credit card",
       cardAddedSuccessfullyMessage: "Your card is in your wallet.",
       failedToAddCardMessage: "We could not add your card. Please try again.",
+      cancelAddingCardWarningHeading: "Leave without the card?",
+      cancelAddingCardWarningDescription: "Your card is not in your wallet yet.",
     },
   },
   omnichannel: {

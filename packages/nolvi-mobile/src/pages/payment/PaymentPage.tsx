@@ -19,6 +19,7 @@ import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
 import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
 import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { waitForTransition } from "../../navigation/useIsTransitionAnimationCompleted.ts";
 import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
 import { MobileShowtimeSummary } from "../../ordering/context/MobileShowtimeSummary.tsx";
@@ -98,7 +99,7 @@ export const PaymentPage = observer(() => {
   const isDisabled = isBusy || isOrderActionInProgress();
 
   usePageEnterEffect(() => {
-    if (!hasOrder()) navigateHome();
+    if (!hasOrder()) void waitForTransition().then(navigateHome);
     else if (isEmbeddedPaymentInProgress()) void settlePayment(true);
   });
   usePaymentCompleteListener(

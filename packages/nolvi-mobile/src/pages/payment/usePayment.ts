@@ -4,9 +4,14 @@ import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
 import { withTimeout } from "ulk-domain/http";
 import { showErrorNotification } from "ulk-domain/notifications";
-import { loadPaymentOutcome, resetOrderExpiry } from "ulk-domain/order/completion";
+import {
+  loadPaymentOutcome,
+  refreshMemberAfterPurchase,
+  resetOrderExpiry,
+} from "ulk-domain/order/completion";
 import type { PaymentOutcome } from "ulk-domain/order/completion";
 import {
+  getOrder,
   getOrderId,
   isEmbeddedPaymentInProgress,
   OrderEmbeddedPaymentStatus,
@@ -78,7 +83,11 @@ export const usePayment = () => {
     try {
       const outcome = await loadPaymentOutcome(orderId, { type: lastType.current, ...waiting });
       mobileCoreLogger.info(`The payment of order ${orderId} is ${outcome.state}.`);
-      if (outcome.state === "Completed") await openPaidOrder(outcome.completion);
+      if (outcome.state === "Completed") {
+        const order = getOrder();
+        await openPaidOrder(outcome.completion);
+        if (order) void refreshMemberAfterPurchase(order);
+      }
       if (outcome.state === "CompletionFailed") setStep(PaymentStep.Failed);
       return outcome.state;
     } catch (error) {

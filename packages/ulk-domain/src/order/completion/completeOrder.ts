@@ -37,6 +37,13 @@ const reloadMember = async () => {
   }
 };
 
+/** To be called after each purchase, also one whose completion the app doesn't handle. */
+export const refreshMemberAfterPurchase = async (order: Readonly<Order>) => {
+  if (isSubscriptionOrder(order)) await handleSubscriptionOrderCompletion(order);
+  if (isMemberSignedIn()) await reloadMember();
+  clearMemberRewardAvailabilities();
+};
+
 /** The guest has paid: a short gap in the network must not look like a failure. In milliseconds. */
 const retryTimeout = 3000;
 
@@ -59,12 +66,10 @@ const finishOrder = (
 ) =>
   runInProgress("handle-order-completion", async () => {
     const completedOrder = await loadBoughtOrder(completion.orderId);
-    if (isSubscriptionOrder(order)) await handleSubscriptionOrderCompletion(order);
-    if (isMemberSignedIn()) await reloadMember();
+    await refreshMemberAfterPurchase(order);
     // The guest may have started the next order meanwhile, which must not be mistaken for this one.
     if ((getOrderId() ?? order.id) === order.id) await onBeforeClearOrder?.(completion);
     if (getOrderId() === order.id) clearOrderState();
-    clearMemberRewardAvailabilities();
     return completedOrder;
   });
 

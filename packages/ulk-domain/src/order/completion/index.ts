@@ -22,7 +22,11 @@ export type {
   CompletedOrderState,
   CompletedOrderStatus,
 } from "./completedOrderState.ts";
-export { completeOrder, handleOrderCompletion } from "./completeOrder.ts";
+export {
+  completeOrder,
+  handleOrderCompletion,
+  refreshMemberAfterPurchase,
+} from "./completeOrder.ts";
 export { fetchMemberOrders } from "./fetchMemberOrders.ts";
 export { isFilmRatingScaleQuestion } from "./isFilmRatingScaleQuestion.ts";
 export { areAllTicketsRefunded, isUpcomingCompletedOrder } from "./isUpcomingCompletedOrder.ts";

@@ -95,7 +95,7 @@ export const OrderPaymentFormPayment = observer(({ payment }: { payment: OrderPa
   });
   return (
     <div className={css.block()}>
-      <OrderLine label={texts?.details ?? ""} price={settings.i18n.currency(-payment.value)} />
+      <OrderLine label={texts?.details ?? ""} price={`-${settings.i18n.currency(payment.value)}`} />
       {hasFailed && (
         <Icon name={assets.failedToRemovePaymentIconName} className={css.element("failed-icon")} />
       )}

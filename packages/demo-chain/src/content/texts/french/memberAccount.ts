@@ -111,6 +111,8 @@ export const memberAccount: Record<string, string> = {
   "Your card is in your wallet.": "Votre carte est enregistrée.",
   "We could not add your card. Please try again.":
     "Votre carte n’a pas pu être ajoutée. Veuillez réessayer.",
+  "Leave without the card?": "Quitter sans la carte ?",
+  "Your card is not in your wallet yet.": "Votre carte n’est pas encore dans votre portefeuille.",
   "Ending in ${cardLastFourDigits}": "Se termine par ${cardLastFourDigits}",
   "EXP: ${expiringMonth}/${expiringYear}": "EXP : ${expiringMonth}/${expiringYear}",
   "We could not load your cards. Pull down to try again.":
