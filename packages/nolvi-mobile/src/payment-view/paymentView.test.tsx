@@ -69,8 +69,9 @@ test("a page that is gone doesn't hear the view, even if it went before the phon
     .spyOn(paymentViewPluginWeb, "addListener")
     .mockReturnValue(isReady.then(() => ({ remove })));
   const warn = vi.spyOn(mobileCoreLogger, "warn").mockReturnValue();
-  const listen = () => usePaymentViewListeners(vi.fn(), PaymentViewEvent.PaymentComplete, vi.fn());
-  const { unmount } = await renderHook(listen);
+  const useListeners = () =>
+    usePaymentViewListeners(vi.fn(), PaymentViewEvent.PaymentComplete, vi.fn());
+  const { unmount } = await renderHook(useListeners);
   await expect.poll(() => addListener.mock.calls.length).toBe(3);
   const [, log] = addListener.mock.calls.find(([event]) => event === "pluginLogging") ?? [];
   log?.({ response: JSON.stringify({ level: "loud", message: "Hello" }) });
