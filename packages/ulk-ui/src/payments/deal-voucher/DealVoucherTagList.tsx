@@ -15,6 +15,7 @@ import { useI18n } from "../../frame/useUlkContext.ts";
 import { formatMaskedNumber } from "../../texts/formatMaskedNumber.ts";
 import { dealVoucherTagAssets, dealVoucherTagTexts } from "./dealVoucherTexts.ts";
 import { refreshOrder } from "./refreshOrder.ts";
+import "./DealVoucherForm.css";
 
 const schema = validators.object({
   assets: textsSchema(dealVoucherTagAssets),
