@@ -8,7 +8,7 @@ export { createCompactUuid, createUuid } from "./createUuid.ts";
 export { deepMerge } from "./deepMerge.ts";
 export type { DeepPartial } from "./deepMerge.ts";
 export { EntityMap } from "./EntityMap.ts";
-export { isDeepEqual } from "./isDeepEqual.ts";
+export { haveSameElements, isDeepEqual } from "./isDeepEqual.ts";
 export { isLinkAddress } from "./isLinkAddress.ts";
 export { groupBy, intersperse } from "./lists.ts";
 export { hasPassed, now } from "./now.ts";

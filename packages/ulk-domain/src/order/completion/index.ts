@@ -53,6 +53,7 @@ export {
   swapSeats,
   SwapSeatsUnavailableReason,
 } from "./swapSeats.ts";
+export type { SwapSeatsHall } from "./swapSeats.ts";
 export {
   checkTermsAndConditionsAccepted,
   getTermsAndConditionsState,

@@ -5,14 +5,16 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { useDisplayText, useI18n } from "../../frame/useUlkContext.ts";
 import { formatAreaNames, formatSeatLabels } from "../../order/seats/labels/seatLabels.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
+import { CompletedOrderSwapSeatsButton } from "../swap-seats/CompletedOrderSwapSeatsButton.tsx";
 import "./CompletedOrderShowtimeSummary.css";
 
 const css = cssBlock("wx-completed-order-showtime-summary");
 
 /** When and where the guest sits. */
 export const CompletedOrderShowtimeSummary = (props: { orderShowtime: CompletedOrderShowtime }) => {
-  const { showtime, screen, orderShowtime } = props.orderShowtime;
-  const { displayText, relatedData } = useCompletedOrderComponent();
+  const { status, showtime, screen, orderShowtime } = props.orderShowtime;
+  const isOver = status === "expired" || status === "refunded";
+  const { config, displayText, relatedData } = useCompletedOrderComponent();
   const { seat: seatTexts } = useDisplayText();
   const i18n = useI18n();
   const seats = orderShowtime.seats ?? [];
@@ -43,7 +45,11 @@ export const CompletedOrderShowtimeSummary = (props: { orderShowtime: CompletedO
         className={css.element("seats")}
         title={displayText.showtimeSeatSummaryLabel}
         description={formatSeatLabels(seats, seatTexts, i18n)}
-      />
+      >
+        {!isOver && config.swapSeats.showButton && (
+          <CompletedOrderSwapSeatsButton orderShowtime={orderShowtime} />
+        )}
+      </DescriptionListItem>
     </DescriptionList>
   );
 };
