@@ -7,10 +7,12 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { ZoomButtonsPosition } from "../../frame/settings/seatPickerVocabulary.ts";
 import { useDisplayText, useI18n } from "../../frame/useUlkContext.ts";
 import { ButtonColor } from "../../frame/vocabulary.ts";
+import { OrderLine } from "../../order/line/OrderLine.tsx";
 import { formatSeatLabelsWithCount } from "../../order/seats/labels/seatLabels.ts";
 import { seatPickerDefaults } from "../../order/seats/picker/SeatPicker.defaults.ts";
 import { SeatPicker } from "../../order/seats/picker/SeatPicker.tsx";
 import { SeatPickerSkeleton } from "../../order/seats/picker/SeatPickerSkeleton.tsx";
+import { TotalsStub } from "../../order/totals/TotalsStub.tsx";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { getSwapSeatsFailedMessage } from "./getSwapSeatsFailedMessage.ts";
 import { useSwapSeats } from "./useSwapSeats.ts";
@@ -52,15 +54,17 @@ export const CompletedOrderSwapSeatsAvailableModal = (props: AvailableModalProps
       heading={displayText.swapSeatsAvailableModalHeading}
       footer={
         <>
-          <p className={css.element("seats-summary-wrapper")}>
-            <span className={css.element("seats-summary-prefix")}>
-              {displayText.swapSeatsAvailableModalSeatsSummaryPrefixLabel}
-            </span>{" "}
-            <DisplayText
-              className={css.element("seats-summary")}
-              label={formatSeatLabelsWithCount(seats, seatTexts, i18n, seatCount)}
+          <TotalsStub className={css.element("seats-summary-wrapper")}>
+            <OrderLine
+              label={displayText.swapSeatsAvailableModalSeatsSummaryPrefixLabel}
+              price={
+                <DisplayText
+                  className={css.element("seats-summary")}
+                  label={formatSeatLabelsWithCount(seats, seatTexts, i18n, seatCount)}
+                />
+              }
             />
-          </p>
+          </TotalsStub>
           <div className={css.element("footer-buttons")}>
             <Button
               label={displayText.swapSeatsAvailableModalCloseButtonLabel}
