@@ -1,0 +1,68 @@
+import {
+  useTransactionConfiguration,
+  useTransactionLanguageText,
+} from "nolvi-mobile-core/settings";
+import { useRef, useState } from "react";
+import {
+  WexelDealVoucherFormComponent,
+  WexelDealVoucherFormFieldComponent,
+} from "ulk-ui/payments/deal-voucher";
+import type { DealVoucherFormHandle } from "ulk-ui/payments/deal-voucher";
+import { MobileModal } from "../../controls/MobileModal.tsx";
+import { ModalPadding } from "../../controls/ModalContent.tsx";
+import { ModalFooterButton } from "../../controls/ModalFooterButton.tsx";
+
+interface DealVoucherFormModalProps {
+  show: boolean;
+  onClose: () => void;
+}
+
+const reader = { contentName: "DealVoucherFormModal" };
+
+const focusBarcode = () =>
+  document.getElementById("wx-deal-voucher-form-field__barcode-input")?.focus();
+
+/** Takes vouchers and promo codes that reduce the order's price. */
+export const DealVoucherFormModal = ({ show, onClose }: DealVoucherFormModalProps) => {
+  const { components, omnichannel } = useTransactionLanguageText(reader).transaction;
+  const { barcode, pin, ...displayText } = omnichannel.dealVoucherForm;
+  const { dealVoucherForm } = useTransactionConfiguration(reader);
+  const form = useRef<DealVoucherFormHandle>(null);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  return (
+    <MobileModal
+      padding={ModalPadding.Top}
+      show={show}
+      onOpen={focusBarcode}
+      onClose={onClose}
+      heading={components.dealVouchers.addDealVoucherModalHeading}
+      footer={
+        <ModalFooterButton
+          label={displayText.submitButtonLabel}
+          loading={isSubmitting}
+          onClick={() => form.current?.attemptSubmit()}
+        />
+      }
+    >
+      <WexelDealVoucherFormComponent
+        ref={form}
+        displayText={displayText}
+        config={{
+          // The modal has a button of its own.
+          submitButton: { show: false },
+          showFieldLabels: true,
+          showTagList: false,
+          validation: { pin: { required: dealVoucherForm.pin?.isRequired ?? false } },
+        }}
+        events={{
+          onFormSubmittingStateChanged: setIsSubmitting,
+          onAfterSuccessfulSubmit: onClose,
+        }}
+      >
+        <WexelDealVoucherFormFieldComponent name="Barcode" displayText={barcode} />
+        {dealVoucherForm.pin && <WexelDealVoucherFormFieldComponent name="Pin" displayText={pin} />}
+      </WexelDealVoucherFormComponent>
+    </MobileModal>
+  );
+};
+DealVoucherFormModal.displayName = "DealVoucherFormModal";

@@ -1,0 +1,50 @@
+import {
+  useTransactionConfiguration,
+  useTransactionLanguageText,
+} from "nolvi-mobile-core/settings";
+import { toCamelCase } from "ulk-domain/records";
+import { Accordion, AccordionSection } from "ulk-ui/basics";
+import {
+  GiftCardPaymentFormFieldName,
+  WexelGiftCardPaymentFormComponent,
+  WexelGiftCardPaymentFormFieldComponent,
+} from "ulk-ui/payments/gift-card";
+
+interface GiftCardPaymentFormAccordionProps {
+  onSubmittingChanged: (isSubmitting: boolean) => void;
+}
+
+const reader = { contentName: "GiftCardPaymentForm" };
+
+/** Takes gift cards, for all or a part of the order. */
+export const GiftCardPaymentFormAccordion = (props: GiftCardPaymentFormAccordionProps) => {
+  const { omnichannel, pages } = useTransactionLanguageText(reader).payment;
+  const { cardNumber, pin, ...displayText } = omnichannel.giftCardPaymentForm;
+  const fieldTexts = new Map(Object.entries({ cardNumber, pin }));
+  const { requirePin } = useTransactionConfiguration(reader).giftCardPaymentForm;
+  return (
+    <Accordion headingLevel="h5" className="nm-gift-card-payment-form-accordion">
+      <AccordionSection
+        id="gift-card-payment"
+        title={pages.payment.giftCardPaymentFormHeading}
+        subtitle={pages.payment.giftCardPaymentFormMessage}
+        drawWhenOpened
+      >
+        <WexelGiftCardPaymentFormComponent
+          displayText={displayText}
+          events={{ onFormSubmittingStateChanged: props.onSubmittingChanged }}
+          config={{ validation: { pin: { required: requirePin } } }}
+        >
+          {Object.values(GiftCardPaymentFormFieldName).map((name) => (
+            <WexelGiftCardPaymentFormFieldComponent
+              key={name}
+              name={name}
+              displayText={fieldTexts.get(toCamelCase(name))}
+            />
+          ))}
+        </WexelGiftCardPaymentFormComponent>
+      </AccordionSection>
+    </Accordion>
+  );
+};
+GiftCardPaymentFormAccordion.displayName = "GiftCardPaymentFormAccordion";
