@@ -88,6 +88,11 @@ export interface TicketsConfiguration extends Omit<
   };
 }
 
+export interface TransactionConfiguration extends Content<BuiltInAreas["transaction"]> {
+  /** Its presence lets members pay with their balance. */
+  memberBalancePaymentForm?: object;
+}
+
 export interface LoyaltyConfiguration {
   passwordRules?: readonly {
     text: string;
@@ -111,11 +116,12 @@ export interface LivingTicketConfiguration extends Omit<
 /** The chain's settings by area, merged over the built-in ones before they are read. */
 export interface AreaConfiguration extends Omit<
   BuiltInAreas,
-  "foodAndBeverage" | "languageVariantConfiguration" | "livingTicket" | "tickets"
+  "foodAndBeverage" | "languageVariantConfiguration" | "livingTicket" | "tickets" | "transaction"
 > {
   foodAndBeverage: FoodAndBeverageConfiguration;
   livingTicket: LivingTicketConfiguration;
   tickets: TicketsConfiguration;
+  transaction: TransactionConfiguration;
   loyalty?: LoyaltyConfiguration;
   languageVariantConfiguration: Record<string, LanguageVariantConfiguration>;
 }

@@ -33,7 +33,7 @@ export const GiftCardPaymentFormAccordion = (props: GiftCardPaymentFormAccordion
         <WexelGiftCardPaymentFormComponent
           displayText={displayText}
           events={{ onFormSubmittingStateChanged: props.onSubmittingChanged }}
-          config={{ validation: { pin: { required: requirePin } } }}
+          config={{ showFieldLabels: true, validation: { pin: { required: requirePin } } }}
         >
           {Object.values(GiftCardPaymentFormFieldName).map((name) => (
             <WexelGiftCardPaymentFormFieldComponent

@@ -1,14 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useSharedLanguageText, useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { getSite } from "ulk-domain/browsing";
-import { isZeroMonetaryValue } from "ulk-domain/money";
 import {
   getOrderSiteId,
   hasOrder,
   isEmbeddedPaymentInProgress,
   isOrderActionInProgress,
 } from "ulk-domain/order/lifecycle";
-import { getOrderTotal } from "ulk-domain/order/totals";
 import { Button, Heading } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelOrderTermsAndConditionsComponent } from "ulk-ui/order/terms";
@@ -27,9 +25,9 @@ import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpir
 import { MobileShowtimeSummary } from "../../ordering/context/MobileShowtimeSummary.tsx";
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
 import { SiteLocationHeader } from "../../ordering/context/SiteLocationHeader.tsx";
-import { GiftCardPaymentFormAccordion } from "./GiftCardPaymentFormAccordion.tsx";
 import { MobileDealVoucherForm } from "./MobileDealVoucherForm.tsx";
 import { OrderCartAccordion } from "./OrderCartAccordion.tsx";
+import { PartialPayments } from "./PartialPayments.tsx";
 import { PaymentCustomerDetails } from "./PaymentCustomerDetails.tsx";
 import { PaymentForm } from "./PaymentForm.tsx";
 import { PaymentStep, usePayment } from "./usePayment.ts";
@@ -133,9 +131,7 @@ export const PaymentPage = observer(() => {
           <Heading level="h2" className={css.element("heading")}>
             {heading}
           </Heading>
-          {!isZeroMonetaryValue(getOrderTotal()) && (
-            <GiftCardPaymentFormAccordion onSubmittingChanged={payment.setIsPaymentProcessing} />
-          )}
+          <PartialPayments payment={payment} isDisabled={isDisabled} />
           {isPageVisible && <PaymentForm payment={payment} isDisabled={isDisabled} />}
         </PageSection>
       </>

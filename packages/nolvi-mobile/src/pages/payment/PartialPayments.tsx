@@ -1,0 +1,47 @@
+import { observer } from "mobx-react-lite";
+import {
+  useSharedConfiguration,
+  useTransactionConfiguration,
+  useTransactionLanguageText,
+} from "nolvi-mobile-core/settings";
+import { isZeroMonetaryValue } from "ulk-domain/money";
+import { getOrderTotal } from "ulk-domain/order/totals";
+import { WexelMemberBalancePaymentFormComponent } from "ulk-ui/payments/member-balance";
+import { useNavigateToMemberOrSignIn } from "../../navigation/destinations.ts";
+import { GiftCardPaymentFormAccordion } from "./GiftCardPaymentFormAccordion.tsx";
+import type { Payment } from "./usePayment.ts";
+
+interface PartialPaymentsProps {
+  payment: Payment;
+  isDisabled: boolean;
+}
+
+const reader = { contentName: "PaymentPage" };
+
+/** What can pay for a part of the order: the member's balance and gift cards. */
+export const PartialPayments = observer(({ payment, isDisabled }: PartialPaymentsProps) => {
+  const hasMembers = Boolean(useSharedConfiguration(reader).loyalty);
+  const configuration = useTransactionConfiguration(reader);
+  const { memberBalancePaymentForm, giftCardPaymentForm } =
+    useTransactionLanguageText(reader).payment.omnichannel;
+  const navigateToMemberOrSignIn = useNavigateToMemberOrSignIn();
+  if (isZeroMonetaryValue(getOrderTotal())) return null;
+  return (
+    <>
+      {hasMembers && configuration.memberBalancePaymentForm && memberBalancePaymentForm && (
+        <WexelMemberBalancePaymentFormComponent
+          displayText={memberBalancePaymentForm}
+          events={{
+            onSignInButtonClicked: () => {
+              if (!isDisabled) navigateToMemberOrSignIn();
+            },
+          }}
+        />
+      )}
+      {configuration.giftCardPaymentForm && giftCardPaymentForm && (
+        <GiftCardPaymentFormAccordion onSubmittingChanged={payment.setIsPaymentProcessing} />
+      )}
+    </>
+  );
+});
+PartialPayments.displayName = "PartialPayments";
