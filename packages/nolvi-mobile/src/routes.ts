@@ -108,7 +108,10 @@ const browsingRoutes: AppRoute[] = [
   },
 ];
 
-const BookingsAndTransactionsPage = createPlainPage("Bookings");
+const BookingsAndTransactionsPage = lazyComponent(
+  async () =>
+    (await import("./pages/bookings/BookingsAndTransactionsPage.tsx")).BookingsAndTransactionsPage,
+);
 
 const MemberPage = createPlainPage("Membership");
 const SignInOrSignUpPage = createPlainPage("Sign in");

@@ -1,6 +1,7 @@
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import {
+  hasPreference,
   listLoadablePayloads,
   removeLoadableEntries,
   storeLoadableEntries,
@@ -9,10 +10,23 @@ import {
 /** In minutes: nearly two years. Tickets open without a network. */
 const lifetime = 1_000_000;
 
+const listeners = new Set<() => void>();
+
+/** Calls the listener after each change of the stored orders. Returns a function that removes it. */
+export const watchCompletedOrderRecords = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+const notifyAfter = async (change: Promise<void>) => {
+  await change;
+  for (const notify of listeners) notify();
+};
+
 const recordsUnder = (key: string) => ({
   get: () => listLoadablePayloads<CompletedOrderRecord>(key),
   save: (records: readonly CompletedOrderRecord[]) =>
-    storeLoadableEntries(key, records, ({ order }) => order.id, lifetime),
+    notifyAfter(storeLoadableEntries(key, records, ({ order }) => order.id, lifetime)),
 });
 
 const ofGuest = recordsUnder(PersistentStorageKeys.completedOrderRecords);
@@ -25,4 +39,12 @@ export const getMemberCompletedOrderRecords = ofMember.get;
 export const saveMemberCompletedOrderRecords = ofMember.save;
 /** When the member signs out. */
 export const clearMemberCompletedOrderRecords = () =>
-  removeLoadableEntries(PersistentStorageKeys.loyaltyCompletedOrderRecords);
+  notifyAfter(removeLoadableEntries(PersistentStorageKeys.loyaltyCompletedOrderRecords));
+
+/** Of a guest or a member, and without reading them. */
+export const hasStoredOrders = async () => {
+  const { completedOrderRecords, loyaltyCompletedOrderRecords } = PersistentStorageKeys;
+  return (
+    (await hasPreference(completedOrderRecords)) || hasPreference(loyaltyCompletedOrderRecords)
+  );
+};

@@ -3,8 +3,10 @@ export {
   clearMemberCompletedOrderRecords,
   getCompletedOrderRecords,
   getMemberCompletedOrderRecords,
+  hasStoredOrders,
   saveCompletedOrderRecords,
   saveMemberCompletedOrderRecords,
+  watchCompletedOrderRecords,
 } from "./completedOrderRecords.ts";
 export { ensureLocalStorage } from "./ensureLocalStorage.ts";
 export { readJsonStorageEntry } from "./jsonStorageEntry.ts";

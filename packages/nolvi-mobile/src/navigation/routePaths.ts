@@ -85,6 +85,9 @@ export const GeneralRoutePath = {
 export const CompletedOrderEntryType = { Browsing: "Browsing", Order: "Order" } as const;
 export type CompletedOrderEntryType = keyof typeof CompletedOrderEntryType;
 
+/** What the guest's list of orders shows. */
+export const BookingListTab = { UpcomingOrders: "upcoming", PastOrders: "past" } as const;
+
 export const joinRoutePath = (prefix: RoutePrefix, path: MemberRoutePath) => `${prefix}${path}`;
 
 /** Each value becomes one segment of the path, whatever characters it has. */

@@ -5,8 +5,10 @@ import {
 } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useSharedLanguageText } from "nolvi-mobile-core/settings";
-import { useEffect, useState } from "react";
+import { use, useEffect, useState } from "react";
 import { ConfirmationModal } from "ulk-ui/basics";
+import { PageVisibilityContext } from "ulk-ui/frame";
+import { scheduleOrderReminders } from "./reminders/scheduleOrderReminders.ts";
 
 const reader = { contentName: "RequestNotificationsPermissionsModal" };
 
@@ -17,23 +19,28 @@ export const RequestNotificationsPermissionsModal = (props: {
   const { shouldRequestPermission } = props;
   const { general, button } = useSharedLanguageText(reader).components;
   const [isWanted, setIsWanted] = useState(false);
+  // Another page may have asked since this one was left.
+  const isPageVisible = use(PageVisibilityContext);
   useEffect(() => {
-    if (!shouldRequestPermission) return;
+    if (!shouldRequestPermission || !isPageVisible) return undefined;
     void getHasRequestedNotificationPermissions().then((hasAsked) => setIsWanted(!hasAsked));
-  }, [shouldRequestPermission]);
+    return () => setIsWanted(false);
+  }, [shouldRequestPermission, isPageVisible]);
 
   const answer = async (isYes: boolean) => {
     setIsWanted(false);
     try {
       await setHasRequestedNotificationPermissions();
-      if (isYes) await requestNotificationPermission();
+      if (!isYes) return;
+      await requestNotificationPermission();
+      await scheduleOrderReminders();
     } catch (error) {
       mobileCoreLogger.error("The guest's answer on reminders got lost.", error);
     }
   };
   return (
     <ConfirmationModal
-      show={shouldRequestPermission && isWanted}
+      show={isWanted}
       canBeClosed={false}
       heading={general.notificationAccessPrompt}
       acceptLabel={button.yesLabel}

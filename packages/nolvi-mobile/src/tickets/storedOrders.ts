@@ -15,14 +15,6 @@ const stores = {
 };
 type Owner = keyof typeof stores;
 
-const listeners = new Set<() => void>();
-
-/** Calls the listener after each change of the stored orders. Returns a function that removes it. */
-export const watchStoredOrders = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
 /** All orders on the phone, also those that are over. */
 export const getStoredOrders = async () =>
   (await Promise.all([stores.member.get(), stores.guest.get()])).flat();
@@ -34,7 +26,6 @@ const save = async (owner: Owner, records: readonly CompletedOrderRecord[]) => {
   // The member may have signed out while the orders were loading.
   if (owner === "member" && !isMemberSignedIn()) return;
   await stores[owner].save(records);
-  for (const notify of listeners) notify();
 };
 
 export const storeMemberOrders = (records: readonly CompletedOrderRecord[]) =>

@@ -22,5 +22,6 @@ export { Modal } from "./modal/Modal.tsx";
 export type { ModalProps } from "./modal/Modal.tsx";
 export { ModalUi } from "./modal/ModalUi.tsx";
 export { WexelNotificationListComponent } from "./notification/NotificationList.tsx";
+export { Tabs } from "./tabs/Tabs.tsx";
 export { TicketStub } from "./ticket-stub/TicketStub.tsx";
 export { VisuallyHidden } from "./visually-hidden/VisuallyHidden.tsx";

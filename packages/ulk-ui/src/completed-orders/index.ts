@@ -1,4 +1,8 @@
 export { WexelCompletedOrderContextComponent } from "./context/CompletedOrderContext.tsx";
+export { CompletedOrderListMode } from "./list/CompletedOrderList.defaults.ts";
+export type { CompletedOrderListData } from "./list/CompletedOrderList.defaults.ts";
+export { WexelCompletedOrderListComponent } from "./list/CompletedOrderList.tsx";
+export { CompletedOrderListSkeleton } from "./list/CompletedOrderListSkeleton.tsx";
 export { showStoredCompletedOrder } from "./query/showStoredCompletedOrder.ts";
 export { watchLoadedCompletedOrders } from "./query/watchLoadedCompletedOrders.ts";
 export { WexelCompletedOrderComponent } from "./root/CompletedOrder.tsx";

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { promptForAppRating } from "nolvi-mobile-core/device";
+import { hasStoredOrders, promptForAppRating } from "nolvi-mobile-core/device";
 import {
   useCinemaLogo,
   useSharedConfiguration,
@@ -25,6 +25,12 @@ const HeroBannerSection = lazyComponent(async () => {
   return (await import("./HeroBannerSection.tsx")).HeroBannerSection;
 });
 
+/** A guest with tickets sees them as soon as the films. */
+const OrdersAndRewardsTabs = lazyComponent(async () => {
+  if (!(await hasStoredOrders())) await whenFirstPageIsShown();
+  return (await import("./OrdersAndRewardsTabs.tsx")).OrdersAndRewardsTabs;
+});
+
 const css = cssBlock("nm-mobile-home-page");
 const reader = { contentName: "MobileHomePage" };
 
@@ -44,11 +50,10 @@ export const MobileHomePage = observer(() => {
       <PageSection className={css.element("site-picker")}>
         <SiteSelector {...singleSite} />
       </PageSection>
-      {!isMemberSignedIn() && (
-        <PageSection className={css.element("orders-and-rewards-section")}>
-          <SignInBanner />
-        </PageSection>
-      )}
+      <PageSection className={css.element("orders-and-rewards-section")}>
+        {!isMemberSignedIn() && <SignInBanner />}
+        <OrdersAndRewardsTabs />
+      </PageSection>
       <PageSection>
         <div className={css.element("film-list-container", { filmThumbnailMediaType })}>
           <MobileSingleFilter filterId={homeFilmList.filterId} />

@@ -14,6 +14,10 @@ import { useNavigateBackFromCompletedOrder } from "../../navigation/destinations
 import { CompletedOrderEntryType, GeneralRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
 import "../../tickets/followNetwork.ts";
+import { useMarkOrderVisited } from "../../tickets/reminders/useMarkOrderVisited.ts";
+import { useOrderReminders } from "../../tickets/reminders/useOrderReminders.ts";
+import { useUpcomingOrderSettings } from "../../tickets/reminders/useUpcomingOrderSettings.ts";
+import { RequestNotificationsPermissionsModal } from "../../tickets/RequestNotificationsPermissionsModal.tsx";
 import { useStoredTicket } from "./useStoredTicket.ts";
 import { useTicketConfig, useTicketPictures } from "./useTicketConfig.ts";
 import { useTicketEvents } from "./useTicketEvents.ts";
@@ -28,6 +32,9 @@ export const CompletedOrderPage = () => {
   const { orderConfirmation } = useTransactionLanguageText(reader).transaction.pages;
   const { completedOrderContext } = useLivingTicketLanguageText(reader).omnichannel;
   const hasJustBought = entryType === CompletedOrderEntryType.Order;
+  const { isEnabled } = useUpcomingOrderSettings();
+  useOrderReminders();
+  useMarkOrderVisited(orderId);
   const isCopyRead = useStoredTicket(orderId);
   const scrollYProgress = useMotionValue(0);
   const ticket = {
@@ -63,6 +70,7 @@ export const CompletedOrderPage = () => {
           </WexelCompletedOrderContextComponent>
         )}
       </PageSection>
+      <RequestNotificationsPermissionsModal shouldRequestPermission={isEnabled} />
     </Page>
   );
 };

@@ -76,14 +76,21 @@ const getStatusWithShowtimes = (order: Order, hasRefund: boolean): CompletedOrde
   return order.booking?.mode === BookingMode.Paid ? "active" : "unpaid";
 };
 
+/** What happens there now, for a guest with these tickets. */
+export const getOrderShowtimeStatus = (orderShowtime: OrderShowtime, showtime: Showtime) =>
+  getCompletedShowtimeStatus(
+    orderShowtime,
+    showtime,
+    configurationSettings.data.order.admittingDuration,
+  );
+
 const getShowtimes = ({ order, relatedData }: CompletedOrderData): CompletedOrderShowtime[] =>
   order.showtimes
     .map((orderShowtime) => {
       const showtime = relatedData.showtimes.get(orderShowtime.showtimeId);
       const film = relatedData.films.get(showtime.filmId);
-      const { admittingDuration } = configurationSettings.data.order;
       return {
-        status: getCompletedShowtimeStatus(orderShowtime, showtime, admittingDuration),
+        status: getOrderShowtimeStatus(orderShowtime, showtime),
         orderShowtime,
         showtime,
         film,

@@ -16,7 +16,11 @@ export {
   loadCompletedOrder,
 } from "./completedOrders.ts";
 export type { CompletedOrderIdentifiers } from "./completedOrders.ts";
-export { computeCompletedOrderState, isActiveOrUnpaidOrderStatus } from "./completedOrderState.ts";
+export {
+  computeCompletedOrderState,
+  getOrderShowtimeStatus,
+  isActiveOrUnpaidOrderStatus,
+} from "./completedOrderState.ts";
 export type {
   CompletedOrderShowtime,
   CompletedOrderState,
@@ -28,8 +32,10 @@ export {
   refreshMemberAfterPurchase,
 } from "./completeOrder.ts";
 export { fetchMemberOrders } from "./fetchMemberOrders.ts";
+export { CompletedOrderListType, groupCompletedOrders } from "./groupCompletedOrders.ts";
+export type { CompletedOrderListGroup } from "./groupCompletedOrders.ts";
 export { isFilmRatingScaleQuestion } from "./isFilmRatingScaleQuestion.ts";
-export { areAllTicketsRefunded, isUpcomingCompletedOrder } from "./isUpcomingCompletedOrder.ts";
+export { isUpcomingCompletedOrder } from "./isUpcomingCompletedOrder.ts";
 export { joinStoredOrders } from "./joinStoredOrders.ts";
 export { loadOrderCompletion } from "./loadOrderCompletion.ts";
 export { loadPaymentOutcome } from "./loadPaymentOutcome.ts";
@@ -43,6 +49,7 @@ export {
 } from "./refunds.ts";
 export type { FullRefundUnavailableReason } from "./refunds.ts";
 export { resetOrderExpiry } from "./resetOrderExpiry.ts";
+export { selectOrderList } from "./selectOrderList.ts";
 export { separateOrders } from "./separateOrders.ts";
 export { splitLinkedOrders } from "./splitLinkedOrders.ts";
 export type { CompletedOrderGroup } from "./splitLinkedOrders.ts";
@@ -59,3 +66,9 @@ export {
   getTermsAndConditionsState,
   setTermsAndConditionsAccepted,
 } from "./termsAndConditions.ts";
+export {
+  findTicketToOpen,
+  getReminderTime,
+  getUpcomingVisit,
+  isInAutoOpenWindow,
+} from "./upcomingVisits.ts";

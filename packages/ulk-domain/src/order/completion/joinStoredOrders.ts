@@ -5,7 +5,9 @@ import type {
 import type { Order } from "../../sales-api/contract/orders.ts";
 
 /** The last list has the last word about a record that is in several. */
-const joinRelatedData = (all: readonly CompletedOrderRelatedData[]): CompletedOrderRelatedData => {
+export const joinRelatedData = (
+  all: readonly CompletedOrderRelatedData[],
+): CompletedOrderRelatedData => {
   const join = <Entity>(getList: (data: CompletedOrderRelatedData) => readonly Entity[]) =>
     all.flatMap((data) => getList(data) ?? []);
   return {

@@ -1,0 +1,108 @@
+import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import { useMemo } from "react";
+import { selectOrderList } from "ulk-domain/order/completion";
+import { isStandardOrder } from "ulk-domain/order/lifecycle";
+import type { CompletedOrderRecord, Order } from "ulk-domain/sales-api/contract";
+import { Button } from "ulk-ui/basics";
+import {
+  CompletedOrderListMode,
+  CompletedOrderListSkeleton,
+  WexelCompletedOrderListComponent,
+} from "ulk-ui/completed-orders";
+import { cssBlock } from "ulk-ui/frame";
+import {
+  useNavigateToBookingsAndTransactions,
+  useNavigateToCompletedOrder,
+} from "../navigation/destinations.ts";
+import {
+  BookingListTab,
+  CompletedOrderEntryType,
+  fillRoutePath,
+  GeneralRoutePath,
+} from "../navigation/routePaths.ts";
+import { RequestNotificationsPermissionsModal } from "./RequestNotificationsPermissionsModal.tsx";
+import { useUpcomingOrderSettings } from "./reminders/useUpcomingOrderSettings.ts";
+import "./MobileCompletedOrderList.css";
+
+interface MobileCompletedOrderListProps {
+  /** Those of `useUpcomingOrders`. */
+  records: readonly CompletedOrderRecord[] | undefined;
+  listMode: CompletedOrderListMode;
+  showAllOrdersButton?: boolean;
+  showNoOrdersMessage?: boolean;
+  maximumOrders?: number;
+}
+
+const css = cssBlock("nm-completed-order-list");
+const reader = { contentName: "CompletedOrderList" };
+
+const { Browsing } = CompletedOrderEntryType;
+
+const orderUrlFactory = (order: Order) =>
+  isStandardOrder(order)
+    ? fillRoutePath(GeneralRoutePath.CompletedOrder, { orderId: order.id, entryType: Browsing })
+    : undefined;
+
+const AllOrdersButton = ({ listMode }: { listMode: CompletedOrderListMode }) => {
+  const { completedOrderList } = useTransactionLanguageText(reader).transaction.components;
+  const navigateToBookings = useNavigateToBookingsAndTransactions();
+  const isCarousel = listMode === CompletedOrderListMode.Carousel;
+  return (
+    <Button
+      className={css.element("all-orders-button", { listMode })}
+      color="Secondary"
+      iconName={isCarousel ? "chevron-right" : undefined}
+      iconPosition="Right"
+      label={
+        isCarousel
+          ? completedOrderList.carouselModeShowAllOrdersButtonLabel
+          : completedOrderList.listModeShowAllOrdersButtonLabel
+      }
+      onClick={() => navigateToBookings(BookingListTab.UpcomingOrders)}
+    />
+  );
+};
+AllOrdersButton.displayName = "AllOrdersButton";
+
+/** The guest's tickets and food that aren't over, from the phone and their membership. */
+export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) => {
+  const {
+    records,
+    listMode,
+    showAllOrdersButton,
+    showNoOrdersMessage = false,
+    maximumOrders,
+  } = props;
+  const { completedOrderList } = useTransactionLanguageText(reader).transaction.components;
+  const navigateToCompletedOrder = useNavigateToCompletedOrder();
+  const { isEnabled } = useUpcomingOrderSettings();
+  const data = useMemo(() => records && selectOrderList(records), [records]);
+  if (!data)
+    return (
+      <div className={css.block()}>
+        <CompletedOrderListSkeleton mode={listMode} maximumOrders={maximumOrders} />
+      </div>
+    );
+  return (
+    <div className={css.block()}>
+      <WexelCompletedOrderListComponent
+        data={data}
+        displayText={completedOrderList}
+        config={{
+          mode: listMode,
+          maximumOrders,
+          showNoOrdersMessage,
+          showUpNextOrderStatus: listMode === CompletedOrderListMode.List,
+          orderUrlFactory,
+        }}
+        events={{ onOrderClicked: ({ id }) => navigateToCompletedOrder(id, Browsing) }}
+      >
+        {showAllOrdersButton && <AllOrdersButton listMode={listMode} />}
+      </WexelCompletedOrderListComponent>
+      <RequestNotificationsPermissionsModal
+        shouldRequestPermission={isEnabled && data.orders.length > 0}
+      />
+    </div>
+  );
+};
+MobileCompletedOrderList.displayName = "CompletedOrderList";

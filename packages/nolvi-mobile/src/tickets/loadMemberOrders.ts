@@ -1,0 +1,20 @@
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { fetchMemberOrders } from "ulk-domain/order/completion";
+import { storeMemberOrders } from "./storedOrders.ts";
+
+const load = async () => {
+  try {
+    const records = await fetchMemberOrders();
+    if (records.length > 0) await storeMemberOrders(records);
+  } catch (error) {
+    mobileCoreLogger.warn("failed to load member orders, using stored data", error);
+  }
+};
+
+let running: Promise<void> | undefined;
+
+/** Stores the member's current orders, also those bought elsewhere. Never fails: the stored ones stay. */
+export const loadMemberOrders = () =>
+  (running ??= load().finally(() => {
+    running = undefined;
+  }));

@@ -1,0 +1,39 @@
+import { isAndroid, watchCompletedOrderRecords } from "nolvi-mobile-core/device";
+import { useTicketsLanguageText } from "nolvi-mobile-core/settings";
+import { useEffect } from "react";
+import { useI18n } from "ulk-ui/frame";
+import { useAppConfigContext } from "../../context/AppConfigContext.ts";
+import { scheduleOrderReminders } from "./scheduleOrderReminders.ts";
+import { useOpenOrderFromReminder } from "./useOpenOrderFromReminder.ts";
+import { useUpcomingOrderSettings } from "./useUpcomingOrderSettings.ts";
+
+const reader = { contentName: "LocalNotifications" };
+
+/** Reminds the guest shortly before each showtime. A tap on the reminder opens the ticket. */
+export const useOrderReminders = () => {
+  const { isEnabled, leadMinutes } = useUpcomingOrderSettings();
+  const { localNotifications: texts } = useTicketsLanguageText(reader).components;
+  const { appName } = useAppConfigContext().appInfo;
+  const i18n = useI18n();
+  useOpenOrderFromReminder(isEnabled);
+  useEffect(() => {
+    const schedule = () =>
+      void scheduleOrderReminders({
+        isEnabled,
+        leadMinutes,
+        getTexts: (film) => {
+          const movie = film ? i18n.translatable(film.title) : "";
+          const fill = (format: string) =>
+            i18n.template(format, { movie, mins: leadMinutes, appName });
+          return isAndroid()
+            ? {
+                title: fill(texts.livingTicketNotificationHeadingAndroid),
+                body: fill(texts.livingTicketNotificationBodyAndroid),
+              }
+            : { title: appName, body: fill(texts.livingTicketNotificationBodyIos) };
+        },
+      });
+    schedule();
+    return watchCompletedOrderRecords(schedule);
+  }, [isEnabled, leadMinutes, texts, appName, i18n]);
+};

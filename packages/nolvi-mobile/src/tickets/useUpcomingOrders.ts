@@ -1,0 +1,24 @@
+import { watchCompletedOrderRecords } from "nolvi-mobile-core/device";
+import { useCallback, useEffect, useState } from "react";
+import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
+import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
+import { loadMemberOrders } from "./loadMemberOrders.ts";
+import { getStoredUpcomingOrders } from "./storedOrders.ts";
+
+/**
+ * The orders on the phone that aren't over, followed as they change. Undefined until it is known
+ * whether there are any.
+ */
+export const useUpcomingOrders = () => {
+  const [records, setRecords] = useState<readonly CompletedOrderRecord[]>();
+  const [isComplete, setIsComplete] = useState(false);
+  const read = useCallback(() => void getStoredUpcomingOrders().then(setRecords), []);
+  useEffect(() => watchCompletedOrderRecords(read), [read]);
+  useEffect(() => void loadMemberOrders().then(() => setIsComplete(true)), []);
+  // Some may have ended while another page was open.
+  const isPageVisible = useIsPageVisible();
+  useEffect(() => {
+    if (isPageVisible) read();
+  }, [isPageVisible, read]);
+  return records?.length || isComplete ? records : undefined;
+};
