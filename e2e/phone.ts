@@ -68,6 +68,13 @@ export const restart = async (page: Page) => {
   await page.reload();
 };
 
+/** Starts the app where there is no network. */
+export const restartOffline = async (page: Page) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { value: false }));
+  await page.route(/\/(cms|zav-token|ulkapi)\//, (route) => route.abort());
+  await restart(page);
+};
+
 /** Signs a member in, and starts the app anew. */
 export const signIn = async (page: Page) => {
   await runInApp(page, async ({ ulkapiClient, configurationSettings }) => {

@@ -7,6 +7,7 @@ import {
   expectHome,
   leaveFor,
   restart,
+  restartOffline,
 } from "./phone.ts";
 
 const cms = "/cms/api/";
@@ -256,12 +257,10 @@ for (const isRefused of [false, true])
     if (isRefused) await chain.dropContent("language-text", "languageText.en.loyalty");
     await page.goto("/");
     await expect(button(page, isRefused ? "Retry" : "Home")).toBeVisible();
-    await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { value: false }));
-    await page.route(/\/(cms|zav-token|ulkapi)\//, (route) => route.abort());
-    await restart(page);
+    await restartOffline(page);
     await expect(page.getByText("You're currently in offline mode.")).toBeVisible();
     await button(page, "View offline orders").click();
-    await expect(page.getByRole("heading", { name: "Bookings" })).toBeVisible();
+    await expect(page.getByRole("heading", { name: "My orders" })).toBeVisible();
   });
 
 test("stored content is used while the content server fails", async ({ page, chain }) => {

@@ -73,7 +73,11 @@ export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) =
     showNoOrdersMessage = false,
     maximumOrders,
   } = props;
-  const { completedOrderList } = useTransactionLanguageText(reader).transaction.components;
+  const {
+    carouselModeShowAllOrdersButtonLabel: _,
+    listModeShowAllOrdersButtonLabel: __,
+    ...displayText
+  } = useTransactionLanguageText(reader).transaction.components.completedOrderList;
   const navigateToCompletedOrder = useNavigateToCompletedOrder();
   const { isEnabled } = useUpcomingOrderSettings();
   const data = useMemo(() => records && selectOrderList(records), [records]);
@@ -87,7 +91,7 @@ export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) =
     <div className={css.block()}>
       <WexelCompletedOrderListComponent
         data={data}
-        displayText={completedOrderList}
+        displayText={displayText}
         config={{
           mode: listMode,
           maximumOrders,

@@ -6,3 +6,4 @@ export { CompletedOrderListSkeleton } from "./list/CompletedOrderListSkeleton.ts
 export { showStoredCompletedOrder } from "./query/showStoredCompletedOrder.ts";
 export { watchLoadedCompletedOrders } from "./query/watchLoadedCompletedOrders.ts";
 export { WexelCompletedOrderComponent } from "./root/CompletedOrder.tsx";
+export { swapSeatsTextNames } from "./settings/CompletedOrder.defaults.ts";

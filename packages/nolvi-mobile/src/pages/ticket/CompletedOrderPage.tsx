@@ -13,7 +13,6 @@ import { PageSection } from "../../frame/PageSection.tsx";
 import { useNavigateBackFromCompletedOrder } from "../../navigation/destinations.ts";
 import { CompletedOrderEntryType, GeneralRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
-import "../../tickets/followNetwork.ts";
 import { useMarkOrderVisited } from "../../tickets/reminders/useMarkOrderVisited.ts";
 import { useOrderReminders } from "../../tickets/reminders/useOrderReminders.ts";
 import { useUpcomingOrderSettings } from "../../tickets/reminders/useUpcomingOrderSettings.ts";

@@ -1,6 +1,8 @@
+import { subscribeToNetworkStatus } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useEffect, useState } from "react";
 import { showStoredCompletedOrder, watchLoadedCompletedOrders } from "ulk-ui/completed-orders";
+import { onlineManager } from "ulk-ui/frame/queries";
 import { getStoredOrders, updateStoredOrder } from "../../tickets/storedOrders.ts";
 
 const logFailure = (error: unknown) =>
@@ -13,6 +15,8 @@ const logFailure = (error: unknown) =>
 export const useStoredTicket = (orderId: string) => {
   const [readOrderId, setReadOrderId] = useState<string>();
   useEffect(() => {
+    // By itself the query library takes each start for online, and waits for a response in vain.
+    onlineManager.setEventListener(subscribeToNetworkStatus);
     let isGone = false;
     void getStoredOrders()
       .then((records) => showStoredCompletedOrder(records, orderId))

@@ -1,4 +1,5 @@
 import { useLivingTicketLanguageText, useSeatMapLanguageText } from "nolvi-mobile-core/settings";
+import { swapSeatsTextNames } from "ulk-ui/completed-orders";
 
 const reader = { contentName: "CompletedOrderPage" };
 
@@ -10,7 +11,7 @@ export const useTicketTexts = () => {
   const failedTitle = completedOrder.createRefundErrorFailedTitle;
   return {
     ...completedOrder,
-    ...context,
+    ...Object.fromEntries(swapSeatsTextNames.map((name) => [name, context[name]])),
     createRefundErrorFailedPaymentDeclinedTitle: failedTitle,
     createRefundErrorFailedPaymentUnsettledTitle: failedTitle,
     createRefundErrorFailedTooSoonAfterEmailConfirmationTitle: failedTitle,

@@ -67,7 +67,7 @@ export const completedOrderDefaults = {
 const showButtonSchema = object({ showButton: boolean() });
 
 /** The seat map in which the guest chooses other seats has texts of its own. */
-const seatMapTexts = [
+export const swapSeatsTextNames = [
   "counterLabel",
   "screenNameFormat",
   "errorGapBetweenSelectedSeatsMessage",
@@ -115,7 +115,7 @@ export const completedOrderSchema = object({
   }),
   displayText: textsSchema(
     completedOrderDefaults.displayText,
-    checkEach(seatMapTexts, optional(nonEmptyString)),
+    checkEach(swapSeatsTextNames, optional(nonEmptyString)),
   ),
   assets: textsSchema(completedOrderDefaults.assets),
   cdnOptions: object({
