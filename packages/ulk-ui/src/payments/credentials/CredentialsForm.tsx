@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode, Ref } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { Form } from "../../forms/form/Form.tsx";
@@ -23,15 +23,15 @@ interface CredentialsFormProps<Data extends Credentials> extends Pick<
   onSubmit: (data: Data) => Promise<unknown>;
   onError: (error: unknown) => void;
   events: Omit<FormEvents, "onSubmit">;
-  /** Shows the error of a field. By default the form lists them below the fields. */
-  showHelpText?: (text: DisplayTextLabel) => void;
+  /** Shows the errors of the fields, which the form otherwise lists below them, and returns how to hide them. */
+  showFieldErrors?: (errors: readonly DisplayTextLabel[]) => () => void;
   ref?: Ref<FormHandle<Data>>;
   children: ReactNode;
 }
 
 /** Takes the number of a card or voucher, with its PIN, and keeps them until they are accepted. */
 export const CredentialsForm = <Data extends Credentials>(props: CredentialsFormProps<Data>) => {
-  const { config, empty, events, showHelpText } = props;
+  const { config, empty, events, showFieldErrors } = props;
   const [formData, setFormData] = useState(empty);
   const [helpTextsById, setHelpTextsById] = useState<Record<string, HelpTextEntry>>({});
   const [isSubmitting, setIsSubmitting] = useState(false);
@@ -39,21 +39,22 @@ export const CredentialsForm = <Data extends Credentials>(props: CredentialsForm
   const disabled = isSubmitting || Boolean(props.disabled);
   const helpTexts = Object.values(helpTextsById);
 
-  const validate = async () => {
-    const result = await validator.validateForm(formData);
-    // The fields only report what has changed, but the guest may have closed the message since.
-    if (!result.isValid) for (const { text } of helpTexts) if (text) showHelpText?.(text);
-    return result;
-  };
+  const [attempts, setAttempts] = useState(0);
+  const isEmpty = Object.values(formData).every((value) => value === "");
+  // Closing a modal also leaves its empty field: that is no error to speak of.
+  const errors = isEmpty && attempts === 0 ? [] : helpTexts.flatMap(({ text }) => text ?? []);
+  const showErrors = useEffectEvent(() => showFieldErrors?.(errors));
+  // With each attempt anew: the guest may have closed the messages since.
+  const occasion = JSON.stringify([attempts, errors]);
+  useEffect(() => showErrors(), [occasion]);
+
   return (
     <CredentialsFormContext
       value={{
         formData,
         onChange: (key, value) => setFormData((data) => ({ ...data, [key]: value })),
-        setHelpText: (helpText) => {
-          setHelpTextsById((texts) => ({ ...texts, [helpText.id]: helpText }));
-          if (helpText.text) showHelpText?.(helpText.text);
-        },
+        setHelpText: (helpText) =>
+          setHelpTextsById((texts) => ({ ...texts, [helpText.id]: helpText })),
         config,
         validationResult,
         validator,
@@ -68,14 +69,18 @@ export const CredentialsForm = <Data extends Credentials>(props: CredentialsForm
         assets={props.assets}
         displayText={props.displayText}
         disabled={disabled}
-        validator={validate}
+        validator={() => {
+          setAttempts((count) => count + 1);
+          return validator.validateForm(formData);
+        }}
         setFormData={setFormData}
-        helpTexts={showHelpText ? undefined : helpTexts}
+        helpTexts={showFieldErrors ? undefined : helpTexts}
         events={{
           ...events,
           onSubmit: async () => {
             await props.onSubmit(formData);
             setFormData(empty);
+            setAttempts(0);
           },
           onAfterFailedSubmit: (error) => {
             props.onError(error);

@@ -3,7 +3,7 @@ import { clearNotifications, getNotifications } from "ulk-domain/notifications";
 import { getOrderId, hasOrder, reloadOrder } from "ulk-domain/order/lifecycle";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test, vi } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import { WexelStandardOrderContextComponent } from "../../order/context/StandardOrderContext.tsx";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
@@ -94,12 +94,18 @@ test("without a cinema there is no order to begin", async () => {
   expect(hasOrder()).toBe(false);
 });
 
-test("a missing code is explained with each attempt", async () => {
+test("a missing code is explained with each attempt, but not when the guest leaves", async () => {
   await draw(atCinema, still);
+  await barcode.click();
+  await userEvent.keyboard("{Tab}");
+  await expect.element(barcode).toHaveAttribute("aria-invalid", "true");
+  expect(getNotifications()).toEqual([]);
   const messages = [{ messages: ["You must enter a voucher or promo code."] }];
   await apply.click();
   await expect.poll(getNotifications).toMatchObject(messages);
   clearNotifications();
   await apply.click();
   await expect.poll(getNotifications).toMatchObject(messages);
+  await barcode.fill("2");
+  await expect.poll(getNotifications).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { logger } from "ulk-domain/logger";
 import {
+  dismissNotification,
   displayTextToString,
   showErrorNotification,
   showSuccessNotification,
@@ -28,10 +29,17 @@ import { refreshOrder } from "./refreshOrder.ts";
 const source = "deal-voucher-form";
 const css = cssBlock(`wx-${source}`);
 
-const showFieldError = (text: DisplayTextLabel) => {
-  const message = displayTextToString(text);
-  logger.info(message);
-  showErrorNotification({ id: `notification-${message}`, messages: [text] });
+const showFieldErrors = (errors: readonly DisplayTextLabel[]) => {
+  const ids = errors.map((error) => {
+    const message = displayTextToString(error);
+    const id = `notification-${message}`;
+    logger.info(message);
+    showErrorNotification({ id, messages: [error] });
+    return id;
+  });
+  return () => {
+    for (const id of ids) dismissNotification(id);
+  };
 };
 
 /** Takes a voucher or promo code that reduces the price of tickets or food. */
@@ -65,7 +73,7 @@ export const DealVoucherForm = (props: DealVoucherFormProps) => {
         empty={noVoucher}
         onSubmit={add}
         onError={(error) => showRefusal(source, dealVoucherRefusals, displayText, error)}
-        showHelpText={showFieldError}
+        showFieldErrors={showFieldErrors}
       >
         <div className={css.element("field-wrapper")}>{props.children}</div>
       </CredentialsForm>
