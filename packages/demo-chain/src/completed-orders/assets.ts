@@ -66,8 +66,10 @@ export const assetOperations = operations({
         { format: "PKBarcodeFormatQR", message: order.booking.id, messageEncoding: "utf-8" },
       ],
     };
-    return new HttpResponse(zipSync({ "pass.json": strToU8(JSON.stringify(pass)) }), {
-      "Content-Type": "application/vnd.apple.pkpass",
+    // A pass is an archive, and so is what several of them come in.
+    const file = zipSync({ "pass.json": strToU8(JSON.stringify(pass)) });
+    return new HttpResponse(zipSync({ "ticket.pkpass": file }), {
+      "Content-Type": "application/vnd.apple.pkpasses",
     });
   },
 

@@ -213,7 +213,7 @@ const cases: Record<SalesOperation, Case> = {
   "POST orders/completed/{orderId}/refunds/full": answers("no content", () => ({})),
   "GET orders/completed/{orderId}/assets/calendar-event": answers("text/calendar"),
   "GET orders/completed/{orderId}/assets/apple-wallet-pass": answers(
-    "application/vnd.apple.pkpass",
+    "application/vnd.apple.pkpasses",
   ),
   "GET orders/completed/{orderId}/assets/google-wallet-pass": answers("url"),
   "GET orders/completed/{orderId}/survey": answers("errorCode"),

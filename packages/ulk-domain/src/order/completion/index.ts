@@ -72,3 +72,4 @@ export {
   getUpcomingVisit,
   isInAutoOpenWindow,
 } from "./upcomingVisits.ts";
+export { fetchAppleWalletPass, fetchCalendarFile, fetchGoogleWalletPass } from "./orderAssets.ts";

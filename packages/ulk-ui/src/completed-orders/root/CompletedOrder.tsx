@@ -16,12 +16,13 @@ import type { CompletedOrderProps } from "../settings/CompletedOrder.defaults.ts
 import { CompletedOrderComponentContext } from "../settings/CompletedOrderComponentContext.ts";
 import { CompletedOrderSummary } from "../summary/CompletedOrderSummary.tsx";
 import { CompletedOrderHeroBanner } from "../ticket/CompletedOrderHeroBanner.tsx";
+import { CompletedOrderAddToWalletButton } from "../wallet/CompletedOrderAddToWalletButton.tsx";
 import "./CompletedOrder.css";
 
 const css = cssBlock("wx-completed-order");
 
 /** What is below the barcode, in this order. If one of them fails, the ticket can still be used. */
-const blocks = [CompletedOrderSummary, CompletedOrderDetailList];
+const blocks = [CompletedOrderSummary, CompletedOrderAddToWalletButton, CompletedOrderDetailList];
 
 const assertCanBeShown = (order: Order) => {
   if (!isStandardOrGiftShopOrder(order))

@@ -4,6 +4,7 @@ import { DescriptionListItem } from "../../basics/description-list/DescriptionLi
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useDisplayText, useI18n } from "../../frame/useUlkContext.ts";
 import { formatAreaNames, formatSeatLabels } from "../../order/seats/labels/seatLabels.ts";
+import { CompletedOrderAddToCalendarButton } from "../calendar/CompletedOrderAddToCalendarButton.tsx";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { CompletedOrderSwapSeatsButton } from "../swap-seats/CompletedOrderSwapSeatsButton.tsx";
 import "./CompletedOrderShowtimeSummary.css";
@@ -31,7 +32,9 @@ export const CompletedOrderShowtimeSummary = (props: { orderShowtime: CompletedO
           { startsAt: new Date(showtime.schedule.startsAt) },
           { date: { ianaTimeZoneName } },
         )}
-      />
+      >
+        {!isOver && config.addToCalendar.showButton && <CompletedOrderAddToCalendarButton />}
+      </DescriptionListItem>
       <DescriptionListItem
         className={css.element("screen")}
         title={displayText.showtimeScreenSummaryLabel}
