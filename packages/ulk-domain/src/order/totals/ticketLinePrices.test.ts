@@ -2,6 +2,8 @@ import { beforeEach, expect, it } from "vitest";
 import { monetaryValueFromAmount as money } from "../../money/money.ts";
 import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { resetDomainStores } from "../../stores/stores.ts";
+import { BookingMode } from "../../sales-api/contract/shared.ts";
+import { setOrderBookingMode } from "../lifecycle/orderChoices.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import {
   getRefundableTicketLinePrice,
@@ -26,6 +28,13 @@ it.each([
     price: 27.5,
     refund: 27.5,
   },
+  {
+    what: "a paid fee, beside an open reservation",
+    isCompleted: true,
+    line: {},
+    price: 27.5,
+    refund: 25,
+  },
   { what: "no fee", line: { bookingFee: null }, price: 25, refund: 25 },
   { what: "a kept fee", line: refunded, price: 25, refund: 25 },
   {
@@ -39,7 +48,9 @@ it.each([
 ] as const)("two tickets with $what cost $price", ({ line, price, refund, ...more }) => {
   setOrderSettings({ bookingFeeMode: "mode" in more ? more.mode : "Inclusive" });
   const ticket = { price: money(12.5), bookingFee: fee, ...line } as unknown as OrderTicketLine;
-  expect(getTicketLinePrice(ticket, 2).valueIncludingTax).toBe(price);
+  const isCompleted = "isCompleted" in more;
+  if (isCompleted) setOrderBookingMode(BookingMode.Unpaid);
+  expect(getTicketLinePrice(ticket, 2, isCompleted).valueIncludingTax).toBe(price);
   expect(getRefundableTicketLinePrice(ticket, 2).valueIncludingTax).toBe(refund);
   const original = "original" in more ? more.original : undefined;
   expect(getTicketLineOriginalPrice(ticket, 2)?.valueIncludingTax).toBe(original);

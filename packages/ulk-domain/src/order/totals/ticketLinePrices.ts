@@ -15,8 +15,7 @@ type Fee = OrderTicketLine["bookingFee"];
 /** Prices include the fee only if the chain shows them so. */
 const addBookingFee = (price: MonetaryValue, fee: Fee, quantity: number) => {
   const isFeeIncluded =
-    configurationSettings.data.order.bookingFeeMode === BookingFeeMode.Inclusive &&
-    isBookingFeeApplicable();
+    configurationSettings.data.order.bookingFeeMode === BookingFeeMode.Inclusive;
   return multiplyMonetaryValue(
     sumMonetaryValues(price, isFeeIncluded ? fee?.amount : undefined),
     quantity,
@@ -26,10 +25,14 @@ const addBookingFee = (price: MonetaryValue, fee: Fee, quantity: number) => {
 const isRefunded = (line: { refundStatus: RefundStatus } | null | undefined) =>
   line?.refundStatus === RefundStatus.Refunded;
 
-/** What a ticket costs as it is shown. A refunded one can be without its fee, which was kept. */
-export const getTicketLinePrice = (line: OrderTicketLine, quantity = 1) => {
+/**
+ * What a ticket costs as it is shown. A refunded one can be without its fee, which was kept.
+ * Whether fees apply is a question only for the order in progress: a completed one has paid them.
+ */
+export const getTicketLinePrice = (line: OrderTicketLine, quantity = 1, isCompleted = false) => {
   const isFeeKept = isRefunded(line) && !isRefunded(line.bookingFee);
-  return addBookingFee(line.price, isFeeKept ? undefined : line.bookingFee, quantity);
+  const hasFee = !isFeeKept && (isCompleted || isBookingFeeApplicable());
+  return addBookingFee(line.price, hasFee ? line.bookingFee : undefined, quantity);
 };
 
 /** What the guest gets back for a ticket. */
@@ -42,10 +45,14 @@ type Line = OrderTicketLine | OrderItemLine;
 
 const hasSaving = ({ amountSaved }: Line) => !isZeroMonetaryValue(sumMonetaryValues(amountSaved));
 
-/** What a reduced ticket would have cost; undefined for others. */
+/** What a reduced ticket of the order in progress would have cost; undefined for others. */
 export const getTicketLineOriginalPrice = (line: OrderTicketLine, quantity = 1) =>
   hasSaving(line)
-    ? addBookingFee(sumMonetaryValues(line.price, line.amountSaved), line.bookingFee, quantity)
+    ? addBookingFee(
+        sumMonetaryValues(line.price, line.amountSaved),
+        isBookingFeeApplicable() ? line.bookingFee : undefined,
+        quantity,
+      )
     : undefined;
 
 export const hasOrderLineDiscount = (line: Line) =>

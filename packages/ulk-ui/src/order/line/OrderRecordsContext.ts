@@ -11,10 +11,11 @@ interface OrderRecords {
 /** The records that came with a completed order: it may have been bought on another phone. */
 export const OrderRecordsContext = createContext<OrderRecords | undefined>(undefined);
 
-/** Returns functions that find what the lines of an order are about. */
+/** Finds what the lines of an order are about: a completed one's, or those of the one in progress. */
 export const useOrderRecords = () => {
   const records = use(OrderRecordsContext);
   return {
+    isCompletedOrder: records !== undefined,
     getItem: ({ itemId }: { itemId: string }) => {
       const item = records?.items.getOptional(itemId) ?? getOrderRelatedItem(itemId);
       if (!item) throw new Error(`Cannot find OrderRelatedItem with ID: ${itemId}`);

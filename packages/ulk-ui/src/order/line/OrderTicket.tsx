@@ -42,16 +42,18 @@ export const OrderTicket = observer((props: OrderTicketProps) => {
   const { i18n, displayText, assets } = useUlkContext();
   const { ticketDetailsFormat } = displayText.order;
   const { ticketTypeId } = ticketLine;
-  const ticketType = useOrderRecords().getTicketType(ticketLine);
+  const { isCompletedOrder, getTicketType: getOrderTicketType } = useOrderRecords();
   const contents = getContentsOnSale(ticketTypeId, ticketDetailsFormat, i18n);
-  const getPrice = showRefundablePrice ? getRefundableTicketLinePrice : getTicketLinePrice;
+  const price = showRefundablePrice
+    ? getRefundableTicketLinePrice(ticketLine, quantity)
+    : getTicketLinePrice(ticketLine, quantity, isCompletedOrder);
   return (
     <li className={css.block()}>
       <div className={css.element("ticket")}>
         <span className={css.element("description")}>
           {i18n.template(props.ticketDetailsTemplate ?? ticketDetailsFormat, {
             quantity,
-            description: i18n.translatable(ticketType.description),
+            description: i18n.translatable(getOrderTicketType(ticketLine).description),
           })}
           {!showRefundablePrice && hasOrderLineDiscount(ticketLine) && (
             <Icon name={assets.orderDiscountIconName} className={css.element("discount-icon")} />
@@ -67,9 +69,7 @@ export const OrderTicket = observer((props: OrderTicketProps) => {
           </div>
         )}
       </div>
-      <span className={css.element("price")}>
-        {i18n.monetaryValue(getPrice(ticketLine, quantity))}
-      </span>
+      <span className={css.element("price")}>{i18n.monetaryValue(price)}</span>
     </li>
   );
 });
