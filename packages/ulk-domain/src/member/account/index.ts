@@ -22,6 +22,7 @@ export {
   getBalanceType,
   getMemberBalances,
   getMemberPrimaryBalance,
+  getPrimaryBalance,
   getPrimaryBalanceType,
 } from "./memberBalances.ts";
 export {

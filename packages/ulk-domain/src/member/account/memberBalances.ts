@@ -1,3 +1,4 @@
+import type { Member } from "../../sales-api/contract/members.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
 import { getMember } from "./memberDetails.ts";
@@ -13,10 +14,12 @@ export const getPrimaryBalanceType = () =>
 
 export const getMemberBalances = () => getMember()?.balances ?? undefined;
 
-export const getMemberPrimaryBalance = () => {
+export const getPrimaryBalance = (balances: Member["balances"] | undefined) => {
   const primaryId = getPrimaryBalanceType()?.id;
-  return getMemberBalances()?.find(({ balanceTypeId }) => balanceTypeId === primaryId);
+  return balances?.find(({ balanceTypeId }) => balanceTypeId === primaryId);
 };
+
+export const getMemberPrimaryBalance = () => getPrimaryBalance(getMemberBalances());
 
 /** What units are worth in money, not rounded; undefined if they can't pay. */
 export const getBalanceMonetaryValue = (units: number, paymentConversionRate?: number) =>
