@@ -1,7 +1,7 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
-import { showErrorNotification } from "ulk-domain/notifications";
+import { clearNotifications, showErrorNotification } from "ulk-domain/notifications";
 import { hasOrderItems } from "ulk-domain/order/contents";
 import { hasOrder } from "ulk-domain/order/lifecycle";
 import type { SiteItemPickerHandle } from "ulk-ui/order/site-items";
@@ -36,6 +36,7 @@ export const useFoodCheckout = ({ cart, reviewOrder, checkOut }: FoodCheckoutSte
 
   const proceed = async () => {
     const isReviewed = cart.isCartOpen;
+    clearNotifications();
     cart.closeCart();
     setIsProceeding(true);
     try {

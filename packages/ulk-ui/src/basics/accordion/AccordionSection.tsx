@@ -12,6 +12,7 @@ interface AccordionSectionProps {
   id: string;
   title?: ReactNode;
   subtitle?: ReactNode;
+  /** Opens the section, at first or later. The guest can close it again. */
   expandedByDefault?: boolean;
   /** Shown in the header, also while the section is closed. */
   error?: ReactNode;
@@ -39,10 +40,10 @@ export const AccordionSection = (props: AccordionSectionProps) => {
   if (isExpanded && !wasExpanded) setWasExpanded(true);
   const panelId = useId();
 
-  const expandInitially = useEffectEvent(() => {
-    if (expandedByDefault) setExpanded(id, true);
-  });
-  useEffect(() => expandInitially(), []);
+  const expand = useEffectEvent(() => setExpanded(id, true));
+  useEffect(() => {
+    if (expandedByDefault) expand();
+  }, [expandedByDefault]);
 
   return (
     <div className={css.block({ isExpanded }, className)}>

@@ -79,7 +79,7 @@ export const ItemPickerModifierGroups = observer((props: ItemPickerModifierGroup
           title={title}
           subtitle={subtitle}
           error={error}
-          expandedByDefault={showExpandedByDefault}
+          expandedByDefault={showExpandedByDefault || isInvalid}
         >
           <ItemPickerModifierGroup baseItem={baseItem} group={group} />
         </AccordionSection>

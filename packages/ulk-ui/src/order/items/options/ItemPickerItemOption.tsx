@@ -39,7 +39,7 @@ export const ItemPickerItemOption = (props: ItemPickerItemOptionProps) => {
   const content: ReactNode = (
     <>
       {showImage && (
-        <span className={css.element("image-wrapper")}>
+        <span className={css.element("image-wrapper")} aria-hidden>
           <ItemImage item={item} cdnOptions={cdnOptions.itemOptionImage} isDisabled={disabled} />
         </span>
       )}

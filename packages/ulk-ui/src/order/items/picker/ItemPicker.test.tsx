@@ -43,11 +43,18 @@ const drawMenu = async (props: Partial<Parameters<typeof ItemPicker>[0]> = {}) =
 const getMessages = () => getNotifications().flatMap(({ messages }) => messages);
 
 test("an item without its required modifiers says what is missing, and is added with them", async () => {
-  const { page, button } = await drawMenu();
-  await button(/Popcorn, large/).click();
+  const { normalItemModifiers } = itemPickerDefaults.config;
+  const { page, button } = await drawMenu({
+    config: {
+      ...itemPickerDefaults.config,
+      normalItemModifiers: { ...normalItemModifiers, showExpandedByDefault: false },
+    },
+  });
+  await button(/^Popcorn, large/).click();
   const missing = page.getByText("You must select at least 1.");
   await expect.element(page.getByText("Which seasoning? (Required)")).toBeVisible();
   expect(missing.all()).toHaveLength(0);
+  await expect.element(page.getByRole("radio").first()).not.toBeInTheDocument();
 
   await button("Add to cart").click();
   expect(missing.all()).toHaveLength(2);

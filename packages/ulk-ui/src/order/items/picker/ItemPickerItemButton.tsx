@@ -82,7 +82,8 @@ export const ItemPickerItemButton = observer(({ button }: { button: PricedItem }
         disabled={disabled || !isAvailable}
         onClick={openModal}
       >
-        <span className={css.element("image-wrapper")}>
+        {/* The name is read out with the details. */}
+        <span className={css.element("image-wrapper")} aria-hidden>
           <ItemImage item={item} cdnOptions={cdnOptions.itemThumbnail} />
           <span className={css.element("hover-overlay")}>
             <span className={css.element("hover-label")}>{displayText.itemButtonHoverLabel}</span>
