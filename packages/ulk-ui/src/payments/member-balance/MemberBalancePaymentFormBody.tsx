@@ -71,7 +71,7 @@ export const MemberBalancePaymentFormBody = observer((props: MemberBalancePaymen
         }
         iconName={paidAmount ? assets.paymentAppliedIconName : undefined}
         iconPosition={IconPosition.Right}
-        disabled={Boolean(paidAmount) || isDisabled}
+        disabled={Boolean(paidAmount) || (isDisabled && !isApplying)}
         loading={isApplying}
         loadingIconName={assets.applyPaymentButtonLoadingIconName}
         onClick={apply}
