@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { button, tapToOpen } from "./phone.ts";
+import { acceptTerms, button, readPhone, tapToOpen } from "./phone.ts";
 
 // A whole booking takes its time on a busy machine.
 test.describe.configure({ timeout: 90_000 });
@@ -85,6 +85,12 @@ const addPopcorn = async (page: Page) => {
   await expect(add).toHaveCount(0);
 };
 
+/** The first one comes with a question about reminders. */
+const expectTicket = async (page: Page) => {
+  await button(page, "No").click();
+  await expect(heading(page, "Order confirmation")).toBeVisible();
+};
+
 const bookingSaves = [
   "POST orders/standard/booking",
   "PUT orders/{orderId}/showtimes/{showtimeId}",
@@ -127,6 +133,17 @@ test("a guest books seats with popcorn, and each step is saved once", async ({ p
   // The customer is known by now.
   await proceed(page, "Your details", "Payment");
   expect(await getSaves(chain)).toEqual(saves);
+
+  await acceptTerms(page);
+  const [popup] = await Promise.all([
+    page.waitForEvent("popup"),
+    button(page, "Pay by card").click(),
+  ]);
+  await popup.getByRole("button", { name: /^Pay €/ }).click();
+  await expectTicket(page);
+  const stored = await readPhone(page, "completed-order-records");
+  const [, bookingId = "none"] = /"booking":\{"id":"(\w+)"/.exec(stored) ?? [];
+  await expect(page.locator(".wx-barcode")).toContainText(bookingId);
 });
 
 test("at a chain that sells tickets before seats, a guest finds seats for all of them", async ({
@@ -159,7 +176,8 @@ test("a guest reserves seats and pays nothing yet", async ({ page, chain }) => {
   await addTicket(page, "Child up to 12");
   await proceed(page, "Your details", "Your details");
   await enterDetails(page);
-  await proceed(page, "Complete order", "Your ticket");
+  await button(page, "Complete order").click();
+  await expectTicket(page);
   expect(await getSaves(chain)).toEqual([
     ...bookingSaves,
     "PUT orders/{orderId}/customer",

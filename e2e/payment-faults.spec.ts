@@ -1,7 +1,15 @@
 import type { Page, Route } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { button, countRequests, expectHome, leaveFor, openStep, readPhone } from "./phone.ts";
+import {
+  acceptTerms,
+  button,
+  countRequests,
+  expectHome,
+  leaveFor,
+  openStep,
+  readPhone,
+} from "./phone.ts";
 
 /** The requests between the tap on "Pay" and the stored ticket. */
 const steps = {
@@ -98,7 +106,7 @@ for (const [step, url] of Object.entries(steps))
       await page.goto("/");
       await expectHome(page);
       const orderId = await openStep(page, chain, "payment");
-      await page.getByRole("checkbox", { name: "Yes, I agree" }).click({ force: true });
+      await acceptTerms(page);
       await expect(button(page, "Pay by card")).toBeVisible();
       await context.route(url, (route) => fault.interfere(route, page), { times: 1 });
 

@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
 import {
+  acceptTerms,
   button,
   countRequests,
   expectHome,
@@ -19,7 +20,7 @@ test.beforeEach(async ({ page }) => {
 /** Opens the payment of a seat, whose terms are accepted. Returns the order's id. */
 const openPayment = async (page: Page, chain: DemoChain) => {
   const orderId = await openStep(page, chain, "payment");
-  await page.getByRole("checkbox", { name: "Yes, I agree to the Terms" }).click({ force: true });
+  await acceptTerms(page);
   return orderId;
 };
 

@@ -33,11 +33,15 @@ export const expectHome = (page: Page) =>
   expect(button(page, "Home")).toHaveAttribute("aria-current", "page");
 
 /** Taps what opens a page, again if need be: taps on a page that is still coming in are ignored. */
-export const tapToOpen = (link: Locator, heading: Locator) =>
-  expect(async () => {
-    await link.click({ timeout: 2000 });
+export const tapToOpen = async (link: Locator, heading: Locator) => {
+  let isTapped = false;
+  await expect(async () => {
+    // On a busy machine the page may take longer to come, and the link has gone.
+    if (!isTapped || !(await heading.isVisible())) await link.click({ timeout: 2000 });
+    isTapped = true;
     await expect(heading).toBeVisible({ timeout: 2000 });
   }).toPass();
+};
 
 /** Refreshes the page. */
 export const pullDown = async (page: Page) => {
@@ -146,6 +150,13 @@ export const openStep = async (
   await openPath(page, `/showtime/${showtimeId}/${step}`);
   return orderId;
 };
+
+/** On the payment page, whose controls wait for the order's payments. */
+export const acceptTerms = (page: Page) =>
+  expect(async () => {
+    const box = page.getByRole("checkbox", { name: "Yes, I agree to the Terms" });
+    await box.setChecked(true, { force: true, timeout: 2000 });
+  }).toPass();
 
 /** After this the guest would be on the payment provider's page. */
 export const beginRedirectPayment = (page: Page, orderId: string) =>
