@@ -6,7 +6,6 @@ import { useMemo } from "react";
 import type { Ref } from "react";
 import { WexelSiteItemPickerComponent } from "ulk-ui/order/site-items";
 import type { SiteItemPickerHandle } from "ulk-ui/order/site-items";
-import "./MobileSiteItemPicker.css";
 
 interface MobileSiteItemPickerProps {
   /** By default that of the order. */

@@ -3,7 +3,7 @@ import { runInAction } from "mobx";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import { getFilm } from "../../browsing/films.ts";
 import { getLanguageTag, setLanguageTag } from "../../language/languageTag.ts";
-import { getReward, getRewardAvailability } from "../../order/prices/rewards.ts";
+import { getRewardAvailability } from "../../order/prices/rewards.ts";
 import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
 import type { ShowtimesResponse } from "../../sales-api/contract/showtimes.ts";
@@ -18,7 +18,7 @@ import {
   signMemberOut,
 } from "../session/index.ts";
 import * as account from "./index.ts";
-import { getMemberRewards } from "./memberRewards.ts";
+import { getMemberRewards, getReward } from "./memberRewards.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);

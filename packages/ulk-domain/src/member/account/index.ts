@@ -49,6 +49,7 @@ export {
   getMemberHash,
   getMemberReward,
   getMemberRewards,
+  getReward,
   loadMemberRewardAvailabilities,
   loadMemberRewards,
 } from "./memberRewards.ts";
@@ -66,6 +67,7 @@ export {
   loadMemberTransactions,
   loadMoreMemberTransactions,
 } from "./memberTransactions.ts";
+export { getDaysUntilExpiry, getRewardTags, sortMemberRewards } from "./memberRewardOrder.ts";
 export { removeMemberPaymentCard } from "./removeMemberPaymentCard.ts";
 export { switchSubscriptionToWexelPayment } from "./switchSubscriptionToWexelPayment.ts";
 export {

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { ensureLoadable } from "../../stores/loadable.ts";
+import { ensureLoadable, getLastPayload } from "../../stores/loadable.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
@@ -13,6 +13,10 @@ export const getMemberHash = () => stores.loyalty.data.memberHash;
 
 /** Undefined until loaded. */
 export const getMemberRewards = () => getMemberData(stores.loyaltyTemporary.data.memberRewards);
+
+/** What the member's rewards offer. */
+export const getReward = (rewardId: string) =>
+  getLastPayload(stores.loyaltyTemporary.data.rewardsById.get(rewardId));
 
 export const getMemberReward = (rewardId: string) =>
   getMemberRewards()?.find((reward) => reward.rewardId === rewardId);

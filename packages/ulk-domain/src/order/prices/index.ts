@@ -8,11 +8,7 @@ export {
   loadShowtimeDiscountAvailability,
   loadSiteDiscountAvailability,
 } from "./loadDiscountAvailability.ts";
-export {
-  getReward,
-  getRewardTicketTypeAvailability,
-  hasRewardAvailabilityRestriction,
-} from "./rewards.ts";
+export { getRewardTicketTypeAvailability, hasRewardAvailabilityRestriction } from "./rewards.ts";
 export { getSellableTicketOptions } from "./sellableTickets.ts";
 export {
   getTicketPrices,

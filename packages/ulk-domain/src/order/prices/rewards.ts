@@ -1,15 +1,11 @@
 import { getMemberData } from "../../member/account/memberDetails.ts";
-import { getMemberRewards } from "../../member/account/memberRewards.ts";
+import { getMemberRewards, getReward } from "../../member/account/memberRewards.ts";
 import { hasPassed } from "../../records/now.ts";
 import { RewardRestriction } from "../../sales-api/contract/rewards.ts";
 import type { Reward } from "../../sales-api/contract/rewards.ts";
-import { getLastPayload } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
 import { getLowestLimit, getOrderEntityMaximum, toLimit } from "./orderEntities.ts";
 import type { OrderEntity } from "./orderEntities.ts";
-
-export const getReward = (rewardId: string) =>
-  getLastPayload(stores.loyaltyTemporary.data.rewardsById.get(rewardId));
 
 const isLimitedToShowtimes = ({ restrictions }: Reward) =>
   restrictions?.includes(RewardRestriction.MemberRewardAvailability);

@@ -1,10 +1,10 @@
+import { getReward } from "../../member/account/memberRewards.ts";
 import { getOrderTicketLinesWith } from "../contents/orderShowtimes.ts";
 import { countAdmissions } from "../contents/orderTickets.ts";
 import { toAdmissions } from "../contents/ticketTypes.ts";
 import { getLowestLimit, getOrderEntityMaximum, toLimit } from "./orderEntities.ts";
 import type { TicketEntity } from "./orderEntities.ts";
 import {
-  getReward,
   getRewardAvailableQuantity,
   getRewardTicketTypeAvailability,
   hasRewardAvailabilityRestriction,

@@ -6,7 +6,7 @@ import { getTicketRedemptionCardRedemptionDetails } from "../contents/orderTicke
 import type { TicketOption } from "../contents/orderTickets.ts";
 import { getOrderVoucherRedemptionDetails } from "../contents/orderVouchers.ts";
 import { getTicketType } from "../contents/ticketTypes.ts";
-import { getReward } from "../prices/rewards.ts";
+import { getReward } from "../../member/account/memberRewards.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { isLoyaltyTicket, isTicketPromotionLimited } from "../prices/ticketPromotions.ts";
 import { getTicketLimitStatus, TicketLimitStatus } from "./getTicketLimits.ts";

@@ -1,5 +1,3 @@
-import { useEffect } from "react";
-import { logger } from "ulk-domain/logger";
 import { getBalanceType, getPrimaryBalance } from "ulk-domain/member/account";
 import type { BalanceType, Member } from "ulk-domain/sales-api/contract";
 import { DisplayText } from "../../basics/display-text/DisplayText.tsx";
@@ -8,6 +6,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { useDisplayText, useI18n } from "../../frame/useUlkContext.ts";
 import { formatBalanceMonetaryValue, formatMemberBalance } from "../../texts/memberBalance.ts";
 import { MemberOrSkeleton } from "../context/MemberOrSkeleton.tsx";
+import { MissingRecord } from "../MissingRecord.tsx";
 import {
   memberBalanceDefaults,
   memberBalanceSchema,
@@ -78,11 +77,6 @@ const MemberBalanceUI = (props: MemberBalanceUIProps) => {
 };
 MemberBalanceUI.displayName = "MemberBalanceUI";
 
-const MissingBalance = ({ reason }: { reason: string }) => {
-  useEffect(() => logger.error(reason), [reason]);
-  return null;
-};
-
 /** The member's points, what they are worth, and which of them expire next. */
 export const MemberBalance = (props: MemberBalanceProps) => (
   <MemberOrSkeleton skeleton={<MemberBalanceSkeleton />}>
@@ -90,12 +84,12 @@ export const MemberBalance = (props: MemberBalanceProps) => (
       const balance = getPrimaryBalance(balances);
       if (!balance)
         return (
-          <MissingBalance reason={`member ${hash} does not have default balance type configured`} />
+          <MissingRecord reason={`member ${hash} does not have default balance type configured`} />
         );
       const balanceType = getBalanceType(balance.balanceTypeId);
       if (!balanceType)
         return (
-          <MissingBalance reason={`No balance type for balanceTypeId: ${balance.balanceTypeId}`} />
+          <MissingRecord reason={`No balance type for balanceTypeId: ${balance.balanceTypeId}`} />
         );
       return <MemberBalanceUI {...props} balance={balance} balanceType={balanceType} />;
     }}

@@ -13,6 +13,7 @@ import { ButtonColor, Size } from "../../frame/vocabulary.ts";
 import { MemberCard } from "../card/MemberCard.tsx";
 import { memberCardConfigChecks, memberCardDefaults } from "../card/MemberCard.defaults.ts";
 import { MemberOrSkeleton } from "../context/MemberOrSkeleton.tsx";
+import "../../basics/ticket-stub/ticketShape.css";
 import "./MemberViewCardButton.css";
 
 const defaults = {

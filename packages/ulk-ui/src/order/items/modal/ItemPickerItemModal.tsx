@@ -17,6 +17,7 @@ import type { ItemModalSlotProps } from "../settings/itemPickerSettings.ts";
 import { InProgressItemDetails } from "./InProgressItemDetails.tsx";
 import { ItemModalFooter } from "./ItemModalFooter.tsx";
 import { useAddToCart } from "./useAddToCart.ts";
+import "../../../basics/modal/pictureModal.css";
 import "./ItemPickerItemModal.css";
 
 const css = cssBlock("wx-item-modal");
@@ -56,7 +57,7 @@ export const ItemPickerItemModal = observer((props: ItemModalSlotProps) => {
       onClose={isCommentOpen ? undefined : onClose}
       canBeClosed={!isCommentOpen}
       onAfterClose={onAfterClose}
-      className={css.block({}, "wx-item-picker-item-modal")}
+      className={css.block({}, "wx-item-picker-item-modal wx-picture-modal")}
       // The picture takes its place.
       heading={<VisuallyHidden as="span">{i18n.translatable(item.name)}</VisuallyHidden>}
       closeButtonIconName={assets.closeModalButtonIconName}
@@ -66,7 +67,7 @@ export const ItemPickerItemModal = observer((props: ItemModalSlotProps) => {
         )
       }
     >
-      <div className={css.element("backdrop-image")}>
+      <div className={css.element("backdrop-image", {}, "wx-picture-modal__picture")}>
         <ItemImage item={item} cdnOptions={cdnOptions.itemImage} promotedLabel={promotionLabel} />
       </div>
       <ItemDetails
