@@ -4,7 +4,6 @@ import { DisplayText } from "../../basics/display-text/DisplayText.tsx";
 import { Loaded } from "../../basics/loaded/Loaded.tsx";
 import { Modal } from "../../basics/modal/Modal.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { ZoomButtonsPosition } from "../../frame/settings/seatPickerVocabulary.ts";
 import { useDisplayText, useI18n } from "../../frame/useUlkContext.ts";
 import { ButtonColor } from "../../frame/vocabulary.ts";
 import { OrderLine } from "../../order/line/OrderLine.tsx";
@@ -30,7 +29,6 @@ const css = cssBlock("wx-completed-order-swap-seats-available-modal");
 const mapConfig = {
   notification: { displayInline: false },
   selectionRules: { mustRespectSeatSelectionLimits: { enabled: true } },
-  navigation: { zoomButtonsPosition: ZoomButtonsPosition.Bottom },
 };
 
 /** The hall of the ticket's showtime, in which the guest moves to other seats. */
