@@ -1,11 +1,13 @@
 import { useState } from "react";
 import type { ReactNode } from "react";
 import { computeCompletedOrderState, selectCompletedOrderData } from "ulk-domain/order/completion";
+import { queryClient } from "../frame/queries/queryClient.ts";
 import { createExampleRecord } from "./exampleRecord.ts";
 import type { ExampleRecordFields } from "./exampleRecord.ts";
 import { CompletedOrderQueryContext } from "./query/CompletedOrderQueryContext.ts";
 import type { CompletedOrderQueryContextValue } from "./query/CompletedOrderQueryContext.ts";
 import { WexelCompletedOrderComponent } from "./root/CompletedOrder.tsx";
+import { showtimeDetailsQuery } from "./swap-seats/useShowtimeDetails.ts";
 
 interface ExampleTicketProps extends ExampleRecordFields {
   query?: Partial<CompletedOrderQueryContextValue["query"]>;
@@ -16,7 +18,10 @@ interface ExampleTicketProps extends ExampleRecordFields {
 /** A ticket for the component page and for tests, without a server. */
 export const ExampleTicket = ({ query, children, ...fields }: ExampleTicketProps) => {
   const [value] = useState((): CompletedOrderQueryContextValue => {
-    const data = selectCompletedOrderData(createExampleRecord(fields));
+    const record = createExampleRecord(fields);
+    for (const showtime of record.relatedData.showtimes)
+      queryClient.setQueryData(showtimeDetailsQuery(showtime.id).queryKey, showtime);
+    const data = selectCompletedOrderData(record);
     return {
       ...data,
       state: computeCompletedOrderState(data),

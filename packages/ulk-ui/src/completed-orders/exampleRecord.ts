@@ -37,7 +37,20 @@ export const createExampleRecord = (fields: ExampleRecordFields = {}): Completed
   const order = createExampleOrder({
     ...completed,
     booking: { id: "WG7K2QF9", mode: "Paid" },
-    showtimes: [{ showtimeId: showtime.id, seats: exampleSeats, tickets: exampleTickets }],
+    showtimes: [
+      {
+        showtimeId: showtime.id,
+        seats: exampleSeats,
+        tickets: exampleTickets,
+        seatSwapStatus: { isAvailable: true, unavailableReason: "NotApplicable" },
+      },
+    ],
+    refundAvailability: {
+      isAvailable: true,
+      availableMethods: ["Full"],
+      unavailableReason: "NotApplicable",
+      isBookingFeeRefundable: true,
+    },
     ...fields.order,
   });
   return {
