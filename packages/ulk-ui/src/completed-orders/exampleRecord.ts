@@ -1,3 +1,4 @@
+import { now } from "ulk-domain/records";
 import type {
   CompletedOrderRecord,
   CompletedOrderRelatedData,
@@ -24,8 +25,7 @@ export interface ExampleRecordFields {
   childOrders?: readonly Partial<Order>[];
 }
 
-const toTime = (minutesFromNow: number) =>
-  new Date(Date.now() + minutesFromNow * 60_000).toISOString();
+const toTime = (minutesFromNow: number) => new Date(now() + minutesFromNow * 60_000).toISOString();
 
 /** Three tickets and some food, as the server sends them and the phone stores them. */
 export const createExampleRecord = (fields: ExampleRecordFields = {}): CompletedOrderRecord => {
@@ -69,12 +69,24 @@ export const createExampleRecord = (fields: ExampleRecordFields = {}): Completed
       ...exampleRelatedData,
       films: [film],
       showtimes: [{ ...showtime, schedule }],
-      sites: exampleSites.map((site) => ({ ...site, location: { latitude: 54, longitude: 10 } })),
+      sites: exampleSites.map((site) => ({
+        ...site,
+        location: { latitude: 54, longitude: 10 },
+        hasSellableItems: true,
+        allowedItemDeliveryMethods: ["ServiceAreaPickup", "InSeatDelivery"],
+      })),
       screens: [{ id: showtime.screenId, name: { text: "Saal 4", translations: [] } }],
       censorRatings: Object.values(exampleRatings),
-      areaCategories: [],
-      itemServiceAreas: [],
-      itemShowtimeDeliveryWindows: [],
+      areaCategories: [
+        {
+          id: "stalls",
+          name: { text: "Stalls", translations: [] },
+          isAllocatedSeating: true,
+          isInSeatItemDeliveryAvailable: true,
+        },
+      ],
+      itemServiceAreas: [{ id: "bar", name: { text: "Hafenbar", translations: [] } }],
+      itemShowtimeDeliveryWindows: [{ id: "film-begins", minutes: 20 }],
     } as CompletedOrderRelatedData,
   };
 };

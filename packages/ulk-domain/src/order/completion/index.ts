@@ -1,10 +1,31 @@
 export {
   CreateFullRefundError,
   CreateFullRefundErrorCode,
+  SetItemDeliveriesAsRequestedError,
+  SetItemDeliveriesAsRequestedErrorCode,
   SwapSeatsError,
   SwapSeatsErrorCode,
 } from "../../sales-api/contract/errors/completedOrders.ts";
+export {
+  SetSurveyResponsesError,
+  SetSurveyResponsesErrorCode,
+} from "../../sales-api/contract/errors/surveys.ts";
 export { TermsAndConditionsState } from "../../stores/OrderSelections.ts";
+export {
+  getAddedFoodSchedules,
+  getAddFoodOptions,
+  getItemDeliveryModeForMethod,
+} from "./addedFoodOptions.ts";
+export type { AddFoodOption } from "./addedFoodOptions.ts";
+export {
+  getCompletedOrderItemDeliveries,
+  getItemPreparationPrompt,
+  requestItemPreparation,
+} from "./completedItemDeliveries.ts";
+export type {
+  CompletedOrderItemDeliveryDetails,
+  ItemPreparationPrompt,
+} from "./completedItemDeliveries.ts";
 export { selectCompletedOrderData } from "./completedOrderData.ts";
 export type { CompletedOrderData } from "./completedOrderData.ts";
 export {
@@ -53,6 +74,7 @@ export { selectOrderList } from "./selectOrderList.ts";
 export { separateOrders } from "./separateOrders.ts";
 export { splitLinkedOrders } from "./splitLinkedOrders.ts";
 export type { CompletedOrderGroup } from "./splitLinkedOrders.ts";
+export { fetchSurvey, isSurveyOpen, saveSurveyResponses } from "./surveys.ts";
 export {
   fetchSwapSeatsHall,
   getSwapSeatsMapData,

@@ -6,6 +6,8 @@ import { ComponentErrorBoundary } from "../../basics/public-component/ComponentE
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { OrderRecordsContext } from "../../order/line/OrderRecordsContext.ts";
+import { CompletedOrderAddFoodActionButton } from "../add-food/CompletedOrderAddFoodActionButton.tsx";
+import { CompletedOrderItemDeliveryList } from "../deliveries/CompletedOrderItemDeliveryList.tsx";
 import { CompletedOrderDetailList } from "../details/CompletedOrderDetailList.tsx";
 import { useCompletedOrderQueryContext } from "../query/CompletedOrderQueryContext.ts";
 import {
@@ -22,7 +24,13 @@ import "./CompletedOrder.css";
 const css = cssBlock("wx-completed-order");
 
 /** What is below the barcode, in this order. If one of them fails, the ticket can still be used. */
-const blocks = [CompletedOrderSummary, CompletedOrderAddToWalletButton, CompletedOrderDetailList];
+const blocks = [
+  CompletedOrderSummary,
+  CompletedOrderItemDeliveryList,
+  CompletedOrderAddFoodActionButton,
+  CompletedOrderAddToWalletButton,
+  CompletedOrderDetailList,
+];
 
 const assertCanBeShown = (order: Order) => {
   if (!isStandardOrGiftShopOrder(order))
