@@ -66,6 +66,12 @@ export const readPhone = (page: Page, name: string) =>
     name,
   );
 
+export const writePhone = (page: Page, name: string, value: unknown) =>
+  page.evaluate(
+    ([key, text]) => localStorage.setItem(`CapacitorStorage.WexelNolviMobile:${key}`, text!),
+    [name, JSON.stringify(value)],
+  );
+
 /** Starts the app anew, as after its process was ended: the session storage is empty. */
 export const restart = async (page: Page) => {
   await page.evaluate(() => sessionStorage.clear());

@@ -1,33 +1,50 @@
+import type { LocalNotificationsPlugin } from "@capacitor/local-notifications";
 import type { Page } from "@playwright/test";
+import { buyTickets, findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { button, expectHome, openStep, readPhone, restart, restartOffline } from "./phone.ts";
+import {
+  button,
+  countRequests,
+  expectHome,
+  restart,
+  restartOffline,
+  tapToOpen,
+  writePhone,
+} from "./phone.ts";
 
-test.beforeEach(async ({ page }) => {
+interface WithPlugins {
+  Capacitor: { Plugins: { LocalNotifications: LocalNotificationsPlugin } };
+}
+
+/** Starts the app of a guest who has paid for a seat of tomorrow, and whose app was closed since. */
+const startWithTicket = async (
+  page: Page,
+  chain: DemoChain,
+  wantsReminders: "Yes" | "No" = "No",
+) => {
+  const { showtime, freeSeats } = await findShowtime(chain);
+  const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 1));
+  const { body } = await chain.send<CompletedOrderRecord>(`GET orders/completed/${orderId}`);
   await page.goto("/");
   await expectHome(page);
-});
-
-/** Pays for a seat of tomorrow in the app, and answers whether the guest wants reminders. */
-const buy = async (page: Page, chain: DemoChain, wantsReminders: "Yes" | "No" = "No") => {
-  const orderId = await openStep(page, chain, "payment");
-  await page.getByRole("checkbox", { name: "Yes, I agree to the Terms" }).click({ force: true });
-  const [popup] = await Promise.all([
-    page.waitForEvent("popup"),
-    button(page, "Pay by card").click(),
-  ]);
-  await popup.getByRole("button", { name: /^Pay €/ }).click();
+  await writePhone(page, "order-id", [orderId]);
+  await restart(page);
   await button(page, wantsReminders).click();
-  await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
-  const { body } = await chain.send<CompletedOrderRecord>(`GET orders/completed/${orderId}`);
-  const [showtime] = body.relatedData.showtimes;
   return {
     orderId,
     bookingId: body.order.booking.id,
-    startsAt: Date.parse(showtime!.schedule.startsAt),
+    startsAt: Date.parse(showtime.schedule.startsAt),
   };
 };
+
+/** Opens the only order in a list. */
+const openTicket = (page: Page) =>
+  tapToOpen(
+    page.getByRole("link", { name: /Hafenspeicher/ }).first(),
+    page.getByRole("heading", { name: "Order confirmation" }),
+  );
 
 const moveClockTo = async (chain: DemoChain, time: number) => {
   const { now } = await chain.clock();
@@ -35,23 +52,17 @@ const moveClockTo = async (chain: DemoChain, time: number) => {
 };
 
 test("a ticket opens hours later without a network", async ({ page, chain }) => {
-  const { bookingId } = await buy(page, chain);
-  await expect(page.getByRole("img", { name: bookingId })).toBeVisible();
-  await button(page, "Back to home").click();
-  await expect(page.getByRole("tab", { name: "My orders" })).toBeVisible();
-
+  const { bookingId } = await startWithTicket(page, chain);
   await chain.moveClock({ hours: 2 });
   await restartOffline(page);
   await button(page, "View offline orders").click();
-  await page.getByRole("link", { name: /Hafenspeicher/ }).click();
+  await openTicket(page);
   await expect(page.getByText("NETWORK OFFLINE")).toBeVisible();
   await expect(page.getByRole("img", { name: bookingId })).toBeVisible();
 });
 
 test("a ticket opens by itself shortly before the film, but only once", async ({ page, chain }) => {
-  const { orderId, startsAt } = await buy(page, chain);
-  await button(page, "Back to home").click();
-  await expectHome(page);
+  const { orderId, startsAt } = await startWithTicket(page, chain);
   await moveClockTo(chain, startsAt - 10 * 60_000);
   await restart(page);
   await expect(page).toHaveURL(new RegExp(`/order/${orderId}/Browsing`));
@@ -63,17 +74,44 @@ test("a ticket opens by itself shortly before the film, but only once", async ({
   await expectHome(page);
 });
 
-test("a guest is reminded of the film", async ({ page, chain, context }) => {
+test("a guest is reminded of the film, unless the ticket is refunded", async ({
+  page,
+  chain,
+  context,
+}) => {
   await context.grantPermissions(["notifications"]);
-  const { orderId, startsAt } = await buy(page, chain, "Yes");
+  const { orderId, startsAt } = await startWithTicket(page, chain, "Yes");
   const getReminders = () =>
     page.evaluate(async () => {
-      const { LocalNotifications } = (window as any).Capacitor.Plugins;
+      const { LocalNotifications } = (window as unknown as WithPlugins).Capacitor.Plugins;
       const { notifications } = await LocalNotifications.getPending();
-      return notifications.map(({ extra, schedule }: any) => [
-        extra.orderId,
-        new Date(schedule.at).getTime(),
+      return notifications.map(({ extra, schedule }) => [
+        (extra as { orderId: string }).orderId,
+        schedule?.at?.getTime(),
       ]);
     });
   await expect.poll(getReminders).toEqual([[orderId, startsAt - 15 * 60_000]]);
+
+  // At the cinema's counter.
+  await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+  await openTicket(page);
+  await expect(page.getByRole("button", { name: "Refund unavailable" })).toBeVisible();
+  await expect.poll(getReminders).toEqual([]);
+});
+
+test("an open ticket follows the time without a request", async ({ page, chain }) => {
+  const { startsAt } = await startWithTicket(page, chain);
+  await openTicket(page);
+  await expect(page.getByText("UPDATING")).not.toBeVisible();
+  const before = await countRequests(chain, "orders/completed");
+  for (const [minutes, text] of [
+    [-180, /^Today.*pm$/],
+    [-50, /^Starting soon/],
+    [-10, "Admitting now"],
+    [1, "Now playing"],
+  ] as const) {
+    await moveClockTo(chain, startsAt + minutes * 60_000);
+    await expect(page.getByText(text)).toBeVisible();
+  }
+  expect(await countRequests(chain, "orders/completed")).toBe(before);
 });
