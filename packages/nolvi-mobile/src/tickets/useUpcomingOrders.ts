@@ -1,5 +1,6 @@
 import { watchCompletedOrderRecords } from "nolvi-mobile-core/device";
 import { useCallback, useEffect, useState } from "react";
+import { isMemberSignedIn } from "ulk-domain/member/session";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
 import { loadMemberOrders } from "./loadMemberOrders.ts";
@@ -7,14 +8,15 @@ import { getStoredUpcomingOrders } from "./storedOrders.ts";
 
 /**
  * The orders on the phone that aren't over, followed as they change. Undefined until it is known
- * whether there are any.
+ * whether there are any. Use it in an observer.
  */
 export const useUpcomingOrders = () => {
   const [records, setRecords] = useState<readonly CompletedOrderRecord[]>();
   const [isComplete, setIsComplete] = useState(false);
   const read = useCallback(() => void getStoredUpcomingOrders().then(setRecords), []);
   useEffect(() => watchCompletedOrderRecords(read), [read]);
-  useEffect(() => void loadMemberOrders().then(() => setIsComplete(true)), []);
+  const isSignedIn = isMemberSignedIn();
+  useEffect(() => void loadMemberOrders().then(() => setIsComplete(true)), [isSignedIn]);
   // Some may have ended while another page was open.
   const isPageVisible = useIsPageVisible();
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { livingTicket, transaction } from "./completedOrders.ts";
 import { general, memberOverview } from "./memberAccount.ts";
 import { memberCardWallet } from "./memberCardWallet.ts";
 import { memberDetails } from "./memberDetails.ts";
@@ -48,6 +49,8 @@ export const englishTexts = (chainName: string, addresses: Addresses): Texts => 
   browsing,
   foodAndBeverage,
   tickets: tickets(addresses.houseRules),
+  transaction,
+  livingTicket,
   loyalty: {
     general,
     signIn,

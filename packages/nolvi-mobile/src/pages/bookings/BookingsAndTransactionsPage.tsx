@@ -20,9 +20,9 @@ interface MemberTexts {
 }
 
 /** Drawn, and so loaded, again after a refresh. */
-const UpcomingOrders = () => (
+const UpcomingOrders = observer(() => (
   <MobileCompletedOrderList records={useUpcomingOrders()} listMode="List" showNoOrdersMessage />
-);
+));
 UpcomingOrders.displayName = "UpcomingOrders";
 
 /** The guest's orders, which are on the phone without a network, too. */

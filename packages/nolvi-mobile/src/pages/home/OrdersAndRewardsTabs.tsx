@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import { Tabs } from "ulk-ui/basics";
@@ -15,7 +16,7 @@ const ordersTab = "Orders";
 const maximumOrders = 4;
 
 /** What the guest has: the next tickets and food. Nothing is shown without any. */
-export const OrdersAndRewardsTabs = () => {
+export const OrdersAndRewardsTabs = observer(() => {
   const { myOrdersTabLabel } = useBrowsingLanguageText(reader).general.pages.home;
   const [selectedTab, setSelectedTab] = useState<string | number>(ordersTab);
   const records = useUpcomingOrders();
@@ -47,5 +48,5 @@ export const OrdersAndRewardsTabs = () => {
       />
     </div>
   );
-};
+});
 OrdersAndRewardsTabs.displayName = "OrdersAndRewardsTabs";

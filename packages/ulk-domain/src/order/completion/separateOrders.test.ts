@@ -26,15 +26,16 @@ const food = { id: "food", parentOrderId: "ticket", showtimes: [], items: [tea] 
 it("stores each order with only its own records, and finds those of a visit again", () => {
   const stored = separateOrders([ticket, food] as unknown as Order[], relatedData);
   const idsOf = (data: CompletedOrderRelatedData) =>
-    Object.values(data)
-      .flat()
-      .map(({ id }) => id)
-      .toSorted();
+    new Set(
+      Object.values(data)
+        .flat()
+        .map(({ id }) => id),
+    );
   expect(stored.map((record) => idsOf(record.relatedData))).toEqual([
-    ["1", "12", "ferry", "harbour", "tonight"],
-    ["sugar", "tea"],
+    new Set(["1", "12", "ferry", "harbour", "tonight"]),
+    new Set(["sugar", "tea"]),
   ]);
   const joined = joinStoredOrders(stored, "food")!;
   expect(joined.linkedOrders.map(({ order }) => order.id)).toEqual(["ticket"]);
-  expect(idsOf(joined.relatedData)).toHaveLength(7);
+  expect(idsOf(joined.relatedData).size).toBe(7);
 });

@@ -25,6 +25,8 @@ export const completedOrder: Record<string, string> = {
   Collected: "Retirée",
   Pending: "En attente",
   Refunded: "Remboursée",
+  "You don't have any upcoming orders.": "Vous n’avez aucune commande à venir.",
+  "${startsAt|d|D/MM/YY} | ${startsAt|d|h:mm a}": "${startsAt|d|DD/MM/YY} | ${startsAt|d|HH:mm}",
   Unpaid: "À payer",
   "Today | ${startsAt|d|h:mm a}": "Aujourd’hui | ${startsAt|d|HH:mm}",
   "Starting soon | ${days}d ${hours}h ${minutes}m ${seconds}s":
