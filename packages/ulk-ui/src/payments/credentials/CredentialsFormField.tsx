@@ -37,13 +37,14 @@ export const CredentialsFormField = (props: CredentialsFormFieldProps) => {
   const key = toCamelCase(name);
   const id = fieldInputClassName(css, name);
   const validationConfig = config.validation[key];
-  const isRepeated = config.showFieldLabels && displayText.placeholder === displayText.label;
+  // Beside a label it says nothing new, and a field for a PIN has no room for it.
+  const placeholder = config.showFieldLabels ? undefined : displayText.placeholder;
   return (
     <InputField
       id={id}
       name={props.inputName ?? key}
       className={fieldBlockClassName(css, name)}
-      displayText={isRepeated ? { ...displayText, placeholder: undefined } : displayText}
+      displayText={{ ...displayText, placeholder }}
       showLabel={config.showFieldLabels}
       // A number input would drop what isn't a number, and with it the reason for the error.
       type={InputType.Text}
