@@ -1,12 +1,13 @@
 import { findShowtime } from "demo-chain/server";
-import type { Seat } from "ulk-domain/sales-api/contract";
+import type { CompletedOrderRecord, Seat } from "ulk-domain/sales-api/contract";
 import { findSeatById, loadSeatLayoutForShowtime } from "ulk-domain/seats";
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, onTestFinished, test } from "vitest";
 import { WexelNotificationListComponent } from "../../basics/notification/NotificationList.tsx";
 import { onlineManager, queryClient } from "../../frame/queries/index.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelCompletedOrderContextComponent } from "../context/CompletedOrderContext.tsx";
+import { watchLoadedCompletedOrders } from "../query/watchLoadedCompletedOrders.ts";
 import { WexelCompletedOrderComponent } from "../root/CompletedOrder.tsx";
 
 const chain = await startCinema();
@@ -77,6 +78,8 @@ const findRequests = async (name: string) =>
 
 test("moves to a free seat of the same area, and shows it on the ticket at once", async () => {
   const { stalls, balcony, page, button, dialog, confirm, tap } = await openTicket();
+  const arrived: CompletedOrderRecord[] = [];
+  onTestFinished(watchLoadedCompletedOrders((record) => void arrived.push(record)));
   await button.click();
   await tap(stalls[2]);
   const chosen = [stalls[1], balcony[0], stalls[2]];
@@ -88,8 +91,12 @@ test("moves to a free seat of the same area, and shows it on the ticket at once"
   for (const seat of chosen)
     await expect.element(page.getByText(new RegExp(`\\b${labelOf(seat)}\\b`))).toBeVisible();
 
+  const seatIds = chosen.map(({ id }) => id);
   const [request] = await findRequests(swap);
-  expect(request?.body).toEqual({ seats: chosen.map(({ id }) => id) });
+  expect(request?.body).toEqual({ seats: seatIds });
+  // For the phone's copy
+  const seats = arrived.at(-1)?.order.showtimes[0]?.seats;
+  expect(seats?.map(({ seatId }) => seatId)).toEqual(seatIds);
   expect(await findRequests("GET orders/completed/{orderId}")).toHaveLength(1);
 });
 

@@ -1,0 +1,57 @@
+import {
+  CreateFullRefundError,
+  CreateFullRefundErrorCode,
+  refundOrder,
+} from "ulk-domain/order/completion";
+import type { Order } from "ulk-domain/sales-api/contract";
+import { useRunning } from "../../frame/hooks/useRunning.ts";
+import { queryClient } from "../../frame/queries/queryClient.ts";
+import { checkOnline } from "../settings/checkOnline.ts";
+import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
+import { refundNoticeSource, showRefundError, showRefundSuccess } from "./refundNotices.ts";
+
+const { AlreadyCollected, AlreadyRefunded, ShowtimeRefundWindowEnded, OrderExpired } =
+  CreateFullRefundErrorCode;
+const codesOfChangedOrder: readonly CreateFullRefundErrorCode[] = [
+  AlreadyCollected,
+  ShowtimeRefundWindowEnded,
+  OrderExpired,
+];
+
+const refundOnce = async (orderId: string) => {
+  try {
+    await refundOrder(orderId);
+  } catch (error) {
+    // The request is sent again when its answer is lost: then the first one has refunded the order.
+    const isRefunded =
+      error instanceof CreateFullRefundError && error.errorCode === AlreadyRefunded;
+    if (!isRefunded) throw error;
+  }
+};
+
+/** Without an answer of the server the order may have been refunded all the same. */
+const canHaveChanged = (error: unknown) =>
+  !(error instanceof CreateFullRefundError) || codesOfChangedOrder.includes(error.errorCode);
+
+/** Returns whether a refund is running, and a function that starts it and reports how it ended. */
+export const useRefund = (order: Order, onClose: () => void) => {
+  const { displayText, query } = useCompletedOrderComponent();
+  const loadOrderAgain = () => void queryClient.invalidateQueries({ queryKey: query.queryKey });
+
+  return useRunning(async () => {
+    if (!checkOnline(refundNoticeSource, displayText)) {
+      onClose();
+      return;
+    }
+    try {
+      await refundOnce(order.id);
+      loadOrderAgain();
+      onClose();
+      showRefundSuccess(displayText);
+    } catch (error) {
+      if (canHaveChanged(error)) loadOrderAgain();
+      onClose();
+      showRefundError(displayText, error);
+    }
+  });
+};
