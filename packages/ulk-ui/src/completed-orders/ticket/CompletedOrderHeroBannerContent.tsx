@@ -8,6 +8,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAssets } from "../../frame/useUlkContext.ts";
 import { LoadingIndicatorType } from "../../frame/vocabulary.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
+import { CompletedOrderSurvey } from "../survey/CompletedOrderSurvey.tsx";
 import { CompletedOrderBarcode } from "./CompletedOrderBarcode.tsx";
 import { CompletedOrderStatusIndicator } from "./CompletedOrderStatusIndicator.tsx";
 
@@ -19,7 +20,7 @@ interface CompletedOrderHeroBannerContentProps {
 
 const css = cssBlock("wx-completed-order-hero-banner-content");
 
-/** The barcode, and what happens next. */
+/** The barcode, or later the survey, and what happens next. */
 export const CompletedOrderHeroBannerContent = (props: CompletedOrderHeroBannerContentProps) => {
   const { scrollYTransform, enableAnimations } = props;
   const { order } = useCompletedOrderComponent();
@@ -35,7 +36,7 @@ export const CompletedOrderHeroBannerContent = (props: CompletedOrderHeroBannerC
       }
     >
       <m.div className={css.block()} style={enableAnimations ? { scale, y } : undefined}>
-        <CompletedOrderBarcode />
+        <CompletedOrderSurvey barcode={<CompletedOrderBarcode />} />
       </m.div>
       {isCompletedStandardOrder(order) && <CompletedOrderStatusIndicator />}
     </Suspense>

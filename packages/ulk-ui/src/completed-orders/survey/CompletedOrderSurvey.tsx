@@ -1,0 +1,27 @@
+import type { ReactNode } from "react";
+import { logger } from "ulk-domain/logger";
+import { ErrorBoundary } from "../../frame/ErrorBoundary.tsx";
+import { lazyComponent } from "../../frame/lazyComponent.tsx";
+import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
+import { useFilmSurvey } from "./useFilmSurvey.ts";
+
+/** Brings the forms, which a ticket at the door can do without. */
+const SurveyPrompt = lazyComponent(
+  async () => (await import("./CompletedOrderSurveyPrompt.tsx")).CompletedOrderSurveyPrompt,
+);
+
+const logFailure = (error: unknown) => logger.error("The survey can't be shown.", error);
+
+/** Asks how the film was once it is over. Until then, and if that fails, shows the barcode. */
+export const CompletedOrderSurvey = ({ barcode }: { barcode: ReactNode }) => {
+  const { order, config } = useCompletedOrderComponent();
+  const filmSurvey = useFilmSurvey(order, config.surveys.showPrompt);
+  return filmSurvey ? (
+    <ErrorBoundary fallback={barcode} onError={logFailure}>
+      <SurveyPrompt {...filmSurvey} />
+    </ErrorBoundary>
+  ) : (
+    barcode
+  );
+};
+CompletedOrderSurvey.displayName = "CompletedOrderSurvey";
