@@ -42,7 +42,8 @@ export const CredentialsForm = <Data extends Credentials>(props: CredentialsForm
   const [attempts, setAttempts] = useState(0);
   const isEmpty = Object.values(formData).every((value) => value === "");
   // Closing a modal also leaves its empty field: that is no error to speak of.
-  const errors = isEmpty && attempts === 0 ? [] : helpTexts.flatMap(({ text }) => text ?? []);
+  const isUntouched = isEmpty && attempts === 0;
+  const errors = helpTexts.flatMap(({ text }) => (text && !isUntouched ? [text] : []));
   const showErrors = useEffectEvent(() => showFieldErrors?.(errors));
   // With each attempt anew: the guest may have closed the messages since.
   const occasion = JSON.stringify([attempts, errors]);
