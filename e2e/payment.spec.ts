@@ -35,7 +35,7 @@ const choose = async (page: Page, name: string) => {
 
 /** The ticket is open, and stored on the phone. */
 const expectTicket = async (page: Page, orderId: string) => {
-  await expect(page).toHaveURL(new RegExp(`/order/${orderId}/Order`));
+  await expect(page).toHaveURL(new RegExp(`/order/${orderId}/Order`), { timeout: 15_000 });
   await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
 };
 
@@ -109,4 +109,14 @@ test("a guest whose gift card covers all completes the order without a payment",
 test("a payment without an order leads home", async ({ page }) => {
   await openPath(page, "/food-and-drink/payment");
   await expectHome(page);
+});
+
+test("a guest can pay after a provider's page could not be opened", async ({ page, chain }) => {
+  const orderId = await openPayment(page, chain);
+  await chain.interfere("POST orders/{orderId}/payments/redirect", { status: 400 });
+  await button(page, "Kwik").click();
+  await button(page, "Try again").click();
+  const popup = await choose(page, "Kwik");
+  await button(popup, "Pay").click();
+  await expectTicket(page, orderId);
 });

@@ -49,14 +49,12 @@ const declinedToken = "niqy-oacgg";
 const reader = { contentName: "PaymentPage" };
 
 /** Renews the order's time, which has run on during the payment. */
-const renewOrder = async () => {
+const renewExpiry = async () => {
   try {
     await withTimeout(resetOrderExpiry, expiryTimeout);
   } catch (error) {
     mobileCoreLogger.warn("Failed to reset order expiry", error);
   }
-  // From here on the order may expire again.
-  setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Failed);
 };
 
 /**
@@ -69,7 +67,7 @@ export const usePayment = () => {
   const openPaidOrder = useOpenPaidOrder();
   const [step, setStep] = useState<PaymentStep>(PaymentStep.Ready);
   const lastType = useRef<WebPaymentMethodType>(undefined);
-  const isReading = useRef(false);
+  const isSettling = useRef(false);
   useIonViewDidLeave(() => setStep(PaymentStep.Ready));
 
   const showFailure = (id: string) =>
@@ -97,27 +95,33 @@ export const usePayment = () => {
     }
   };
 
-  /** For when a payment has ended in some way. Other signals of its end are ignored meanwhile. */
-  const settlePayment = async (isDismissed: boolean) => {
-    const orderId = getOrderId();
-    if (!orderId || isReading.current) return;
-    isReading.current = true;
+  const settle = async (orderId: string, isDismissed: boolean) => {
     const state = await readOutcome(orderId, {
       pendingTimeout: isDismissed ? leaveTimeout : returnTimeout,
       onPending: () => setStep(PaymentStep.Loading),
     });
-    isReading.current = false;
     if (state === "Pending" && !isDismissed) setStep(PaymentStep.Unknown);
-    else if (state === "Pending") setStep(PaymentStep.Ready);
-    else if (state === "Declined" || state === "NotStarted") {
-      await renewOrder();
-      if (!isDismissed) {
-        if (state === "Declined" && lastType.current === WebPaymentMethodType.Redirect)
-          setRedirectPaymentToken(declinedToken);
-        showFailure("failed-to-complete-payment");
-      }
-      setStep(PaymentStep.Ready);
+    const canPayAgain = state === "Declined" || state === "NotStarted";
+    if (!canPayAgain && !(state === "Pending" && isDismissed)) return;
+
+    await renewExpiry();
+    // From here on the order may expire again.
+    if (canPayAgain) setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Failed);
+    if (!isDismissed) {
+      if (state === "Declined" && lastType.current === WebPaymentMethodType.Redirect)
+        setRedirectPaymentToken(declinedToken);
+      showFailure("failed-to-complete-payment");
     }
+    setStep(PaymentStep.Ready);
+  };
+
+  /** For when a payment has ended in some way. Other signals of its end are ignored meanwhile. */
+  const settlePayment = async (isDismissed: boolean) => {
+    const orderId = getOrderId();
+    if (!orderId || isSettling.current) return;
+    isSettling.current = true;
+    await settle(orderId, isDismissed);
+    isSettling.current = false;
   };
 
   return {
