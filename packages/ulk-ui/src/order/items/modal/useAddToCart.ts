@@ -11,6 +11,14 @@ import { useItemPicker } from "../settings/ItemPickerContext.ts";
 
 const id = "item-picker-item-selection-validation";
 
+/** The first question that needs an answer may be out of sight. */
+const focusFirstMissing = () =>
+  document
+    .querySelector<HTMLElement>(
+      ".wx-item-picker-modifier-groups__modifier-group--invalid-selection button",
+    )
+    ?.focus();
+
 /** Adds what the guest has configured to the order, once, and calls back if that worked. */
 export const useAddToCart = (item: Item, onAdded: () => void) => {
   const { displayText, events } = useItemPicker();
@@ -39,6 +47,7 @@ export const useAddToCart = (item: Item, onAdded: () => void) => {
         error,
       );
       setInProgressItemInitialValidationDisplay(false);
+      requestAnimationFrame(focusFirstMissing);
       return;
     }
     isAdded.current = true;

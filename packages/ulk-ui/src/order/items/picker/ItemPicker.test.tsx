@@ -59,6 +59,7 @@ test("an item without its required modifiers says what is missing, and is added 
   await button("Add to cart").click();
   expect(missing.all()).toHaveLength(2);
   expect(getMessages()).toEqual(["Please verify your selection."]);
+  await expect.element(button("Which seasoning?")).toHaveFocus();
 
   for (const name of ["Sea salt", "Paper bag"]) await page.getByRole("radio", { name }).click();
   await button("Increase quantity").last().click();
