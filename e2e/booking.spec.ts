@@ -64,12 +64,7 @@ const chooseSeats = async (page: Page) => {
     }).toPass();
 };
 
-const addTicket = (page: Page, name: string) =>
-  page
-    .getByRole("group", { name: "Quantity" })
-    .filter({ has: page.getByRole("spinbutton", { name: `${name}, Quantity`, exact: true }) })
-    .getByRole("button", { name: "Increase quantity" })
-    .click();
+const addTicket = (page: Page, name: string) => button(page, `Increase quantity, ${name}`).click();
 
 const enterDetails = async (page: Page) => {
   await page.getByLabel("Given name").fill("Mira");

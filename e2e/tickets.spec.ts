@@ -14,7 +14,7 @@ test("a voucher pays for a ticket as long as a seat has none", async ({ page }) 
   await addVoucher.click();
   await expect(page.getByText("You have a ticket for each seat.")).toBeVisible();
 
-  await button(page, "Decrease quantity").click();
+  await button(page, "Decrease quantity, Adult").click();
   await addVoucher.click();
   await page.getByLabel("Enter a voucher or card number").fill("2040005510");
   await page.getByRole("button", { name: "Select voucher/card" }).click();

@@ -43,6 +43,8 @@ interface NumberInputProps
     > {
   value?: number;
   icons?: Partial<NumberInputSettings["icons"]>;
+  /** What is counted, to tell the buttons of several inputs apart. */
+  itemName?: string;
   onChangeValue?: (value: number) => void;
 }
 
@@ -73,11 +75,12 @@ const listOptions = (min: number, max: number, step: number) =>
 
 /** A quantity, such as the number of tickets. */
 export const NumberInput = (props: NumberInputProps) => {
-  const { value = 0, disabled, label, helpTextId, className, onChangeValue } = props;
+  const { value = 0, disabled, label, itemName, helpTextId, className, onChangeValue } = props;
   const { min = defaults.min, max = defaults.max, step = defaults.step } = props;
   const icons = { ...defaults.icons, ...props.icons };
   const { decreaseQuantityButtonAriaLabel, increaseQuantityButtonAriaLabel } =
     useAccessibilityText();
+  const nameButton = (action: string) => (itemName ? `${action}, ${itemName}` : action);
   assertRange(value, min, max, step);
 
   const isListTooLong = props.type === NumberInputType.Dropdown && max - min > maximumOptionCount;
@@ -135,7 +138,7 @@ export const NumberInput = (props: NumberInputProps) => {
           color={ButtonColor.Tertiary}
           iconOnly
           iconName={icons.minusButtonIconName}
-          label={decreaseQuantityButtonAriaLabel}
+          label={nameButton(decreaseQuantityButtonAriaLabel)}
           disabled={disabled || value === min}
           tabIndex={-1}
           onClick={() => move(-1)}
@@ -165,7 +168,7 @@ export const NumberInput = (props: NumberInputProps) => {
           color={ButtonColor.Tertiary}
           iconOnly
           iconName={icons.plusButtonIconName}
-          label={increaseQuantityButtonAriaLabel}
+          label={nameButton(increaseQuantityButtonAriaLabel)}
           disabled={disabled || value === max}
           tabIndex={-1}
           onClick={() => move(1)}

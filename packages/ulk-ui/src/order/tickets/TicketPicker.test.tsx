@@ -49,10 +49,7 @@ const open = async (seatCount: number) => {
 const count = (ticket: string) =>
   page.getByRole("spinbutton", { name: `${ticket}, Quantity`, exact: true });
 const add = (ticket: string) =>
-  page
-    .getByRole("group", { name: "Quantity" })
-    .filter({ has: count(ticket) })
-    .getByRole("button", { name: "Increase quantity" });
+  page.getByRole("button", { name: `Increase quantity, ${ticket}`, exact: true });
 
 const getWrites = async () =>
   (await chain.requests()).flatMap(({ method, operation = "" }) =>

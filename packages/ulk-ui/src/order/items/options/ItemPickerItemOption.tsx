@@ -84,6 +84,7 @@ export const ItemPickerItemOption = (props: ItemPickerItemOptionProps) => {
         <QuantityInput
           type={config.quantityInputType}
           label={name}
+          itemName={name}
           min={0}
           // Once the choice is in the order, there is less room.
           max={Math.max(max, selectedQuantity)}

@@ -73,8 +73,7 @@ export const OrderSeatPicker = observer((props: OrderSeatPickerProps) => {
       "Cannot render the Order Seat Picker in ticket-first ordering mode when no tickets have been selected.",
     );
 
-  if (data?.showtimeSeatAvailability.isSoldOut || soldOutShowtimeId === showtimeId)
-    return <SoldOutMessage {...props} />;
+  if (soldOutShowtimeId === showtimeId) return <SoldOutMessage {...props} />;
 
   const load = async (id: string) => {
     const report = events.onSeatsLoadingStateChanged;
@@ -102,25 +101,30 @@ export const OrderSeatPicker = observer((props: OrderSeatPickerProps) => {
       failed={getFailedMessage(props, "wx-order-seat-picker-message")}
       onError={(error) => void handleLoadError(error)}
     >
-      {(seats) => (
-        <div className={css.block()}>
-          <OrderSeatMap
-            ref={map}
-            showtimeId={showtimeId}
-            data={seats}
-            config={seatMapConfig}
-            displayText={displayText}
-            events={events}
-            subcomponents={subcomponents}
-          />
-          <ShowtimeCaptcha
-            css={css}
-            action={CaptchaAction.SetSeats}
-            config={captchaConfig}
-            captcha={captcha}
-          />
-        </div>
-      )}
+      {(seats) =>
+        // Loaded again each time the page opens: seats may be free again.
+        seats.showtimeSeatAvailability.isSoldOut ? (
+          <SoldOutMessage {...props} />
+        ) : (
+          <div className={css.block()}>
+            <OrderSeatMap
+              ref={map}
+              showtimeId={showtimeId}
+              data={seats}
+              config={seatMapConfig}
+              displayText={displayText}
+              events={events}
+              subcomponents={subcomponents}
+            />
+            <ShowtimeCaptcha
+              css={css}
+              action={CaptchaAction.SetSeats}
+              config={captchaConfig}
+              captcha={captcha}
+            />
+          </div>
+        )
+      }
     </Loaded>
   );
 });
