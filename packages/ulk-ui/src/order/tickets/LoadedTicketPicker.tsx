@@ -91,7 +91,8 @@ export const LoadedTicketPicker = observer((props: LoadedTicketPickerProps) => {
           <Notification
             id={invalidSelectionId}
             type={NotificationType.Warning}
-            messages={errors.map((error) => displayText[errorTexts[error]])}
+            // Too many or too few tickets never match the seats, so one message says it all.
+            messages={errors.slice(0, 1).map((error) => displayText[errorTexts[error]])}
             displayInline={config.displayErrorsInline}
             wrapperClassName="wx-ticket-picker-notification"
           />

@@ -46,8 +46,6 @@ const open = async (seatCount: number) => {
   return { proceed: () => ref.current?.handleProceed(), showtime };
 };
 
-const count = (ticket: string) =>
-  page.getByRole("spinbutton", { name: `${ticket}, Quantity`, exact: true });
 const add = (ticket: string) =>
   page.getByRole("button", { name: `Increase quantity, ${ticket}`, exact: true });
 
