@@ -34,6 +34,7 @@ test("food can be collected or delivered", async () => {
   await dialog.getByText("Delivery", { exact: true }).click();
   await dialog.getByRole("button", { name: "Continue" }).click();
   expect(onAddFoodStarted).toHaveBeenCalledExactlyOnceWith(order, "Delivery");
+  await expect.element(dialog).not.toBeInTheDocument();
 });
 
 test("nothing is asked when there is one way to get food, and nothing is done offline", async () => {

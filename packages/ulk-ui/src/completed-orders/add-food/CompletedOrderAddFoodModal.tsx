@@ -28,7 +28,11 @@ export const CompletedOrderAddFoodModal = (props: CompletedOrderAddFoodModalProp
   const [chosen, setChosen] = useState<AddFoodOption>();
   // What is offered can change while the modal is open.
   const selected = options.find((option) => option === chosen) ?? options[0];
-  const [isAccepting, accept] = useRunning(() => selected && onAccept(selected));
+  const [isAccepting, accept] = useRunning(async () => {
+    if (selected) await onAccept(selected);
+    // The ticket can stay open below the menu.
+    onClose();
+  });
   return (
     <Modal
       className={css.block()}
