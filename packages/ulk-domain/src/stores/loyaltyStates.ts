@@ -61,7 +61,8 @@ export interface LoyaltyState {
   itemsById: LoadableMap<Item>;
   occupationsById: LoadableMap<MemberChoice>;
   showtimesById: LoadableMap<Showtime>;
-  sitesById: LoadableMap<Pick<Site, "id" | "name">>;
+  /** Those of transactions have their time zone too. */
+  sitesById: LoadableMap<Pick<Site, "id" | "name"> & Partial<Pick<Site, "ianaTimeZoneName">>>;
   subscriptionsById: LoadableMap<Subscription>;
   ticketTypesById: LoadableMap<TicketType>;
 }

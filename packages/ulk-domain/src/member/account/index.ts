@@ -61,13 +61,20 @@ export {
   hasSubscriptions,
 } from "./memberSubscriptions.ts";
 export {
+  areMemberTransactionsLoaded,
   clearMemberTransactions,
   getMemberTransactions,
+  getTransactionBalance,
   hasMoreMemberTransactions,
   loadMemberTransactions,
   loadMoreMemberTransactions,
 } from "./memberTransactions.ts";
 export { getDaysUntilExpiry, getRewardTags, sortMemberRewards } from "./memberRewardOrder.ts";
+export {
+  getCardLastFourDigits,
+  getPaymentCardStatus,
+  MemberPaymentCardStatus,
+} from "./paymentCardStatus.ts";
 export { removeMemberPaymentCard } from "./removeMemberPaymentCard.ts";
 export { switchSubscriptionToWexelPayment } from "./switchSubscriptionToWexelPayment.ts";
 export {

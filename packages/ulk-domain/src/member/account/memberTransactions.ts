@@ -18,7 +18,20 @@ const getLoadedTransactions = () => getMemberData(stores.loyaltyTemporary.data.m
 /** Those loaded so far, the latest first. */
 export const getMemberTransactions = () => getLoadedTransactions()?.results ?? none;
 
+export const areMemberTransactionsLoaded = () => getLoadedTransactions() !== undefined;
+
 export const hasMoreMemberTransactions = () => getLoadedTransactions()?.hasMoreResults ?? false;
+
+/** What a purchase earned and what it spent, both positive, in units of its first balance. */
+export const getTransactionBalance = ({ balanceAdjustments }: MemberTransaction) => {
+  const units = balanceAdjustments.map((adjustment) => adjustment.units);
+  const addUp = (amounts: readonly number[]) => amounts.reduce((sum, one) => sum + one, 0);
+  return {
+    balanceTypeId: balanceAdjustments[0]?.balanceTypeId,
+    earned: addUp(units.filter((one) => one > 0)),
+    spent: -addUp(units.filter((one) => one < 0)),
+  };
+};
 
 const storeRelatedData = ({ relatedData }: MemberTransactionsResponse, cacheDuration: number) => {
   const { data } = stores.loyalty;

@@ -8,10 +8,9 @@ import type { Load } from "../../frame/hooks/useLoadingState.ts";
 import { useResetCount } from "../../frame/hooks/useResetCount.ts";
 import { useAssets, useConfig, useDisplayText } from "../../frame/useUlkContext.ts";
 import { LoadingIndicatorType } from "../../frame/vocabulary.ts";
-import { Button } from "../button/Button.tsx";
 import { LoadingIndicator } from "../loading-indicator/LoadingIndicator.tsx";
-import { Message } from "../message/Message.tsx";
 import type { FailedMessage } from "./getFailedMessage.ts";
+import { LoadFailure } from "./LoadFailure.tsx";
 
 export type LoadedProps<Data, Args extends readonly unknown[]> = Load<Args> & {
   /** The result of a selector; undefined until it is loaded. */
@@ -65,24 +64,16 @@ export const Loaded = observer(
         )
       );
     }
-    const { title, retryButtonLabel, retryButtonIconName, ...message } = failed ?? {};
     return (
-      <Message
-        isError
-        iconName={assets.componentErrorIconName}
-        description={failedToLoad.message}
-        {...message}
-        // New after each failure, so that screen readers say it again.
-        title={<Fragment key={failures}>{title ?? failedToLoad.title}</Fragment>}
-      >
-        <Button
-          className="wx-button--full-width"
-          label={retryButtonLabel ?? failedToLoad.retryButtonLabel}
-          iconName={retryButtonIconName ?? assets.retryButtonIconName}
-          loading={isReloading}
-          onClick={reload}
-        />
-      </Message>
+      <LoadFailure
+        failed={{
+          ...failed,
+          // New after each failure, so that screen readers say it again.
+          title: <Fragment key={failures}>{failed?.title ?? failedToLoad.title}</Fragment>,
+        }}
+        isRetrying={isReloading}
+        onRetry={reload}
+      />
     );
   },
 );

@@ -10,6 +10,7 @@ import { useMemberRewardList } from "./MemberRewardListContext.ts";
 import { MemberRewardListRewardCost } from "./MemberRewardListRewardCost.tsx";
 import { MemberRewardListRewardModal } from "./MemberRewardListRewardModal.tsx";
 import type { HeldReward } from "./rewardRows.ts";
+import "../../basics/ticket-stub/ticketShape.css";
 import "./MemberRewardListReward.css";
 
 const css = cssBlock("wx-member-reward-list-reward");

@@ -2,6 +2,7 @@ import { Carousel } from "../../basics/carousel/Carousel.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { MemberRewardListMode } from "./MemberRewardList.defaults.ts";
 import type { MemberRewardListProps } from "./MemberRewardList.defaults.ts";
+import "../../basics/ticket-stub/ticketShape.css";
 import "./MemberRewardList.css";
 import "./MemberRewardListReward.css";
 

@@ -37,7 +37,9 @@ const schema = object({
 const css = cssBlock("wx-member-view-card-button");
 
 export const MemberViewCardButtonSkeleton = () => (
-  <div className={css.block({ skeleton: true }, "wx-skeleton")} aria-busy="true" />
+  <div className={css.block({ skeleton: true })} aria-busy="true">
+    <div className="wx-skeleton" />
+  </div>
 );
 MemberViewCardButtonSkeleton.displayName = "MemberViewCardButtonSkeleton";
 
