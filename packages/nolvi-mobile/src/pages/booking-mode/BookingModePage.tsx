@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useTicketsLanguageText } from "nolvi-mobile-core/settings";
+import { getShowtime } from "ulk-domain/browsing";
 import { hasAllocatedSeating } from "ulk-domain/seats";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelOrderBookingModePickerComponent } from "ulk-ui/order/booking-mode";
@@ -32,6 +33,8 @@ export const BookingModePage = observer(() => {
       navigationBarProps={{
         proceedButtonLabel: pages.bookingMode.proceedButtonLabel,
         onProceedButtonClicked: proceed,
+        // The showtime decides which step is next.
+        disableProceedButton: !getShowtime(showtimeId),
       }}
     >
       <PageSection className={css.element("booking-mode-picker")}>

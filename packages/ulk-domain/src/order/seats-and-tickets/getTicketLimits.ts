@@ -52,7 +52,8 @@ const findSeatLimits = (showtimeId: string, { ticketTypeId }: TicketOption, coun
   return isPackageTooLarge ? limitTo(NotAllowed, 0) : undefined;
 };
 
-const isRewardUnavailable = (showtimeId: string, { rewardId, ticketTypeId }: TicketOption) =>
+/** Whether the option's reward pays for no such ticket of this showtime. */
+export const isRewardUnavailable = (showtimeId: string, { rewardId, ticketTypeId }: TicketOption) =>
   rewardId !== undefined &&
   hasRewardAvailabilityRestriction(rewardId) &&
   !getRewardTicketTypeAvailability(rewardId, showtimeId, ticketTypeId)?.isAvailable;

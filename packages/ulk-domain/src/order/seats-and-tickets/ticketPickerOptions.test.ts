@@ -23,10 +23,11 @@ const describeOption = ({ ticketTypeId, price, voucherId, ...source }: TicketOpt
     " ",
   );
 
-const rewards = ["free", "twice"].map((id) => ({
+const rewards = ["free", "twice", "elsewhere"].map((id) => ({
   id,
   name: { text: id, translations: [] },
   limitPerOrder: id === "twice" ? 2 : undefined,
+  restrictions: id === "elsewhere" ? ["MemberRewardAvailability" as const] : [],
 }));
 const memberRewards = rewards.map(({ id }) => ({
   rewardId: id,
@@ -113,6 +114,11 @@ it.each([
     options: [priced(adult, 15), priced(adult, 10, { rewardId: "twice" })],
     chosen: [],
     kept: ["stalls adult 15", "twice 10"],
+  },
+  {
+    chosen: [],
+    options: [priced(adult, 12), priced(adult, 0, { rewardId: "elsewhere" })],
+    kept: [`${adult} 12`, "elsewhere 0"],
   },
 ])("with $chosen.length chosen, an unlimited promotion leaves $kept", (example) => {
   store({ tickets: example.chosen });

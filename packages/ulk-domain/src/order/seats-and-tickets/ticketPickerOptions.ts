@@ -9,7 +9,7 @@ import { getTicketType } from "../contents/ticketTypes.ts";
 import { getReward } from "../../member/account/memberRewards.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { isLoyaltyTicket, isTicketPromotionLimited } from "../prices/ticketPromotions.ts";
-import { getTicketLimitStatus, TicketLimitStatus } from "./getTicketLimits.ts";
+import { getTicketLimitStatus, isRewardUnavailable, TicketLimitStatus } from "./getTicketLimits.ts";
 import { countSeatsInArea } from "./ticketRoom.ts";
 
 /**
@@ -75,13 +75,17 @@ export const sortTicketOptions = (
 
 /**
  * Without the tickets that nobody would buy, as a discount or reward without a limit makes the same
- * ticket type cheaper. Tickets that are chosen already stay, or the guest couldn't remove them.
+ * ticket type cheaper. Tickets that are chosen already stay, or the guest couldn't remove them. A
+ * reward that doesn't pay for this showtime hides none, or the member couldn't buy the ticket at all.
  */
 export const removeDearerTicketOptions = (showtimeId: string, options: readonly TicketOption[]) => {
   const lowestPrices = new Map<string, number>();
   for (const option of options) {
     const { ticketTypeId, price } = option;
-    const isOpenToAll = (option.discountId || option.rewardId) && !isTicketPromotionLimited(option);
+    const isOpenToAll =
+      (option.discountId || option.rewardId) &&
+      !isTicketPromotionLimited(option) &&
+      !isRewardUnavailable(showtimeId, option);
     const lowest = lowestPrices.get(ticketTypeId) ?? Infinity;
     if (isOpenToAll && price.valueIncludingTax < lowest)
       lowestPrices.set(ticketTypeId, price.valueIncludingTax);
