@@ -23,13 +23,6 @@ export type FilmTrailerSource = (typeof FilmTrailerSource)[keyof typeof FilmTrai
 export const CmsBarcodeType = { Code128: "Code128", QrCode: "QrCode" } as const;
 export type CmsBarcodeType = (typeof CmsBarcodeType)[keyof typeof CmsBarcodeType];
 
-export const MemberCredentialType = {
-  Email: "Email",
-  Password: "Password",
-  Username: "Username",
-} as const;
-export type MemberCredentialType = (typeof MemberCredentialType)[keyof typeof MemberCredentialType];
-
 export const CmsScreenPosition = { Top: "Top", Bottom: "Bottom" } as const;
 export type CmsScreenPosition = (typeof CmsScreenPosition)[keyof typeof CmsScreenPosition];
 

@@ -9,3 +9,19 @@ export { WexelMemberPhotoComponent } from "./photo/MemberPhoto.tsx";
 export { WexelMemberRewardListComponent } from "./rewards/MemberRewardList.tsx";
 export { WexelMemberTransactionListComponent } from "./transactions/MemberTransactionList.tsx";
 export { WexelMemberViewCardButtonComponent } from "./view-card-button/MemberViewCardButton.tsx";
+export { WexelUpdateMemberCredentialPromptFormComponent } from "./credentials/UpdateMemberCredentialPromptForm.tsx";
+export { MemberCredentialField } from "./credentials/UpdateMemberCredentialPromptForm.tsx";
+export {
+  WexelUpdateMemberEmailFormFieldComponent,
+  WexelUpdateMemberPasswordFormFieldComponent,
+  WexelUpdateMemberUsernameFormFieldComponent,
+} from "./credentials/credentialFields.tsx";
+export { WexelUpdateMemberEmailFormComponent } from "./credentials/UpdateMemberEmailForm.tsx";
+export { WexelUpdateMemberPasswordFormComponent } from "./credentials/UpdateMemberPasswordForm.tsx";
+export { WexelUpdateMemberUsernameFormComponent } from "./credentials/UpdateMemberUsernameForm.tsx";
+export { WexelDeleteMemberButtonComponent } from "./delete-member/DeleteMemberButton.tsx";
+export { WexelDeleteMemberFormFieldComponent } from "./delete-member/DeleteMemberFormField.tsx";
+export { WexelMemberPasswordResetCreateFormComponent } from "./password-reset/MemberPasswordResetCreateForm.tsx";
+export { WexelMemberPasswordResetCreateFormFieldComponent } from "./password-reset/MemberPasswordResetCreateFormField.tsx";
+export { WexelMemberSignInFormComponent } from "./sign-in-form/MemberSignInForm.tsx";
+export { WexelMemberSignInFormFieldComponent } from "./sign-in-form/MemberSignInFormField.tsx";

@@ -2,12 +2,14 @@ import { configurationSettings } from "../../configuration/configurationSettings
 import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { MemberError, MemberErrorCode } from "../../errors/MemberError.ts";
 import { translateApiError } from "../../errors/translateApiError.ts";
+import { logger } from "../../logger/logger.ts";
 import { SignInErrorCode } from "../../sales-api/contract/errors/members.ts";
 import { GrantType } from "../../sales-api/contract/member-account.ts";
 import type { SignInRequest } from "../../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { assertMemberIdentifier } from "./assertMemberIdentifier.ts";
 import { clearPreviousMember } from "./clearMember.ts";
+import { isMemberSignedIn } from "./isMemberSignedIn.ts";
 import { loadMember } from "./loadMember.ts";
 import { announceSessionEvent } from "./sessionEvents.ts";
 import { verifyMemberSession } from "./verifyMemberSession.ts";
@@ -39,6 +41,17 @@ const openSession = async (request: SignInRequest, captchaResponse?: string) => 
   await verifyMemberSession(true, token);
 };
 
+/** The member is signed in even if this fails: the next page loads them. */
+const loadNewMember = async () => {
+  try {
+    await loadMember();
+  } catch (error) {
+    // The server has refused the new session.
+    if (!isMemberSignedIn()) throw error;
+    logger.error("Failed to load the member after signing in.", error);
+  }
+};
+
 /** Throws a `MemberError` if the server refuses. */
 export const signInMember = async (request: SignInRequest, captchaResponse?: string) => {
   if (request.grant_type === GrantType.Password)
@@ -48,6 +61,6 @@ export const signInMember = async (request: SignInRequest, captchaResponse?: str
   } catch (error) {
     throw translateApiError(error, MemberError, memberCodes);
   }
-  await loadMember();
+  await loadNewMember();
   await announceSessionEvent("signedIn");
 };

@@ -22,10 +22,17 @@ const textField = {
   type: isEqualTo(FieldValidationType.Text),
   format: optional(any([nonEmptyString, ofType(ValueType.RegExp)])),
 };
+const emailField = { ...shared, type: isEqualTo(FieldValidationType.Email) };
+
 export const textFieldValidationSchema = object(textField);
-export const emailFieldValidationSchema = object({
-  ...shared,
-  type: isEqualTo(FieldValidationType.Email),
+export const requiredTextFieldValidationSchema = object({
+  ...textField,
+  required: isEqualTo(true),
+});
+export const emailFieldValidationSchema = object(emailField);
+export const requiredEmailFieldValidationSchema = object({
+  ...emailField,
+  required: isEqualTo(true),
 });
 export const numberFieldValidationSchema = object({
   ...shared,

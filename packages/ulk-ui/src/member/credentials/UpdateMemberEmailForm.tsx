@@ -1,0 +1,99 @@
+import { observer } from "mobx-react-lite";
+import { MemberErrorCode } from "ulk-domain/errors";
+import { updateMemberEmail } from "ulk-domain/member/account";
+import { validators } from "ulk-domain/validation";
+import type { CheckedBy } from "ulk-domain/validation";
+import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
+import {
+  formConfigDefaults,
+  formConfigSchema,
+  formDisplayTextSchema,
+} from "../../forms/form/formConfig.ts";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import {
+  requiredEmailFieldValidationSchema,
+  requiredTextFieldValidationSchema,
+} from "../../frame/settings/fieldValidationSchemas.ts";
+import { textsSchema } from "../../frame/settings/textsSchema.ts";
+import { SmallForm } from "../small-form/SmallForm.tsx";
+import {
+  currentPasswordValidation,
+  smallFormChecks,
+  smallFormDefaults,
+  smallFormRefSchema,
+} from "../small-form/smallFormProps.ts";
+import { useSmallForm } from "../small-form/useSmallForm.ts";
+
+const messages = {
+  updateEmailSuccessfulMessage: "Your email address has been updated.",
+  updateEmailFailedMessage: "Failed to update your email.",
+  errorInvalidCurrentPasswordMessage: "The password you entered is incorrect.",
+  errorEmailAlreadyRegisteredMessage: "This email is already registered!",
+};
+
+const defaults = {
+  ...smallFormDefaults,
+  config: {
+    ...formConfigDefaults,
+    validation: {
+      email: { type: "Email", required: true },
+      currentPassword: currentPasswordValidation,
+    },
+  },
+  displayText: { submitButtonLabel: "Update email", cancelButtonLabel: "Cancel", ...messages },
+} as const;
+
+const noData = { email: "", currentPassword: "" };
+
+const { object } = validators;
+
+const schema = object({
+  ...smallFormChecks,
+  config: object({
+    ...formConfigSchema,
+    validation: object({
+      email: requiredEmailFieldValidationSchema,
+      currentPassword: requiredTextFieldValidationSchema,
+    }),
+  }),
+  displayText: textsSchema(messages, formDisplayTextSchema),
+  ref: smallFormRefSchema<typeof noData>(),
+});
+
+const css = cssBlock("wx-update-member-email-form");
+
+/** Changes the address that the member gets mail at, and may sign in with. */
+export const UpdateMemberEmailForm = observer((props: CheckedBy<typeof schema>) => {
+  const { config, displayText } = props;
+  return (
+    <SmallForm
+      {...props}
+      form={useSmallForm(noData, config.validation)}
+      className={css.block()}
+      submit={updateMemberEmail}
+      success={{
+        id: "update-email-success-submit",
+        text: displayText.updateEmailSuccessfulMessage,
+      }}
+      getFailure={() => ({
+        id: "update-member-email-form-error-failed-to-update-email",
+        text: displayText.updateEmailFailedMessage,
+      })}
+      fieldErrors={{
+        [MemberErrorCode.InvalidCurrentPassword]: {
+          currentPassword: displayText.errorInvalidCurrentPasswordMessage,
+        },
+        [MemberErrorCode.EmailAlreadyRegistered]: {
+          email: displayText.errorEmailAlreadyRegisteredMessage,
+        },
+      }}
+    />
+  );
+});
+UpdateMemberEmailForm.displayName = "UpdateMemberEmailForm";
+
+export const WexelUpdateMemberEmailFormComponent = publicComponent(
+  UpdateMemberEmailForm,
+  defaults,
+  schema,
+);

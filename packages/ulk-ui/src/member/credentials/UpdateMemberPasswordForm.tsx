@@ -1,0 +1,88 @@
+import { observer } from "mobx-react-lite";
+import { MemberErrorCode } from "ulk-domain/errors";
+import { updateMemberPassword } from "ulk-domain/member/account";
+import { validators } from "ulk-domain/validation";
+import type { CheckedBy } from "ulk-domain/validation";
+import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
+import {
+  formConfigDefaults,
+  formConfigSchema,
+  formDisplayTextSchema,
+} from "../../forms/form/formConfig.ts";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { requiredTextFieldValidationSchema } from "../../frame/settings/fieldValidationSchemas.ts";
+import { textsSchema } from "../../frame/settings/textsSchema.ts";
+import { useConfig } from "../../frame/useUlkContext.ts";
+import { SmallForm } from "../small-form/SmallForm.tsx";
+import {
+  currentPasswordValidation,
+  smallFormChecks,
+  smallFormDefaults,
+  smallFormRefSchema,
+} from "../small-form/smallFormProps.ts";
+import { useSmallForm } from "../small-form/useSmallForm.ts";
+
+const messages = {
+  updatePasswordSuccessfulMessage: "Your password has been updated.",
+  updatePasswordFailedMessage: "Failed to update your password.",
+  errorInvalidCurrentPasswordMessage: "The current password you entered is incorrect.",
+};
+
+const defaults = {
+  ...smallFormDefaults,
+  config: {
+    ...formConfigDefaults,
+    validation: { currentPassword: currentPasswordValidation },
+  },
+  displayText: { submitButtonLabel: "Update password", cancelButtonLabel: "Cancel", ...messages },
+};
+
+const noData = { password: "", currentPassword: "" };
+
+const { object } = validators;
+
+const schema = object({
+  ...smallFormChecks,
+  config: object({
+    ...formConfigSchema,
+    /** The new password follows the rules that all forms share. */
+    validation: object({ currentPassword: requiredTextFieldValidationSchema }),
+  }),
+  displayText: textsSchema(messages, formDisplayTextSchema),
+  ref: smallFormRefSchema<typeof noData>(),
+});
+
+const css = cssBlock("wx-update-member-password-form");
+
+export const UpdateMemberPasswordForm = observer((props: CheckedBy<typeof schema>) => {
+  const { config, displayText } = props;
+  const { password } = useConfig().form.fieldValidation;
+  return (
+    <SmallForm
+      {...props}
+      form={useSmallForm(noData, { ...config.validation, password })}
+      className={css.block()}
+      submit={updateMemberPassword}
+      success={{
+        id: "update-password-success-submit",
+        text: displayText.updatePasswordSuccessfulMessage,
+      }}
+      getFailure={() => ({
+        id: "update-member-password-form-error-failed-to-update-password",
+        text: displayText.updatePasswordFailedMessage,
+      })}
+      fieldErrors={{
+        [MemberErrorCode.InvalidCurrentPassword]: {
+          currentPassword: displayText.errorInvalidCurrentPasswordMessage,
+        },
+      }}
+    />
+  );
+});
+UpdateMemberPasswordForm.displayName = "UpdateMemberPasswordForm";
+
+export const WexelUpdateMemberPasswordFormComponent = publicComponent(
+  UpdateMemberPasswordForm,
+  defaults,
+  schema,
+);
