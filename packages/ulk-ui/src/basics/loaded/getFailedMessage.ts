@@ -1,3 +1,4 @@
+import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { MessageProps } from "../message/Message.tsx";
 
 export interface FailedMessage extends Omit<MessageProps, "children" | "isError"> {
@@ -8,7 +9,7 @@ export interface FailedMessage extends Omit<MessageProps, "children" | "isError"
 interface FailedMessageSettings {
   displayText: {
     failedToLoadDataTitle: string;
-    failedToLoadDataMessage: string;
+    failedToLoadDataMessage: DisplayTextLabel;
     failedToLoadDataRetryButtonLabel?: string;
   };
   assets: { failedToLoadDataIconName: string; failedToLoadDataRetryButtonIconName?: string };

@@ -99,6 +99,7 @@ export const memberPaymentCardWalletSchema = object({
     unableToRemoveSubscriptionPaymentCardPromptMessage: displayTextValueSchema,
     removeCardFailedMessage: displayTextValueSchema,
     removeCardSucceededMessage: displayTextValueSchema,
+    failedToLoadDataMessage: displayTextValueSchema,
     changeSubscriptionPaymentCardWithFrozenSubscriptionPromptMessage: displayTextValueSchema,
     changeSubscriptionPaymentCardPromptMessage: displayTextValueSchema,
   }),

@@ -96,7 +96,6 @@ test("a reward's details have both limits, and a button if it is ordered with a 
   await expect.element(dialog.getByText(/^Expires \w+ \d+, \d{4}$/)).toBeVisible();
   await dialog.getByRole("button", { name: "View showtimes" }).click();
   expect(onModalActionButtonClicked.mock.lastCall?.[0]).toMatchObject({ id: "half-price-snack" });
-  await dialog.getByRole("button").first().click();
   await expect.element(dialog).not.toBeInTheDocument();
 
   await tile("Birthday cake in the foyer").click();

@@ -42,13 +42,9 @@ export const MemberRewardListReward = ({ memberReward, reward }: HeldReward) => 
   const rewardName = i18n.translatable(reward.name);
   return (
     <div className={css.block()}>
-      <button
-        type="button"
-        className={css.element("button")}
-        aria-label={rewardName}
-        onClick={() => setIsOpen(true)}
-      >
-        <span className={css.element("reward-image-wrapper")}>
+      <button type="button" className={css.element("button")} onClick={() => setIsOpen(true)}>
+        {/* The texts name the button. */}
+        <span className={css.element("reward-image-wrapper")} aria-hidden="true">
           <Image
             placeholderType="memberRewardThumbnail"
             src={cdnClient.instance.loyaltyReward(reward.id).thumbnail(cdnOptions.rewardThumbnail)}

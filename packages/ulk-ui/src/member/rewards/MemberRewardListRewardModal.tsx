@@ -56,7 +56,11 @@ export const MemberRewardListRewardModal = (props: MemberRewardListRewardModalPr
                 className={css.element("action-button", {}, "wx-button--full-width")}
                 color="Primary"
                 label={displayText.modalActionButtonLabel}
-                onClick={() => events.onModalActionButtonClicked?.(reward)}
+                onClick={() => {
+                  // It would cover the page that the app opens now.
+                  modal.onClose();
+                  events.onModalActionButtonClicked?.(reward);
+                }}
               />
             )}
           </div>

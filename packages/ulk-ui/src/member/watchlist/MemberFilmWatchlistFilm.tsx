@@ -24,8 +24,10 @@ interface MemberFilmWatchlistFilmProps extends MemberFilmWatchlistProps {
 const css = cssBlock("wx-member-film-watchlist-film");
 const detailsCss = cssBlock("wx-member-film-watchlist-film-details");
 
-const MemberFilmWatchlistFilmDetails = (props: MemberFilmWatchlistFilmProps) => {
-  const { film, config, cdnOptions } = props;
+const MemberFilmWatchlistFilmDetails = (
+  props: MemberFilmWatchlistFilmProps & { showPromotedTag: boolean },
+) => {
+  const { film, config, cdnOptions, showPromotedTag } = props;
   return (
     <div className={detailsCss.block()}>
       <div className={detailsCss.element("thumbnail")}>
@@ -35,6 +37,7 @@ const MemberFilmWatchlistFilmDetails = (props: MemberFilmWatchlistFilmProps) => 
           cdnOptions={cdnOptions}
           events={{}}
         />
+        {showPromotedTag && <FilmPromotedTag />}
       </div>
       <FilmTitleUI
         as="div"
@@ -52,7 +55,7 @@ export const MemberFilmWatchlistFilm = observer((props: MemberFilmWatchlistFilmP
   const i18n = useI18n();
   const { removeFromWatchlistButtonLabel } = useDisplayText().film;
   const filmAvailability = getFilmAvailability(film.id);
-  const isAvailable = filmAvailability?.categories.some(
+  const isAvailable = (filmAvailability?.categories ?? []).some(
     (category) => category === FilmCategory.NowShowing || category === FilmCategory.ComingSoon,
   );
 
@@ -73,7 +76,7 @@ export const MemberFilmWatchlistFilm = observer((props: MemberFilmWatchlistFilmP
     events.onFilmRemoved?.(film);
   };
 
-  const details = <MemberFilmWatchlistFilmDetails {...props} />;
+  const details = <MemberFilmWatchlistFilmDetails {...props} showPromotedTag={isAvailable} />;
   return (
     <FilmProvider film={film} filmAvailability={filmAvailability}>
       <div className={css.block({ unavailable: !isAvailable })}>
@@ -83,7 +86,6 @@ export const MemberFilmWatchlistFilm = observer((props: MemberFilmWatchlistFilmP
             href={config.filmUrlFactory?.(film)}
             onClick={events.onFilmClicked && (() => events.onFilmClicked?.(film))}
           >
-            <FilmPromotedTag />
             {details}
           </Link>
         ) : (
