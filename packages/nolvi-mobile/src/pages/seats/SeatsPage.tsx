@@ -3,7 +3,7 @@ import { useSeatMapLanguageText, useTicketsLanguageText } from "nolvi-mobile-cor
 import { useRef } from "react";
 import { getShowtime } from "ulk-domain/browsing";
 import { getOrderShowtimeSeatCount, getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
-import { hasAllocatedSeating } from "ulk-domain/seats";
+import { getShowtimeSeatAvailability, hasAllocatedSeating } from "ulk-domain/seats";
 import { cssBlock, useRunning } from "ulk-ui/frame";
 import { WexelOrderSeatPickerComponent } from "ulk-ui/order/seats/order-picker";
 import type { OrderSeatPickerHandle } from "ulk-ui/order/seats/order-picker";
@@ -36,6 +36,10 @@ const getStateError = (showtimeId: string) => {
     ? "Showtime is ticket first ordering but 0 tickets selected"
     : undefined;
 };
+
+/** Not while the hall is loading, nor when that has failed or no seat is free. */
+const canChooseSeats = (showtimeId: string) =>
+  getShowtimeSeatAvailability(showtimeId)?.isSoldOut === false;
 
 /** Saves the seats, and continues with the tickets if these come second. */
 const useProceed = (showtimeId: string) => {
@@ -87,6 +91,7 @@ export const SeatsPage = observer(() => {
         proceedButtonLabel,
         onProceedButtonClicked: proceed,
         isLoading: isProceeding,
+        disableProceedButton: !canChooseSeats(showtimeId),
       }}
     >
       <MobileStandardOrderContext showtimeId={showtimeId}>

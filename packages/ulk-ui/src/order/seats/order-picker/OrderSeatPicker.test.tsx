@@ -4,7 +4,7 @@ import { configurationSettings } from "ulk-domain/configuration";
 import { getNotifications } from "ulk-domain/notifications";
 import { getSavedOrderSeatIds } from "ulk-domain/order/contents";
 import type { Seat } from "ulk-domain/sales-api/contract";
-import { findSeatById, loadSeatLayoutForShowtime } from "ulk-domain/seats";
+import { findSeatById, loadSeatAvailability, loadSeatLayoutForShowtime } from "ulk-domain/seats";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
@@ -83,4 +83,13 @@ test.each([
   await open();
   await expect.element(page.getByText(message)).toBeVisible();
   await expect.element(page.getByRole("button", { name: button })).toBeVisible();
+});
+
+test("a hall that was sold out opens once a seat is free again", async () => {
+  const { showtime, freeSeats } = await findShowtime(chain);
+  await chain.takeSeats(showtime.id, ...freeSeats);
+  expect(await loadSeatAvailability(showtime.id)).toMatchObject({ isSoldOut: true });
+  await chain.startAfresh();
+  await open();
+  await expect.element(page.getByRole("button", { name: /^Normal seat/ }).first()).toBeVisible();
 });
