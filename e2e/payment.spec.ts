@@ -75,6 +75,30 @@ test("a guest who closes the view can't pay again while their bank decides", asy
   await expectTicket(page, orderId);
 });
 
+test("a payment that a guest has left still counts after another was declined", async ({
+  page,
+  chain,
+}) => {
+  test.setTimeout(60_000);
+  const orderId = await openPayment(page, chain);
+  const left = await choose(page, "Kwik");
+  await expect(button(left, "Pay")).toBeVisible();
+  const providerUrl = left.url();
+  await left.close();
+  await expect(button(page, "Pay by card")).toBeEnabled({ timeout: 30_000 });
+  const popup = await choose(page, "Pay by card");
+  await popup.getByRole("button", { name: /0002/ }).click();
+  await popup.getByRole("button", { name: /^Pay €/ }).click();
+  await expect(page.getByText("Payment failed. Please try again.")).toBeVisible({
+    timeout: 15_000,
+  });
+  const provider = await page.context().newPage();
+  await provider.goto(providerUrl);
+  await button(provider, "Pay").click();
+  await button(page, "Pay by card").click();
+  await expectTicket(page, orderId);
+});
+
 test("an order doesn't end while it is being paid", async ({ page, chain }) => {
   const orderId = await openPayment(page, chain);
   await chain.moveClock({ minutes: 5 });
@@ -102,6 +126,9 @@ test("a guest whose gift card covers all completes the order without a payment",
     },
     orderId,
   );
+  await chain.interfere("POST orders/{orderId}/completion", { status: 400 });
+  await button(page, "Complete order").click();
+  await button(page, "Try again").click();
   await button(page, "Complete order").click();
   await expectTicket(page, orderId);
 });

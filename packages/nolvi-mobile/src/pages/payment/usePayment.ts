@@ -57,6 +57,16 @@ const renewExpiry = async () => {
   }
 };
 
+/** Another payment, which the guest left before this one, may still succeed. */
+const isAnotherPending = async (orderId: string) => {
+  try {
+    const { state } = await loadPaymentOutcome(orderId, { pendingTimeout: 0 });
+    return state !== "Declined" && state !== "NotStarted";
+  } catch {
+    return true;
+  }
+};
+
 /**
  * Leads a payment from the guest's tap to the tickets. Only the server decides whether the guest has
  * paid: as long as it may be so, they aren't asked to pay again.
@@ -106,7 +116,8 @@ export const usePayment = () => {
 
     await renewExpiry();
     // From here on the order may expire again.
-    if (canPayAgain) setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Failed);
+    if (canPayAgain && !(await isAnotherPending(orderId)))
+      setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Failed);
     if (!isDismissed) {
       if (state === "Declined" && lastType.current === WebPaymentMethodType.Redirect)
         setRedirectPaymentToken(declinedToken);

@@ -164,9 +164,14 @@ export class PaymentClient {
   }
 
   private async handleOrderCompletion(completion: OrderCompletion | undefined, problem: string) {
-    if (completion?.status === OrderCompletionStatus.Completed)
+    try {
+      if (completion?.status !== OrderCompletionStatus.Completed) throw new Error(problem);
       await this.params.events.onPaymentSuccessful(completion);
-    else this.handlePaymentFailed(OrderCompletionFailed, problem);
+    } catch (error) {
+      // The guest has paid, even if the page can't show the tickets.
+      embeddedPaymentsLogger.error(problem, error);
+      this.handlePaymentFailed(OrderCompletionFailed, problem);
+    }
   }
 
   private getOrderCompletion(): Promise<OrderCompletion | undefined> {

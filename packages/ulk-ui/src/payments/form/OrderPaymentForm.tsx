@@ -18,7 +18,7 @@ import { Button } from "../../basics/button/Button.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
-import { ButtonColor } from "../../frame/vocabulary.ts";
+import { ButtonColor, Size } from "../../frame/vocabulary.ts";
 import { showTermsNotAcceptedNotification } from "../../order/terms/termsNotification.ts";
 import { PaymentClientErrorCode } from "../embedded/PaymentClientError.ts";
 import type { PaymentClientError } from "../embedded/PaymentClientError.ts";
@@ -37,10 +37,17 @@ import "./OrderPaymentForm.css";
 
 const css = cssBlock("wx-order-payment-form");
 
+const CompletionFailure = {
+  AfterPayment: "AfterPayment",
+  /** Nothing was left to pay, so the guest can safely try again. */
+  WithoutPayment: "WithoutPayment",
+} as const;
+type CompletionFailure = keyof typeof CompletionFailure;
+
 /** What the order costs, and how the guest pays it, or completes it if nothing is left to pay. */
 export const OrderPaymentForm = observer((props: OrderPaymentFormProps) => {
   const { displayText, events } = props;
-  const [hasCompletionFailed, setHasCompletionFailed] = useState(false);
+  const [failure, setFailure] = useState<CompletionFailure>();
 
   const context = useMemo(() => {
     const onPaymentSuccessful = async (completion: OrderCompletion) => {
@@ -50,7 +57,7 @@ export const OrderPaymentForm = observer((props: OrderPaymentFormProps) => {
     const onPaymentFailed = (error: PaymentClientError) => {
       if (error.errorCode === PaymentClientErrorCode.OrderCompletionFailed) {
         logger.error(`Payment failed. Order ${getOrderId()} not completed in Ostrel.`, error);
-        setHasCompletionFailed(true);
+        setFailure(CompletionFailure.AfterPayment);
       }
       events.onPaymentFailed?.(error);
     };
@@ -67,7 +74,7 @@ export const OrderPaymentForm = observer((props: OrderPaymentFormProps) => {
       await completeOrder({ onBeforeClearOrder: events.onPaymentSuccessful });
     } catch (error) {
       logger.error("The order was not completed.", error);
-      setHasCompletionFailed(true);
+      setFailure(CompletionFailure.WithoutPayment);
     }
   });
 
@@ -75,8 +82,18 @@ export const OrderPaymentForm = observer((props: OrderPaymentFormProps) => {
   if (!order) return null;
   return (
     <OrderPaymentFormContext value={context}>
-      {hasCompletionFailed ? (
-        <OrderPaymentFormMessage type={OrderPaymentFormMessageType.OrderCompletionFailed} />
+      {failure ? (
+        <OrderPaymentFormMessage type={OrderPaymentFormMessageType.OrderCompletionFailed}>
+          {failure === CompletionFailure.WithoutPayment && (
+            <Button
+              className="wx-button--full-width"
+              color={ButtonColor.Primary}
+              size={Size.Large}
+              label={displayText.paymentDeclinedTryAgainButtonLabel}
+              onClick={() => setFailure(undefined)}
+            />
+          )}
+        </OrderPaymentFormMessage>
       ) : (
         <div className={css.block()}>
           <OrderPaymentFormSummary />
