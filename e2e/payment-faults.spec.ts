@@ -11,14 +11,6 @@ import {
   readPhone,
 } from "./phone.ts";
 
-/** The requests between the tap on "Pay" and the stored ticket. */
-const steps = {
-  "the sum is checked": /orders\/[\w-]{36}$/,
-  "the payment is read": /payments\/embedded\/current$/,
-  "the completion is read": /\/completion$/,
-  "the ticket is stored": /orders\/completed\/[\w-]{36}$/,
-};
-
 const wait = (milliseconds: number) =>
   new Promise((resolve) => {
     setTimeout(resolve, milliseconds);
@@ -97,8 +89,30 @@ const payByCard = async (
   return { confirmation };
 };
 
-for (const [step, url] of Object.entries(steps))
-  for (const [name, fault] of Object.entries(faults))
+/** Pays on the page of a provider, which confirms at once. */
+const payAtProvider: typeof payByCard = async (page, _chain, _orderId, { leave = goBack }) => {
+  const [popup] = await Promise.all([
+    page.waitForEvent("popup", { timeout: 5000 }),
+    button(page, "Kwik").click({ timeout: 2000 }),
+  ]);
+  await button(popup, "Pay").click();
+  await leave(popup, page);
+  return { confirmation: Promise.resolve() };
+};
+
+/** The requests between the tap on "Pay" and the stored ticket. */
+const steps: Record<string, { url: RegExp; pay?: typeof payByCard }> = {
+  "the sum is checked": { url: /orders\/[\w-]{36}$/ },
+  "a provider's payment is created": { url: /payments\/redirect$/, pay: payAtProvider },
+  "the payment is read": { url: /payments\/embedded\/current$/ },
+  "the completion is read": { url: /\/completion$/ },
+  "the ticket is stored": { url: /orders\/completed\/[\w-]{36}$/ },
+};
+
+for (const [step, { url, pay = payByCard }] of Object.entries(steps))
+  for (const [name, fault] of Object.entries(faults)) {
+    // The app leaves an order with such a payment alone, until the server ends it.
+    if (pay === payAtProvider && name === "ends with the app") continue;
     test(`a guest pays once if ${step} and that ${name}`, async ({ context, chain }) => {
       test.setTimeout(90_000);
       await chain.setDoublePayments(true);
@@ -122,7 +136,7 @@ for (const [step, url] of Object.entries(steps))
         for (const again of ["Retry", "Try again"])
           if (await button(page, again).isVisible()) await button(page, again).click();
         if (await button(page, "Pay by card").isEnabled({ timeout: 100 }))
-          confirmations.push((await payByCard(page, chain, orderId, fault)).confirmation);
+          confirmations.push((await pay(page, chain, orderId, fault)).confirmation);
       };
       const hasEnded = async () =>
         !page.isClosed() &&
@@ -138,3 +152,4 @@ for (const [step, url] of Object.entries(steps))
       const isStored = (await readPhone(page, "completed-order-records")).includes(orderId);
       expect(await chain.countCharges(orderId)).toBe(isStored ? 1 : 0);
     });
+  }

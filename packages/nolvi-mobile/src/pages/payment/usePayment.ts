@@ -80,6 +80,13 @@ export const usePayment = () => {
   const isSettling = useRef(false);
   useIonViewDidLeave(() => setStep(PaymentStep.Ready));
 
+  /** Has no effect while something else than the page is visible. */
+  const setIsPaymentProcessing = (isProcessing: boolean) =>
+    setStep((current) => {
+      if (current !== PaymentStep.Ready && current !== PaymentStep.Processing) return current;
+      return isProcessing ? PaymentStep.Processing : PaymentStep.Ready;
+    });
+
   const showFailure = (id: string) =>
     showErrorNotification({ id, messages: [paymentFailedMessage] });
 
@@ -131,6 +138,7 @@ export const usePayment = () => {
     const orderId = getOrderId();
     if (!orderId || isSettling.current) return;
     isSettling.current = true;
+    setIsPaymentProcessing(true);
     await settle(orderId, isDismissed);
     isSettling.current = false;
   };
@@ -138,12 +146,7 @@ export const usePayment = () => {
   return {
     step,
     setStep,
-    /** Has no effect while something else than the page is visible. */
-    setIsPaymentProcessing: (isProcessing: boolean) =>
-      setStep((current) => {
-        if (current !== PaymentStep.Ready && current !== PaymentStep.Processing) return current;
-        return isProcessing ? PaymentStep.Processing : PaymentStep.Ready;
-      }),
+    setIsPaymentProcessing,
     showFailure,
     openPaidOrder,
     settlePayment,

@@ -41,7 +41,7 @@ export const CredentialsForm = <Data extends Credentials>(props: CredentialsForm
 
   const [attempts, setAttempts] = useState(0);
   const isEmpty = Object.values(formData).every((value) => value === "");
-  // Closing a modal also leaves its empty field: that is no error to speak of.
+  // Closing a modal, or passing by with the keyboard, also leaves empty fields: that is no error.
   const isUntouched = isEmpty && attempts === 0;
   const errors = helpTexts.flatMap(({ text }) => (text && !isUntouched ? [text] : []));
   const showErrors = useEffectEvent(() => showFieldErrors?.(errors));
@@ -57,7 +57,7 @@ export const CredentialsForm = <Data extends Credentials>(props: CredentialsForm
         setHelpText: (helpText) =>
           setHelpTextsById((texts) => ({ ...texts, [helpText.id]: helpText })),
         config,
-        validationResult,
+        validationResult: isUntouched ? { isValid: true, validationErrors: {} } : validationResult,
         validator,
         disabled,
       }}
@@ -75,7 +75,7 @@ export const CredentialsForm = <Data extends Credentials>(props: CredentialsForm
           return validator.validateForm(formData);
         }}
         setFormData={setFormData}
-        helpTexts={showFieldErrors ? undefined : helpTexts}
+        helpTexts={showFieldErrors || isUntouched ? undefined : helpTexts}
         events={{
           ...events,
           onSubmit: async () => {

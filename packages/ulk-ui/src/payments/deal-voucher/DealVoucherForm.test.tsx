@@ -98,7 +98,7 @@ test("a missing code is explained with each attempt, but not when the guest leav
   await draw(atCinema, still);
   await barcode.click();
   await userEvent.keyboard("{Tab}");
-  await expect.element(barcode).toHaveAttribute("aria-invalid", "true");
+  await expect.element(barcode).toHaveAttribute("aria-invalid", "false");
   expect(getNotifications()).toEqual([]);
   const messages = [{ messages: ["You must enter a voucher or promo code."] }];
   await apply.click();
