@@ -12,7 +12,7 @@ import { InputType } from "../../forms/input/InputType.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { sizeSchema } from "../../frame/propChecks.ts";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
-import { Size } from "../../frame/vocabulary.ts";
+import { ButtonColor, Size } from "../../frame/vocabulary.ts";
 import "./UpdateMemberCredentialPromptForm.css";
 
 /** What a member signs in with, and can change. */
@@ -78,7 +78,8 @@ export const UpdateMemberCredentialPromptForm = observer((props: CheckedBy<typeo
   };
   const id = fieldInputClassName(css, fieldToUpdate);
   return (
-    <div className={css.block()}>
+    // Other groups have a button with the same label.
+    <div className={css.block()} role="group" aria-label={displayText.fieldLabel}>
       <Field id={id} className={css.element("field")} label={displayText.fieldLabel}>
         <Input
           id={id}
@@ -89,6 +90,7 @@ export const UpdateMemberCredentialPromptForm = observer((props: CheckedBy<typeo
       </Field>
       <Button
         className={css.element("action-button")}
+        color={ButtonColor.Tertiary}
         size={config.actionButton.size}
         label={displayText.actionButtonLabel}
         onClick={events.onActionButtonClicked}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { configurationSettings } from "ulk-domain/configuration";
+import { configurationSettings, MemberIdentifier } from "ulk-domain/configuration";
 import { MemberError, MemberErrorCode } from "ulk-domain/errors";
 import { signInMember } from "ulk-domain/member/session";
 import { validators } from "ulk-domain/validation";
@@ -75,10 +75,17 @@ const schema = object({
 
 const css = cssBlock("wx-member-sign-in-form");
 
-const signIn = (credentials: SignInFormData, captchaResponse?: string) => {
-  const { clubId, enforceClubIdOnSignIn } = configurationSettings.data.loyalty.authentication;
-  const club = enforceClubIdOnSignIn && clubId !== undefined ? { club_id: clubId } : {};
-  return signInMember({ ...credentials, ...club, grant_type: "password" }, captchaResponse);
+const signIn = (formData: SignInFormData, captchaResponse?: string) => {
+  const { email, username, ...others } = formData;
+  const { authentication } = configurationSettings.data.loyalty;
+  const { memberIdentifier, clubId, enforceClubIdOnSignIn } = authentication;
+  const request = {
+    ...others,
+    ...(memberIdentifier === MemberIdentifier.Email ? { email } : { username }),
+    ...(enforceClubIdOnSignIn && clubId !== undefined && { club_id: clubId }),
+    grant_type: "password",
+  } as const;
+  return signInMember(request, captchaResponse);
 };
 
 const getFailure = (error: unknown, displayText: typeof messages) => {

@@ -1,0 +1,39 @@
+import { MemberComponentContext } from "../context/MemberContextValue.ts";
+import { WexelDeleteMemberButtonComponent } from "../delete-member/DeleteMemberButton.tsx";
+import { WexelDeleteMemberFormFieldComponent } from "../delete-member/DeleteMemberFormField.tsx";
+import { exampleMember } from "../exampleMember.ts";
+import {
+  WexelUpdateMemberEmailFormFieldComponent,
+  WexelUpdateMemberPasswordFormFieldComponent,
+} from "./credentialFields.tsx";
+import { WexelUpdateMemberCredentialPromptFormComponent } from "./UpdateMemberCredentialPromptForm.tsx";
+import { WexelUpdateMemberEmailFormComponent } from "./UpdateMemberEmailForm.tsx";
+import { WexelUpdateMemberPasswordFormComponent } from "./UpdateMemberPasswordForm.tsx";
+
+export const credentialsExamples = {
+  "What can be changed": (
+    <>
+      <WexelUpdateMemberCredentialPromptFormComponent fieldToUpdate="Email" />
+      <WexelUpdateMemberCredentialPromptFormComponent fieldToUpdate="Password" />
+    </>
+  ),
+  "New e-mail address": (
+    <WexelUpdateMemberEmailFormComponent>
+      <WexelUpdateMemberEmailFormFieldComponent name="Email" />
+      <WexelUpdateMemberEmailFormFieldComponent name="CurrentPassword" />
+    </WexelUpdateMemberEmailFormComponent>
+  ),
+  "New password": (
+    <WexelUpdateMemberPasswordFormComponent>
+      <WexelUpdateMemberPasswordFormFieldComponent name="CurrentPassword" />
+      <WexelUpdateMemberPasswordFormFieldComponent name="Password" />
+    </WexelUpdateMemberPasswordFormComponent>
+  ),
+  "Deleting the account": (
+    <MemberComponentContext value={{ member: exampleMember }}>
+      <WexelDeleteMemberButtonComponent>
+        <WexelDeleteMemberFormFieldComponent name="CurrentPassword" />
+      </WexelDeleteMemberButtonComponent>
+    </MemberComponentContext>
+  ),
+};
