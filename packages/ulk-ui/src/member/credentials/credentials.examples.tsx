@@ -5,10 +5,12 @@ import { exampleMember } from "../exampleMember.ts";
 import {
   WexelUpdateMemberEmailFormFieldComponent,
   WexelUpdateMemberPasswordFormFieldComponent,
+  WexelUpdateMemberUsernameFormFieldComponent,
 } from "./credentialFields.tsx";
 import { WexelUpdateMemberCredentialPromptFormComponent } from "./UpdateMemberCredentialPromptForm.tsx";
 import { WexelUpdateMemberEmailFormComponent } from "./UpdateMemberEmailForm.tsx";
 import { WexelUpdateMemberPasswordFormComponent } from "./UpdateMemberPasswordForm.tsx";
+import { WexelUpdateMemberUsernameFormComponent } from "./UpdateMemberUsernameForm.tsx";
 
 export const credentialsExamples = {
   "What can be changed": (
@@ -22,6 +24,12 @@ export const credentialsExamples = {
       <WexelUpdateMemberEmailFormFieldComponent name="Email" />
       <WexelUpdateMemberEmailFormFieldComponent name="CurrentPassword" />
     </WexelUpdateMemberEmailFormComponent>
+  ),
+  "New username": (
+    <WexelUpdateMemberUsernameFormComponent>
+      <WexelUpdateMemberUsernameFormFieldComponent name="Username" />
+      <WexelUpdateMemberUsernameFormFieldComponent name="CurrentPassword" />
+    </WexelUpdateMemberUsernameFormComponent>
   ),
   "New password": (
     <WexelUpdateMemberPasswordFormComponent>

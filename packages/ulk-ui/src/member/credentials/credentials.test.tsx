@@ -66,7 +66,7 @@ test("a wrong password is marked at its field alone, and the right one changes t
   await expect.poll(getIds).toEqual(["update-email-success-submit"]);
   expect(getMember()?.credentials.email).toBe("jonas@postkasten.example");
   await expect
-    .element(page.getByLabelText("Email address"))
+    .element(page.getByRole("textbox", { name: "Email address" }))
     .toHaveValue("jonas@postkasten.example");
 });
 
