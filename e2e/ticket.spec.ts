@@ -5,6 +5,7 @@ import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
 import {
+  acceptTerms,
   button,
   countRequests,
   expectHome,
@@ -114,4 +115,33 @@ test("an open ticket follows the time without a request", async ({ page, chain }
     await expect(page.getByText(text)).toBeVisible();
   }
   expect(await countRequests(chain, "orders/completed")).toBe(before);
+});
+
+test("food that a guest adds to a ticket becomes a second order on it", async ({ page, chain }) => {
+  test.slow();
+  const { orderId } = await startWithTicket(page, chain);
+  await openTicket(page);
+  await button(page, "Add food").click();
+  await button(page, "Continue").click();
+  await page.getByRole("button", { name: "Käselaugenstange" }).click();
+  await page.getByRole("button", { name: "Add to cart" }).click();
+  await button(page, "Checkout").click();
+  await button(page, "Your details").click();
+  await page.getByLabel("Given name").fill("Mira");
+  await page.getByLabel("Family name").fill("Halvorsen");
+  await page.getByLabel("Email address").fill("mira@post.example");
+  await page.getByLabel("Phone number").fill("0431 55 00 12");
+  await button(page, "Payment").click();
+  await acceptTerms(page);
+  const [popup] = await Promise.all([
+    page.waitForEvent("popup"),
+    button(page, "Pay by card").click(),
+  ]);
+  await popup.getByRole("button", { name: /0001/ }).click();
+  await popup.getByRole("button", { name: /^Pay €/ }).click();
+  await expect(page).toHaveURL(/\/order\/[^/]+\/Order/, { timeout: 15_000 });
+  expect(page.url()).not.toContain(orderId);
+  await expect(page.getByText("Order 1 of 2")).toBeVisible();
+  await button(page, "Back to home").click();
+  await expect(page.getByText("x 2 orders")).toBeVisible();
 });
