@@ -84,7 +84,9 @@ test("moves to a free seat of the same area, and shows it on the ticket at once"
   await tap(stalls[2]);
   const chosen = [stalls[1], balcony[0], stalls[2]];
   for (const seat of chosen)
-    await expect.element(dialog.getByText(new RegExp(`\\b${labelOf(seat)}\\b`))).toBeVisible();
+    await expect
+      .element(dialog.getByText(new RegExp(`\\b${labelOf(seat)}\\b`)).first())
+      .toBeVisible();
   await confirm.click();
   await expect.element(page.getByText(/^Your seats have been changed/)).toBeVisible();
   await expect.element(dialog).not.toBeInTheDocument();

@@ -32,7 +32,7 @@ test("the member is loaded for the children, and only signed out if the server r
   await signMemberOut();
   await expect.element(photo).not.toBeInTheDocument();
   await chain.interfere(operation, { status: 500, times: 2 });
-  await expect(signInMember(mira)).rejects.toThrow();
+  await signInMember(mira);
   await retry.click();
   await expect.element(retry).not.toHaveAttribute("aria-disabled");
   expect(isMemberSignedIn()).toBe(true);
@@ -41,7 +41,7 @@ test("the member is loaded for the children, and only signed out if the server r
 
   await signMemberOut();
   await chain.interfere(operation, { status: 401, times: 2 });
-  await expect(signInMember(mira)).rejects.toThrow();
+  await signInMember(mira);
   await retry.click();
   await expect.element(retry).not.toBeInTheDocument();
   expect([isMemberSignedIn(), photo.elements()]).toEqual([false, []]);

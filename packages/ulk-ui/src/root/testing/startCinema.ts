@@ -10,7 +10,9 @@ export const startCinema = async () => {
     const answer = await fetch(`${url}/zav-token/api/v1/auth-token/sales-channels/mobile/current`);
     return answer.json() as Promise<string>;
   };
-  // Other test files leave films and cinemas in the browser's storage, which they share.
+  // Other test files run beside this one and share the browser's storage: they leave films and cinemas in
+  // it, and would sign their members in here.
+  window.addEventListener("storage", (event) => event.stopImmediatePropagation(), true);
   resetDomainStores();
   initialise({ api: { url, authTokenProvider }, cdn: { wexel: { url } } });
   return chain;

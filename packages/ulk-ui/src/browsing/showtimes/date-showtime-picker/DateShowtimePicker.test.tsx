@@ -21,6 +21,8 @@ beforeEach(async () => {
   await chain.startAfresh();
   resetDomainStores();
   setSelectedSiteIds(["schauburg"]);
+  // Late in the evening no showtimes are left.
+  await setClocks(`${new Date().toISOString().slice(0, 10)}T11:00:00Z`);
 });
 afterEach(() => void vi.useRealTimers());
 afterAll(() => setTimeZone(""));
