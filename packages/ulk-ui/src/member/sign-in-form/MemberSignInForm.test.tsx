@@ -14,7 +14,7 @@ import { WexelMemberSignInFormFieldComponent } from "./MemberSignInFormField.tsx
 
 const chain = await startCinema();
 const { authentication } = configurationSettings.data.loyalty;
-const signIn = "POST members/authentication-cookie";
+const signIn = "POST members/authentication-token";
 
 beforeEach(async () => {
   await chain.startAfresh();
