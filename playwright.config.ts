@@ -10,6 +10,7 @@ export const launchOptions = {
 export default defineConfig({
   testDir: "e2e",
   fullyParallel: true,
+  workers: "75%",
   use: {
     baseURL: `http://localhost:${process.env.PREVIEW_PORT}`,
     hasTouch: true,
