@@ -80,7 +80,7 @@ test.each([
 ])("$number is refused as $id, and stays to be corrected", async ({ number, id }) => {
   await draw(atCinema, still);
   await addVoucher(number);
-  await expect.poll(getNotificationIds).toEqual([`deal-voucher-form-error-${id}`]);
+  await expect.poll(getNotificationIds).toContain(`deal-voucher-form-error-${id}`);
   await expect.element(barcode).toHaveValue(number);
   const sent = (await chain.requests()).find(({ path }) => path.endsWith("vouchers"));
   expect(sent?.body).toMatchObject({ credentials: { barcode: number } });

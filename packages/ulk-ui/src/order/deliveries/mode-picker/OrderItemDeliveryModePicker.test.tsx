@@ -27,7 +27,7 @@ test.each([true, false])("another menu is opened if the app allows it: %s", asyn
   await page.getByRole("tab", { name: "Pickup" }).click();
   await page.getByRole("tab", { name: "Delivery" }).click();
   const calls = isAllowed ? [["Delivery"]] : [];
-  expect(setMode.mock.calls).toEqual(calls);
+  await expect.poll(() => setMode.mock.calls).toEqual(calls);
   expect(onDeliveryModeChanged.mock.calls).toEqual(calls);
 });
 
