@@ -1,5 +1,4 @@
 import { useTicketsConfiguration, useTicketsLanguageText } from "nolvi-mobile-core/settings";
-import { useRef, useState } from "react";
 import { cssBlock } from "ulk-ui/frame";
 import {
   WexelTicketRedemptionCodeFormComponent,
@@ -9,6 +8,7 @@ import type { TicketRedemptionCodeFormHandle } from "ulk-ui/order/redemption-cod
 import { MobileModal } from "../../controls/MobileModal.tsx";
 import { ModalPadding } from "../../controls/ModalContent.tsx";
 import { ModalFooterButton } from "../../controls/ModalFooterButton.tsx";
+import { useFormInModal } from "../../controls/useFormInModal.ts";
 
 interface TicketRedemptionCodeFormModalProps {
   show: boolean;
@@ -40,8 +40,7 @@ export const TicketRedemptionCodeFormModal = (props: TicketRedemptionCodeFormMod
   const { components, omnichannel } = useTicketsLanguageText(reader);
   const { code, type, voucherPin, ...texts } = omnichannel.ticketRedemptionCodeForm;
   const config = useFormConfig();
-  const form = useRef<TicketRedemptionCodeFormHandle>(null);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { ref, events, button } = useFormInModal<TicketRedemptionCodeFormHandle>(onClose);
   return (
     <MobileModal
       className={css.block()}
@@ -50,22 +49,13 @@ export const TicketRedemptionCodeFormModal = (props: TicketRedemptionCodeFormMod
       onOpen={focusCode}
       onClose={onClose}
       heading={components.ticketRedemptionCodeFormModal.heading}
-      footer={
-        <ModalFooterButton
-          label={texts.submitButtonLabel}
-          loading={isSubmitting}
-          onClick={() => form.current?.attemptSubmit()}
-        />
-      }
+      footer={<ModalFooterButton label={texts.submitButtonLabel} {...button} />}
     >
       <WexelTicketRedemptionCodeFormComponent
-        ref={form}
+        ref={ref}
         config={config}
         displayText={texts}
-        events={{
-          onAfterSuccessfulSubmit: onClose,
-          onFormSubmittingStateChanged: setIsSubmitting,
-        }}
+        events={events}
       >
         <WexelTicketRedemptionCodeFormFieldComponent name="Code" displayText={code} />
         <WexelTicketRedemptionCodeFormFieldComponent name="Type" displayText={type} />

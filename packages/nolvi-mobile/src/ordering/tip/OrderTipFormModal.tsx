@@ -1,5 +1,4 @@
 import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
-import { useRef, useState } from "react";
 import { toCamelCase } from "ulk-domain/records";
 import { cssBlock } from "ulk-ui/frame";
 import {
@@ -11,6 +10,7 @@ import type { OrderTipFormHandle } from "ulk-ui/order/tip";
 import { MobileModal } from "../../controls/MobileModal.tsx";
 import { ModalPadding } from "../../controls/ModalContent.tsx";
 import { ModalFooterButton } from "../../controls/ModalFooterButton.tsx";
+import { useFormInModal } from "../../controls/useFormInModal.ts";
 
 interface OrderTipFormModalProps {
   show: boolean;
@@ -30,8 +30,7 @@ export const OrderTipFormModal = ({ show, onClose }: OrderTipFormModalProps) => 
   const { errorFailedToSaveTitle, errorFailedToSaveMessage, submitButtonLabel, ...fieldTexts } =
     omnichannel.orderTipForm;
   const texts = new Map<string, object>(Object.entries(fieldTexts));
-  const form = useRef<OrderTipFormHandle>(null);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { ref, events, button } = useFormInModal<OrderTipFormHandle>(onClose);
   return (
     <MobileModal
       className={css.block()}
@@ -39,22 +38,13 @@ export const OrderTipFormModal = ({ show, onClose }: OrderTipFormModalProps) => 
       show={show}
       onClose={onClose}
       heading={pages.foodAndBeverage.addTipHeading}
-      footer={
-        <ModalFooterButton
-          label={submitButtonLabel}
-          loading={isSubmitting}
-          onClick={() => form.current?.attemptSubmit()}
-        />
-      }
+      footer={<ModalFooterButton label={submitButtonLabel} {...button} />}
     >
       <WexelOrderTipFormComponent
-        ref={form}
+        ref={ref}
         config={config}
         displayText={{ errorFailedToSaveTitle, errorFailedToSaveMessage }}
-        events={{
-          onAfterSuccessfulSubmit: onClose,
-          onFormSubmittingStateChanged: setIsSubmitting,
-        }}
+        events={events}
       >
         {Object.values(OrderTipFormFieldName).map((name) => {
           const displayText = texts.get(toCamelCase(name));

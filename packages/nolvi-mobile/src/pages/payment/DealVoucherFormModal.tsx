@@ -2,7 +2,6 @@ import {
   useTransactionConfiguration,
   useTransactionLanguageText,
 } from "nolvi-mobile-core/settings";
-import { useRef, useState } from "react";
 import {
   WexelDealVoucherFormComponent,
   WexelDealVoucherFormFieldComponent,
@@ -11,6 +10,7 @@ import type { DealVoucherFormHandle } from "ulk-ui/payments/deal-voucher";
 import { MobileModal } from "../../controls/MobileModal.tsx";
 import { ModalPadding } from "../../controls/ModalContent.tsx";
 import { ModalFooterButton } from "../../controls/ModalFooterButton.tsx";
+import { useFormInModal } from "../../controls/useFormInModal.ts";
 
 interface DealVoucherFormModalProps {
   show: boolean;
@@ -27,8 +27,7 @@ export const DealVoucherFormModal = ({ show, onClose }: DealVoucherFormModalProp
   const { components, omnichannel } = useTransactionLanguageText(reader).transaction;
   const { barcode, pin, ...displayText } = omnichannel.dealVoucherForm;
   const { dealVoucherForm } = useTransactionConfiguration(reader);
-  const form = useRef<DealVoucherFormHandle>(null);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { ref, events, button } = useFormInModal<DealVoucherFormHandle>(onClose);
   return (
     <MobileModal
       padding={ModalPadding.Top}
@@ -36,16 +35,10 @@ export const DealVoucherFormModal = ({ show, onClose }: DealVoucherFormModalProp
       onOpen={focusBarcode}
       onClose={onClose}
       heading={components.dealVouchers.addDealVoucherModalHeading}
-      footer={
-        <ModalFooterButton
-          label={displayText.submitButtonLabel}
-          loading={isSubmitting}
-          onClick={() => form.current?.attemptSubmit()}
-        />
-      }
+      footer={<ModalFooterButton label={displayText.submitButtonLabel} {...button} />}
     >
       <WexelDealVoucherFormComponent
-        ref={form}
+        ref={ref}
         displayText={displayText}
         config={{
           // The modal has a button of its own.
@@ -54,10 +47,7 @@ export const DealVoucherFormModal = ({ show, onClose }: DealVoucherFormModalProp
           showTagList: false,
           validation: { pin: { required: dealVoucherForm.pin?.isRequired ?? false } },
         }}
-        events={{
-          onFormSubmittingStateChanged: setIsSubmitting,
-          onAfterSuccessfulSubmit: onClose,
-        }}
+        events={events}
       >
         <WexelDealVoucherFormFieldComponent name="Barcode" displayText={barcode} />
         {dealVoucherForm.pin && <WexelDealVoucherFormFieldComponent name="Pin" displayText={pin} />}

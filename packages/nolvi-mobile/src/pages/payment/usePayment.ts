@@ -139,8 +139,9 @@ export const usePayment = () => {
     if (!orderId || isSettling.current) return;
     isSettling.current = true;
     setIsPaymentProcessing(true);
-    await settle(orderId, isDismissed);
-    isSettling.current = false;
+    await settle(orderId, isDismissed).finally(() => {
+      isSettling.current = false;
+    });
   };
 
   return {
