@@ -20,8 +20,10 @@ export const takeEarlyResponse = async (url: string) => {
   delete earlyRequests[url];
   const age = Date.now() - request.sentAt;
   if (age > timeLimit) return undefined;
+  // Before the wait for the response, which would make the request seem younger.
+  const sentAt = now() - age;
   try {
-    return { response: await request.response, sentAt: now() - age };
+    return { response: await request.response, sentAt };
   } catch {
     return undefined;
   }

@@ -31,7 +31,11 @@ afterAll(() => setTimeZone(""));
 const setTimeZone = (timezoneId: string) =>
   cdp().send("Emulation.setTimezoneOverride", { timezoneId });
 
-const operations = async () => (await chain.requests()).map(({ operation }) => operation);
+/** Without pictures, which come whenever they are drawn. */
+const operations = async () =>
+  (await chain.requests())
+    .map(({ operation }) => operation)
+    .filter((operation) => !operation.includes("/media/"));
 const drawPicker = (props: Parameters<typeof WexelDateShowtimePickerComponent>[0] = {}) =>
   draw(<WexelDateShowtimePickerComponent {...props} />, settings);
 const getDays = () =>
