@@ -35,7 +35,7 @@ const setTimeZone = (timezoneId: string) =>
 const operations = async () =>
   (await chain.requests())
     .map(({ operation }) => operation)
-    .filter((operation) => !operation.includes("/media/"));
+    .filter((operation) => !operation?.includes("/media/"));
 const drawPicker = (props: Parameters<typeof WexelDateShowtimePickerComponent>[0] = {}) =>
   draw(<WexelDateShowtimePickerComponent {...props} />, settings);
 const getDays = () =>
