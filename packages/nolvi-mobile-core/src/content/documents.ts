@@ -2,6 +2,7 @@ import type { defaultCmsConfiguration } from "../defaults/defaultCmsConfiguratio
 import type { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
 import type { ContentText, ContentTextPart } from "../defaults/displayTextArea.ts";
 import type { CmsBarcodeType, FeatureName } from "../defaults/vocabulary.ts";
+import type { LoyaltyConfiguration, MemberTexts } from "./memberContent.ts";
 import type { StandardPages } from "./StandardPages.ts";
 import type { FontFamily, Theme } from "./Theme.ts";
 
@@ -93,17 +94,6 @@ export interface TransactionConfiguration extends Content<BuiltInAreas["transact
   memberBalancePaymentForm?: object;
 }
 
-export interface LoyaltyConfiguration {
-  passwordRules?: readonly {
-    text: string;
-    regex: string;
-    translations?: readonly { languageTag: string; text: string }[];
-  }[];
-  memberPaymentCardWallet?: { expiringSoonThresholdInMonths: number };
-  memberDetails?: Record<string, unknown>;
-  signIn?: { isRequired?: boolean };
-}
-
 export interface LivingTicketConfiguration extends Omit<
   BuiltInAreas["livingTicket"],
   "barcodeType" | "itemDeliveries"
@@ -155,7 +145,7 @@ type BuiltInTexts = Texts<typeof defaultLanguageText>;
 
 /** The texts of one language by area. Those of members come from the chain alone. */
 export interface LanguageTexts extends BuiltInTexts {
-  loyalty?: Record<string, Record<string, Record<string, unknown> | undefined> | undefined>;
+  loyalty?: MemberTexts;
 }
 
 export interface LanguageTextDocument extends CmsDocument {

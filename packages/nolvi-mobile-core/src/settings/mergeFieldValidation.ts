@@ -1,12 +1,5 @@
 import { toPascalCase } from "ulk-domain/records";
-
-/** The chain's validation rules for a form field. */
-export interface FieldSettings {
-  required?: boolean;
-  minLength?: number;
-  maxLength?: number;
-  format?: string;
-}
+import type { FieldSettings } from "../content/FieldSettings.ts";
 
 /** Merges the chain's rules into the fields of a form. Fields without a rule are optional. */
 export const mergeFieldValidation = <Field extends object, Name extends string>(

@@ -9,14 +9,9 @@ import { useI18n } from "ulk-ui/frame";
 import { useNavigateAfterSignOut } from "../navigation/destinations.ts";
 import { presentAlert } from "./presentAlert.ts";
 
-interface MemberAccountTexts {
-  signOutButtonLabel?: string;
-  signOutGuardMessage?: string;
-}
-
 /** The chain's texts on a member's account; a chain may have none. */
 export const useMemberAccountTexts = () =>
-  (useLoyaltyGeneralPagesLanguageText()?.memberAccount ?? {}) as MemberAccountTexts;
+  useLoyaltyGeneralPagesLanguageText()?.memberAccount ?? {};
 
 /** Signs the member out if they mean it. Resolves when they have declined, or are out. */
 export const useSignMemberOut = () => {

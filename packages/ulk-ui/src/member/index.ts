@@ -23,5 +23,8 @@ export { WexelDeleteMemberButtonComponent } from "./delete-member/DeleteMemberBu
 export { WexelDeleteMemberFormFieldComponent } from "./delete-member/DeleteMemberFormField.tsx";
 export { WexelMemberPasswordResetCreateFormComponent } from "./password-reset/MemberPasswordResetCreateForm.tsx";
 export { WexelMemberPasswordResetCreateFormFieldComponent } from "./password-reset/MemberPasswordResetCreateFormField.tsx";
-export { WexelMemberSignInFormComponent } from "./sign-in-form/MemberSignInForm.tsx";
+export {
+  memberSignInFormDefaults,
+  WexelMemberSignInFormComponent,
+} from "./sign-in-form/MemberSignInForm.tsx";
 export { WexelMemberSignInFormFieldComponent } from "./sign-in-form/MemberSignInFormField.tsx";

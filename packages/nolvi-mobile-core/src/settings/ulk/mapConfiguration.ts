@@ -10,9 +10,9 @@ import { FilmCategory, TrailerProvider } from "ulk-domain/sales-api/contract";
 import type {
   AreaConfiguration,
   FoodAndBeverageConfiguration,
-  LoyaltyConfiguration,
   SharedConfiguration,
 } from "../../content/documents.ts";
+import type { LoyaltyConfiguration } from "../../content/memberContent.ts";
 import type { ThemeMode } from "../../content/Theme.ts";
 import {
   DefaultPageMobile,

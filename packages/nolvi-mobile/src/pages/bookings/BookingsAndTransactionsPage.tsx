@@ -15,10 +15,6 @@ import "./BookingsAndTransactionsPage.css";
 const css = cssBlock("nm-bookings-and-transactions-page");
 const reader = { contentName: "BookingsAndTransactionsPage" };
 
-interface MemberTexts {
-  memberBookingsAndTransactions?: { heading?: string };
-}
-
 /** Drawn, and so loaded, again after a refresh. */
 const UpcomingOrders = observer(() => (
   <MobileCompletedOrderList records={useUpcomingOrders()} listMode="List" showNoOrdersMessage />
@@ -28,7 +24,7 @@ UpcomingOrders.displayName = "UpcomingOrders";
 /** The guest's orders, which are on the phone without a network, too. */
 export const BookingsAndTransactionsPage = observer(() => {
   const { myOrdersTabLabel } = useBrowsingLanguageText(reader).general.pages.home;
-  const texts = useMemberBookingsAndTransactionsLanguageText()?.pages as MemberTexts | undefined;
+  const texts = useMemberBookingsAndTransactionsLanguageText()?.pages;
   const isSignedIn = isMemberSignedIn();
   const isOffline = useIsOfflineRoute();
   return (

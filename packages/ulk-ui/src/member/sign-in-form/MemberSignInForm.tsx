@@ -40,7 +40,7 @@ const messages = {
   errorApiFailedSignInMessage: "Sign in failed, please try again.",
 };
 
-const defaults = {
+export const memberSignInFormDefaults = {
   ...smallFormDefaults,
   config: {
     submitButton: { ...formConfigDefaults.submitButton, size: Size.Large },
@@ -122,4 +122,8 @@ export const MemberSignInForm = observer((props: CheckedBy<typeof schema>) => {
 });
 MemberSignInForm.displayName = "MemberSignInForm";
 
-export const WexelMemberSignInFormComponent = publicComponent(MemberSignInForm, defaults, schema);
+export const WexelMemberSignInFormComponent = publicComponent(
+  MemberSignInForm,
+  memberSignInFormDefaults,
+  schema,
+);
