@@ -3,6 +3,7 @@ export { WexelMemberClubMembershipComponent } from "./club-membership/MemberClub
 export { WexelMemberContextComponent } from "./context/MemberContext.tsx";
 export { useMemberContext } from "./context/MemberContextValue.ts";
 export { WexelMemberFilmWatchlistComponent } from "./watchlist/MemberFilmWatchlist.tsx";
+export { MemberFormFieldName } from "./details-form/memberFormFields.ts";
 export { WexelMemberNameComponent } from "./name/MemberName.tsx";
 export { WexelMemberPaymentCardWalletComponent } from "./card-wallet/MemberPaymentCardWallet.tsx";
 export { WexelMemberPhotoComponent } from "./photo/MemberPhoto.tsx";

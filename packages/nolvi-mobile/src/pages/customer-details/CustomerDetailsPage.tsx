@@ -1,8 +1,5 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import {
-  useTransactionConfiguration,
-  useTransactionLanguageText,
-} from "nolvi-mobile-core/settings";
+import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
 import { showErrorNotification } from "ulk-domain/notifications";
 import { completeOrder } from "ulk-domain/order/completion";
@@ -24,7 +21,7 @@ import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
 import { storeCompletedOrder } from "../../tickets/storeCompletedOrder.ts";
-import { buildCustomerDetailsFormSections } from "../../ordering/customer-details/buildCustomerDetailsFormSections.tsx";
+import { CustomerDetailsFormSections } from "../../ordering/customer-details/CustomerDetailsFormSections.tsx";
 import { useCustomerDetailsValidation } from "../../ordering/customer-details/useCustomerDetailsValidation.ts";
 
 const css = cssBlock("nm-customer-details-page");
@@ -46,7 +43,6 @@ const useCompleteReservation = () => {
 export const CustomerDetailsPage = () => {
   // Food alone has no showtime.
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeConfirmDetails);
-  const { customerDetailsForm } = useTransactionConfiguration(reader).customerDetails;
   const { omnichannel, pages } = useTransactionLanguageText(reader).transaction;
   const texts = pages.customerDetails;
   const validation = useCustomerDetailsValidation(reader);
@@ -107,11 +103,7 @@ export const CustomerDetailsPage = () => {
               onFormSubmittingStateChanged: setIsProceeding,
             }}
           >
-            {buildCustomerDetailsFormSections(
-              omnichannel.customerDetailsForm,
-              customerDetailsForm.sections,
-              css.element("form-section"),
-            )}
+            <CustomerDetailsFormSections />
           </WexelCustomerDetailsFormComponent>
         </div>
       </PageSection>

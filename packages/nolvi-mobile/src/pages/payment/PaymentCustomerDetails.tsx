@@ -5,7 +5,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import { WexelCustomerDetailsComponent } from "ulk-ui/order/customer-details";
 import type { CustomerDetailsFormFieldName } from "ulk-ui/order/customer-details";
-import { buildCustomerDetailsFormSections } from "../../ordering/customer-details/buildCustomerDetailsFormSections.tsx";
+import { CustomerDetailsFormSections } from "../../ordering/customer-details/CustomerDetailsFormSections.tsx";
 import { useCustomerDetailsValidation } from "../../ordering/customer-details/useCustomerDetailsValidation.ts";
 
 const reader = { contentName: "PaymentCustomerDetails" };
@@ -30,11 +30,7 @@ export const PaymentCustomerDetails = ({ isDisabled }: { isDisabled: boolean }) 
       }}
       config={{ validation, isDisabled, summaryFields }}
     >
-      {buildCustomerDetailsFormSections(
-        customerDetailsForm,
-        sections,
-        "nm-customer-details-page__form-section",
-      )}
+      <CustomerDetailsFormSections />
     </WexelCustomerDetailsComponent>
   );
 };

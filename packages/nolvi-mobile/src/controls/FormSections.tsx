@@ -1,0 +1,53 @@
+import type { ReactNode } from "react";
+import type { TranslatableText } from "ulk-domain/sales-api/contract";
+import { Heading } from "ulk-ui/basics";
+import { cssBlock, useI18n } from "ulk-ui/frame";
+import type { CssBlock } from "ulk-ui/frame";
+import "./FormSections.css";
+
+interface FormSectionProps {
+  id: string;
+  title?: string;
+  /** Of the form or page around. */
+  formCss: CssBlock;
+  children?: ReactNode;
+}
+
+const css = cssBlock("nm-form-section");
+
+/** What belongs together in a form, below a heading. */
+export const FormSection = ({ id, title, formCss, children }: FormSectionProps) => (
+  <section id={id} className={formCss.element("form-section", {}, css.block())} title={title}>
+    {title && (
+      <Heading
+        level="h2"
+        className={formCss.element("form-section-title", {}, css.element("title"))}
+      >
+        {title}
+      </Heading>
+    )}
+    {children}
+  </section>
+);
+FormSection.displayName = "FormSection";
+
+interface FormSectionsProps {
+  sections?: readonly { title?: TranslatableText; fields: readonly string[] }[];
+  formCss: CssBlock;
+  renderField: (name: string) => ReactNode;
+}
+
+/** The fields that the chain asks for, in its sections. */
+export const FormSections = ({ sections = [], formCss, renderField }: FormSectionsProps) => {
+  const i18n = useI18n();
+  return sections.map(({ title, fields }, index) => {
+    const heading = i18n.translatable(title);
+    const id = heading || `form-section-${index}`;
+    return (
+      <FormSection key={id} id={id} title={heading} formCss={formCss}>
+        {fields.map(renderField)}
+      </FormSection>
+    );
+  });
+};
+FormSections.displayName = "FormSections";

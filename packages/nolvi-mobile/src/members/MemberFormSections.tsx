@@ -1,0 +1,38 @@
+import type { MemberFormSettings } from "nolvi-mobile-core/settings";
+import type { ComponentType } from "react";
+import type { CssBlock } from "ulk-ui/frame";
+import { MemberFormFieldName } from "ulk-ui/member";
+import { FormSections } from "../controls/FormSections.tsx";
+import { pickFieldTexts } from "./memberTexts.ts";
+
+interface MemberFormSectionsProps {
+  sections?: MemberFormSettings["sections"];
+  /** The form's, with those of its fields. */
+  texts?: object;
+  formCss: CssBlock;
+  Field: ComponentType<{ name: MemberFormFieldName; displayText?: object }>;
+  /** Draws all of the chain's own questions. */
+  CustomPreferencesSection: ComponentType<{ name: "CustomPreferences"; displayText?: object }>;
+}
+
+const allFieldNames = Object.keys(MemberFormFieldName);
+
+/** The fields of a form for members, in the chain's sections. One without a list has all fields. */
+export const MemberFormSections = (props: MemberFormSectionsProps) => {
+  const { sections, texts, formCss, Field, CustomPreferencesSection } = props;
+  return (
+    <FormSections
+      sections={sections?.map(({ title, fields = allFieldNames }) => ({ title, fields }))}
+      formCss={formCss}
+      renderField={(name) =>
+        name === MemberFormFieldName.CustomPreferences ? (
+          <CustomPreferencesSection key={name} name={name} {...pickFieldTexts(texts, name)} />
+        ) : (
+          // A name that the form doesn't know shows an error in its place.
+          <Field key={name} name={name as MemberFormFieldName} {...pickFieldTexts(texts, name)} />
+        )
+      }
+    />
+  );
+};
+MemberFormSections.displayName = "MemberFormSections";
