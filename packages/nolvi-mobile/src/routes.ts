@@ -113,9 +113,13 @@ const BookingsAndTransactionsPage = lazyComponent(
     (await import("./pages/bookings/BookingsAndTransactionsPage.tsx")).BookingsAndTransactionsPage,
 );
 
-const MemberPage = createPlainPage("Membership");
+const MemberPage = lazyComponent(
+  async () => (await import("./pages/member/MemberPage.tsx")).MemberPage,
+);
 const SignInOrSignUpPage = createPlainPage("Sign in");
-const MemberRewardsPage = createPlainPage("Rewards");
+const MemberRewardsPage = lazyComponent(
+  async () => (await import("./pages/rewards/MemberRewardsPage.tsx")).MemberRewardsPage,
+);
 const MemberCardWalletPage = createPlainPage("Cards");
 const UpdateMemberDetailsPage = createPlainPage("Personal details");
 

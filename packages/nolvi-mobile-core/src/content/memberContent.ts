@@ -1,5 +1,9 @@
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
+import type { CmsBarcodeType } from "../defaults/vocabulary.ts";
 import type { FieldSettings } from "./FieldSettings.ts";
+
+/** What a member's balance is shown as first. */
+type MemberBalanceValue = "BalanceUnits" | "MonetaryValue";
 
 /** The fields that the chain asks for, in its sections, and its rules for them. */
 export interface MemberFormSettings {
@@ -13,8 +17,8 @@ export interface LoyaltyConfiguration {
     regex: string;
     translations?: readonly { languageTag: string; text: string }[];
   }[];
-  memberCardBarcodeType?: string;
-  memberBalance?: { primaryValue?: string; showSecondaryValue?: boolean };
+  memberCardBarcodeType?: CmsBarcodeType;
+  memberBalance?: { primaryValue?: MemberBalanceValue; showSecondaryValue?: boolean };
   memberDetails?: {
     enabledCredentialForms?: readonly string[];
     updateMemberDetailsForm?: MemberFormSettings;

@@ -3,9 +3,9 @@ import {
   useLoyaltyGeneralPagesLanguageText,
   useSharedLanguageText,
 } from "nolvi-mobile-core/settings";
-import { signMemberOut } from "ulk-domain/member/session";
-import { abandonOrder } from "ulk-domain/order/lifecycle";
-import { useI18n } from "ulk-ui/frame";
+import { trySignMemberOut } from "ulk-domain/member/session";
+import { showErrorNotification } from "ulk-domain/notifications";
+import { useDisplayText, useI18n } from "ulk-ui/frame";
 import { useNavigateAfterSignOut } from "../navigation/destinations.ts";
 import { presentAlert } from "./presentAlert.ts";
 
@@ -13,10 +13,14 @@ import { presentAlert } from "./presentAlert.ts";
 export const useMemberAccountTexts = () =>
   useLoyaltyGeneralPagesLanguageText()?.memberAccount ?? {};
 
-/** Signs the member out if they mean it. Resolves when they have declined, or are out. */
+/**
+ * Signs the member out if they mean it, which also abandons their order. Resolves when they have
+ * declined, are out, or have been told that it failed.
+ */
 export const useSignMemberOut = () => {
   const texts = useMemberAccountTexts();
   const { button } = useSharedLanguageText({ contentName: "useSignMemberOut" }).components;
+  const { componentErrorTitle } = useDisplayText();
   const navigate = useNavigateAfterSignOut();
   const i18n = useI18n();
   const isSignInRequired = useLoyaltyConfiguration()?.signIn?.isRequired ?? false;
@@ -32,8 +36,7 @@ export const useSignMemberOut = () => {
     });
   return async () => {
     if ((await ask()) !== "accept") return;
-    abandonOrder();
-    await signMemberOut();
-    navigate(isSignInRequired);
+    if (await trySignMemberOut()) navigate(isSignInRequired);
+    else showErrorNotification({ id: "sign-out-failed", messages: [componentErrorTitle] });
   };
 };

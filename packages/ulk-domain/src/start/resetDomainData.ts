@@ -24,7 +24,9 @@ const resetMemberData = ({ bookingsAndTransaction, cardWallet, loyaltyMember }: 
   if (loyaltyMember) {
     loyaltyTemporary.reset();
     loyaltyTemporary.data.isMemberSignedIn = true;
+    const { hasRewards } = loyalty.data;
     loyalty.reset();
+    loyalty.data.hasRewards = hasRewards;
   }
 };
 

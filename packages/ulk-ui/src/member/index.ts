@@ -7,6 +7,11 @@ export { MemberFormFieldName } from "./details-form/memberFormFields.ts";
 export { WexelMemberNameComponent } from "./name/MemberName.tsx";
 export { WexelMemberPaymentCardWalletComponent } from "./card-wallet/MemberPaymentCardWallet.tsx";
 export { WexelMemberPhotoComponent } from "./photo/MemberPhoto.tsx";
+export {
+  memberRewardListDefaults,
+  MemberRewardListMode,
+  RewardActionButtonMode,
+} from "./rewards/MemberRewardList.defaults.ts";
 export { WexelMemberRewardListComponent } from "./rewards/MemberRewardList.tsx";
 export { WexelMemberTransactionListComponent } from "./transactions/MemberTransactionList.tsx";
 export { WexelMemberViewCardButtonComponent } from "./view-card-button/MemberViewCardButton.tsx";

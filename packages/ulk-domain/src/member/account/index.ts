@@ -50,6 +50,8 @@ export {
   getMemberReward,
   getMemberRewards,
   getReward,
+  getUnexpiredMemberRewards,
+  hasMemberRewards,
   loadMemberRewardAvailabilities,
   loadMemberRewards,
 } from "./memberRewards.ts";

@@ -1,7 +1,7 @@
-import { hasPassed, now } from "../../records/now.ts";
+import { now } from "../../records/now.ts";
 import type { MemberReward } from "../../sales-api/contract/rewards.ts";
 import type { TranslatableText } from "../../sales-api/contract/shared.ts";
-import { getReward } from "./memberRewards.ts";
+import { joinUnexpiredRewards } from "./memberRewards.ts";
 
 /** Without a threshold there is no such tag. */
 interface RewardTagThresholds {
@@ -42,12 +42,8 @@ export const sortMemberRewards = (
   thresholds: RewardTagThresholds,
   i18n: TextOrder,
 ) =>
-  memberRewards
-    .flatMap((memberReward) => {
-      const reward = getReward(memberReward.rewardId);
-      if (!reward || hasPassed(memberReward.expiresAt)) return [];
-      return { memberReward, reward, ...getRewardTags(memberReward, thresholds) };
-    })
+  joinUnexpiredRewards(memberRewards)
+    .map((held) => ({ ...held, ...getRewardTags(held.memberReward, thresholds) }))
     .toSorted(
       (one, other) =>
         compareLeft(one.daysLeft, other.daysLeft) ||

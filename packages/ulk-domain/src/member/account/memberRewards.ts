@@ -1,4 +1,6 @@
 import { runInAction } from "mobx";
+import { hasPassed } from "../../records/now.ts";
+import type { MemberReward } from "../../sales-api/contract/rewards.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { ensureLoadable, getLastPayload } from "../../stores/loadable.ts";
 import { mergeById } from "../../stores/relatedData.ts";
@@ -18,6 +20,27 @@ export const getMemberRewards = () => getMemberData(stores.loyaltyTemporary.data
 export const getReward = (rewardId: string) =>
   getLastPayload(stores.loyaltyTemporary.data.rewardsById.get(rewardId));
 
+/** What the member can still use, each with what it offers. */
+export const joinUnexpiredRewards = (memberRewards: readonly MemberReward[]) =>
+  memberRewards.flatMap((memberReward) => {
+    const reward = getReward(memberReward.rewardId);
+    return reward && !hasPassed(memberReward.expiresAt) ? { memberReward, reward } : [];
+  });
+
+/** Undefined until loaded. */
+export const getUnexpiredMemberRewards = () => {
+  const memberRewards = getMemberRewards();
+  return (
+    memberRewards && joinUnexpiredRewards(memberRewards).map(({ memberReward }) => memberReward)
+  );
+};
+
+/** Until they are loaded, whether the member had any the last time. */
+export const hasMemberRewards = () => {
+  const rewards = getUnexpiredMemberRewards();
+  return rewards ? rewards.length > 0 : Boolean(stores.loyalty.data.hasRewards);
+};
+
 export const getMemberReward = (rewardId: string) =>
   getMemberRewards()?.find((reward) => reward.rewardId === rewardId);
 
@@ -27,8 +50,9 @@ export const loadMemberRewards = async (reload = false) => {
     api: () => ulkapiClient.instance.v1.loyalty.members.rewards.getAll(),
     state: stores.loyaltyTemporary.data.memberRewards,
     toPayload: ({ memberRewards }) => memberRewards,
-    storeRelatedData: ({ relatedData }, cacheDuration) => {
+    storeRelatedData: ({ memberRewards, relatedData }, cacheDuration) => {
       const { loyaltyTemporary, loyalty } = stores;
+      loyalty.data.hasRewards = memberRewards.length > 0;
       mergeById(loyaltyTemporary.data.rewardsById, relatedData.rewards, cacheDuration);
       mergeById(loyalty.data.itemsById, relatedData.items, cacheDuration);
     },

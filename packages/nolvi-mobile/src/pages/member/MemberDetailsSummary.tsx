@@ -1,0 +1,42 @@
+import { useLoyaltyConfiguration, useLoyaltyLanguageText } from "nolvi-mobile-core/settings";
+import { cssBlock } from "ulk-ui/frame";
+import {
+  WexelMemberBalanceComponent,
+  WexelMemberClubMembershipComponent,
+  WexelMemberContextComponent,
+  WexelMemberNameComponent,
+  WexelMemberPhotoComponent,
+  WexelMemberViewCardButtonComponent,
+} from "ulk-ui/member";
+import "./MemberDetailsSummary.css";
+
+const css = cssBlock("nm-member-details-summary");
+const reader = { contentName: "MemberDetailsSummary" };
+
+/** Who the member is and what their points are worth, with their card a touch away. */
+export const MemberDetailsSummary = () => {
+  const { memberBalance, memberCardBarcodeType } = useLoyaltyConfiguration(reader);
+  const { general, memberOverview } = useLoyaltyLanguageText(reader);
+  const texts = memberOverview?.omnichannel ?? {};
+  const { memberClubMembershipLabel, memberClubMembershipFormat, viewCardButtonLabel } =
+    texts.memberDetails ?? {};
+  return (
+    <WexelMemberContextComponent displayText={general?.omnichannel?.memberContext ?? {}}>
+      <div className={css.block()}>
+        <WexelMemberPhotoComponent />
+        <WexelMemberNameComponent />
+        <WexelMemberClubMembershipComponent
+          displayText={{ label: memberClubMembershipLabel, format: memberClubMembershipFormat }}
+        />
+        {memberBalance && texts.memberBalance && (
+          <WexelMemberBalanceComponent config={memberBalance} displayText={texts.memberBalance} />
+        )}
+        <WexelMemberViewCardButtonComponent
+          config={{ barcodeType: memberCardBarcodeType }}
+          displayText={{ ...texts.memberCard, label: viewCardButtonLabel }}
+        />
+      </div>
+    </WexelMemberContextComponent>
+  );
+};
+MemberDetailsSummary.displayName = "MemberDetailsSummary";
