@@ -116,7 +116,9 @@ const BookingsAndTransactionsPage = lazyComponent(
 const MemberPage = lazyComponent(
   async () => (await import("./pages/member/MemberPage.tsx")).MemberPage,
 );
-const SignInOrSignUpPage = createPlainPage("Sign in");
+const SignInOrSignUpPage = lazyComponent(
+  async () => (await import("./pages/sign-in/SignInOrSignUpPage.tsx")).SignInOrSignUpPage,
+);
 const MemberRewardsPage = lazyComponent(
   async () => (await import("./pages/rewards/MemberRewardsPage.tsx")).MemberRewardsPage,
 );
@@ -148,11 +150,20 @@ const memberRoutesOf = (prefix: RoutePrefix, isTabBarShown: AppRoute["isTabBarVi
   ];
 };
 
+const EnforcedSignInOrSignUpPage = lazyComponent(
+  async () =>
+    (await import("./pages/enforced-sign-in/EnforcedSignInOrSignUpPage.tsx"))
+      .EnforcedSignInOrSignUpPage,
+);
+const EnforcedSignInPage = lazyComponent(
+  async () => (await import("./pages/enforced-sign-in/EnforcedSignInPage.tsx")).EnforcedSignInPage,
+);
+
 const enforcedSignInRoutes: AppRoute[] = [
   {
     path: EnforcedSignInRoutePath.EnforcedSignIn,
     exact,
-    component: createPlainPage("Sign in"),
+    component: EnforcedSignInPage,
   },
   {
     path: EnforcedSignInRoutePath.EnforcedSignUp,
@@ -162,7 +173,7 @@ const enforcedSignInRoutes: AppRoute[] = [
   {
     path: EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage,
     exact,
-    component: createPlainPage("Welcome"),
+    component: EnforcedSignInOrSignUpPage,
   },
 ];
 

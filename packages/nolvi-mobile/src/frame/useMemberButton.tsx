@@ -1,7 +1,12 @@
 import { useSharedConfiguration, useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { useNavigateToMemberOrSignIn } from "../navigation/destinations.ts";
-import { MemberRoutePath, OfflineRoutePath, RoutePrefix } from "../navigation/routePaths.ts";
+import {
+  EnforcedSignInRoutePath,
+  MemberRoutePath,
+  OfflineRoutePath,
+  RoutePrefix,
+} from "../navigation/routePaths.ts";
 import { useOwnPathname } from "../navigation/useNavigation.ts";
 import type { AppBarButton } from "./AppBar.tsx";
 import { LoyaltyHeaderButtonIcon } from "./LoyaltyHeaderButtonIcon.tsx";
@@ -25,9 +30,11 @@ export const useMemberButton = (): AppBarButton | undefined => {
       icon: <LoyaltyHeaderButtonIcon isMemberPage />,
       onClick: () => void signMemberOut(),
     };
-  const isMemberArea = [RoutePrefix.Loyalty, OfflineRoutePath.Offline].some((path) =>
-    pathname.includes(path),
-  );
+  const isMemberArea = [
+    RoutePrefix.Loyalty,
+    EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage,
+    OfflineRoutePath.Offline,
+  ].some((path) => pathname.includes(path));
   if (isMemberArea) return undefined;
   return {
     ariaLabel: isMemberSignedIn()

@@ -22,9 +22,12 @@ const typeOf = (value: unknown) => (value as { $$typeof?: symbol } | null | unde
 const isElementOrPortal = (value: unknown) =>
   isValidElement(value) || typeOf(value) === Symbol.for("react.portal");
 
+/** Lists can be among other children. */
+const hasElement = (value: unknown): boolean =>
+  Array.isArray(value) ? value.some(hasElement) : isElementOrPortal(value);
+
 export const childrenSchema: SchemaCheck<ReactNode> = (value, report, path) => {
-  if (isElementOrPortal(value) || (Array.isArray(value) && value.some(isElementOrPortal)))
-    return true;
+  if (hasElement(value)) return true;
   report(`${path} must be provided. This component requires children to render any UI.`);
   return false;
 };

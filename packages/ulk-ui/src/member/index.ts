@@ -27,8 +27,10 @@ export { WexelUpdateMemberPasswordFormComponent } from "./credentials/UpdateMemb
 export { WexelUpdateMemberUsernameFormComponent } from "./credentials/UpdateMemberUsernameForm.tsx";
 export { WexelDeleteMemberButtonComponent } from "./delete-member/DeleteMemberButton.tsx";
 export { WexelDeleteMemberFormFieldComponent } from "./delete-member/DeleteMemberFormField.tsx";
+export type { MemberPasswordResetCreateFormHandle } from "./password-reset/MemberPasswordResetCreateForm.tsx";
 export { WexelMemberPasswordResetCreateFormComponent } from "./password-reset/MemberPasswordResetCreateForm.tsx";
 export { WexelMemberPasswordResetCreateFormFieldComponent } from "./password-reset/MemberPasswordResetCreateFormField.tsx";
+export type { MemberSignInFormHandle } from "./sign-in-form/MemberSignInForm.tsx";
 export {
   memberSignInFormDefaults,
   WexelMemberSignInFormComponent,

@@ -1,4 +1,8 @@
-import { useLoyaltyLanguageText } from "nolvi-mobile-core/settings";
+import {
+  useLoyaltyGeneralPagesLanguageText,
+  useLoyaltyLanguageText,
+} from "nolvi-mobile-core/settings";
+import { useState } from "react";
 import type { ComponentProps } from "react";
 import { Heading } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
@@ -7,7 +11,10 @@ import {
   WexelMemberSignInFormComponent,
   WexelMemberSignInFormFieldComponent,
 } from "ulk-ui/member";
+import { MobileButton } from "../../controls/MobileButton.tsx";
 import { pickFieldTexts, pickOwnTexts } from "../memberTexts.ts";
+import { PasswordResetCreateModal } from "./PasswordResetCreateModal.tsx";
+import "./SignInForm.css";
 
 type LibraryProps = ComponentProps<typeof WexelMemberSignInFormComponent>;
 
@@ -23,6 +30,8 @@ const fieldNames = ["Identifier", "Password", "Captcha"] as const;
 
 export const SignInForm = ({ showSubmitButton, heading, events, ref }: SignInFormProps) => {
   const texts = useLoyaltyLanguageText(reader).signIn?.omnichannel?.signInForm;
+  const pageTexts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp;
+  const [isResettingPassword, setIsResettingPassword] = useState(false);
   return (
     <div className={css.block()}>
       <WexelMemberSignInFormComponent
@@ -44,6 +53,18 @@ export const SignInForm = ({ showSubmitButton, heading, events, ref }: SignInFor
           />
         ))}
       </WexelMemberSignInFormComponent>
+      <div className={css.element("buttons")}>
+        <MobileButton
+          className={css.element("forgot-password-button")}
+          color="Tertiary"
+          label={pageTexts?.passwordResetButtonLabel}
+          onClick={() => setIsResettingPassword(true)}
+        />
+      </div>
+      <PasswordResetCreateModal
+        show={isResettingPassword}
+        onClose={() => setIsResettingPassword(false)}
+      />
     </div>
   );
 };

@@ -9,6 +9,7 @@ import {
   formConfigSchema,
   formDisplayTextSchema,
 } from "../../forms/form/formConfig.ts";
+import type { FormHandle } from "../../forms/form/FormProps.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { Size } from "../../frame/vocabulary.ts";
@@ -47,6 +48,7 @@ const defaults = {
 
 /** The instructions come in the language in which the form was opened. */
 const getEmptyData = () => ({ ...emptyIdentifiers, languageTag: getLanguageTag() ?? "" });
+export type MemberPasswordResetCreateFormHandle = FormHandle<ReturnType<typeof getEmptyData>>;
 
 const { object } = validators;
 

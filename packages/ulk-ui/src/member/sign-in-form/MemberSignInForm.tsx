@@ -10,6 +10,7 @@ import {
   formConfigSchema,
   formDisplayTextSchema,
 } from "../../forms/form/formConfig.ts";
+import type { FormHandle } from "../../forms/form/FormProps.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import {
   otherFieldValidationSchema,
@@ -56,6 +57,7 @@ export const memberSignInFormDefaults = {
 
 const noCredentials = { ...emptyIdentifiers, password: "", remember: false };
 type SignInFormData = typeof noCredentials;
+export type MemberSignInFormHandle = FormHandle<SignInFormData>;
 
 const { object } = validators;
 

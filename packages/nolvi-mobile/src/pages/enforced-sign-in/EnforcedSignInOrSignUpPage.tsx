@@ -1,0 +1,44 @@
+import { useCinemaLogo, useLoyaltyGeneralPagesLanguageText } from "nolvi-mobile-core/settings";
+import { Button } from "ulk-ui/basics";
+import { cssBlock } from "ulk-ui/frame";
+import { CinemaLogo } from "../../frame/CinemaLogo.tsx";
+import { Page } from "../../frame/Page.tsx";
+import { useSecretMenuTapCounter } from "../../frame/useSecretMenuTapCounter.ts";
+import {
+  useNavigateToEnforcedSignIn,
+  useNavigateToEnforcedSignUp,
+} from "../../navigation/destinations.ts";
+import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
+import "./EnforcedSignInOrSignUpPage.css";
+
+const css = cssBlock("nm-enforced-sign-in-or-sign-up-page");
+const reader = { contentName: "EnforcedSignInOrSignUpPage" };
+
+/** The first page of a chain whose app is for members only. */
+export const EnforcedSignInOrSignUpPage = () => {
+  const texts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp ?? {};
+  const countTap = useSecretMenuTapCounter();
+  const navigateToSignIn = useNavigateToEnforcedSignIn();
+  const navigateToSignUp = useNavigateToEnforcedSignUp();
+  useHardwareBackButton(() => {});
+  return (
+    <Page className={css.block()} showHeader={false}>
+      <div className={css.element("cinema-logo")} onClick={countTap}>
+        <CinemaLogo url={useCinemaLogo()} alt="logo" />
+      </div>
+      <div className={css.element("sign-in-sign-up")}>
+        <Button
+          color="Primary"
+          label={texts.signInProceedButtonLabel}
+          onClick={() => navigateToSignIn()}
+        />
+        <Button
+          color="Secondary"
+          label={texts.signUpProceedButtonLabel}
+          onClick={() => navigateToSignUp()}
+        />
+      </div>
+    </Page>
+  );
+};
+EnforcedSignInOrSignUpPage.displayName = "EnforcedSignInOrSignUpPage";
