@@ -133,6 +133,19 @@ test("a guest whose gift card covers all completes the order without a payment",
   await expectTicket(page, orderId);
 });
 
+for (const method of ["Pay by card", "Kwik"])
+  test(`a guest sees another sum before paying it with "${method}"`, async ({ page, chain }) => {
+    const orderId = await openPayment(page, chain);
+    const water = { id: "1", itemId: "water", type: "Normal", modifierGroups: [] };
+    await chain.send(`PUT orders/${orderId}/items`, { items: [water], itemDeliveries: [] });
+    await button(page, method).click();
+    await expect(page.getByRole("status").getByText("€")).toBeVisible();
+    await expect(page.getByText("Payment failed")).not.toBeVisible();
+    const popup = await choose(page, method);
+    await popup.getByRole("button", { name: /^Pay/ }).click();
+    await expectTicket(page, orderId);
+  });
+
 test("a payment without an order leads home", async ({ page }) => {
   await openPath(page, "/food-and-drink/payment");
   await expectHome(page);

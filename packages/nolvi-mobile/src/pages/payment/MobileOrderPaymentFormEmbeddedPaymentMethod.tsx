@@ -32,8 +32,8 @@ export const MobileOrderPaymentFormEmbeddedPaymentMethod = (props: EmbeddedPayme
       return;
     }
     payment.setIsPaymentProcessing(true);
-    const stop = (id: string) => {
-      payment.showFailure(id);
+    const stop = (id: string, error?: unknown) => {
+      payment.showFailure(id, error);
       payment.setIsPaymentProcessing(false);
     };
     const orderId = getOrderId();
@@ -51,7 +51,7 @@ export const MobileOrderPaymentFormEmbeddedPaymentMethod = (props: EmbeddedPayme
       await payment.openPaymentView(PaymentViewType.Embedded, url, name, token);
     } catch (error) {
       mobileCoreLogger.error(`Failed to open the payment page: ${String(error)}`);
-      stop("failed-to-open-payment-page");
+      stop("failed-to-open-payment-page", error);
     }
   };
   return (

@@ -72,10 +72,10 @@ export const PaymentForm = ({ payment, isDisabled }: PaymentFormProps) => {
             if (isPaymentRequired()) payment.setIsPaymentProcessing(true);
           },
           onPaymentSuccessful: openPaidOrder,
-          onPaymentFailed: ({ errorCode }) => {
+          onPaymentFailed: ({ errorCode, cause }) => {
             const isUnknown = errorCode === PaymentClientErrorCode.OrderCompletionFailed;
             setStep(isUnknown ? PaymentStep.Unknown : PaymentStep.Ready);
-            if (!isUnknown) showFailure("failed-to-complete-payment");
+            if (!isUnknown) showFailure("failed-to-complete-payment", cause);
           },
         }}
         subcomponents={subcomponents}

@@ -3,7 +3,7 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
 import { withTimeout } from "ulk-domain/http";
-import { showErrorNotification } from "ulk-domain/notifications";
+import { showErrorNotification, showWarningNotification } from "ulk-domain/notifications";
 import {
   loadPaymentOutcome,
   refreshMemberAfterPurchase,
@@ -17,7 +17,10 @@ import {
   OrderEmbeddedPaymentStatus,
   setEmbeddedPaymentStatus,
 } from "ulk-domain/order/lifecycle";
+import { isOrderChangedError } from "ulk-domain/order/payments";
+import { getOrderOutstandingAmount } from "ulk-domain/order/totals";
 import { WebPaymentMethodType } from "ulk-domain/sales-api/contract";
+import { useI18n } from "ulk-ui/frame";
 import { removeRedirectPaymentToken, setRedirectPaymentToken } from "ulk-ui/payments/form";
 import { useOpenPaymentViewPlugin } from "../../payment-view/useOpenPaymentViewPlugin.ts";
 import { useOpenPaidOrder } from "./useOpenPaidOrder.ts";
@@ -72,7 +75,8 @@ const isAnotherPending = async (orderId: string) => {
  * paid: as long as it may be so, they aren't asked to pay again.
  */
 export const usePayment = () => {
-  const { paymentFailedMessage } = useTransactionLanguageText(reader).payment.pages.payment;
+  const { pages, omnichannel } = useTransactionLanguageText(reader).payment;
+  const i18n = useI18n();
   const openView = useOpenPaymentViewPlugin();
   const openPaidOrder = useOpenPaidOrder();
   const [step, setStep] = useState<PaymentStep>(PaymentStep.Ready);
@@ -87,8 +91,16 @@ export const usePayment = () => {
       return isProcessing ? PaymentStep.Processing : PaymentStep.Ready;
     });
 
-  const showFailure = (id: string) =>
-    showErrorNotification({ id, messages: [paymentFailedMessage] });
+  /** With another sum than before, the guest only has to see it and tap again. */
+  const showFailure = (id: string, error?: unknown) => {
+    if (isOrderChangedError(error))
+      showWarningNotification({
+        id,
+        title: omnichannel.orderPaymentForm.costRemainingLabel,
+        messages: [i18n.currency(getOrderOutstandingAmount())],
+      });
+    else showErrorNotification({ id, messages: [pages.payment.paymentFailedMessage] });
+  };
 
   /** Reads how the payment has ended, and shows the guest where that leads, unless they can pay. */
   const readOutcome = async (

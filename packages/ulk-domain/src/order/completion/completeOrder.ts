@@ -82,14 +82,17 @@ export const handleOrderCompletion = async (
   return finishOrder(order, completion, options);
 };
 
+/** In milliseconds. */
+const answerTimeout = 10_000;
+
 /** The server may have completed an order even if its response was lost on a bad network. */
 const requestCompletion = async (orderId: string) => {
   const { create, get } = ulkapiClient.instance.v1.orders.completion;
   try {
     return await create(orderId);
   } catch (failure) {
-    // Polling can take minutes, but a guest should soon see that the server is unavailable.
-    const polled = withTimeout(() => get(orderId), defaultTimeout);
+    // Polling can take minutes, but a guest should soon see that there is no network.
+    const polled = withTimeout(() => get(orderId), answerTimeout);
     const completion = await polled.catch(() => undefined);
     if (completion?.status !== OrderCompletionStatus.Completed) throw failure;
     return completion;

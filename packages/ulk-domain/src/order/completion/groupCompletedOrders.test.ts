@@ -16,6 +16,9 @@ const order = (id: string, fields: object) => completedOrder({ id, ...fields } a
 const visit = (...days: number[]) => ({
   showtimes: days.map((day) => ({ showtimeId: `${day}`, seats: [], tickets: [{}] })),
 });
+const refunded = ({ showtimes: [showtime] }: ReturnType<typeof visit>) => ({
+  showtimes: [{ ...showtime, tickets: [{ refundStatus: "Refunded" }] }],
+});
 const food = (day: number, parentOrderId?: string) => ({
   showtimes: [],
   expiresAt: at(day),
@@ -38,6 +41,11 @@ it.each([
     rule: "orders of the same time as they came",
     orders: { a: visit(2), b: visit(2), c: food(1), d: food(1) },
     shown: ["a!", "c", "d", "b"],
+  },
+  {
+    rule: "refunded tickets last",
+    orders: { refunded: refunded(visit(1)), late: visit(3), next: visit(2) },
+    shown: ["next!", "late", "refunded"],
   },
   {
     rule: "food with the ticket that it was added to",

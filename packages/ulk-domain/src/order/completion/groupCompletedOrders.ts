@@ -3,6 +3,7 @@ import type { Order } from "../../sales-api/contract/orders.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
 import { countOrderTickets } from "../contents/orderTickets.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
+import { isOrderFullyRefunded } from "./completedOrders.ts";
 
 export const CompletedOrderListType = { Active: "Active", Expired: "Expired" } as const;
 export type CompletedOrderListType = keyof typeof CompletedOrderListType;
@@ -59,10 +60,14 @@ export const groupCompletedOrders = (
     group,
     time: getSortTime(group.parentOrder, showtimes),
     hasTickets: countOrderTickets(group.parentOrder) > 0,
+    isRefunded: isOrderFullyRefunded(group.parentOrder),
   }));
   const [next, ...later] = groups
     .filter(({ hasTickets }) => hasTickets)
-    .toSorted((one, other) => one.time - other.time)
+    // A refunded ticket must not hide the one that the guest needs next.
+    .toSorted(
+      (one, other) => Number(one.isRefunded) - Number(other.isRefunded) || one.time - other.time,
+    )
     .map(({ group }) => group);
   const withoutTickets = groups
     .filter(({ hasTickets }) => !hasTickets)

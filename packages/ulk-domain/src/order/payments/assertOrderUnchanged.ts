@@ -3,6 +3,8 @@ import { OrderError } from "../../errors/OrderError.ts";
 import { sumAmounts } from "../../money/money.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
 
 /** What is left to pay, and what for. */
 const describePurchase = ({ showtimes, items, payments, totalPrice }: Readonly<Order>) => {
@@ -19,12 +21,13 @@ const describePurchase = ({ showtimes, items, payments, totalPrice }: Readonly<O
 
 /**
  * To be called in an order action, before a payment starts. On a bad network, a repeated request
- * may arrive late and undo later changes. Then the action fails and reloads the order.
+ * may arrive late and undo later changes. Then the action fails, and the guest sees the new order.
  */
 export const assertOrderUnchanged = async (order: Readonly<Order>, task: string) => {
   const response = await ulkapiClient.instance.v1.orders.getById(order.id);
-  if (describePurchase(response.order) !== describePurchase(order))
-    throw new OrderError(GenericErrorCode.InvalidState, `${task}. The order has changed.`);
+  if (describePurchase(response.order) === describePurchase(order)) return;
+  if (getOrder() === order) storeOrderAnswer(response);
+  throw new OrderError(GenericErrorCode.InvalidState, `${task}. The order has changed.`);
 };
 
 /** Whether a payment failed only because the guest saw another sum or other contents. */

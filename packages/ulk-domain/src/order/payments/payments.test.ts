@@ -176,7 +176,7 @@ describe("a payment on the web", () => {
     const late = { seats: [], tickets: [] };
     await chain.send(`PUT orders/${id}/showtimes/${showtimes[0]?.showtimeId}`, late);
     await expect(createRedirectPayment(payment)).rejects.toMatchObject({ errorCode: 10002 });
-    await expect.poll(getOrderOutstandingAmount).toBe(0);
+    expect(getOrderOutstandingAmount()).toBe(0);
   });
 
   it("isn't mistaken for one of the next order", async () => {
