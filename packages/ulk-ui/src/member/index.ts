@@ -36,3 +36,12 @@ export {
   WexelMemberSignInFormComponent,
 } from "./sign-in-form/MemberSignInForm.tsx";
 export { WexelMemberSignInFormFieldComponent } from "./sign-in-form/MemberSignInFormField.tsx";
+export {
+  memberSignUpFormDefaults,
+  WexelMemberSignUpFormComponent,
+} from "./sign-up-form/MemberSignUpForm.tsx";
+export { WexelMemberSignUpFormCustomPreferencesSectionComponent } from "./sign-up-form/MemberSignUpFormCustomPreferencesSection.tsx";
+export {
+  MemberSignUpFormFieldName,
+  WexelMemberSignUpFormFieldComponent,
+} from "./sign-up-form/MemberSignUpFormField.tsx";

@@ -8,14 +8,8 @@ import { RadioGroupField } from "../../forms/radio/RadioGroupField.tsx";
 import type { FieldValidationResult } from "../../frame/settings/fieldValidation.ts";
 import { useI18n } from "../../frame/useUlkContext.ts";
 import { getSelectionLimit } from "./customPreferences.ts";
-import type { CustomPreferencesValidation } from "./customPreferences.ts";
 import { useMemberForm } from "./MemberFormContext.ts";
-
-export interface CustomPreferencesTexts {
-  /** A template with `maxSelection`. */
-  maxSelectionsLabel: string;
-  maxSelectionsMessage: string;
-}
+import type { CustomPreferencesSectionProps } from "./memberFormFieldProps.ts";
 
 interface MemberFormCustomPreferencesFieldProps {
   commonFieldProps: Pick<
@@ -25,7 +19,7 @@ interface MemberFormCustomPreferencesFieldProps {
   customPreferenceId: number;
   onChangeValue: (customPreferenceId: number, chosen: string | readonly string[]) => void;
   validate: (value: unknown) => Promise<FieldValidationResult>;
-  displayText: CustomPreferencesTexts;
+  displayText: CustomPreferencesSectionProps["displayText"];
 }
 
 const byText = (one: { text: string }, other: { text: string }) => {
@@ -39,7 +33,7 @@ export const MemberFormCustomPreferencesField = observer(
     const { commonFieldProps, customPreferenceId: id, displayText } = props;
     const { value, ...field } = commonFieldProps;
     const i18n = useI18n();
-    const { config } = useMemberForm();
+    const { validation } = useMemberForm();
     const preference = getCustomPreference(id);
     const isMissing = !preference;
     useEffect(() => {
@@ -68,8 +62,6 @@ export const MemberFormCustomPreferencesField = observer(
           validate={props.validate}
         />
       );
-    const { fieldValidation } = (config.validation["customPreferences"] ??
-      {}) as Partial<CustomPreferencesValidation>;
     return (
       <CheckboxGroupField
         {...field}
@@ -83,7 +75,7 @@ export const MemberFormCustomPreferencesField = observer(
         }}
         options={options}
         selectedOptions={chosen}
-        validationConfig={fieldValidation?.[id]}
+        validationConfig={validation.customPreferences.fieldValidation[id]}
         onChangeValue={change}
         validate={props.validate}
       />

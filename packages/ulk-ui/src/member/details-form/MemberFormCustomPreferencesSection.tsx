@@ -4,38 +4,25 @@ import { fieldBlockClassName, fieldInputClassName } from "../../forms/field/fiel
 import { useFormValidator } from "../../forms/validation/useFormValidator.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useI18n } from "../../frame/useUlkContext.ts";
-import { setCustomPreferenceSelection } from "./customPreferences.ts";
-import type { CustomPreferencesValidation } from "./customPreferences.ts";
 import { MemberFormCustomPreferencesField } from "./MemberFormCustomPreferencesField.tsx";
-import type { CustomPreferencesTexts } from "./MemberFormCustomPreferencesField.tsx";
 import { useMemberForm } from "./MemberFormContext.ts";
-import type { CommonMemberFieldProps } from "./memberFormFieldProps.ts";
-
-interface MemberFormCustomPreferencesSectionProps extends CommonMemberFieldProps {
-  name: "CustomPreferences";
-  displayText: CustomPreferencesTexts;
-}
+import type { CustomPreferencesSectionProps } from "./memberFormFieldProps.ts";
 
 const css = cssBlock("wx-member-form-custom-preferences-section");
-const noValidation: CustomPreferencesValidation["fieldValidation"] = {};
 
 /** All of the chain's own questions to its members. */
 export const MemberFormCustomPreferencesSection = observer(
-  (props: MemberFormCustomPreferencesSectionProps) => {
+  (props: CustomPreferencesSectionProps) => {
     const { name, displayText, readonly, classBuilder, enableValidatingIndicator } = props;
-    const { formData, setFieldValue, config } = useMemberForm();
-    const validation = config.validation["customPreferences"] as
-      | Partial<CustomPreferencesValidation>
-      | undefined;
-    const { validator, validationResult } = useFormValidator(
-      validation?.fieldValidation ?? noValidation,
-    );
+    const { formData, selectOptions, validation } = useMemberForm();
+    const { fieldValidation } = validation.customPreferences;
+    const { validator, validationResult } = useFormValidator(fieldValidation);
     const i18n = useI18n();
 
     const change = (id: number, chosen: string | readonly string[]) => {
       if (readonly) return;
       const values = (typeof chosen === "string" ? [chosen] : chosen).map(Number);
-      setFieldValue("customPreferences", setCustomPreferenceSelection(id, values, formData));
+      selectOptions(id, values);
     };
     const preferences = Array.from(getCustomPreferences() ?? []).sort((one, other) =>
       // oxlint-disable-next-line house/translated -- they keep their order in every language

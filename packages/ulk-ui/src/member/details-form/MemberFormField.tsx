@@ -12,13 +12,11 @@ import { UnsupportedFieldNameError } from "../../forms/field/UnsupportedFieldNam
 import { InputField } from "../../forms/input/InputField.tsx";
 import { InputType } from "../../forms/input/InputType.ts";
 import { RadioGroupField } from "../../forms/radio/RadioGroupField.tsx";
-import { cssBlock } from "../../frame/cssBlock.ts";
 import { useConfig, useI18n } from "../../frame/useUlkContext.ts";
 import { useMemberForm } from "./MemberFormContext.ts";
 import type { MemberFormFieldProps } from "./memberFormFieldProps.ts";
 import {
   getMemberFieldAutoComplete,
-  getMemberFieldKey,
   memberFormCheckboxFieldNames,
   MemberFormFieldName,
   memberFormTextFieldNames,
@@ -30,34 +28,15 @@ import {
   getPrimarySiteOptions,
 } from "./memberFormOptions.ts";
 import type { GenderTexts } from "./memberFormOptions.ts";
+import { memberFieldCss, useMemberFieldProps } from "./useMemberFieldProps.ts";
 
 type FieldProps = MemberFormFieldProps & { displayText: FieldDisplayText };
 
-const css = cssBlock("wx-member-form-field");
-
 /** Connects a field to its value, error and validation in the form. */
-const useFieldProps = <Value,>(props: FieldProps) => {
-  const { name, displayText, readonly, classBuilder } = props;
-  const { formData, setFieldValue, validationResult, config, validator } = useMemberForm();
-  const key = getMemberFieldKey(name);
-  return {
-    id: fieldInputClassName(classBuilder ?? css, name),
-    name: name as string,
-    className: fieldBlockClassName(css, name, classBuilder),
-    displayText,
-    value: formData[key] as Value | undefined,
-    error: validationResult.validationErrors[key],
-    disabled: readonly,
-    validationConfig: config.validation[key],
-    enableValidatingIndicator: props.enableValidatingIndicator,
-    validatingIconName: props.validatingIconName,
-    autoCompleteType: getMemberFieldAutoComplete(name),
-    onChangeValue: (value: Value) => {
-      if (!readonly) setFieldValue(key, value);
-    },
-    validate: (value: Value | undefined) => validator.validateField(key, value),
-  };
-};
+const useFieldProps = <Value,>(props: FieldProps) => ({
+  ...useMemberFieldProps<Value>(props),
+  autoCompleteType: getMemberFieldAutoComplete(props.name),
+});
 
 const phoneFieldNames: readonly MemberFormFieldName[] = [
   MemberFormFieldName.MobileNumber,
@@ -136,9 +115,9 @@ GenresMemberField.displayName = "GenresMemberField";
 
 const CaptchaMemberField = ({ name, classBuilder }: FieldProps) => (
   <CaptchaField
-    id={fieldInputClassName(classBuilder ?? css, name)}
+    id={fieldInputClassName(classBuilder ?? memberFieldCss, name)}
     name={name}
-    className={fieldBlockClassName(css, name, classBuilder)}
+    className={fieldBlockClassName(memberFieldCss, name, classBuilder)}
     action={useMemberForm().captchaAction}
   />
 );

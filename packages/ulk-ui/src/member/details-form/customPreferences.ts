@@ -1,8 +1,7 @@
-import { getCustomPreferences } from "ulk-domain/member/account";
 import type { CustomPreference } from "ulk-domain/sales-api/contract";
 import { ValidationError } from "../../frame/settings/fieldValidation.ts";
 import type { FieldCheck, FieldValidationConfig } from "../../frame/settings/fieldValidation.ts";
-import type { MemberFormData } from "./MemberFormContext.ts";
+import type { MemberFormData } from "./memberFormData.ts";
 
 /** `fieldValidation` has the rules of each preference by its id. */
 export type CustomPreferencesValidation = FieldValidationConfig & {
@@ -44,13 +43,12 @@ const getFieldValidation = (preference: CustomPreference): FieldValidationConfig
   return { type: "Other", required: !preference.optionQuantityLimit.isUnlimited };
 };
 
-/** For the loaded preferences. */
-export const buildCustomPreferencesValidation = (): CustomPreferencesValidation => {
+/** Without preferences, as before they are loaded, there are no rules for single ones. */
+export const buildCustomPreferencesValidation = (
+  preferences: readonly CustomPreference[] = [],
+): CustomPreferencesValidation => {
   const fieldValidation = Object.fromEntries(
-    (getCustomPreferences() ?? []).map((preference) => [
-      preference.id,
-      getFieldValidation(preference),
-    ]),
+    preferences.map((preference) => [preference.id, getFieldValidation(preference)]),
   );
   return {
     type: "Other",
@@ -63,5 +61,5 @@ export const buildCustomPreferencesValidation = (): CustomPreferencesValidation 
 export const setCustomPreferenceSelection = (
   preferenceId: number,
   values: readonly number[],
-  { customPreferences }: MemberFormData,
+  { customPreferences }: Pick<MemberFormData, "customPreferences">,
 ) => ({ ...customPreferences, [preferenceId]: values });

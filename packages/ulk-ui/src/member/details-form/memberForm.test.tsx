@@ -1,6 +1,7 @@
 import { startDemoChain } from "demo-chain/server";
 import { loadLoyaltyMasterData } from "ulk-domain/member/session";
 import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
 import { MemberFormCustomPreferencesSection } from "./MemberFormCustomPreferencesSection.tsx";
 import { MemberFormField } from "./MemberFormField.tsx";
@@ -19,10 +20,12 @@ const domain = {
   cdn: { wexel: { url: chain.url } },
 };
 
+const getData = () => JSON.parse(page.getByRole("status").element().textContent) as unknown;
 const fieldOf = (name: string) => getMemberFormFieldDefaults({ name }, "Form");
 
 test("each field has the control for its type", async () => {
-  const page = await draw(
+  vi.spyOn(console, "error").mockReturnValue();
+  await draw(
     <DetailsForm given={{ newsletter: true }} showData>
       <MemberFormField {...fieldOf("GivenName")} />
       <MemberFormField {...fieldOf("Newsletter")} checkedValue={false} />
@@ -35,16 +38,16 @@ test("each field has the control for its type", async () => {
   await page.getByRole("checkbox").click({ force: true });
   await page.getByRole("radio", { name: "Other" }).click({ force: true });
   await expect
-    .element(page.getByRole("status"))
-    .toHaveTextContent('{"newsletter":false,"givenName":"Mira","gender":"Other"}');
+    .poll(getData)
+    .toMatchObject({ newsletter: false, givenName: "Mira", gender: "Other" });
 });
 
 test("custom preferences keep to their selection limits", async () => {
   vi.spyOn(console, "info").mockReturnValue();
   const texts = { maxSelectionsLabel: "Maximum ${maxSelection}", maxSelectionsMessage: "Too many" };
-  const page = await draw(<p>Loading</p>, { domain });
+  const { redraw } = await draw(<p>Loading</p>, { domain });
   await loadLoyaltyMasterData();
-  await page.redraw(
+  await redraw(
     <DetailsForm showData>
       <MemberFormCustomPreferencesSection name="CustomPreferences" displayText={texts} />
     </DetailsForm>,
@@ -55,9 +58,8 @@ test("custom preferences keep to their selection limits", async () => {
   await expect.element(page.getByRole("radio", { name: "At the back" })).toBeChecked();
   for (const name of ["Nachos", "Silence", "Popcorn, salted", "Popcorn, sweet"])
     await page.getByRole("checkbox", { name }).click({ force: true });
-  await expect
-    .element(page.getByRole("status"))
-    .toHaveTextContent('{"customPreferences":{"1":[13],"2":[23,25,21,22],"4":[42]}}');
+  const customPreferences = { 1: [13], 2: [23, 25, 21, 22], 4: [42] };
+  await expect.poll(getData).toMatchObject({ customPreferences });
   await expect.element(page.getByText("Too many")).toBeVisible();
 });
 

@@ -1,4 +1,5 @@
 import { validators } from "ulk-domain/validation";
+import type { CheckedBy, SchemaCheck } from "ulk-domain/validation";
 import type { FieldDisplayText } from "../../forms/field/fieldTexts.ts";
 import {
   dateFieldDisplayTextSchema,
@@ -39,7 +40,7 @@ export interface MemberFormFieldProps extends CommonMemberFieldProps {
 
 const { any, boolean, fn, isEqualTo, nonEmptyString, object, oneOf, optional } = validators;
 
-const common = {
+export const commonMemberFieldChecks = {
   readonly: optional(boolean()),
   enableValidatingIndicator: optional(boolean()),
   validatingIconName: optional(nonEmptyString),
@@ -54,31 +55,43 @@ const list = {
   noSearchResultsFoundMessage: optional(nonEmptyString),
 };
 
+export const customPreferencesSectionSchema = object({
+  ...commonMemberFieldChecks,
+  name: oneOf([MemberFormFieldName.CustomPreferences]),
+  displayText: object({
+    /** A template with `maxSelection`. */
+    maxSelectionsLabel: nonEmptyString,
+    maxSelectionsMessage: nonEmptyString,
+  }),
+});
+export type CustomPreferencesSectionProps = CheckedBy<typeof customPreferencesSectionSchema>;
+
+/** Each field has its own props, which only the check at run time tells apart. */
 export const memberFormFieldPropsSchema = any([
   object({
-    ...common,
+    ...commonMemberFieldChecks,
     name: oneOf(memberFormTextFieldNames),
     displayText: textFieldDisplayTextSchema,
   }),
   object({
-    ...common,
+    ...commonMemberFieldChecks,
     name: oneOf(memberFormCheckboxFieldNames),
     displayText: object(question),
     checkedValue: optional(boolean()),
   }),
   object({
-    ...common,
+    ...commonMemberFieldChecks,
     name: oneOf([MemberFormFieldName.FavouriteGenres]),
     displayText: object(question),
   }),
   object({
-    ...common,
+    ...commonMemberFieldChecks,
     name: oneOf([MemberFormFieldName.DateOfBirth]),
     config: object({ mask: optional(nonEmptyString) }),
     displayText: dateFieldDisplayTextSchema,
   }),
   object({
-    ...common,
+    ...commonMemberFieldChecks,
     name: oneOf([MemberFormFieldName.PrimarySite]),
     config: object({ enableSearch: boolean() }),
     displayText: object({
@@ -88,7 +101,7 @@ export const memberFormFieldPropsSchema = any([
     }),
   }),
   object({
-    ...common,
+    ...commonMemberFieldChecks,
     name: oneOf([MemberFormFieldName.Gender]),
     config: object({ type: oneOf(GenderFieldType) }),
     displayText: object({
@@ -100,17 +113,10 @@ export const memberFormFieldPropsSchema = any([
     }),
   }),
   object({
-    ...common,
+    ...commonMemberFieldChecks,
     name: oneOf([MemberFormFieldName.Captcha]),
     config: isEqualTo(undefined),
     displayText: isEqualTo(undefined),
   }),
-  object({
-    ...common,
-    name: oneOf([MemberFormFieldName.CustomPreferences]),
-    displayText: object({
-      maxSelectionsLabel: nonEmptyString,
-      maxSelectionsMessage: nonEmptyString,
-    }),
-  }),
-]);
+  customPreferencesSectionSchema,
+]) as SchemaCheck as SchemaCheck<MemberFormFieldProps>;

@@ -1,5 +1,4 @@
-import { toCamelCase } from "ulk-domain/records";
-import { validators } from "ulk-domain/validation";
+import type { SchemaCheck } from "ulk-domain/validation";
 import { AutoCompleteToken } from "../../forms/input/AutoCompleteToken.ts";
 import type { FieldValidationConfig } from "../../frame/settings/fieldValidation.ts";
 import {
@@ -57,9 +56,6 @@ export const memberFormCheckboxFieldNames = [
 ] as const;
 export type MemberFormCheckboxFieldName = (typeof memberFormCheckboxFieldNames)[number];
 
-/** The key of the field's value and error in the form. */
-export const getMemberFieldKey = (name: MemberFormFieldName) => toCamelCase(name);
-
 const autoCompleteTokens: Partial<Record<MemberFormFieldName, AutoCompleteToken>> = {
   NationalId: AutoCompleteToken.Off,
   ExternalId: AutoCompleteToken.Off,
@@ -107,7 +103,7 @@ export const defaultMemberDetailsFieldValidation = {
   termsAndConditions: other(true),
   allowThirdPartyProfiling: other(false),
   allowThirdPartyContact: other(false),
-  customPreferences: { ...other(false), fieldValidation: {} },
+  customPreferences: other(false),
 };
 
 const schemas = {
@@ -116,11 +112,10 @@ const schemas = {
   Other: otherFieldValidationSchema,
 };
 
-export const memberDetailsFieldValidationSchema = validators.object(
-  Object.fromEntries(
-    Object.entries(defaultMemberDetailsFieldValidation).map(([key, { type }]) => [
-      key,
-      schemas[type as keyof typeof schemas],
-    ]),
-  ),
-);
+/** For the validation of each field, to be spread into a form's schema. */
+export const memberDetailsFieldChecks = Object.fromEntries(
+  Object.entries(defaultMemberDetailsFieldValidation).map(([key, { type }]) => [
+    key,
+    schemas[type as keyof typeof schemas],
+  ]),
+) as Record<keyof typeof defaultMemberDetailsFieldValidation, SchemaCheck<FieldValidationConfig>>;

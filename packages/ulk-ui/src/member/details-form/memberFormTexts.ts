@@ -5,7 +5,8 @@ import type { MemberFormFieldProps } from "./memberFormFieldProps.ts";
 import type { MemberFormFieldName, MemberFormTextFieldName } from "./memberFormFields.ts";
 import { GenderFieldType } from "./memberFormOptions.ts";
 
-const textOf = (label: string, word: string) => ({
+/** The texts of a field with one line. */
+export const textsOfField = (label: string, word: string) => ({
   label,
   requiredMessage: `Please enter your ${word}.`,
   formatMessage: `The ${word} you entered is invalid.`,
@@ -13,18 +14,23 @@ const textOf = (label: string, word: string) => ({
 });
 
 const textFields = {
-  GivenName: textOf("Given name", "given name"),
-  FamilyName: textOf("Family name", "family name"),
-  MobileNumber: textOf("Mobile number", "mobile number"),
-  HomeNumber: textOf("Home number", "home number"),
-  NationalId: textOf("National ID", "national ID"),
-  ExternalId: textOf("External ID", "external ID"),
-  Address: textOf("Address", "address"),
-  Suburb: textOf("Suburb", "suburb"),
-  City: textOf("City", "city"),
-  State: textOf("State", "state"),
-  PostCode: textOf("Post code", "post code"),
+  GivenName: textsOfField("Given name", "given name"),
+  FamilyName: textsOfField("Family name", "family name"),
+  MobileNumber: textsOfField("Mobile number", "mobile number"),
+  HomeNumber: textsOfField("Home number", "home number"),
+  NationalId: textsOfField("National ID", "national ID"),
+  ExternalId: textsOfField("External ID", "external ID"),
+  Address: textsOfField("Address", "address"),
+  Suburb: textsOfField("Suburb", "suburb"),
+  City: textsOfField("City", "city"),
+  State: textsOfField("State", "state"),
+  PostCode: textsOfField("Post code", "post code"),
 } satisfies Record<MemberFormTextFieldName, object>;
+
+export const customPreferencesTexts = {
+  maxSelectionsLabel: "Maximum ${maxSelection}",
+  maxSelectionsMessage: "Number of preferences selected must be a maximum of ${maxSelection}",
+};
 
 const fieldTexts = {
   ...textFields,
@@ -70,10 +76,7 @@ const fieldTexts = {
     requiredMessage:
       "Please agree to allow your data to be shared with ${cinemaChainName} market analysis partners to continue.",
   },
-  CustomPreferences: {
-    maxSelectionsLabel: "Maximum ${maxSelection}",
-    maxSelectionsMessage: "Number of preferences selected must be a maximum of ${maxSelection}",
-  },
+  CustomPreferences: customPreferencesTexts,
   Captcha: undefined,
 } satisfies Record<MemberFormFieldName, object | undefined>;
 

@@ -66,11 +66,11 @@ type ChangeData<Data> = (change: (data: Data) => Data) => void;
 /** Fills in the e-mail address that the guest has used before, unless one has been typed meanwhile. */
 export const useLastValidatedEmail = <Data extends { email: string }>(
   setFormData: ChangeData<Data>,
+  isEmailAsked = getMemberIdentifier() === MemberIdentifier.Email,
 ) => {
-  const identifier = getMemberIdentifier();
   const fill = useEffectEvent(async () => {
-    const email = identifier === MemberIdentifier.Email ? await getLastValidatedEmail() : undefined;
+    const email = isEmailAsked ? await getLastValidatedEmail() : undefined;
     if (email) setFormData((data) => (data.email ? data : { ...data, email }));
   });
-  useEffect(() => void fill(), [identifier]);
+  useEffect(() => void fill(), [isEmailAsked]);
 };

@@ -1,43 +1,29 @@
-import { useState } from "react";
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { useFormValidator } from "../../../forms/validation/useFormValidator.ts";
-import { buildCustomPreferencesValidation } from "../customPreferences.ts";
+import { defaultMemberFormData } from "../memberFormData.ts";
+import type { MemberFormData } from "../memberFormData.ts";
 import { MemberFormContext } from "../MemberFormContext.ts";
-import type { MemberFormData } from "../MemberFormContext.ts";
 import { defaultMemberDetailsFieldValidation } from "../memberFormFields.ts";
+import { useMemberFormState } from "../useMemberFormState.ts";
 
 interface DetailsFormProps {
-  given?: MemberFormData;
+  given?: Partial<MemberFormData>;
   /** Shows the form's data too. */
   showData?: boolean;
   children?: ReactNode;
 }
 
 /** A form around member fields, for tests and examples. */
-export const DetailsForm = ({ given = {}, showData, children }: DetailsFormProps) => {
-  const [formData, setFormData] = useState(given);
-  const [validation] = useState(() => ({
-    ...defaultMemberDetailsFieldValidation,
-    customPreferences: buildCustomPreferencesValidation(),
-  }));
-  const { validator, validationResult } = useFormValidator(validation);
+export const DetailsForm = observer(({ given, showData, children }: DetailsFormProps) => {
+  const form = useMemberFormState(
+    { ...defaultMemberFormData, ...given },
+    defaultMemberDetailsFieldValidation,
+  );
   return (
-    <MemberFormContext
-      value={{
-        formData,
-        setFormData,
-        setFieldValue: (key, value) => setFormData((data) => ({ ...data, [key]: value })),
-        validationResult,
-        validator,
-        config: { validation },
-        assets: {},
-        displayText: {},
-        events: {},
-        captchaAction: "MemberSignUp",
-      }}
-    >
+    <MemberFormContext value={{ ...form, captchaAction: "MemberSignUp" }}>
       {children}
-      {showData && <output>{JSON.stringify(formData)}</output>}
+      {showData && <output>{JSON.stringify(form.formData)}</output>}
     </MemberFormContext>
   );
-};
+});
+DetailsForm.displayName = "DetailsForm";

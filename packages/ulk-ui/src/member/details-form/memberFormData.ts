@@ -1,0 +1,99 @@
+import {
+  ContactMethod,
+  Gender,
+  MailerFrequency,
+  PhoneNumberType,
+} from "ulk-domain/sales-api/contract";
+import type { MemberPersonalDetails, MemberPreferences } from "ulk-domain/sales-api/contract";
+
+/** What a form for a member's details holds, whichever fields it shows. */
+export interface MemberFormData {
+  readonly givenName: string;
+  readonly familyName: string;
+  readonly mobileNumber: string;
+  readonly homeNumber: string;
+  /** Year-month-day, or empty. */
+  readonly dateOfBirth: string;
+  readonly gender?: Gender;
+  readonly nationalId: string;
+  readonly externalId: string;
+  readonly address: string;
+  readonly suburb: string;
+  readonly city: string;
+  readonly state: string;
+  readonly postCode: string;
+  /** A site's id, or empty. */
+  readonly primarySite: string;
+  readonly favouriteGenres: readonly string[];
+  readonly newsletter: boolean;
+  readonly termsAndConditions: boolean;
+  readonly allowThirdPartyContact: boolean;
+  readonly allowThirdPartyProfiling: boolean;
+  /** The selected option ids by preference id. */
+  readonly customPreferences: Readonly<Record<string, readonly number[]>>;
+}
+
+export const defaultMemberFormData: MemberFormData = {
+  givenName: "",
+  familyName: "",
+  mobileNumber: "",
+  homeNumber: "",
+  dateOfBirth: "",
+  gender: undefined,
+  nationalId: "",
+  externalId: "",
+  address: "",
+  suburb: "",
+  city: "",
+  state: "",
+  postCode: "",
+  primarySite: "",
+  favouriteGenres: [],
+  newsletter: false,
+  termsAndConditions: false,
+  allowThirdPartyContact: false,
+  allowThirdPartyProfiling: false,
+  customPreferences: {},
+};
+
+/** Whether the member gets the newsletter. */
+export const hasNewsletter = ({ contactMethods, mailerFrequency }: ContactPreferences) =>
+  Boolean(contactMethods?.includes(ContactMethod.Email)) &&
+  mailerFrequency !== MailerFrequency.Never;
+export type ContactPreferences = NonNullable<MemberPreferences["contact"]>;
+
+export const memberFormDataFromPersonalDetails = (
+  details: MemberPersonalDetails,
+): MemberFormData => {
+  const { phoneNumbers, address } = details.contactDetails;
+  const { sites, genres, contact, customPreferences, ...preferences } = details.preferences;
+  const getNumber = (wanted: PhoneNumberType) =>
+    phoneNumbers.find(({ type }) => type === wanted)?.number ?? "";
+  return {
+    givenName: details.name.givenName ?? "",
+    familyName: details.name.familyName ?? "",
+    mobileNumber: getNumber(PhoneNumberType.Mobile),
+    homeNumber: getNumber(PhoneNumberType.Home),
+    dateOfBirth: details.birthDate ?? "",
+    gender: details.gender === Gender.NotSpecified ? undefined : (details.gender ?? undefined),
+    nationalId: details.nationalId ?? "",
+    externalId: details.externalId ?? "",
+    address: address?.line1 ?? "",
+    suburb: address?.suburb ?? "",
+    city: address?.city ?? "",
+    state: address?.state ?? "",
+    postCode: address?.postCode ?? "",
+    primarySite: sites?.primarySiteId ?? sites?.preferredSiteIds?.[0] ?? "",
+    favouriteGenres: genres?.preferredGenreIds ?? [],
+    newsletter: hasNewsletter(contact ?? {}),
+    termsAndConditions: false,
+    allowThirdPartyContact: contact?.allowThirdPartyContact ?? false,
+    allowThirdPartyProfiling: preferences.allowThirdPartyProfiling ?? false,
+    customPreferences: Object.fromEntries(
+      (customPreferences ?? []).map(({ customPreferenceId, customPreferenceOptionIds }) => [
+        customPreferenceId,
+        customPreferenceOptionIds,
+      ]),
+    ),
+  };
+};

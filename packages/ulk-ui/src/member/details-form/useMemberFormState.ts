@@ -1,0 +1,60 @@
+import { useCallback, useMemo, useState } from "react";
+import { logger } from "ulk-domain/logger";
+import { getCustomPreferences } from "ulk-domain/member/account";
+import { loadLoyaltyMasterData } from "ulk-domain/member/session";
+import { useFormValidator } from "../../forms/validation/useFormValidator.ts";
+import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
+import type { FieldValidationConfigs } from "../../frame/settings/fieldValidation.ts";
+import {
+  buildCustomPreferencesValidation,
+  setCustomPreferenceSelection,
+} from "./customPreferences.ts";
+import type { MemberFormData } from "./memberFormData.ts";
+
+/**
+ * What was typed into a form for a member's details, and its validation, which includes the chain's own
+ * questions. Only for observers. `fieldValidation` must stay the same object.
+ */
+export const useMemberFormState = <Data extends MemberFormData>(
+  initialData: Data,
+  fieldValidation: FieldValidationConfigs,
+) => {
+  const [formData, setFormData] = useState(initialData);
+  const setFieldValue = useCallback(
+    (key: string, value: unknown) => setFormData((data) => ({ ...data, [key]: value })),
+    [],
+  );
+  const selectOptions = useCallback(
+    (preferenceId: number, optionIds: readonly number[]) =>
+      setFormData((data) => ({
+        ...data,
+        customPreferences: setCustomPreferenceSelection(preferenceId, optionIds, data),
+      })),
+    [],
+  );
+  useLoadingState({
+    load: loadLoyaltyMasterData,
+    onError: (error) => logger.error("Could not load loyalty master data.", error),
+  });
+  const preferences = getCustomPreferences();
+  const validation = useMemo(
+    () => ({
+      ...fieldValidation,
+      customPreferences: buildCustomPreferencesValidation(preferences),
+    }),
+    [fieldValidation, preferences],
+  );
+  return {
+    formData,
+    setFormData,
+    setFieldValue,
+    /** Of one of the chain's own questions. */
+    selectOptions,
+    validation,
+    ...useFormValidator(validation),
+  };
+};
+
+export type MemberFormState<Data extends MemberFormData = MemberFormData> = ReturnType<
+  typeof useMemberFormState<Data>
+>;

@@ -1,0 +1,111 @@
+import { getMember } from "ulk-domain/member/account";
+import { clearNotifications, getNotifications } from "ulk-domain/notifications";
+import { resetDomainStores } from "ulk-domain/stores";
+import { beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { draw } from "../../root/testing/draw.tsx";
+import { startCinema } from "../../root/testing/startCinema.ts";
+import { WexelMemberSignUpFormComponent } from "./MemberSignUpForm.tsx";
+import { WexelMemberSignUpFormCustomPreferencesSectionComponent } from "./MemberSignUpFormCustomPreferencesSection.tsx";
+import { WexelMemberSignUpFormFieldComponent } from "./MemberSignUpFormField.tsx";
+
+const chain = await startCinema();
+const signUp = "POST members";
+
+beforeEach(async () => {
+  await chain.startAfresh();
+  resetDomainStores();
+  clearNotifications();
+});
+
+const fieldNames = [
+  "GivenName",
+  "FamilyName",
+  "Email",
+  "Password",
+  "PostCode",
+  "Newsletter",
+  "TermsAndConditions",
+] as const;
+
+const optional = { required: false };
+
+/** Only the fields that the form shows are required. */
+const validation = {
+  mobileNumber: optional,
+  dateOfBirth: optional,
+  gender: optional,
+  address: optional,
+  suburb: optional,
+  city: optional,
+  state: optional,
+};
+
+const drawSignUpForm = async () => {
+  const events = { onAfterSuccessfulSubmit: vi.fn(), onAfterFailedSubmit: vi.fn() };
+  await draw(
+    <WexelMemberSignUpFormComponent clubId={1} events={events} config={{ validation }}>
+      {fieldNames.map((name) => (
+        <WexelMemberSignUpFormFieldComponent key={name} name={name} />
+      ))}
+      <WexelMemberSignUpFormCustomPreferencesSectionComponent />
+    </WexelMemberSignUpFormComponent>,
+  );
+  return events;
+};
+
+const submit = page.getByRole("button", { name: "Sign up" });
+const check = (name: string | RegExp) =>
+  page.getByRole("checkbox", { name }).click({ force: true });
+
+const fillIn = async () => {
+  await page.getByLabelText("Given name").fill("Ann");
+  await page.getByLabelText("Family name").fill("Okafor");
+  await page.getByLabelText("Email address").fill("ann@postkasten.example");
+  await page.getByLabelText("Password", { exact: true }).fill("Harbour7Lights");
+  await page.getByLabelText("Post code").fill("24103");
+  await check(/newsletters/);
+  await check(/Terms and Conditions/);
+  await check("Popcorn, salted");
+  await check("Silence");
+};
+
+test("a guest signs up, and only what they filled in is sent", async () => {
+  const events = await drawSignUpForm();
+  await fillIn();
+  await submit.click();
+  await expect.poll(() => events.onAfterSuccessfulSubmit.mock.calls.length).toBe(1);
+  expect(events.onAfterSuccessfulSubmit).toHaveBeenCalledWith(getMember());
+  expect(getMember()?.credentials.email).toBe("ann@postkasten.example");
+  expect(getNotifications()).toMatchObject([
+    { id: "member-form-success-submit", messages: ["Your details have been submitted."] },
+  ]);
+  const requests = (await chain.requests()).filter(({ operation }) => operation === signUp);
+  expect(requests.map(({ body }) => body)).toEqual([
+    {
+      credentials: { email: "ann@postkasten.example", password: "Harbour7Lights" },
+      clubMembership: { clubId: 1 },
+      personalDetails: {
+        name: { givenName: "Ann", familyName: "Okafor" },
+        gender: "NotSpecified",
+        contactDetails: { phoneNumbers: [], address: { postCode: "24103" } },
+        preferences: {
+          sites: { preferredSiteIds: [] },
+          genres: { preferredGenreIds: [] },
+          contact: {
+            contactMethods: ["Email"],
+            mailerFrequency: "Weekly",
+            allowThirdPartyContact: false,
+          },
+          customPreferences: [{ customPreferenceId: 2, customPreferenceOptionIds: [21, 25] }],
+          allowThirdPartyProfiling: false,
+          languageTag: "en",
+        },
+        maritalStatus: "NotSpecified",
+        interestSubscriptions: [],
+      },
+      acceptedTermsAndConditions: true,
+      authenticationType: "Token",
+    },
+  ]);
+});
