@@ -1,26 +1,44 @@
 import { expect, it } from "vitest";
 import { installLifecycle } from "./lifecycle.ts";
 
+const hide = "ion-page-hidden";
+
 it.each([
-  { what: "swapped silently", before: ["DidEnter"], events: true },
+  { what: "swapped silently", before: ["DidEnter"], expected: ["Home entered", "Films left"] },
   {
     what: "swapped after it was swiped halfway off",
     before: ["DidEnter", "WillLeave"],
-    events: true,
+    expected: ["Home entered", "Films left"],
   },
-  { what: "gone already", before: ["DidEnter", "WillLeave", "DidLeave"], events: false },
-])("a page that is $what gets the events $events", async ({ before, events }) => {
+  {
+    what: "hidden before the next one is there",
+    before: ["DidEnter"],
+    isNextLate: true,
+    expected: ["Films left", "Home entered"],
+  },
+  {
+    what: "gone, as Ionic moves the next one in",
+    before: ["DidEnter", "WillLeave", "DidLeave"],
+    isNextMoving: true,
+    expected: [],
+  },
+])("tells of a page that is $what", async ({ before, isNextLate, isNextMoving, expected }) => {
   const root = document.createElement("div");
-  root.innerHTML = '<p class="ion-page"></p><p class="ion-page ion-page-hidden"></p>';
-  const [films, home] = root.children;
+  root.innerHTML = `<ion-router-outlet><p class="ion-page"></p><p class="ion-page ${hide}"></p></ion-router-outlet>`;
+  const [films, home] = root.firstElementChild!.children;
   installLifecycle(root);
-  for (const name of before) films!.dispatchEvent(new CustomEvent(`ionView${name}`));
-
   const heard: string[] = [];
+  for (const name of before) films!.dispatchEvent(new CustomEvent(`ionView${name}`));
+  if (isNextMoving) home!.dispatchEvent(new CustomEvent("ionViewWillEnter"));
+
   films!.addEventListener("ionViewDidLeave", () => heard.push("Films left"));
   home!.addEventListener("ionViewDidEnter", () => heard.push("Home entered"));
-  home!.classList.remove("ion-page-hidden");
-  films!.classList.add("ion-page-hidden");
+  if (isNextLate) {
+    films!.classList.add(hide);
+    await Promise.resolve();
+  }
+  home!.classList.remove(hide);
+  films!.classList.add(hide);
   await Promise.resolve();
-  expect(heard).toEqual(events ? ["Home entered", "Films left"] : []);
+  expect(heard).toEqual(expected);
 });
