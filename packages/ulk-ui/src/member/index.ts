@@ -3,7 +3,6 @@ export { WexelMemberClubMembershipComponent } from "./club-membership/MemberClub
 export { WexelMemberContextComponent } from "./context/MemberContext.tsx";
 export { useMemberContext } from "./context/MemberContextValue.ts";
 export { WexelMemberFilmWatchlistComponent } from "./watchlist/MemberFilmWatchlist.tsx";
-export { MemberFormFieldName } from "./details-form/memberFormFields.ts";
 export { WexelMemberNameComponent } from "./name/MemberName.tsx";
 export { WexelMemberPaymentCardWalletComponent } from "./card-wallet/MemberPaymentCardWallet.tsx";
 export { WexelMemberPhotoComponent } from "./photo/MemberPhoto.tsx";
@@ -45,3 +44,10 @@ export {
   MemberSignUpFormFieldName,
   WexelMemberSignUpFormFieldComponent,
 } from "./sign-up-form/MemberSignUpFormField.tsx";
+export {
+  updateMemberDetailsFormDefaults,
+  WexelUpdateMemberDetailsFormComponent,
+} from "./update-details/UpdateMemberDetailsForm.tsx";
+export { WexelUpdateMemberDetailsFormCustomPreferencesSectionComponent } from "./update-details/UpdateMemberDetailsFormCustomPreferencesSection.tsx";
+export { WexelUpdateMemberDetailsFormFieldComponent } from "./update-details/UpdateMemberDetailsFormField.tsx";
+export { MemberFormFieldName } from "./details-form/memberFormFields.ts";

@@ -7,31 +7,31 @@ import {
 import type { MemberPersonalDetails, MemberPreferences } from "ulk-domain/sales-api/contract";
 
 /** What a form for a member's details holds, whichever fields it shows. */
-export interface MemberFormData {
-  readonly givenName: string;
-  readonly familyName: string;
-  readonly mobileNumber: string;
-  readonly homeNumber: string;
+export type MemberFormData = Readonly<{
+  givenName: string;
+  familyName: string;
+  mobileNumber: string;
+  homeNumber: string;
   /** Year-month-day, or empty. */
-  readonly dateOfBirth: string;
-  readonly gender?: Gender;
-  readonly nationalId: string;
-  readonly externalId: string;
-  readonly address: string;
-  readonly suburb: string;
-  readonly city: string;
-  readonly state: string;
-  readonly postCode: string;
+  dateOfBirth: string;
+  gender?: Gender;
+  nationalId: string;
+  externalId: string;
+  address: string;
+  suburb: string;
+  city: string;
+  state: string;
+  postCode: string;
   /** A site's id, or empty. */
-  readonly primarySite: string;
-  readonly favouriteGenres: readonly string[];
-  readonly newsletter: boolean;
-  readonly termsAndConditions: boolean;
-  readonly allowThirdPartyContact: boolean;
-  readonly allowThirdPartyProfiling: boolean;
+  primarySite: string;
+  favouriteGenres: readonly string[];
+  newsletter: boolean;
+  termsAndConditions: boolean;
+  allowThirdPartyContact: boolean;
+  allowThirdPartyProfiling: boolean;
   /** The selected option ids by preference id. */
-  readonly customPreferences: Readonly<Record<string, readonly number[]>>;
-}
+  customPreferences: Readonly<Record<string, readonly number[]>>;
+}>;
 
 export const defaultMemberFormData: MemberFormData = {
   givenName: "",

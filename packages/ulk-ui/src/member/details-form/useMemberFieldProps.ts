@@ -19,7 +19,7 @@ export const useMemberFieldProps = <Value>(props: MemberFieldProps) => {
   const { name, displayText, readonly, classBuilder } = props;
   const { formData, setFieldValue, validationResult, validation, validator } = useMemberForm();
   const key = toCamelCase(name);
-  const values: Readonly<Record<string, unknown>> = { ...formData };
+  const values: Readonly<Record<string, unknown>> = formData;
   const configs: FieldValidationConfigs = validation;
   return {
     id: fieldInputClassName(classBuilder ?? memberFieldCss, name),

@@ -16,7 +16,7 @@ import type { MemberFormData } from "./memberFormData.ts";
  * questions. Only for observers. `fieldValidation` must stay the same object.
  */
 export const useMemberFormState = <Data extends MemberFormData>(
-  initialData: Data,
+  initialData: Data | (() => Data),
   fieldValidation: FieldValidationConfigs,
 ) => {
   const [formData, setFormData] = useState(initialData);

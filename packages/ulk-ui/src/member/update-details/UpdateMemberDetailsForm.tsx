@@ -1,0 +1,114 @@
+import { observer } from "mobx-react-lite";
+import { getMember, updateMemberPersonalDetails } from "ulk-domain/member/account";
+import { isMemberSignedIn, loadMember } from "ulk-domain/member/session";
+import type { Member } from "ulk-domain/sales-api/contract";
+import { validators } from "ulk-domain/validation";
+import type { CheckedBy } from "ulk-domain/validation";
+import { Loaded } from "../../basics/loaded/Loaded.tsx";
+import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
+import { CaptchaAction } from "../../forms/captcha/CaptchaWidgetProps.ts";
+import { FieldSkeleton } from "../../forms/field/FieldSkeleton.tsx";
+import { formConfigSchema } from "../../forms/form/formConfig.ts";
+import { FormSkeleton } from "../../forms/form/FormSkeleton.tsx";
+import { cssBlock } from "../../frame/cssBlock.ts";
+import { buildMemberPersonalDetails } from "../details-form/buildMemberPersonalDetails.ts";
+import { MemberForm } from "../details-form/MemberForm.tsx";
+import type { MemberFormData } from "../details-form/memberFormData.ts";
+import {
+  defaultMemberDetailsFieldValidation,
+  memberDetailsFieldChecks,
+} from "../details-form/memberFormFields.ts";
+import {
+  memberFormButtonDefaults,
+  memberFormChecks,
+  memberFormDefaults,
+} from "../details-form/memberFormProps.ts";
+import { memberDetailsFormDisplayTextSchema } from "../details-form/memberFormTexts.ts";
+import { smallFormRefSchema } from "../small-form/smallFormProps.ts";
+import { useMemberDetails } from "./useMemberDetails.ts";
+
+export const updateMemberDetailsFormDefaults = {
+  ...memberFormDefaults,
+  config: {
+    ...memberFormButtonDefaults,
+    validation: {
+      ...defaultMemberDetailsFieldValidation,
+      // Members agreed to them when they signed up.
+      termsAndConditions: { type: "Other", required: false },
+    },
+  },
+  displayText: {
+    submitButtonLabel: "Update details",
+    cancelButtonLabel: "Cancel",
+    formSubmittedMessage: "Your details have been updated.",
+    errorFailedToSaveTitle: "Failed to update your details.",
+    errorFailedToSaveMessage: "Refresh your browser to try saving again.",
+  },
+} as const;
+
+const { object } = validators;
+
+const schema = object({
+  ...memberFormChecks,
+  config: object({ ...formConfigSchema, validation: object(memberDetailsFieldChecks) }),
+  displayText: memberDetailsFormDisplayTextSchema,
+  ref: smallFormRefSchema<MemberFormData>(),
+});
+type UpdateMemberDetailsFormProps = CheckedBy<typeof schema>;
+
+const css = cssBlock("wx-update-member-details-form");
+
+/** The form for a loaded member. */
+const LoadedMemberForm = observer((props: UpdateMemberDetailsFormProps & { member: Member }) => {
+  const { config, displayText, member } = props;
+  const form = useMemberDetails(member.personalDetails, config.validation);
+  return (
+    <MemberForm
+      {...props}
+      form={form}
+      captchaAction={CaptchaAction.UpdateMemberDetails}
+      submit={(formData, captchaResponse) =>
+        updateMemberPersonalDetails(
+          buildMemberPersonalDetails(formData, member.personalDetails),
+          captchaResponse,
+        )
+      }
+      getFailure={() => ({
+        id: "update-member-details-form-error-failed-to-save",
+        title: displayText.errorFailedToSaveTitle,
+        messages: [displayText.errorFailedToSaveMessage],
+      })}
+    />
+  );
+});
+LoadedMemberForm.displayName = "LoadedMemberForm";
+
+/** Changes the signed-in member's details. */
+export const UpdateMemberDetailsForm = observer((props: UpdateMemberDetailsFormProps) => {
+  if (!isMemberSignedIn()) return null;
+  return (
+    <div className={css.block()}>
+      <Loaded
+        // They may have changed on another device. What is known of them can be edited meanwhile.
+        load={() => loadMember(true)}
+        data={getMember()}
+        skeleton={
+          <FormSkeleton config={props.config} showButtons={props.config.submitButton.show}>
+            <FieldSkeleton showLabel />
+            <FieldSkeleton showLabel />
+            <FieldSkeleton showLabel />
+          </FormSkeleton>
+        }
+      >
+        {(member) => <LoadedMemberForm key={member.hash} {...props} member={member} />}
+      </Loaded>
+    </div>
+  );
+});
+UpdateMemberDetailsForm.displayName = "UpdateMemberDetailsForm";
+
+export const WexelUpdateMemberDetailsFormComponent = publicComponent(
+  UpdateMemberDetailsForm,
+  updateMemberDetailsFormDefaults,
+  schema,
+);
