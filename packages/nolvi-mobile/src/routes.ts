@@ -41,6 +41,9 @@ const SitesPage = lazyComponent(
   async () => (await import("./pages/sites/SitesPage.tsx")).SitesPage,
 );
 const SitePage = lazyComponent(async () => (await import("./pages/sites/SitePage.tsx")).SitePage);
+const WatchlistPage = lazyComponent(
+  async () => (await import("./pages/watchlist/WatchlistPage.tsx")).WatchlistPage,
+);
 
 const browsingRoutes: AppRoute[] = [
   {
@@ -102,9 +105,10 @@ const browsingRoutes: AppRoute[] = [
   {
     path: BrowsingRoutePath.Watchlist,
     exact,
-    component: createPlainPage("Watchlist"),
+    component: WatchlistPage,
     isTopLevelRoute,
     isTabBarVisible,
+    resetData: { ...browsingData, ...memberData },
   },
 ];
 
