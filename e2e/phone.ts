@@ -85,16 +85,21 @@ export const restartOffline = async (page: Page) => {
   await restart(page);
 };
 
+const mira = { email: "mira.halvorsen@postkasten.example", password: "Ferry2Sandholm" };
+
 /** Signs a member in, and starts the app anew. */
-export const signIn = async (page: Page) => {
-  await runInApp(page, async ({ ulkapiClient, configurationSettings }) => {
-    const token = await ulkapiClient.instance.v1.loyalty.members.authentication.createToken({
-      grant_type: "password",
-      email: "mira.halvorsen@postkasten.example",
-      password: "Ferry2Sandholm",
-    });
-    await configurationSettings.data.loyalty.authentication.setToken?.(token);
-  });
+export const signIn = async (page: Page, member = mira) => {
+  await runInApp(
+    page,
+    async ({ ulkapiClient, configurationSettings }, credentials) => {
+      const token = await ulkapiClient.instance.v1.loyalty.members.authentication.createToken({
+        grant_type: "password",
+        ...credentials,
+      });
+      await configurationSettings.data.loyalty.authentication.setToken?.(token);
+    },
+    member,
+  );
   await page.reload();
   await expectHome(page);
 };

@@ -127,7 +127,10 @@ const MemberRewardsPage = lazyComponent(
   async () => (await import("./pages/rewards/MemberRewardsPage.tsx")).MemberRewardsPage,
 );
 const MemberCardWalletPage = createPlainPage("Cards");
-const UpdateMemberDetailsPage = createPlainPage("Personal details");
+const UpdateMemberDetailsPage = lazyComponent(
+  async () =>
+    (await import("./pages/member-details/UpdateMemberDetailsPage.tsx")).UpdateMemberDetailsPage,
+);
 
 /** The member's pages, once for each flow that can open them. */
 const memberRoutesOf = (prefix: RoutePrefix, isTabBarShown: AppRoute["isTabBarVisible"]) => {

@@ -20,7 +20,7 @@ export interface LoyaltyConfiguration {
   memberCardBarcodeType?: CmsBarcodeType;
   memberBalance?: { primaryValue?: MemberBalanceValue; showSecondaryValue?: boolean };
   memberDetails?: {
-    enabledCredentialForms?: readonly string[];
+    enabledCredentialForms?: readonly ("Email" | "Password" | "Username")[];
     updateMemberDetailsForm?: MemberFormSettings;
   };
   /** Its presence lets members keep their cards. */

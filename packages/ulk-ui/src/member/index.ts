@@ -24,7 +24,10 @@ export {
 export { WexelUpdateMemberEmailFormComponent } from "./credentials/UpdateMemberEmailForm.tsx";
 export { WexelUpdateMemberPasswordFormComponent } from "./credentials/UpdateMemberPasswordForm.tsx";
 export { WexelUpdateMemberUsernameFormComponent } from "./credentials/UpdateMemberUsernameForm.tsx";
-export { WexelDeleteMemberButtonComponent } from "./delete-member/DeleteMemberButton.tsx";
+export {
+  deleteMemberButtonDefaults,
+  WexelDeleteMemberButtonComponent,
+} from "./delete-member/DeleteMemberButton.tsx";
 export { WexelDeleteMemberFormFieldComponent } from "./delete-member/DeleteMemberFormField.tsx";
 export type { MemberPasswordResetCreateFormHandle } from "./password-reset/MemberPasswordResetCreateForm.tsx";
 export { WexelMemberPasswordResetCreateFormComponent } from "./password-reset/MemberPasswordResetCreateForm.tsx";

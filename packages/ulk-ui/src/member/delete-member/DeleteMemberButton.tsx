@@ -38,7 +38,7 @@ const texts = {
   dismissButtonLabel: "Ok",
 };
 
-const defaults = {
+export const deleteMemberButtonDefaults = {
   config: {
     ...deleteMemberFormDefaults.config,
     color: ButtonColor.Secondary,
@@ -139,6 +139,6 @@ DeleteMemberButton.displayName = "DeleteMemberButton";
 
 export const WexelDeleteMemberButtonComponent = publicComponent(
   DeleteMemberButton,
-  defaults,
+  deleteMemberButtonDefaults,
   schema,
 );

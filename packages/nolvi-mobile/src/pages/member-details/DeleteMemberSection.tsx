@@ -1,0 +1,45 @@
+import {
+  useLoyaltyConfiguration,
+  useLoyaltyLanguageText,
+  useMemberDetailsLanguageText,
+} from "nolvi-mobile-core/settings";
+import {
+  deleteMemberButtonDefaults,
+  WexelDeleteMemberButtonComponent,
+  WexelDeleteMemberFormFieldComponent,
+  WexelMemberContextComponent,
+} from "ulk-ui/member";
+import { pickFieldTexts, pickOwnTexts } from "../../members/memberTexts.ts";
+import { useNavigateAfterSignOut, useNavigateHome } from "../../navigation/destinations.ts";
+
+const reader = { contentName: "DeleteMemberSection" };
+
+/** Lets members delete their account. */
+export const DeleteMemberSection = () => {
+  const { memberContext } = useLoyaltyLanguageText(reader).general?.omnichannel ?? {};
+  const { deleteMemberButton, deleteMemberForm } =
+    useMemberDetailsLanguageText(reader).omnichannel ?? {};
+  const isSignInRequired = useLoyaltyConfiguration(reader).signIn?.isRequired ?? false;
+  const navigateHome = useNavigateHome();
+  const navigateAfterSignOut = useNavigateAfterSignOut();
+  return (
+    <WexelMemberContextComponent displayText={memberContext ?? {}}>
+      <WexelDeleteMemberButtonComponent
+        config={{ cancelButton: { show: false } }}
+        displayText={pickOwnTexts(
+          { ...deleteMemberButton, ...deleteMemberForm },
+          deleteMemberButtonDefaults,
+        )}
+        events={{
+          onMemberDelete: () => (isSignInRequired ? navigateAfterSignOut(true) : navigateHome()),
+        }}
+      >
+        <WexelDeleteMemberFormFieldComponent
+          name="CurrentPassword"
+          {...pickFieldTexts(deleteMemberForm, "CurrentPassword")}
+        />
+      </WexelDeleteMemberButtonComponent>
+    </WexelMemberContextComponent>
+  );
+};
+DeleteMemberSection.displayName = "DeleteMemberSection";

@@ -1,0 +1,30 @@
+import {
+  useMemberDetailsConfiguration,
+  useMemberDetailsLanguageText,
+} from "nolvi-mobile-core/settings";
+import type { MemberCredentialField } from "ulk-ui/member";
+import { WexelUpdateMemberCredentialPromptFormComponent } from "ulk-ui/member";
+import { pickFieldTexts } from "../../members/memberTexts.ts";
+
+interface MobileUpdateMemberCredentialPromptFormProps {
+  onPromptButtonClicked: (field: MemberCredentialField) => void;
+}
+
+const reader = { contentName: "MobileUpdateMemberCredentialPromptForm" };
+
+/** What the member signs in with, each with a button to change it, where the chain allows that. */
+export const MobileUpdateMemberCredentialPromptForm = ({
+  onPromptButtonClicked,
+}: MobileUpdateMemberCredentialPromptFormProps) => {
+  const { enabledCredentialForms = [] } = useMemberDetailsConfiguration(reader) ?? {};
+  const texts = useMemberDetailsLanguageText(reader).omnichannel?.updateMemberCredentialPromptForm;
+  return enabledCredentialForms.map((field) => (
+    <WexelUpdateMemberCredentialPromptFormComponent
+      key={field}
+      fieldToUpdate={field}
+      events={{ onActionButtonClicked: () => onPromptButtonClicked(field) }}
+      {...pickFieldTexts(texts, field)}
+    />
+  ));
+};
+MobileUpdateMemberCredentialPromptForm.displayName = "UpdateMemberCredentialPromptForm";

@@ -1,0 +1,47 @@
+import { useMemberDetailsLanguageText } from "nolvi-mobile-core/settings";
+import { useState } from "react";
+import { cssBlock } from "ulk-ui/frame";
+import type { MemberCredentialField } from "ulk-ui/member";
+import { FormSection } from "../../controls/FormSections.tsx";
+import { MemberOnlyPage } from "../../frame/MemberOnlyPage.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
+import { DeleteMemberSection } from "./DeleteMemberSection.tsx";
+import { MobileUpdateMemberCredentialPromptForm } from "./MobileUpdateMemberCredentialPromptForm.tsx";
+import { UpdateMemberCredentialFormModal } from "./UpdateMemberCredentialFormModal.tsx";
+import "./UpdateMemberDetailsPage.css";
+
+const css = cssBlock("nm-update-member-details-page");
+const reader = { contentName: "UpdateMemberDetailsPage" };
+
+/** Where members change their details and what they sign in with, or delete their account. */
+export const UpdateMemberDetailsPage = () => {
+  const texts = useMemberDetailsLanguageText(reader).pages?.updateMemberDetails;
+  const [credentialBeingUpdated, setCredentialBeingUpdated] = useState<MemberCredentialField>();
+  return (
+    <MemberOnlyPage
+      className={css.block()}
+      heading={texts?.updateMemberDetailsFormHeading}
+      enableRefresh
+    >
+      <PageSection className={css.element("forms-section")}>
+        <FormSection
+          id="form-section-account"
+          title={texts?.updateMemberCredentialFormsHeading}
+          formCss={css}
+        >
+          <MobileUpdateMemberCredentialPromptForm
+            onPromptButtonClicked={setCredentialBeingUpdated}
+          />
+        </FormSection>
+      </PageSection>
+      <UpdateMemberCredentialFormModal
+        fieldToUpdate={credentialBeingUpdated}
+        onClose={() => setCredentialBeingUpdated(undefined)}
+      />
+      <PageSection className={css.element("delete-button")}>
+        <DeleteMemberSection />
+      </PageSection>
+    </MemberOnlyPage>
+  );
+};
+UpdateMemberDetailsPage.displayName = "UpdateMemberDetailsPage";
