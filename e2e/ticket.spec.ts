@@ -52,14 +52,49 @@ const moveClockTo = async (chain: DemoChain, time: number) => {
   await chain.moveClock({ minutes: (time - Date.parse(now)) / 60_000 });
 };
 
-test("a ticket opens hours later without a network", async ({ page, chain }) => {
+/** Moves the guest to a free seat that leaves no single one beside it. Returns its row and number. */
+const changeSeat = async (page: Page) => {
+  await button(page, "Change seats").click();
+  await expect(page.getByRole("button", { name: /^Normal seat/ }).first()).toBeAttached();
+  const name = await page.locator(".seat-picker-row").evaluateAll((rows) => {
+    const seats = rows.flatMap((row) => [...row.querySelectorAll("[data-seat]"), undefined]);
+    const isFree = (seat: Element | undefined) =>
+      seat?.ariaLabel?.startsWith("Normal seat") && !seat.ariaDisabled;
+    const chosen = seats.find(
+      (seat, index) =>
+        isFree(seat) &&
+        seat?.ariaPressed !== "true" &&
+        !isFree(seats[index - 1]) &&
+        (!isFree(seats[index + 1]) || isFree(seats[index + 2])),
+    );
+    return chosen?.ariaLabel ?? "";
+  });
+  await expect(async () => {
+    // The first tap enlarges a hall whose seats are too small for a finger.
+    await button(page, name).tap({ force: true });
+    await expect(button(page, name)).toHaveAttribute("aria-pressed", "true", { timeout: 1500 });
+  }).toPass();
+  await button(page, "Confirm").click();
+  await expect(page.getByText(/^Your seats have been changed/).first()).toBeVisible();
+  return name.replace("Normal seat ", "");
+};
+
+test("a ticket opens hours later without a network, with the seats that it was changed to", async ({
+  page,
+  chain,
+}) => {
+  test.slow();
   const { bookingId } = await startWithTicket(page, chain);
+  await openTicket(page);
+  const seat = await changeSeat(page);
+  await button(page, "Done").click();
   await chain.moveClock({ hours: 2 });
   await restartOffline(page);
   await button(page, "View offline orders").click();
   await openTicket(page);
   await expect(page.getByText("NETWORK OFFLINE")).toBeVisible();
   await expect(page.getByRole("img", { name: bookingId })).toBeVisible();
+  await expect(page.getByText(seat, { exact: true })).toBeVisible();
 });
 
 test("a ticket opens by itself shortly before the film, but only once", async ({ page, chain }) => {

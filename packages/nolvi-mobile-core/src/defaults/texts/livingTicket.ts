@@ -30,6 +30,7 @@ const actions = {
   orderActionOfflineErrorMessage:
     "Sorry, you cannot perform this action while offline. Please check your internet connection and try again.",
   surveyPromptSubmitButtonLabel: "Next",
+  surveySuccessMessage: "Thank you for your answer!",
 
   swapSeatsAvailableButtonLabel: "Change seats",
   swapSeatsAvailableModalHeading: "Change seats",

@@ -47,6 +47,7 @@ export const CompletedOrderPage = () => {
       className={css.block()}
       heading={orderConfirmation.heading}
       hideStartButton={hasJustBought}
+      enableRefresh
       pageStateErrorMessage={orderId ? undefined : "orderId is null"}
       onContentScroll={(scrollTop, scrollRange) => {
         // The banner has gone after the first half.

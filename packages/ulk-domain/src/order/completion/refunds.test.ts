@@ -69,6 +69,12 @@ it.each<{ order: Partial<Order>; is: string; reason?: string; isExpected?: boole
   },
   { is: "unpaid", order: refusedFor("UnpaidBooking"), reason: "UnpaidBooking", isExpected: false },
   {
+    is: "unpaid, and over since",
+    order: { ...refusedFor("UnpaidBooking"), expiresAt: past },
+    reason: "OrderExpired",
+    isExpected: false,
+  },
+  {
     is: "food prepared at once",
     order: food("Immediate", "Immediate"),
     reason: "NotEnabled",

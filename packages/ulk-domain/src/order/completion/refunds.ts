@@ -47,9 +47,9 @@ export const isRefundExpected = (order: Order) => {
   if (!isCompletedStandardOrder(order)) return false;
   if (isFullRefundAvailable(order)) return true;
   const isPreparedAtOnce = !order.showtimes?.length && areAllItemDeliveriesImmediate(order);
-  return (
-    !isPreparedAtOnce && getRefundUnavailableReason(order) !== RefundUnavailableReason.UnpaidBooking
-  );
+  const isUnpaid =
+    order.refundAvailability?.unavailableReason === RefundUnavailableReason.UnpaidBooking;
+  return !isPreparedAtOnce && !isUnpaid;
 };
 
 /** The completed order has to be loaded again afterwards. */

@@ -1,4 +1,3 @@
-import { useMemo } from "react";
 import {
   getCompletedOrderItemDeliveries,
   getItemPreparationPrompt,
@@ -19,10 +18,9 @@ export const CompletedOrderItemDeliveryList = () => {
     useCompletedOrderComponent();
   const { show, showPreparationPrompt } = config.itemDeliveries;
   const isShown = show && isCompletedStandardOrder(order);
-  const deliveries = useMemo(
-    () => (isShown ? getCompletedOrderItemDeliveries({ order, childOrders }, relatedData) : []),
-    [isShown, order, childOrders, relatedData],
-  );
+  const deliveries = isShown
+    ? getCompletedOrderItemDeliveries({ order, childOrders }, relatedData)
+    : [];
   const prompt =
     showPreparationPrompt && state.orderStatus === "active"
       ? getItemPreparationPrompt(deliveries)

@@ -43,7 +43,7 @@ const getHeadingKey = (
 ) => {
   if (status === "Cancelled") return "itemDeliveryCancelledHeading";
   if (status === "Expired") return "itemDeliveryExpiredHeading";
-  return hasServiceArea
+  return hasServiceArea && itemDelivery.method === "ServiceAreaPickup"
     ? "itemDeliveryServiceAreaPickupHeadingFormat"
     : headings[itemDelivery.method];
 };

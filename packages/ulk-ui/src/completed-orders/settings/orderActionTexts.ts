@@ -13,6 +13,7 @@ export const orderActionTexts = {
   loadGoogleWalletPassFailedErrorTitle: "Your Google Wallet pass failed to load",
 
   surveyPromptSubmitButtonLabel: "Next",
+  surveySuccessMessage: "Thank you for your answer!",
 
   addFoodButtonLabel: "Add food",
   addFoodButtonWithImmediatePreparationLabel: "Order food",

@@ -7,6 +7,7 @@ import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelCompletedOrderContextComponent } from "../context/CompletedOrderContext.tsx";
 import { WexelCompletedOrderComponent } from "../root/CompletedOrder.tsx";
+import type { CompletedOrderProps } from "../settings/CompletedOrder.defaults.ts";
 
 const chain = await startCinema();
 const answers = "PUT orders/completed/{orderId}/survey/responses";
@@ -23,24 +24,24 @@ const openTicket = async () => {
   const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 1));
   const now = Date.parse((await chain.clock()).now);
   await chain.moveClock({ minutes: (Date.parse(showtime.schedule.endsAt) - now) / 60_000 + 5 });
-  const onSurveyStarted = vi.fn();
-  const drawTicket = () =>
+  const drawTicket = (events: CompletedOrderProps["events"] = {}) =>
     draw(
       <>
         <WexelNotificationListComponent />
         <WexelCompletedOrderContextComponent orderId={orderId}>
-          <WexelCompletedOrderComponent events={{ onSurveyStarted }} />
+          <WexelCompletedOrderComponent events={events} />
         </WexelCompletedOrderContextComponent>
       </>,
     );
   const getSurvey = async () =>
     (await chain.send<SurveyResponse>(`GET orders/completed/${orderId}/survey`)).body;
-  return { drawTicket, getSurvey, onSurveyStarted };
+  return { drawTicket, getSurvey };
 };
 
 test("after the film the ticket asks how it was, and saves the answer", async () => {
-  const { drawTicket, getSurvey, onSurveyStarted } = await openTicket();
-  const page = await drawTicket();
+  const { drawTicket, getSurvey } = await openTicket();
+  const onSurveyStarted = vi.fn();
+  const page = await drawTicket({ onSurveyStarted });
   const next = page.getByRole("button", { name: "Next", exact: true });
   await expect.element(page.getByText("1/3")).toBeVisible();
   await next.click();
@@ -60,8 +61,8 @@ test("after the film the ticket asks how it was, and saves the answer", async ()
   ]);
 });
 
-test("an answer that isn't saved can be sent again", async () => {
-  const { drawTicket, onSurveyStarted } = await openTicket();
+test("an answer that isn't saved can be sent again, and then the guest is thanked", async () => {
+  const { drawTicket } = await openTicket();
   const page = await drawTicket();
   await page.getByRole("radio").nth(0).click({ force: true });
   const next = page.getByRole("button", { name: "Next", exact: true });
@@ -69,7 +70,7 @@ test("an answer that isn't saved can be sent again", async () => {
   await next.click();
   await expect.element(page.getByText("Failed to save survey responses!")).toBeVisible();
   await next.click();
-  await expect.poll(() => onSurveyStarted.mock.calls.length).toBe(1);
+  await expect.element(page.getByText("Thank you for your answer!")).toBeVisible();
 });
 
 test("the barcode stays when the survey begins with another question", async () => {

@@ -14,8 +14,10 @@ const logFailure = (error: unknown) => logger.error("The survey can't be shown."
 
 /** Asks how the film was once it is over. Until then, and if that fails, shows the barcode. */
 export const CompletedOrderSurvey = ({ barcode }: { barcode: ReactNode }) => {
-  const { order, config } = useCompletedOrderComponent();
-  const filmSurvey = useFilmSurvey(order, config.surveys.showPrompt);
+  const { order, state, config } = useCompletedOrderComponent();
+  // The next film of the same ticket needs the barcode.
+  const isOver = state.activeShowtimes.length === 0;
+  const filmSurvey = useFilmSurvey(order, isOver && config.surveys.showPrompt);
   return filmSurvey ? (
     <ErrorBoundary fallback={barcode} onError={logFailure}>
       <SurveyPrompt {...filmSurvey} />

@@ -60,7 +60,7 @@ export const CompletedOrderSurveyPrompt = ({ survey, question }: FilmSurvey) => 
         displayText={{ submitButtonLabel: displayText.surveyPromptSubmitButtonLabel }}
         validator={() => validator.validateForm({ [id]: value })}
         events={{
-          onSubmit: () => (value === undefined ? undefined : save(question, Number(value))),
+          onSubmit: () => save(question, value === undefined ? undefined : Number(value)),
           onAfterFailedSubmit: handleFailure,
         }}
       >

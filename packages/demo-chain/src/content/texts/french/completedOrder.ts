@@ -10,6 +10,7 @@ export const completedOrder: Record<string, string> = {
   "NETWORK OFFLINE": "HORS LIGNE",
   "REFRESH TO UPDATE": "À ACTUALISER",
   UPDATING: "MISE À JOUR",
+  "Thank you for your answer!": "Merci pour votre réponse !",
   "Gift shop order": "Commande de la boutique",
   "Order details": "Votre commande",
   "Order ${orderIndex} of ${orderCount}": "Commande ${orderIndex} sur ${orderCount}",
