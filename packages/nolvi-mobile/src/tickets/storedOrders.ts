@@ -13,45 +13,42 @@ const stores = {
   member: { get: getMemberCompletedOrderRecords, save: saveMemberCompletedOrderRecords },
   guest: { get: getCompletedOrderRecords, save: saveCompletedOrderRecords },
 };
-type Owner = keyof typeof stores;
 
 /** All orders on the phone, also those that are over. */
-export const getStoredOrders = async () =>
-  (await Promise.all([stores.member.get(), stores.guest.get()])).flat();
+export const getStoredOrders = async () => {
+  const [ofMember, ofGuest] = await Promise.all([stores.member.get(), stores.guest.get()]);
+  // A session may have ended while the member paid: then both have the order, and the member's copy
+  // is the newer one.
+  const memberIds = new Set(ofMember.map(({ order }) => order.id));
+  return [...ofMember, ...ofGuest.filter(({ order }) => !memberIds.has(order.id))];
+};
 
 export const getStoredUpcomingOrders = async () =>
   (await getStoredOrders()).filter(isUpcomingCompletedOrder);
 
-const save = async (owner: Owner, records: readonly CompletedOrderRecord[]) => {
-  // The member may have signed out while the orders were loading.
-  if (owner === "member" && !isMemberSignedIn()) return;
-  await stores[owner].save(records);
+/** Unless the member has signed out while the orders were loading. */
+export const storeMemberOrders = async (records: readonly CompletedOrderRecord[]) => {
+  if (isMemberSignedIn()) await stores.member.save(records);
 };
 
-export const storeMemberOrders = (records: readonly CompletedOrderRecord[]) =>
-  save("member", records);
+const separate = ({ order, linkedOrders, relatedData }: CompletedOrderRecord) =>
+  separateOrders([order, ...(linkedOrders ?? []).map((linked) => linked.order)], relatedData);
 
-const listOrders = ({ order, linkedOrders }: CompletedOrderRecord) => [
-  order,
-  ...(linkedOrders ?? []).map((linked) => linked.order),
-];
-
-const findOwner = async (record: CompletedOrderRecord) => {
-  const ids = new Set(listOrders(record).map(({ id }) => id));
-  for (const owner of ["member", "guest"] as const)
-    if ((await stores[owner].get()).some(({ order }) => ids.has(order.id))) return owner;
-  return undefined;
+/** Replaces the phone's copies of an order, such as after a refund. Returns whether it has any. */
+export const updateStoredOrder = async (record: CompletedOrderRecord) => {
+  const records = separate(record);
+  const ids = new Set(records.map(({ order }) => order.id));
+  let isStored = false;
+  for (const { get, save } of Object.values(stores))
+    if ((await get()).some(({ order }) => ids.has(order.id))) {
+      await save(records);
+      isStored = true;
+    }
+  return isStored;
 };
-
-const store = (owner: Owner, record: CompletedOrderRecord) =>
-  save(owner, separateOrders(listOrders(record), record.relatedData));
 
 /** Stores an order that the guest has just bought, with all orders of the same visit. */
-export const storeOrder = async (record: CompletedOrderRecord) =>
-  store((await findOwner(record)) ?? (isMemberSignedIn() ? "member" : "guest"), record);
-
-/** Replaces the phone's copy of an order, such as after a refund. */
-export const updateStoredOrder = async (record: CompletedOrderRecord) => {
-  const owner = await findOwner(record);
-  if (owner) await store(owner, record);
+export const storeOrder = async (record: CompletedOrderRecord) => {
+  if (await updateStoredOrder(record)) return;
+  await stores[isMemberSignedIn() ? "member" : "guest"].save(separate(record));
 };

@@ -34,7 +34,7 @@ const useCompleteReservation = () => {
     const { orderId } = await completeOrder();
     navigateToCompletedOrder(orderId, CompletedOrderEntryType.Order);
     storeCompletedOrder(orderId).catch((error: unknown) =>
-      mobileCoreLogger.error("The reservation is not stored before the next start.", error),
+      mobileCoreLogger.error("Failed to store completed order", error),
     );
   };
 };

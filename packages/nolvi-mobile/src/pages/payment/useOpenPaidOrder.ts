@@ -20,7 +20,7 @@ export const useOpenPaidOrder = () => {
     clearCurrentRedirectPayment();
     mobileCoreLogger.info(`Order ${orderId} is paid and completed.`);
     storeCompletedOrder(orderId).catch((error: unknown) =>
-      mobileCoreLogger.error(`The tickets of order ${orderId} are not stored yet.`, error),
+      mobileCoreLogger.error("Failed to store completed order", error),
     );
     await waitForTransition();
     navigateToCompletedOrder(orderId, CompletedOrderEntryType.Order);

@@ -11,10 +11,13 @@ const key = PersistentStorageKeys.visitedCompletedOrders;
 
 /** Call it when the guest sees a ticket. */
 export const markOrderVisited = async (orderId: string, leadMinutes: number) => {
-  const record = (await getStoredUpcomingOrders()).find(({ order }) => order.id === orderId);
+  const records = await getStoredUpcomingOrders();
+  const find = (id: string) => records.find(({ order }) => order.id === id);
+  // Food that was added to a ticket is shown with it.
+  const record = find(find(orderId)?.order.parentOrderId ?? orderId);
   const visit = record && getUpcomingVisit(record);
   if (visit && isInAutoOpenWindow(visit.showtime, leadMinutes))
-    await changePreference<string[]>(key, (ids = []) => [...new Set([...ids, orderId])]);
+    await changePreference<string[]>(key, (ids = []) => [...new Set([...ids, record.order.id])]);
 };
 
 /** The id of the order whose ticket the guest needs now, unless they have seen it already. */

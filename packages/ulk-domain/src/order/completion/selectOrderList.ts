@@ -5,7 +5,7 @@ import type {
   SubscriptionBillingOption,
 } from "../../sales-api/contract/subscriptions.ts";
 import { getOrderItemLines } from "../contents/orderItems.ts";
-import { isStandardOrder } from "../lifecycle/orderKinds.ts";
+import { isStandardOrder, isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
 import { indexRelatedData } from "./completedOrderData.ts";
 import { joinRelatedData } from "./joinStoredOrders.ts";
 
@@ -14,13 +14,13 @@ type RelatedData = ReturnType<typeof indexRelatedData>;
 /** A stored order without its records can't be drawn, and must not take the others with it. */
 const hasAllRecords = ({ order }: CompletedOrderRecord, relatedData: RelatedData) => {
   const { showtimes, films, items, sites } = relatedData;
-  return (
-    (order.showtimes ?? []).every(({ showtimeId }) =>
-      films.has(showtimes.getOptional(showtimeId)?.filmId ?? ""),
-    ) &&
-    getOrderItemLines(order).every(({ itemId }) => items.has(itemId)) &&
-    (!isStandardOrder(order) || sites.has(order.siteId))
-  );
+  if (isSubscriptionOrder(order) || (isStandardOrder(order) && !sites.has(order.siteId)))
+    return false;
+  const visits = order.showtimes ?? [];
+  // Only an order without tickets shows its food.
+  return visits.length > 0
+    ? visits.every(({ showtimeId }) => films.has(showtimes.getOptional(showtimeId)?.filmId ?? ""))
+    : getOrderItemLines(order).every(({ itemId }) => items.has(itemId));
 };
 
 /** Orders from the phone with all their records, for a list. */
@@ -32,7 +32,7 @@ export const selectOrderList = (records: readonly CompletedOrderRecord[]) => {
     .filter((record) => hasAllRecords(record, relatedData))
     .map(({ order }) => order);
   return {
-    orders: [...new Map(orders.map((order) => [order.id, order])).values()],
+    orders,
     relatedData: {
       ...relatedData,
       // The phone stores no subscriptions.

@@ -3,6 +3,7 @@ import { HttpError } from "ulk-domain/http";
 import {
   computeCompletedOrderState,
   fetchCompletedOrder,
+  isActiveOrUnpaidOrderStatus,
   selectCompletedOrderData,
 } from "ulk-domain/order/completion";
 import type { CompletedOrderIdentifiers } from "ulk-domain/order/completion";
@@ -23,11 +24,16 @@ interface LoadedOrder {
   state: { data?: CompletedOrderRecord; dataUpdatedAt: number };
 }
 
-/** An order that is over stays so, but the phone's copy may not know better. */
+/**
+ * An order that is over stays so, but the phone's copy may not know better. A reservation may be paid
+ * at the cinema.
+ */
 const canHaveChanged = ({ state: { data, dataUpdatedAt } }: LoadedOrder) =>
   !data ||
   dataUpdatedAt === storedCopyUpdatedAt ||
-  computeCompletedOrderState(selectCompletedOrderData(data)).orderStatus === "active";
+  isActiveOrUnpaidOrderStatus(
+    computeCompletedOrderState(selectCompletedOrderData(data)).orderStatus,
+  );
 
 /** Loads a completed order with all that belongs to it, each time a component begins to use it. */
 export const completedOrderQuery = ({ orderId, journeyReference }: CompletedOrderIdentifiers) =>
