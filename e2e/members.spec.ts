@@ -1,6 +1,73 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { button, expectHome, openPath, signIn } from "./phone.ts";
+import { button, expectHome, mira, openPath, openStep, signIn } from "./phone.ts";
+
+const signInRequest = "POST members/authentication-token";
+
+const enterCredentials = async (page: Page) => {
+  await page.getByLabel("Email").fill(mira.email);
+  await page.getByLabel("Password", { exact: true }).fill(mira.password);
+};
+
+test("a member who is refused reads why, and tries again with what they typed", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  await button(page, "Sign in or sign up").click();
+  await enterCredentials(page);
+  const refusals = [
+    { errorCode: 100, text: "This email and password don't belong together." },
+    { errorCode: 32_000, text: /^Your account is locked for a while/ },
+    { errorCode: 32_001, text: "We could not sign you in. Please try again." },
+  ];
+  for (const { errorCode, text } of refusals) {
+    await chain.interfere(signInRequest, { errorCode });
+    await button(page, "Sign in").click();
+    await expect(page.getByText(text)).toBeVisible();
+  }
+  await button(page, "Sign in").click();
+  await expect(page).toHaveURL(/\/membership\/member$/);
+
+  const requests = await chain.requests();
+  const request = requests.findLast(({ operation }) => operation === signInRequest);
+  expect(request?.headers["content-type"]).toContain("application/x-www-form-urlencoded");
+  expect(request?.body).toEqual({ grant_type: "password", ...mira });
+});
+
+test("a member who signs in on the way is back with their seats, however slow the network", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  await openStep(page, chain, "seats");
+  const chosen = page.locator("[data-seat][aria-pressed=true]");
+  await chosen.press("Enter", { timeout: 15_000 });
+  await page.locator("[data-seat][aria-pressed=false]:not([aria-disabled])").last().press("Enter");
+  const seat = await chosen.getAttribute("aria-label");
+  await button(page, "Sign in or sign up").click();
+  await enterCredentials(page);
+  await chain.interfere("GET members/current/journeys/current", { delay: 20_000 });
+  await page.keyboard.press("Enter");
+  await expect(page.getByRole("heading", { name: "Choose your seats" })).toBeVisible();
+  await expect(button(page, seat!)).toHaveAttribute("aria-pressed", "true");
+});
+
+test("a guest signs up, and is a member", async ({ page }) => {
+  await page.goto("/");
+  await expectHome(page);
+  await button(page, "Sign in or sign up").click();
+  await page.getByRole("tab", { name: "Sign up" }).click();
+  await page.getByLabel("First name").fill("Ann");
+  await page.getByLabel("Last name").fill("Okafor");
+  await page.getByLabel("Email").fill("ann@postkasten.example");
+  await page.getByLabel("Password", { exact: true }).fill("Harbour7Lights");
+  await page.getByRole("checkbox", { name: /^Yes, I agree/ }).check({ force: true });
+  await button(page, "Sign up").click();
+  await expect(page.getByText("Ann Okafor")).toBeVisible();
+});
 
 const jonas = { email: "jonas.petersen@postkasten.example", password: "Tiger4Stairwell" };
 

@@ -85,7 +85,7 @@ export const restartOffline = async (page: Page) => {
   await restart(page);
 };
 
-const mira = { email: "mira.halvorsen@postkasten.example", password: "Ferry2Sandholm" };
+export const mira = { email: "mira.halvorsen@postkasten.example", password: "Ferry2Sandholm" };
 
 /** Signs a member in, and starts the app anew. */
 export const signIn = async (page: Page, member = mira) => {

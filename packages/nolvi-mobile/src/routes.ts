@@ -165,6 +165,9 @@ const EnforcedSignInOrSignUpPage = lazyComponent(
 const EnforcedSignInPage = lazyComponent(
   async () => (await import("./pages/enforced-sign-in/EnforcedSignInPage.tsx")).EnforcedSignInPage,
 );
+const EnforcedSignUpPage = lazyComponent(
+  async () => (await import("./pages/enforced-sign-in/EnforcedSignUpPage.tsx")).EnforcedSignUpPage,
+);
 
 const enforcedSignInRoutes: AppRoute[] = [
   {
@@ -175,7 +178,7 @@ const enforcedSignInRoutes: AppRoute[] = [
   {
     path: EnforcedSignInRoutePath.EnforcedSignUp,
     exact,
-    component: createPlainPage("Sign up"),
+    component: EnforcedSignUpPage,
   },
   {
     path: EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage,

@@ -38,6 +38,7 @@ export {
   WexelMemberSignInFormComponent,
 } from "./sign-in-form/MemberSignInForm.tsx";
 export { WexelMemberSignInFormFieldComponent } from "./sign-in-form/MemberSignInFormField.tsx";
+export type { MemberSignUpFormHandle } from "./sign-up-form/MemberSignUpForm.tsx";
 export {
   memberSignUpFormDefaults,
   WexelMemberSignUpFormComponent,

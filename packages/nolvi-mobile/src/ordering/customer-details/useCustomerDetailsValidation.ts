@@ -6,10 +6,5 @@ import { customerDetailsValidationDefaults } from "ulk-ui/order/customer-details
 /** How the chain wants the customer's details checked. */
 export const useCustomerDetailsValidation = (reader: ContentReader) => {
   const { fields } = useTransactionConfiguration(reader).customerDetails.customerDetailsForm;
-  return useMemo(() => {
-    const validation = mergeFieldValidation(customerDetailsValidationDefaults, fields);
-    // The format of an address can't be changed.
-    const email = { type: "Email" as const, required: validation.email.required };
-    return { ...validation, email };
-  }, [fields]);
+  return useMemo(() => mergeFieldValidation(customerDetailsValidationDefaults, fields), [fields]);
 };

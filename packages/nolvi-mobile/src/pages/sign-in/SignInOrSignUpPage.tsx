@@ -1,16 +1,20 @@
 import {
+  useLoyaltyConfiguration,
   useLoyaltyGeneralPagesLanguageText,
   useSharedConfiguration,
 } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
 import { withTimeout } from "ulk-domain/http";
+import { clearNotifications } from "ulk-domain/notifications";
 import { Tabs } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
-import type { MemberSignInFormHandle } from "ulk-ui/member";
+import type { MemberSignInFormHandle, MemberSignUpFormHandle } from "ulk-ui/member";
 import { blockingBackdrop, useBackdrop } from "../../context/BackdropContext.ts";
+import { NavigationBar, NavigationBarBackground } from "../../frame/NavigationBar.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { SignInForm } from "../../members/sign-in/SignInForm.tsx";
+import { SignUpForm } from "../../members/sign-in/SignUpForm.tsx";
 import { useNavigateAfterSignIn } from "../../navigation/destinations.ts";
 import { useOwnPathname } from "../../navigation/useNavigation.ts";
 import { loadMemberOrders } from "../../tickets/loadMemberOrders.ts";
@@ -30,26 +34,71 @@ const waitForMemberOrders = () =>
 const useLeave = () => {
   const pathname = useOwnPathname();
   const navigateAfterSignIn = useNavigateAfterSignIn();
-  return () => navigateAfterSignIn(isInOrderJourney(pathname));
+  return () => {
+    // In a browser the guest may have gone back while they were signed in.
+    if (location.pathname === pathname) navigateAfterSignIn(isInOrderJourney(pathname));
+  };
 };
 
 /** Where a guest becomes a member, or shows that they are one. */
 export const SignInOrSignUpPage = () => {
   const texts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp ?? {};
   const hasMembers = Boolean(useSharedConfiguration()?.loyalty);
+  const canSignUp = Boolean(useLoyaltyConfiguration()?.signUp);
   const [selectedTab, setSelectedTab] = useState<string | number>("SignIn");
   const [isBusy, setIsBusy] = useState(false);
   const { showBackdrop, hideBackdrop } = useBackdrop();
   const signInForm = useRef<MemberSignInFormHandle>(null);
+  const signUpForm = useRef<MemberSignUpFormHandle>(null);
   const leave = useLeave();
 
-  // Enter submits the form without the page's button, which would block the app by itself.
+  // What the page's button does by itself: Enter submits the form without it.
   const handleSubmitting = (isSubmitting: boolean) => {
     setIsBusy(isSubmitting);
-    if (isSubmitting) showBackdrop(blockingBackdrop);
-    else hideBackdrop();
+    if (isSubmitting) {
+      clearNotifications();
+      showBackdrop(blockingBackdrop);
+    } else hideBackdrop();
   };
-  const isSigningIn = selectedTab === "SignIn";
+  const signInTab = {
+    key: "SignIn",
+    title: texts.signInTabLabel,
+    content: (
+      <SignInForm
+        ref={signInForm}
+        showSubmitButton={false}
+        events={{
+          onFormSubmittingStateChanged: handleSubmitting,
+          onAfterSuccessfulSubmit: async () => {
+            await waitForMemberOrders();
+            leave();
+          },
+        }}
+      />
+    ),
+  };
+  const signUpTab = {
+    key: "SignUp",
+    title: texts.signUpTabLabel,
+    content: (
+      <>
+        <SignUpForm
+          ref={signUpForm}
+          showSubmitButton={false}
+          events={{
+            onFormSubmittingStateChanged: handleSubmitting,
+            onAfterSuccessfulSubmit: leave,
+          }}
+        />
+        <NavigationBar
+          backgroundType={NavigationBarBackground.Inline}
+          proceedButtonLabel={texts.signUpProceedButtonLabel ?? ""}
+          isLoading={isBusy}
+          onProceedButtonClicked={() => signUpForm.current?.attemptSubmit()}
+        />
+      </>
+    ),
+  };
   return (
     <Page
       className={css.block()}
@@ -57,7 +106,7 @@ export const SignInOrSignUpPage = () => {
       isPageLoading={isBusy}
       pageStateErrorMessage={hasMembers ? undefined : "Loyalty sign-in disabled in CMS"}
       navigationBarProps={
-        isSigningIn
+        selectedTab === signInTab.key
           ? {
               proceedButtonLabel: texts.signInProceedButtonLabel ?? "",
               isLoading: isBusy,
@@ -71,25 +120,7 @@ export const SignInOrSignUpPage = () => {
           displayType="Primary"
           selectedTab={selectedTab}
           onTabSelected={setSelectedTab}
-          tabs={[
-            {
-              key: "SignIn",
-              title: texts.signInTabLabel,
-              content: (
-                <SignInForm
-                  ref={signInForm}
-                  showSubmitButton={false}
-                  events={{
-                    onFormSubmittingStateChanged: handleSubmitting,
-                    onAfterSuccessfulSubmit: async () => {
-                      await waitForMemberOrders();
-                      leave();
-                    },
-                  }}
-                />
-              ),
-            },
-          ]}
+          tabs={canSignUp ? [signInTab, signUpTab] : [signInTab]}
         />
       </PageSection>
     </Page>

@@ -6,6 +6,7 @@ import type { CheckedBy } from "ulk-domain/validation";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { CaptchaAction } from "../../forms/captcha/CaptchaWidgetProps.ts";
 import { formConfigSchema, formDisplayTextSchema } from "../../forms/form/formConfig.ts";
+import type { FormHandle } from "../../forms/form/FormProps.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import {
   emailFieldValidationSchema,
@@ -29,6 +30,8 @@ import { smallFormRefSchema } from "../small-form/smallFormProps.ts";
 import { buildMemberSignUpRequest, emptyMemberSignUpFormData } from "./memberSignUpFormData.ts";
 import type { MemberSignUpFormData } from "./memberSignUpFormData.ts";
 import { getSignUpErrorNotificationDetails, signUpNoticeTexts } from "./signUpNotices.ts";
+
+export type MemberSignUpFormHandle = FormHandle<MemberSignUpFormData>;
 
 const messages = {
   formSubmittedMessage: "Your details have been submitted.",

@@ -1,0 +1,69 @@
+import {
+  mergeFieldValidation,
+  useLoyaltyConfiguration,
+  useLoyaltyLanguageText,
+} from "nolvi-mobile-core/settings";
+import { useMemo } from "react";
+import type { ComponentProps } from "react";
+import { Heading } from "ulk-ui/basics";
+import { cssBlock } from "ulk-ui/frame";
+import {
+  memberSignUpFormDefaults,
+  WexelMemberSignUpFormComponent,
+  WexelMemberSignUpFormCustomPreferencesSectionComponent,
+  WexelMemberSignUpFormFieldComponent,
+} from "ulk-ui/member";
+import { MemberFormSections } from "../MemberFormSections.tsx";
+import { pickOwnTexts } from "../memberTexts.ts";
+import "./SignUpForm.css";
+
+type LibraryProps = ComponentProps<typeof WexelMemberSignUpFormComponent>;
+
+interface SignUpFormProps extends Pick<LibraryProps, "events" | "ref"> {
+  showSubmitButton: boolean;
+  heading?: string;
+}
+
+const css = cssBlock("nm-sign-up-form");
+const reader = { contentName: "SignUpForm" };
+
+/** Makes a guest a member of the chain's club, if it has one that guests can join. */
+export const SignUpForm = ({ showSubmitButton, heading, events, ref }: SignUpFormProps) => {
+  const texts = useLoyaltyLanguageText(reader).signUp?.omnichannel?.signUpForm;
+  const { clubId, signUpForm } = useLoyaltyConfiguration(reader).signUp ?? {};
+  const validation = useMemo(
+    () =>
+      mergeFieldValidation(memberSignUpFormDefaults.config.validation, signUpForm?.fields ?? {}),
+    [signUpForm],
+  );
+  if (!texts || clubId === undefined) return null;
+  return (
+    <div className={css.block()}>
+      <WexelMemberSignUpFormComponent
+        ref={ref}
+        clubId={clubId}
+        events={events}
+        config={{
+          validation,
+          submitButton: { show: showSubmitButton },
+          cancelButton: { show: false },
+        }}
+        displayText={pickOwnTexts(texts, memberSignUpFormDefaults)}
+      >
+        {heading && (
+          <Heading level="h2" className={css.element("title")}>
+            {heading}
+          </Heading>
+        )}
+        <MemberFormSections
+          sections={signUpForm?.sections}
+          texts={texts}
+          formCss={css}
+          Field={WexelMemberSignUpFormFieldComponent}
+          CustomPreferencesSection={WexelMemberSignUpFormCustomPreferencesSectionComponent}
+        />
+      </WexelMemberSignUpFormComponent>
+    </div>
+  );
+};
+SignUpForm.displayName = "SignUpForm";

@@ -1,0 +1,26 @@
+import { useCinemaLogo, useLoyaltyGeneralPagesLanguageText } from "nolvi-mobile-core/settings";
+import { Page } from "../../frame/Page.tsx";
+import { PageSection } from "../../frame/PageSection.tsx";
+import { SignUpForm } from "../../members/sign-in/SignUpForm.tsx";
+import { useNavigateToIndex } from "../../navigation/destinations.ts";
+import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
+
+const reader = { contentName: "EnforcedSignUpPage" };
+
+export const EnforcedSignUpPage = () => {
+  const texts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp;
+  const navigateToIndex = useNavigateToIndex();
+  useHardwareBackButton(() => {});
+  return (
+    <Page className="nm-enforced-sign-up-page" logoUrl={useCinemaLogo()}>
+      <PageSection>
+        <SignUpForm
+          showSubmitButton
+          heading={texts?.signUpProceedButtonLabel}
+          events={{ onAfterSuccessfulSubmit: () => navigateToIndex() }}
+        />
+      </PageSection>
+    </Page>
+  );
+};
+EnforcedSignUpPage.displayName = "EnforcedSignUpPage";
