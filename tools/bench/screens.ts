@@ -145,4 +145,14 @@ for (const _ of runs)
     own.push(await page.evaluate((typed) => window.bench.timeSearch(typed), term));
 const slowest = Math.max(...timesByTerm.map(({ times: own }) => median(own)));
 report("The slowest key of a search among 500 cinemas, against 50 ms", slowest, 50, 1);
+
+await page.evaluate(() => window.bench.drawSignUpForm());
+await page.getByRole("group", { name: "Question 9" }).waitFor();
+// Left once, the field is also validated with each key.
+await page.getByLabel("Given name").focus();
+await page.getByLabel("Family name").focus();
+await page.getByLabel("Given name").focus();
+const keys: number[] = [];
+for (const _ of runs) keys.push(await page.evaluate(() => window.bench.timeTyping("a")));
+reportFigure("A key typed into a long sign-up form", median(keys), "ms", 50);
 await browser.close();

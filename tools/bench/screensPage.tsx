@@ -8,6 +8,7 @@ import type { SeatMapData } from "../../packages/ulk-domain/src/seats/index.ts";
 import { buildFilmFilter, setFilterValue } from "../../packages/ulk-domain/src/filters/index.ts";
 import { cdnClient } from "../../packages/ulk-domain/src/media/index.ts";
 import { createLoadable } from "../../packages/ulk-domain/src/stores/loadable.ts";
+import { storeMasterData } from "../../packages/ulk-domain/src/member/session/loadLoyaltyMasterData.ts";
 import { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
 import { IconSpriteSheet } from "../../packages/ulk-ui/src/basics/icon-sprite/IconSpriteSheet.tsx";
 import { DisplayText } from "../../packages/ulk-ui/src/basics/display-text/DisplayText.tsx";
@@ -33,6 +34,12 @@ import {
   WexelCompletedOrderContextComponent,
 } from "../../packages/ulk-ui/src/completed-orders/index.ts";
 import { onlineManager, queryClient } from "../../packages/ulk-ui/src/frame/queries/index.ts";
+import {
+  MemberSignUpFormFieldName,
+  WexelMemberSignUpFormComponent,
+  WexelMemberSignUpFormCustomPreferencesSectionComponent,
+  WexelMemberSignUpFormFieldComponent,
+} from "../../packages/ulk-ui/src/member/index.ts";
 import { storeLargeMenu } from "../../packages/ulk-ui/src/order/items/exampleMenu.ts";
 import { ItemPicker } from "../../packages/ulk-ui/src/order/items/picker/ItemPicker.tsx";
 import { itemPickerDefaults } from "../../packages/ulk-ui/src/order/items/picker/itemPickerDefaults.ts";
@@ -144,17 +151,21 @@ const watchFrames = () => {
 };
 let stopWatching = () => ({ frames: 0, changes: [] as string[] });
 
-/** In milliseconds, from a key press until the page has been drawn again. */
-const timeKey = (key: string) =>
+/** In milliseconds, until the page has been drawn again, with what changes in a timer. */
+const timeChange = (act: () => void) =>
   new Promise<number>((resolve) => {
     const start = performance.now();
-    document.activeElement?.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
-    // The element that Tab leads to changes in a timer.
+    act();
     setTimeout(() => {
       document.body.getBoundingClientRect();
       resolve(performance.now() - start);
     });
   });
+
+const timeKey = (key: string) =>
+  timeChange(() =>
+    document.activeElement?.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true })),
+  );
 
 /** A menu with 250 items on 12 pages, with what its items refer to. */
 const timeMenu = async () => {
@@ -211,16 +222,58 @@ const drawCinemas = () =>
 /** In milliseconds, until the matching cinemas are drawn. The next key waits for them. */
 const timeSearch = async (term: string) => {
   await new Promise((resolve) => requestIdleCallback(resolve));
-  return new Promise<number>((resolve) => {
+  return timeChange(() => {
     const input = document.querySelector<HTMLInputElement>("[type='search']")!;
-    const start = performance.now();
     Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(input, term);
     input.dispatchEvent(new InputEvent("input", { bubbles: true }));
-    setTimeout(() => {
-      document.body.getBoundingClientRect();
-      resolve(performance.now() - start);
-    });
   });
+};
+
+/** A chain with many cinemas that asks its members for everything, and much of its own. */
+const storeLargeMemberProgramme = () => {
+  const listOf = (count: number, name: string) =>
+    Array.from({ length: count }, (_, index) => ({
+      id: String(index),
+      name: { text: `${name} ${index}`, translations: [] },
+    }));
+  const customPreferences = listOf(10, "Question").map(({ name }, index) => ({
+    id: index,
+    name,
+    options: listOf(20, "Answer").map((option) => ({ ...option, id: Number(option.id) })),
+    optionQuantityLimit: { isUnlimited: false, maximum: 3 },
+  }));
+  const masterData = {
+    clubs: [],
+    customPreferences,
+    educationLevels: [],
+    genres: listOf(30, "Genre"),
+    interests: [],
+    interestContactMethods: [],
+    occupations: [],
+    sites: cinemas.slice(0, 300),
+  };
+  runInAction(() => {
+    stores.loyalty.data.masterData = createLoadable(storeMasterData(masterData, 30), 30);
+  });
+};
+
+const drawSignUpForm = () => {
+  storeLargeMemberProgramme();
+  const { CustomPreferences, Captcha: _, ...fields } = MemberSignUpFormFieldName;
+  draw(
+    <WexelMemberSignUpFormComponent clubId={1}>
+      {Object.values(fields).map((name) => (
+        <WexelMemberSignUpFormFieldComponent key={name} name={name} />
+      ))}
+      <WexelMemberSignUpFormCustomPreferencesSectionComponent name={CustomPreferences} />
+    </WexelMemberSignUpFormComponent>,
+  );
+};
+
+/** Into the field with the focus. */
+const timeTyping = async (text: string) => {
+  await new Promise((resolve) => requestIdleCallback(resolve));
+  return timeChange(() => document.execCommand("insertText", false, text));
 };
 
 cdnClient.update({ wexel: { url: "/media" } });
@@ -348,6 +401,8 @@ const bench = {
   watchFrames,
   stopWatching: () => stopWatching(),
   drawCinemas,
+  drawSignUpForm,
+  timeTyping,
   timeSearch,
   timeTicket,
   timeFilmDay: () => timeDay({ filmIds: ["ferry"], siteIds }, onlyTimes),

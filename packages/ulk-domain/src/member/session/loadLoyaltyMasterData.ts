@@ -9,7 +9,8 @@ import { stores } from "../../stores/stores.ts";
 const getIds = <Id>(records: readonly { id: Id }[] | null | undefined) =>
   (records ?? []).map(({ id }) => id);
 
-const storeMasterData = (
+/** Stores the records themselves, and returns their ids. */
+export const storeMasterData = (
   response: LoyaltyMasterData,
   cacheDuration: number,
 ): LoyaltyMasterDataIds => {

@@ -1,3 +1,4 @@
+import { useCallback } from "react";
 import { toCamelCase } from "ulk-domain/records";
 import { fieldBlockClassName, fieldInputClassName } from "../../forms/field/fieldClassNames.ts";
 import type { FieldDisplayText } from "../../forms/field/fieldTexts.ts";
@@ -6,15 +7,18 @@ import type { FieldValidationConfigs } from "../../frame/settings/fieldValidatio
 import { useMemberForm } from "./MemberFormContext.ts";
 import type { CommonMemberFieldProps } from "./memberFormFieldProps.ts";
 
-export interface MemberFieldProps extends CommonMemberFieldProps {
+interface MemberFieldProps extends CommonMemberFieldProps {
   /** In camel case it is the key of the field's value and error in the form. */
   name: string;
   displayText: FieldDisplayText;
 }
 
-export const memberFieldCss = cssBlock("wx-member-form-field");
+const css = cssBlock("wx-member-form-field");
 
-/** Connects a field to its value, error and validation in the form. */
+/**
+ * Connects a field to its value, error and validation in the form. The props stay the same while other
+ * fields change, so that a control in `memo` isn't drawn again with each key that is typed elsewhere.
+ */
 export const useMemberFieldProps = <Value>(props: MemberFieldProps) => {
   const { name, displayText, readonly, classBuilder } = props;
   const { formData, setFieldValue, validationResult, validation, validator } = useMemberForm();
@@ -22,9 +26,9 @@ export const useMemberFieldProps = <Value>(props: MemberFieldProps) => {
   const values: Readonly<Record<string, unknown>> = formData;
   const configs: FieldValidationConfigs = validation;
   return {
-    id: fieldInputClassName(classBuilder ?? memberFieldCss, name),
+    id: fieldInputClassName(classBuilder ?? css, name),
     name,
-    className: fieldBlockClassName(memberFieldCss, name, classBuilder),
+    className: fieldBlockClassName(css, name, classBuilder),
     displayText,
     value: values[key] as Value | undefined,
     error: validationResult.validationErrors[key],
@@ -32,9 +36,16 @@ export const useMemberFieldProps = <Value>(props: MemberFieldProps) => {
     validationConfig: configs[key],
     enableValidatingIndicator: props.enableValidatingIndicator,
     validatingIconName: props.validatingIconName,
-    onChangeValue: (value: Value) => {
-      if (!readonly) setFieldValue(key, value);
-    },
-    validate: (value: Value | undefined) => validator.validateField(key, value),
+    onChangeValue: useCallback(
+      (value: unknown) => {
+        if (!readonly) setFieldValue(key, value);
+      },
+      [readonly, setFieldValue, key],
+    ),
+    validate: useCallback(
+      (value: unknown) => validator.validateField(key, value),
+      [validator, key],
+    ),
   };
 };
+export type MemberControlProps<Value> = ReturnType<typeof useMemberFieldProps<Value>>;

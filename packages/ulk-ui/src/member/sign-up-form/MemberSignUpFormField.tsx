@@ -1,7 +1,9 @@
-import type { ReactElement } from "react";
+import { memo } from "react";
+import type { ComponentType } from "react";
 import { validators } from "ulk-domain/validation";
 import type { SchemaCheck } from "ulk-domain/validation";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
+import type { FieldDisplayText } from "../../forms/field/fieldTexts.ts";
 import {
   passwordFieldDisplayTextSchema,
   textFieldDisplayTextSchema,
@@ -16,11 +18,14 @@ import {
   commonMemberFieldChecks,
   memberFormFieldPropsSchema,
 } from "../details-form/memberFormFieldProps.ts";
-import type { MemberFormFieldProps } from "../details-form/memberFormFieldProps.ts";
+import type {
+  CommonMemberFieldProps,
+  MemberFormFieldProps,
+} from "../details-form/memberFormFieldProps.ts";
 import { MemberFormFieldName } from "../details-form/memberFormFields.ts";
 import { getMemberFormFieldDefaults, textsOfField } from "../details-form/memberFormTexts.ts";
 import { useMemberFieldProps } from "../details-form/useMemberFieldProps.ts";
-import type { MemberFieldProps } from "../details-form/useMemberFieldProps.ts";
+import type { MemberControlProps } from "../details-form/useMemberFieldProps.ts";
 
 /** What a member signs in with is asked for beside the details. */
 const CredentialFieldName = { Email: "Email", Username: "Username", Password: "Password" } as const;
@@ -40,42 +45,45 @@ const isCredential = (name: string): name is CredentialFieldName =>
 
 const css = cssBlock("wx-member-sign-up-form-field");
 
-const EmailField = (props: MemberFieldProps) => (
-  <InputField
-    {...useMemberFieldProps<string>(props)}
-    type={InputType.Email}
-    autoCompleteType={AutoCompleteToken.Email}
-  />
-);
+const EmailControl = memo((field: MemberControlProps<string>) => (
+  <InputField {...field} type={InputType.Email} autoCompleteType={AutoCompleteToken.Email} />
+));
+EmailControl.displayName = "EmailControl";
 
-const UsernameField = (props: MemberFieldProps) => (
-  <InputField
-    {...useMemberFieldProps<string>(props)}
-    autoCompleteType={AutoCompleteToken.Username}
-  />
-);
+const UsernameControl = memo((field: MemberControlProps<string>) => (
+  <InputField {...field} autoCompleteType={AutoCompleteToken.Username} />
+));
+UsernameControl.displayName = "UsernameControl";
 
-const NewPasswordField = (props: MemberFieldProps) => (
-  <PasswordField {...useMemberFieldProps<string>(props)} />
-);
+const credentialControls = {
+  Email: EmailControl,
+  Username: UsernameControl,
+  Password: memo(PasswordField),
+} satisfies Record<CredentialFieldName, ComponentType<MemberControlProps<string>>>;
 
-const credentialFields: Record<CredentialFieldName, (props: MemberFieldProps) => ReactElement> = {
-  Email: EmailField,
-  Username: UsernameField,
-  Password: NewPasswordField,
+interface CredentialFieldProps extends CommonMemberFieldProps {
+  name: CredentialFieldName;
+  displayText?: FieldDisplayText;
+}
+
+const CredentialField = (props: CredentialFieldProps) => {
+  const { name, displayText = credentialTexts[name] } = props;
+  const Control = credentialControls[name];
+  return <Control {...useMemberFieldProps<string>({ ...props, displayText })} />;
 };
+CredentialField.displayName = "CredentialField";
 
 type MemberSignUpFormFieldProps = Omit<MemberFormFieldProps, "name"> & {
   name: MemberSignUpFormFieldName;
 };
 
 /** One field of the form for new members. */
-export const MemberSignUpFormField = ({ name, ...props }: MemberSignUpFormFieldProps) => {
-  if (!isCredential(name)) return <MemberFormField classBuilder={css} {...props} name={name} />;
-  const Field = credentialFields[name];
-  const { displayText = credentialTexts[name] } = props;
-  return <Field classBuilder={css} {...props} name={name} displayText={displayText} />;
-};
+export const MemberSignUpFormField = ({ name, ...props }: MemberSignUpFormFieldProps) =>
+  isCredential(name) ? (
+    <CredentialField classBuilder={css} {...props} name={name} />
+  ) : (
+    <MemberFormField classBuilder={css} {...props} name={name} />
+  );
 MemberSignUpFormField.displayName = "MemberSignUpFormField";
 
 const { any, isEqualTo, object, oneOf } = validators;
