@@ -37,7 +37,7 @@ const phoneFieldNames: readonly MemberFormFieldName[] = [
   MemberFormFieldName.HomeNumber,
 ];
 
-const TextControl = memo(({ config: _, ...field }: ControlProps<string>) => (
+const TextControl = memo((field: ControlProps<string>) => (
   <InputField
     {...field}
     autoCompleteType={getMemberFieldAutoComplete(field.name)}
