@@ -24,6 +24,8 @@ export const PersistentStorageKeys = {
   appRatingPromptOrderCount: storageKey("app-rating-prompt-order-count"),
   completedOrderRecords: storageKey("completed-order-records"),
   loyaltyCompletedOrderRecords: storageKey("loyalty-completed-order-records"),
+  /** Whether Home showed any when it was open last. */
+  hasOrdersOrRewards: storageKey("has-orders-or-rewards"),
   loyaltyAuthToken: storageKey("loyalty-auth-token"),
   /** Older than the common prefix. */
   dataMigrationVersion: "nm-data-migration-version",

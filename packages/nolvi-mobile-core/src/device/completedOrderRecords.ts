@@ -1,7 +1,6 @@
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import {
-  hasPreference,
   listLoadablePayloads,
   removeLoadableEntries,
   storeLoadableEntries,
@@ -40,11 +39,3 @@ export const saveMemberCompletedOrderRecords = ofMember.save;
 /** When the member signs out. */
 export const clearMemberCompletedOrderRecords = () =>
   notifyAfter(removeLoadableEntries(PersistentStorageKeys.loyaltyCompletedOrderRecords));
-
-/** Of a guest or a member, and without reading them. */
-export const hasStoredOrders = async () => {
-  const { completedOrderRecords, loyaltyCompletedOrderRecords } = PersistentStorageKeys;
-  return (
-    (await hasPreference(completedOrderRecords)) || hasPreference(loyaltyCompletedOrderRecords)
-  );
-};

@@ -3,7 +3,6 @@ export {
   clearMemberCompletedOrderRecords,
   getCompletedOrderRecords,
   getMemberCompletedOrderRecords,
-  hasStoredOrders,
   saveCompletedOrderRecords,
   saveMemberCompletedOrderRecords,
   watchCompletedOrderRecords,

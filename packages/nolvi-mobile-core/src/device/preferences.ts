@@ -10,8 +10,6 @@ export const getPreference = async <Value>(key: string): Promise<Value | undefin
   return value ? JSON.parse(value) : undefined;
 };
 
-export const hasPreference = async (key: string) => Boolean((await Preferences.get({ key })).value);
-
 /** For optional values: an unreadable entry counts as missing. */
 export const tryGetPreference = async <Value>(key: string) => {
   try {

@@ -7,10 +7,10 @@ import { loadMemberOrders } from "./loadMemberOrders.ts";
 import { getStoredUpcomingOrders } from "./storedOrders.ts";
 
 /**
- * The orders on the phone that aren't over, followed as they change. Undefined until it is known
- * whether there are any. Use it in an observer.
+ * The orders on the phone that aren't over, followed as they change, and whether the member's have been
+ * added. Undefined until they are read. Use it in an observer.
  */
-export const useUpcomingOrders = () => {
+export const useStoredUpcomingOrders = () => {
   const [records, setRecords] = useState<readonly CompletedOrderRecord[]>();
   const [isComplete, setIsComplete] = useState(false);
   const read = useCallback(() => void getStoredUpcomingOrders().then(setRecords), []);
@@ -22,5 +22,11 @@ export const useUpcomingOrders = () => {
   useEffect(() => {
     if (isPageVisible) read();
   }, [isPageVisible, read]);
+  return { records, isComplete };
+};
+
+/** The same orders, but undefined until it is known whether there are any. */
+export const useUpcomingOrders = () => {
+  const { records, isComplete } = useStoredUpcomingOrders();
   return records?.length || isComplete ? records : undefined;
 };

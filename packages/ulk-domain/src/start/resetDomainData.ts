@@ -24,9 +24,7 @@ const resetMemberData = ({ bookingsAndTransaction, cardWallet, loyaltyMember }: 
   if (loyaltyMember) {
     loyaltyTemporary.reset();
     loyaltyTemporary.data.isMemberSignedIn = true;
-    const { hasRewards } = loyalty.data;
     loyalty.reset();
-    loyalty.data.hasRewards = hasRewards;
   }
 };
 

@@ -46,8 +46,6 @@ export interface LoyaltyState {
   memberWatchlistFilmsById: LoadableEntry<Record<string, MemberWatchlistFilm>>;
   /** Of the signed-in member. */
   memberHash?: string;
-  /** Whether the member had any when they were loaded last. */
-  hasRewards?: boolean;
   /** The last e-mail address that was checked, encrypted, and whether it was free. */
   emailAvailability?: { lastValidatedEmail: string; isAvailable: boolean };
 
@@ -75,7 +73,6 @@ export const createLoyaltyState = (): LoyaltyState => ({
   memberPhotoRequirements: createNotLoaded(),
   memberWatchlistFilmsById: createNotLoaded(),
   memberHash: undefined,
-  hasRewards: undefined,
   emailAvailability: undefined,
   balanceTypesById: createMap(),
   clubLevelsById: createMap(),

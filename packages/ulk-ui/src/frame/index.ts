@@ -9,6 +9,7 @@ export {
   whenFirstPageIsShown,
   whenIdle,
 } from "./prefetch.ts";
+export { useRefreshMember } from "./hooks/useRefreshMember.ts";
 export { useRunning } from "./hooks/useRunning.ts";
 export { lazyComponent } from "./lazyComponent.tsx";
 export { loadAnimationLibrary, useAnimationLibrary } from "./useAnimationLibrary.ts";

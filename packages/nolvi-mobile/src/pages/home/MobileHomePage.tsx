@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { hasStoredOrders, promptForAppRating } from "nolvi-mobile-core/device";
+import { promptForAppRating } from "nolvi-mobile-core/device";
 import {
   useCinemaLogo,
   useSharedConfiguration,
@@ -17,18 +17,13 @@ import { SiteSelector } from "../../browsing/sites/SiteSelector.tsx";
 import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
+import { OrdersAndRewards } from "./OrdersAndRewards.tsx";
 import { usePromptForAppUpgrade } from "./usePromptForAppUpgrade.ts";
 
 /** It stands below the films, which an old phone shows sooner without it. */
 const HeroBannerSection = lazyComponent(async () => {
   await whenFirstPageIsShown();
   return (await import("./HeroBannerSection.tsx")).HeroBannerSection;
-});
-
-/** A guest with tickets sees them as soon as the films. */
-const OrdersAndRewardsTabs = lazyComponent(async () => {
-  if (!(await hasStoredOrders())) await whenFirstPageIsShown();
-  return (await import("./OrdersAndRewardsTabs.tsx")).OrdersAndRewardsTabs;
 });
 
 const css = cssBlock("nm-mobile-home-page");
@@ -52,7 +47,7 @@ export const MobileHomePage = observer(() => {
       </PageSection>
       <PageSection className={css.element("orders-and-rewards-section")}>
         {!isMemberSignedIn() && <SignInBanner />}
-        <OrdersAndRewardsTabs />
+        <OrdersAndRewards />
       </PageSection>
       <PageSection>
         <div className={css.element("film-list-container", { filmThumbnailMediaType })}>

@@ -1,50 +1,77 @@
 import { observer } from "mobx-react-lite";
 import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
-import { useState } from "react";
+import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { Tabs } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
+import { MemberRewardsCard } from "../../members/rewards/MemberRewardsCard.tsx";
+import { useHasAvailableMemberRewards } from "../../members/rewards/useHasAvailableMemberRewards.ts";
 import { MobileCompletedOrderList } from "../../tickets/MobileCompletedOrderList.tsx";
 import { useOrderReminders } from "../../tickets/reminders/useOrderReminders.ts";
-import { useUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
+import { useStoredUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
 import { useAutoOpenTicket } from "./useAutoOpenTicket.ts";
 import "./OrdersAndRewardsTabs.css";
 
 const css = cssBlock("nm-orders-and-rewards-tabs");
 const reader = { contentName: "OrdersAndRewardsTabs" };
 
-const ordersTab = "Orders";
 const maximumOrders = 4;
 
-/** What the guest has: the next tickets and food. Nothing is shown without any. */
-export const OrdersAndRewardsTabs = observer(() => {
-  const { myOrdersTabLabel } = useBrowsingLanguageText(reader).general.pages.home;
-  const [selectedTab, setSelectedTab] = useState<string | number>(ordersTab);
-  const records = useUpcomingOrders();
+interface OrdersAndRewardsTabsProps {
+  /** Called once it is known whether there is anything to show, and again when that changes. */
+  onKnown: (areShown: boolean) => void;
+}
+
+/** What the guest has: the next tickets and food, and a member's rewards. Nothing is shown without any. */
+export const OrdersAndRewardsTabs = observer(({ onKnown }: OrdersAndRewardsTabsProps) => {
+  const { myOrdersTabLabel, myRewardsTabLabel } =
+    useBrowsingLanguageText(reader).general.pages.home;
+  const { records } = useStoredUpcomingOrders();
+  const hasRewards = useHasAvailableMemberRewards();
   useOrderReminders();
   useAutoOpenTicket();
-  if (!records?.length) return null;
+  const [choice, setChoice] = useState<{ offered: string; tab: string | number }>();
+  const hasOrders = Boolean(records?.length);
+  const areShown = hasOrders || (records && hasRewards);
+  const report = useEffectEvent(onKnown);
+  useLayoutEffect(() => {
+    if (areShown !== undefined) report(areShown);
+  }, [areShown]);
+  if (!areShown) return null;
+
+  const tabs = [
+    {
+      key: "Orders",
+      title: myOrdersTabLabel,
+      isOffered: hasOrders,
+      list: (
+        <MobileCompletedOrderList
+          records={records}
+          listMode="Carousel"
+          showAllOrdersButton
+          maximumOrders={maximumOrders}
+        />
+      ),
+    },
+    {
+      key: "Rewards",
+      title: myRewardsTabLabel,
+      isOffered: hasRewards,
+      list: <MemberRewardsCard short />,
+    },
+  ].filter(({ isOffered }) => isOffered);
+  // A new tab, such as that of the first booking, is more important than an earlier choice.
+  const offered = tabs.map(({ key }) => key).join();
   return (
-    <div className={css.block({ isSingleTab: true })}>
+    <div className={css.block({ isSingleTab: tabs.length === 1 })}>
       <Tabs
         displayType="Primary"
-        selectedTab={selectedTab}
-        onTabSelected={setSelectedTab}
-        tabs={[
-          {
-            key: ordersTab,
-            title: myOrdersTabLabel,
-            content: (
-              <div className={css.element("tab-content")}>
-                <MobileCompletedOrderList
-                  records={records}
-                  listMode="Carousel"
-                  showAllOrdersButton
-                  maximumOrders={maximumOrders}
-                />
-              </div>
-            ),
-          },
-        ]}
+        selectedTab={choice?.offered === offered ? choice.tab : tabs[0]!.key}
+        onTabSelected={(tab) => setChoice({ offered, tab })}
+        tabs={tabs.map(({ key, title, list }) => ({
+          key,
+          title,
+          content: <div className={css.element("tab-content")}>{list}</div>,
+        }))}
       />
     </div>
   );

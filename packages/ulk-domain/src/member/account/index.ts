@@ -51,7 +51,6 @@ export {
   getMemberRewards,
   getReward,
   getUnexpiredMemberRewards,
-  hasMemberRewards,
   loadMemberRewardAvailabilities,
   loadMemberRewards,
 } from "./memberRewards.ts";

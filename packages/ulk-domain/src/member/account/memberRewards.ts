@@ -35,12 +35,6 @@ export const getUnexpiredMemberRewards = () => {
   );
 };
 
-/** Until they are loaded, whether the member had any the last time. */
-export const hasMemberRewards = () => {
-  const rewards = getUnexpiredMemberRewards();
-  return rewards ? rewards.length > 0 : Boolean(stores.loyalty.data.hasRewards);
-};
-
 export const getMemberReward = (rewardId: string) =>
   getMemberRewards()?.find((reward) => reward.rewardId === rewardId);
 
@@ -50,9 +44,8 @@ export const loadMemberRewards = async (reload = false) => {
     api: () => ulkapiClient.instance.v1.loyalty.members.rewards.getAll(),
     state: stores.loyaltyTemporary.data.memberRewards,
     toPayload: ({ memberRewards }) => memberRewards,
-    storeRelatedData: ({ memberRewards, relatedData }, cacheDuration) => {
+    storeRelatedData: ({ relatedData }, cacheDuration) => {
       const { loyaltyTemporary, loyalty } = stores;
-      loyalty.data.hasRewards = memberRewards.length > 0;
       mergeById(loyaltyTemporary.data.rewardsById, relatedData.rewards, cacheDuration);
       mergeById(loyalty.data.itemsById, relatedData.items, cacheDuration);
     },

@@ -26,6 +26,5 @@ export const clearPreviousMember = () =>
     stores.loyaltyTemporary.data.isMemberSignedIn = isMemberSignedIn;
     stores.orderTemporary.data.payments.maximumMemberBalancePayment = undefined;
     stores.loyalty.data.memberHash = undefined;
-    stores.loyalty.data.hasRewards = undefined;
     stores.loyalty.data.memberWatchlistFilmsById = createNotLoaded();
   });
