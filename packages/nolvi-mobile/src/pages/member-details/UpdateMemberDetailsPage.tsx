@@ -7,6 +7,7 @@ import { MemberOnlyPage } from "../../frame/MemberOnlyPage.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { DeleteMemberSection } from "./DeleteMemberSection.tsx";
 import { MobileUpdateMemberCredentialPromptForm } from "./MobileUpdateMemberCredentialPromptForm.tsx";
+import { MobileUpdateMemberDetailsForm } from "./MobileUpdateMemberDetailsForm.tsx";
 import { UpdateMemberCredentialFormModal } from "./UpdateMemberCredentialFormModal.tsx";
 import "./UpdateMemberDetailsPage.css";
 
@@ -33,6 +34,7 @@ export const UpdateMemberDetailsPage = () => {
             onPromptButtonClicked={setCredentialBeingUpdated}
           />
         </FormSection>
+        <MobileUpdateMemberDetailsForm />
       </PageSection>
       <UpdateMemberCredentialFormModal
         fieldToUpdate={credentialBeingUpdated}
