@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { button, expectHome, mira, openPath, openStep, signIn } from "./phone.ts";
+import { button, expectHome, mira, openPath, openStep, runInApp, signIn } from "./phone.ts";
 
 const signInRequest = "POST members/authentication-token";
 
@@ -71,21 +71,52 @@ test("a guest signs up, and is a member", async ({ page }) => {
 
 const jonas = { email: "jonas.petersen@postkasten.example", password: "Tiger4Stairwell" };
 
+const detailsPath = "/membership/personal-details";
+
 const openDetails = async (page: Page, member?: typeof jonas) => {
   await page.goto("/");
   await expectHome(page);
   await signIn(page, member);
-  await openPath(page, "/membership/personal-details");
+  await openPath(page, detailsPath);
 };
 
 const changeCredential = (page: Page, name: string) =>
   page.getByRole("group", { name, exact: true }).getByRole("button").click();
 
+test("an emptied detail is removed, and no other changes", async ({ page, chain }) => {
+  const form = "configuration.loyalty.memberDetails.updateMemberDetailsForm";
+  await chain.changeContent("configuration", `${form}.sections`, [{ fields: ["NationalId"] }]);
+  await openDetails(page);
+  const readDetails = () =>
+    runInApp(page, async ({ ulkapiClient }) => {
+      const { member } = await ulkapiClient.instance.v1.loyalty.members.getCurrent();
+      return member.personalDetails;
+    });
+  const { nationalId, ...others } = await readDetails();
+  const { contact } = others.preferences;
+  others.preferences.contact = { ...contact!, mailerFrequency: "Monthly" };
+  await runInApp(
+    page,
+    ({ ulkapiClient }, details) =>
+      ulkapiClient.instance.v1.loyalty.members.update.setPersonalDetails(details),
+    { nationalId, ...others },
+  );
+  await page.reload();
+  await expectHome(page);
+  await openPath(page, detailsPath);
+
+  await expect(page.getByLabel("National ID")).toHaveValue(nationalId!);
+  await page.getByLabel("National ID").fill("");
+  await button(page, "Save my details").click();
+  await expect(page.getByText("Your details are saved.")).toBeVisible();
+  expect(await readDetails()).toEqual(others);
+});
+
 test("a new email needs the right password, and shows at once", async ({ page }) => {
   await openDetails(page);
   await changeCredential(page, "Email");
   const email = page.getByRole("textbox", { name: "New email" });
-  await expect(email).toHaveValue("mira.halvorsen@postkasten.example");
+  await expect(email).toHaveValue(mira.email);
   await email.fill("mira@gmial.com");
   const password = page.getByLabel("Your password now");
   await password.fill("Ferry3Sandholm");
@@ -94,7 +125,7 @@ test("a new email needs the right password, and shows at once", async ({ page })
   await expect(password).toHaveAccessibleDescription("This is not your password.");
   await expect(page.getByRole("alert")).toHaveCount(0);
 
-  await password.fill("Ferry2Sandholm");
+  await password.fill(mira.password);
   await button(page, "Save").click();
   await expect(page.getByText("Your email is changed.").first()).toBeVisible();
   await expect(email).toHaveCount(0);

@@ -4,7 +4,7 @@ import { cssBlock } from "ulk-ui/frame";
 import type { MemberCredentialField } from "ulk-ui/member";
 import { FormSection } from "../../controls/FormSections.tsx";
 import { MemberOnlyPage } from "../../frame/MemberOnlyPage.tsx";
-import { PageSection } from "../../frame/PageSection.tsx";
+import { Divider, PageSection } from "../../frame/PageSection.tsx";
 import { DeleteMemberSection } from "./DeleteMemberSection.tsx";
 import { MobileUpdateMemberCredentialPromptForm } from "./MobileUpdateMemberCredentialPromptForm.tsx";
 import { MobileUpdateMemberDetailsForm } from "./MobileUpdateMemberDetailsForm.tsx";
@@ -40,6 +40,7 @@ export const UpdateMemberDetailsPage = () => {
         fieldToUpdate={credentialBeingUpdated}
         onClose={() => setCredentialBeingUpdated(undefined)}
       />
+      <Divider />
       <PageSection className={css.element("delete-button")}>
         <DeleteMemberSection />
       </PageSection>
