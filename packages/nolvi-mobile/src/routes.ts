@@ -116,6 +116,9 @@ const BookingsAndTransactionsPage = lazyComponent(
   async () =>
     (await import("./pages/bookings/BookingsAndTransactionsPage.tsx")).BookingsAndTransactionsPage,
 );
+const MemberCardWalletPage = lazyComponent(
+  async () => (await import("./pages/card-wallet/MemberCardWalletPage.tsx")).MemberCardWalletPage,
+);
 
 const MemberPage = lazyComponent(
   async () => (await import("./pages/member/MemberPage.tsx")).MemberPage,
@@ -126,7 +129,6 @@ const SignInOrSignUpPage = lazyComponent(
 const MemberRewardsPage = lazyComponent(
   async () => (await import("./pages/rewards/MemberRewardsPage.tsx")).MemberRewardsPage,
 );
-const MemberCardWalletPage = createPlainPage("Cards");
 const UpdateMemberDetailsPage = lazyComponent(
   async () =>
     (await import("./pages/member-details/UpdateMemberDetailsPage.tsx")).UpdateMemberDetailsPage,

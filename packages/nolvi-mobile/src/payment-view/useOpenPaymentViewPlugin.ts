@@ -28,10 +28,7 @@ const usePaymentWarning = (): Warning => {
 const useCardWarning = () => {
   const { button } = useSharedLanguageText(reader).components;
   const { cancelAddingCardWarningHeading, cancelAddingCardWarningDescription } =
-    (useMemberCardWalletLanguageText()?.pages?.memberCardWallet ?? {}) as Record<
-      string,
-      string | undefined
-    >;
+    useMemberCardWalletLanguageText()?.pages?.memberCardWallet ?? {};
   return (): Warning => {
     if (!cancelAddingCardWarningHeading || !cancelAddingCardWarningDescription)
       throw new MissingContentError(

@@ -8,20 +8,13 @@ import { cssBlock } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { useIsOfflineRoute } from "../../navigation/useNavigation.ts";
-import { MobileCompletedOrderList } from "../../tickets/MobileCompletedOrderList.tsx";
-import { useUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
+import { BookingAndTransactionList, UpcomingOrders } from "./BookingAndTransactionList.tsx";
 import "./BookingsAndTransactionsPage.css";
 
 const css = cssBlock("nm-bookings-and-transactions-page");
 const reader = { contentName: "BookingsAndTransactionsPage" };
 
-/** Drawn, and so loaded, again after a refresh. */
-const UpcomingOrders = observer(() => (
-  <MobileCompletedOrderList records={useUpcomingOrders()} listMode="List" showNoOrdersMessage />
-));
-UpcomingOrders.displayName = "UpcomingOrders";
-
-/** The guest's orders, which are on the phone without a network, too. */
+/** A guest's orders, which are on the phone without a network, too; members also see what is over. */
 export const BookingsAndTransactionsPage = observer(() => {
   const { myOrdersTabLabel } = useBrowsingLanguageText(reader).general.pages.home;
   const texts = useMemberBookingsAndTransactionsLanguageText()?.pages;
@@ -34,7 +27,11 @@ export const BookingsAndTransactionsPage = observer(() => {
       enableRefresh={isSignedIn && !isOffline}
     >
       <PageSection>
-        <UpcomingOrders />
+        {isSignedIn && !isOffline ? (
+          <BookingAndTransactionList tabContentClassName={css.element("tab-content")} />
+        ) : (
+          <UpcomingOrders />
+        )}
       </PageSection>
     </Page>
   );

@@ -1,0 +1,59 @@
+import { observer } from "mobx-react-lite";
+import { useMemberBookingsAndTransactionsLanguageText } from "nolvi-mobile-core/settings";
+import { useState } from "react";
+import { Tabs } from "ulk-ui/basics";
+import { WexelMemberTransactionListComponent } from "ulk-ui/member";
+import { useNavigateToBookingsAndTransactions } from "../../navigation/destinations.ts";
+import { BookingListTab, MemberRoutePath } from "../../navigation/routePaths.ts";
+import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { MobileCompletedOrderList } from "../../tickets/MobileCompletedOrderList.tsx";
+import { useUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
+
+const transactionListConfig = { transactionTotalsMode: "Price" } as const;
+
+/** Drawn, and so loaded, again after a refresh. */
+export const UpcomingOrders = observer(() => (
+  <MobileCompletedOrderList records={useUpcomingOrders()} listMode="List" showNoOrdersMessage />
+));
+UpcomingOrders.displayName = "UpcomingOrders";
+
+/** What the member will use, and in a second tab all they have bought. */
+export const BookingAndTransactionList = (props: { tabContentClassName: string }) => {
+  const { pages, omnichannel } = useMemberBookingsAndTransactionsLanguageText() ?? {};
+  const texts = pages?.memberBookingsAndTransactions;
+  const { bookingTransactionTab } = useRouteParams(MemberRoutePath.BookingsAndTransactions);
+  // The address of another tab opens a page of its own.
+  const [initialTab] = useState(bookingTransactionTab);
+  const navigateToTab = useNavigateToBookingsAndTransactions();
+  return (
+    <Tabs
+      displayType="Primary"
+      selectedTab={initialTab}
+      onTabSelected={(tab) => navigateToTab(String(tab), true)}
+      tabs={[
+        {
+          key: BookingListTab.UpcomingOrders,
+          title: texts?.upcomingBookingsTabLabel,
+          content: (
+            <div className={props.tabContentClassName}>
+              <UpcomingOrders />
+            </div>
+          ),
+        },
+        {
+          key: BookingListTab.PastOrders,
+          title: texts?.allTransactionsTabLabel,
+          content: (
+            <div className={props.tabContentClassName}>
+              <WexelMemberTransactionListComponent
+                config={transactionListConfig}
+                displayText={omnichannel?.memberTransactionList}
+              />
+            </div>
+          ),
+        },
+      ]}
+    />
+  );
+};
+BookingAndTransactionList.displayName = "BookingAndTransactionList";
