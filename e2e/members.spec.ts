@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
+import type { DemoChain } from "./chain.ts";
 import { button, expectHome, mira, openPath, openStep, runInApp, signIn } from "./phone.ts";
 
 const signInRequest = "POST members/authentication-token";
@@ -71,14 +72,17 @@ test("a guest signs up, and is a member", async ({ page }) => {
 
 const jonas = { email: "jonas.petersen@postkasten.example", password: "Tiger4Stairwell" };
 
-const detailsPath = "/membership/personal-details";
-
-const openDetails = async (page: Page, member?: typeof jonas) => {
+const openMemberPage = async (page: Page, path: string, member?: typeof jonas) => {
   await page.goto("/");
   await expectHome(page);
   await signIn(page, member);
-  await openPath(page, detailsPath);
+  await openPath(page, path);
 };
+
+const detailsPath = "/membership/personal-details";
+
+const openDetails = (page: Page, member?: typeof jonas) =>
+  openMemberPage(page, detailsPath, member);
 
 const changeCredential = (page: Page, name: string) =>
   page.getByRole("group", { name, exact: true }).getByRole("button").click();
@@ -150,4 +154,90 @@ test("a member who deletes the account is soon signed out, at home", async ({ pa
   await expect(page.getByText("Your account will be deleted.").first()).toBeVisible();
   await expectHome(page);
   await expect(page.getByRole("button", { name: "Sign in" }).first()).toBeVisible();
+});
+
+test("a member's 42 purchases come ten by ten, and the tabs leave no trace in the history", async ({
+  page,
+}) => {
+  await openMemberPage(page, "/membership/bookings/upcoming");
+  await button(page, "No").click();
+  await page.getByRole("tab", { name: "All transactions" }).click();
+  const purchases = page.locator("tbody > tr");
+  for (const count of [10, 20, 30, 40]) {
+    await expect(purchases).toHaveCount(count);
+    await button(page, "Load more").click();
+  }
+  await expect(purchases).toHaveCount(42);
+  await expect(button(page, "Load more")).toBeHidden();
+  await page.goBack();
+  await expect(button(page, "Home")).toHaveAttribute("aria-current", "page");
+});
+
+test("the card that pays the subscription is first and stays, another can go", async ({ page }) => {
+  await openMemberPage(page, "/membership/cards");
+  const removeCard = button(page, "Remove card");
+  const cards = page.getByText(/^Ending in/);
+  await removeCard.first().click();
+  await expect(page.getByText("This card pays your subscription")).toBeVisible();
+  await button(page, "Ok").click();
+  await removeCard.nth(1).click();
+  await button(page, "Remove").click();
+  await expect(cards).toHaveText(["Ending in 4242", "Ending in 7730"]);
+});
+
+const added = "Your card is in your wallet.";
+const notAdded = "We could not add your card. Please try again.";
+
+const save = async (popup: Page, card: RegExp) => {
+  await popup.getByRole("button", { name: card }).click();
+  await button(popup, "Save card").click();
+};
+
+interface Ending {
+  leave: (popup: Page, chain: DemoChain) => Promise<unknown>;
+  message?: string;
+  /** How many cards the wallet holds then. */
+  count?: number;
+}
+
+/** How a member leaves the page for a new card, and what they read then. */
+const endings: Record<string, Ending> = {
+  "it is saved": { leave: (popup) => save(popup, /0001/), message: added, count: 4 },
+  "it is refused": { leave: (popup) => save(popup, /0002/) },
+  "the member cancels there": { leave: (popup) => button(popup, "Cancel").click() },
+  "its page is closed at once": { leave: (popup) => popup.close() },
+  "the cards can't be loaded": {
+    leave: async (popup, chain) => {
+      await chain.interfere("GET members/current/payment-cards", { status: 500 });
+      await save(popup, /0001/);
+    },
+    message: notAdded,
+    count: 4,
+  },
+};
+
+const expectWallet = async (page: Page, { count = 3, message }: Omit<Ending, "leave">) => {
+  await expect(button(page, "Add credit card")).toBeEnabled();
+  await expect(page.getByText(/^Ending in/)).toHaveCount(count);
+  await expect(page.locator(".wx-notification-list li")).toHaveText(message ? [message] : []);
+};
+
+for (const [name, ending] of Object.entries(endings))
+  test(`the wallet is back after a new card if ${name}`, async ({ page, chain }) => {
+    await openMemberPage(page, "/membership/cards");
+    const [popup] = await Promise.all([
+      page.waitForEvent("popup"),
+      button(page, "Add credit card").click(),
+    ]);
+    await ending.leave(popup, chain);
+    await expectWallet(page, ending);
+  });
+
+test("a page for new cards that never loads can be left", async ({ context, page }) => {
+  await openMemberPage(page, "/membership/cards");
+  await context.route(/add-payment-card/, () => {});
+  await button(page, "Add credit card").click();
+  page.once("dialog", (question) => question.accept());
+  await button(page, "Cancel").click();
+  await expectWallet(page, {});
 });

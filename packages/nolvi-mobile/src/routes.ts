@@ -13,7 +13,6 @@ import {
   RoutePrefix,
   ShowtimeRoutePath,
 } from "./navigation/routePaths.ts";
-import { createPlainPage } from "./pages/createPlainPage.tsx";
 import { MobileHomePage } from "./pages/home/MobileHomePage.tsx";
 import { OfflineMessagePage } from "./pages/offline/OfflineMessagePage.tsx";
 

@@ -35,7 +35,7 @@ type PaymentWindow = Window & {
 /** A tap on a test card puts its number into the field above. */
 export const fillOnTap = (within: HTMLElement) =>
   within.addEventListener("click", ({ target }) => {
-    const field = within.querySelector("input");
+    const field = within.querySelector<HTMLInputElement>("input:not([type=hidden])");
     if (!field || !(target instanceof HTMLButtonElement) || target.type !== "button") return;
     field.value = target.value;
     field.dispatchEvent(new Event("input"));
