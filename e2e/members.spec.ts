@@ -217,9 +217,11 @@ const endings: Record<string, Ending> = {
 };
 
 const expectWallet = async (page: Page, { count = 3, message }: Omit<Ending, "leave">) => {
+  // First: it goes by itself.
+  if (message) await expect(page.getByText(message)).toBeVisible();
   await expect(button(page, "Add credit card")).toBeEnabled();
   await expect(page.getByText(/^Ending in/)).toHaveCount(count);
-  await expect(page.locator(".wx-notification-list li")).toHaveText(message ? [message] : []);
+  if (!message) await expect(page.locator(".wx-notification")).toHaveCount(0);
 };
 
 for (const [name, ending] of Object.entries(endings))
