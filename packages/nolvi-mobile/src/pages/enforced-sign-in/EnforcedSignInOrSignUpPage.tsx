@@ -1,4 +1,8 @@
-import { useCinemaLogo, useLoyaltyGeneralPagesLanguageText } from "nolvi-mobile-core/settings";
+import {
+  useCinemaLogo,
+  useLoyaltyConfiguration,
+  useLoyaltyGeneralPagesLanguageText,
+} from "nolvi-mobile-core/settings";
 import { Button } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { CinemaLogo } from "../../frame/CinemaLogo.tsx";
@@ -17,6 +21,7 @@ const reader = { contentName: "EnforcedSignInOrSignUpPage" };
 /** The first page of a chain whose app is for members only. */
 export const EnforcedSignInOrSignUpPage = () => {
   const texts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp ?? {};
+  const canSignUp = Boolean(useLoyaltyConfiguration()?.signUp);
   const countTap = useSecretMenuTapCounter();
   const navigateToSignIn = useNavigateToEnforcedSignIn();
   const navigateToSignUp = useNavigateToEnforcedSignUp();
@@ -32,11 +37,13 @@ export const EnforcedSignInOrSignUpPage = () => {
           label={texts.signInProceedButtonLabel}
           onClick={() => navigateToSignIn()}
         />
-        <Button
-          color="Secondary"
-          label={texts.signUpProceedButtonLabel}
-          onClick={() => navigateToSignUp()}
-        />
+        {canSignUp && (
+          <Button
+            color="Secondary"
+            label={texts.signUpProceedButtonLabel}
+            onClick={() => navigateToSignUp()}
+          />
+        )}
       </div>
     </Page>
   );

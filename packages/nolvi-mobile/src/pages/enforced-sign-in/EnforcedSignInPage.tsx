@@ -1,5 +1,6 @@
 import {
   useCinemaLogo,
+  useLoyaltyConfiguration,
   useLoyaltyGeneralPagesLanguageText,
   useLoyaltyLanguageText,
 } from "nolvi-mobile-core/settings";
@@ -20,6 +21,7 @@ const reader = { contentName: "EnforcedSignInPage" };
 export const EnforcedSignInPage = () => {
   const texts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp ?? {};
   const { promptText } = useLoyaltyLanguageText(reader).signIn?.components?.signInModal ?? {};
+  const canSignUp = Boolean(useLoyaltyConfiguration()?.signUp);
   const navigateToIndex = useNavigateToIndex();
   const navigateToSignUp = useNavigateToEnforcedSignUp();
   useHardwareBackButton(() => {});
@@ -32,15 +34,17 @@ export const EnforcedSignInPage = () => {
           events={{ onAfterSuccessfulSubmit: navigateToIndex }}
         />
       </PageSection>
-      <PageSection className={css.element("sign-up-section")}>
-        <DisplayText className={css.element("sign-up-label")} label={promptText} />
-        <Button
-          className={css.element("sign-up-button")}
-          color="Tertiary"
-          label={texts.signUpProceedButtonLabel}
-          onClick={() => navigateToSignUp()}
-        />
-      </PageSection>
+      {canSignUp && (
+        <PageSection className={css.element("sign-up-section")}>
+          <DisplayText className={css.element("sign-up-label")} label={promptText} />
+          <Button
+            className={css.element("sign-up-button")}
+            color="Tertiary"
+            label={texts.signUpProceedButtonLabel}
+            onClick={() => navigateToSignUp()}
+          />
+        </PageSection>
+      )}
       <PageSection className={css.element("carousel")}>
         <HeroBannerCarousel carouselItems={useHeroBannerSlides()} />
       </PageSection>

@@ -6,10 +6,10 @@ import {
 import { useRef, useState } from "react";
 import { withTimeout } from "ulk-domain/http";
 import { clearNotifications } from "ulk-domain/notifications";
-import { Tabs } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import type { MemberSignInFormHandle, MemberSignUpFormHandle } from "ulk-ui/member";
 import { blockingBackdrop, useBackdrop } from "../../context/BackdropContext.ts";
+import { PageTabs } from "../../controls/PageTabs.tsx";
 import { NavigationBar, NavigationBarBackground } from "../../frame/NavigationBar.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
@@ -116,8 +116,7 @@ export const SignInOrSignUpPage = () => {
       }
     >
       <PageSection className={css.element("section")}>
-        <Tabs
-          displayType="Primary"
+        <PageTabs
           selectedTab={selectedTab}
           onTabSelected={setSelectedTab}
           tabs={canSignUp ? [signInTab, signUpTab] : [signInTab]}
