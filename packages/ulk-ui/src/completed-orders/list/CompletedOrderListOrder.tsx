@@ -28,13 +28,16 @@ const css = cssBlock("wx-completed-order-list-order");
 const ShowtimeLine = ({ visit: { showtime } }: { visit: Visit }) => {
   const { displayText, data } = useCompletedOrderListComponent();
   const { ianaTimeZoneName } = data.relatedData.sites.getOptional(showtime.siteId) ?? {};
+  const text = useI18n().template(
+    displayText.showtimeStartsAtFormat,
+    { startsAt: new Date(showtime.schedule.startsAt) },
+    { date: { ianaTimeZoneName } },
+  );
+  const [, day = text, hour] = /^(.+, )(.+)$/.exec(text) ?? [];
   return (
     <span className={css.element("showtime")}>
-      {useI18n().template(
-        displayText.showtimeStartsAtFormat,
-        { startsAt: new Date(showtime.schedule.startsAt) },
-        { date: { ianaTimeZoneName } },
-      )}
+      {day}
+      {hour && <span className={css.element("hour")}>{hour}</span>}
     </span>
   );
 };
