@@ -14,6 +14,9 @@ import { useNavigateAfterSignOut, useNavigateHome } from "../../navigation/desti
 
 const reader = { contentName: "DeleteMemberSection" };
 
+/** The modal can be closed without a button. */
+const config = { cancelButton: { show: false }, submitButton: { size: "Medium" } } as const;
+
 /** Lets members delete their account. */
 export const DeleteMemberSection = () => {
   const { memberContext } = useLoyaltyLanguageText(reader).general?.omnichannel ?? {};
@@ -25,7 +28,7 @@ export const DeleteMemberSection = () => {
   return (
     <WexelMemberContextComponent displayText={memberContext ?? {}}>
       <WexelDeleteMemberButtonComponent
-        config={{ cancelButton: { show: false } }}
+        config={config}
         displayText={pickOwnTexts(
           { ...deleteMemberButton, ...deleteMemberForm },
           deleteMemberButtonDefaults,
