@@ -1,4 +1,4 @@
-export type { AuthTokenProvider, Configuration } from "./Configuration.ts";
+export type { Configuration } from "./Configuration.ts";
 export { configurationSchema } from "./configurationSchema.ts";
 export { configurationSettings } from "./configurationSettings.ts";
 export * from "./vocabulary.ts";

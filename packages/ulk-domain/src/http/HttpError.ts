@@ -4,7 +4,7 @@ import { readBody } from "./readBody.ts";
 
 const readContent = async (response: Response): Promise<unknown> => {
   const text = await (await readBody(response)).text();
-  return isJson(response) ? JSON.parse(text) : text;
+  return text && isJson(response) ? JSON.parse(text) : text;
 };
 
 /** A response whose status is not 200 to 299. */

@@ -1,5 +1,6 @@
+/** Servers describe their errors as "application/problem+json", too. */
 export const isJson = (response: Response): boolean =>
-  response.headers.get("content-type")?.includes("application/json") ?? false;
+  /application\/(\S+\+)?json/.test(response.headers.get("content-type") ?? "");
 
 /** A record comes as JSON, a file as anything but a web page. */
 export type ExpectedContent = "record" | "optional record" | "file";

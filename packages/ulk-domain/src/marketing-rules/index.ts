@@ -1,2 +1,1 @@
 export { EntityType } from "./experiences.ts";
-export type { PromotedEntity } from "./experiences.ts";

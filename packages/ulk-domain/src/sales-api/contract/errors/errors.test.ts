@@ -70,7 +70,11 @@ it.each([
   expect(await SignInError.from(failure, grantType)).toMatchObject(result);
 });
 
-it("doesn't take a web page for the refusal of a renewal", async () => {
-  const failure = refusal(401, "<h1>Hotel Sandholm</h1>");
-  expect(await SignInError.from(failure, "refresh_token")).toBe(failure);
+it.each([
+  { type: "text/html", body: "<h1>Hotel Sandholm</h1>", result: { statusCode: 401 } },
+  { type: "application/problem+json", body: '{"status":401}', result: { errorCode: 101 } },
+  { type: "application/json", body: "", result: { errorCode: 101 } },
+])("returns $result for a renewal refused with '$body'", async ({ type, body, result }) => {
+  const response = new Response(body, { status: 401, headers: { "content-type": type } });
+  expect(await SignInError.from(new HttpError(response), "refresh_token")).toMatchObject(result);
 });
