@@ -55,6 +55,7 @@ const drawSignUpForm = async () => {
 };
 
 const submit = page.getByRole("button", { name: "Sign up" });
+const getNotices = () => getNotifications().map(({ id, title }) => ({ id, title }));
 const check = (name: string | RegExp) =>
   page.getByRole("checkbox", { name }).click({ force: true });
 
@@ -108,4 +109,47 @@ test("a guest signs up, and only what they filled in is sent", async () => {
       authenticationType: "Token",
     },
   ]);
+});
+
+test("a refused guest reads why, and tries again with what they typed", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  const events = await drawSignUpForm();
+  const email = page.getByLabelText("Email address");
+  const password = page.getByLabelText("Password", { exact: true });
+  await fillIn();
+  await check("Nachos");
+  await check("Popcorn, sweet");
+  await submit.click();
+  await expect.element(page.getByText(/must be a maximum of 3$/)).toBeVisible();
+  await check("Nachos");
+
+  await email.fill("mira.halvorsen@postkasten.example");
+  await submit.click();
+  await expect.poll(getNotices).toEqual([
+    {
+      id: "member-sign-up-form-error-email-already-registered",
+      title: "This email is already registered!",
+    },
+  ]);
+  await email.fill("ann@postkasten.example");
+  await password.fill("Okafor7Lights");
+  await submit.click();
+  await expect
+    .poll(getNotices)
+    .toContainEqual({ id: "member-sign-up-form-error-password-contains-name", title: undefined });
+  await password.fill("Harbour7Lights");
+  await chain.interfere(signUp, { status: 400 });
+  await submit.click();
+  await expect
+    .poll(getNotices)
+    .toContainEqual({
+      id: "member-sign-up-form-error-failed-to-save",
+      title: "Failed to sign up!",
+    });
+  expect(events.onAfterFailedSubmit).toHaveBeenCalledTimes(3);
+
+  await submit.click();
+  await expect.poll(() => getMember()?.personalDetails.name.givenName).toBe("Ann");
+  const requests = (await chain.requests()).filter(({ operation }) => operation === signUp);
+  expect(requests).toHaveLength(4);
 });
