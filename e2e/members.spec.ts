@@ -56,7 +56,7 @@ test("a member who signs in on the way is back with their seats, however slow th
   await expect(button(page, seat!)).toHaveAttribute("aria-pressed", "true");
 });
 
-test("a guest signs up, and is a member", async ({ page }) => {
+test("a guest signs up, and sends only what they filled in", async ({ page, chain }) => {
   await page.goto("/");
   await expectHome(page);
   await button(page, "Sign in or sign up").click();
@@ -65,9 +65,38 @@ test("a guest signs up, and is a member", async ({ page }) => {
   await page.getByLabel("Last name").fill("Okafor");
   await page.getByLabel("Email").fill("ann@postkasten.example");
   await page.getByLabel("Password", { exact: true }).fill("Harbour7Lights");
-  await page.getByRole("checkbox", { name: /^Yes, I agree/ }).check({ force: true });
+  await page.getByLabel("Post code").fill("24103");
+  for (const name of ["Popcorn, salted", "Silence", /^Send me the programme/, /^Yes, I agree/])
+    await page.getByRole("checkbox", { name }).check({ force: true });
   await button(page, "Sign up").click();
   await expect(page.getByText("Ann Okafor")).toBeVisible();
+
+  const request = (await chain.requests()).find(({ operation }) => operation === "POST members");
+  expect(request?.body).toEqual({
+    credentials: { email: "ann@postkasten.example", password: "Harbour7Lights" },
+    clubMembership: { clubId: 1 },
+    personalDetails: {
+      name: { givenName: "Ann", familyName: "Okafor" },
+      gender: "NotSpecified",
+      maritalStatus: "NotSpecified",
+      interestSubscriptions: [],
+      contactDetails: { phoneNumbers: [], address: { postCode: "24103" } },
+      preferences: {
+        sites: { preferredSiteIds: [] },
+        genres: { preferredGenreIds: [] },
+        contact: {
+          contactMethods: ["Email"],
+          mailerFrequency: "Weekly",
+          allowThirdPartyContact: false,
+        },
+        customPreferences: [{ customPreferenceId: 2, customPreferenceOptionIds: [21, 25] }],
+        allowThirdPartyProfiling: false,
+        languageTag: "en",
+      },
+    },
+    acceptedTermsAndConditions: true,
+    authenticationType: "Token",
+  });
 });
 
 const jonas = { email: "jonas.petersen@postkasten.example", password: "Tiger4Stairwell" };

@@ -71,46 +71,6 @@ const fillIn = async () => {
   await check("Silence");
 };
 
-test("a guest signs up, and only what they filled in is sent", async () => {
-  const events = await drawSignUpForm();
-  await fillIn();
-  await submit.click();
-  await expect.poll(() => events.onAfterSuccessfulSubmit.mock.calls.length).toBe(1);
-  expect(events.onAfterSuccessfulSubmit).toHaveBeenCalledWith(getMember());
-  expect(getMember()?.credentials.email).toBe("ann@postkasten.example");
-  expect(getNotifications()).toMatchObject([
-    { id: "member-form-success-submit", messages: ["Your details have been submitted."] },
-  ]);
-  const requests = (await chain.requests()).filter(({ operation }) => operation === signUp);
-  expect(requests.map(({ body }) => body)).toEqual([
-    {
-      credentials: { email: "ann@postkasten.example", password: "Harbour7Lights" },
-      clubMembership: { clubId: 1 },
-      personalDetails: {
-        name: { givenName: "Ann", familyName: "Okafor" },
-        gender: "NotSpecified",
-        contactDetails: { phoneNumbers: [], address: { postCode: "24103" } },
-        preferences: {
-          sites: { preferredSiteIds: [] },
-          genres: { preferredGenreIds: [] },
-          contact: {
-            contactMethods: ["Email"],
-            mailerFrequency: "Weekly",
-            allowThirdPartyContact: false,
-          },
-          customPreferences: [{ customPreferenceId: 2, customPreferenceOptionIds: [21, 25] }],
-          allowThirdPartyProfiling: false,
-          languageTag: "en",
-        },
-        maritalStatus: "NotSpecified",
-        interestSubscriptions: [],
-      },
-      acceptedTermsAndConditions: true,
-      authenticationType: "Token",
-    },
-  ]);
-});
-
 test("a refused guest reads why, and tries again with what they typed", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   const events = await drawSignUpForm();
@@ -140,16 +100,18 @@ test("a refused guest reads why, and tries again with what they typed", async ()
   await password.fill("Harbour7Lights");
   await chain.interfere(signUp, { status: 400 });
   await submit.click();
-  await expect
-    .poll(getNotices)
-    .toContainEqual({
-      id: "member-sign-up-form-error-failed-to-save",
-      title: "Failed to sign up!",
-    });
+  await expect.poll(getNotices).toContainEqual({
+    id: "member-sign-up-form-error-failed-to-save",
+    title: "Failed to sign up!",
+  });
   expect(events.onAfterFailedSubmit).toHaveBeenCalledTimes(3);
 
   await submit.click();
-  await expect.poll(() => getMember()?.personalDetails.name.givenName).toBe("Ann");
+  await expect
+    .poll(getNotices)
+    .toContainEqual({ id: "member-form-success-submit", title: undefined });
+  expect(getMember()?.personalDetails.name.givenName).toBe("Ann");
+  expect(events.onAfterSuccessfulSubmit.mock.calls).toEqual([[getMember()]]);
   const requests = (await chain.requests()).filter(({ operation }) => operation === signUp);
   expect(requests).toHaveLength(4);
 });
