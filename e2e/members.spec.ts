@@ -1,7 +1,16 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { button, expectHome, mira, openPath, openStep, runInApp, signIn } from "./phone.ts";
+import {
+  bookSeat,
+  button,
+  expectHome,
+  mira,
+  openPath,
+  openStep,
+  runInApp,
+  signIn,
+} from "./phone.ts";
 
 const signInRequest = "POST members/authentication-token";
 
@@ -271,4 +280,67 @@ test("a page for new cards that never loads can be left", async ({ context, page
   page.once("dialog", (question) => question.accept());
   await button(page, "Cancel").click();
   await expectWallet(page, {});
+});
+
+test("a member finds the rewards that end first in front", async ({ page, chain }) => {
+  const text = (words: string) => ({ text: words, translations: [] });
+  const rewards = [
+    { name: "Always" },
+    { name: "3 days, as often as you like", days: 3 },
+    { name: "3 days, 5 left", days: 3, value: 5 },
+    { name: "2 days", days: 2 },
+  ];
+  const createReward = ({ name }: { name: string }) => ({
+    id: name,
+    name: text(name),
+    description: text(""),
+    type: "Custom",
+    restrictions: [],
+  });
+  const memberRewards = rewards.map(({ name, days, value }, index) => ({
+    rewardId: name,
+    instanceNumber: index + 1,
+    // An hour more, as the clock goes on.
+    expiresAt: days && new Date(Date.now() + (days * 24 + 1) * 3_600_000).toISOString(),
+    availableQuantity: { isUnlimited: value === undefined, value },
+  }));
+  const body = { memberRewards, relatedData: { rewards: rewards.map(createReward), items: [] } };
+  await chain.interfere("GET members/current/rewards", { status: 200, body, times: 9 });
+  await openMemberPage(page, "/membership/rewards");
+  await expect(page.locator(".nm-member-rewards-page li")).toHaveText([
+    /^2 days/,
+    /^3 days, 5 left/,
+    /^3 days, as often as you like/,
+    /^Always/,
+  ]);
+});
+
+test("a member who can't be signed out reads it, and keeps their order until they are", async ({
+  page,
+  chain,
+}) => {
+  await openMemberPage(page, "/membership/member");
+  await button(page, "No").click();
+  const orderId = await bookSeat(page, chain);
+  const getOrderId = () => runInApp(page, ({ stores }) => stores.order.data.order?.id);
+  await runInApp(page, ({ configurationSettings }) => {
+    const { authentication } = configurationSettings.data.loyalty;
+    const { setToken } = authentication;
+    authentication.setToken = async () => {
+      authentication.setToken = setToken;
+      throw new Error("The phone's secure storage is locked.");
+    };
+  });
+  const signOut = async () => {
+    await button(page, "Sign out").last().click();
+    await page.getByRole("alertdialog").getByRole("button", { name: "Ok" }).click();
+  };
+  await signOut();
+  await expect(page.getByText("Please check your internet connection")).toBeVisible();
+  expect(await getOrderId()).toBe(orderId);
+  await button(page, "Close notification").click();
+  await signOut();
+  await expectHome(page);
+  await expect(button(page, "Sign in or sign up")).toBeVisible();
+  expect(await getOrderId()).toBeUndefined();
 });

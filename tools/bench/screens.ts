@@ -146,6 +146,9 @@ for (const _ of runs)
 const slowest = Math.max(...timesByTerm.map(({ times: own }) => median(own)));
 report("The slowest key of a search among 500 cinemas, against 50 ms", slowest, 50, 1);
 
+const rewards = await page.evaluate(() => window.bench.timeRewards());
+reportFigure("300 rewards of a member", rewards, "ms", 1000);
+
 await page.evaluate(() => window.bench.drawSignUpForm());
 await page.getByRole("group", { name: "Question 9" }).waitFor();
 // Left once, the field is also validated with each key.

@@ -7,6 +7,7 @@ import { storeBrowsingRecords } from "../../packages/ulk-domain/src/browsing/bro
 import type { SeatMapData } from "../../packages/ulk-domain/src/seats/index.ts";
 import { buildFilmFilter, setFilterValue } from "../../packages/ulk-domain/src/filters/index.ts";
 import { cdnClient } from "../../packages/ulk-domain/src/media/index.ts";
+import type { Reward } from "../../packages/ulk-domain/src/sales-api/contract/rewards.ts";
 import { createLoadable } from "../../packages/ulk-domain/src/stores/loadable.ts";
 import { storeMasterData } from "../../packages/ulk-domain/src/member/session/loadLoyaltyMasterData.ts";
 import { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
@@ -36,6 +37,7 @@ import {
 import { onlineManager, queryClient } from "../../packages/ulk-ui/src/frame/queries/index.ts";
 import {
   MemberSignUpFormFieldName,
+  WexelMemberRewardListComponent,
   WexelMemberSignUpFormComponent,
   WexelMemberSignUpFormCustomPreferencesSectionComponent,
   WexelMemberSignUpFormFieldComponent,
@@ -229,6 +231,42 @@ const timeSearch = async (term: string) => {
   });
 };
 
+/** All rewards of a member who has 300. */
+const timeRewards = async () => {
+  const ids = Array.from({ length: 300 }, (_, index) => `reward ${index}`);
+  const text = (words: string) => ({ text: words, translations: [] });
+  runInAction(() => {
+    const { data } = stores.loyaltyTemporary;
+    data.isMemberSignedIn = true;
+    data.memberRewards = createLoadable(
+      ids.map((rewardId, index) => ({
+        rewardId,
+        instanceNumber: index + 1,
+        expiresAt: new Date(Date.now() + index * 3_600_000).toISOString(),
+        availableQuantity: { isUnlimited: false, value: 3 },
+      })),
+      30,
+    );
+    for (const id of ids)
+      data.rewardsById.set(
+        id,
+        createLoadable<Reward>(
+          { id, name: text(id), description: text(id), type: "Custom", restrictions: [] },
+          30,
+        ),
+      );
+  });
+  const times: number[] = [];
+  for (const _ of runs) {
+    await timePicture(() => draw(null));
+    times.push(await timePicture(() => draw(<WexelMemberRewardListComponent />)));
+    if (!document.querySelector(".wx-member-reward-list-reward__name"))
+      throw new Error("There is no reward.");
+  }
+  runInAction(() => stores.loyaltyTemporary.reset());
+  return median(times);
+};
+
 /** A chain with many cinemas that asks its members for everything, and much of its own. */
 const storeLargeMemberProgramme = () => {
   const listOf = (count: number, name: string) =>
@@ -401,6 +439,7 @@ const bench = {
   watchFrames,
   stopWatching: () => stopWatching(),
   drawCinemas,
+  timeRewards,
   drawSignUpForm,
   timeTyping,
   timeSearch,

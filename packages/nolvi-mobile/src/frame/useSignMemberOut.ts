@@ -1,11 +1,12 @@
 import {
+  useAppDisplayText,
   useLoyaltyConfiguration,
   useLoyaltyGeneralPagesLanguageText,
   useSharedLanguageText,
 } from "nolvi-mobile-core/settings";
 import { trySignMemberOut } from "ulk-domain/member/session";
 import { showErrorNotification } from "ulk-domain/notifications";
-import { useDisplayText, useI18n } from "ulk-ui/frame";
+import { useI18n } from "ulk-ui/frame";
 import { useNavigateAfterSignOut } from "../navigation/destinations.ts";
 import { presentAlert } from "./presentAlert.ts";
 
@@ -20,7 +21,7 @@ export const useMemberAccountTexts = () =>
 export const useSignMemberOut = () => {
   const texts = useMemberAccountTexts();
   const { button } = useSharedLanguageText({ contentName: "useSignMemberOut" }).components;
-  const { componentErrorTitle } = useDisplayText();
+  const { error } = useAppDisplayText().common;
   const navigate = useNavigateAfterSignOut();
   const i18n = useI18n();
   const isSignInRequired = useLoyaltyConfiguration()?.signIn?.isRequired ?? false;
@@ -37,6 +38,6 @@ export const useSignMemberOut = () => {
   return async () => {
     if ((await ask()) !== "accept") return;
     if (await trySignMemberOut()) navigate(isSignInRequired);
-    else showErrorNotification({ id: "sign-out-failed", messages: [componentErrorTitle] });
+    else showErrorNotification({ id: "sign-out-failed", messages: [error.message] });
   };
 };
