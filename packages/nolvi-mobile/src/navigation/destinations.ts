@@ -158,11 +158,15 @@ export const useNavigateBackFromCompletedOrder = (entryType: string | undefined)
 
 export const useNavigateToCompletedOrder = () => {
   const { navigate } = useNavigation();
-  const isOffline = useIsOfflineRoute();
+  const pathname = usePathname();
+  const path = useIsOfflineRoute()
+    ? OfflineRoutePath.OfflineCompletedOrder
+    : GeneralRoutePath.CompletedOrder;
   return (orderId: string, entryType: CompletedOrderEntryType) => {
-    const path = isOffline
-      ? OfflineRoutePath.OfflineCompletedOrder
-      : GeneralRoutePath.CompletedOrder;
-    navigate(fillRoutePath(path, { orderId, entryType }));
+    const fill = (type: CompletedOrderEntryType) =>
+      fillRoutePath(path, { orderId, entryType: type });
+    // A guest may tap on the reminder while the ticket is open.
+    const isOpen = Object.values(CompletedOrderEntryType).map(fill).includes(pathname);
+    if (!isOpen) navigate(fill(entryType));
   };
 };
