@@ -65,6 +65,20 @@ test("a member who signs in on the way is back with their seats, however slow th
   await expect(button(page, seat!)).toHaveAttribute("aria-pressed", "true");
 });
 
+test("an app for members only lets nobody past its first page without signing in", async ({
+  page,
+  chain,
+}) => {
+  await chain.changeContent("configuration", "configuration.loyalty.signIn.isRequired", true);
+  await page.goto("/");
+  await button(page, "Sign in").click();
+  await enterCredentials(page);
+  await expect(button(page, "Sign in or sign up")).toHaveCount(0);
+  await expect(button(page, "Home")).toHaveCount(0);
+  await page.keyboard.press("Enter");
+  await expectHome(page);
+});
+
 test("a guest signs up, and sends only what they filled in", async ({ page, chain }) => {
   await page.goto("/");
   await expectHome(page);

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useMemberBookingsAndTransactionsLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
-import { Tabs } from "ulk-ui/basics";
 import { WexelMemberTransactionListComponent } from "ulk-ui/member";
+import { PageTabs } from "../../controls/PageTabs.tsx";
 import { useNavigateToBookingsAndTransactions } from "../../navigation/destinations.ts";
 import { BookingListTab, MemberRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
@@ -26,8 +26,7 @@ export const BookingAndTransactionList = (props: { tabContentClassName: string }
   const [initialTab] = useState(bookingTransactionTab);
   const navigateToTab = useNavigateToBookingsAndTransactions();
   return (
-    <Tabs
-      displayType="Primary"
+    <PageTabs
       selectedTab={initialTab}
       onTabSelected={(tab) => navigateToTab(String(tab), true)}
       tabs={[

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
-import { Tabs } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
+import { PageTabs } from "../../controls/PageTabs.tsx";
 import { MemberRewardsCard } from "../../members/rewards/MemberRewardsCard.tsx";
 import { useHasAvailableMemberRewards } from "../../members/rewards/useHasAvailableMemberRewards.ts";
 import { MobileCompletedOrderList } from "../../tickets/MobileCompletedOrderList.tsx";
@@ -63,8 +63,7 @@ export const OrdersAndRewardsTabs = observer(({ onKnown }: OrdersAndRewardsTabsP
   const offered = tabs.map(({ key }) => key).join();
   return (
     <div className={css.block({ isSingleTab: tabs.length === 1 })}>
-      <Tabs
-        displayType="Primary"
+      <PageTabs
         selectedTab={choice?.offered === offered ? choice.tab : tabs[0]!.key}
         onTabSelected={(tab) => setChoice({ offered, tab })}
         tabs={tabs.map(({ key, title, list }) => ({
