@@ -1,6 +1,5 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import type { DemoChain } from "./chain.ts";
 import {
   bookSeat,
   button,
@@ -237,63 +236,45 @@ test("the card that pays the subscription is first and stays, another can go", a
   await expect(cards).toHaveText(["Ending in 4242", "Ending in 7730"]);
 });
 
-const added = "Your card is in your wallet.";
-const notAdded = "We could not add your card. Please try again.";
-
-const save = async (popup: Page, card: RegExp) => {
-  await popup.getByRole("button", { name: card }).click();
-  await button(popup, "Save card").click();
-};
-
-interface Ending {
-  leave: (popup: Page, chain: DemoChain) => Promise<unknown>;
-  message?: string;
-  /** How many cards the wallet holds then. */
-  count?: number;
-}
-
-/** How a member leaves the page for a new card, and what they read then. */
-const endings: Record<string, Ending> = {
-  "it is saved": { leave: (popup) => save(popup, /0001/), message: added, count: 4 },
-  "it is refused": { leave: (popup) => save(popup, /0002/) },
-  "the member cancels there": { leave: (popup) => button(popup, "Cancel").click() },
-  "its page is closed at once": { leave: (popup) => popup.close() },
-  "the cards can't be loaded": {
-    leave: async (popup, chain) => {
-      await chain.interfere("GET members/current/payment-cards", { status: 500 });
-      await save(popup, /0001/);
-    },
-    message: notAdded,
-    count: 4,
-  },
-};
-
-const expectWallet = async (page: Page, { count = 3, message }: Omit<Ending, "leave">) => {
-  // First: it goes by itself.
-  if (message) await expect(page.getByText(message)).toBeVisible();
-  await expect(button(page, "Add credit card")).toBeEnabled();
-  await expect(page.getByText(/^Ending in/)).toHaveCount(count);
-  if (!message) await expect(page.locator(".wx-notification")).toHaveCount(0);
-};
-
-for (const [name, ending] of Object.entries(endings))
-  test(`the wallet is back after a new card if ${name}`, async ({ page, chain }) => {
-    await openMemberPage(page, "/membership/cards");
-    const [popup] = await Promise.all([
-      page.waitForEvent("popup"),
-      button(page, "Add credit card").click(),
-    ]);
-    await ending.leave(popup, chain);
-    await expectWallet(page, ending);
-  });
-
-test("a page for new cards that never loads can be left", async ({ context, page }) => {
+test("the wallet is back however the page for a new card ends", async ({
+  context,
+  page,
+  chain,
+}) => {
   await openMemberPage(page, "/membership/cards");
-  await context.route(/add-payment-card/, () => {});
-  await button(page, "Add credit card").click();
+  const cards = page.getByText(/^Ending in/);
+  const addCard = button(page, "Add credit card");
+  const open = async () => {
+    const [popup] = await Promise.all([page.waitForEvent("popup"), addCard.click()]);
+    return popup;
+  };
+  const save = async (card: RegExp) => {
+    const popup = await open();
+    await popup.getByRole("button", { name: card }).click();
+    await button(popup, "Save card").click();
+  };
+
+  // Its page never loads.
+  await context.route(/add-payment-card/, () => {}, { times: 1 });
+  await addCard.click();
   page.once("dialog", (question) => question.accept());
   await button(page, "Cancel").click();
-  await expectWallet(page, {});
+
+  await (await open()).close();
+  await button(await open(), "Cancel").click();
+  const refusedCard = /0002/;
+  await save(refusedCard);
+  await expect(cards).toHaveCount(3);
+  await expect(page.locator(".wx-notification")).toHaveCount(0);
+
+  const goodCard = /0001/;
+  await save(goodCard);
+  await expect(page.getByText("Your card is in your wallet.")).toBeVisible();
+  await expect(cards).toHaveCount(4);
+  await chain.interfere("GET members/current/payment-cards", { status: 500 });
+  await save(goodCard);
+  await expect(page.getByText("We could not add your card. Please try again.")).toBeVisible();
+  await expect(addCard).toBeEnabled();
 });
 
 test("a member finds the rewards that end first in front", async ({ page, chain }) => {

@@ -16,19 +16,24 @@ const quick = {
   config: { notification: { dismissalTime: 1500 } },
 } as const;
 
-test("errors come first, with one more behind, and closing one shows the next", async () => {
+test("errors come first, with one more behind, and the next one goes 3.5 seconds after the first", async () => {
   const onNotificationClosed = vi.fn();
   const page = await draw(<WexelNotificationListComponent events={{ onNotificationClosed }} />);
   showInfoNotification({ id: "news", messages: ["New films on Thursday."], autoDismiss: false });
-  showSuccessNotification({ id: "saved", messages: ["Watchlist saved."], autoDismiss: false });
+  showSuccessNotification({ id: "saved", messages: ["Watchlist saved."] });
   showErrorNotification({ id: "seats", messages: ["A7 has just gone."], autoDismiss: false });
   await expect.element(page.getByRole("alert")).toHaveTextContent("A7 has just gone.");
   await expect.element(page.getByText("Watchlist saved.")).toBeInTheDocument();
   expect(page.getByText("New films on Thursday.").elements()).toHaveLength(0);
 
-  await page.getByRole("alert").getByRole("button", { name: "Close notification" }).click();
+  // Without the pointer, which would keep the next one.
+  const closeButton = page.getByRole("alert").getByRole("button", { name: "Close notification" });
+  (closeButton.element() as HTMLElement).click();
+  const closedAt = Date.now();
   expect(onNotificationClosed).toHaveBeenCalledExactlyOnceWith("seats");
   await expect.element(page.getByText("New films on Thursday.")).toBeInTheDocument();
+  await expect.poll(() => onNotificationClosed.mock.lastCall, { timeout: 8000 }).toEqual(["saved"]);
+  expect(Date.now() - closedAt).toBeGreaterThan(3300);
 });
 
 test("closing one that is fading out keeps a new one with the same id", async () => {

@@ -29,6 +29,7 @@ export const MemberPaymentCardWalletCard = observer((props: MemberPaymentCardWal
   const { config, displayText, assets } = useMemberPaymentCardWallet();
   const { i18n, config: globalConfig } = useUlkContext();
   const { cardDetails, isUsedForRecurringSubscriptionBilling } = card;
+  const { expiryMonth, expiryYear } = cardDetails;
   const { expiringSoonThresholdInMonths } = globalConfig.member.paymentCards;
   const status = getPaymentCardStatus(cardDetails, expiringSoonThresholdInMonths);
   const isExpired = status === MemberPaymentCardStatus.Expired;
@@ -64,15 +65,17 @@ export const MemberPaymentCardWalletCard = observer((props: MemberPaymentCardWal
             cardLastFourDigits: getCardLastFourDigits(cardDetails),
           })}
         </span>
-        <span className={css.element("expiry-label")}>
-          {i18n.template(
-            isExpired ? displayText.expiredCardLabel : displayText.cardExpiryDateLabel,
-            {
-              expiringMonth: String(cardDetails.expiryMonth ?? "").padStart(2, "0"),
-              expiringYear: String(cardDetails.expiryYear ?? ""),
-            },
-          )}
-        </span>
+        {expiryMonth && expiryYear && (
+          <span className={css.element("expiry-label")}>
+            {i18n.template(
+              isExpired ? displayText.expiredCardLabel : displayText.cardExpiryDateLabel,
+              {
+                expiringMonth: String(expiryMonth).padStart(2, "0"),
+                expiringYear: String(expiryYear),
+              },
+            )}
+          </span>
+        )}
         {config.changeSubscriptionPaymentCardButton.show &&
           isUsedForRecurringSubscriptionBilling &&
           hasRecurringSubscription() && (
