@@ -263,14 +263,18 @@ for (const isRefused of [false, true])
     await expect(page.getByRole("heading", { name: "My orders" })).toBeVisible();
   });
 
-test("stored content is used while the content server fails", async ({ page, chain }) => {
-  await page.goto("/");
-  await expectHome(page);
-  await chain.moveClock({ days: 1 });
-  await chain.interfere(configurationOperation, { status: 500, times: 9 });
-  await restart(page);
-  await expectHome(page);
-});
+for (const { server, ...answer } of [
+  { server: "fails", status: 500 },
+  { server: "restarts behind its proxy", status: 404, webPage: "default backend - 404" },
+])
+  test(`stored content is used while the content server ${server}`, async ({ page, chain }) => {
+    await page.goto("/");
+    await expectHome(page);
+    await chain.moveClock({ days: 1 });
+    await chain.interfere(configurationOperation, { ...answer, times: 9 });
+    await restart(page);
+    await expectHome(page);
+  });
 
 test("a network that never answers counts as offline", async ({ page, chain }) => {
   await page.goto("/");

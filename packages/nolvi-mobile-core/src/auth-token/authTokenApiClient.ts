@@ -12,7 +12,7 @@ export const ZavClientSalesChannel = {
 export type ZavClientSalesChannel =
   (typeof ZavClientSalesChannel)[keyof typeof ZavClientSalesChannel];
 
-export interface AuthTokenClientSettings {
+interface AuthTokenClientSettings {
   /** A host name, with its port unless that is the usual one. */
   apiDomain: string;
   salesChannel: ZavClientSalesChannel;

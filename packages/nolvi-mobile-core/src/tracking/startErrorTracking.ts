@@ -19,7 +19,7 @@ const Datadog = registerPlugin<{ updateConsent: (options: { consent: string }) =
 );
 
 /** The chain decides whether errors are reported, and for what share of visits. */
-export const applyDatadogSettings = (
+const applyDatadogSettings = (
   settings: DatadogConfiguration,
   cms: Partial<NonNullable<CmsSwitches>>,
 ): DatadogConfiguration => ({

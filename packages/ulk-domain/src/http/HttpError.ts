@@ -13,8 +13,12 @@ export class HttpError extends Error {
   readonly statusCode: number;
   readonly statusText: string;
   readonly isTransient: boolean;
-  /** The server refused the request: trying again won't help. */
+  /**
+   * The server refused the request: trying again won't help. What isn't JSON comes from a proxy whose
+   * server restarts, or from a hotel's network.
+   */
   readonly isRefusal: boolean;
+  readonly isJson: boolean;
   /** The parsed JSON body, or the text of any other. */
   readonly body: () => Promise<unknown>;
 
@@ -23,9 +27,11 @@ export class HttpError extends Error {
     this.statusCode = response.status;
     this.statusText = response.statusText;
     this.isTransient = transientStatuses.includes(response.status);
+    this.isJson = isJson(response);
     this.isRefusal =
       response.status < HttpStatusCode.InternalServerError &&
-      !tryLaterStatuses.includes(response.status);
+      !tryLaterStatuses.includes(response.status) &&
+      (this.isJson || !response.headers.has("content-type"));
     // A response can be read only once, but error handling and logging both need its body.
     let content: Promise<unknown> | undefined;
     this.body = () => (content ??= readContent(response));

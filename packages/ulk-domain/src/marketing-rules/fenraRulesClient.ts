@@ -7,7 +7,7 @@ import { Logger } from "../logger/logger.ts";
 import { createExperienceBatcher } from "./createExperienceBatcher.ts";
 import type { ExperiencesResponse } from "./experiences.ts";
 
-export interface FenraClientSettings extends FenraConfiguration {
+interface FenraClientSettings extends FenraConfiguration {
   /** That of the sales API. */
   authTokenProvider: () => Promise<string>;
 }

@@ -4,7 +4,7 @@ import { getEntityTypeName } from "./experiences.ts";
 import type { EntityType, PromotedEntity } from "./experiences.ts";
 import { fenraRulesClient } from "./fenraRulesClient.ts";
 
-export interface PromotedFilmsRequest {
+interface PromotedFilmsRequest {
   entityType: EntityType;
   componentId: string;
   isFenraIntegrationEnabled: boolean;

@@ -7,7 +7,7 @@ export interface MediaSizeOptions {
 }
 
 /** Returns the URL of a picture or clip; undefined for a type or id that the server can't have. */
-export type GetMediaUrl = (size?: MediaSizeOptions) => string | undefined;
+type GetMediaUrl = (size?: MediaSizeOptions) => string | undefined;
 
 /** A function for each type of media of an entity, which returns its URL in any size. */
 export const createMediaGetters = <Name extends string, MediaType>(

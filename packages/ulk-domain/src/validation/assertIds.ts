@@ -3,7 +3,7 @@ import type { SchemaCheck } from "./checkFor.ts";
 import { nonEmptyString } from "./valueChecks.ts";
 
 /** By the name of each argument: its value, and what it must be. */
-export type ArgumentChecks = Record<string, readonly [value: unknown, check: SchemaCheck]>;
+type ArgumentChecks = Record<string, readonly [value: unknown, check: SchemaCheck]>;
 
 /**
  * Throws for the first invalid argument. The task begins the message, as in "Cannot set seats"; the

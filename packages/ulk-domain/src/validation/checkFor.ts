@@ -1,5 +1,5 @@
 /** Called with a message for each failure. */
-export type Report = (message: string) => void;
+type Report = (message: string) => void;
 
 /** Returns whether a value passes. Messages begin with the path, which names the value. */
 export interface SchemaCheck<Value = unknown> {

@@ -9,7 +9,7 @@ const fields = {
     read: (date) => date.getUTCHours(),
   },
 } satisfies Record<string, { options: Intl.DateTimeFormatOptions; read: (date: Date) => number }>;
-export type DateNameField = keyof typeof fields;
+type DateNameField = keyof typeof fields;
 
 /** Never cleared: creating one takes a hundred times as long as using it. */
 const dateTimeFormatCache = new Map<string, Intl.DateTimeFormat>();

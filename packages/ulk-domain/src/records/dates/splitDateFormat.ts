@@ -2,7 +2,7 @@ import { dateTokens } from "./dateTokens.ts";
 import type { DateFormatToken } from "./dateTokens.ts";
 
 /** A token, or literal text. */
-export type DateFormatPiece = { token: DateFormatToken } | { text: string };
+type DateFormatPiece = { token: DateFormatToken } | { text: string };
 
 const tokens = Object.keys(dateTokens).sort((a, b) => b.length - a.length);
 /** A text in brackets, a token with all its letters, or any character. */

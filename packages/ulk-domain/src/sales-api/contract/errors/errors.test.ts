@@ -73,6 +73,7 @@ it.each([
 it.each([
   { type: "text/html", body: "<h1>Hotel Sandholm</h1>", result: { statusCode: 401 } },
   { type: "application/problem+json", body: '{"status":401}', result: { errorCode: 101 } },
+  { type: "application/json", body: '"Sign in again."', result: { errorCode: 101 } },
   { type: "application/json", body: "", result: { errorCode: 101 } },
 ])("returns $result for a renewal refused with '$body'", async ({ type, body, result }) => {
   const response = new Response(body, { status: 401, headers: { "content-type": type } });

@@ -15,11 +15,9 @@ export interface ApiErrorPayload {
 export const getHttpStatus = (failure: unknown): number | undefined =>
   failure instanceof HttpError ? failure.statusCode : undefined;
 
-/** Whether a failed response contains text, which the server itself never sends. */
-export const isWebPage = async (failure: unknown) => {
-  const body = failure instanceof HttpError ? await failure.body() : undefined;
-  return typeof body === "string" && body !== "";
-};
+/** Whether a failed response has content that isn't JSON, which the server itself never sends. */
+export const isWebPage = async (failure: unknown) =>
+  failure instanceof HttpError && !failure.isJson && (await failure.body()) !== "";
 
 /** The body of the server's refusal, or undefined for any other failure. */
 export const readApiErrorPayload = async (
