@@ -1,7 +1,9 @@
 import { getSingleSite } from "ulk-domain/browsing";
 import { getOrderCartCount } from "ulk-domain/order/contents";
 import { lazyComponent } from "ulk-ui/frame";
+import type { ComponentType } from "react";
 import type { AppRoute } from "./context/AppRoute.ts";
+import { FullPageLoading } from "./frame/FullPageLoading.tsx";
 import {
   BrowsingRoutePath,
   EnforcedSignInRoutePath,
@@ -16,6 +18,9 @@ import {
 import { MobileHomePage } from "./pages/home/MobileHomePage.tsx";
 import { OfflineMessagePage } from "./pages/offline/OfflineMessagePage.tsx";
 
+/** Ionic hides the previous page after a moment, even if the next one's code isn't there yet. */
+const lazyPage = (load: () => Promise<ComponentType>) => lazyComponent(load, FullPageLoading);
+
 const exact = true;
 const isTopLevelRoute = true;
 const isTabBarVisible = true;
@@ -26,21 +31,13 @@ const browsingData = { browsing: true };
 const salesData = { salesData: true };
 const memberData = { loyaltyMember: true };
 
-const EventsPage = lazyComponent(
-  async () => (await import("./pages/events/EventsPage.tsx")).EventsPage,
-);
-const EventPage = lazyComponent(
-  async () => (await import("./pages/events/EventPage.tsx")).EventPage,
-);
-const FilmsPage = lazyComponent(
-  async () => (await import("./pages/films/FilmsPage.tsx")).FilmsPage,
-);
-const FilmPage = lazyComponent(async () => (await import("./pages/films/FilmPage.tsx")).FilmPage);
-const SitesPage = lazyComponent(
-  async () => (await import("./pages/sites/SitesPage.tsx")).SitesPage,
-);
-const SitePage = lazyComponent(async () => (await import("./pages/sites/SitePage.tsx")).SitePage);
-const WatchlistPage = lazyComponent(
+const EventsPage = lazyPage(async () => (await import("./pages/events/EventsPage.tsx")).EventsPage);
+const EventPage = lazyPage(async () => (await import("./pages/events/EventPage.tsx")).EventPage);
+const FilmsPage = lazyPage(async () => (await import("./pages/films/FilmsPage.tsx")).FilmsPage);
+const FilmPage = lazyPage(async () => (await import("./pages/films/FilmPage.tsx")).FilmPage);
+const SitesPage = lazyPage(async () => (await import("./pages/sites/SitesPage.tsx")).SitesPage);
+const SitePage = lazyPage(async () => (await import("./pages/sites/SitePage.tsx")).SitePage);
+const WatchlistPage = lazyPage(
   async () => (await import("./pages/watchlist/WatchlistPage.tsx")).WatchlistPage,
 );
 
@@ -111,24 +108,22 @@ const browsingRoutes: AppRoute[] = [
   },
 ];
 
-const BookingsAndTransactionsPage = lazyComponent(
+const BookingsAndTransactionsPage = lazyPage(
   async () =>
     (await import("./pages/bookings/BookingsAndTransactionsPage.tsx")).BookingsAndTransactionsPage,
 );
-const MemberCardWalletPage = lazyComponent(
+const MemberCardWalletPage = lazyPage(
   async () => (await import("./pages/card-wallet/MemberCardWalletPage.tsx")).MemberCardWalletPage,
 );
 
-const MemberPage = lazyComponent(
-  async () => (await import("./pages/member/MemberPage.tsx")).MemberPage,
-);
-const SignInOrSignUpPage = lazyComponent(
+const MemberPage = lazyPage(async () => (await import("./pages/member/MemberPage.tsx")).MemberPage);
+const SignInOrSignUpPage = lazyPage(
   async () => (await import("./pages/sign-in/SignInOrSignUpPage.tsx")).SignInOrSignUpPage,
 );
-const MemberRewardsPage = lazyComponent(
+const MemberRewardsPage = lazyPage(
   async () => (await import("./pages/rewards/MemberRewardsPage.tsx")).MemberRewardsPage,
 );
-const UpdateMemberDetailsPage = lazyComponent(
+const UpdateMemberDetailsPage = lazyPage(
   async () =>
     (await import("./pages/member-details/UpdateMemberDetailsPage.tsx")).UpdateMemberDetailsPage,
 );
@@ -158,15 +153,15 @@ const memberRoutesOf = (prefix: RoutePrefix, isTabBarShown: AppRoute["isTabBarVi
   ];
 };
 
-const EnforcedSignInOrSignUpPage = lazyComponent(
+const EnforcedSignInOrSignUpPage = lazyPage(
   async () =>
     (await import("./pages/enforced-sign-in/EnforcedSignInOrSignUpPage.tsx"))
       .EnforcedSignInOrSignUpPage,
 );
-const EnforcedSignInPage = lazyComponent(
+const EnforcedSignInPage = lazyPage(
   async () => (await import("./pages/enforced-sign-in/EnforcedSignInPage.tsx")).EnforcedSignInPage,
 );
-const EnforcedSignUpPage = lazyComponent(
+const EnforcedSignUpPage = lazyPage(
   async () => (await import("./pages/enforced-sign-in/EnforcedSignUpPage.tsx")).EnforcedSignUpPage,
 );
 
@@ -188,30 +183,28 @@ const enforcedSignInRoutes: AppRoute[] = [
   },
 ];
 
-const SeatsPage = lazyComponent(
-  async () => (await import("./pages/seats/SeatsPage.tsx")).SeatsPage,
-);
-const TicketsPage = lazyComponent(
+const SeatsPage = lazyPage(async () => (await import("./pages/seats/SeatsPage.tsx")).SeatsPage);
+const TicketsPage = lazyPage(
   async () => (await import("./pages/tickets/TicketsPage.tsx")).TicketsPage,
 );
-const ConfirmOrderPage = lazyComponent(
+const ConfirmOrderPage = lazyPage(
   async () => (await import("./pages/confirm-order/ConfirmOrderPage.tsx")).ConfirmOrderPage,
 );
-const CustomerDetailsPage = lazyComponent(
+const CustomerDetailsPage = lazyPage(
   async () =>
     (await import("./pages/customer-details/CustomerDetailsPage.tsx")).CustomerDetailsPage,
 );
-const PaymentPage = lazyComponent(
+const PaymentPage = lazyPage(
   async () => (await import("./pages/payment/PaymentPage.tsx")).PaymentPage,
 );
 
-const FoodAndDrinkPage = lazyComponent(
+const FoodAndDrinkPage = lazyPage(
   async () => (await import("./pages/food-and-drink/FoodAndDrinkPage.tsx")).FoodAndDrinkPage,
 );
-const ItemDeliveryPage = lazyComponent(
+const ItemDeliveryPage = lazyPage(
   async () => (await import("./pages/food-and-drink/ItemDeliveryPage.tsx")).ItemDeliveryPage,
 );
-const TicketingFoodAndDrinkPage = lazyComponent(
+const TicketingFoodAndDrinkPage = lazyPage(
   async () =>
     (await import("./pages/food-and-drink/TicketingFoodAndDrinkPage.tsx"))
       .TicketingFoodAndDrinkPage,
@@ -252,7 +245,7 @@ const foodAndDrinkRoutes: AppRoute[] = [
   },
 ];
 
-const BookingModePage = lazyComponent(
+const BookingModePage = lazyPage(
   async () => (await import("./pages/booking-mode/BookingModePage.tsx")).BookingModePage,
 );
 
@@ -286,7 +279,7 @@ const showtimeRoutes: AppRoute[] = [
   { path: ShowtimeRoutePath.ShowtimePayment, exact, component: PaymentPage },
 ];
 
-const CompletedOrderPage = lazyComponent(
+const CompletedOrderPage = lazyPage(
   async () => (await import("./pages/ticket/CompletedOrderPage.tsx")).CompletedOrderPage,
 );
 
@@ -313,14 +306,12 @@ const otherRoutes: AppRoute[] = [
   {
     path: GeneralRoutePath.Secret,
     exact,
-    component: lazyComponent(
-      async () => (await import("./developer-menu/SecretPage.tsx")).SecretPage,
-    ),
+    component: lazyPage(async () => (await import("./developer-menu/SecretPage.tsx")).SecretPage),
   },
   {
     path: GeneralRoutePath.AppSettings,
     exact,
-    component: lazyComponent(
+    component: lazyPage(
       async () => (await import("./pages/settings/AppSettingsPage.tsx")).AppSettingsPage,
     ),
     isTopLevelRoute,

@@ -3,10 +3,11 @@ import type { ComponentType } from "react";
 
 /**
  * A component whose code is loaded when it is first rendered. React's `lazy` would leave the page empty
- * for a moment each time, even when the code has been loaded.
+ * for a moment each time, even when the code has been loaded. Meanwhile the placeholder is shown.
  */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  Placeholder?: ComponentType,
 ): ComponentType<Props> => {
   let loaded: ComponentType<Props> | undefined;
   const fetch = async () => {
@@ -26,7 +27,8 @@ export const lazyComponent = <Props extends object>(
       );
     }, []);
     const Component = loaded;
-    return Component && <Component {...props} />;
+    if (Component) return <Component {...props} />;
+    return Placeholder && <Placeholder />;
   };
   LazyComponent.displayName = "LazyComponent";
   return LazyComponent;
