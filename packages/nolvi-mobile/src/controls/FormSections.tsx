@@ -3,6 +3,7 @@ import type { TranslatableText } from "ulk-domain/sales-api/contract";
 import { Heading } from "ulk-ui/basics";
 import { cssBlock, useI18n } from "ulk-ui/frame";
 import type { CssBlock } from "ulk-ui/frame";
+import { pickFieldTexts } from "./pickFieldTexts.ts";
 import "./FormSections.css";
 
 interface FormSectionProps {
@@ -34,18 +35,21 @@ FormSection.displayName = "FormSection";
 interface FormSectionsProps {
   sections?: readonly { title?: TranslatableText; fields: readonly string[] }[];
   formCss: CssBlock;
-  renderField: (name: string) => ReactNode;
+  /** The form's, with those of its fields. */
+  texts: object | undefined;
+  renderField: (name: string, texts: { displayText: object } | undefined) => ReactNode;
 }
 
 /** The fields that the chain asks for, in its sections. */
-export const FormSections = ({ sections = [], formCss, renderField }: FormSectionsProps) => {
+export const FormSections = (props: FormSectionsProps) => {
+  const { sections = [], formCss, texts, renderField } = props;
   const i18n = useI18n();
   return sections.map(({ title, fields }, index) => {
     const heading = i18n.translatable(title);
     const id = heading || `form-section-${index}`;
     return (
       <FormSection key={id} id={id} title={heading} formCss={formCss}>
-        {fields.map(renderField)}
+        {fields.map((name) => renderField(name, pickFieldTexts(texts, name)))}
       </FormSection>
     );
   });

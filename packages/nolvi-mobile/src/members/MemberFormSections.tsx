@@ -3,7 +3,6 @@ import type { ComponentType } from "react";
 import type { CssBlock } from "ulk-ui/frame";
 import { MemberFormFieldName } from "ulk-ui/member";
 import { FormSections } from "../controls/FormSections.tsx";
-import { pickFieldTexts } from "./memberTexts.ts";
 
 interface MemberFormSectionsProps {
   sections?: MemberFormSettings["sections"];
@@ -24,12 +23,13 @@ export const MemberFormSections = (props: MemberFormSectionsProps) => {
     <FormSections
       sections={sections?.map(({ title, fields = allFieldNames }) => ({ title, fields }))}
       formCss={formCss}
-      renderField={(name) =>
+      texts={texts}
+      renderField={(name, fieldTexts) =>
         name === MemberFormFieldName.CustomPreferences ? (
-          <CustomPreferencesSection key={name} name={name} {...pickFieldTexts(texts, name)} />
+          <CustomPreferencesSection key={name} name={name} {...fieldTexts} />
         ) : (
           // A name that the form doesn't know shows an error in its place.
-          <Field key={name} name={name as MemberFormFieldName} {...pickFieldTexts(texts, name)} />
+          <Field key={name} name={name as MemberFormFieldName} {...fieldTexts} />
         )
       }
     />

@@ -11,7 +11,7 @@ import { MobileModal } from "../../controls/MobileModal.tsx";
 import { ModalPadding } from "../../controls/ModalContent.tsx";
 import { ModalFooterButton } from "../../controls/ModalFooterButton.tsx";
 import { useFormInModal } from "../../controls/useFormInModal.ts";
-import { pickFieldTexts } from "../memberTexts.ts";
+import { pickFieldTexts } from "../../controls/pickFieldTexts.ts";
 import "./PasswordResetCreateModal.css";
 
 interface PasswordResetCreateModalProps {

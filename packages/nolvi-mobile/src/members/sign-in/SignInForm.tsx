@@ -12,7 +12,8 @@ import {
   WexelMemberSignInFormFieldComponent,
 } from "ulk-ui/member";
 import { MobileButton } from "../../controls/MobileButton.tsx";
-import { pickFieldTexts, pickOwnTexts } from "../memberTexts.ts";
+import { pickFieldTexts } from "../../controls/pickFieldTexts.ts";
+import { pickOwnTexts } from "../memberTexts.ts";
 import { PasswordResetCreateModal } from "./PasswordResetCreateModal.tsx";
 import "./SignInForm.css";
 

@@ -1,5 +1,4 @@
 import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
-import { toCamelCase } from "ulk-domain/records";
 import { cssBlock } from "ulk-ui/frame";
 import {
   OrderTipFormFieldName,
@@ -10,6 +9,7 @@ import type { OrderTipFormHandle } from "ulk-ui/order/tip";
 import { MobileModal } from "../../controls/MobileModal.tsx";
 import { ModalPadding } from "../../controls/ModalContent.tsx";
 import { ModalFooterButton } from "../../controls/ModalFooterButton.tsx";
+import { pickFieldTexts } from "../../controls/pickFieldTexts.ts";
 import { useFormInModal } from "../../controls/useFormInModal.ts";
 
 interface OrderTipFormModalProps {
@@ -27,9 +27,8 @@ const config = { submitButton: { show: false }, cancelButton: { show: false } };
 
 export const OrderTipFormModal = ({ show, onClose }: OrderTipFormModalProps) => {
   const { omnichannel, pages } = useFoodAndBeverageLanguageText(reader);
-  const { errorFailedToSaveTitle, errorFailedToSaveMessage, submitButtonLabel, ...fieldTexts } =
+  const { errorFailedToSaveTitle, errorFailedToSaveMessage, submitButtonLabel } =
     omnichannel.orderTipForm;
-  const texts = new Map<string, object>(Object.entries(fieldTexts));
   const { ref, events, button } = useFormInModal<OrderTipFormHandle>(onClose);
   return (
     <MobileModal
@@ -47,9 +46,7 @@ export const OrderTipFormModal = ({ show, onClose }: OrderTipFormModalProps) => 
         events={events}
       >
         {Object.values(OrderTipFormFieldName).map((name) => {
-          const displayText = texts.get(toCamelCase(name));
-          // Without texts of the chain the field has its own.
-          const props = { name, ...(displayText && { displayText }) } as FieldProps;
+          const props = { name, ...pickFieldTexts(omnichannel.orderTipForm, name) } as FieldProps;
           return <WexelOrderTipFormFieldComponent key={name} {...props} />;
         })}
       </WexelOrderTipFormComponent>

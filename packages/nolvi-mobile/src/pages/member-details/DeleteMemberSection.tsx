@@ -9,7 +9,8 @@ import {
   WexelDeleteMemberFormFieldComponent,
   WexelMemberContextComponent,
 } from "ulk-ui/member";
-import { pickFieldTexts, pickOwnTexts } from "../../members/memberTexts.ts";
+import { pickFieldTexts } from "../../controls/pickFieldTexts.ts";
+import { pickOwnTexts } from "../../members/memberTexts.ts";
 import { useNavigateAfterSignOut, useNavigateHome } from "../../navigation/destinations.ts";
 
 const reader = { contentName: "DeleteMemberSection" };

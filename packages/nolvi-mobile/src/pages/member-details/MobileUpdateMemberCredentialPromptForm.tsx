@@ -4,7 +4,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import type { MemberCredentialField } from "ulk-ui/member";
 import { WexelUpdateMemberCredentialPromptFormComponent } from "ulk-ui/member";
-import { pickFieldTexts } from "../../members/memberTexts.ts";
+import { pickFieldTexts } from "../../controls/pickFieldTexts.ts";
 
 interface MobileUpdateMemberCredentialPromptFormProps {
   onPromptButtonClicked: (field: MemberCredentialField) => void;

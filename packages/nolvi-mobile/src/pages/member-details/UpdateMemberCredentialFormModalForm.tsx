@@ -11,7 +11,7 @@ import {
   WexelUpdateMemberUsernameFormFieldComponent,
 } from "ulk-ui/member";
 import type { MemberCredentialField } from "ulk-ui/member";
-import { pickFieldTexts } from "../../members/memberTexts.ts";
+import { pickFieldTexts } from "../../controls/pickFieldTexts.ts";
 
 export interface CredentialFormHandle {
   attemptSubmit(): Promise<boolean>;

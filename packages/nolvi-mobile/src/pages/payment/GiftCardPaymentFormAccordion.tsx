@@ -2,13 +2,13 @@ import {
   useTransactionConfiguration,
   useTransactionLanguageText,
 } from "nolvi-mobile-core/settings";
-import { toCamelCase } from "ulk-domain/records";
 import { Accordion, AccordionSection } from "ulk-ui/basics";
 import {
   GiftCardPaymentFormFieldName,
   WexelGiftCardPaymentFormComponent,
   WexelGiftCardPaymentFormFieldComponent,
 } from "ulk-ui/payments/gift-card";
+import { pickFieldTexts } from "../../controls/pickFieldTexts.ts";
 
 interface GiftCardPaymentFormAccordionProps {
   onSubmittingChanged: (isSubmitting: boolean) => void;
@@ -20,7 +20,7 @@ const reader = { contentName: "GiftCardPaymentForm" };
 export const GiftCardPaymentFormAccordion = (props: GiftCardPaymentFormAccordionProps) => {
   const { omnichannel, pages } = useTransactionLanguageText(reader).payment;
   const { cardNumber, pin, ...displayText } = omnichannel.giftCardPaymentForm;
-  const fieldTexts = new Map(Object.entries({ cardNumber, pin }));
+  const fieldTexts = { cardNumber, pin };
   const { requirePin } = useTransactionConfiguration(reader).giftCardPaymentForm;
   return (
     <Accordion headingLevel="h5" className="nm-gift-card-payment-form-accordion">
@@ -39,7 +39,7 @@ export const GiftCardPaymentFormAccordion = (props: GiftCardPaymentFormAccordion
             <WexelGiftCardPaymentFormFieldComponent
               key={name}
               name={name}
-              displayText={fieldTexts.get(toCamelCase(name))}
+              {...pickFieldTexts(fieldTexts, name)}
             />
           ))}
         </WexelGiftCardPaymentFormComponent>
