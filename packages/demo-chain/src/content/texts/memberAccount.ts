@@ -45,7 +45,7 @@ export const memberOverview = {
       memberNameLabel: "Name",
       memberCardNumberLabel: "Card number",
       memberSinceLabel: "Member since",
-      memberSinceDateFormat: "${membershipStartDate|d|DateShort}",
+      memberSinceDateFormat: "${membershipStartDate|d|D MMM YYYY}",
     },
     memberDetails: {
       memberClubMembershipLabel: "Member type",
@@ -55,7 +55,7 @@ export const memberOverview = {
     memberBalance: {
       availableUnitsFormat: "${availableUnits}",
       monetaryValueFormat: "${monetaryValue|c}",
-      expiringUnitsFormat: "${expiringUnits} expire on ${expiresAt|d|DateShort}",
+      expiringUnitsFormat: "${expiringUnits} expire on ${expiresAt|d|D MMM YYYY}",
       primaryValueFormat: "${primaryValue}",
       secondaryValueFormat: "${secondaryValue}",
     },

@@ -44,6 +44,7 @@ export const mapSharedConfiguration = (
 ): Settings => {
   const { services, localisation } = shared.initial;
   const { isSundayFirstDayOfWeek: startWeekOnSunday, ...date } = localisation.dateTime;
+  const { decimalSeparator, thousandsSeparator } = localisation.currency;
   const { loyalty } = shared;
   return {
     domain: {
@@ -69,7 +70,12 @@ export const mapSharedConfiguration = (
       })),
     },
     config: {
-      locale: { currency: localisation.currency, date: { ...date, startWeekOnSunday } },
+      locale: {
+        currency: localisation.currency,
+        // Points are written like prices.
+        number: { decimalSeparator, thousandsSeparator },
+        date: { ...date, startWeekOnSunday },
+      },
       film: {
         preferredTrailerProvider:
           browsing?.films?.filmTrailerSource === FilmTrailerSource.External

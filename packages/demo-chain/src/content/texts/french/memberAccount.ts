@@ -4,7 +4,7 @@ export const memberAccount: Record<string, string> = {
   Expired: "Expirée",
   "Card number": "Numéro de carte",
   Payment: "Paiement",
-  "Now ${price}": "Maintenant ${price}",
+  "Now ${price}": "Pour ${price}",
   "${discount}% off": "${discount} % de remise",
   "Post code": "Code postal",
   State: "Région",
@@ -71,8 +71,8 @@ export const memberAccount: Record<string, string> = {
   "Member since": "Membre depuis",
   "Member type": "Type d’adhésion",
   "View card": "Voir la carte",
-  "${expiringUnits} expire on ${expiresAt|d|DateShort}":
-    "${expiringUnits} expirent le ${expiresAt|d|DateShort}",
+  "${expiringUnits} expire on ${expiresAt|d|D MMM YYYY}":
+    "${expiringUnits} expirent le ${expiresAt|d|D MMM YYYY}",
   "We could not load your rewards. Pull down to try again.":
     "Vos avantages n’ont pas pu être chargés. Tirez vers le bas pour réessayer.",
   "It waits for you where you order food and drink.":
