@@ -112,7 +112,7 @@ export const buildMemberPersonalDetails = (
       familyName: textOrUndefined(formData.familyName),
     },
     gender: formData.gender ?? Gender.NotSpecified,
-    contactDetails: buildMemberContactDetails(formData, stored?.contactDetails.phoneNumbers),
+    contactDetails: buildMemberContactDetails(formData, stored?.contactDetails?.phoneNumbers),
     preferences: buildMemberPreferences(formData, stored?.preferences),
     birthDate: textOrUndefined(formData.dateOfBirth),
     nationalId: textOrUndefined(formData.nationalId),

@@ -65,10 +65,11 @@ export type ContactPreferences = NonNullable<MemberPreferences["contact"]>;
 export const memberFormDataFromPersonalDetails = (
   details: MemberPersonalDetails,
 ): MemberFormData => {
-  const { phoneNumbers, address } = details.contactDetails;
-  const { sites, genres, contact, customPreferences, ...preferences } = details.preferences;
+  // Members who joined at a cinema may have neither.
+  const address = details.contactDetails?.address;
+  const { sites, genres, contact, customPreferences, ...preferences } = details.preferences ?? {};
   const getNumber = (wanted: PhoneNumberType) =>
-    phoneNumbers.find(({ type }) => type === wanted)?.number ?? "";
+    details.contactDetails?.phoneNumbers?.find(({ type }) => type === wanted)?.number ?? "";
   return {
     givenName: details.name.givenName ?? "",
     familyName: details.name.familyName ?? "",

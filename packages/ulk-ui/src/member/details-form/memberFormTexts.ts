@@ -99,17 +99,17 @@ export const getMemberFormFieldDefaults = ({ name }: { name: string }, component
 };
 
 const buttonTexts = { submitButtonLabel: "Sign up", cancelButtonLabel: "Cancel" };
-const messages = {
+export const memberFormMessages = {
   formSubmittedMessage: "Your details have been submitted.",
   errorFailedToSaveTitle: "Failed to sign up!",
   errorFailedToSaveMessage: "Refresh your browser to try saving again.",
 };
 
-export const defaultMemberDetailsFormDisplayText = { ...buttonTexts, ...messages };
+export const defaultMemberDetailsFormDisplayText = { ...buttonTexts, ...memberFormMessages };
 
 const optionalText = validators.optional(validators.nonEmptyString);
 
-export const memberDetailsFormDisplayTextSchema = textsSchema(messages, {
+export const memberDetailsFormDisplayTextSchema = textsSchema(memberFormMessages, {
   submitButtonLabel: optionalText,
   cancelButtonLabel: optionalText,
 });

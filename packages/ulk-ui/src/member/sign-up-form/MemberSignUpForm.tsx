@@ -19,27 +19,19 @@ import {
   defaultMemberDetailsFieldValidation,
   memberDetailsFieldChecks,
 } from "../details-form/memberFormFields.ts";
-import {
-  memberFormButtonDefaults,
-  memberFormChecks,
-  memberFormDefaults,
-} from "../details-form/memberFormProps.ts";
+import { memberFormButtonDefaults, memberFormChecks } from "../details-form/memberFormProps.ts";
+import { defaultMemberDetailsFormDisplayText } from "../details-form/memberFormTexts.ts";
 import { useMemberFormState } from "../details-form/useMemberFormState.ts";
 import { useLastValidatedEmail } from "../small-form/memberIdentifier.ts";
-import { smallFormRefSchema } from "../small-form/smallFormProps.ts";
+import { smallFormDefaults, smallFormRefSchema } from "../small-form/smallFormProps.ts";
 import { buildMemberSignUpRequest, emptyMemberSignUpFormData } from "./memberSignUpFormData.ts";
 import type { MemberSignUpFormData } from "./memberSignUpFormData.ts";
 import { getSignUpErrorNotificationDetails, signUpNoticeTexts } from "./signUpNotices.ts";
 
 export type MemberSignUpFormHandle = FormHandle<MemberSignUpFormData>;
 
-const messages = {
-  formSubmittedMessage: "Your details have been submitted.",
-  ...signUpNoticeTexts,
-};
-
 export const memberSignUpFormDefaults = {
-  ...memberFormDefaults,
+  ...smallFormDefaults,
   clubId: undefined,
   config: {
     ...memberFormButtonDefaults,
@@ -50,10 +42,9 @@ export const memberSignUpFormDefaults = {
     },
   },
   displayText: {
-    submitButtonLabel: "Sign up",
-    cancelButtonLabel: "Cancel",
+    ...defaultMemberDetailsFormDisplayText,
+    ...signUpNoticeTexts,
     errorEmailFormatTitle: undefined,
-    ...messages,
   },
 } as const;
 
@@ -72,7 +63,7 @@ const schema = object({
       username: textFieldValidationSchema,
     }),
   }),
-  displayText: textsSchema(messages, {
+  displayText: textsSchema(memberSignUpFormDefaults.displayText, {
     ...formDisplayTextSchema,
     errorEmailFormatTitle: optional(nonEmptyString),
   }),

@@ -1,11 +1,10 @@
 import { MemberError, MemberErrorCode } from "ulk-domain/errors";
 import { NotificationType } from "ulk-domain/notifications";
 import { notificationId } from "../../basics/notification/notificationId.ts";
+import type { memberFormMessages } from "../details-form/memberFormTexts.ts";
 import { getPasswordErrorNotificationDetails, passwordNoticeTexts } from "./passwordNotices.ts";
 
 export const signUpNoticeTexts = {
-  errorFailedToSaveTitle: "Failed to sign up!",
-  errorFailedToSaveMessage: "Refresh your browser to try saving again.",
   errorEmailFormatMessage: "The email you entered is invalid.",
   errorEmailAlreadyRegisteredTitle: "This email is already registered!",
   errorEmailAlreadyRegisteredMessage:
@@ -17,7 +16,8 @@ export const signUpNoticeTexts = {
   errorMemberIdentifierNotUniqueMessage: "Please try signing in.",
   ...passwordNoticeTexts,
 };
-type SignUpNoticeTexts = typeof signUpNoticeTexts & { errorEmailFormatTitle?: string };
+type SignUpNoticeTexts = typeof signUpNoticeTexts &
+  typeof memberFormMessages & { errorEmailFormatTitle?: string };
 
 const source = "member-sign-up-form";
 

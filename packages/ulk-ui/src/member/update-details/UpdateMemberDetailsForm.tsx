@@ -18,17 +18,16 @@ import {
   defaultMemberDetailsFieldValidation,
   memberDetailsFieldChecks,
 } from "../details-form/memberFormFields.ts";
+import { memberFormButtonDefaults, memberFormChecks } from "../details-form/memberFormProps.ts";
 import {
-  memberFormButtonDefaults,
-  memberFormChecks,
-  memberFormDefaults,
-} from "../details-form/memberFormProps.ts";
-import { memberDetailsFormDisplayTextSchema } from "../details-form/memberFormTexts.ts";
-import { smallFormRefSchema } from "../small-form/smallFormProps.ts";
+  defaultMemberDetailsFormDisplayText,
+  memberDetailsFormDisplayTextSchema,
+} from "../details-form/memberFormTexts.ts";
+import { smallFormDefaults, smallFormRefSchema } from "../small-form/smallFormProps.ts";
 import { useMemberDetails } from "./useMemberDetails.ts";
 
 export const updateMemberDetailsFormDefaults = {
-  ...memberFormDefaults,
+  ...smallFormDefaults,
   config: {
     ...memberFormButtonDefaults,
     validation: {
@@ -38,11 +37,10 @@ export const updateMemberDetailsFormDefaults = {
     },
   },
   displayText: {
+    ...defaultMemberDetailsFormDisplayText,
     submitButtonLabel: "Update details",
-    cancelButtonLabel: "Cancel",
     formSubmittedMessage: "Your details have been updated.",
     errorFailedToSaveTitle: "Failed to update your details.",
-    errorFailedToSaveMessage: "Refresh your browser to try saving again.",
   },
 } as const;
 
@@ -59,28 +57,30 @@ type UpdateMemberDetailsFormProps = CheckedBy<typeof schema>;
 const css = cssBlock("wx-update-member-details-form");
 
 /** The form for a loaded member. */
-const LoadedMemberForm = observer((props: UpdateMemberDetailsFormProps & { member: Member }) => {
-  const { config, displayText, member } = props;
-  const form = useMemberDetails(member.personalDetails, config.validation);
-  return (
-    <MemberForm
-      {...props}
-      form={form}
-      captchaAction={CaptchaAction.UpdateMemberDetails}
-      submit={(formData, captchaResponse) =>
-        updateMemberPersonalDetails(
-          buildMemberPersonalDetails(formData, member.personalDetails),
-          captchaResponse,
-        )
-      }
-      getFailure={() => ({
-        id: "update-member-details-form-error-failed-to-save",
-        title: displayText.errorFailedToSaveTitle,
-        messages: [displayText.errorFailedToSaveMessage],
-      })}
-    />
-  );
-});
+export const LoadedMemberForm = observer(
+  (props: UpdateMemberDetailsFormProps & { member: Member }) => {
+    const { config, displayText, member } = props;
+    const form = useMemberDetails(member.personalDetails, config.validation);
+    return (
+      <MemberForm
+        {...props}
+        form={form}
+        captchaAction={CaptchaAction.UpdateMemberDetails}
+        submit={(formData, captchaResponse) =>
+          updateMemberPersonalDetails(
+            buildMemberPersonalDetails(formData, member.personalDetails),
+            captchaResponse,
+          )
+        }
+        getFailure={() => ({
+          id: "update-member-details-form-error-failed-to-save",
+          title: displayText.errorFailedToSaveTitle,
+          messages: [displayText.errorFailedToSaveMessage],
+        })}
+      />
+    );
+  },
+);
 LoadedMemberForm.displayName = "LoadedMemberForm";
 
 /** Changes the signed-in member's details. */
