@@ -141,7 +141,7 @@ test("an open ticket follows the time without a request", async ({ page, chain }
   await expect(page.getByText("UPDATING")).not.toBeVisible();
   const before = await countRequests(chain, "orders/completed");
   for (const [minutes, text] of [
-    [-180, /^Today.*pm$/],
+    [-180, /^Today.*PM$/],
     [-50, /^Starting soon/],
     [-10, "Admitting now"],
     [1, "Now playing"],

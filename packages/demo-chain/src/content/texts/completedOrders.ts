@@ -1,8 +1,17 @@
 const showtimeStartsAtFormat = "${startsAt|d|ddd D MMM, h:mm A}";
+const orderStatusShowtimePendingTodayFormat = "Today | ${startsAt|d|h:mm A}";
 
 /** The tickets of guests, one by one and in lists. */
 export const livingTicket = {
-  livingTicketV2: { omnichannel: { completedOrder: { showtimeStartsAtFormat } } },
+  livingTicketV2: {
+    omnichannel: {
+      completedOrder: {
+        showtimeStartsAtFormat,
+        orderStatusShowtimePendingFormat: "${startsAt|d|ddd D MMM} | ${startsAt|d|h:mm A}",
+        orderStatusShowtimePendingTodayFormat,
+      },
+    },
+  },
 };
 
 export const transaction = {
@@ -10,6 +19,7 @@ export const transaction = {
     components: {
       completedOrderList: {
         showtimeStartsAtFormat,
+        orderStatusShowtimePendingTodayFormat,
         noActiveOrdersTitle: "You don't have any upcoming orders.",
         refundedOrderTagLabel: "Refunded",
       },

@@ -27,9 +27,9 @@ export const completedOrder: Record<string, string> = {
   Pending: "En attente",
   Refunded: "Remboursée",
   "You don't have any upcoming orders.": "Vous n’avez aucune commande à venir.",
-  "${startsAt|d|D/MM/YY} | ${startsAt|d|h:mm a}": "${startsAt|d|DD/MM/YY} | ${startsAt|d|HH:mm}",
+  "${startsAt|d|ddd D MMM} | ${startsAt|d|h:mm A}": "${startsAt|d|ddd D MMM} | ${startsAt|d|HH:mm}",
   Unpaid: "À payer",
-  "Today | ${startsAt|d|h:mm a}": "Aujourd’hui | ${startsAt|d|HH:mm}",
+  "Today | ${startsAt|d|h:mm A}": "Aujourd’hui | ${startsAt|d|HH:mm}",
   "Starting soon | ${days}d ${hours}h ${minutes}m ${seconds}s":
     "Bientôt | ${days} j ${hours} h ${minutes} min ${seconds} s",
   "Starting soon | ${hours}h ${minutes}m ${seconds}s":
