@@ -1,30 +1,13 @@
-import {
-  changePreference,
-  getPreference,
-  holdInThisTab,
-  PersistentStorageKeys,
-  runUnlessHeld,
-  watchAppState,
-} from "nolvi-mobile-core/device";
+import { holdInThisTab, runUnlessHeld, watchAppState } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { reaction } from "mobx";
 import { useEffect } from "react";
 import { clearOrderState, getOrderId } from "ulk-domain/order/lifecycle";
-
-const key = PersistentStorageKeys.orderId;
-
-/** Earlier versions stored a single id as a string. */
-type StoredIds = string | string[] | undefined;
-const toIds = (stored: StoredIds) => [stored ?? []].flat();
-
-const storeId = (orderId: string) =>
-  changePreference<StoredIds>(key, (stored) => [...new Set([...toIds(stored), orderId])]);
-
-const removeId = (orderId: string) =>
-  changePreference<StoredIds>(key, (stored) => {
-    const ids = toIds(stored).filter((id) => id !== orderId);
-    return ids.length > 0 ? ids : undefined;
-  });
+import {
+  addUnfinishedOrder,
+  getUnfinishedOrderIds,
+  removeUnfinishedOrder,
+} from "../tickets/unfinishedOrders.ts";
 
 const logFailure = (error: unknown) =>
   mobileCoreLogger.warn("An order stays unfinished until the next start.", error);
@@ -34,7 +17,7 @@ const getLockName = (orderId: string) => `order ${orderId}`;
 const finish = async (orderId: string) => {
   const isFree = await runUnlessHeld(getLockName(orderId), async () => {
     const { finishOrder } = await import("./finishOrder.ts");
-    if (await finishOrder(orderId)) await removeId(orderId);
+    if (await finishOrder(orderId)) await removeUnfinishedOrder(orderId);
   });
   // A tab opened from another one starts with a copy of its order.
   if (!isFree && getOrderId() === orderId) clearOrderState();
@@ -53,11 +36,10 @@ export const useUnfinishedOrders = () =>
       openOrderId = orderId;
       if (!orderId) return;
       release = holdInThisTab(getLockName(orderId));
-      storeId(orderId).catch(logFailure);
+      addUnfinishedOrder(orderId).catch(logFailure);
     };
     const finishAll = async () => {
-      const orderIds = toIds(await getPreference<StoredIds>(key));
-      for (const orderId of orderIds)
+      for (const orderId of await getUnfinishedOrderIds())
         if (orderId !== openOrderId) void finish(orderId).catch(logFailure);
     };
 

@@ -2,6 +2,7 @@ import { countCompletedOrderForAppRating } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { fetchCompletedOrder } from "ulk-domain/order/completion";
 import { getStoredOrders, storeOrder } from "./storedOrders.ts";
+import { removeUnfinishedOrder } from "./unfinishedOrders.ts";
 
 /** Keeps a completed order on the phone, so that its tickets open without a network. */
 export const storeCompletedOrder = async (orderId: string) => {
@@ -9,7 +10,8 @@ export const storeCompletedOrder = async (orderId: string) => {
   const record = await fetchCompletedOrder({ orderId });
   const stored = await getStoredOrders();
   await storeOrder(record);
-  // The next start stores it once more.
+  // If the app is closed in here, the next start stores it once more.
   if (!stored.some(({ order }) => order.id === record.order.id))
     await countCompletedOrderForAppRating();
+  await removeUnfinishedOrder(orderId);
 };

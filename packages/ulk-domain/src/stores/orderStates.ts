@@ -3,7 +3,11 @@ import type { ItemPostalDeliveryMethod } from "../sales-api/contract/deliveries.
 import type { Film } from "../sales-api/contract/films.ts";
 import type { Item } from "../sales-api/contract/items.ts";
 import type { Order } from "../sales-api/contract/orders.ts";
-import type { MemberBalancePayment, RedirectPayment } from "../sales-api/contract/payments.ts";
+import type {
+  MemberBalancePayment,
+  RedirectPayment,
+  WebPaymentMethodType,
+} from "../sales-api/contract/payments.ts";
 import type { TicketTypeAvailability } from "../sales-api/contract/redemptions.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import type {
@@ -47,6 +51,8 @@ export interface OrderState {
   order?: Readonly<Order>;
   selections: Readonly<OrderSelections>;
   orderEmbeddedPaymentStatus: OrderEmbeddedPaymentStatus;
+  /** Missing until the first payment on the web. */
+  startedPaymentTypes?: readonly WebPaymentMethodType[];
   orderVoucherRedemptionDetailsById: StoreMap<VoucherRedemptionDetails>;
   orderTicketRedemptionCardRedemptionDetailsById: StoreMap<TicketRedemptionCardRedemptionDetails>;
 
@@ -68,6 +74,7 @@ export const createOrderState = (): OrderState => ({
   order: undefined,
   selections: defaultOrderSelections,
   orderEmbeddedPaymentStatus: OrderEmbeddedPaymentStatus.NotStarted,
+  startedPaymentTypes: undefined,
   orderVoucherRedemptionDetailsById: createMap(),
   orderTicketRedemptionCardRedemptionDetailsById: createMap(),
   completedOrdersById: createMap(),

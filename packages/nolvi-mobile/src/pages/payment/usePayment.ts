@@ -11,6 +11,7 @@ import {
 } from "ulk-domain/order/completion";
 import type { PaymentOutcome } from "ulk-domain/order/completion";
 import {
+  addStartedPaymentType,
   getOrder,
   getOrderId,
   isEmbeddedPaymentInProgress,
@@ -183,6 +184,7 @@ export const usePayment = () => {
       const isBeingPaid = isEmbeddedPaymentInProgress();
       mobileCoreLogger.info(`Opening the ${type} payment of order ${getOrderId()}.`);
       lastType.current = type;
+      addStartedPaymentType(type);
       setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Started);
       try {
         await openView(type, url, connectorName, memberAuthToken);

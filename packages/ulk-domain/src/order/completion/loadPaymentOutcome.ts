@@ -5,6 +5,7 @@ import { PaymentStatus } from "../../sales-api/contract/payments.ts";
 import type { WebPaymentMethodType } from "../../sales-api/contract/payments.ts";
 import { ignoreNotFound } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { getStartedPaymentTypes } from "../lifecycle/startedPayments.ts";
 
 /** How a payment on the web has ended. */
 export type PaymentOutcome =
@@ -25,9 +26,12 @@ const byProgress = [
 
 const loadStatus = async (orderId: string, type?: WebPaymentMethodType) => {
   const { redirect, embedded } = ulkapiClient.instance.v1.orders.payments;
+  const started = getStartedPaymentTypes();
+  const canExist = (one: WebPaymentMethodType) =>
+    one === type || started.length === 0 || started.includes(one);
   const [redirectPayment, embeddedPayment] = await Promise.all([
-    redirect.getCurrent(orderId, false),
-    embedded.getCurrent(orderId, false).catch(ignoreNotFound),
+    canExist("Redirect") ? redirect.getCurrent(orderId, false) : undefined,
+    canExist("Embedded") ? embedded.getCurrent(orderId, false).catch(ignoreNotFound) : undefined,
   ]);
   const statuses = { Redirect: redirectPayment?.status, Embedded: embeddedPayment?.status };
   const all = Object.values(statuses);

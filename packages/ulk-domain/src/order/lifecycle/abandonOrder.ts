@@ -15,6 +15,7 @@ export const clearOrderState = () =>
     data.orderVoucherRedemptionDetailsById.clear();
     data.orderTicketRedemptionCardRedemptionDetailsById.clear();
     data.orderEmbeddedPaymentStatus = OrderEmbeddedPaymentStatus.NotStarted;
+    data.startedPaymentTypes = undefined;
   });
 
 /** An expired order is cancelled first, and cleared later: one request is enough. */

@@ -34,4 +34,5 @@ export {
 export type { OrderPlace } from "./OrderPlace.ts";
 export { loadOrderOutcome } from "./orderOutcome.ts";
 export { reloadOrder } from "./reloadOrder.ts";
+export { addStartedPaymentType } from "./startedPayments.ts";
 export { storeOrderAnswer } from "./storeOrderAnswer.ts";

@@ -1,8 +1,10 @@
+import { WebPaymentMethodType } from "../../sales-api/contract/payments.ts";
 import type { WebPaymentRequest } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertOrderStillCreated } from "../lifecycle/orderGuards.ts";
 import { refetchOrder } from "../lifecycle/refetchOrder.ts";
+import { addStartedPaymentType } from "../lifecycle/startedPayments.ts";
 import { assertOrderUnchanged } from "./assertOrderUnchanged.ts";
 
 // For the client of embedded payments, which is drawn anew after each order action. So these aren't
@@ -16,6 +18,7 @@ export const createEmbeddedPayment = async (orderId: string, request: WebPayment
     void refetchOrder(order);
     throw error;
   });
+  addStartedPaymentType(WebPaymentMethodType.Embedded);
   return ulkapiClient.instance.v1.orders.payments.embedded.create(orderId, request);
 };
 
