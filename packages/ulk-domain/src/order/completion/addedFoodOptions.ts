@@ -52,7 +52,8 @@ const getMethods = (
     ...(hasItemDeliveryMethod(order, CustomLocationDelivery) ? [CustomLocationDelivery] : []),
     ...(isServedAtSeat(order, orderShowtime, relatedData) ? [InSeatDelivery] : []),
   ];
-  const allowed = getAllowedItemDeliveryMethods(relatedData.sites.get(order.siteId ?? ""));
+  const site = relatedData.sites.getOptional(order.siteId ?? "");
+  const allowed = site ? getAllowedItemDeliveryMethods(site) : [];
   return candidates.filter((method) => allowed.includes(method));
 };
 

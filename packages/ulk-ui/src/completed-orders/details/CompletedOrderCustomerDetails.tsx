@@ -17,7 +17,7 @@ export const CompletedOrderCustomerDetails = () => {
   const { enableSkeletonLoadingIndicators } = useConfig();
   const i18n = useI18n();
   const hasParcel = hasPostalItemDelivery(order);
-  const { data, isLoadingError } = useCompletedOrderCustomer(order.id, hasParcel);
+  const { data, isLoadingError, isPaused } = useCompletedOrderCustomer(order.id, hasParcel);
   if (!hasParcel) return null;
 
   const draw = (delivery: string | string[], billing?: string | string[]) => (
@@ -34,7 +34,8 @@ export const CompletedOrderCustomerDetails = () => {
       />
     </DescriptionList>
   );
-  if (isLoadingError) {
+  // It is paused while there is no network.
+  if (!data && (isLoadingError || isPaused)) {
     const message = displayText.orderDetailsCustomerDetailsFailedToLoadErrorMessage;
     return draw(message, message);
   }

@@ -31,16 +31,22 @@ export const OrderItemImageList = (props: OrderItemImageListProps) => {
   const style = { "--wx-order-item-image-list-columns": columns } as CSSProperties;
   return (
     <ul className={css.block({}, className)} style={style}>
-      {shown.map(({ id, itemId }) => (
-        <li key={id}>
-          <ItemImage
-            className={css.element("image")}
-            item={orderRelatedItemMap.get(itemId)}
-            cdnOptions={cdnOptions}
-            isDisabled={isDisabled}
-          />
-        </li>
-      ))}
+      {shown.map(({ id, itemId }) => {
+        // Without a picture the guest still gets the food.
+        const item = orderRelatedItemMap.getOptional(itemId);
+        return (
+          item && (
+            <li key={id}>
+              <ItemImage
+                className={css.element("image")}
+                item={item}
+                cdnOptions={cdnOptions}
+                isDisabled={isDisabled}
+              />
+            </li>
+          )
+        );
+      })}
       {remainingCount > 0 && (
         <li
           className={css.element("remaining-count")}
