@@ -7,6 +7,7 @@ import {
   mira,
   openPath,
   openStep,
+  pullDown,
   runInApp,
   signIn,
 } from "./phone.ts";
@@ -338,4 +339,23 @@ test("a member who can't be signed out reads it, and keeps their order until the
   await expectHome(page);
   await expect(button(page, "Sign in or sign up")).toBeVisible();
   expect(await getOrderId()).toBeUndefined();
+});
+
+test("a member books from the watchlist, and can load it again", async ({ page }) => {
+  await page.goto("/");
+  await expectHome(page);
+  await openPath(page, "/watchlist");
+  await expect(page.getByText("Sign in or sign up to view films")).toBeVisible();
+  await signIn(page);
+  await openPath(page, "/watchlist");
+  const bookButtons = button(page, "Book now");
+  await expect(bookButtons).toHaveCount(4);
+  // On another phone.
+  await runInApp(page, ({ ulkapiClient }) =>
+    ulkapiClient.instance.v1.loyalty.members.watchlistFilms.remove("ferry"),
+  );
+  await pullDown(page);
+  await expect(bookButtons).toHaveCount(3);
+  await bookButtons.last().click();
+  await expect(page).toHaveURL(/\/films\/\w+$/);
 });
