@@ -242,6 +242,8 @@ test("the wallet is back however the page for a new card ends", async ({
   page,
   chain,
 }) => {
+  // Many pages, each in a window of its own.
+  test.slow();
   await openMemberPage(page, "/membership/cards");
   const cards = page.getByText(/^Ending in/);
   const addCard = button(page, "Add credit card");
@@ -254,12 +256,6 @@ test("the wallet is back however the page for a new card ends", async ({
     await popup.getByRole("button", { name: card }).click();
     await button(popup, "Save card").click();
   };
-
-  // Its page never loads.
-  await context.route(/add-payment-card/, () => {}, { times: 1 });
-  await addCard.click();
-  page.once("dialog", (question) => question.accept());
-  await button(page, "Cancel").click();
 
   await (await open()).close();
   await button(await open(), "Cancel").click();
@@ -275,6 +271,12 @@ test("the wallet is back however the page for a new card ends", async ({
   await chain.interfere("GET members/current/payment-cards", { status: 500 });
   await save(goodCard);
   await expect(page.getByText("We could not add your card. Please try again.")).toBeVisible();
+
+  // Its page never loads.
+  await context.route(/add-payment-card/, () => {});
+  await addCard.click();
+  page.once("dialog", (question) => question.accept());
+  await button(page, "Cancel").click();
   await expect(addCard).toBeEnabled();
 });
 
