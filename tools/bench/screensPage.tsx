@@ -9,7 +9,7 @@ import { buildFilmFilter, setFilterValue } from "../../packages/ulk-domain/src/f
 import { cdnClient } from "../../packages/ulk-domain/src/media/index.ts";
 import type { Reward } from "../../packages/ulk-domain/src/sales-api/contract/rewards.ts";
 import { createLoadable } from "../../packages/ulk-domain/src/stores/loadable.ts";
-import { storeMasterData } from "../../packages/ulk-domain/src/member/session/loadLoyaltyMasterData.ts";
+import { storeLoyaltyMasterData } from "../../packages/ulk-domain/src/member/session/index.ts";
 import { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
 import { IconSpriteSheet } from "../../packages/ulk-ui/src/basics/icon-sprite/IconSpriteSheet.tsx";
 import { DisplayText } from "../../packages/ulk-ui/src/basics/display-text/DisplayText.tsx";
@@ -280,7 +280,7 @@ const storeLargeMemberProgramme = () => {
     options: listOf(20, "Answer").map((option) => ({ ...option, id: Number(option.id) })),
     optionQuantityLimit: { isUnlimited: false, maximum: 3 },
   }));
-  const masterData = {
+  storeLoyaltyMasterData({
     clubs: [],
     customPreferences,
     educationLevels: [],
@@ -289,9 +289,6 @@ const storeLargeMemberProgramme = () => {
     interestContactMethods: [],
     occupations: [],
     sites: cinemas.slice(0, 300),
-  };
-  runInAction(() => {
-    stores.loyalty.data.masterData = createLoadable(storeMasterData(masterData, 30), 30);
   });
 };
 

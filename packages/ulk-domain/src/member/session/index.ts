@@ -1,5 +1,5 @@
 export { isMemberSignedIn } from "./isMemberSignedIn.ts";
-export { loadLoyaltyMasterData } from "./loadLoyaltyMasterData.ts";
+export { loadLoyaltyMasterData, storeLoyaltyMasterData } from "./loadLoyaltyMasterData.ts";
 export { loadMember, loadMemberIfSignedIn } from "./loadMember.ts";
 export { mergeMemberRelatedData } from "./mergeMemberRelatedData.ts";
 export { reloadMember } from "./reloadMember.ts";

@@ -1,5 +1,6 @@
 import type { LoyaltyMasterData } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { runInAction } from "mobx";
 import { createLoadable, mergeLoadable } from "../../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import type { LoyaltyMasterDataIds } from "../../stores/loyaltyStates.ts";
@@ -9,8 +10,7 @@ import { stores } from "../../stores/stores.ts";
 const getIds = <Id>(records: readonly { id: Id }[] | null | undefined) =>
   (records ?? []).map(({ id }) => id);
 
-/** Stores the records themselves, and returns their ids. */
-export const storeMasterData = (
+const storeMasterData = (
   response: LoyaltyMasterData,
   cacheDuration: number,
 ): LoyaltyMasterDataIds => {
@@ -48,3 +48,11 @@ export const loadLoyaltyMasterData = async () => {
     onSuccess: storeMasterData,
   });
 };
+
+/** For pages without a server, which show components or measure them. */
+export const storeLoyaltyMasterData = (masterData: LoyaltyMasterData) =>
+  runInAction(() => {
+    const cacheDuration = getCacheDuration("loyaltyMasterData");
+    const ids = storeMasterData(masterData, cacheDuration);
+    mergeLoadable(stores.loyalty.data.masterData, createLoadable(ids, cacheDuration));
+  });

@@ -1,3 +1,4 @@
+import { storeExampleMasterData } from "./exampleMasterData.ts";
 import { MemberFormField } from "./MemberFormField.tsx";
 import type { MemberFormFieldName } from "./memberFormFields.ts";
 import { getMemberFormFieldDefaults } from "./memberFormTexts.ts";
@@ -11,6 +12,8 @@ const drawFields = (names: readonly MemberFormFieldName[], readonly = false) =>
       readonly={readonly}
     />
   ));
+
+storeExampleMasterData();
 
 export const memberFormFieldExamples = {
   "Personal details": (

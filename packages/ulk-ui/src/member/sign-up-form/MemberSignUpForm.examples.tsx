@@ -1,5 +1,8 @@
+import { storeExampleMasterData } from "../details-form/exampleMasterData.ts";
 import { WexelMemberSignUpFormComponent } from "./MemberSignUpForm.tsx";
 import { WexelMemberSignUpFormFieldComponent } from "./MemberSignUpFormField.tsx";
+
+storeExampleMasterData();
 
 export const memberSignUpFormExamples = {
   "Sign up": (
