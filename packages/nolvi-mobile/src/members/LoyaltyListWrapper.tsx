@@ -6,7 +6,7 @@ import { PageSection } from "../frame/PageSection.tsx";
 import "./LoyaltyListWrapper.css";
 
 interface LoyaltyListWrapperProps {
-  /** Undefined until it is known. */
+  /** Undefined until it is known: then its line stays empty. */
   itemCount: number | undefined;
   /** With `${itemCount}` in it. */
   headerTemplate: string | undefined;
@@ -24,15 +24,14 @@ export const LoyaltyListWrapper = (props: LoyaltyListWrapperProps) => {
   const i18n = useI18n();
   return (
     <PageSection className={css.block({}, className)}>
-      {headerTemplate && (
-        <Heading level="h2" className={css.element("heading")}>
-          {itemCount === undefined ? (
-            <span className={css.element("count", {}, "wx-skeleton")} />
-          ) : (
-            i18n.template(headerTemplate, { itemCount: String(itemCount) })
-          )}
-        </Heading>
-      )}
+      {headerTemplate &&
+        (itemCount === undefined ? (
+          <div className={css.element("heading")}>{"\u00a0"}</div>
+        ) : (
+          <Heading level="h2" className={css.element("heading")}>
+            {i18n.template(headerTemplate, { itemCount: String(itemCount) })}
+          </Heading>
+        ))}
       {children}
       {itemCount !== 0 && viewAllButton && (
         <MobileButton

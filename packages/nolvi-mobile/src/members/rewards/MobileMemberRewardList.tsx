@@ -21,7 +21,9 @@ export const MobileMemberRewardList = (props: MobileMemberRewardListProps) => {
   const { viewAllRewardsButtonLabel: actionButtonLabel } = useMemberAccountTexts();
   return (
     <WexelMemberRewardListComponent
-      displayText={texts && pickOwnTexts({ ...texts, actionButtonLabel }, memberRewardListDefaults)}
+      displayText={
+        texts ? pickOwnTexts({ ...texts, actionButtonLabel }, memberRewardListDefaults) : {}
+      }
       config={{ ...config, quantityTagThreshold: 50, modalActionButton: { show: false } }}
       events={events}
     />

@@ -32,7 +32,7 @@ export const MemberDetailsSummary = () => {
           <WexelMemberBalanceComponent config={memberBalance} displayText={texts.memberBalance} />
         )}
         <WexelMemberViewCardButtonComponent
-          config={{ barcodeType: memberCardBarcodeType }}
+          config={memberCardBarcodeType ? { barcodeType: memberCardBarcodeType } : {}}
           displayText={{ ...texts.memberCard, label: viewCardButtonLabel }}
         />
       </div>
