@@ -1,5 +1,5 @@
 import { expect, test } from "./chain.ts";
-import { button, countRequests, pullDown, restart, tapToOpen } from "./phone.ts";
+import { button, countRequests, pullDown, restart, tapToOpen, writePhone } from "./phone.ts";
 
 test("a guest finds their cinema and pins it, and it stands first from then on", async ({
   page,
@@ -14,6 +14,8 @@ test("a guest finds their cinema and pins it, and it stands first from then on",
   await page.getByRole("searchbox").fill("schauburg nordhaven");
   await button(page, "Select site: Schauburg").click();
 
+  // An update clears the stores.
+  await writePhone(page, "app-version", "0.0.1");
   await restart(page);
   await openCinemas();
   await expect(page.getByRole("heading", { name: "Your Cinemas" })).toBeVisible();

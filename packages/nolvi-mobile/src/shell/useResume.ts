@@ -1,9 +1,8 @@
 import { loadCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
-import { getPreference, PersistentStorageKeys, watchAppState } from "nolvi-mobile-core/device";
+import { watchAppState } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useMobileConfig } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent } from "react";
-import { getSelectedSiteIds, setSelectedSiteIds } from "ulk-domain/browsing";
 import { withTimeout } from "ulk-domain/http";
 import {
   clearOrderState,
@@ -12,6 +11,7 @@ import {
   loadOrderOutcome,
 } from "ulk-domain/order/lifecycle";
 import { isDeepEqual, removeNullish } from "ulk-domain/records";
+import { restoreSelectedSites } from "../browsing/sites/restoreSelectedSites.ts";
 import { useReloadApp } from "../frame/useReloadApp.ts";
 
 /** In milliseconds: after a shorter absence the content isn't checked. */
@@ -22,18 +22,6 @@ const contentCheckTimeout = 5000;
 
 /** Phones stop the timers of an app in the background, so the time is stored instead. */
 let leftAt: number | undefined;
-
-const restoreSites = async () => {
-  const kept = await getPreference<string[]>(PersistentStorageKeys.selectedSiteIds);
-  const current = getSelectedSiteIds();
-  if (!kept) return;
-  if (isDeepEqual(kept, [...current])) {
-    mobileCoreLogger.info("No changes in selected site IDs", current);
-    return;
-  }
-  mobileCoreLogger.info("Restoring selected site IDs", current);
-  setSelectedSiteIds(kept);
-};
 
 const hasContentChanged = async (shownTag = "") => {
   const copy = await readOfflineCmsData();
@@ -56,7 +44,7 @@ export const useResume = () => {
   const reloadApp = useReloadApp();
   const { entityTag } = useMobileConfig().configuration;
   const resume = useEffectEvent(async () => {
-    await restoreSites();
+    await restoreSelectedSites();
     // The guest returns from their bank.
     if (isEmbeddedPaymentInProgress()) return;
     const isReloadNeeded = await withTimeout(

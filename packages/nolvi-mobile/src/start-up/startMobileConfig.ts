@@ -25,6 +25,7 @@ import { checkAppVersion } from "nolvi-mobile-core/updates";
 import { HttpError, withTimeout } from "ulk-domain/http";
 import { setLanguageTag } from "ulk-domain/language";
 import { checkBuildCommit } from "ulk-domain/start";
+import { restoreSelectedSites } from "../browsing/sites/restoreSelectedSites.ts";
 import type { AppConfig } from "../context/AppConfigContext.ts";
 import { applyMobileConfig, configureAuthTokens } from "./applyMobileConfig.ts";
 import { startCinemaLayer } from "./cinemaLayer.ts";
@@ -100,6 +101,7 @@ export const startMobileConfig = async (app: StartSources) => {
     const [content] = await Promise.all([
       loadContent(),
       readDeviceLanguageTag(),
+      restoreSelectedSites(),
       app.loadAppData(),
     ]);
     const config = await buildInGuestsLanguage(content, tenant);
