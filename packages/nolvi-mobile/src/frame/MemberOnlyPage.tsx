@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useSharedConfiguration } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
@@ -6,8 +7,8 @@ import { Page } from "./Page.tsx";
 import type { PageProps } from "./Page.tsx";
 import { useReloadAppWithError } from "./useReloadApp.ts";
 
-/** A page that only a signed-in member can enter. */
-export const MemberOnlyPage = (props: PageProps) => {
+/** A page that only a signed-in member can enter. It is empty while it closes after they have signed out. */
+export const MemberOnlyPage = observer(({ children, ...props }: PageProps) => {
   const hasMembers = Boolean(useSharedConfiguration()?.loyalty);
   const isVisible = useIsPageVisible();
   const reloadWithError = useReloadAppWithError();
@@ -24,7 +25,9 @@ export const MemberOnlyPage = (props: PageProps) => {
       pageStateErrorMessage={
         hasMembers ? props.pageStateErrorMessage : "Loyalty sign-in is disabled in CMS"
       }
-    />
+    >
+      {isMemberSignedIn() && children}
+    </Page>
   );
-};
+});
 MemberOnlyPage.displayName = "MemberOnlyPage";
