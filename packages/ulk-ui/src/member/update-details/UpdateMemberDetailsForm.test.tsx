@@ -15,15 +15,18 @@ const chain = await startCinema();
 const save = "PUT members/current/personal-details";
 const load = "GET members/current";
 
-beforeEach(async () => {
-  await chain.startAfresh();
-  resetDomainStores();
-  clearNotifications();
-  await signInMember({
+const signIn = () =>
+  signInMember({
     email: "mira.halvorsen@postkasten.example",
     password: "Ferry2Sandholm",
     grant_type: "password",
   });
+
+beforeEach(async () => {
+  await chain.startAfresh();
+  resetDomainStores();
+  clearNotifications();
+  await signIn();
 });
 
 const getDetails = () => getMember()?.personalDetails as MemberPersonalDetails;
@@ -83,4 +86,17 @@ test("details that arrive later fill only what the member hasn't touched", async
   await expect.element(postCode).toHaveValue("24105");
   await expect.element(page.getByRole("radio", { name: "At the back" })).toBeChecked();
   await expect.element(page.getByRole("checkbox", { name: "Silence" })).toBeChecked();
+});
+
+test("there is no form to save until the member is loaded", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  resetDomainStores();
+  await chain.interfere(load, { status: 400, times: 2 });
+  await signIn();
+  await drawDetailsForm();
+  const retry = page.getByRole("button", { name: /retry|again/i });
+  await expect.element(retry).toBeVisible();
+  expect(submit.elements()).toEqual([]);
+  await retry.click();
+  await expect.element(postCode).toHaveValue("24103");
 });
