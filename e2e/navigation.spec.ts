@@ -1,5 +1,5 @@
 import { expect, test } from "./chain.ts";
-import { button, expectHome } from "./phone.ts";
+import { bookSeat, button, expectHome } from "./phone.ts";
 
 test("without a token guests get what is on the phone, and Retry leads home again", async ({
   page,
@@ -12,6 +12,15 @@ test("without a token guests get what is on the phone, and Retry leads home agai
   await expect(button(page, "Retry")).toHaveCount(1);
   await button(page, "Retry").click();
   await expect(page.getByAltText(/^Theatrical poster/).first()).toBeVisible();
+});
+
+test("a booking goes on while the app's token can't be renewed", async ({ page, chain }) => {
+  await page.goto("/");
+  await expectHome(page);
+  await chain.moveClock({ minutes: 55 });
+  await page.route(/\/zav-token\//, (route) => route.abort());
+  expect(await bookSeat(page, chain)).toBeTruthy();
+  await expectHome(page);
 });
 
 test("a page that a guest went back from is opened anew", async ({ page }) => {

@@ -16,13 +16,13 @@ const setLoadingState = (loadingState: LoadingState) =>
   });
 
 /** Gives the cinema layer the app's own token, and lets pages know when there is none. */
-export const authTokenProvider = async () => {
+export const authTokenProvider = async (isLastTokenValid = false) => {
   try {
     const current = await getCurrentAuthToken();
     setLoadingState(LoadingState.Success);
     return current;
   } catch (error) {
-    setLoadingState(LoadingState.Failure);
+    if (!isLastTokenValid) setLoadingState(LoadingState.Failure);
     mobileCoreLogger.error("Auth token provider failed.", error);
     throw error;
   }

@@ -9,8 +9,8 @@ import type {
   TicketingMode,
 } from "./vocabulary.ts";
 
-/** Returns the app's bearer token. Called with whether the last one was dropped as too old. */
-export type AuthTokenProvider = (isLastTokenStale?: boolean) => Promise<string>;
+/** Returns the app's bearer token. Called with whether the last one still serves if this fails. */
+export type AuthTokenProvider = (isLastTokenValid?: boolean) => Promise<string>;
 
 type MaybePromise<Value> = Value | Promise<Value>;
 

@@ -1,21 +1,38 @@
 import type { AuthTokenProvider } from "../configuration/Configuration.ts";
-import { followServerClock } from "../records/now.ts";
-import { isTokenStale, readTokenTimes } from "./isTokenStale.ts";
+import { followServerClock, now } from "../records/now.ts";
+import { isTokenExpired, isTokenStale, readTokenTimes } from "./isTokenStale.ts";
 import { shareFetch } from "./shareFetch.ts";
 
-/** Caches the app's bearer token, and requests a new one from the host app when it gets old. */
+/** In milliseconds: how long the last token is used without another attempt to renew it. */
+const pauseAfterFailure = 30_000;
+
+/**
+ * Caches the app's bearer token, and requests a new one from the host app when it gets old. If that
+ * fails, the last one serves until it expires: the guest may be in the middle of a booking.
+ */
 export const createAuthTokenProvider = (requestToken: AuthTokenProvider) => {
-  let cachedToken: string | undefined;
-  return shareFetch(async () => {
-    const isLastTokenStale = cachedToken !== undefined && isTokenStale(cachedToken);
-    if (cachedToken !== undefined && !isLastTokenStale) return cachedToken;
-    cachedToken = undefined;
-    const token = await requestToken(isLastTokenStale);
+  let token: string | undefined;
+  let nextRenewal = 0;
+
+  const request = async (isLastTokenValid: boolean) => {
+    const newToken = await requestToken(isLastTokenValid);
     // Throws if it is no token, such as the sign-in page of a hotel's network: never cache that.
-    const { issuedAt, expiresAt } = readTokenTimes(token);
+    const { issuedAt, expiresAt } = readTokenTimes(newToken);
     // Servers may hide the date of their responses from the app.
     followServerClock(issuedAt, expiresAt);
-    cachedToken = token;
-    return token;
+    return newToken;
+  };
+
+  return shareFetch(async () => {
+    const last = token !== undefined && !isTokenExpired(token) ? token : undefined;
+    if (last !== undefined && (!isTokenStale(last) || now() < nextRenewal)) return last;
+    try {
+      token = await request(last !== undefined);
+      return token;
+    } catch (error) {
+      if (last === undefined || isTokenExpired(last)) throw error;
+      nextRenewal = now() + pauseAfterFailure;
+      return last;
+    }
   });
 };

@@ -19,7 +19,7 @@ it.each([
 });
 
 it("requests one token for all callers, and another only when it gets old", async () => {
-  const requestToken = vi.fn(async (_isLastTokenStale?: boolean) => token);
+  const requestToken = vi.fn(async (_isLastTokenValid?: boolean) => token);
   const getToken = createAuthTokenProvider(requestToken);
   const tenCalls = () => Promise.all(Array.from({ length: 10 }, getToken));
   expect(new Set(await tenCalls())).toEqual(new Set([token]));
@@ -31,6 +31,20 @@ it("requests one token for all callers, and another only when it gets old", asyn
   requestToken.mockResolvedValueOnce(next);
   expect(new Set(await tenCalls())).toEqual(new Set([next]));
   expect(requestToken.mock.calls).toEqual([[false], [true]]);
+});
+
+it("goes on with the last token until it expires, if it can't be renewed", async () => {
+  const requestToken = vi.fn(async (_isLastTokenValid?: boolean) => token);
+  const getToken = createAuthTokenProvider(requestToken);
+  await getToken();
+  requestToken.mockRejectedValue(new TypeError("Load failed"));
+  for (const time of ["10:55:00", "10:55:29", "10:55:30"]) {
+    vi.setSystemTime(today(time));
+    expect(await getToken()).toBe(token);
+  }
+  vi.setSystemTime(today("11:00:01"));
+  await expect(getToken()).rejects.toThrow("Load failed");
+  expect(requestToken.mock.calls).toEqual([[false], [true], [true], [false]]);
 });
 
 it("rejects all callers for an invalid token, and doesn't cache it", async () => {
