@@ -17,22 +17,23 @@ const longestLoad = 10_000;
 
 const fetchAsDataUrl = async (address: string) => {
   const answer = await fetch(address);
-  const type = answer.headers.get("content-type");
   // An error page isn't a picture.
-  if (!answer.ok || !type) return undefined;
+  if (!answer.ok) throw new Error(`The answer has status ${answer.status}.`);
+  const type = answer.headers.get("content-type");
+  if (!type) return placeholderLogo;
   return type.toLowerCase().startsWith("image/svg")
     ? `data:${type};utf8,${encodeURIComponent(await answer.text())}`
     : readAsDataUrl(await answer.blob());
 };
 
-/** A picture as part of the stored content, so that it can be shown offline. */
+/** A picture as part of the stored content, so that it can be shown offline. If it fails, its address. */
 const toDataUrl = async (address: string) => {
   if (address.startsWith("data:")) return address;
   try {
-    return (await withTimeout(() => fetchAsDataUrl(address), longestLoad)) ?? placeholderLogo;
+    return await withTimeout(() => fetchAsDataUrl(address), longestLoad);
   } catch (error) {
     mobileCoreLogger.warn("A logo can't be loaded.", error);
-    return placeholderLogo;
+    return address;
   }
 };
 
