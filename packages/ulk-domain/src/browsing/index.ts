@@ -4,7 +4,6 @@ export {
   getPendingBookingPeriod,
   getShowtimeAdvanceBookingPeriod,
   isFilmBookable,
-  isFilmInAdvanceBooking,
 } from "./advanceBooking.ts";
 export { isMemberRewardBookingPeriod } from "./advanceBookingPeriods.ts";
 export {
@@ -24,9 +23,6 @@ export {
   loadFilmWithAvailability,
 } from "./filmAvailability.ts";
 export {
-  getCastAndCrewMember,
-  getCastAndCrewMembers,
-  getCensorRating,
   getFilmActors,
   getFilmCensorRating,
   getFilmDirectors,
@@ -39,37 +35,22 @@ export {
   getFilmPromotedTagType,
   getFilmStatus,
 } from "./filmStatus.ts";
-export {
-  getAllFilms,
-  getFilm,
-  getFilms,
-  getSiteFilms,
-  loadAllFilms,
-  loadFilm,
-  loadFilms,
-} from "./films.ts";
+export { getAllFilms, getFilm, getFilms, getSiteFilms, loadFilms } from "./films.ts";
 export { isUnpaidBookingAvailable } from "./isUnpaidBookingAvailable.ts";
 export {
   loadEventShowtimesForSite,
   loadFilmScreeningDates,
   loadShowtime,
-  loadShowtimesForScreen,
 } from "./loadShowtimes.ts";
 export {
   loadShowtimesForBusinessDate,
   loadShowtimesForFirstBusinessDate,
   loadShowtimesForScreeningDate,
-  setShowtimeIdsForBusinessDate,
 } from "./loadShowtimesForBusinessDate.ts";
 export { getAdjacentScreeningDate } from "./screeningDates.ts";
 export {
-  getCurrentShowtimeForScreen,
-  getInSeatDeliveryShowtimeForScreen,
-} from "./screenShowtimes.ts";
-export {
   getSelectedSiteIds,
   getSelectedSites,
-  getUnselectedSites,
   isMaximumSelectedSitesReached,
   isSiteSelected,
   selectSite,
@@ -78,21 +59,8 @@ export {
   unselectSite,
 } from "./selectedSites.ts";
 export { createShowtimeQuery, getFilmScreeningDates } from "./showtimeQuery.ts";
-export {
-  getAttributeById,
-  getAttributesByIds,
-  getScreen,
-  getShowtime,
-  getShowtimeFilm,
-  getShowtimeLoadable,
-} from "./showtimes.ts";
+export { getAttributeById, getAttributesByIds, getScreen, getShowtime } from "./showtimes.ts";
 export { compareShowtimesByStart, getInSeatDeliveryWindow } from "./showtimeTimes.ts";
 export { getAllSites, getSingleSite, getSite, loadSite, loadSites } from "./sites.ts";
-export { getSiteNow, getSiteTimeZone, toSiteDateTime } from "./siteTime.ts";
-export {
-  compareFilms,
-  FilmSortingMethod,
-  sortFilms,
-  sortFilmsByDisplayPriority,
-  sortFilmsByMarketingOrder,
-} from "./sortFilms.ts";
+export { getSiteNow } from "./siteTime.ts";
+export { FilmSortingMethod, sortFilms, sortFilmsByMarketingOrder } from "./sortFilms.ts";

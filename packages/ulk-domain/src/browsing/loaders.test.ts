@@ -9,6 +9,7 @@ import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { isValidLoadable } from "../stores/loadable.ts";
 import { resetDomainStores } from "../stores/stores.ts";
+import { loadFilm } from "./films.ts";
 import {
   createShowtimeQuery,
   formatBusinessDate,
@@ -22,13 +23,10 @@ import {
   getGenres,
   getScreen,
   getSelectedSiteIds,
-  getShowtimeFilm,
-  getShowtimeLoadable,
   getSite,
   loadAllEvents,
   loadEvent,
   loadEventShowtimesForSite,
-  loadFilm,
   loadFilmAvailabilities,
   loadFilmAvailabilityForFilm,
   loadFilms,
@@ -37,12 +35,13 @@ import {
   loadShowtimesForBusinessDate,
   loadShowtimesForFirstBusinessDate,
   loadShowtimesForScreeningDate,
-  loadShowtimesForScreen,
   loadSite,
   loadSites,
   setSelectedSiteIds,
 } from "./index.ts";
+import { loadShowtimesForScreen } from "./loadShowtimes.ts";
 import { getScreenShowtimes } from "./screenShowtimes.ts";
+import { getShowtimeFilm, getShowtimeLoadable } from "./showtimes.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);

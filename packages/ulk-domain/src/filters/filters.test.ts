@@ -1,12 +1,14 @@
 import { autorun, runInAction } from "mobx";
 import { beforeEach, expect, it } from "vitest";
 import { storeBrowsingRecords } from "../browsing/browsing.fixture.ts";
-import { createShowtimeQuery, setShowtimeIdsForBusinessDate } from "../browsing/index.ts";
+import { setShowtimeIdsForBusinessDate } from "../browsing/loadShowtimesForBusinessDate.ts";
+import { createShowtimeQuery } from "../browsing/showtimeQuery.ts";
 import type { Film, FilmAvailability } from "../sales-api/contract/films.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import { createLoadable } from "../stores/loadable.ts";
 import { queryKey } from "../stores/queryKey.ts";
 import { resetDomainStores, stores } from "../stores/stores.ts";
+import { filterSubscriptionBillingOptions } from "./filterSubscriptionBillingOptions.ts";
 import {
   BillingRecurrenceValue,
   buildFilmFilter,
@@ -14,7 +16,6 @@ import {
   clearFilterSections,
   countFilterResults,
   countSelectedFilterOptions,
-  filterSubscriptionBillingOptions,
   FilterType,
   getFilmsForSites,
   getFilter,

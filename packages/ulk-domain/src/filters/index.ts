@@ -12,16 +12,12 @@ export {
 export { countFilterResults } from "./countFilterResults.ts";
 export { getEventShowtimesForSite, getShowtimesForBusinessDate } from "./filteredShowtimes.ts";
 export { getFilmListFilms, getFilmListSiteIds, loadFilmList } from "./filmList.ts";
-export type { FilmListFilter } from "./filmList.ts";
 export { filterFilms, getFilmsForSites } from "./filterFilms.ts";
 export {
   countSelectedFilterOptions,
   getFilterSection,
   getSelectedFilterValues,
-  matchesFilterSection,
 } from "./filterSections.ts";
 export { getFilteredScreeningDates } from "./filterScreeningDates.ts";
-export { filterShowtimes } from "./filterShowtimes.ts";
-export { filterSubscriptionBillingOptions } from "./filterSubscriptionBillingOptions.ts";
 export { getShowtimeFilterForFilms } from "./getShowtimeFilterForFilms.ts";
 export { getFilter } from "./getFilter.ts";

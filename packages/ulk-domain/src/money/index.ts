@@ -3,7 +3,5 @@ export {
   isZeroMonetaryValue,
   minimumMonetaryValue,
   multiplyMonetaryValue,
-  subtractMonetaryValue,
   sumMonetaryValues,
-  zeroMonetaryValue,
 } from "./money.ts";

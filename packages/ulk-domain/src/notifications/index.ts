@@ -6,7 +6,7 @@ export type {
   NotificationDetails,
   NotificationEntry,
 } from "../stores/NotificationEntry.ts";
-export { displayTextPartToString, displayTextToString } from "./displayText.ts";
+export { displayTextToString } from "./displayText.ts";
 export {
   addNotification,
   clearNotifications,

@@ -1,6 +1,6 @@
-export { getCompletedShowtimeStatus, isActiveShowtimeStatus } from "./completedShowtimeStatus.ts";
+export { isActiveShowtimeStatus } from "./completedShowtimeStatus.ts";
 export type { CompletedShowtimeStatus } from "./completedShowtimeStatus.ts";
-export { findSeatById, findSeatByLabels } from "./findSeat.ts";
+export { findSeatById } from "./findSeat.ts";
 export {
   getInSeatDeliveryAvailability,
   InSeatDeliveryUnavailableReason,
@@ -9,7 +9,7 @@ export { getRequiredSeatCount } from "./getRequiredSeatCount.ts";
 export { hasAllocatedSeating, isCustomTicketingMessageExpanded } from "./hasAllocatedSeating.ts";
 export { isAreaCategorySelectable } from "./isAreaCategorySelectable.ts";
 export { loadSeatAvailability } from "./loadSeatAvailability.ts";
-export { isSoldOutError, loadSeatLayout, loadSeatLayoutForShowtime } from "./loadSeatLayout.ts";
+export { isSoldOutError, loadSeatLayoutForShowtime } from "./loadSeatLayout.ts";
 export {
   cannotLeaveGapsBetweenSelectedSeatsRule,
   gapsRuleOptionsSchema,
@@ -22,7 +22,6 @@ export {
 } from "./rules/groupedSeatRules.ts";
 export { mustRespectSeatSelectionLimitsRule } from "./rules/mustRespectSeatSelectionLimitsRule.ts";
 export { SeatSelectionRuleName } from "./rules/SeatSelectionRule.ts";
-export type { SeatSelectionRule } from "./rules/SeatSelectionRule.ts";
 export {
   aisleGapRuleOptionsSchema,
   cannotLeaveSingleSeatGapFromAisleRule,
@@ -31,7 +30,6 @@ export {
 } from "./rules/singleSeatGapRules.ts";
 export { countAvailableSeats, getSeatsById } from "./seatIndex.ts";
 export {
-  getAreaCategory,
   getSeatLayout,
   getSeatLayoutAreaCategories,
   getShowtimeSeatAvailability,
@@ -41,4 +39,3 @@ export { seatPickerDataSchema } from "./seatPickerDataSchema.ts";
 export { isSeatSelectable, toggleSeatSelection } from "./toggleSeatSelection.ts";
 export type { SeatState } from "./toggleSeatSelection.ts";
 export { validateSeatSelection } from "./validateSeatSelection.ts";
-export type { SeatSelectionResult } from "./validateSeatSelection.ts";

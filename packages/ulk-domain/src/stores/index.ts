@@ -1,4 +1,4 @@
-export { createLoadable, getLoadablePayload, type Loadable, LoadingState } from "./loadable.ts";
+export { type Loadable, LoadingState } from "./loadable.ts";
 export {
   mergeBrowsingRelatedData,
   mergeMenuRelatedData,

@@ -31,10 +31,7 @@ export type { CompletedOrderData } from "./completedOrderData.ts";
 export {
   fetchCompletedOrder,
   fetchCompletedOrderCustomer,
-  getChildCompletedOrders,
-  getCompletedStandardOrder,
   isOrderFullyRefunded,
-  loadCompletedOrder,
 } from "./completedOrders.ts";
 export type { CompletedOrderIdentifiers } from "./completedOrders.ts";
 export {
@@ -42,11 +39,7 @@ export {
   getOrderShowtimeStatus,
   isActiveOrUnpaidOrderStatus,
 } from "./completedOrderState.ts";
-export type {
-  CompletedOrderShowtime,
-  CompletedOrderState,
-  CompletedOrderStatus,
-} from "./completedOrderState.ts";
+export type { CompletedOrderShowtime, CompletedOrderState } from "./completedOrderState.ts";
 export {
   completeOrder,
   handleOrderCompletion,
@@ -72,8 +65,6 @@ export type { FullRefundUnavailableReason } from "./refunds.ts";
 export { resetOrderExpiry } from "./resetOrderExpiry.ts";
 export { selectOrderList } from "./selectOrderList.ts";
 export { separateOrders } from "./separateOrders.ts";
-export { splitLinkedOrders } from "./splitLinkedOrders.ts";
-export type { CompletedOrderGroup } from "./splitLinkedOrders.ts";
 export { fetchSurvey, isSurveyOpen, saveSurveyResponses } from "./surveys.ts";
 export {
   fetchSwapSeatsHall,

@@ -11,15 +11,12 @@ export {
   getMemberBalancePayment,
   getOrderPayments,
   hasMemberBalancePayment,
-  isMemberBalancePayment,
   isRemovablePayment,
 } from "./orderPayments.ts";
 export {
   getFirstOrderShowtime,
-  getOrderFilm,
   getOrderShowtimeFilm,
   getOrderRelatedShowtimes,
-  getOrderShowtimeRecord,
   getOrderTicketType,
 } from "./orderRecords.ts";
 export {
@@ -30,17 +27,10 @@ export {
   getOrderShowtimeTicketCount,
   getSavedOrderSeatIds,
 } from "./orderShowtimeContents.ts";
-export {
-  getOrderShowtime,
-  getOrderShowtimes,
-  isOrderSeat,
-  isOrderWithoutShowtimes,
-} from "./orderShowtimes.ts";
+export { getOrderShowtimes, isOrderWithoutShowtimes } from "./orderShowtimes.ts";
 export {
   getOrderTicketRedemptionCard,
-  getOrderTicketRedemptionCards,
   getRedemptionCardTicketTypeAvailability,
-  getTicketRedemptionCardRedemptionDetails,
   getTicketRedemptionCardTicketCount,
 } from "./orderTicketRedemptionCards.ts";
 export { countOrderTickets } from "./orderTickets.ts";

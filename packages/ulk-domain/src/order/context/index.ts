@@ -1,7 +1,6 @@
 export { changeItemDeliveryMode } from "./changeItemDeliveryMode.ts";
 export { findOrderMismatch } from "./findOrderMismatch.ts";
 export { getItemDeliveryOptions } from "./getItemDeliveryOptions.ts";
-export type { ItemDeliveryPresets } from "./getItemDeliveryOptions.ts";
 export type { ItemDeliveryOption, ItemPickupOption } from "./ItemDeliveryOption.ts";
 export { loadOrderSubject } from "./loadOrderSubject.ts";
 export { getSubjectParentOrder, getSubjectShowtime, isSubjectLoaded } from "./OrderSubject.ts";

@@ -1,4 +1,3 @@
-export type { InProgressItem } from "../../stores/InProgressItem.ts";
 export { getAvailableHours, getNextAvailableStart } from "./availableHours.ts";
 export {
   arePricesAlike,
@@ -9,11 +8,7 @@ export {
   hasPromotionPrice,
 } from "./buttonPrices.ts";
 export type { ItemButton } from "./createInProgressItem.ts";
-export {
-  addInProgressItemsToOrder,
-  clearOrderItemSelections,
-  removeOrderItem,
-} from "./editOrderItems.ts";
+export { addInProgressItemsToOrder, removeOrderItem } from "./editOrderItems.ts";
 export {
   addInProgressItem,
   addInProgressItemWithLowestPrice,

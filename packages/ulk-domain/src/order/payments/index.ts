@@ -5,7 +5,6 @@ export {
   fetchOrderCompletion,
 } from "./embeddedPaymentRequests.ts";
 export { isOrderChangedError } from "./assertOrderUnchanged.ts";
-export { loadCurrentEmbeddedPayment } from "./loadCurrentEmbeddedPayment.ts";
 export {
   getMaximumMemberBalancePayment,
   getUsableMemberBalance,

@@ -4,12 +4,8 @@ export {
   isMemberRewardItemPrice,
 } from "./itemPriceRestrictions.ts";
 export { getDefaultPrice, getLowestPrice } from "./itemPrices.ts";
-export {
-  loadShowtimeDiscountAvailability,
-  loadSiteDiscountAvailability,
-} from "./loadDiscountAvailability.ts";
+export { loadSiteDiscountAvailability } from "./loadDiscountAvailability.ts";
 export { getRewardTicketTypeAvailability, hasRewardAvailabilityRestriction } from "./rewards.ts";
-export { getSellableTicketOptions } from "./sellableTickets.ts";
 export {
   getTicketPrices,
   isDiscountTicketPrice,

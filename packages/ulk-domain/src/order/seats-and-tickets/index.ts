@@ -2,7 +2,6 @@ export { setOrderTicketQuantityForShowtime } from "./chooseTickets.ts";
 export { createTicketLine } from "./createTicketLine.ts";
 export { findTicketPriceForTicket } from "./findTicketPriceForTicket.ts";
 export { getOrderSeatMapData } from "./getOrderSeatMapData.ts";
-export { getSeatSelectionLimits } from "./getSeatSelectionLimits.ts";
 export { getTicketLimits, getTicketLimitStatus, TicketLimitStatus } from "./getTicketLimits.ts";
 export { saveOrderSeats, saveOrderTickets } from "./saveOrderShowtime.ts";
 export { setOrderSeats, toOrderSeat } from "./setOrderSeats.ts";
