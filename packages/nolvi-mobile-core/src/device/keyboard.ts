@@ -1,22 +1,13 @@
 import { Keyboard } from "@capacitor/keyboard";
 import { useSyncExternalStore } from "react";
-import { isIos, isNativePlatform } from "./platform.ts";
+import { isNativePlatform } from "./platform.ts";
 
 /** In pixels; 0 while it is hidden. */
 let keyboardHeight = 0;
 const listeners = new Set<() => void>();
 
-/** On iOS the keyboard covers the web view, so the app gets a margin. */
-const setBottomMargin = (height: number) => {
-  const root = document.getElementById("root");
-  if (!root || !isIos()) return;
-  root.style.transition = "margin-bottom 350ms";
-  root.style.marginBottom = `${height}px`;
-};
-
 const setHeight = (height: number) => {
   keyboardHeight = height;
-  setBottomMargin(height);
   for (const notify of listeners) notify();
 };
 

@@ -9,6 +9,18 @@ const scrollTime = 400;
 
 const fields = "input, textarea, ion-input, ion-textarea, iframe";
 
+/** By the width of the web view: the phone may be turned. */
+const heightsWithoutKeyboard = new Map<number, number>();
+
+/** Phones make the web view smaller for the keyboard, but often only after it has opened. */
+const getShrinkage = () => {
+  const { innerWidth, innerHeight } = window;
+  const fullHeight = Math.max(innerHeight, heightsWithoutKeyboard.get(innerWidth) ?? 0);
+  heightsWithoutKeyboard.set(innerWidth, fullHeight);
+  return fullHeight - innerHeight;
+};
+getShrinkage();
+
 /** Scrolls the page until neither the keyboard nor the bar above it covers the field. */
 export const scrollFocusedFieldIntoView = async (
   keyboardHeight: number,
@@ -18,7 +30,8 @@ export const scrollFocusedFieldIntoView = async (
   if (!field?.matches(fields)) return;
   const content = field.closest("ion-content");
   if (!content) throw new Error("The focused field is in no content area that can be scrolled.");
-  const coveredHeight = keyboardHeight + (hasNavigationBar ? navigationBarHeight : 0);
+  const coveredHeight =
+    Math.max(0, keyboardHeight - getShrinkage()) + (hasNavigationBar ? navigationBarHeight : 0);
   const freeHeight = window.innerHeight - field.getBoundingClientRect().bottom;
   if (freeHeight >= coveredHeight) return;
   await content.scrollByPoint(0, coveredHeight - freeHeight + gapBelowField, scrollTime);
