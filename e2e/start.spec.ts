@@ -194,6 +194,20 @@ test("an order begun after the return survives new content that arrives late", a
   expect(await countRequests(chain, "DELETE", orderId)).toBe(0);
 });
 
+test("a page that the chain's navigation lists but the app lacks is left out", async ({
+  page,
+  chain,
+}) => {
+  await chain.changeContent(
+    "configuration",
+    "configuration.languageVariantConfiguration.en.shared.navigation.items.0.page",
+    "GiftShop",
+  );
+  await page.goto("/");
+  await expectHome(page);
+  await expect(button(page, "Films")).toBeHidden();
+});
+
 test("an app that is too old says so, and goes no further", async ({ page, chain }) => {
   await chain.changeContent(
     "configuration",
