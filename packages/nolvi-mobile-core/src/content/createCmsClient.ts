@@ -3,7 +3,7 @@ import type { CmsSalesChannel } from "../defaults/vocabulary.ts";
 import type { CmsDocument } from "./documents.ts";
 import { getWithEntityTag } from "./getWithEntityTag.ts";
 
-export interface CmsClientSettings {
+interface CmsClientSettings {
   /** The address of the chain's content. */
   apiUrl: string;
   salesChannel: CmsSalesChannel;
@@ -12,7 +12,7 @@ export interface CmsClientSettings {
   correlationId?: string;
 }
 
-export const createSalesChannelHttpClient = ({
+const createSalesChannelHttpClient = ({
   apiUrl,
   salesChannel,
   correlationId,

@@ -56,7 +56,7 @@ export interface SharedConfiguration extends Omit<BuiltInShared, "initial"> {
   };
 }
 
-export interface LanguageVariantConfiguration extends Omit<
+interface LanguageVariantConfiguration extends Omit<
   BuiltInVariant,
   "shared" | "standardPages"
 > {
@@ -74,7 +74,7 @@ export interface FoodAndBeverageConfiguration extends Content<BuiltInAreas["food
   mandatoryFee?: Switches<TipPlace>;
 }
 
-export interface TicketsConfiguration extends Omit<
+interface TicketsConfiguration extends Omit<
   Content<BuiltInAreas["tickets"]>,
   "foodAndBeverage" | "ticketRedemption"
 > {
@@ -89,12 +89,12 @@ export interface TicketsConfiguration extends Omit<
   };
 }
 
-export interface TransactionConfiguration extends Content<BuiltInAreas["transaction"]> {
+interface TransactionConfiguration extends Content<BuiltInAreas["transaction"]> {
   /** Its presence lets members pay with their balance. */
   memberBalancePaymentForm?: object;
 }
 
-export interface LivingTicketConfiguration extends Omit<
+interface LivingTicketConfiguration extends Omit<
   BuiltInAreas["livingTicket"],
   "barcodeType" | "itemDeliveries"
 > {

@@ -1,6 +1,5 @@
 export { countCompletedOrderForAppRating, promptForAppRating } from "./appRating.ts";
 export {
-  clearMemberCompletedOrderRecords,
   getCompletedOrderRecords,
   getMemberCompletedOrderRecords,
   saveCompletedOrderRecords,
@@ -21,10 +20,8 @@ export { changePreference, getPreference, setPreference } from "./preferences.ts
 export { PersistentStorageKeys, SessionStorageKeys } from "../storageKeys.ts";
 export {
   isDeviceOffline,
-  NetworkConnectionStatus,
   subscribeToNetworkStatus,
   useIsOffline,
-  useNetworkConnectionStatus,
   watchNetworkStatus,
 } from "./networkStatus.ts";
 export {
@@ -33,7 +30,7 @@ export {
   useKeyboardHeight,
   watchKeyboard,
 } from "./keyboard.ts";
-export { getPlatform, isAndroid, isIos, isNativePlatform } from "./platform.ts";
+export { getPlatform, isAndroid, isIos } from "./platform.ts";
 export { wipeAllData, wipeWebStorage } from "./wipeData.ts";
 export { exitApp, watchAppState } from "./app.ts";
 export { openInAppBrowser, openInSystemBrowser } from "./openAddress.ts";
@@ -54,7 +51,6 @@ export {
 } from "./reminders.ts";
 export type { Reminder } from "./reminders.ts";
 export { addEventToCalendar, calendarEventCancelled } from "./calendar.ts";
-export type { CalendarEvent } from "./calendar.ts";
 export { addPassesToWallet } from "./walletPasses.ts";
 export {
   PaymentView,
@@ -66,7 +62,6 @@ export {
 export type {
   PaymentCompleteResponse,
   PaymentViewLogEntry,
-  PaymentViewOpenOptions,
   PaymentViewTheme,
   PaymentViewTranslations,
 } from "./payment-view/PaymentView.ts";

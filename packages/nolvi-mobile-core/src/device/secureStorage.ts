@@ -2,7 +2,7 @@ import { SecureStoragePlugin } from "capacitor-secure-storage-plugin";
 import { isStoringStopped } from "ulk-domain/stores";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 
-export const hasSecureValue = async (key: string) =>
+const hasSecureValue = async (key: string) =>
   (await SecureStoragePlugin.keys()).value.includes(key);
 
 const parse = (text: string): unknown => {

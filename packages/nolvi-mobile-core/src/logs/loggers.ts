@@ -11,7 +11,7 @@ const createBufferProvider = (
     appendLogEntry(source, providerName, level, message, details),
 });
 
-export const createAppLogger = (providerName: LoggerName, messagePrefix: string) => {
+const createAppLogger = (providerName: LoggerName, messagePrefix: string) => {
   const appLogger = new Logger({ thresholdLevel: LogLevel.DEBUG, messagePrefix });
   appLogger.registerProvider(providerName, createBufferProvider(appLogger, providerName), {});
   return appLogger;

@@ -18,5 +18,4 @@ export { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 export { getCinemaLogo, getThemeMode, useCinemaLogo } from "./themeMode.ts";
 export { excludeRewardsById } from "./excludeRewardsById.ts";
 export { mergeFieldValidation } from "./mergeFieldValidation.ts";
-export type { FieldSettings } from "../content/FieldSettings.ts";
 export type { MemberFormSettings } from "../content/memberContent.ts";

@@ -1,11 +1,10 @@
 export {
   buildThemeVariables,
   buttonBorderWidthVariables,
-  greyScales,
   radiusVariables,
   typographyVariables,
 } from "./buildThemeVariables.ts";
 export { installFontFaces, setCssVariables } from "./installTheme.ts";
-export { getBrightness, shadeColor } from "./shadeColor.ts";
+export { getBrightness } from "./shadeColor.ts";
 export { getTextZoomFactor } from "./textZoom.ts";
 export { withThemeDefaults } from "./withThemeDefaults.ts";

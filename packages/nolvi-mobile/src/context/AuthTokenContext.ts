@@ -3,7 +3,7 @@ import { getCurrentAuthToken } from "nolvi-mobile-core/auth-token";
 import { LoadingState } from "ulk-domain/stores";
 
 /** The token that authorizes the app itself at the chain's servers. */
-export interface AuthTokenContextValue {
+interface AuthTokenContextValue {
   loadingState: LoadingState;
   authTokenProvider: () => Promise<string>;
   reload: () => Promise<unknown>;

@@ -1,7 +1,7 @@
 import { createContext, use } from "react";
 
 /** What a page's footer needs from the shell. */
-export interface FooterContextValue {
+interface FooterContextValue {
   isMoreMenuOpen: boolean;
   isTabBarVisible: boolean;
   /** An open modal shows notifications itself. */

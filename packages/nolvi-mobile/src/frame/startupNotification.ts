@@ -19,7 +19,7 @@ export const setStartupNotification = (notification: StartupNotification) => {
   }
 };
 
-export const takeStartupNotification = (): StartupNotification | undefined => {
+const takeStartupNotification = (): StartupNotification | undefined => {
   const text = sessionStorageOrMemory.getItem(key);
   sessionStorageOrMemory.removeItem(key);
   try {

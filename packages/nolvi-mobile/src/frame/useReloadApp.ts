@@ -3,7 +3,7 @@ import { useHomePath } from "../navigation/useNavigation.ts";
 import { setStartupNotification } from "./startupNotification.ts";
 import type { StartupNotification } from "./startupNotification.ts";
 
-export const describeError = (error: unknown) =>
+const describeError = (error: unknown) =>
   error instanceof Error
     ? [error.message, error.stack].filter(Boolean).join("\n")
     : JSON.stringify(error);

@@ -5,7 +5,7 @@ import { useNavigation } from "../navigation/useNavigation.ts";
 import { presentAlert, setAlertMessage } from "./presentAlert.ts";
 
 /** Opens the developer menu, after its access code if the build has one. */
-export const useOpenSecretMenu = () => {
+const useOpenSecretMenu = () => {
   const { navigate } = useNavigation();
   const { appInfo } = useAppConfigContext();
   const { appName, buildNumber, secretMenuCode, isSecretMenuAccessRestricted } = appInfo;

@@ -48,7 +48,7 @@ export const useNavigateToShowtimeFoodAndDrink = showtimeStep(
 export const useNavigateToShowtimeConfirmOrder = showtimeStep(
   ShowtimeRoutePath.ShowtimeConfirmOrder,
 );
-export const useNavigateToShowtimeConfirmDetails = showtimeStep(
+const useNavigateToShowtimeConfirmDetails = showtimeStep(
   ShowtimeRoutePath.ShowtimeConfirmDetails,
 );
 export const useNavigateToShowtimePayment = showtimeStep(ShowtimeRoutePath.ShowtimePayment);
@@ -64,7 +64,7 @@ export const useNavigateToShowtimeCheckout = () => {
 export const useNavigateToFoodAndDrinkConfirmOrder = destination(
   () => FoodAndDrinkRoutePath.FoodAndDrinkConfirmOrder,
 );
-export const useNavigateToFoodAndDrinkConfirmDetails = destination(
+const useNavigateToFoodAndDrinkConfirmDetails = destination(
   () => FoodAndDrinkRoutePath.FoodAndDrinkConfirmDetails,
 );
 export const useNavigateToFoodAndDrinkPayment = destination(
@@ -85,7 +85,7 @@ export const useNavigateToItemDelivery = destination(
     }),
 );
 
-export const useNavigateToEnforcedSignInOrSignUp = destination(
+const useNavigateToEnforcedSignInOrSignUp = destination(
   () => EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage,
 );
 export const useNavigateToEnforcedSignIn = destination(
@@ -96,7 +96,7 @@ export const useNavigateToEnforcedSignUp = destination(
 );
 
 /** Opens a member's page within the current flow, so that a booking continues after it. */
-export const useNavigateInFlow = () => {
+const useNavigateInFlow = () => {
   const prefix = getFlowPrefix(usePathname());
   const { navigate } = useNavigation();
   return (path: string, replace = false, direction?: RouterDirection) =>
@@ -135,10 +135,11 @@ export const useNavigateAfterSignIn = () => {
 
 export const useNavigateAfterSignOut = () => {
   const { navigate } = useNavigation();
+  const navigateToSignIn = useNavigateToEnforcedSignInOrSignUp();
   const homePath = useHomePath();
   const isOrdering = getFlowPrefix(usePathname()) !== RoutePrefix.Loyalty;
   return (isSignInRequired: boolean) => {
-    if (isSignInRequired) navigate(EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage);
+    if (isSignInRequired) navigateToSignIn();
     else navigate(isOrdering ? BrowsingRoutePath.Films : homePath, "back");
   };
 };

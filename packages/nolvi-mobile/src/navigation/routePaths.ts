@@ -7,7 +7,7 @@ export const RoutePrefix = {
 } as const;
 export type RoutePrefix = (typeof RoutePrefix)[keyof typeof RoutePrefix];
 
-export const RouteParam = {
+const RouteParam = {
   ShowtimeId: "showtimeId",
   SiteId: "siteId",
   ParentOrderId: "parentOrderId",

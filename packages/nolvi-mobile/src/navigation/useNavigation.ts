@@ -8,7 +8,7 @@ import { findRoute } from "../context/AppRoute.ts";
 import { OfflineRoutePath } from "./routePaths.ts";
 import { getIsTransitionAnimationCompleted } from "./useIsTransitionAnimationCompleted.ts";
 
-export type NavigationAction = "push" | "replace";
+type NavigationAction = "push" | "replace";
 
 /** Of the visible page. */
 export const usePathname = () => useIonRouter().routeInfo.pathname;

@@ -13,7 +13,7 @@ const isWatchlist = (item: NavigationItem) =>
   isDefaultPageItem(item) && item.page === DefaultPageMobile.Watchlist;
 
 /** Only members have a watchlist. */
-export const useIsWatchlistEnabled = () => {
+const useIsWatchlistEnabled = () => {
   const { loyalty, navigation } = useSharedConfiguration(reader);
   return Boolean(loyalty) && (navigation.items as readonly NavigationItem[]).some(isWatchlist);
 };

@@ -12,7 +12,7 @@ type FromEntry = Pick<
   "gitInfo" | "icons" | "routes" | "getMobileNavigationOptions" | "loadAppData"
 >;
 
-export interface AppConfigContextProviderProps extends BuildFileLoaders, FromEntry {
+interface AppConfigContextProviderProps extends BuildFileLoaders, FromEntry {
   children?: ReactNode;
 }
 

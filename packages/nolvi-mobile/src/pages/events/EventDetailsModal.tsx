@@ -1,4 +1,4 @@
-import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
+import { useEventsLanguageText } from "nolvi-mobile-core/settings";
 import {
   WexelEventContextComponent,
   WexelEventDescriptionComponent,
@@ -23,7 +23,7 @@ const descriptionConfig = { labelHeadingLevel: "h4" as const };
 
 /** What an event is about. */
 export const EventDetailsModal = ({ show, onClose, eventId }: EventDetailsModalProps) => {
-  const { components, omnichannel } = useBrowsingLanguageText(reader).events;
+  const { components, omnichannel } = useEventsLanguageText(reader);
   const { actionButtonLabel: _, descriptionLabel, ...scheduleTexts } = omnichannel.eventDetails;
   return (
     <MobileModal

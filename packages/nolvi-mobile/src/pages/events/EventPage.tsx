@@ -1,4 +1,4 @@
-import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
+import { useEventsLanguageText } from "nolvi-mobile-core/settings";
 import { cssBlock } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
 import { Divider } from "../../frame/PageSection.tsx";
@@ -13,7 +13,7 @@ const reader = { contentName: "EventPage" };
 /** An event with its showtimes at one cinema. */
 export const EventPage = () => {
   const { eventId } = useRouteParams(BrowsingRoutePath.Event);
-  const { heading } = useBrowsingLanguageText(reader).events.pages.eventDetails;
+  const { heading } = useEventsLanguageText(reader).pages.eventDetails;
   return (
     <Page
       className={css.block()}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
+import { useEventsLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import { getEvent } from "ulk-domain/browsing";
 import {
@@ -22,7 +22,7 @@ const reader = { contentName: "EventPage" };
 
 /** What an event is called and when it takes place; its description opens in a modal. */
 export const EventSummary = observer(({ eventId }: { eventId: string }) => {
-  const { pages, omnichannel } = useBrowsingLanguageText(reader).events;
+  const { pages, omnichannel } = useEventsLanguageText(reader);
   const {
     actionButtonLabel: _,
     descriptionLabel: _label,

@@ -1,4 +1,4 @@
-import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
+import { useEventsLanguageText } from "nolvi-mobile-core/settings";
 import { WexelEventListComponent } from "ulk-ui/browsing/events";
 import { cssBlock } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
@@ -11,7 +11,7 @@ const reader = { contentName: "EventsPage" };
 
 /** All events of the chain. */
 export const EventsPage = () => {
-  const { pages, omnichannel } = useBrowsingLanguageText(reader).events;
+  const { pages, omnichannel } = useEventsLanguageText(reader);
   const navigateToEvent = useNavigateToEvent();
   return (
     <Page className={css.block()} heading={pages?.events?.heading} enableRefresh>
