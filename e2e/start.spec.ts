@@ -103,6 +103,16 @@ test("a start that failed can be tried again, and shows that it is loading", asy
   await expectHome(page);
 });
 
+test("Retry takes the content that the chain has mended", async ({ page, chain }) => {
+  const texts = "languageText.en.loyalty.signIn";
+  await chain.dropContent("language-text", texts);
+  await page.goto("/");
+  await expect(button(page, "Retry")).toBeVisible();
+  await chain.changeContent("language-text", texts, {});
+  await button(page, "Retry").click();
+  await expectHome(page);
+});
+
 test("the app speaks the phone's language until the guest chooses another", async ({
   browser,
   baseURL,

@@ -56,10 +56,7 @@ export interface SharedConfiguration extends Omit<BuiltInShared, "initial"> {
   };
 }
 
-interface LanguageVariantConfiguration extends Omit<
-  BuiltInVariant,
-  "shared" | "standardPages"
-> {
+interface LanguageVariantConfiguration extends Omit<BuiltInVariant, "shared" | "standardPages"> {
   shared: SharedConfiguration;
   standardPages?: StandardPages;
 }

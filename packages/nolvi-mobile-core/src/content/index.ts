@@ -6,6 +6,7 @@ export {
   CacheDurationMinutes,
   cmsCacheAgeInMinutes,
   isCmsDataFresh,
+  outdateStoredCmsData,
   readOfflineCmsData,
   readStoredCmsData,
 } from "./storedCmsData.ts";

@@ -13,7 +13,7 @@ const key = PersistentStorageKeys.cmsData;
 export const CacheDurationMinutes = { CmsData: 30, OfflineCmsData: 20_160 };
 
 interface StoredCmsData extends Loadable<CmsData> {
-  /** From an earlier version of the app: only used offline. */
+  /** From an earlier version of the app, or the app failed to start with it: only used offline. */
   isOutdated?: boolean;
 }
 
@@ -96,7 +96,7 @@ export const storeOfflineCmsData = async (
   await write(copy);
 };
 
-/** After an update of the app, which may need content that the copy lacks. */
+/** For an update of the app, which may need content that the copy lacks, and for another try to start. */
 export const outdateStoredCmsData = async () => {
   const copy = await readStoredCmsData();
   if (!copy) return;

@@ -48,9 +48,7 @@ export const useNavigateToShowtimeFoodAndDrink = showtimeStep(
 export const useNavigateToShowtimeConfirmOrder = showtimeStep(
   ShowtimeRoutePath.ShowtimeConfirmOrder,
 );
-const useNavigateToShowtimeConfirmDetails = showtimeStep(
-  ShowtimeRoutePath.ShowtimeConfirmDetails,
-);
+const useNavigateToShowtimeConfirmDetails = showtimeStep(ShowtimeRoutePath.ShowtimeConfirmDetails);
 export const useNavigateToShowtimePayment = showtimeStep(ShowtimeRoutePath.ShowtimePayment);
 
 /** To the payment once it is known who pays. */

@@ -1,5 +1,5 @@
 import { reaction } from "mobx";
-import { readOfflineCmsData } from "nolvi-mobile-core/content";
+import { outdateStoredCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { buildMobileConfig } from "nolvi-mobile-core/settings";
 import type { MobileConfig } from "nolvi-mobile-core/settings";
@@ -46,6 +46,8 @@ export const useMobileConfigLoader = () => {
   }, [isReady]);
   const reload = async () => {
     setState({ loadingState: LoadingState.Loading });
+    // The stored content may be the reason for the failure, and the chain may have mended it.
+    await outdateStoredCmsData();
     setState(await start(app));
   };
 
