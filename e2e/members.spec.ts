@@ -59,9 +59,11 @@ test("a member who signs in on the way is back with their seats, however slow th
   const seat = await chosen.getAttribute("aria-label");
   await button(page, "Sign in or sign up").click();
   await enterCredentials(page);
+  await chain.interfere("GET members/current", { delay: 20_000 });
   await chain.interfere("GET members/current/journeys/current", { delay: 20_000 });
   await page.keyboard.press("Enter");
-  await expect(page.getByRole("heading", { name: "Choose your seats" })).toBeVisible();
+  const seatsHeading = page.getByRole("heading", { name: "Choose your seats" });
+  await expect(seatsHeading).toBeVisible({ timeout: 10_000 });
   await expect(button(page, seat!)).toHaveAttribute("aria-pressed", "true");
 });
 
@@ -86,8 +88,12 @@ test("a guest signs up, and sends only what they filled in", async ({ page, chai
   await page.getByRole("tab", { name: "Sign up" }).click();
   await page.getByLabel("First name").fill("Ann");
   await page.getByLabel("Last name").fill("Okafor");
-  await page.getByLabel("Email").fill("ann@postkasten.example");
-  await page.getByLabel("Password", { exact: true }).fill("Harbour7Lights");
+  // Whoever looks at the other tab meanwhile keeps what they typed.
+  await page.getByRole("tab", { name: "Sign in" }).click();
+  await page.getByRole("tab", { name: "Sign up" }).click();
+  const visible = { visible: true };
+  await page.getByLabel("Email").filter(visible).fill("ann@postkasten.example");
+  await page.getByLabel("Password", { exact: true }).filter(visible).fill("Harbour7Lights");
   await page.getByLabel("Post code").fill("24103");
   for (const name of ["Popcorn, salted", "Silence", /^Send me the programme/, /^Yes, I agree/])
     await page.getByRole("checkbox", { name }).check({ force: true });

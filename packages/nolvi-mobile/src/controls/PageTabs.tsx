@@ -4,7 +4,7 @@ import "./PageTabs.css";
 
 type PageTabsProps = Pick<
   ComponentProps<typeof Tabs>,
-  "ariaLabel" | "onTabSelected" | "selectedTab" | "tabs"
+  "ariaLabel" | "keepContent" | "onTabSelected" | "selectedTab" | "tabs"
 >;
 
 /** Tabs that part a page into its subjects. Their bar is as wide as the page. */

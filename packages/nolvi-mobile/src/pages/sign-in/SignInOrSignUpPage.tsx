@@ -25,7 +25,7 @@ const css = cssBlock("nm-sign-in-or-sign-up-page");
 const reader = { contentName: "SignInOrSignUpPage" };
 
 /** In milliseconds. The next page shows the orders when they arrive. */
-const longestWaitForOrders = 3000;
+const longestWaitForOrders = 1000;
 
 const waitForMemberOrders = () =>
   withTimeout(loadMemberOrders, longestWaitForOrders).catch(() => {});
@@ -120,6 +120,7 @@ export const SignInOrSignUpPage = () => {
           selectedTab={selectedTab}
           onTabSelected={setSelectedTab}
           tabs={canSignUp ? [signInTab, signUpTab] : [signInTab]}
+          keepContent
         />
       </PageSection>
     </Page>

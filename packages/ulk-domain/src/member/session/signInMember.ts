@@ -2,6 +2,7 @@ import { configurationSettings } from "../../configuration/configurationSettings
 import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { MemberError, MemberErrorCode } from "../../errors/MemberError.ts";
 import { translateApiError } from "../../errors/translateApiError.ts";
+import { TimeoutError, withTimeout } from "../../http/withTimeout.ts";
 import { logger } from "../../logger/logger.ts";
 import { SignInErrorCode } from "../../sales-api/contract/errors/members.ts";
 import { GrantType } from "../../sales-api/contract/member-account.ts";
@@ -52,6 +53,14 @@ const loadNewMember = async () => {
   }
 };
 
+const finishSignIn = async () => {
+  await loadNewMember();
+  await announceSessionEvent("signedIn");
+};
+
+/** In milliseconds. On a slow network the rest is done while the next page is open. */
+const longestWait = 2000;
+
 /** Throws a `MemberError` if the server refuses. */
 export const signInMember = async (request: SignInRequest, captchaResponse?: string) => {
   if (request.grant_type === GrantType.Password)
@@ -61,6 +70,7 @@ export const signInMember = async (request: SignInRequest, captchaResponse?: str
   } catch (error) {
     throw translateApiError(error, MemberError, memberCodes);
   }
-  await loadNewMember();
-  await announceSessionEvent("signedIn");
+  await withTimeout(finishSignIn, longestWait).catch((error: unknown) => {
+    if (!(error instanceof TimeoutError)) throw error;
+  });
 };

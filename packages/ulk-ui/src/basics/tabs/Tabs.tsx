@@ -3,6 +3,7 @@ import type { KeyboardEvent } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { LateCarouselEngine } from "../carousel/LateCarouselEngine.ts";
 import { findTabForKey } from "./findTabForKey.ts";
+import { OpenedTabs } from "./OpenedTabs.tsx";
 import { Tab } from "./Tab.tsx";
 import { TabDisplayType } from "./TabItem.ts";
 import type { TabItem, TabKey, TabOrientation } from "./TabItem.ts";
@@ -21,6 +22,8 @@ interface TabsProps {
   centered?: boolean;
   /** Also when the app selects it. */
   scrollSelectedTabIntoView?: boolean;
+  /** What was typed in a tab is still there when it is selected again. */
+  keepContent?: boolean;
   /** For screen readers, such as "Day". */
   ariaLabel?: string;
   className?: string;
@@ -119,8 +122,8 @@ export const Tabs = (props: TabsProps) => {
         />
       </div>
       {panel?.title && (
-        <TabPanel key={panel.key} barId={id}>
-          {panel.content}
+        <TabPanel key={props.keepContent ? undefined : panel.key} barId={id}>
+          {props.keepContent ? <OpenedTabs tabs={tabs} selectedKey={panel.key} /> : panel.content}
         </TabPanel>
       )}
     </div>

@@ -79,7 +79,7 @@ it.each<{ what: string; stored: ContactPreferences; newsletter?: boolean; sent: 
   expect(
     change(storedDetails({ contact: stored }), newsletter === undefined ? {} : { newsletter })
       .preferences?.contact,
-  ).toEqual({ ...(sent as object), allowThirdPartyContact: false }),
+  ).toEqual(sent),
 );
 
 it("sends a new member's address only if there is one", () => {

@@ -65,30 +65,45 @@ const setNewsletter = (stored: ContactPreferences, isWanted: boolean): ContactPr
   };
 };
 
+const newMemberPreferences: MemberPreferences = {
+  sites: { preferredSiteIds: [] },
+  contact: { allowThirdPartyContact: false },
+  allowThirdPartyProfiling: false,
+};
+
+/** A box that is as it was stored changes nothing: the member may never have been asked. */
+const getAnswer = (isChecked: boolean, stored: boolean | undefined) =>
+  isChecked === Boolean(stored) ? stored : isChecked;
+
 export const buildMemberPreferences = (
   formData: MemberFormData,
   stored?: MemberPreferences,
 ): MemberPreferences => {
-  const { contactMethods, mailerFrequency } = setNewsletter(
-    stored?.contact ?? {},
-    formData.newsletter,
-  );
+  const before = stored ?? newMemberPreferences;
+  const contact = before.contact ?? {};
+  const { contactMethods, mailerFrequency } = setNewsletter(contact, formData.newsletter);
   const preferences = {
     sites: { primarySiteId: textOrUndefined(formData.primarySite) },
     genres: { preferredGenreIds: [...formData.favouriteGenres] },
     contact: {
       contactMethods,
       mailerFrequency,
-      allowThirdPartyContact: formData.allowThirdPartyContact,
+      allowThirdPartyContact: getAnswer(
+        formData.allowThirdPartyContact,
+        contact.allowThirdPartyContact,
+      ),
     },
     customPreferences: Object.entries(formData.customPreferences).map(([id, optionIds]) => ({
       customPreferenceId: Number(id),
       customPreferenceOptionIds: [...optionIds],
     })),
-    allowThirdPartyProfiling: formData.allowThirdPartyProfiling,
+    allowThirdPartyProfiling: getAnswer(
+      formData.allowThirdPartyProfiling,
+      before.allowThirdPartyProfiling,
+    ),
     languageTag: getLanguageTag(),
   };
-  return deepMerge<MemberPreferences>(stored ?? { sites: { preferredSiteIds: [] } }, preferences);
+  return deepMerge<MemberPreferences>(before, preferences);
 };
 
 type NewMemberDetails = Pick<MemberPersonalDetails, "maritalStatus" | "interestSubscriptions">;
