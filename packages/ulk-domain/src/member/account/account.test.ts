@@ -18,7 +18,12 @@ import {
   signMemberOut,
 } from "../session/index.ts";
 import * as account from "./index.ts";
+import { getMemberPrimaryBalance } from "./memberBalances.ts";
+import { getMemberTicketRedemptionCards } from "./memberCards.ts";
+import { getMemberPersonalDetails, getPrimaryMemberCard } from "./memberDetails.ts";
 import { getMemberRewards, getReward } from "./memberRewards.ts";
+import { switchSubscriptionToWexelPayment } from "./switchSubscriptionToWexelPayment.ts";
+import { isFilmInWatchlist } from "./watchlist.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
@@ -78,13 +83,13 @@ it.each<[string, () => Promise<unknown>, () => unknown, string]>([
   [
     "ticket redemption cards",
     account.loadMemberTicketRedemptionCards,
-    () => account.getMemberTicketRedemptionCards()?.[0],
+    () => getMemberTicketRedemptionCards()?.[0],
     "Cannot load ticket redemption cards when user is not signed in.",
   ],
   [
     "watchlist",
     account.loadWatchlistFilms,
-    () => account.isFilmInWatchlist("signal") && getFilm("signal"),
+    () => isFilmInWatchlist("signal") && getFilm("signal"),
     "Cannot load watchlist films when member isn't signed in.",
   ],
   [
@@ -133,8 +138,8 @@ it("reads the parts of a member's record", async () => {
     "lichtspielhaus",
     "schauburg",
   ]);
-  expect(account.getMemberPrimaryBalance()).toMatchObject({ balanceTypeId: "points" });
-  expect(account.getPrimaryMemberCard()).toMatchObject({ cardNumber: "7004318826520914" });
+  expect(getMemberPrimaryBalance()).toMatchObject({ balanceTypeId: "points" });
+  expect(getPrimaryMemberCard()).toMatchObject({ cardNumber: "7004318826520914" });
   expect(account.getMemberFriend("jonas")).toMatchObject({ name: { givenName: "Jonas" } });
   expect(account.getClubLevel(3)).toMatchObject({ id: 3 });
   expect(account.getLoyaltySites()?.length).toBeGreaterThan(2);
@@ -163,15 +168,15 @@ it.each([
 
 it("changes details and keeps the others, and saves the language on request", async () => {
   await signInMira();
-  const before = account.getMemberPersonalDetails()!;
+  const before = getMemberPersonalDetails()!;
   const preferences = { ...before.preferences, languageTag: "de" };
   const changed = await account.updateMemberPersonalDetails({ preferences: { languageTag: "de" } });
   expect(changed).toEqual({ ...before, preferences });
-  expect(account.getMemberPersonalDetails()).toEqual(changed);
+  expect(getMemberPersonalDetails()).toEqual(changed);
 
   setLanguageTag("fr", true);
   expect(getLanguageTag()).toBe("fr");
-  await expect.poll(() => account.getMemberPersonalDetails()?.preferences.languageTag).toBe("fr");
+  await expect.poll(() => getMemberPersonalDetails()?.preferences.languageTag).toBe("fr");
   expect((await loadMember(true)).personalDetails).toEqual({
     ...before,
     preferences: { ...preferences, languageTag: "fr" },
@@ -287,7 +292,7 @@ it("counts a payment card as removed when only the response was lost", async () 
 });
 
 it("switches a subscription to payment through the chain", async () => {
-  const change = account.switchSubscriptionToWexelPayment;
+  const change = switchSubscriptionToWexelPayment;
   await signIn(jonas, "Tiger4Stairwell");
   await expect(change()).rejects.toThrow("or the member has no subscriptions.");
   await signMemberOut();
@@ -341,13 +346,13 @@ it("changes the watchlist at once, and reverts the change if the server fails", 
   const before = account.getWatchlistFilms();
   await chain.interfere(addition, { status: 500 });
   const added = account.addFilmToWatchlist("umbrella");
-  expect(account.isFilmInWatchlist("umbrella")).toBe(true);
+  expect(isFilmInWatchlist("umbrella")).toBe(true);
   await expect(added).rejects.toThrow();
   expect(account.getWatchlistFilms()).toEqual(before);
 
   await chain.interfere(removal, { status: 500 });
   const removed = account.removeFilmFromWatchlist("signal");
-  expect(account.isFilmInWatchlist("signal")).toBe(false);
+  expect(isFilmInWatchlist("signal")).toBe(false);
   await expect(removed).rejects.toThrow();
   expect(account.getWatchlistFilms()).toEqual(expect.arrayContaining(before!));
 });
@@ -356,9 +361,9 @@ it("keeps the last of quick changes to the watchlist, on the phone and on the se
   await signInMira();
   await account.loadWatchlistFilms();
   const expectLast = async (isOnList: boolean) => {
-    expect(account.isFilmInWatchlist("tower")).toBe(isOnList);
+    expect(isFilmInWatchlist("tower")).toBe(isOnList);
     await account.loadWatchlistFilms(true);
-    expect(account.isFilmInWatchlist("tower")).toBe(isOnList);
+    expect(isFilmInWatchlist("tower")).toBe(isOnList);
   };
   const [add, remove] = [account.addFilmToWatchlist, account.removeFilmFromWatchlist];
   await chain.interfere(addition, { delay: 100 });
@@ -377,7 +382,7 @@ it("keeps a film off the watchlist when an older response arrives", async () => 
   await chain.interfere(removal, { delay: 100 });
   const removed = account.removeFilmFromWatchlist("signal");
   await account.loadWatchlistFilms(true);
-  expect(account.isFilmInWatchlist("signal")).toBe(false);
+  expect(isFilmInWatchlist("signal")).toBe(false);
   await removed;
   await account.loadWatchlistFilms(true);
   expect(account.getWatchlistFilmIds()).not.toContain("signal");
@@ -394,8 +399,8 @@ it("keeps changes when older responses arrive after them", async () => {
   await account.updateMemberPersonalDetails({ gender: "Other" });
   await account.removeFilmFromWatchlist("signal");
   await loaded;
-  expect(account.isFilmInWatchlist("signal")).toBe(false);
-  await expect.poll(() => account.getMemberPersonalDetails()?.gender).toBe("Other");
+  expect(isFilmInWatchlist("signal")).toBe(false);
+  await expect.poll(() => getMemberPersonalDetails()?.gender).toBe("Other");
 });
 
 it.each([undefined, { lastValidatedEmail: `0${"a".repeat(60)}`, isAvailable: true }])(

@@ -1,13 +1,12 @@
 export { createMemberPasswordResetCode } from "./createMemberPasswordResetCode.ts";
 export { deleteMember } from "./deleteMember.ts";
-export { getEmailAvailability, getLastValidatedEmail } from "./emailAvailability.ts";
+export { getLastValidatedEmail } from "./emailAvailability.ts";
 export {
   getClub,
   getClubLevel,
   getCustomPreference,
   getCustomPreferences,
   getLoyaltyFilm,
-  getLoyaltyGenre,
   getLoyaltyGenres,
   getLoyaltyItem,
   getLoyaltyItemClassGroup,
@@ -17,37 +16,23 @@ export {
   getLoyaltyTicketType,
   getSubscription,
 } from "./loyaltyRecords.ts";
-export {
-  getBalanceMonetaryValue,
-  getBalanceType,
-  getMemberBalances,
-  getMemberPrimaryBalance,
-  getPrimaryBalance,
-  getPrimaryBalanceType,
-} from "./memberBalances.ts";
+export { getBalanceMonetaryValue, getBalanceType, getPrimaryBalance } from "./memberBalances.ts";
 export {
   getMemberPaymentCards,
   getMemberTicketRedemptionCard,
-  getMemberTicketRedemptionCards,
   loadMemberPaymentCards,
   loadMemberTicketRedemptionCards,
 } from "./memberCards.ts";
 export {
-  getClubMembership,
   getMember,
   getMemberCards,
   getMemberFriend,
-  getMemberFriends,
-  getMemberPersonalDetails,
   getMemberPhoto,
   getMemberPreferredSiteIds,
   getPrimaryCard,
-  getPrimaryMemberCard,
 } from "./memberDetails.ts";
 export {
-  clearMemberRewardAvailabilities,
   getMemberHash,
-  getMemberReward,
   getMemberRewards,
   getReward,
   getUnexpiredMemberRewards,
@@ -57,7 +42,6 @@ export {
 export {
   getCurrentSubscription,
   getFutureSubscription,
-  getMemberSubscriptions,
   hasRecurringSubscription,
   hasSubscriptions,
 } from "./memberSubscriptions.ts";
@@ -67,7 +51,6 @@ export {
   getMemberTransactions,
   getTransactionBalance,
   hasMoreMemberTransactions,
-  loadMemberTransactions,
   loadMoreMemberTransactions,
 } from "./memberTransactions.ts";
 export { getDaysUntilExpiry, getRewardTags, sortMemberRewards } from "./memberRewardOrder.ts";
@@ -77,17 +60,11 @@ export {
   MemberPaymentCardStatus,
 } from "./paymentCardStatus.ts";
 export { removeMemberPaymentCard } from "./removeMemberPaymentCard.ts";
-export { switchSubscriptionToWexelPayment } from "./switchSubscriptionToWexelPayment.ts";
 export {
   updateMemberEmail,
   updateMemberPassword,
   updateMemberUsername,
 } from "./updateMemberCredentials.ts";
 export { updateMemberPersonalDetails } from "./updateMemberPersonalDetails.ts";
-export {
-  getWatchlistFilmIds,
-  getWatchlistFilms,
-  isFilmInWatchlist,
-  loadWatchlistFilms,
-} from "./watchlist.ts";
+export { getWatchlistFilmIds, getWatchlistFilms, loadWatchlistFilms } from "./watchlist.ts";
 export { addFilmToWatchlist, removeFilmFromWatchlist } from "./watchlistActions.ts";

@@ -125,7 +125,7 @@ export const MemberTicketRedemptionCardPicker = observer((props: CheckedBy<typeo
   const cards = isMemberSignedIn() && showtime ? getAddableMemberCards() : [];
   if (cards.length === 0) return null;
 
-  const isDisabled = getRemainingTicketCount(showtimeId) === 0 || isOrderActionInProgress();
+  const isDisabled = getRemainingTicketCount(showtimeId) <= 0 || isOrderActionInProgress();
   return (
     <div className={css.block()}>
       <Heading level={config.headingLevel} className={css.element("heading")}>

@@ -1,4 +1,4 @@
-export { PaymentClientError, PaymentClientErrorCode } from "../embedded/PaymentClientError.ts";
+export { PaymentClientErrorCode } from "../embedded/PaymentClientError.ts";
 export { WexelOrderPaymentFormComponent } from "./OrderPaymentForm.tsx";
 export type {
   EmbeddedPaymentMethodProps,
