@@ -3,7 +3,6 @@ import { OrderError } from "../../errors/OrderError.ts";
 import type { OrderErrorCode } from "../../errors/OrderError.ts";
 import { translateApiError } from "../../errors/translateApiError.ts";
 import { HttpError } from "../../http/HttpError.ts";
-import { HttpStatusCode } from "../../http/HttpStatusCode.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import type { OrderSelections } from "../../stores/OrderSelections.ts";
 import { stores } from "../../stores/stores.ts";
@@ -36,11 +35,7 @@ interface OrderAction<Guarded, Result> {
 }
 
 /** Whether the server may have done what was requested despite the failure. */
-const isResponseLost = (failure: unknown) =>
-  !(failure instanceof HttpError) ||
-  failure.statusCode >= 500 ||
-  // A second attempt to remove something also gets this status.
-  failure.statusCode === HttpStatusCode.NotFound;
+const isResponseLost = (failure: unknown) => !(failure instanceof HttpError && failure.isRefusal);
 
 /**
  * Runs an action on the order in progress. While it runs, the order's controls are disabled. If the

@@ -97,8 +97,8 @@ describe("a gift card", () => {
 
     const { id } = getOrderPayments()![0]!;
     await chain.send(`DELETE ${path}/${id}`);
-    await expect(removeOrderPayment(id)).rejects.toMatchObject({ statusCode: 404 });
-    await expect.poll(getOrderOutstandingAmount).toBe(27.5);
+    await removeOrderPayment(id);
+    expect(getOrderOutstandingAmount()).toBe(27.5);
   });
 
   it("counts even if an older response arrives after it", async () => {

@@ -1,5 +1,6 @@
 import { GenericErrorCode } from "../../errors/DomainError.ts";
 import { OrderError } from "../../errors/OrderError.ts";
+import { ignoreNotFound } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { validators } from "../../validation/validators.ts";
 import { getOrderPayment, isRemovablePayment } from "../contents/orderPayments.ts";
@@ -34,7 +35,9 @@ export const removeOrderPayment = async (orderPaymentId: string) => {
     task,
     guard: assertOrderCreated,
     check: () => assertRemovable(orderPaymentId),
-    call: ({ id }) => ulkapiClient.instance.v1.orders.payments.remove(id, orderPaymentId),
+    // On a bad network, an earlier attempt may have removed it and only its response was lost.
+    call: ({ id }) =>
+      ulkapiClient.instance.v1.orders.payments.remove(id, orderPaymentId).catch(ignoreNotFound),
     store: () => changePayments(({ id }) => id === orderPaymentId),
   });
 };

@@ -72,6 +72,8 @@ describe("a voucher", () => {
     const deal = await addDealVoucher({ barcode: "2050002222", pin: "2468" });
     expect(getDealVouchers()).toEqual([deal]);
     expect(isVoucherApplied(deal.id)).toBe(false);
+    // As if the response to a first attempt was lost.
+    await chain.send(`DELETE orders/${getOrder()!.id}/vouchers/${deal.id}`);
     await removeDealVoucher(deal.id);
     expect(getDealVouchers()).toEqual([]);
     await expect(removeVoucher(deal.id)).rejects.toMatchObject({ errorCode: 10003 });

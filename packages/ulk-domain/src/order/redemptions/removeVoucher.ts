@@ -1,6 +1,7 @@
 import { GenericErrorCode } from "../../errors/DomainError.ts";
 import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
 import { RemoveVoucherErrorCode } from "../../sales-api/contract/errors/orders.ts";
+import { ignoreNotFound } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
@@ -22,7 +23,9 @@ export const removeVoucher = async (voucherId: string) => {
           `${task}. Cannot find voucher with ID '${voucherId}'.`,
         );
     },
-    call: (order) => ulkapiClient.instance.v1.orders.vouchers.remove(order.id, voucherId),
+    // On a bad network, an earlier attempt may have removed it and only its response was lost.
+    call: (order) =>
+      ulkapiClient.instance.v1.orders.vouchers.remove(order.id, voucherId).catch(ignoreNotFound),
     errorCodes: { [RemoveVoucherErrorCode.AlreadyInUse]: OrderErrorCode.VoucherAlreadyInUse },
     store: () => {
       const { data } = stores.order;
