@@ -52,7 +52,7 @@ export const loadAllFilmAvailabilities = async (reload = false) =>
     reloadCachedData: reload,
   });
 
-export const loadFilmAvailabilitiesForSite = async (siteId: string) => {
+const loadFilmAvailabilitiesForSite = async (siteId: string) => {
   assertIds("Cannot load film availabilities", { siteId });
   return loadWithCache({
     api: () => ulkapiClient.instance.v1.browsing.availability.films.getForSite(siteId),

@@ -12,10 +12,10 @@ export const getGenres = selector((genreIds: readonly string[]) => mapDefined(ge
 export const getCensorRating = (censorRatingId: string) =>
   getLastPayload(stores.browsing.data.censorRatingsById.get(censorRatingId));
 
-export const getCastAndCrewMember = (memberId: string) =>
+const getCastAndCrewMember = (memberId: string) =>
   getLastPayload(stores.browsing.data.castAndCrewMembersById.get(memberId));
 
-export const getCastAndCrewMembers = selector((memberIds: readonly string[]) =>
+const getCastAndCrewMembers = selector((memberIds: readonly string[]) =>
   mapDefined(memberIds, getCastAndCrewMember),
 );
 

@@ -38,7 +38,7 @@ export const loadAllFilms = async () =>
     onSuccess: storeFilms,
   });
 
-export const loadFilmsForSite = async (siteId: string, reload = false) => {
+const loadFilmsForSite = async (siteId: string, reload = false) => {
   assertIds("Cannot load films", { siteId });
   return loadWithCache({
     api: () =>

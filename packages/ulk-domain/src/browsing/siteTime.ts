@@ -2,7 +2,7 @@ import { Temporal } from "temporal-polyfill";
 import { now } from "../records/now.ts";
 import { getSite } from "./sites.ts";
 
-export const getSiteTimeZone = (siteId: string) => getSite(siteId)?.ianaTimeZoneName;
+const getSiteTimeZone = (siteId: string) => getSite(siteId)?.ianaTimeZoneName;
 
 /** The current time in the cinema's time zone; undefined until that is loaded. */
 export const getSiteNow = (siteId: string) =>

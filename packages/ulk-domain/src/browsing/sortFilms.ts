@@ -23,7 +23,7 @@ const compare = <Value extends string | number>(one: Value, other: Value) =>
 const compareDisplayPriorities = (one?: number | null, other?: number | null) =>
   typeof one === "number" && typeof other === "number" ? compare(one, other) : 0;
 
-export const compareFilms = (
+const compareFilms = (
   one: Film,
   other: Film,
   i18n: TextOrder,
@@ -41,7 +41,7 @@ export const compareFilms = (
 
 type Ordering = [i18n: TextOrder, sortingMethod?: FilmSortingMethod, isAnyNowShowing?: boolean];
 
-export const sortFilmsByDisplayPriority = (films: readonly Film[], ...ordering: Ordering) =>
+const sortFilmsByDisplayPriority = (films: readonly Film[], ...ordering: Ordering) =>
   films.toSorted((one, other) => compareFilms(one, other, ...ordering));
 
 /** Promoted films come first, in the order of their list. */

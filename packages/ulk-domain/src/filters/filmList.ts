@@ -12,7 +12,7 @@ import { buildFilmFilter } from "./buildFilmFilter.ts";
 import { filterFilms, getFilmsForSites } from "./filterFilms.ts";
 import { getFilter } from "./getFilter.ts";
 
-export interface FilmListFilter {
+interface FilmListFilter {
   filterId: string;
   /** Values that always apply. */
   options?: FilterValues<FilmFilterKey>;

@@ -1,6 +1,6 @@
 import type { DisplayTextLabel, DisplayTextPart } from "../stores/NotificationEntry.ts";
 
-export const displayTextPartToString = (part: string | DisplayTextPart) =>
+const displayTextPartToString = (part: string | DisplayTextPart) =>
   typeof part === "string" ? part : part.text;
 
 /** The plain text, for logs and for labels that are read aloud. */

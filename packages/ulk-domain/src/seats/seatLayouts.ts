@@ -10,7 +10,7 @@ export const getAreaCategory = (areaCategoryId: string) =>
   getLastPayload(stores.seating.data.areaCategories.get(areaCategoryId)) ??
   fail(`Cannot find area category with ID ${areaCategoryId}.`);
 
-export const getAreaCategories = selector((areaCategoryIds: readonly string[]) =>
+const getAreaCategories = selector((areaCategoryIds: readonly string[]) =>
   areaCategoryIds.map(getAreaCategory),
 );
 

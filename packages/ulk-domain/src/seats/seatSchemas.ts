@@ -7,13 +7,13 @@ const { array, nonEmptyString, number, object, oneOf, optional } = validators;
 /** Seats come from the server, which sends null for a label that is missing. */
 const seatLabelSchema = optional(nonEmptyString, { allowNull: true, allowUndefined: true });
 
-export const seatPositionSchema = object({
+const seatPositionSchema = object({
   areaNumber: number({ min: 1 }),
   columnNumber: number({ min: 1 }),
   rowNumber: number({ min: 1 }),
 });
 
-export const seatTypeSchema = oneOf(SeatType);
+const seatTypeSchema = oneOf(SeatType);
 
 /** A seat of a layout. */
 export const seatSchema = object({

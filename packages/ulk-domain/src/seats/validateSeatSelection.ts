@@ -4,7 +4,7 @@ import { SeatSelectionRuleName } from "./rules/SeatSelectionRule.ts";
 import type { SeatSelectionRule } from "./rules/SeatSelectionRule.ts";
 import type { SeatMapData } from "./SeatMapData.ts";
 
-export interface SeatSelectionResult {
+interface SeatSelectionResult {
   isValid: boolean;
   violatedRules: SeatSelectionRuleName[];
 }

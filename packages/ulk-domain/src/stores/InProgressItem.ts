@@ -43,7 +43,7 @@ export interface NormalInProgressItem extends CommonFields {
   modifierGroups: InProgressItemModifierGroup[];
 }
 
-export interface InProgressOption {
+interface InProgressOption {
   optionItemId: string;
   item: NormalInProgressItem;
   quantity: number;

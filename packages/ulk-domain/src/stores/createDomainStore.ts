@@ -31,7 +31,7 @@ type StateChanges<State> = {
     : DeepPartial<State[Field]>;
 };
 
-export interface DomainStore<State> {
+interface DomainStore<State> {
   type: DomainStoreType;
   /** Observable. Only actions write it. Records and lists in it are replaced, never changed. */
   data: State;
@@ -41,7 +41,7 @@ export interface DomainStore<State> {
   reset: () => void;
 }
 
-export interface PersistedDomainStore<State> extends DomainStore<State> {
+interface PersistedDomainStore<State> extends DomainStore<State> {
   /** Merges what another tab has stored meanwhile. */
   hydrate: () => void;
 }

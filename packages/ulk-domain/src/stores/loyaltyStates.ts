@@ -39,7 +39,7 @@ export interface LoyaltyMasterDataIds {
   siteIds: string[];
 }
 
-export interface LoyaltyState {
+interface LoyaltyState {
   masterData: LoadableEntry<LoyaltyMasterDataIds>;
   friendConfiguration: LoadableEntry<object>;
   memberPhotoRequirements: LoadableEntry<object>;
@@ -91,7 +91,7 @@ export const createLoyaltyState = (): LoyaltyState => ({
   ticketTypesById: createMap(),
 });
 
-export interface TemporaryLoyaltyDomainStore {
+interface TemporaryLoyaltyDomainStore {
   isMemberSignedIn: boolean;
   member: LoadableEntry<Member>;
   memberRewards: LoadableEntry<MemberReward[]>;

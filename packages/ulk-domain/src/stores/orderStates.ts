@@ -46,7 +46,7 @@ export const OrderEmbeddedPaymentStatus = {
 } as const;
 export type OrderEmbeddedPaymentStatus = keyof typeof OrderEmbeddedPaymentStatus;
 
-export interface OrderState {
+interface OrderState {
   /** The order in progress. */
   order?: Readonly<Order>;
   selections: Readonly<OrderSelections>;
@@ -88,7 +88,7 @@ export const createOrderState = (): OrderState => ({
   subscriptionBillingOptionsById: createMap(),
 });
 
-export interface TemporaryOrderState {
+interface TemporaryOrderState {
   /** The names of the order actions that are running, each under an id of its own. */
   inProgressActions: StoreMap<string>;
   /** The same item, once for each copy. */

@@ -59,7 +59,7 @@ export const mergeBrowsingRelatedData = (related: BrowsingRelatedData, cacheDura
   });
 
 /** What belongs to a menu. */
-export interface MenuRelatedData {
+interface MenuRelatedData {
   items?: Item[];
   itemModifierGroups?: ItemModifierGroup[];
   discounts?: Discount[];

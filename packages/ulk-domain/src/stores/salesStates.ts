@@ -22,7 +22,7 @@ import { createNotLoaded, createMap } from "./loadable.ts";
 import type { LoadableEntry, LoadableMap } from "./loadable.ts";
 
 /** What can be bought. */
-export interface SalesDataState {
+interface SalesDataState {
   ticketPricesByShowtimeId: LoadableMap<TicketPrice[]>;
   ticketTypesById: LoadableMap<TicketType>;
   thirdPartyMemberSchemesBySiteId: LoadableMap<ThirdPartyMemberScheme[]>;
@@ -63,7 +63,7 @@ export const createSalesDataState = (): SalesDataState => ({
   subscriptionBillingOptionsById: createNotLoaded(),
 });
 
-export interface SeatingState {
+interface SeatingState {
   areaCategories: LoadableMap<AreaCategory>;
   seatLayouts: LoadableMap<SeatLayout>;
   /** By showtime id. */

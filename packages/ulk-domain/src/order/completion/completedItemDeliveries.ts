@@ -19,13 +19,13 @@ import {
 import { hasExpiresAtPassed } from "../lifecycle/orderKinds.ts";
 import type { CompletedOrderData } from "./completedOrderData.ts";
 
-export const CompletedOrderItemDeliveryStatus = {
+const CompletedOrderItemDeliveryStatus = {
   Active: "Active",
   Completed: "Completed",
   Expired: "Expired",
   Cancelled: "Cancelled",
 } as const;
-export type CompletedOrderItemDeliveryStatus = keyof typeof CompletedOrderItemDeliveryStatus;
+type CompletedOrderItemDeliveryStatus = keyof typeof CompletedOrderItemDeliveryStatus;
 
 /** What the guest should know first comes first. */
 const displayPriority = {

@@ -1,7 +1,7 @@
 import { Temporal } from "temporal-polyfill";
 
 /** Times in milliseconds since 1970. */
-export interface VisitEvent {
+interface VisitEvent {
   title: string;
   startsAt: number;
   endsAt: number;

@@ -6,7 +6,7 @@ import type { Order } from "../../sales-api/contract/orders.ts";
 import { isCompletedStandardOrder, isParentOrder } from "../lifecycle/orderKinds.ts";
 
 /** A completed order with the orders that have added food to it. */
-export interface CompletedOrderGroup {
+interface CompletedOrderGroup {
   /** The requested order: the parent or a child. */
   order: Order;
   /** The other orders of the group. */

@@ -6,7 +6,7 @@ import type { Showtime } from "../../sales-api/contract/showtimes.ts";
 import { areAllTicketsRefunded } from "./isUpcomingCompletedOrder.ts";
 
 /** The showtime that an order's tickets are for. */
-export interface UpcomingVisit {
+interface UpcomingVisit {
   order: Order;
   showtime: Showtime;
   film?: Film;

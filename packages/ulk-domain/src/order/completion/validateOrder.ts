@@ -7,7 +7,7 @@ import { getOrderBookingMode } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
 
-export type OrderValidationResult = { isValid: true } | { isValid: false; message: string };
+type OrderValidationResult = { isValid: true } | { isValid: false; message: string };
 
 type Content = [isThere: (order: Order) => boolean, problem: string];
 

@@ -44,7 +44,7 @@ export const hasPromotion = (line: ItemPromotion, promotion: ItemPromotion) =>
 export const isLineOfItem = (itemId: string, promotion?: ItemPromotion) => (line: OrderItemLine) =>
   line.itemId === itemId && (!promotion || hasPromotion(line, promotion));
 
-export const getOrderItemsOfItem = (itemId: string, promotion?: ItemPromotion) =>
+const getOrderItemsOfItem = (itemId: string, promotion?: ItemPromotion) =>
   keepList(getOrderItems().filter(isLineOfItem(itemId, promotion)));
 
 export const countOrderItemsOfItem = (itemId: string, promotion?: ItemPromotion) =>

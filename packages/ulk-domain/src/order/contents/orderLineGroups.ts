@@ -2,7 +2,7 @@ import { groupBy } from "../../records/lists.ts";
 import type { OrderItemModifier, OrderTicketLine } from "../../sales-api/contract/orders.ts";
 
 /** Lines that are shown as one. */
-export interface OrderLineGroup<Line> {
+interface OrderLineGroup<Line> {
   key: string;
   /** The first of them. */
   line: Line;

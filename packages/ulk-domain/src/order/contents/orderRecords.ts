@@ -11,7 +11,7 @@ import { getTicketType } from "./ticketTypes.ts";
 
 // As stored with the order: they may no longer be in the programme or on sale.
 
-export const getOrderFilm = (filmId: string) =>
+const getOrderFilm = (filmId: string) =>
   getLastPayload(stores.order.data.filmsById.get(filmId)) ?? getFilm(filmId);
 
 export const getOrderShowtimeRecord = (showtimeId: string) =>

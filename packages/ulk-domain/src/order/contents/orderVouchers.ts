@@ -7,7 +7,7 @@ import { getOrderTicketLinesWith } from "./orderShowtimes.ts";
 
 export const getOrderVouchers = selector(() => getOrder()?.vouchers ?? []);
 
-export const getOrderVouchersOfType = selector((type: VoucherType) =>
+const getOrderVouchersOfType = selector((type: VoucherType) =>
   getOrderVouchers().filter((voucher) => voucher.type === type),
 );
 

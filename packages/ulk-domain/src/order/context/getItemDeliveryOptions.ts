@@ -15,7 +15,7 @@ import { getSubjectParentOrder, getSubjectShowtime, getSubjectSite } from "./Ord
 import type { OrderSubject } from "./OrderSubject.ts";
 
 /** What the app has decided already. */
-export interface ItemDeliveryPresets {
+interface ItemDeliveryPresets {
   /** Narrows down the methods that the cinema offers. */
   availableMethods?: readonly ItemDeliveryMethod[];
   delivery?: ItemDeliveryPreset;

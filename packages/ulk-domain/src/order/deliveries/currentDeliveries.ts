@@ -41,13 +41,13 @@ export const countOrderItemsByDeliveryMethod = (method: ItemDeliveryMethod) =>
 
 const deliveriesBy = (method: ItemDeliveryMethod) => () => getOrderItemDeliveriesByMethod(method);
 
-export const getCounterPickupDeliveries = deliveriesBy(CounterPickup);
+const getCounterPickupDeliveries = deliveriesBy(CounterPickup);
 export const getCounterPickupDelivery = () => getCounterPickupDeliveries()[0];
-export const getElectronicDeliveries = deliveriesBy(ElectronicDelivery);
+const getElectronicDeliveries = deliveriesBy(ElectronicDelivery);
 export const getElectronicDelivery = () => getElectronicDeliveries()[0];
-export const getServiceAreaPickupDeliveries = deliveriesBy(ServiceAreaPickup);
-export const getCustomLocationDeliveries = deliveriesBy(CustomLocationDelivery);
-export const getInSeatDeliveries = deliveriesBy(InSeatDelivery);
+const getServiceAreaPickupDeliveries = deliveriesBy(ServiceAreaPickup);
+const getCustomLocationDeliveries = deliveriesBy(CustomLocationDelivery);
+const getInSeatDeliveries = deliveriesBy(InSeatDelivery);
 
 /** Two delivery windows of a showtime are two schedules. */
 const hasSchedule =

@@ -35,7 +35,7 @@ export const isItemDeliveryOnHold = (delivery: ItemDelivery) =>
     (hasMethod(delivery, InSeatDelivery) &&
       delivery.schedule?.type === ItemDeliveryScheduleType.OnRequest));
 
-export const isImmediateItemDelivery = (delivery: ItemDelivery) =>
+const isImmediateItemDelivery = (delivery: ItemDelivery) =>
   isPreparedItemDelivery(delivery) &&
   delivery.schedule?.type === ItemDeliveryScheduleType.Immediate;
 

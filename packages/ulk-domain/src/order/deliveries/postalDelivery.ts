@@ -20,7 +20,7 @@ export const getGiftShopPostalDelivery = () =>
     : undefined;
 
 /** The lines of the order in progress that can be sent as a parcel. */
-export const getPostalDeliveryItems = selector(() =>
+const getPostalDeliveryItems = selector(() =>
   getOrderItems().filter(({ itemId }) => {
     const item = getOrderRelatedItem(itemId);
     return item !== undefined && isDeliveryMethodAllowed(item, [PostalDelivery]);
@@ -28,7 +28,7 @@ export const getPostalDeliveryItems = selector(() =>
 );
 
 /** Whether a parcel will be sent. Unsaved items count if they can be sent as one. */
-export const hasPostalDelivery = () =>
+const hasPostalDelivery = () =>
   getOrderSelections().items?.length
     ? getPostalDeliveryItems().length > 0
     : getOrderItemsByDeliveryMethod(PostalDelivery).length > 0;

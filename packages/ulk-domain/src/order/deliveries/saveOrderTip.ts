@@ -23,7 +23,7 @@ const sendTip = (
   });
 
 /** Removes the tip from the order, and the guest's selection. */
-export const removeOrderTip = async () => {
+const removeOrderTip = async () => {
   const task = "Cannot remove order tip";
   const order = assertStandardOrder(getOrder(), task);
   if (getOrderSelections().tip) updateOrderSelections({ tip: undefined });

@@ -35,7 +35,7 @@ export const getTipBaseAmount = selector(() => {
 
 export const getOrderTipOptions = (place: OrderPlace) => getSiteItemProfile(place)?.orderTipOptions;
 
-export const getDefaultTipOption = (place: OrderPlace) =>
+const getDefaultTipOption = (place: OrderPlace) =>
   getOrderTipOptions(place)?.find(({ isDefault }) => isDefault);
 
 const getDefaultTip = (): OrderTip | undefined => {

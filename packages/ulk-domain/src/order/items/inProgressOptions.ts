@@ -68,8 +68,7 @@ export const clearInProgressOptions = () =>
     withParentSalesTotals({ ...getParentItem(updateTask), selectedInProgressItems: new Map() }),
   );
 
-export const getInProgressOptions = () =>
-  getParentItem("Cannot get option").selectedInProgressItems;
+const getInProgressOptions = () => getParentItem("Cannot get option").selectedInProgressItems;
 
 const sumQuantities = (isCounted: (price: ItemPrice) => boolean = () => true) =>
   [...getInProgressOptions().values()]

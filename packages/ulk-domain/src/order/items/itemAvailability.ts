@@ -23,7 +23,7 @@ const isShowtimeToday = (showtimeId: string) => {
 };
 
 /** Items that the server doesn't list count as sold out. */
-export const isItemSoldOut = (itemId: string) => {
+const isItemSoldOut = (itemId: string) => {
   const availability = getLastPayload(stores.salesData.data.itemAvailabilitiesByItemId.get(itemId));
   if (availability?.status === ItemAvailabilityStatus.Available) return false;
   if (availability?.status !== ItemAvailabilityStatus.SoldOutForCurrentBusinessDate) return true;

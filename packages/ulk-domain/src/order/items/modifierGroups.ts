@@ -14,7 +14,7 @@ import { isInheritedDiscountItemPrice } from "../prices/itemPriceRestrictions.ts
 import { getDefaultPrice } from "../prices/itemPrices.ts";
 
 /** How many of a modifier the guest wants, at its default price unless another one is given. */
-export interface ModifierChoice {
+interface ModifierChoice {
   itemId: string;
   quantity: number;
   price?: ItemPrice;

@@ -40,7 +40,7 @@ export const getSellableOptions = (
   );
 
 /** Whether this guest can order the item of a menu button in the app. */
-export const isItemButtonSellable = (
+const isItemButtonSellable = (
   button: ItemButton,
   deliveryMethods: DeliveryMethods,
   allowItemsWithoutMethods = false,

@@ -11,7 +11,7 @@ import {
   isRewardQuantityLimited,
 } from "./rewards.ts";
 
-export const getDiscount = (discountId: string) =>
+const getDiscount = (discountId: string) =>
   getLastPayload(stores.salesData.data.discountsById.get(discountId));
 
 /** The rewards of which members need one for the discount; undefined if it needs none. */

@@ -14,7 +14,7 @@ const getExclusiveRestrictions = ({ restrictions }: TicketPrice) =>
   (restrictions ?? []).filter((restriction) => findRule(restriction)?.getSources);
 
 /** Whether this guest can buy tickets at the price now. */
-export const isTicketPriceSellable = (showtimeId: string, price: TicketPrice) => {
+const isTicketPriceSellable = (showtimeId: string, price: TicketPrice) => {
   const { ticketTypeId, restrictions } = price;
   const exclusive = getExclusiveRestrictions(price);
   if (exclusive.length > 1) {

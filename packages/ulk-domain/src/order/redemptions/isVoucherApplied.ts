@@ -6,7 +6,7 @@ import { getOrderVoucher, getVoucherTicketCount } from "../contents/orderVoucher
 import { getOrder, getOrderSubscription } from "../lifecycle/currentOrder.ts";
 
 /** The price reductions from a voucher of the order. */
-export const getVoucherDeals = selector((voucherId: string) =>
+const getVoucherDeals = selector((voucherId: string) =>
   (getOrder()?.deals ?? []).filter((deal) => deal.voucherId === voucherId),
 );
 

@@ -23,7 +23,7 @@ export const TicketLimitStatus = {
 } as const;
 export type TicketLimitStatus = keyof typeof TicketLimitStatus;
 
-export interface TicketLimits {
+interface TicketLimits {
   status: TicketLimitStatus;
   /** How many tickets of the option there can be with the other selected tickets. */
   maxForCurrentTicketSelections: number;

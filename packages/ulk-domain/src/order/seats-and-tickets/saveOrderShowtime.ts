@@ -69,7 +69,7 @@ const repairSelection = async (error: unknown, orderId: string, showtimeId: stri
 };
 
 /** Saves the seats and tickets that are chosen for a showtime, if any. */
-export const saveOrderShowtimeSelections = async (showtimeId: string, captchaResponse?: string) => {
+const saveOrderShowtimeSelections = async (showtimeId: string, captchaResponse?: string) => {
   const task = "Cannot save showtime";
   const order = assertStandardOrder(getOrder(), task);
   assertIds(task, { showtimeId });

@@ -15,7 +15,7 @@ export const TicketValidationError = {
 export type TicketValidationError =
   (typeof TicketValidationError)[keyof typeof TicketValidationError];
 
-export type TicketValidationResult =
+type TicketValidationResult =
   | { isValid: true }
   | { isValid: false; errors: TicketValidationError[] };
 

@@ -11,7 +11,7 @@ import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 const sumOrderShowtimeBookingFees = (showtime: OrderShowtime) =>
   sumMonetaryValues(...(showtime.tickets ?? []).map((ticket) => ticket.bookingFee?.amount));
 
-export const getOrderTicketBookingFees = selector(() =>
+const getOrderTicketBookingFees = selector(() =>
   sumMonetaryValues(...getOrderShowtimes().map(sumOrderShowtimeBookingFees)),
 );
 

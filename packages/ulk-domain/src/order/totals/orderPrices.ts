@@ -4,7 +4,7 @@ import { getOrderItemsTotalPrice, getOrderItemsTotalSavings } from "../contents/
 import { getOrderTicketLines } from "../contents/orderShowtimes.ts";
 import { getOrderSubscription } from "../lifecycle/currentOrder.ts";
 
-export const getOrderTicketsPrice = selector(() => sumPrices(getOrderTicketLines()));
+const getOrderTicketsPrice = selector(() => sumPrices(getOrderTicketLines()));
 
 /** Without fees and the tip. */
 export const getOrderSubtotal = selector(() =>
@@ -15,7 +15,7 @@ export const getOrderSubtotal = selector(() =>
   ),
 );
 
-export const getOrderTicketSavings = selector(() => sumAmountsSaved(getOrderTicketLines()));
+const getOrderTicketSavings = selector(() => sumAmountsSaved(getOrderTicketLines()));
 
 export const getOrderTotalSavings = selector(() =>
   sumMonetaryValues(getOrderItemsTotalSavings(), getOrderTicketSavings()),

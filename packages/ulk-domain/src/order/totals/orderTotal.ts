@@ -30,7 +30,7 @@ export const getOrderTotalWithTip = (tip: number) =>
     tip,
   );
 
-export const getOrderPaymentsTotal = () =>
+const getOrderPaymentsTotal = () =>
   sumAmounts(...(getOrderPayments() ?? []).map(({ value }) => value));
 
 /** What is still to be paid, with tax. Negative if the order has become cheaper since. */

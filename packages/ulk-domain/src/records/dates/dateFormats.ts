@@ -1,4 +1,4 @@
-export const DateFormatName = {
+const DateFormatName = {
   ISO: "ISO",
   DateLong: "DateLong",
   DateShort: "DateShort",
@@ -7,7 +7,7 @@ export const DateFormatName = {
   TimeShort: "TimeShort",
   TimeDefault: "TimeDefault",
 } as const;
-export type DateFormatName = keyof typeof DateFormatName;
+type DateFormatName = keyof typeof DateFormatName;
 
 export const defaultDateFormats = {
   iso: "YYYY-MM-DDTHH:mm:ss.SSSZ",
