@@ -33,7 +33,7 @@ const findBarriers = async () => {
 };
 
 const drawExamples = async (examples: Examples) => {
-  const failures: string[] = [];
+  const failures = Object.keys(examples).length > 0 ? [] : ["The file has no examples."];
   await draw(
     <>
       <IconSpriteSheet />

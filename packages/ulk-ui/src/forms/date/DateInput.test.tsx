@@ -25,7 +25,7 @@ test.each([
   { typed: "12/25/1990", written: "12/25/1990", date: "1990-12-25" },
   { typed: "5251990", written: "05/25/1990", date: "1990-05-25" },
   { typed: "1/5/1990", written: "01/05/1990", date: "1990-01-05" },
-  { typed: "13/02/1990", written: "13/02/1990", date: "none" },
+  { typed: "13/02/1990", written: "13/02/1990", date: "?13/02/1990" },
 ])("$typed becomes $written, with the value $date", async ({ typed, written, date }) => {
   const page = await draw(<Birthday />);
   await page.getByRole("textbox").click();
@@ -57,7 +57,7 @@ test("a wrong month can be replaced without the rest", async () => {
   const page = await draw(<Birthday given="1990-12-25" />);
   await page.getByRole("textbox").click();
   await userEvent.keyboard("{Home}{Delete}");
-  await expect.element(page.getByRole("status")).toHaveTextContent("none");
+  await expect.element(page.getByRole("status")).toHaveTextContent("?");
   await userEvent.keyboard("0");
   await expect.element(page.getByRole("textbox")).toHaveValue("02/25/1990");
   await userEvent.keyboard("{End}{Backspace}1");

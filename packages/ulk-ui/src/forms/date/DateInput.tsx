@@ -9,14 +9,14 @@ import { parseTypedDate, toDatePattern, formatTypedDate } from "./datePattern.ts
 export interface DateInputProps extends Omit<InputProps, "value" | "mask" | "type"> {
   /** Such as "DD/MM/YYYY". */
   dateFormat: string;
-  /** As yyyy-MM-dd, or empty. */
+  /** As yyyy-MM-dd, or empty. A typed text that is no date gives a value that fails the validation. */
   value?: string;
   minYear?: number;
   /** By default the current year. */
   maxYear?: number;
 }
 
-/** A date that is typed in. It has a value once it is complete. */
+/** A date that is typed in. */
 export const DateInput = (props: DateInputProps) => {
   const { dateFormat, value = "", minYear = 1900, maxYear, onChangeValue, ...control } = props;
   const pattern = toDatePattern(dateFormat);

@@ -15,22 +15,32 @@ const isRealDate = (isoDate: string) => {
   return !Number.isNaN(date.getTime()) && date.toISOString().startsWith(isoDate);
 };
 
-/** As yyyy-MM-dd, or an empty text unless it is a complete date within these years. */
+/**
+ * Before a text that is no date, which then fails the validation. With an empty value instead, a typing
+ * error would remove a date that is optional.
+ */
+const noDate = "?";
+
+/** As yyyy-MM-dd, or marked as no date unless it is a complete one within these years. */
 export const parseTypedDate = (text: string, pattern: string, minYear: number, maxYear: number) => {
+  if (!text) return "";
   const isWhole =
     text.length === pattern.length &&
     Array.from(pattern).every((character, index) => {
       const typed = text[index] ?? "";
       return /[ymd]/.test(character) ? /\d/.test(typed) : typed === character;
     });
-  if (!isWhole) return "";
+  if (!isWhole) return noDate + text;
   const year = getPart(text, pattern, "y");
   const isoDate = `${year}-${getPart(text, pattern, "m")}-${getPart(text, pattern, "d")}`;
-  return isRealDate(isoDate) && Number(year) >= minYear && Number(year) <= maxYear ? isoDate : "";
+  return isRealDate(isoDate) && Number(year) >= minYear && Number(year) <= maxYear
+    ? isoDate
+    : noDate + text;
 };
 
-export const formatTypedDate = (isoDate: string, pattern: string) => {
-  if (!isoDate) return "";
-  const [year = "", month = "", day = ""] = isoDate.split("-");
+/** The text for a value of `parseTypedDate`. */
+export const formatTypedDate = (value: string, pattern: string) => {
+  if (!value || value.startsWith(noDate)) return value.slice(noDate.length);
+  const [year = "", month = "", day = ""] = value.split("-");
   return pattern.replace("yyyy", year).replace("mm", month).replace("dd", day);
 };

@@ -3,6 +3,7 @@ import { getLanguageTag } from "ulk-domain/language";
 import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import type { DropdownOption } from "../dropdown/DropdownProps.ts";
+import "./LanguagePicker.css";
 
 export interface LanguageOption extends DropdownOption {
   showLanguageTag: boolean;

@@ -12,7 +12,6 @@ import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import { Dropdown } from "../dropdown/Dropdown.tsx";
 import { DropdownMode } from "../dropdown/DropdownProps.ts";
 import { ChosenLanguage, Language } from "./Language.tsx";
-import "./LanguagePicker.css";
 
 const defaults = {
   config: { dropdownStyle: DropdownMode.Inline, showLanguageTag: false, showSelectedState: false },

@@ -71,6 +71,7 @@ test.each<[FieldValidationConfig, unknown, FieldValidationResult]>([
   [number, "-7", "Format"],
   [adult, "2000-02-31", undefined],
   [adult, "2000-13-01", "Format"],
+  [{ ...adult, required: false }, "?31/02/2000", "Format"],
   [adult, yearsAgo(18), undefined],
   [adult, yearsAgo(18, 1), "MinAge"],
   [password, "abcdefgh", "Uppercase letter"],
