@@ -1,5 +1,15 @@
 import { expect, test } from "./chain.ts";
-import { button, countRequests, pullDown, restart, tapToOpen, writePhone } from "./phone.ts";
+import {
+  button,
+  countRequests,
+  expectHome,
+  leaveFor,
+  openPath,
+  pullDown,
+  restart,
+  tapToOpen,
+  writePhone,
+} from "./phone.ts";
 
 test("a guest finds their cinema and pins it, and it stands first from then on", async ({
   page,
@@ -142,6 +152,24 @@ test("a guest reads about a cinema, and books one of its showtimes", async ({ pa
     .click();
   await page.getByRole("button", { name: /PM/ }).first().click();
   await expect(page.getByRole("heading", { name: "Buy or reserve?" })).toBeVisible();
+});
+
+test("a guest who returns on another day sees the showtimes of that day", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  await openPath(page, "/cinemas/hafenspeicher");
+  const days = page.getByRole("tab", { name: /^Today$|^\w{3} \d+ \w{3}$/ });
+  await expect(days.first()).toHaveAccessibleName("Today");
+  const tomorrow = await days.nth(1).innerText();
+
+  await chain.moveClock({ days: 1 });
+  await leaveFor(page, 601);
+  await expect(days.nth(1)).not.toHaveText(tomorrow);
+  await expect(days.first()).toHaveAccessibleName("Today");
+  await expect(days.first()).toHaveAttribute("aria-selected", "true");
 });
 
 test("an event shows its showtimes at the cinema that the guest has chosen for it", async ({

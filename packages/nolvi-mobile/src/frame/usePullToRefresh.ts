@@ -1,7 +1,10 @@
 import { observable, runInAction } from "mobx";
 import { useEffect, useRef, useState } from "react";
 import { resetDomainData } from "ulk-domain/start";
-import { useCurrentRoute, useOwnPathname, usePathname } from "../navigation/useNavigation.ts";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import { findRoute } from "../context/AppRoute.ts";
+import { useFooterContext } from "../context/FooterContext.ts";
+import { useOwnPathname, usePathname } from "../navigation/useNavigation.ts";
 
 // In milliseconds.
 const spinnerTime = 1000;
@@ -13,6 +16,12 @@ const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time
 /** How often a page has been refreshed. */
 const resets = observable.box(0);
 
+/** How often the guest has returned after a while. */
+const returns = observable.box(0);
+
+/** Draws the pages to browse anew: showtimes have begun since, and it may be another day. */
+export const renewBrowsingPages = () => runInAction(() => returns.set(returns.get() + 1));
+
 /**
  * Forgets the data that the page shows. Its content goes for a moment: drawn anew, it loads what it
  * misses. Pages beneath miss the same, and drop their content until they are entered: it would load
@@ -20,16 +29,20 @@ const resets = observable.box(0);
  */
 export const usePullToRefresh = () => {
   const [isResetting, setIsResetting] = useState(false);
-  const [contentKey, setContentKey] = useState(() => resets.get());
+  const ownPathname = useOwnPathname();
+  const { resetData = {} } = findRoute(useAppConfigContext().routes, ownPathname) ?? {};
+  const newestKey = resets.get() + (resetData.browsing ? returns.get() : 0);
+  const [contentKey, setContentKey] = useState(newestKey);
   // Not by the toolkit's events: an old phone misses some when the guest is quick, and stays empty.
-  const isOnTop = usePathname() === useOwnPathname();
+  const isOnTop = usePathname() === ownPathname;
   const wasOnTop = useRef(isOnTop);
   useEffect(() => {
     wasOnTop.current = isOnTop;
   }, [isOnTop]);
-  if (isOnTop && contentKey !== resets.get()) setContentKey(resets.get());
+  // An open modal belongs to the content.
+  const { isNotificationListEnabled: hasNoModal } = useFooterContext();
+  if (isOnTop && hasNoModal && contentKey !== newestKey) setContentKey(newestKey);
 
-  const resetData = useCurrentRoute()?.resetData ?? {};
   const refresh = async (completeSpinner: () => unknown) => {
     await wait(spinnerTime);
     completeSpinner();
@@ -44,5 +57,5 @@ export const usePullToRefresh = () => {
     await wait(timeWithoutContent);
     setIsResetting(false);
   };
-  return { hasContent: !isResetting && contentKey === resets.get(), contentKey, refresh };
+  return { hasContent: !isResetting && (isOnTop || contentKey === newestKey), contentKey, refresh };
 };

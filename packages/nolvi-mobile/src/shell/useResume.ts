@@ -12,10 +12,14 @@ import {
 } from "ulk-domain/order/lifecycle";
 import { isDeepEqual, removeNullish } from "ulk-domain/records";
 import { restoreSelectedSites } from "../browsing/sites/restoreSelectedSites.ts";
+import { renewBrowsingPages } from "../frame/usePullToRefresh.ts";
 import { useReloadApp } from "../frame/useReloadApp.ts";
 
 /** In milliseconds: after a shorter absence the content isn't checked. */
 const shortAbsence = 5000;
+
+/** In milliseconds: after a longer absence showtimes are loaded again. */
+const longAbsence = 10 * 60_000;
 
 /** In milliseconds: later the guest is busy again, and new content waits until the next return or start. */
 const contentCheckTimeout = 5000;
@@ -68,10 +72,11 @@ export const useResume = () => {
           mobileCoreLogger.info("App was inactive (e.g. backgrounded)");
           return;
         }
-        const wasAwayLong = leftAt !== undefined && Date.now() - leftAt >= shortAbsence;
+        const absence = leftAt === undefined ? 0 : Date.now() - leftAt;
         leftAt = undefined;
+        if (absence >= longAbsence) renewBrowsingPages();
         // Failures are logged where they happen.
-        if (wasAwayLong) void resume().catch(() => {});
+        if (absence >= shortAbsence) void resume().catch(() => {});
       }),
     [],
   );

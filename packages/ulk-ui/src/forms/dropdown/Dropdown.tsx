@@ -22,6 +22,9 @@ const useIsNarrowPage = () => useSyncExternalStore(subscribe, isNarrow);
 
 const css = cssBlock("wx-dropdown");
 
+/** The search input, else the selected option. */
+const firstFocused = "input, [aria-selected=true]";
+
 /** A button that shows the selected option, and opens a list of all options. */
 export const Dropdown = <Option extends DropdownOption>(props: DropdownProps<Option>) => {
   const { options, value, onChangeValue, modal, className, children } = props;
@@ -30,7 +33,7 @@ export const Dropdown = <Option extends DropdownOption>(props: DropdownProps<Opt
   const isNarrowPage = useIsNarrowPage();
   const [isOpen, setIsOpen] = useState(false);
   const button = useRef<HTMLButtonElement>(null);
-  const searchInput = useRef<HTMLInputElement>(null);
+  const list = useRef<HTMLDivElement>(null);
   if (options.length === 0 && !props.showEmptyDropdown) return null;
 
   const opensModal = isNarrowPage && Boolean(modal?.showModalOnMobile);
@@ -42,13 +45,7 @@ export const Dropdown = <Option extends DropdownOption>(props: DropdownProps<Opt
   };
   const nameId = children ? `${id}_label` : id;
   const content = (
-    <DropdownContent
-      {...props}
-      nameId={nameId}
-      isModal={isModal}
-      searchInput={searchInput}
-      onChoose={choose}
-    />
+    <DropdownContent {...props} nameId={nameId} isModal={isModal} root={list} onChoose={choose} />
   );
   return (
     <div className={css.block({ mode }, className)}>
@@ -66,7 +63,7 @@ export const Dropdown = <Option extends DropdownOption>(props: DropdownProps<Opt
         <Modal
           show={isOpen}
           // Needed for an app's own modal, which takes the focus when it opens.
-          onOpen={() => searchInput.current?.focus()}
+          onOpen={() => list.current?.querySelector<HTMLElement>(firstFocused)?.focus()}
           onClose={() => setIsOpen(false)}
           heading={modal?.heading}
           className={css.element("modal", {}, modal?.className)}

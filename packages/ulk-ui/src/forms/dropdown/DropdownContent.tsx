@@ -30,7 +30,7 @@ export const DropdownContent = <Option extends DropdownOption>(
   const canSearch = props.enableSearch && !hasError && options.length > 0;
   const showModalErrorMessage = hasError && options.length === 0;
   return (
-    <div className={css.block({ showModalErrorMessage })}>
+    <div ref={props.root} className={css.block({ showModalErrorMessage })}>
       {isModal && modal?.contentHeading && (
         <Heading level="h3" className={css.element("header")}>
           {modal.contentHeading}

@@ -89,6 +89,6 @@ export interface DropdownContentProps<
   /** The id of the element that labels the list. */
   nameId: string;
   isModal: boolean;
-  searchInput: RefObject<HTMLInputElement | null>;
+  root: RefObject<HTMLDivElement | null>;
   onChoose: (value: string) => void;
 }

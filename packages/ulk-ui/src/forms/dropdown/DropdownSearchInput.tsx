@@ -6,7 +6,7 @@ import "../input/Input.css";
 
 interface DropdownSearchInputProps extends Pick<
   DropdownContentProps,
-  "isModal" | "modal" | "nameId" | "placeholder" | "searchInput"
+  "isModal" | "modal" | "nameId" | "placeholder"
 > {
   hasTerm: boolean;
 }
@@ -25,11 +25,7 @@ export const DropdownSearchInput = (props: DropdownSearchInputProps) => {
       aria-labelledby={label ? undefined : nameId}
       className={css.block({ isModal })}
     >
-      <Input
-        ref={props.searchInput}
-        className={inputCss.block({}, css.element("input"))}
-        placeholder={modalPlaceholder}
-      />
+      <Input className={inputCss.block({}, css.element("input"))} placeholder={modalPlaceholder} />
       {hasTerm && (
         <Button className={css.element("icon-button", { type: "clear" })}>
           <Icon name="cross" />
