@@ -39,7 +39,7 @@ test("a page that a guest went back from is opened anew", async ({ page }) => {
     // The page before it is removed a moment later.
     await expect(button(page, "Sign in or sign up")).toHaveCount(1);
     await button(page, "Sign in or sign up").click();
-    return page.getByRole("heading", { name: "Sign in", exact: true }).elementHandle();
+    return page.getByRole("heading", { name: "Sign in or sign up" }).elementHandle();
   };
   const first = await openSignIn();
   await expect(button(page, "Back")).toHaveCount(1);
@@ -52,7 +52,7 @@ test("the focus moves along with the pages, and stays in the open menu", async (
   await page.goto("/");
   await expectHome(page);
   await button(page, "Sign in or sign up").press("Enter");
-  await expect(page.getByRole("heading", { name: "Sign in", exact: true })).toBeFocused();
+  await expect(page.getByRole("heading", { name: "Sign in or sign up" })).toBeFocused();
   await page.keyboard.press("Shift+Tab");
   await page.keyboard.press("Enter");
   await expect(button(page, "Sign in or sign up")).toBeFocused();
@@ -69,9 +69,6 @@ test("the focus moves along with the pages, and stays in the open menu", async (
   await expect(page.getByRole("heading", { name: "Settings" })).toBeFocused();
 
   await page.getByRole("button", { name: "Language" }).press("Enter");
-  await expect(page.getByRole("dialog", { name: "Language" })).toBeFocused();
-  await page.keyboard.press("Tab");
-  await page.keyboard.press("Tab");
   await expect(page.getByRole("option", { name: "English" })).toBeFocused();
   await page.keyboard.press("ArrowDown");
   await expect(page.getByRole("option", { name: "Français" })).toBeFocused();

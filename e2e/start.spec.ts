@@ -250,7 +250,7 @@ test("the phone's back button closes what is open, and leads home", async ({ pag
   await expect(button(page, "Films")).toHaveAttribute("aria-current", "page");
   await expect(button(page, "More")).toHaveAttribute("aria-expanded", "false");
   await page.getByRole("button", { name: "Sign in or sign up" }).click();
-  await expect(page.getByRole("heading", { name: "Sign in", exact: true })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Sign in or sign up" })).toBeVisible();
   await goBack();
   await expect(page.getByRole("heading", { name: "Films" })).toBeVisible();
   await goBack();
@@ -263,7 +263,7 @@ test("a tab keeps its place, and a page left by a tab is gone", async ({ page })
   const film = page.locator(".nm-films-page").getByAltText(/The Salt Road$/);
   await film.scrollIntoViewIfNeeded();
   await button(page, "Sign in or sign up").click();
-  await expect(page.getByRole("heading", { name: "Sign in", exact: true })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Sign in or sign up" })).toBeVisible();
   await page.waitForTimeout(400);
   await button(page, "Home").click();
   await expectHome(page);
