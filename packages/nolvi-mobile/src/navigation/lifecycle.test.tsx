@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { installLifecycle } from "./lifecycle.ts";
 
 const hide = "ion-page-hidden";
@@ -41,4 +41,16 @@ it.each([
   films!.classList.add(hide);
   await Promise.resolve();
   expect(heard).toEqual(expected);
+});
+
+it("doesn't tell of a page that is only shown while a late one moves in over it", async () => {
+  const root = document.createElement("div");
+  root.innerHTML = `<ion-router-outlet><p class="ion-page ${hide}"></p><p class="ion-page ion-page-invisible"></p></ion-router-outlet>`;
+  const [payment] = root.firstElementChild!.children;
+  installLifecycle(root);
+  const onEntered = vi.fn();
+  payment!.addEventListener("ionViewDidEnter", onEntered);
+  payment!.classList.remove(hide);
+  await Promise.resolve();
+  expect(onEntered).not.toHaveBeenCalled();
 });

@@ -26,8 +26,12 @@ export const installLifecycle = (root: HTMLElement) => {
     // Hidden without having left: it was swapped without events.
     const left = isHidden && active.has(page) ? page : undefined;
     const pages = [...(page.parentElement?.children ?? [])];
+    // While a page is invisible, Ionic is about to move it in over the one that it shows for that.
+    const isNextKnown = pages.some(
+      (other) => active.has(other) || entering.has(other) || other.matches(".ion-page-invisible"),
+    );
     // A page whose code comes late is shown when the one before it has gone already.
-    const isLate = !isHidden && !pages.some((other) => active.has(other) || entering.has(other));
+    const isLate = !isHidden && !isNextKnown;
     if (!left && !isLate) return;
     const next = pages.find((other) =>
       other.matches(".ion-page:not(.ion-page-hidden, .ion-page-invisible)"),
