@@ -4,6 +4,7 @@ import type { FilterValues } from "../stores/Filter.ts";
 import { buildFilterSections } from "./buildFilterSections.ts";
 import { getAvailabilitiesForFilter, getFilmFilterValues } from "./filterFilms.ts";
 import { getFilter } from "./getFilter.ts";
+import { takeRefreshedFilter } from "./refreshedFilters.ts";
 import { isBuiltFrom, saveFilter } from "./saveFilter.ts";
 
 /** Creates the filter for the films of some cinemas, or of all, or updates its options. */
@@ -14,10 +15,11 @@ export const buildFilmFilter = (
   fixedValues: FilterValues<FilmFilterKey> = {},
   alwaysVisibleValues: FilterValues<FilmFilterKey> = {},
 ) => {
-  const former = getFilter(filterId, FilterType.Film);
+  const current = getFilter(filterId, FilterType.Film);
   const filmIds = films.map(({ id }) => id);
-  const isForAllSites = siteIds.length === 0 && !former?.siteIds?.length;
-  if (former && isForAllSites && isBuiltFrom(former, filmIds)) return;
+  const isForAllSites = siteIds.length === 0 && !current?.siteIds?.length;
+  if (current && isForAllSites && isBuiltFrom(current, filmIds)) return;
+  const former = current ?? takeRefreshedFilter(filterId);
 
   const values = films.flatMap((film) => [
     getFilmFilterValues(film),

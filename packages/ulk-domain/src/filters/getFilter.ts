@@ -22,7 +22,7 @@ const isFilmFilterStale = ({ siteIds = [] }: FilmFilter) => {
   return lists.some((list) => !list || list.loadingState === LoadingState.NotLoaded);
 };
 
-// Otherwise a stale filter would return, with its old choices, when films are loaded again.
+// Otherwise a stale filter would return with options that the films loaded next may lack.
 autorun(() => {
   const { filmFilters } = stores.filter.data;
   const stale = [...filmFilters.values()].filter(isFilmFilterStale);

@@ -1,10 +1,16 @@
 import { startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { expect, it } from "vitest";
+import { storeBrowsingRecords } from "../browsing/browsing.fixture.ts";
+import { buildFilmFilter } from "../filters/buildFilmFilter.ts";
+import { selectFilterValues } from "../filters/changeFilter.ts";
+import { getSelectedFilterValues } from "../filters/filterSections.ts";
+import { getFilter } from "../filters/getFilter.ts";
 import { startBookings } from "../order/booking.fixture.ts";
 import { getOrderItems } from "../order/contents/orderItems.ts";
 import { getItemModifierGroup, getSalesItem } from "../order/contents/salesItems.ts";
 import { beginFoodOrder, chooseFood } from "../order/food.fixture.ts";
+import type { Film } from "../sales-api/contract/films.ts";
 import { createLoadable, LoadingState } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 import { resetDomainData } from "./resetDomainData.ts";
@@ -28,6 +34,23 @@ it("clears loaded data, but neither the guest's choices nor the sign-in", () => 
     isMemberSignedIn: true,
     member: { loadingState: LoadingState.NotLoaded },
   });
+});
+
+it("filters the films by the same genre once they are loaded again", () => {
+  const films = [{ id: "storm", genreIds: ["drama"] }] as Film[];
+  const load = () => {
+    storeBrowsingRecords({
+      films,
+      filmAvailabilities: [{ filmId: "storm", categories: [], showtimeAttributeIds: [] }],
+    });
+    buildFilmFilter("f", films);
+  };
+  load();
+  selectFilterValues({ id: "f", type: "Film", values: { genre: ["drama"] } });
+  resetDomainData({ browsing: true });
+  expect(getFilter("f", "Film")).toBeUndefined();
+  load();
+  expect(getSelectedFilterValues(getFilter("f", "Film")!).genre).toEqual(["drama"]);
 });
 
 it("keeps the records of food that is in the cart but not saved", async () => {

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { rememberFilmFilters } from "../filters/refreshedFilters.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 import { keepUnsavedLineRecords } from "../order/contents/keepUnsavedLineRecords.ts";
 import { createNotLoaded } from "../stores/loadable.ts";
@@ -33,6 +34,7 @@ export const resetDomainData = (data: ResetData) =>
   runInAction(() => {
     const { browsing, salesData, seating } = stores;
     if (data.browsing) {
+      rememberFilmFilters();
       const { selectedSiteIds } = browsing.data;
       browsing.reset();
       browsing.data.selectedSiteIds = selectedSiteIds;
