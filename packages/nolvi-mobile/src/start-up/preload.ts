@@ -1,6 +1,6 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import {
-  getSelectedSites,
+  getSelectedSiteIds,
   loadAllEvents,
   loadFilmAvailabilities,
   loadFilms,
@@ -23,7 +23,7 @@ const preloadMemberData = async () => {
 
 /** The cinemas whose films the guest sees first. */
 export const getSiteIdsToPreload = () => [
-  ...new Set([...getSelectedSites().map(({ id }) => id), ...(getMemberPreferredSiteIds() ?? [])]),
+  ...new Set([...getSelectedSiteIds(), ...(getMemberPreferredSiteIds() ?? [])]),
 ];
 
 /** Never rejects: pages load what is missing. */
