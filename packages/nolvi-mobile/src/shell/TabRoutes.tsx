@@ -1,5 +1,6 @@
 import { IonRouterOutlet, useIonRouter } from "@ionic/react";
 import { observer } from "mobx-react-lite";
+import { useIsKeyboardVisible } from "nolvi-mobile-core/device";
 import { setCssVariables } from "nolvi-mobile-core/theme";
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { getLanguageTag } from "ulk-domain/language";
@@ -62,7 +63,9 @@ export const TabRoutes = observer(() => {
   const menu = useMoreMenu();
   const { isMoreMenuOpen, setIsMoreMenuOpen } = menu;
   const hasTabBar = tabOptions.length > 0;
-  const isTabBarVisible = hasTabBar && getIsTabBarVisible(useCurrentRoute());
+  const isOfRoute = getIsTabBarVisible(useCurrentRoute());
+  // The keyboard leaves the page little room.
+  const isTabBarVisible = !useIsKeyboardVisible() && hasTabBar && isOfRoute;
   useUnfinishedOrders();
   useResume();
   useAutomationHooks();
