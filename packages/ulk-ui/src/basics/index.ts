@@ -3,7 +3,6 @@ export { AccordionSection } from "./accordion/AccordionSection.tsx";
 export { Button } from "./button/Button.tsx";
 export type { ButtonProps } from "./button/Button.tsx";
 export { ButtonUi } from "./button/ButtonUi.tsx";
-export { press } from "./button/press.ts";
 export { Carousel } from "./carousel/Carousel.tsx";
 export { DescriptionList } from "./description-list/DescriptionList.tsx";
 export { DisplayText } from "./display-text/DisplayText.tsx";

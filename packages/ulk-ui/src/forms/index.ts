@@ -1,10 +1,7 @@
 export { isFreeEnter } from "./form/submitOnEnter.ts";
 export type { InputProps } from "./input/Input.tsx";
 export { InputUi } from "./input/InputUi.tsx";
-export type {
-  TextInputModalHandle,
-  TextInputModalProps,
-} from "./text-input-modal/TextInputModal.tsx";
+export type { TextInputModalProps } from "./text-input-modal/TextInputModal.tsx";
 export { TextInputModalUi } from "./text-input-modal/TextInputModalUi.tsx";
 export { DropdownMode } from "./dropdown/DropdownProps.ts";
 export { WexelLanguagePickerComponent } from "./language-picker/LanguagePicker.tsx";

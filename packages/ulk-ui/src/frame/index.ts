@@ -1,4 +1,3 @@
-export { createComponentContext } from "./createComponentContext.ts";
 export { cssBlock } from "./cssBlock.ts";
 export type { CssBlock } from "./cssBlock.ts";
 export { ErrorBoundary, RetryContext } from "./ErrorBoundary.tsx";
@@ -17,17 +16,14 @@ export { PageVisibilityContext } from "./PageVisibilityContext.ts";
 export {
   useAccessibilityText,
   useAnimationConfig,
-  useAssets,
   useConfig,
   useDisplayText,
   useI18n,
-  useUlkContext,
 } from "./useUlkContext.ts";
 export type { AccessibilityText } from "./settings/defaultAccessibilityText.ts";
 export type { GlobalAssets } from "./settings/defaultGlobalAssets.ts";
 export type { GlobalConfig } from "./settings/defaultGlobalConfig.ts";
 export type { GlobalDisplayText } from "./settings/defaultGlobalDisplayText.ts";
-export type { SeatPickerConfig } from "./settings/defaultSeatPickerConfig.ts";
 export { ScreenPosition } from "./settings/seatPickerVocabulary.ts";
 export type {
   LegendItem,

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { compareRemainingTime, getRemainingTime } from "./remainingTime.ts";
+import { getRemainingTime } from "./remainingTime.ts";
 
 const time = (days: number, hours = 0, minutes = 0, seconds = 0) => ({
   days,
@@ -16,13 +16,4 @@ test.each([
   vi.useFakeTimers({ now: new Date("2026-12-23T12:00:00Z") });
   expect(getRemainingTime(new Date(target))).toEqual(expected);
   vi.useRealTimers();
-});
-
-test.each([
-  ["days first", [], time(2, 1), time(1, 5), 1],
-  ["then hours", [], time(1, 5), time(1, 3), 2],
-  ["only days", [true], time(1, 5), time(1, 3), 0],
-  ["descending", [false, false], time(1, 5), time(1, 3), -2],
-] as const)("sorting by remaining time: %s", (_, order, one, other, expected) => {
-  expect(compareRemainingTime(...order)(one, other)).toBe(expected);
 });

@@ -22,18 +22,5 @@ export const getRemainingTime = (target: Date): RemainingTime => {
 export const isRemainingTimeZero = (time?: RemainingTime) =>
   time !== undefined && Object.values(time).every((part) => part === 0);
 
-const units = ["days", "hours", "minutes", "seconds"] as const;
-
-/** For sorting: the shortest first, unless `ascending` is false. */
-export const compareRemainingTime =
-  (daysOnly = false, ascending = true) =>
-  (one: RemainingTime, other: RemainingTime) => {
-    const differing = units
-      .slice(0, daysOnly ? 1 : units.length)
-      .find((unit) => one[unit] !== other[unit]);
-    const difference = differing ? one[differing] - other[differing] : 0;
-    return ascending ? difference : -difference;
-  };
-
 export const padNumber = (value: number, width: number) =>
   String(Math.abs(value)).padStart(width, "0");
