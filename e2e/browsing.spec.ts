@@ -97,7 +97,7 @@ test("a guest finds a film by its category and genre", async ({ page }) => {
   const films = page.locator(".nm-films-page").getByRole("listitem");
   await page.locator(".nm-films-page").getByRole("tab", { name: "Coming soon" }).click();
   await expect(films.filter({ hasText: "Noch Licht im Wald" })).toBeVisible();
-  await button(page, "Filter films").click();
+  await button(page, "Film filter").click();
   await button(page, "Genre").click();
   await page.getByText("Thriller", { exact: true }).click();
   await button(page, "Done").click();

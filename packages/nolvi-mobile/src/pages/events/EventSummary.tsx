@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEventsLanguageText } from "nolvi-mobile-core/settings";
+import { useEventsLanguageText, useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import { getEvent } from "ulk-domain/browsing";
 import {
@@ -28,12 +28,21 @@ export const EventSummary = observer(({ eventId }: { eventId: string }) => {
     descriptionLabel: _label,
     ...scheduleTexts
   } = omnichannel.eventDetails;
+  const { failedToLoadDataTitle, failedToLoadDataMessage } = omnichannel.eventList;
+  const { retryLabel } = useSharedLanguageText(reader).components.button;
   const i18n = useI18n();
   const description = getEvent(eventId)?.description;
   const [areDetailsOpen, setAreDetailsOpen] = useState<boolean>();
   return (
     <PageSection className={css.element("details")}>
-      <WexelEventContextComponent eventId={eventId}>
+      <WexelEventContextComponent
+        eventId={eventId}
+        displayText={{
+          failedToLoadDataTitle,
+          failedToLoadDataMessage,
+          failedToLoadDataRetryButtonLabel: retryLabel,
+        }}
+      >
         <MobileEventImage />
         <WexelEventScheduleComponent displayText={scheduleTexts} />
         <WexelEventNameComponent as="h2" />

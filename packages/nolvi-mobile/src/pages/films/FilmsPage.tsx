@@ -24,16 +24,16 @@ const filterId = "films-page-film-list-filter";
 
 /** What is on at the guest's cinemas. */
 export const FilmsPage = observer(() => {
-  const { heading } = useBrowsingLanguageText(reader).films.pages.films;
+  const { pages, components } = useBrowsingLanguageText(reader).films;
   const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
   const singleSite = useSingleSite();
   const [isFilterOpen, setIsFilterOpen] = useState<boolean>();
   return (
     <Page
       className={css.block()}
-      heading={heading}
+      heading={pages.films.heading}
       startButton={{
-        ariaLabel: "Filter films",
+        ariaLabel: components.filmFilterModal.heading,
         icon: <Icon name="filter" className={css.element("filter-icon")} />,
         onClick: () => setIsFilterOpen(true),
       }}
