@@ -1,7 +1,6 @@
 export { WexelMemberBalanceComponent } from "./balance/MemberBalance.tsx";
 export { WexelMemberClubMembershipComponent } from "./club-membership/MemberClubMembership.tsx";
 export { WexelMemberContextComponent } from "./context/MemberContext.tsx";
-export { useMemberContext } from "./context/MemberContextValue.ts";
 export { WexelMemberFilmWatchlistComponent } from "./watchlist/MemberFilmWatchlist.tsx";
 export { WexelMemberNameComponent } from "./name/MemberName.tsx";
 export { WexelMemberPaymentCardWalletComponent } from "./card-wallet/MemberPaymentCardWallet.tsx";

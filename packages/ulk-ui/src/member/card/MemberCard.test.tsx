@@ -1,5 +1,5 @@
 import type { Member } from "ulk-domain/sales-api/contract";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
@@ -39,6 +39,13 @@ test("a subscription that isn't running changes the card, but not its logo", asy
   await drawCard({ ...exampleMember, subscriptions: {} });
   await expect.element(heading("Lichtkreis")).toBeInTheDocument();
   expect(card()).not.toBeNull();
+});
+
+test("a club whose record is missing leaves the card its code", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  const clubMembership = { ...exampleMember.clubMembership, clubId: 9 };
+  await drawCard({ ...exampleMember, clubMembership });
+  await expect.element(page.getByRole("img", { name: "7004318826520914" })).toBeVisible();
 });
 
 test("members without a primary card have no card to show", async () => {

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { cdnClient } from "ulk-domain/media";
+import { getClub, getSubscription } from "ulk-domain/member/account";
 import type { Member } from "ulk-domain/sales-api/contract";
 import { Heading } from "../../basics/heading/Heading.tsx";
 import { Image } from "../../basics/image/Image.tsx";
@@ -7,8 +8,8 @@ import { VisuallyHidden } from "../../basics/visually-hidden/VisuallyHidden.tsx"
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useI18n } from "../../frame/useUlkContext.ts";
 import type { HeadingLevel } from "../../frame/vocabulary.ts";
+import { MissingRecord } from "../MissingRecord.tsx";
 import type { MemberCardProps } from "./MemberCard.defaults.ts";
-import { getClubName, getSubscriptionName } from "./membershipNames.ts";
 
 interface MemberCardLogoProps {
   member: Member;
@@ -25,6 +26,9 @@ export const MemberCardLogo = observer((props: MemberCardLogoProps) => {
   const subscription = member.subscriptions?.current;
   const i18n = useI18n();
   const { loyaltySubscription, loyaltyClub } = cdnClient.instance;
+  const membership = subscription
+    ? getSubscription(subscription.subscriptionId)
+    : getClub(clubMembership.clubId);
   return (
     <Heading level={headingLevel} className={css.block()}>
       <Image
@@ -36,9 +40,17 @@ export const MemberCardLogo = observer((props: MemberCardLogoProps) => {
         }
         alt=""
       />
-      <VisuallyHidden as="span">
-        {subscription ? getSubscriptionName(subscription, i18n) : getClubName(clubMembership, i18n)}
-      </VisuallyHidden>
+      {membership ? (
+        <VisuallyHidden as="span">{i18n.translatable(membership.name)}</VisuallyHidden>
+      ) : (
+        <MissingRecord
+          reason={
+            subscription
+              ? `Cannot find subscription with ID: ${subscription.subscriptionId}`
+              : `Cannot find club with ID: ${clubMembership.clubId}`
+          }
+        />
+      )}
     </Heading>
   );
 });

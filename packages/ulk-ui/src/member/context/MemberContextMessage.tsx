@@ -3,7 +3,7 @@ import { Message } from "../../basics/message/Message.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
 
-export interface MemberContextMessageProps {
+interface MemberContextMessageProps {
   displayText: {
     failedToLoadDataTitle: string;
     failedToLoadDataMessage: string;

@@ -1,6 +1,7 @@
 import { CaptchaAction } from "../../forms/captcha/CaptchaWidgetProps.ts";
 import { AutoCompleteToken } from "../../forms/input/AutoCompleteToken.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { textsOfField } from "../details-form/memberFormTexts.ts";
 import { createSmallFormField } from "../small-form/createSmallFormField.tsx";
 import type { SmallFormField } from "../small-form/createSmallFormField.tsx";
 import {
@@ -10,17 +11,10 @@ import {
   TextControl,
 } from "../small-form/smallFormControls.tsx";
 
-const textsOf = (label: string, word: string) => ({
-  label,
-  requiredMessage: `Please enter your ${word}.`,
-  formatMessage: `The ${word} you entered is invalid.`,
-  lengthMessage: `Your ${word} must contain less than \${maxLength} characters.`,
-});
-
 const currentPassword = (label: string, word: string): SmallFormField => ({
   dataKey: "currentPassword",
   Control: CurrentPasswordControl,
-  displayText: textsOf(label, word),
+  displayText: textsOfField(label, word),
 });
 
 /** One field of the form for a new e-mail address. */
@@ -32,7 +26,7 @@ export const WexelUpdateMemberEmailFormFieldComponent = createSmallFormField({
     Email: {
       dataKey: "email",
       Control: EmailControl,
-      displayText: textsOf("Email", "email address"),
+      displayText: textsOfField("Email", "email address"),
       autoCompleteType: AutoCompleteToken.Off,
     },
     CurrentPassword: currentPassword("Password", "password"),
@@ -48,7 +42,7 @@ export const WexelUpdateMemberUsernameFormFieldComponent = createSmallFormField(
     Username: {
       dataKey: "username",
       Control: TextControl,
-      displayText: textsOf("Username", "username"),
+      displayText: textsOfField("Username", "username"),
       autoCompleteType: AutoCompleteToken.Off,
     },
     CurrentPassword: currentPassword("Password", "password"),

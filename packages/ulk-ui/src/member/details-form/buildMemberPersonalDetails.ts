@@ -32,7 +32,7 @@ const setPhoneNumber = (
   });
 };
 
-export const buildMemberContactDetails = (
+const buildMemberContactDetails = (
   formData: MemberFormData,
   storedNumbers: readonly PhoneNumber[] = [],
 ) => {
@@ -75,7 +75,7 @@ const newMemberPreferences: MemberPreferences = {
 const getAnswer = (isChecked: boolean, stored: boolean | undefined) =>
   isChecked === Boolean(stored) ? stored : isChecked;
 
-export const buildMemberPreferences = (
+const buildMemberPreferences = (
   formData: MemberFormData,
   stored?: MemberPreferences,
 ): MemberPreferences => {

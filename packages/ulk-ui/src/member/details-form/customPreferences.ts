@@ -4,7 +4,7 @@ import type { FieldCheck, FieldValidationConfig } from "../../frame/settings/fie
 import type { MemberFormData } from "./memberFormData.ts";
 
 /** `fieldValidation` has the rules of each preference by its id. */
-export type CustomPreferencesValidation = FieldValidationConfig & {
+type CustomPreferencesValidation = FieldValidationConfig & {
   fieldValidation: Record<string, FieldValidationConfig>;
 };
 
@@ -12,14 +12,14 @@ export type CustomPreferencesValidation = FieldValidationConfig & {
 export const getSelectionLimit = ({ optionQuantityLimit }: CustomPreference) =>
   optionQuantityLimit.isUnlimited ? undefined : optionQuantityLimit.maximum;
 
-export const maxSelectionsValidator =
+const maxSelectionsValidator =
   (maximum: number): FieldCheck =>
   (value) =>
     Array.isArray(value) && value.length > maximum
       ? { error: ValidationError.MaxSelections }
       : undefined;
 
-export const customPreferencesValidator =
+const customPreferencesValidator =
   ({ fieldValidation }: Pick<CustomPreferencesValidation, "fieldValidation">): FieldCheck =>
   async (value) => {
     // Objects list integer keys in ascending order.

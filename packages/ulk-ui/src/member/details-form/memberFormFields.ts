@@ -54,7 +54,6 @@ export const memberFormCheckboxFieldNames = [
   MemberFormFieldName.AllowThirdPartyContact,
   MemberFormFieldName.AllowThirdPartyProfiling,
 ] as const;
-export type MemberFormCheckboxFieldName = (typeof memberFormCheckboxFieldNames)[number];
 
 const autoCompleteTokens: Partial<Record<MemberFormFieldName, AutoCompleteToken>> = {
   NationalId: AutoCompleteToken.Off,

@@ -49,20 +49,19 @@ export const MemberRewardListRewardModal = (props: MemberRewardListRewardModalPr
       heading={<VisuallyHidden as="span">{rewardName}</VisuallyHidden>}
       closeButtonIconName={assets.modalCloseButtonIconName}
       footer={
+        config.modalActionButton.show &&
         orderedKinds.includes(kind) && (
           <div className={css.element("reward-footer")}>
-            {config.modalActionButton.show && (
-              <Button
-                className={css.element("action-button", {}, "wx-button--full-width")}
-                color="Primary"
-                label={displayText.modalActionButtonLabel}
-                onClick={() => {
-                  // It would cover the page that the app opens now.
-                  modal.onClose();
-                  events.onModalActionButtonClicked?.(reward);
-                }}
-              />
-            )}
+            <Button
+              className={css.element("action-button", {}, "wx-button--full-width")}
+              color="Primary"
+              label={displayText.modalActionButtonLabel}
+              onClick={() => {
+                // It would cover the page that the app opens now.
+                modal.onClose();
+                events.onModalActionButtonClicked?.(reward);
+              }}
+            />
           </div>
         )
       }

@@ -13,7 +13,7 @@ const rewardCss = cssBlock("wx-member-reward-list-reward");
 const costCss = cssBlock("wx-member-reward-list-reward-cost");
 const skeleton = { skeleton: true };
 
-export const MemberRewardListRewardSkeleton = () => (
+const MemberRewardListRewardSkeleton = () => (
   <div className={rewardCss.block(skeleton)}>
     <div className={rewardCss.element("button", skeleton)}>
       <div className={rewardCss.element("reward-image-wrapper", skeleton, "wx-skeleton")} />

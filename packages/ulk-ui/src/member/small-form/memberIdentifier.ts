@@ -23,7 +23,7 @@ export const identifierValidationChecks = {
   username: textFieldValidationSchema,
 };
 
-export const getMemberIdentifier = () =>
+const getMemberIdentifier = () =>
   configurationSettings.data.loyalty.authentication.memberIdentifier;
 
 /** Requires the identifier that the member is asked for. */
