@@ -4,6 +4,7 @@ import { buyTickets, findShowtime } from "../packages/demo-chain/src/controls/gu
 import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
+import { changeSeats } from "./guest.ts";
 import {
   acceptTerms,
   button,
@@ -52,33 +53,6 @@ const moveClockTo = async (chain: DemoChain, time: number) => {
   await chain.moveClock({ minutes: (time - Date.parse(now)) / 60_000 });
 };
 
-/** Moves the guest to a free seat that leaves no single one beside it. Returns its row and number. */
-const changeSeat = async (page: Page) => {
-  await button(page, "Change seats").click();
-  await expect(page.getByRole("button", { name: /^Normal seat/ }).first()).toBeAttached();
-  const name = await page.locator(".seat-picker-row").evaluateAll((rows) => {
-    const seats = rows.flatMap((row) => [...row.querySelectorAll("[data-seat]"), undefined]);
-    const isFree = (seat: Element | undefined) =>
-      seat?.ariaLabel?.startsWith("Normal seat") && !seat.ariaDisabled;
-    const chosen = seats.find(
-      (seat, index) =>
-        isFree(seat) &&
-        seat?.ariaPressed !== "true" &&
-        !isFree(seats[index - 1]) &&
-        (!isFree(seats[index + 1]) || isFree(seats[index + 2])),
-    );
-    return chosen?.ariaLabel ?? "";
-  });
-  await expect(async () => {
-    // The first tap enlarges a hall whose seats are too small for a finger.
-    await button(page, name).tap({ force: true });
-    await expect(button(page, name)).toHaveAttribute("aria-pressed", "true", { timeout: 1500 });
-  }).toPass();
-  await button(page, "Confirm").click();
-  await expect(page.getByText(/^Your seats have been changed/).first()).toBeVisible();
-  return name.replace("Normal seat ", "");
-};
-
 test("a ticket opens hours later without a network, with the seats that it was changed to", async ({
   page,
   chain,
@@ -86,7 +60,7 @@ test("a ticket opens hours later without a network, with the seats that it was c
   test.slow();
   const { bookingId } = await startWithTicket(page, chain);
   await openTicket(page);
-  const seat = await changeSeat(page);
+  const [seat = ""] = await changeSeats(page, 1);
   await button(page, "Done").click();
   await chain.moveClock({ hours: 2 });
   await restartOffline(page);

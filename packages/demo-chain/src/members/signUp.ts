@@ -49,6 +49,8 @@ const checkIsFree = (chain: Chain, { email, username }: CreateMemberRequest["cre
   if (findMember(chain, { email: username, username: email })) throw refuse(identifierNotUnique);
 };
 
+const welcomePoints = 500;
+
 const createMember = (chain: Chain, request: SignUpRequest) => {
   const { credentials, clubMembership, personalDetails, acceptedTermsAndConditions } = request;
   const { email, username, password = "" } = credentials;
@@ -71,7 +73,7 @@ const createMember = (chain: Chain, request: SignUpRequest) => {
     clubLevelId: firstLevel,
     since: localDate(chain.now(), homeZone),
     cardNumber: `70043188${randomInt(10_000_000, 100_000_000)}`,
-    points: 0,
+    points: welcomePoints,
     details,
   });
 };

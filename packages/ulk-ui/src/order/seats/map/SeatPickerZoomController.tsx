@@ -18,7 +18,6 @@ interface SeatPickerZoomControllerProps {
 }
 
 const css = cssBlock("wx-seat-picker-zoom-controller");
-const fixedClass = "wx-seat-picker-zoom-controller__row-labels--is-fixed";
 
 /** The hall with its row labels, which stay at the left edge. */
 export const SeatPickerZoomController = memo((props: SeatPickerZoomControllerProps) => {
@@ -26,7 +25,8 @@ export const SeatPickerZoomController = memo((props: SeatPickerZoomControllerPro
   const { map, config } = hall;
   const rowLabels = useRef<HTMLDivElement>(null);
   const markRowLabels = useCallback(
-    ({ x }: Point) => rowLabels.current?.classList.toggle(fixedClass, x > 0),
+    // An attribute, as each change of the other classes would remove one more.
+    ({ x }: Point) => rowLabels.current?.toggleAttribute("data-over-seats", x > 0),
     [],
   );
   const labelsWidth = getRowLabelsWidth(config);

@@ -6,7 +6,9 @@ import type { Point, Size, ZoomView } from "./ZoomGeometry.ts";
 
 const transition = { duration: 0.4, ease: [0.25, 1, 0.5, 1] } as const;
 
-const interpolate = (from: number, to: number, progress: number) => from + (to - from) * progress;
+/** Ends exactly at `to`: a hall that is a trace too large counts as zoomed in. */
+const interpolate = (from: number, to: number, progress: number) =>
+  from * (1 - progress) + to * progress;
 
 /** Zooms and scrolls a content. Its state is outside of React, as it changes 60 times a second. */
 export const createZoomControls = (elements: ZoomElements, content: Size, isAnimated: boolean) => {
