@@ -15,7 +15,7 @@ type NolviMobileAppProps = BuildFileLoaders &
 const loadNothing = async () => {};
 const noIcons: AppConfig["icons"] = [];
 
-export const NolviMobileApp = (props: NolviMobileAppProps) => {
+const NolviMobileApp = (props: NolviMobileAppProps) => {
   const { routes = allRoutes, icons = noIcons, loadAppData = loadNothing, ...others } = props;
   const { getMobileNavigationOptions = buildMobileNavigationOptions, ...build } = others;
   checkRouteTable(routes);

@@ -39,12 +39,12 @@ export type DefaultPageMobile = (typeof DefaultPageMobile)[keyof typeof DefaultP
 export const NavigationItemType = { DefaultPage: "DefaultPage", External: "External" } as const;
 export type NavigationItemType = (typeof NavigationItemType)[keyof typeof NavigationItemType];
 
-export const CustomerBillingAddressDisplayPolicy = {
+const CustomerBillingAddressDisplayPolicy = {
   Never: "Never",
   Always: "Always",
   PostalDeliveryOrdersOnly: "PostalDeliveryOrdersOnly",
 } as const;
-export type CustomerBillingAddressDisplayPolicy =
+type CustomerBillingAddressDisplayPolicy =
   (typeof CustomerBillingAddressDisplayPolicy)[keyof typeof CustomerBillingAddressDisplayPolicy];
 
 export const CustomerDetailsField = {
@@ -98,5 +98,5 @@ export const RadiusStyle = {
 } as const;
 export type RadiusStyle = (typeof RadiusStyle)[keyof typeof RadiusStyle];
 
-export const FontFileType = { Woff: "woff", Woff2: "woff2", Otf: "otf", Ttf: "ttf" } as const;
-export type FontFileType = (typeof FontFileType)[keyof typeof FontFileType];
+const FontFileType = { Woff: "woff", Woff2: "woff2", Otf: "otf", Ttf: "ttf" } as const;
+type FontFileType = (typeof FontFileType)[keyof typeof FontFileType];

@@ -2,8 +2,8 @@ import { Network } from "@capacitor/network";
 import { useSyncExternalStore } from "react";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 
-export const NetworkConnectionStatus = { Online: "Online", Offline: "Offline" } as const;
-export type NetworkConnectionStatus = keyof typeof NetworkConnectionStatus;
+const NetworkConnectionStatus = { Online: "Online", Offline: "Offline" } as const;
+type NetworkConnectionStatus = keyof typeof NetworkConnectionStatus;
 
 /** Undefined until the phone has reported it. */
 let current: NetworkConnectionStatus | undefined;
@@ -47,5 +47,5 @@ export const subscribeToNetworkStatus = (onChange: (isOnline: boolean) => void) 
   return subscribe(listener);
 };
 
-export const useNetworkConnectionStatus = () => useSyncExternalStore(subscribe, () => current);
+const useNetworkConnectionStatus = () => useSyncExternalStore(subscribe, () => current);
 export const useIsOffline = () => useNetworkConnectionStatus() === NetworkConnectionStatus.Offline;

@@ -54,7 +54,7 @@ const mergeContent = (fallback: MobileConfig, data: CmsData) => {
 };
 
 /** The app can't work without these. */
-export const checkCriticalContent = (config: MobileConfig) => {
+const checkCriticalContent = (config: MobileConfig) => {
   const { theme, tenantDomain, configuration, systemLanguageTag } = config;
   const shared = getLanguageVariantConfiguration(configuration, systemLanguageTag)?.shared;
   const missing = [

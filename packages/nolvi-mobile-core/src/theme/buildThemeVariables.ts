@@ -58,7 +58,7 @@ const darkGreys: Scale = {
   ),
 };
 
-export const greyScales = { [ThemeModeType.Light]: lightGreys, [ThemeModeType.Dark]: darkGreys };
+const greyScales = { [ThemeModeType.Light]: lightGreys, [ThemeModeType.Dark]: darkGreys };
 
 /** Puts a name before each key, as CSS writes it. */
 const named = (prefix: string, values: object): Variables =>

@@ -6,7 +6,7 @@ import type { InputProps } from "ulk-ui/forms";
 const fields = ".wx-input, .wx-text-area, .wx-dropdown-button";
 
 /** The field that the keyboard's "next" key moves to; undefined in the last field or outside a form. */
-export const findNextFormField = (field: HTMLInputElement) => {
+const findNextFormField = (field: HTMLInputElement) => {
   const all = [...(field.form?.querySelectorAll<HTMLElement>(fields) ?? [])];
   return all.slice(all.indexOf(field) + 1).find((other) => !other.matches(":disabled"));
 };

@@ -22,7 +22,7 @@ import { ModalContent } from "./ModalContent.tsx";
 import type { ModalPadding } from "./ModalContent.tsx";
 import "./MobileModal.css";
 
-export interface MobileModalProps extends ModalProps {
+interface MobileModalProps extends ModalProps {
   padding?: ModalPadding;
 }
 

@@ -14,7 +14,7 @@ import { useI18n } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 
 /** When the app loads the chain's content again. In the past for an old copy. */
-export const getCmsCacheExpiry = async () => {
+const getCmsCacheExpiry = async () => {
   try {
     const copy = await readStoredCmsData();
     if (copy?.loadingState !== LoadingState.Success) return undefined;
@@ -26,7 +26,7 @@ export const getCmsCacheExpiry = async () => {
   }
 };
 
-export const formatCmsCacheExpiry = (i18n: ReturnType<typeof useI18n>, time: Date | undefined) =>
+const formatCmsCacheExpiry = (i18n: ReturnType<typeof useI18n>, time: Date | undefined) =>
   time ? i18n.template("${time|d}", { time }, { date: { format: "h:mma" } }) : "Not loaded";
 
 const Info = ({ name, children }: { name: string; children: ReactNode }) => (

@@ -12,7 +12,6 @@ export { Heading } from "./heading/Heading.tsx";
 export { Icon } from "./icon/Icon.tsx";
 export { Image } from "./image/Image.tsx";
 export { Link } from "./link/Link.tsx";
-export { Loaded } from "./loaded/Loaded.tsx";
 export { Message } from "./message/Message.tsx";
 export type { MessageProps } from "./message/Message.tsx";
 export { ConfirmationModal } from "./modal/ConfirmationModal.tsx";

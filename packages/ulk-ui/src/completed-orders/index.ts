@@ -1,6 +1,5 @@
 export { WexelCompletedOrderContextComponent } from "./context/CompletedOrderContext.tsx";
 export { CompletedOrderListMode } from "./list/CompletedOrderList.defaults.ts";
-export type { CompletedOrderListData } from "./list/CompletedOrderList.defaults.ts";
 export { WexelCompletedOrderListComponent } from "./list/CompletedOrderList.tsx";
 export { CompletedOrderListSkeleton } from "./list/CompletedOrderListSkeleton.tsx";
 export { showStoredCompletedOrder } from "./query/showStoredCompletedOrder.ts";

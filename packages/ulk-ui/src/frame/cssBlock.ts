@@ -1,7 +1,7 @@
 import { toKebabCase } from "ulk-domain/records";
 
 /** True adds the name, a text or number adds name and value, anything else adds nothing. */
-export type CssModifiers = Record<string, boolean | string | number | null | undefined>;
+type CssModifiers = Record<string, boolean | string | number | null | undefined>;
 
 const modify = (name: string, modifiers: CssModifiers = {}) =>
   Object.entries(modifiers).flatMap(([modifier, value]) => {

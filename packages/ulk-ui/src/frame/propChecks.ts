@@ -45,7 +45,7 @@ export const refSchema: SchemaCheck<Ref<unknown>> = (value, report, path) => {
   return isRef;
 };
 
-export const displayTextPartRecordSchema = (actionNames?: readonly string[]) =>
+const displayTextPartRecordSchema = (actionNames?: readonly string[]) =>
   object({
     text: nonEmptyString,
     iconName: optional(nonEmptyString),
@@ -56,7 +56,7 @@ export const displayTextPartRecordSchema = (actionNames?: readonly string[]) =>
     internalAction: optional(actionNames ? oneOf(actionNames) : nonEmptyString),
   });
 
-export const displayTextPartSchema = (actionNames?: readonly string[]) =>
+const displayTextPartSchema = (actionNames?: readonly string[]) =>
   any([nonEmptyString, displayTextPartRecordSchema(actionNames)]);
 
 /** Parts of the text can only use these internal actions. */

@@ -2,7 +2,7 @@ import { createContext, useContext } from "react";
 import type { ComponentType } from "react";
 
 /** Components that an app can replace everywhere at once. */
-export type SlotName =
+type SlotName =
   | "Button"
   | "Modal"
   | "FilmTrailerModal"
@@ -15,7 +15,7 @@ export const UlkSubcomponentsContext = createContext<
   Partial<Record<SlotName, unknown>> | undefined
 >(undefined);
 
-export const useUlkSubcomponents = () => {
+const useUlkSubcomponents = () => {
   const subcomponents = useContext(UlkSubcomponentsContext);
   if (!subcomponents)
     throw new Error("useUlkSubcomponents must be used within an UlkContextComponent");

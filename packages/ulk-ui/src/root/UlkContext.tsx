@@ -18,7 +18,7 @@ import "../frame/tokens.css";
 import "../frame/base.css";
 import "../frame/loading.css";
 
-export interface UlkContextProps extends Omit<UlkContextValue, "i18n"> {
+interface UlkContextProps extends Omit<UlkContextValue, "i18n"> {
   /** Settings of the cinema layer, which starts with them. */
   domain?: DeepPartial<Configuration>;
   /** For pages without the cinema layer, such as the error page when it can't start. */

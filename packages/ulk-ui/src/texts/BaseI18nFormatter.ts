@@ -17,10 +17,10 @@ import { mergeOptions, toTemplateFormats } from "./formatterOptions.ts";
 import type { FormatOptions, MoneyOptions, TemplateOptions } from "./formatterOptions.ts";
 
 /** Which format's decimal separator `parse` expects. */
-export const ParseType = { Number: "Number", Currency: "Currency" } as const;
-export type ParseType = keyof typeof ParseType;
+const ParseType = { Number: "Number", Currency: "Currency" } as const;
+type ParseType = keyof typeof ParseType;
 
-export interface ParseOptions {
+interface ParseOptions {
   type?: ParseType;
   decimalSeparator?: string;
 }

@@ -6,7 +6,7 @@ import type { NameParts, PersonNameFormat } from "./formatPersonName.ts";
 import type { FormatterConfig } from "./formatterConfig.ts";
 import type { TemplateOptions } from "./formatterOptions.ts";
 
-export interface LocaleSettings extends Pick<FormatterConfig, "currency" | "number"> {
+interface LocaleSettings extends Pick<FormatterConfig, "currency" | "number"> {
   date: Omit<FormatterConfig["date"], "ianaTimeZoneName">;
   personName: PersonNameFormat & { listSeparator: string };
 }

@@ -38,7 +38,7 @@ const formatters: Record<
 };
 
 /** Resolves a path such as "order.site.name". A missing value gives an empty text. */
-export const resolveTemplatePath = (path: string, parameters: unknown) =>
+const resolveTemplatePath = (path: string, parameters: unknown) =>
   path.split(".").reduce<unknown>((value, key) => {
     const fields = value as Record<string, unknown>;
     return (typeof value === "object" ? fields[key] : undefined) ?? "";

@@ -1,5 +1,5 @@
 /** A part of a text with its own style or link. */
-export interface TextPart {
+interface TextPart {
   text: string;
   style?: "Bold" | "Italic" | "BoldItalic";
   href?: string;

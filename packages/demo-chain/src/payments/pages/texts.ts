@@ -19,7 +19,7 @@ const english = {
   overDetails: "Your order is paid, or your time for it is over. No money was taken here.",
 };
 
-export type PageTexts = typeof english;
+type PageTexts = typeof english;
 
 const french: PageTexts = {
   payByCard: "Payer par carte",

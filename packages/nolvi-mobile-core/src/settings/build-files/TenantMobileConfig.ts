@@ -12,7 +12,7 @@ export interface TenantDomain {
   platformZavTokenIdentifierEnabled?: boolean;
 }
 
-export interface TenantAssets {
+interface TenantAssets {
   /** Drawn on dark ground: a data URL, or an svg. */
   cinemaLogoDarkDataUrl?: string;
   cinemaLogoLightDataUrl?: string;

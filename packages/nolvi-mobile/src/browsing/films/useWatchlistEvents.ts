@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { showInfoNotification } from "ulk-domain/notifications";
 
-export const showSignInToAddToWatchlistNotice = (message: string) =>
+const showSignInToAddToWatchlistNotice = (message: string) =>
   showInfoNotification({ id: "info-sign-in-to-add-film-to-watchlist", messages: [message] });
 
 /** Tells guests why they can't keep a film. For members the button itself reports a failure. */

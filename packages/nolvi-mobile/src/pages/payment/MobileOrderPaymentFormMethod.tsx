@@ -3,12 +3,12 @@ import { Button, Heading, Icon } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import "./MobileOrderPaymentFormMethod.css";
 
-export const MobileOrderPaymentFormMethodType = {
+const MobileOrderPaymentFormMethodType = {
   /** The only way to pay: a plain button. */
   SingleSelect: "SingleSelect",
   MultiSelect: "MultiSelect",
 } as const;
-export type MobileOrderPaymentFormMethodType = keyof typeof MobileOrderPaymentFormMethodType;
+type MobileOrderPaymentFormMethodType = keyof typeof MobileOrderPaymentFormMethodType;
 
 interface MobileOrderPaymentFormMethodProps {
   type: MobileOrderPaymentFormMethodType;

@@ -7,7 +7,7 @@ import type { CompletedOrderRecord, Film } from "ulk-domain/sales-api/contract";
 import { getStoredUpcomingOrders } from "../storedOrders.ts";
 import { getReminderId } from "./getReminderId.ts";
 
-export interface ReminderSettings {
+interface ReminderSettings {
   isEnabled: boolean;
   /** How long before the showtime. */
   leadMinutes: number;

@@ -19,7 +19,7 @@ const decrypt = async (text: string) => {
 };
 
 /** The address that was last checked, and whether it was free. This app never writes it. */
-export const getEmailAvailability = async () => {
+const getEmailAvailability = async () => {
   const stored = stores.loyalty.data.emailAvailability;
   if (!stored) return undefined;
   try {

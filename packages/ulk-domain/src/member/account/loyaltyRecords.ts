@@ -32,7 +32,7 @@ export const getCustomPreferences = createOptionsSelector(
   getCustomPreference,
 );
 
-export const getLoyaltyGenre = (genreId: string) =>
+const getLoyaltyGenre = (genreId: string) =>
   getLastPayload(stores.loyalty.data.genresById.get(genreId));
 
 export const getLoyaltyGenres = createOptionsSelector(({ genreIds }) => genreIds, getLoyaltyGenre);

@@ -7,12 +7,12 @@ export const getBalanceType = (balanceTypeId: string) =>
   getLastPayload(stores.loyalty.data.balanceTypesById.get(balanceTypeId));
 
 /** The main kind of points that members of this chain collect. */
-export const getPrimaryBalanceType = () =>
+const getPrimaryBalanceType = () =>
   [...stores.loyalty.data.balanceTypesById.values()]
     .map(getLastPayload)
     .find((balanceType) => balanceType?.isPrimary);
 
-export const getMemberBalances = () => getMember()?.balances ?? undefined;
+const getMemberBalances = () => getMember()?.balances ?? undefined;
 
 export const getPrimaryBalance = (balances: Member["balances"] | undefined) => {
   const primaryId = getPrimaryBalanceType()?.id;

@@ -18,7 +18,7 @@ export const getMemberPersonalDetails = () => getMember()?.personalDetails;
 
 export const getMemberPhoto = () => getMember()?.photo ?? undefined;
 
-export const getClubMembership = () => getMember()?.clubMembership ?? undefined;
+const getClubMembership = () => getMember()?.clubMembership ?? undefined;
 
 export const getMemberCards = () => getMember()?.cards ?? undefined;
 
@@ -27,7 +27,7 @@ export const getPrimaryCard = (cards: Member["cards"] | undefined) =>
 
 export const getPrimaryMemberCard = () => getPrimaryCard(getMemberCards());
 
-export const getMemberFriends = () => getMember()?.friends ?? undefined;
+const getMemberFriends = () => getMember()?.friends ?? undefined;
 
 export const getMemberFriend = (friendId: string) =>
   getMemberFriends()?.find(({ id }) => id === friendId);

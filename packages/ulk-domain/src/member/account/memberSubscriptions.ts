@@ -1,6 +1,6 @@
 import { getMember } from "./memberDetails.ts";
 
-export const getMemberSubscriptions = () => getMember()?.subscriptions ?? undefined;
+const getMemberSubscriptions = () => getMember()?.subscriptions ?? undefined;
 
 export const getCurrentSubscription = () => getMemberSubscriptions()?.current ?? undefined;
 

@@ -44,7 +44,7 @@ const storeRelatedData = ({ relatedData }: MemberTransactionsResponse, cacheDura
 };
 
 /** Adds a page to the list, unless all are loaded. */
-export const loadMemberTransactions = async (query: { limit: number; offset: number }) => {
+const loadMemberTransactions = async (query: { limit: number; offset: number }) => {
   assertMemberLoaded("Cannot load member transactions");
   const loaded = getLoadedTransactions();
   if (loaded?.hasMoreResults === false) return;

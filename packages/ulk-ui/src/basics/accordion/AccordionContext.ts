@@ -1,7 +1,7 @@
 import { createComponentContext } from "../../frame/createComponentContext.ts";
 import type { HeadingLevel } from "../../frame/vocabulary.ts";
 
-export interface AccordionContextValue {
+interface AccordionContextValue {
   headingLevel: HeadingLevel;
   expandIconName?: string;
   expandedIds: ReadonlySet<string>;

@@ -8,7 +8,7 @@ import { Image } from "../image/Image.tsx";
 import { getAttributeKind, isHeroAttribute } from "./attributeKinds.ts";
 import "./Attribute.css";
 
-export interface AttributeProps {
+interface AttributeProps {
   attribute: ShowtimeAttribute;
   /** Name and description beside the icon. */
   showDetails?: boolean;
@@ -17,10 +17,7 @@ export interface AttributeProps {
 
 const css = cssBlock("wx-attribute");
 
-export const heroAttributeStyle = (
-  id: string,
-  { heroAttributeColours }: GlobalConfig["showtime"],
-) => {
+const heroAttributeStyle = (id: string, { heroAttributeColours }: GlobalConfig["showtime"]) => {
   const backgroundColor = heroAttributeColours[id];
   return backgroundColor ? { backgroundColor } : undefined;
 };

@@ -2,8 +2,8 @@ import type { ShowtimeAttribute } from "ulk-domain/sales-api/contract";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
 
 /** Promoted ones are sponsored, hero ones name the type of screening. Both are highlighted. */
-export const AttributeKind = { Hero: "Hero", Promoted: "Promoted", Standard: "Standard" } as const;
-export type AttributeKind = keyof typeof AttributeKind;
+const AttributeKind = { Hero: "Hero", Promoted: "Promoted", Standard: "Standard" } as const;
+type AttributeKind = keyof typeof AttributeKind;
 
 const heroPriority = 1;
 
@@ -16,11 +16,7 @@ export const isHeroAttribute = (attribute: ShowtimeAttribute) =>
   getAttributeKind(attribute) === AttributeKind.Hero;
 
 /** By priority, then by the displayed name. */
-export const compareAttributes = (
-  one: ShowtimeAttribute,
-  other: ShowtimeAttribute,
-  i18n: I18nFormatter,
-) =>
+const compareAttributes = (one: ShowtimeAttribute, other: ShowtimeAttribute, i18n: I18nFormatter) =>
   one.displayPriority - other.displayPriority ||
   i18n.compareTranslatable(one.shortName, other.shortName);
 

@@ -3,8 +3,8 @@ import { validators } from "ulk-domain/validation";
 
 const { any, boolean, isEqualTo, number, object, objectOf, oneOf, optional } = validators;
 
-export const CarouselAlign = { Start: "start", Center: "center" } as const;
-export type CarouselAlign = (typeof CarouselAlign)[keyof typeof CarouselAlign];
+const CarouselAlign = { Start: "start", Center: "center" } as const;
+type CarouselAlign = (typeof CarouselAlign)[keyof typeof CarouselAlign];
 
 export interface CarouselSettings {
   /** "auto" scrolls by as many as fit. */
@@ -34,7 +34,7 @@ export interface CarouselConfig {
   onInit?: (engine: EmblaCarouselType) => void;
 }
 
-export const carouselSettingsSchema = object({
+const carouselSettingsSchema = object({
   slidesToScroll: any([number(), isEqualTo("auto")]),
   watchDrag: optional(boolean()),
   dragFree: optional(boolean()),

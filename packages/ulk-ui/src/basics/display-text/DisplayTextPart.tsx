@@ -23,7 +23,7 @@ const runInternalAction = (name: string, actions: readonly InternalAction[] = []
   internalAction.action();
 };
 
-export const DisplayTextLink = ({ part, internalActions }: DisplayTextPartProps<PartRecord>) => {
+const DisplayTextLink = ({ part, internalActions }: DisplayTextPartProps<PartRecord>) => {
   const { text, iconName, className, href, onClick, openInNewTab, internalAction, ariaLabel } =
     part;
   const run = (event: MouseEvent) => {

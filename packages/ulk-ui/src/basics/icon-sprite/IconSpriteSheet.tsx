@@ -42,7 +42,7 @@ const DefaultIconSpriteSheet = () => {
   return icons && <IconSpriteSheetRoot icons={icons} />;
 };
 
-export interface IconSpriteSheetProps {
+interface IconSpriteSheetProps {
   /** All icons of the app; by default the built-in ones. */
   icons?: readonly IconRecord[];
 }

@@ -1,7 +1,7 @@
 import { cssBlock } from "../../frame/cssBlock.ts";
 import "./Icon.css";
 
-export interface IconProps {
+interface IconProps {
   /** The icon's name in the app's sprite. */
   name: string;
   className?: string;

@@ -18,9 +18,9 @@ export interface ImageProps extends Omit<ComponentProps<"img">, "onLoad" | "onEr
 }
 
 /** Pictures loaded since the app started, which need no placeholder the next time. */
-export const loadedImageSources = new Set<string>();
+const loadedImageSources = new Set<string>();
 
-export const isImageSourceLoaded = (source?: string) =>
+const isImageSourceLoaded = (source?: string) =>
   source !== undefined && loadedImageSources.has(source);
 
 const css = cssBlock("wx-image");

@@ -12,7 +12,7 @@ import { LoadingIndicator } from "../loading-indicator/LoadingIndicator.tsx";
 import type { FailedMessage } from "./getFailedMessage.ts";
 import { LoadFailure } from "./LoadFailure.tsx";
 
-export type LoadedProps<Data, Args extends readonly unknown[]> = Load<Args> & {
+type LoadedProps<Data, Args extends readonly unknown[]> = Load<Args> & {
   /** The result of a selector; undefined until it is loaded. */
   data: Data | undefined;
   /** Shown until the data is loaded; by default a loading indicator. */

@@ -5,7 +5,7 @@ import type { SchemaOfProps } from "./SchemaOfProps.ts";
 import { withDefaultProps } from "./withDefaultProps.tsx";
 
 /** Such as "WexelFilmListComponent", also in a build that shortens the names of functions. */
-export const publicName = (component: { displayName?: string }) => {
+const publicName = (component: { displayName?: string }) => {
   if (!component.displayName) throw new Error("A public component needs a display name.");
   return `Wexel${component.displayName}Component`;
 };

@@ -1,5 +1,4 @@
 export { WexelEventContextComponent } from "./context/EventContext.tsx";
-export { useEventContext } from "./context/EventContextValue.ts";
 export { WexelEventDescriptionComponent } from "./details/EventDescription.tsx";
 export { EventImageMediaType, WexelEventImageComponent } from "./details/EventImage.tsx";
 export { WexelEventNameComponent } from "./details/EventName.tsx";

@@ -5,7 +5,7 @@ import { exampleAttributes } from "../../basics/attributes/exampleAttributes.ts"
 
 const text = (words: string) => ({ text: words, translations: [] });
 
-export const exampleGenres = [
+const exampleGenres = [
   "Documentary",
   "Drama",
   "Comedy",

@@ -4,7 +4,7 @@ import { validators } from "ulk-domain/validation";
 
 const { boolean, fn, nonEmptyString, optional } = validators;
 
-export const trailerDefaults = {
+const trailerDefaults = {
   config: { showControls: true, autoPlay: true, muted: false, loop: false },
   displayText: {
     failedToLoadTrailerTitle: "Sorry, something went wrong.",

@@ -2,7 +2,7 @@ import { use } from "react";
 import { createComponentContext } from "../../frame/createComponentContext.ts";
 import type { CompletedOrderListProps } from "./CompletedOrderList.defaults.ts";
 
-export type CompletedOrderListValue = Omit<CompletedOrderListProps, "children" | "className">;
+type CompletedOrderListValue = Omit<CompletedOrderListProps, "children" | "className">;
 
 export const CompletedOrderListContext = createComponentContext<CompletedOrderListValue>();
 

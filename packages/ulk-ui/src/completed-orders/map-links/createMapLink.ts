@@ -2,16 +2,16 @@ import type { Site } from "ulk-domain/sales-api/contract";
 import { isAppleDevice } from "../../frame/isAppleDevice.ts";
 
 type Place = string | { latitude: number; longitude: number };
-export type MapProvider = "apple" | "google";
-export type MapTravelMode = "driving" | "walking" | "cycling" | "transit";
-export type MapType = "standard" | "satellite" | "transit";
+type MapProvider = "apple" | "google";
+type MapTravelMode = "driving" | "walking" | "cycling" | "transit";
+type MapType = "standard" | "satellite" | "transit";
 
 interface MapLinkOptions {
   search: { query: Place };
   directions: { origin?: Place; destination: Place; travelMode?: MapTravelMode };
   display: { center: Place; zoom?: number; mapType?: MapType };
 }
-export type MapLinkAction = keyof MapLinkOptions;
+type MapLinkAction = keyof MapLinkOptions;
 
 const toText = (place?: Place) =>
   typeof place === "object" ? `${place.latitude},${place.longitude}` : place;

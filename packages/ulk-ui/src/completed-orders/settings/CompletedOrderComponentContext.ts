@@ -3,7 +3,7 @@ import { createComponentContext } from "../../frame/createComponentContext.ts";
 import type { CompletedOrderQueryContextValue } from "../query/CompletedOrderQueryContext.ts";
 import type { CompletedOrderProps } from "./CompletedOrder.defaults.ts";
 
-export type CompletedOrderComponentValue = CompletedOrderQueryContextValue &
+type CompletedOrderComponentValue = CompletedOrderQueryContextValue &
   Pick<CompletedOrderProps, "config" | "displayText" | "assets" | "cdnOptions" | "events">;
 
 export const CompletedOrderComponentContext =

@@ -46,7 +46,7 @@ const Spinner = ({ isShown }: { isShown: boolean }) =>
   isShown ? <LoadingIndicator type="Spinner" iconName="spinner" /> : null;
 Spinner.displayName = "Spinner";
 
-export const CompletedOrderAppleWalletButton = () => {
+const CompletedOrderAppleWalletButton = () => {
   const { order, displayText, events } = useCompletedOrderComponent();
   const { addToAppleWalletButtonAriaLabel } = useAccessibilityText();
   const [isLoading, addToWallet] = useAddToWallet(
@@ -75,7 +75,7 @@ export const CompletedOrderAppleWalletButton = () => {
 };
 CompletedOrderAppleWalletButton.displayName = "CompletedOrderAppleWalletButton";
 
-export const CompletedOrderAddToGoogleWalletButton = () => {
+const CompletedOrderAddToGoogleWalletButton = () => {
   const { order, displayText, events } = useCompletedOrderComponent();
   const { addToGoogleWalletButtonAriaLabel } = useAccessibilityText();
   const [isLoading, addToWallet] = useAddToWallet(

@@ -1,5 +1,5 @@
 /** The language in lower and the country in upper case, as tables have them: "FR-ca" is "fr-CA". */
-export const parseLanguageTag = (tag: string) => {
+const parseLanguageTag = (tag: string) => {
   const [language = "", country] = tag.split("-");
   const parts = { language: language.toLowerCase(), country: country?.toUpperCase() };
   return { ...parts, full: [parts.language, parts.country].filter(Boolean).join("-") };

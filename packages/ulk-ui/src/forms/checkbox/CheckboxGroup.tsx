@@ -4,7 +4,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import type { HelpTextStyle } from "../../frame/vocabulary.ts";
 import { CheckboxInput } from "./CheckboxInput.tsx";
 
-export interface CheckboxOption {
+interface CheckboxOption {
   value: string;
   text?: DisplayTextLabel;
   /** After the text. */

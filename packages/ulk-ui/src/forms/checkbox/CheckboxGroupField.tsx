@@ -9,7 +9,7 @@ import { useFieldValidation } from "../field/useFieldValidation.ts";
 import { CheckboxGroup } from "./CheckboxGroup.tsx";
 import type { CheckboxGroupProps } from "./CheckboxGroup.tsx";
 
-export type CheckboxGroupFieldProps = Omit<FieldControlProps<readonly string[]>, "value"> &
+type CheckboxGroupFieldProps = Omit<FieldControlProps<readonly string[]>, "value"> &
   Pick<CheckboxGroupProps, "options" | "selectedOptions">;
 
 const css = cssBlock("wx-checkbox-group-field");

@@ -8,7 +8,7 @@ import type { HelpTextStyle } from "../../frame/vocabulary.ts";
 import "../field/choice.css";
 import "./Checkbox.css";
 
-export interface CheckboxInputProps {
+interface CheckboxInputProps {
   id?: string;
   name?: string;
   label?: DisplayTextLabel;

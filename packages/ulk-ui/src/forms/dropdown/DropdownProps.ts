@@ -22,7 +22,7 @@ export interface DropdownOptionGroup {
 }
 
 /** For a list that opens in a modal. */
-export interface DropdownModalSettings {
+interface DropdownModalSettings {
   /** Opens the list in a modal on screens narrower than 768 pixels. */
   showModalOnMobile?: boolean;
   heading?: string;

@@ -1,6 +1,6 @@
 import type { DropdownOption, DropdownOptionGroup } from "./DropdownProps.ts";
 
-export interface DropdownSection<Option> {
+interface DropdownSection<Option> {
   label?: string;
   options: readonly Option[];
 }

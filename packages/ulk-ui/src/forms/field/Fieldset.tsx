@@ -7,7 +7,7 @@ import { HelpText, helpTextIdOf } from "./HelpText.tsx";
 import { Label } from "./Label.tsx";
 import "./Field.css";
 
-export interface FieldsetProps {
+interface FieldsetProps {
   id?: string;
   name?: string;
   label?: DisplayTextLabel;

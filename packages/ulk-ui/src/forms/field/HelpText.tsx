@@ -7,7 +7,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import type { HelpTextStyle } from "../../frame/vocabulary.ts";
 import "./HelpText.css";
 
-export interface HelpTextProps {
+interface HelpTextProps {
   /** For the control's `aria-describedby`. */
   id?: string;
   text?: DisplayTextLabel;

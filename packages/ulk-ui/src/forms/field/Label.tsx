@@ -7,7 +7,7 @@ import { LabelType } from "../../frame/vocabulary.ts";
 import type { HelpTextStyle } from "../../frame/vocabulary.ts";
 import "./Label.css";
 
-export interface LabelProps {
+interface LabelProps {
   text?: DisplayTextLabel;
   /** Adds the "(optional)" suffix. */
   optional?: boolean;

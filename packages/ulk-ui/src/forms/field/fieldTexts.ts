@@ -39,5 +39,3 @@ export const passwordFieldDisplayTextSchema = object({
   label: displayTextValueSchema,
   placeholder: optional(nonEmptyString),
 });
-
-export const defaultPasswordFieldDisplayText = { label: "Password" };

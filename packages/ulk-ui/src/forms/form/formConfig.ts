@@ -4,7 +4,7 @@ import { ButtonColor, IconPosition, Size } from "../../frame/vocabulary.ts";
 
 const { boolean, fn, nonEmptyString, object, optional } = validators;
 
-export interface FormButtonConfig {
+interface FormButtonConfig {
   show: boolean;
   size: Size;
   color: ButtonColor;

@@ -5,7 +5,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import type { DropdownOption } from "../dropdown/DropdownProps.ts";
 import "./LanguagePicker.css";
 
-export interface LanguageOption extends DropdownOption {
+interface LanguageOption extends DropdownOption {
   showLanguageTag: boolean;
   /** Marks the current language. */
   showSelectedState: boolean;

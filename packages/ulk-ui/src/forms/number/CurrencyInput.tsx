@@ -40,7 +40,7 @@ interface CurrencyInputProps extends Pick<
 const css = cssBlock("wx-currency-input");
 const inputCss = cssBlock("wx-input");
 
-export const currencyInputLayout = (format: string | CurrencyForms) => {
+const currencyInputLayout = (format: string | CurrencyForms) => {
   const form = typeof format === "string" ? format : format.pos;
   return form.indexOf("s") < form.indexOf("v") ? "SymbolFirst" : "ValueFirst";
 };

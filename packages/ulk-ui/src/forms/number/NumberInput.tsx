@@ -20,7 +20,7 @@ export const NumberInputType = {
 } as const;
 export type NumberInputType = keyof typeof NumberInputType;
 
-export const numberInputDefaults = {
+const numberInputDefaults = {
   min: 0,
   max: 10,
   step: 1,

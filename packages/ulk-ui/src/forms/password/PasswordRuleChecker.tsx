@@ -8,19 +8,19 @@ import type { InputProps } from "../input/Input.tsx";
 import { PasswordInput } from "./PasswordInput.tsx";
 import "./PasswordRuleChecker.css";
 
-export const PasswordRuleStatus = {
+const PasswordRuleStatus = {
   Initial: "Initial",
   Valid: "Valid",
   Invalid: "Invalid",
 } as const;
-export type PasswordRuleStatus = keyof typeof PasswordRuleStatus;
+type PasswordRuleStatus = keyof typeof PasswordRuleStatus;
 
 const blockName = "wx-password-rule-checker";
 const css = cssBlock(blockName);
 const listCss = cssBlock("wx-password-rule-checker-rule-list");
 const ruleCss = cssBlock("wx-password-rule-checker-rule");
 
-export const getPasswordRuleStatus = (
+const getPasswordRuleStatus = (
   { regExpression }: PasswordRule,
   password: string,
   style?: HelpTextStyle,

@@ -7,7 +7,7 @@ import { RadioInputStyle } from "../../frame/vocabulary.ts";
 import type { HelpTextStyle } from "../../frame/vocabulary.ts";
 import { RadioInput } from "./RadioInput.tsx";
 
-export interface RadioOption {
+interface RadioOption {
   value: string;
   text?: DisplayTextLabel;
   /** After the text. */

@@ -8,7 +8,7 @@ import type { HelpTextStyle, RadioInputSize, RadioInputStyle } from "../../frame
 import "../field/choice.css";
 import "./Radio.css";
 
-export interface RadioInputProps {
+interface RadioInputProps {
   id?: string;
   className?: string;
   label?: DisplayTextLabel;

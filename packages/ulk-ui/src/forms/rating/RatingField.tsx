@@ -8,7 +8,7 @@ import { useFieldValidation } from "../field/useFieldValidation.ts";
 import { RatingInput } from "./RatingInput.tsx";
 import type { RatingInputProps } from "./RatingInput.tsx";
 
-export type RatingFieldProps = Omit<FieldControlProps<number>, "value"> &
+type RatingFieldProps = Omit<FieldControlProps<number>, "value"> &
   Omit<RatingInputProps, "ariaAttributes" | "label" | "onChange">;
 
 const css = cssBlock("wx-rating-field");

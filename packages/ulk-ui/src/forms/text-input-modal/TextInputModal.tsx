@@ -4,7 +4,7 @@ import type { ModalProps } from "../../basics/modal/Modal.tsx";
 import type { FieldValidationConfig } from "../../frame/settings/fieldValidation.ts";
 import { slot } from "../../frame/slot.tsx";
 
-export interface TextInputModalHandle {
+interface TextInputModalHandle {
   /** Whether the text is valid and has been saved. */
   attemptSubmit(): Promise<boolean>;
 }

@@ -5,7 +5,7 @@ import { DEFAULT_CONFIG } from "@zootools/email-spell-checker/dist/lib/config/in
 const { domains, secondLevelDomains, topLevelDomains, distanceFunction } = DEFAULT_CONFIG;
 
 /** The library lacks many countries, and would "correct" valid addresses there. */
-export const extraTopLevelDomains = `
+const extraTopLevelDomains = `
   ac ad ae af ag al am ao aq as aw ax az ba bb bd bf bg bh bi bj bm bn bo bq bs bt bw by bz cd cg ci
   ck cm cr cu cv cw cx cy dj dm do dz ec ee eg eh er et fj fk fm fo gd ge gf gg gh gi gl gm gn gp gs
   gt gu gw gy hm hn hr ht id il im iq is je jm jo ke kg kh ki km kn kp kw ky kz la lb lc li lk lr ls

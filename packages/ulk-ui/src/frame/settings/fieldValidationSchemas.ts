@@ -11,7 +11,7 @@ const lengths = {
   maxLength: optional(number({ min: 1 })),
 };
 
-export const passwordRuleSchema = object({
+const passwordRuleSchema = object({
   displayText: nonEmptyString,
   regExpression: nonEmptyString,
 });

@@ -39,17 +39,17 @@ interface CommonValue {
   itemDeliveries: StandardOrderItemDeliveries;
 }
 
-export type ShowtimeStandardOrderContextValue = CommonValue & {
+type ShowtimeStandardOrderContextValue = CommonValue & {
   type: typeof StandardOrderContextType.Showtime;
   showtimeId: string;
 };
-export type SiteStandardOrderContextValue = CommonValue & {
+type SiteStandardOrderContextValue = CommonValue & {
   type: typeof StandardOrderContextType.Site;
   siteId: string;
   /** Tables in the cinema that have a menu of their own. */
   siteOrderLocationId?: string;
 };
-export type ParentOrderStandardOrderContextValue = CommonValue & {
+type ParentOrderStandardOrderContextValue = CommonValue & {
   type: typeof StandardOrderContextType.ParentOrder;
   siteId: string;
   parentOrderId: string;

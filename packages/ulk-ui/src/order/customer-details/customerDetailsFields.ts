@@ -34,7 +34,7 @@ export const CustomerDetailsFormFieldName = {
 } as const;
 export type CustomerDetailsFormFieldName = keyof typeof CustomerDetailsFormFieldName;
 
-export type CustomerDetailsTextFieldName = Exclude<
+type CustomerDetailsTextFieldName = Exclude<
   CustomerDetailsFormFieldName,
   "UseDeliveryAddressForBillingAddress"
 >;

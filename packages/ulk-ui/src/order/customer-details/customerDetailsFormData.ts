@@ -17,7 +17,7 @@ export const emptyCustomerDetailsFormData = {
 export const isCustomerDetailsFormEmpty = (formData: CustomerDetailsFormData) =>
   customerDetailsTextFieldKeys.every((key) => formData[key] === "");
 
-export const toOrderCustomerAddress = (
+const toOrderCustomerAddress = (
   prefix: "delivery" | "billing",
   formData: CustomerDetailsFormData,
 ): CustomerAddress => ({

@@ -44,11 +44,11 @@ export const createExampleItem = (id: string, name: string, others: Partial<Item
 });
 
 /** An item where it is offered. */
-export const offerExampleItem = (
-  itemId: string,
-  amount: number,
-  displayPriority = 1,
-): PricedItem => ({ itemId, prices: [examplePrice(amount)], displayPriority });
+const offerExampleItem = (itemId: string, amount: number, displayPriority = 1): PricedItem => ({
+  itemId,
+  prices: [examplePrice(amount)],
+  displayPriority,
+});
 
 const items = [
   createExampleItem("popcorn-large", "Popcorn, large, salted", {

@@ -1,3 +1,2 @@
-export { ItemImage } from "./image/ItemImage.tsx";
 export { ItemPickerSkeleton } from "./picker/ItemPickerSkeleton.tsx";
 export { ItemPickerMode } from "./settings/itemPickerSettings.ts";

@@ -1,1 +1,1 @@
-export { formatAreaNames, formatSeatLabel, formatSeatLabels } from "./labels/seatLabels.ts";
+export { formatSeatLabels } from "./labels/seatLabels.ts";

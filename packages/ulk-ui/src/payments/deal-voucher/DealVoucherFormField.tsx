@@ -9,8 +9,8 @@ import {
 } from "../credentials/CredentialsFormField.tsx";
 import type { CredentialsFieldTexts } from "../credentials/CredentialsFormField.tsx";
 
-export const DealVoucherFormFieldName = { Barcode: "Barcode", Pin: "Pin" } as const;
-export type DealVoucherFormFieldName = keyof typeof DealVoucherFormFieldName;
+const DealVoucherFormFieldName = { Barcode: "Barcode", Pin: "Pin" } as const;
+type DealVoucherFormFieldName = keyof typeof DealVoucherFormFieldName;
 
 const fieldTexts: Record<DealVoucherFormFieldName, CredentialsFieldTexts> = {
   Barcode: {

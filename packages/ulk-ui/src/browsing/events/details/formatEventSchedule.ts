@@ -11,7 +11,7 @@ export const eventScheduleFormats = {
   eventScheduleWithOnlyStartDateFormat: "${startDate|d|D MMMM YYYY}",
   eventScheduleWithOnlyEndDateFormat: "Ends ${endDate|d|D MMMM YYYY}",
 };
-export type EventScheduleFormats = typeof eventScheduleFormats;
+type EventScheduleFormats = typeof eventScheduleFormats;
 
 const toDay = (date: string) => formatBusinessDate(parseBusinessDate(date));
 const monthLength = "2026-12".length;

@@ -23,12 +23,12 @@ const FilmPeople = ({ getPeople, ...props }: FilmPeopleProps) => {
 const directorsCss = cssBlock("wx-film-directors");
 const actorsCss = cssBlock("wx-film-actors");
 
-export const FilmDirectors = (props: FilmDetailProps) => (
+const FilmDirectors = (props: FilmDetailProps) => (
   <FilmPeople {...props} css={directorsCss} getPeople={getFilmDirectors} />
 );
 FilmDirectors.displayName = "FilmDirectors";
 
-export const FilmActors = (props: FilmDetailProps) => (
+const FilmActors = (props: FilmDetailProps) => (
   <FilmPeople {...props} css={actorsCss} getPeople={getFilmActors} />
 );
 FilmActors.displayName = "FilmActors";

@@ -64,7 +64,7 @@ export const getUnavailableLabel = (ulk: Ulk, itemId: string, reason: ItemUnavai
   unavailableLabels[reason]?.(ulk, itemId);
 
 /** The price of something that has one itself. */
-export const getSellablePriceLabel = (
+const getSellablePriceLabel = (
   ulk: Ulk,
   { prices }: ItemButton,
   { showDefaultPrice, applyDiscountedFormat }: ItemPriceFormat,

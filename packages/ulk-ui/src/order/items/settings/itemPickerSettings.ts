@@ -97,7 +97,7 @@ const itemPickerConfigSchema = object({
   itemProfilePageFilterFn:
     optional(fn<(pages: readonly ItemProfilePage[]) => readonly ItemProfilePage[]>()),
 });
-export type ItemPickerConfig = CheckedBy<typeof itemPickerConfigSchema>;
+type ItemPickerConfig = CheckedBy<typeof itemPickerConfigSchema>;
 
 const config: ItemPickerConfig = {
   mode: ItemPickerMode.Tabs,
@@ -177,7 +177,7 @@ const displayText = {
 export type ItemPickerDisplayText = typeof displayText;
 
 /** An icon without a default isn't shown. */
-export interface ItemPickerAssets {
+interface ItemPickerAssets {
   addItemButtonIconName?: string;
   closeModalButtonIconName: string;
   addItemCommentButtonIconName?: string;

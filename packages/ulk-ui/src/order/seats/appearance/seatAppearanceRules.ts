@@ -32,7 +32,7 @@ const isSeatMatch = ({ seatTypes, columnNumbers }: Criteria, seat: Seat, isFrien
   isListed(columnNumbers, seat.position.columnNumber);
 
 /** The seats that a rule is for. */
-export const getSeatsMatchingAppearanceRule = (
+const getSeatsMatchingAppearanceRule = (
   { criteria }: SeatAppearanceRule,
   data: SeatMapData,
 ): Seat[] => {

@@ -8,14 +8,14 @@ import type {
 
 type RulesBySeatId = ReadonlyMap<string, SeatAppearanceRule>;
 
-export const LegendSeatKind = {
+const LegendSeatKind = {
   Normal: "Normal",
   Wheelchair: "Wheelchair",
   Companion: "Companion",
   Sofa: "Sofa",
   Friend: "Friend",
 } as const;
-export type LegendSeatKind = keyof typeof LegendSeatKind;
+type LegendSeatKind = keyof typeof LegendSeatKind;
 
 const kindsOfTypes: Record<SeatType, LegendSeatKind> = {
   [SeatType.Normal]: "Normal",

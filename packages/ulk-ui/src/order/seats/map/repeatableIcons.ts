@@ -2,7 +2,7 @@ import { SvgPathBuilder } from "./SvgPathBuilder.ts";
 import { toRelativePath } from "./toRelativePath.ts";
 
 /** An icon that is drawn at many places by a few paths, as hundreds of elements are slow. */
-export interface RepeatableIcon {
+interface RepeatableIcon {
   /** The width and height of its drawing. */
   size: number;
   /** The markup of the icon at these places, in units of the icon. */

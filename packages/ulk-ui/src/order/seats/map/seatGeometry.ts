@@ -164,7 +164,7 @@ export const buildScreenPath = (width: number, height: number, config: SeatPicke
   return path.closePath().toString();
 };
 
-export interface RowLabelRectangle extends Rectangle {
+interface RowLabelRectangle extends Rectangle {
   key: string;
   label: string;
   cornerRadius: number;

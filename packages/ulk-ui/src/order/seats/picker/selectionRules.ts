@@ -16,7 +16,7 @@ import type { SeatPickerDisplayText } from "../../../frame/settings/defaultSeatP
 type RuleSettings = SeatPickerConfig["selectionRules"];
 
 /** In the order in which their messages are shown. */
-export const getEnabledSeatSelectionRules = (settings: RuleSettings) => {
+const getEnabledSeatSelectionRules = (settings: RuleSettings) => {
   const {
     cannotLeaveGapsBetweenSelectedSeats: gaps,
     cannotLeaveSingleSeatGapFromAisle: aisle,
@@ -44,7 +44,7 @@ const messageKeys = {
   MustRespectSeatSelectionLimits: "errorNotAllSeatsSelectedMessage",
 } as const satisfies Record<SeatSelectionRuleName, keyof SeatPickerDisplayText>;
 
-export const getViolatedRuleMessage = (
+const getViolatedRuleMessage = (
   name: SeatSelectionRuleName,
   selectedSeatCount: number,
   texts: SeatPickerDisplayText,

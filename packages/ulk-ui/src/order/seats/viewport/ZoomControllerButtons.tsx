@@ -86,7 +86,7 @@ const ZoomControllerButton = ({ type, controls, isDisabled }: ZoomControllerButt
 };
 ZoomControllerButton.displayName = "ZoomControllerButton";
 
-export interface ZoomControllerButtonsProps extends Omit<ZoomControllerButtonProps, "type"> {
+interface ZoomControllerButtonsProps extends Omit<ZoomControllerButtonProps, "type"> {
   showPanButtons: boolean;
   showZoomButtons: boolean;
   zoomButtonsPosition: ZoomButtonsPosition;
