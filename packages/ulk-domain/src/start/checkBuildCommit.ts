@@ -6,13 +6,9 @@ import { resetDomainStores } from "../stores/stores.ts";
 export const checkBuildCommit = () => {
   const key = domainStorageKey("commit-id");
   const commit = String(import.meta.env.VITE_BUILD_COMMIT);
-  const storedCommit = localStorageOrMemory.getItem(key);
-  if (storedCommit === commit) return;
-  // At the very first start there is nothing to clear.
-  if (storedCommit) {
-    logger.info("The app has new changes. Clearing ULK domain stores to reflect updates.");
-    resetDomainStores();
-  }
+  if (localStorageOrMemory.getItem(key) === commit) return;
+  logger.info("The app has new changes. Clearing ULK domain stores to reflect updates.");
+  resetDomainStores();
   try {
     localStorageOrMemory.setItem(key, commit);
   } catch {
