@@ -294,13 +294,11 @@ const otherRoutes: AppRoute[] = [
     path: OfflineRoutePath.OfflineOrders,
     exact,
     component: BookingsAndTransactionsPage,
-    isOfflinePage: true,
   },
   {
     path: OfflineRoutePath.OfflineCompletedOrder,
     exact,
     component: CompletedOrderPage,
-    isOfflinePage: true,
   },
   { path: GeneralRoutePath.CompletedOrder, exact, component: CompletedOrderPage },
   {
