@@ -19,7 +19,7 @@ import { render } from "vitest-browser-react";
 import { AppConfigContext, initialAppConfig } from "../context/AppConfigContext.ts";
 import { AppBar } from "../frame/AppBar.tsx";
 import { GeneralRoutePath } from "../navigation/routePaths.ts";
-import { SecretPage } from "./index.ts";
+import { SecretPage } from "./SecretPage.tsx";
 
 const { reload } = vi.hoisted(() => ({ reload: vi.fn() }));
 vi.mock("../frame/useReloadApp.ts", () => ({

@@ -1,1 +1,0 @@
-export { SecretPage } from "./SecretPage.tsx";
