@@ -8,8 +8,8 @@ const pages: Record<string, readonly [heading: string, tab: string]> = {
   "/films": ["Films", "Films"],
   "/events": ["Events", "Events"],
   "/food-and-drink": ["Food & drink", "Food & drink"],
-  "/food-and-drink/sign-in": ["Sign in", "Food & drink"],
-  "/membership/sign-in": ["Sign in", ""],
+  "/food-and-drink/sign-in": ["Sign in or sign up", "Food & drink"],
+  "/membership/sign-in": ["Sign in or sign up", ""],
   "/cinemas": ["Cinemas", ""],
   "/settings": ["Settings", ""],
 };
