@@ -39,8 +39,10 @@ export const useUnfinishedOrders = () =>
       addUnfinishedOrder(orderId).catch(logFailure);
     };
     const finishAll = async () => {
-      for (const orderId of await getUnfinishedOrderIds())
-        if (orderId !== openOrderId) void finish(orderId).catch(logFailure);
+      // Another tab may have finished this one's order during a reload.
+      const orderIds = new Set([getOrderId(), ...(await getUnfinishedOrderIds())]);
+      for (const orderId of orderIds)
+        if (orderId && orderId !== openOrderId) void finish(orderId).catch(logFailure);
     };
 
     const disposers: (() => void)[] = [
