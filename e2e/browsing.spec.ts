@@ -115,7 +115,9 @@ test("Home stays whole beneath a film that is loaded again, and after its refres
   await chain.moveClock({ minutes: 31 });
   await poster.click();
   await expect(button(page, "View details")).toBeVisible();
-  await page.waitForLoadState("networkidle");
+  await expect
+    .poll(() => countRequests(chain, "GET", "films/ferry/availability"))
+    .toBeGreaterThan(0);
   await button(page, "Back").click();
   await expect(poster).toBeVisible();
   await expect(page.getByText("something went wrong")).toHaveCount(0);
