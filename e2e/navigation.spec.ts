@@ -54,6 +54,8 @@ test("the focus moves along with the pages, and stays in the open menu", async (
   await button(page, "Sign in or sign up").press("Enter");
   await expect(page.getByRole("heading", { name: "Sign in or sign up" })).toBeFocused();
   await page.keyboard.press("Shift+Tab");
+  // Until the page has moved in, its buttons do nothing.
+  await expect(button(page, "Back")).toBeEnabled();
   await page.keyboard.press("Enter");
   await expect(button(page, "Sign in or sign up")).toBeFocused();
 

@@ -45,9 +45,13 @@ it.each([
 
 it("doesn't tell of a page that is only shown while a late one moves in over it", async () => {
   const root = document.createElement("div");
-  root.innerHTML = `<ion-router-outlet><p class="ion-page ${hide}"></p><p class="ion-page ion-page-invisible"></p></ion-router-outlet>`;
+  root.innerHTML = '<ion-router-outlet><p class="ion-page"></p></ion-router-outlet>';
   const [payment] = root.firstElementChild!.children;
   installLifecycle(root);
+  for (const name of ["WillEnter", "DidEnter"])
+    payment!.dispatchEvent(new CustomEvent(`ionView${name}`));
+  payment!.classList.add(hide);
+  await Promise.resolve();
   const onEntered = vi.fn();
   payment!.addEventListener("ionViewDidEnter", onEntered);
   payment!.classList.remove(hide);

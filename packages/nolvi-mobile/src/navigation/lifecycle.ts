@@ -1,4 +1,5 @@
 const outlet = "ion-router-outlet";
+const shownPage = ".ion-page:not(.ion-page-hidden, .ion-page-invisible)";
 
 const tell = (page: EventTarget | null | undefined, ...names: string[]) => {
   for (const name of names) page?.dispatchEvent(new CustomEvent(`ionView${name}`));
@@ -11,34 +12,29 @@ const tell = (page: EventTarget | null | undefined, ...names: string[]) => {
 export const installLifecycle = (root: HTMLElement) => {
   /** Pages that have been entered and not left yet. */
   const active = new WeakSet<Element>();
-  /** Pages that Ionic moves in. */
-  const entering = new WeakSet<Element>();
+  /** Pages that have been entered at least once, or are being moved in by Ionic. */
+  const known = new WeakSet<Element>();
   const listen = (name: string, onEvent: (page: Element) => void) =>
     root.addEventListener(`ionView${name}`, ({ target }) => onEvent(target as Element), true);
-  listen("WillEnter", (page) => void entering.add(page));
+  listen("WillEnter", (page) => void known.add(page));
   listen("DidEnter", (page) => void active.add(page));
   // Not on "will leave": a page that is swiped only halfway gets that too, and stays.
   listen("DidLeave", (page) => void active.delete(page));
 
   const onClassChanged = (page: Element) => {
-    const isHidden = page.matches(".ion-page-hidden");
-    if (isHidden) entering.delete(page);
-    // Hidden without having left: it was swapped without events.
-    const left = isHidden && active.has(page) ? page : undefined;
     const pages = [...(page.parentElement?.children ?? [])];
-    // While a page is invisible, Ionic is about to move it in over the one that it shows for that.
-    const isNextKnown = pages.some(
-      (other) => active.has(other) || entering.has(other) || other.matches(".ion-page-invisible"),
-    );
+    if (page.matches(".ion-page-hidden")) {
+      // Hidden without having left: it was swapped without events.
+      if (!active.has(page)) return;
+      tell(page, "WillLeave");
+      const next = pages.find((other) => other.matches(shownPage));
+      tell(next, "WillEnter", "DidEnter");
+      tell(page, "DidLeave");
+      return;
+    }
     // A page whose code comes late is shown when the one before it has gone already.
-    const isLate = !isHidden && !isNextKnown;
-    if (!left && !isLate) return;
-    const next = pages.find((other) =>
-      other.matches(".ion-page:not(.ion-page-hidden, .ion-page-invisible)"),
-    );
-    tell(left, "WillLeave");
-    tell(next, "WillEnter", "DidEnter");
-    tell(left, "DidLeave");
+    const isLate = page.matches(shownPage) && !known.has(page);
+    if (isLate && !pages.some((other) => active.has(other))) tell(page, "WillEnter", "DidEnter");
   };
   new MutationObserver((records) => {
     for (const { target } of records) {
