@@ -14,6 +14,8 @@ const listMissingFiles = () => {
 };
 
 test("once Home is drawn, a tap doesn't wait for code", async ({ page }) => {
+  // The browser lists only the first 250 by itself.
+  await page.addInitScript(() => performance.setResourceTimingBufferSize(1000));
   await page.goto("/");
   await expect.poll(() => page.evaluate(listMissingFiles), { timeout: 15_000 }).toEqual([]);
   await page.route("**/assets/**", (route) => route.abort());
