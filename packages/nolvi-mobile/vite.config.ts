@@ -8,6 +8,7 @@ import { firstTenant } from "../demo-chain/src/chain/chain.ts";
 import { demoChainMiddleware } from "../demo-chain/src/server/index.ts";
 import { thingsToTry } from "../demo-chain/src/server/thingsToTry.ts";
 import { defaultLanguageText } from "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
+import { compileWhileLoading } from "./build-tools/compileWhileLoading.ts";
 import { firstFrame } from "./build-tools/firstFrame.ts";
 import { importForStart } from "./build-tools/importForStart.ts";
 import { lateFiles } from "./build-tools/lateFiles.ts";
@@ -27,13 +28,12 @@ const unusedToolkitParts = {
 };
 
 /**
- * Has Chromium compile the functions of the app's main file beside its download. One by one, when they are
- * first called, that would take a quarter of the time that an old phone needs for its start.
+ * With a page that a guest taps, the files that it imports are requested at once: in a slow network they
+ * would come one after the other. What the app itself loads at the start can wait: adding a link for each
+ * of its files took an old phone half a second.
  */
-const compileWhileLoading = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
-  facadeModuleId === resolve(import.meta.dirname, "index.html")
-    ? "//# allFunctionsCalledOnLoad"
-    : "";
+const chooseFilesToRequestAhead = (file: string, imported: string[], { hostType = "" }) =>
+  hostType === "html" || /Page-[\w-]+\.js$/.test(file) ? imported : [];
 
 /** Names the state of the source that the app is built from; without git, the moment. */
 const getBuildCommit = () => {
@@ -58,6 +58,7 @@ export default defineConfig({
     firstFrame(),
     lateFiles(),
     lateStyles(),
+    compileWhileLoading(),
     {
       name: "demo-chain",
       configureServer: (server) => {
@@ -81,9 +82,9 @@ export default defineConfig({
     target: ["chrome79", "safari14"],
     // Each further file would have an old phone work out the styles of the whole page again.
     cssCodeSplit: false,
+    modulePreload: { resolveDependencies: chooseFilesToRequestAhead },
     rolldownOptions: {
       treeshake: { moduleSideEffects: [unusedToolkitParts] },
-      output: { postBanner: compileWhileLoading },
     },
   },
 });

@@ -12,6 +12,8 @@ import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
 import { releasePagesAfterOverlays } from "./shell/releasePages.ts";
 import { setUpToolkit } from "./shell/setUpToolkit.ts";
+import { beginStart } from "./start-up/beginStart.ts";
+import { getAppInfo, getTenantMobileConfig } from "./start-up/buildFiles.ts";
 import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
 
 setUpToolkit();
@@ -23,4 +25,5 @@ exposeDebugHandle();
 
 const root = document.getElementById("root")!;
 installLifecycle(root);
-createRoot(root).render(<App />);
+const draw = () => createRoot(root).render(<App />);
+void beginStart({ getAppInfo, getTenantMobileConfig, loadAppData: async () => {} }).then(draw);

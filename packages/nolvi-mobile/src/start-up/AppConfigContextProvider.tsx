@@ -1,11 +1,10 @@
-import { loadBuildFiles } from "nolvi-mobile-core/settings";
 import type { BuildFileLoaders } from "nolvi-mobile-core/settings";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 import type { ReactNode } from "react";
 import { LoadingState } from "ulk-domain/stores";
 import { AppConfigContext, initialAppConfig } from "../context/AppConfigContext.ts";
 import type { AppConfig } from "../context/AppConfigContext.ts";
-import { beginStart } from "./useMobileConfigLoader.ts";
+import { beginStart, getFirstStart } from "./beginStart.ts";
 
 type FromEntry = Pick<
   AppConfig,
@@ -19,19 +18,16 @@ interface AppConfigContextProviderProps extends BuildFileLoaders, FromEntry {
 /** Provides what the app's entry passes in, and the build files. */
 export const AppConfigContextProvider = (props: AppConfigContextProviderProps) => {
   const { gitInfo, icons, routes, getMobileNavigationOptions, loadAppData, children } = props;
-  const [buildFiles, setBuildFiles] = useState({
-    loadingState: LoadingState.Loading as LoadingState,
-    appInfo: initialAppConfig.appInfo,
-    tenantMobileConfig: initialAppConfig.tenantMobileConfig,
-  });
-  const load = useEffectEvent(async () => {
-    const files = await loadBuildFiles(props);
-    beginStart({ ...files, loadAppData });
-    return files;
-  });
+  const [firstStart, setFirstStart] = useState(getFirstStart);
+  const begin = useEffectEvent(() => beginStart(props));
   useLayoutEffect(() => {
-    void load().then((files) => setBuildFiles({ loadingState: LoadingState.Success, ...files }));
+    if (!getFirstStart()) void begin().then(setFirstStart);
   }, []);
+  const buildFiles = {
+    ...initialAppConfig,
+    loadingState: firstStart ? LoadingState.Success : LoadingState.Loading,
+    ...firstStart?.buildFiles,
+  };
   return (
     <AppConfigContext
       value={{ ...buildFiles, gitInfo, icons, routes, getMobileNavigationOptions, loadAppData }}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import type { ReactNode } from "react";
 import { whenFirstDataLoaded } from "./preload.ts";
-import { shortestStart } from "./useMobileConfigLoader.ts";
+import { shortestStart } from "./beginStart.ts";
 import "./StartIndicator.css";
 
 interface StartIndicatorProps {

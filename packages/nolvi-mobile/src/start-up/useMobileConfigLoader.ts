@@ -2,47 +2,25 @@ import { reaction } from "mobx";
 import { outdateStoredCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { buildMobileConfig } from "nolvi-mobile-core/settings";
-import type { MobileConfig } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent, useState } from "react";
 import { getSessionLanguageTag } from "ulk-domain/language";
 import { LoadingState } from "ulk-domain/stores";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
-import { applyFallbackMobileConfig, startMobileConfig } from "./startMobileConfig.ts";
-import type { StartSources } from "./startMobileConfig.ts";
+import { getFirstStart, start } from "./beginStart.ts";
+import type { StartState } from "./beginStart.ts";
 
-type StartState =
-  | { loadingState: typeof LoadingState.Loading | typeof LoadingState.Failure }
-  | { loadingState: typeof LoadingState.Success; mobileConfig: MobileConfig };
-
-/** In milliseconds. Below it the app would flash by its own start, and a failed one look as if untried. */
-export const shortestStart = 700;
-
-const start = async (app: StartSources): Promise<StartState> => {
-  const hasBeenSeen = new Promise((resolve) => setTimeout(resolve, shortestStart));
-  try {
-    const mobileConfig = await startMobileConfig(app);
-    return { loadingState: LoadingState.Success, mobileConfig };
-  } catch {
-    await Promise.all([applyFallbackMobileConfig(app.tenantMobileConfig), hasBeenSeen]);
-    return { loadingState: LoadingState.Failure };
-  }
-};
-
-let begun: Promise<StartState> | undefined;
-
-/** The first start needs the build's files, but not React: drawing them takes an old phone 0.1 seconds. */
-export const beginStart = (app: StartSources) => {
-  begun = start(app);
-};
-
-/** Starts the app once the build's files are read, and again on request. */
+/** The first start, and those that the guest asks for after a failure. */
 export const useMobileConfigLoader = () => {
   const app = useAppConfigContext();
-  const [state, setState] = useState<StartState>({ loadingState: LoadingState.Loading });
-  const startNow = useEffectEvent(() => begun ?? start(app));
+  const [state, setState] = useState<StartState>(
+    getFirstStart()?.state ?? { loadingState: LoadingState.Loading },
+  );
   const isReady = app.loadingState === LoadingState.Success;
+  const follow = useEffectEvent(() => {
+    if (state.loadingState === LoadingState.Loading) void getFirstStart()?.ended.then(setState);
+  });
   useEffect(() => {
-    if (isReady) void startNow().then(setState);
+    if (isReady) follow();
   }, [isReady]);
   const reload = async () => {
     setState({ loadingState: LoadingState.Loading });

@@ -1,0 +1,51 @@
+import { loadBuildFiles } from "nolvi-mobile-core/settings";
+import type { BuildFileLoaders, MobileConfig } from "nolvi-mobile-core/settings";
+import { LoadingState } from "ulk-domain/stores";
+import type { AppConfig } from "../context/AppConfigContext.ts";
+import { applyFallbackMobileConfig, startMobileConfig } from "./startMobileConfig.ts";
+import type { StartSources } from "./startMobileConfig.ts";
+
+export type StartState =
+  | { loadingState: typeof LoadingState.Loading | typeof LoadingState.Failure }
+  | { loadingState: typeof LoadingState.Success; mobileConfig: MobileConfig };
+
+/** In milliseconds. Below it the app would flash by its own start, and a failed one look as if untried. */
+export const shortestStart = 700;
+
+export const start = async (app: StartSources): Promise<StartState> => {
+  const hasBeenSeen = new Promise((resolve) => setTimeout(resolve, shortestStart));
+  try {
+    const mobileConfig = await startMobileConfig(app);
+    return { loadingState: LoadingState.Success, mobileConfig };
+  } catch {
+    await Promise.all([applyFallbackMobileConfig(app.tenantMobileConfig), hasBeenSeen]);
+    return { loadingState: LoadingState.Failure };
+  }
+};
+
+interface FirstStart {
+  buildFiles: Pick<AppConfig, "appInfo" | "tenantMobileConfig">;
+  /** As far as it has come when the app is drawn. */
+  state: StartState;
+  ended: Promise<StartState>;
+}
+
+let firstStart: FirstStart | undefined;
+export const getFirstStart = () => firstStart;
+
+/** In milliseconds. Where the content takes longer, drawing the app meanwhile costs no time. */
+const longestWait = 300;
+
+/**
+ * Begins the first start, which needs the build's files and the chain's content, but not React: with them
+ * at hand the app is drawn only once, while the first data are on their way.
+ */
+export const beginStart = async (sources: BuildFileLoaders & Pick<AppConfig, "loadAppData">) => {
+  const buildFiles = await loadBuildFiles(sources);
+  const ended = start({ ...buildFiles, loadAppData: sources.loadAppData });
+  const isLate = new Promise<StartState>((resolve) =>
+    setTimeout(() => resolve({ loadingState: LoadingState.Loading }), longestWait),
+  );
+  firstStart = { buildFiles, ended, state: await Promise.race([ended, isLate]) };
+  return firstStart;
+};
