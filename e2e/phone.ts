@@ -43,12 +43,23 @@ export const tapToOpen = async (link: Locator, heading: Locator) => {
   }).toPass();
 };
 
-/** Refreshes the page. */
+/** Refreshes the page, which notices a pull only a moment after it is there. */
 export const pullDown = async (page: Page) => {
-  await page.mouse.move(200, 300);
-  await page.mouse.down();
-  await page.mouse.move(200, 600, { steps: 10 });
-  await page.mouse.up();
+  let isRefreshing = false;
+  const begun = page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        document.addEventListener("ionRefresh", () => resolve(), { capture: true, once: true });
+      }),
+  );
+  void begun.then(() => (isRefreshing = true));
+  await expect(async () => {
+    await page.mouse.move(200, 300);
+    await page.mouse.down();
+    await page.mouse.move(200, 600, { steps: 10 });
+    await page.mouse.up();
+    await expect.poll(() => isRefreshing, { timeout: 1000 }).toBe(true);
+  }).toPass();
 };
 
 /** Counts the requests whose "METHOD path" contains all parts. */
