@@ -10,7 +10,8 @@ import { createGuardedWindow } from "./createGuardedWindow.ts";
 
 const guardedWindow = createGuardedWindow();
 
-const future = { v7_startTransition: true, v7_relativeSplatPath: true };
+/** As a transition of React's a page would be drawn in the pauses of everything else: twice as late. */
+const future = { v7_startTransition: false, v7_relativeSplatPath: true };
 
 interface AppRouterProps {
   firstPath: string;
