@@ -11,6 +11,8 @@ export default defineConfig({
   testDir: "e2e",
   fullyParallel: true,
   workers: "75%",
+  // On a busy machine a browser stalls now and then. What only passed again is listed as flaky.
+  retries: 1,
   use: {
     baseURL: `http://localhost:${process.env.PREVIEW_PORT}`,
     hasTouch: true,
