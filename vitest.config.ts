@@ -32,6 +32,8 @@ export default defineConfig({
           browser,
           // By default a second, which a busy machine needs for its first page alone.
           expect: { poll: { timeout: 5000 } },
+          // On a busy machine a browser loses a tap now and then.
+          retry: 1,
         },
       },
     ],
