@@ -10,8 +10,7 @@ import { createGuardedWindow } from "./createGuardedWindow.ts";
 
 const guardedWindow = createGuardedWindow();
 
-/** As a transition of React's a page would be drawn in the pauses of everything else: twice as late. */
-const future = { v7_startTransition: false, v7_relativeSplatPath: true };
+const future = { v7_startTransition: true, v7_relativeSplatPath: true };
 
 interface AppRouterProps {
   firstPath: string;
