@@ -1,26 +1,19 @@
 import { observer } from "mobx-react-lite";
 import { MemberErrorCode } from "ulk-domain/errors";
 import { updateMemberEmail } from "ulk-domain/member/account";
-import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
-import {
-  formConfigDefaults,
-  formConfigSchema,
-  formDisplayTextSchema,
-} from "../../forms/form/formConfig.ts";
+import { formConfigDefaults } from "../../forms/form/formConfig.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import {
   requiredEmailFieldValidationSchema,
   requiredTextFieldValidationSchema,
 } from "../../frame/settings/fieldValidationSchemas.ts";
-import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { SmallForm } from "../small-form/SmallForm.tsx";
 import {
   currentPasswordValidation,
-  smallFormChecks,
   smallFormDefaults,
-  smallFormRefSchema,
+  smallFormSchema,
 } from "../small-form/smallFormProps.ts";
 import { useSmallForm } from "../small-form/useSmallForm.ts";
 
@@ -45,20 +38,11 @@ const defaults = {
 
 const noData = { email: "", currentPassword: "" };
 
-const { object } = validators;
-
-const schema = object({
-  ...smallFormChecks,
-  config: object({
-    ...formConfigSchema,
-    validation: object({
-      email: requiredEmailFieldValidationSchema,
-      currentPassword: requiredTextFieldValidationSchema,
-    }),
-  }),
-  displayText: textsSchema(messages, formDisplayTextSchema),
-  ref: smallFormRefSchema<typeof noData>(),
-});
+const schema = smallFormSchema(
+  noData,
+  { email: requiredEmailFieldValidationSchema, currentPassword: requiredTextFieldValidationSchema },
+  messages,
+);
 
 const css = cssBlock("wx-update-member-email-form");
 
@@ -80,9 +64,6 @@ export const UpdateMemberEmailForm = observer((props: CheckedBy<typeof schema>) 
         text: displayText.updateEmailFailedMessage,
       })}
       fieldErrors={{
-        [MemberErrorCode.InvalidCurrentPassword]: {
-          currentPassword: displayText.errorInvalidCurrentPasswordMessage,
-        },
         [MemberErrorCode.EmailAlreadyRegistered]: {
           email: displayText.errorEmailAlreadyRegisteredMessage,
         },

@@ -1,24 +1,16 @@
 import { observer } from "mobx-react-lite";
-import { MemberErrorCode } from "ulk-domain/errors";
 import { updateMemberPassword } from "ulk-domain/member/account";
-import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
-import {
-  formConfigDefaults,
-  formConfigSchema,
-  formDisplayTextSchema,
-} from "../../forms/form/formConfig.ts";
+import { formConfigDefaults } from "../../forms/form/formConfig.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { requiredTextFieldValidationSchema } from "../../frame/settings/fieldValidationSchemas.ts";
-import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { SmallForm } from "../small-form/SmallForm.tsx";
 import {
   currentPasswordValidation,
-  smallFormChecks,
   smallFormDefaults,
-  smallFormRefSchema,
+  smallFormSchema,
 } from "../small-form/smallFormProps.ts";
 import { useSmallForm } from "../small-form/useSmallForm.ts";
 
@@ -39,18 +31,12 @@ const defaults = {
 
 const noData = { password: "", currentPassword: "" };
 
-const { object } = validators;
-
-const schema = object({
-  ...smallFormChecks,
-  config: object({
-    ...formConfigSchema,
-    /** The new password follows the rules that all forms share. */
-    validation: object({ currentPassword: requiredTextFieldValidationSchema }),
-  }),
-  displayText: textsSchema(messages, formDisplayTextSchema),
-  ref: smallFormRefSchema<typeof noData>(),
-});
+/** The new password follows the rules that all forms share. */
+const schema = smallFormSchema(
+  noData,
+  { currentPassword: requiredTextFieldValidationSchema },
+  messages,
+);
 
 const css = cssBlock("wx-update-member-password-form");
 
@@ -71,11 +57,6 @@ export const UpdateMemberPasswordForm = observer((props: CheckedBy<typeof schema
         id: "update-member-password-form-error-failed-to-update-password",
         text: displayText.updatePasswordFailedMessage,
       })}
-      fieldErrors={{
-        [MemberErrorCode.InvalidCurrentPassword]: {
-          currentPassword: displayText.errorInvalidCurrentPasswordMessage,
-        },
-      }}
     />
   );
 });

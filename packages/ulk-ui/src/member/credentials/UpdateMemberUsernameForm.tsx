@@ -1,23 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { MemberErrorCode } from "ulk-domain/errors";
 import { updateMemberUsername } from "ulk-domain/member/account";
-import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
-import {
-  formConfigDefaults,
-  formConfigSchema,
-  formDisplayTextSchema,
-} from "../../forms/form/formConfig.ts";
+import { formConfigDefaults } from "../../forms/form/formConfig.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { requiredTextFieldValidationSchema } from "../../frame/settings/fieldValidationSchemas.ts";
-import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { SmallForm } from "../small-form/SmallForm.tsx";
 import {
   currentPasswordValidation,
-  smallFormChecks,
   smallFormDefaults,
-  smallFormRefSchema,
+  smallFormSchema,
 } from "../small-form/smallFormProps.ts";
 import { useSmallForm } from "../small-form/useSmallForm.ts";
 
@@ -42,20 +35,14 @@ const defaults = {
 
 const noData = { username: "", currentPassword: "" };
 
-const { object } = validators;
-
-const schema = object({
-  ...smallFormChecks,
-  config: object({
-    ...formConfigSchema,
-    validation: object({
-      username: requiredTextFieldValidationSchema,
-      currentPassword: requiredTextFieldValidationSchema,
-    }),
-  }),
-  displayText: textsSchema(messages, formDisplayTextSchema),
-  ref: smallFormRefSchema<typeof noData>(),
-});
+const schema = smallFormSchema(
+  noData,
+  {
+    username: requiredTextFieldValidationSchema,
+    currentPassword: requiredTextFieldValidationSchema,
+  },
+  messages,
+);
 
 const css = cssBlock("wx-update-member-username-form");
 
@@ -77,9 +64,6 @@ export const UpdateMemberUsernameForm = observer((props: CheckedBy<typeof schema
         text: displayText.updateUsernameFailedMessage,
       })}
       fieldErrors={{
-        [MemberErrorCode.InvalidCurrentPassword]: {
-          currentPassword: displayText.errorInvalidCurrentPasswordMessage,
-        },
         [MemberErrorCode.UsernameAlreadyRegistered]: {
           username: displayText.errorUsernameAlreadyRegisteredMessage,
         },

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { MemberErrorCode } from "ulk-domain/errors";
 import { deleteMember } from "ulk-domain/member/account";
 import { isMemberSignedIn, trySignMemberOut } from "ulk-domain/member/session";
 import { validators } from "ulk-domain/validation";
@@ -87,11 +86,6 @@ export const DeleteMemberForm = observer((props: CheckedBy<typeof schema>) => {
         id: "delete-member-form-error-failed-to-delete-member",
         text: displayText.deleteMemberFailedMessage,
       })}
-      fieldErrors={{
-        [MemberErrorCode.InvalidCurrentPassword]: {
-          currentPassword: displayText.errorInvalidCurrentPasswordMessage,
-        },
-      }}
     />
   );
 });

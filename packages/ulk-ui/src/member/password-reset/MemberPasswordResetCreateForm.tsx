@@ -1,17 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { getLanguageTag } from "ulk-domain/language";
 import { createMemberPasswordResetCode } from "ulk-domain/member/account";
-import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
-import {
-  formConfigDefaults,
-  formConfigSchema,
-  formDisplayTextSchema,
-} from "../../forms/form/formConfig.ts";
+import { formConfigDefaults } from "../../forms/form/formConfig.ts";
 import type { FormHandle } from "../../forms/form/FormProps.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { Size } from "../../frame/vocabulary.ts";
 import {
   emptyIdentifiers,
@@ -21,11 +15,7 @@ import {
   useLastValidatedEmail,
 } from "../small-form/memberIdentifier.ts";
 import { SmallForm } from "../small-form/SmallForm.tsx";
-import {
-  smallFormChecks,
-  smallFormDefaults,
-  smallFormRefSchema,
-} from "../small-form/smallFormProps.ts";
+import { smallFormDefaults, smallFormSchema } from "../small-form/smallFormProps.ts";
 import { useSmallForm } from "../small-form/useSmallForm.ts";
 
 const messages = {
@@ -50,14 +40,7 @@ const defaults = {
 const getEmptyData = () => ({ ...emptyIdentifiers, languageTag: getLanguageTag() ?? "" });
 export type MemberPasswordResetCreateFormHandle = FormHandle<ReturnType<typeof getEmptyData>>;
 
-const { object } = validators;
-
-const schema = object({
-  ...smallFormChecks,
-  config: object({ ...formConfigSchema, validation: object(identifierValidationChecks) }),
-  displayText: textsSchema(messages, formDisplayTextSchema),
-  ref: smallFormRefSchema<ReturnType<typeof getEmptyData>>(),
-});
+const schema = smallFormSchema(getEmptyData, identifierValidationChecks, messages);
 
 const css = cssBlock("wx-member-password-reset-create-form");
 

@@ -2,21 +2,15 @@ import { observer } from "mobx-react-lite";
 import { configurationSettings, MemberIdentifier } from "ulk-domain/configuration";
 import { MemberError, MemberErrorCode } from "ulk-domain/errors";
 import { signInMember } from "ulk-domain/member/session";
-import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
-import {
-  formConfigDefaults,
-  formConfigSchema,
-  formDisplayTextSchema,
-} from "../../forms/form/formConfig.ts";
+import { formConfigDefaults } from "../../forms/form/formConfig.ts";
 import type { FormHandle } from "../../forms/form/FormProps.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import {
   otherFieldValidationSchema,
   requiredTextFieldValidationSchema,
 } from "../../frame/settings/fieldValidationSchemas.ts";
-import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { Size } from "../../frame/vocabulary.ts";
 import {
   emptyIdentifiers,
@@ -28,9 +22,8 @@ import {
 import { SmallForm } from "../small-form/SmallForm.tsx";
 import {
   currentPasswordValidation,
-  smallFormChecks,
   smallFormDefaults,
-  smallFormRefSchema,
+  smallFormSchema,
 } from "../small-form/smallFormProps.ts";
 import { useSmallForm } from "../small-form/useSmallForm.ts";
 
@@ -59,21 +52,15 @@ const noCredentials = { ...emptyIdentifiers, password: "", remember: false };
 type SignInFormData = typeof noCredentials;
 export type MemberSignInFormHandle = FormHandle<SignInFormData>;
 
-const { object } = validators;
-
-const schema = object({
-  ...smallFormChecks,
-  config: object({
-    ...formConfigSchema,
-    validation: object({
-      ...identifierValidationChecks,
-      password: requiredTextFieldValidationSchema,
-      remember: otherFieldValidationSchema,
-    }),
-  }),
-  displayText: textsSchema(messages, formDisplayTextSchema),
-  ref: smallFormRefSchema<SignInFormData>(),
-});
+const schema = smallFormSchema(
+  noCredentials,
+  {
+    ...identifierValidationChecks,
+    password: requiredTextFieldValidationSchema,
+    remember: otherFieldValidationSchema,
+  },
+  messages,
+);
 
 const css = cssBlock("wx-member-sign-in-form");
 

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from "react";
-import { MemberError } from "ulk-domain/errors";
+import { MemberError, MemberErrorCode } from "ulk-domain/errors";
 import { showErrorNotification, showSuccessNotification } from "ulk-domain/notifications";
 import { Form } from "../../forms/form/Form.tsx";
 import type { FormEvents, FormHandle, FormProps } from "../../forms/form/FormProps.ts";
@@ -14,14 +14,18 @@ interface Message {
 
 interface SmallFormProps<Data extends object> extends Pick<
   FormProps,
-  "className" | "config" | "displayText" | "assets"
+  "className" | "config" | "assets"
 > {
   form: SmallFormState<Data>;
   formId?: string;
+  displayText: FormProps["displayText"] & {
+    /** Shown below the field "currentPassword". */
+    errorInvalidCurrentPasswordMessage?: string;
+  };
   submit: (formData: Data, captchaResponse?: string) => Promise<unknown>;
   success?: Message;
   getFailure: (error: unknown) => Message;
-  /** The message below a field, for errors that are about its value. By `MemberErrorCode`. */
+  /** The message below another field, for errors that are about its value. By `MemberErrorCode`. */
   fieldErrors?: Partial<Record<number, Record<string, string>>>;
   events: Omit<FormEvents, "onSubmit">;
   ref?: Ref<FormHandle<Data>>;
@@ -34,9 +38,15 @@ export const SmallForm = <Data extends object>(props: SmallFormProps<Data>) => {
   const { formData, setFormData, isSubmitting, validationConfig } = form;
   const { validator, validationResult, setValidationResult } = form;
 
+  const getFieldErrors = (error: unknown) => {
+    if (!(error instanceof MemberError)) return undefined;
+    const wrongPassword = props.displayText.errorInvalidCurrentPasswordMessage;
+    return error.errorCode === MemberErrorCode.InvalidCurrentPassword && wrongPassword
+      ? { currentPassword: wrongPassword }
+      : props.fieldErrors?.[error.errorCode];
+  };
   const showFailure = (error: unknown) => {
-    const code = error instanceof MemberError ? error.errorCode : undefined;
-    const fieldErrors = code === undefined ? undefined : props.fieldErrors?.[code];
+    const fieldErrors = getFieldErrors(error);
     if (fieldErrors) {
       setValidationResult({ isValid: false, validationErrors: fieldErrors });
       return;
