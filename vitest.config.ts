@@ -29,6 +29,7 @@ export default defineConfig({
         test: {
           name: "screen",
           include: ["{packages/*/src,tools}/**/*.test.tsx"],
+          setupFiles: "packages/ulk-ui/src/root/testing/restPointer.ts",
           browser,
           // By default a second, which a busy machine needs for its first page alone.
           expect: { poll: { timeout: 5000 } },

@@ -14,8 +14,7 @@ import { acceptTerms, button, runInApp, tapToOpen } from "./phone.ts";
 /** The form to sign in stays behind the one to sign up. */
 const visible = { visible: true };
 
-// Left out until it is known why it stalls now and then after signing up.
-test.fixme("a new guest becomes a member on the way, and gets two seats, popcorn and the money back", async ({
+test("a new guest becomes a member on the way, and gets two seats, popcorn and the money back", async ({
   context,
   page,
 }) => {

@@ -11,12 +11,15 @@ const visits: Record<string, number> = { mira: 2, aylin: 30 };
 
 const siteIds = ["hafenspeicher", "lichtspielhaus", "schauburg"];
 
-/** Two available seats next to each other in one row. */
+/**
+ * Two available seats next to each other in one row, at the back: they are sold when a member first
+ * signs in, and guests of today may be choosing theirs.
+ */
 const findPair = (chain: Chain, showtimeId: string) => {
   const free = availabilityOf(chain, showtimeId)
     .seatAvailabilities.filter(({ status }) => status === "Available")
     .map(({ seatId }) => seatId);
-  const index = free.findIndex(
+  const index = free.findLastIndex(
     (seatId, at) => free[at + 1]?.split("-")[0] === seatId.split("-")[0],
   );
   return free.slice(index, index + 2);
