@@ -33,12 +33,13 @@ const withFullNames = {
   config: { ...defaultGlobalConfig, filter: { ...filter, showFullAttributeName: true } },
 };
 
-test.each<[FilterKey, FilterValue, string, typeof ulk?]>([
+test.each<[FilterKey, FilterValue, string | undefined, typeof ulk?]>([
   ["genre", "drama", "Drame"],
   ["genre", "all", "All"],
   ["attribute", "omu", "OmU"],
   ["attribute", "omu", "Sous-titré", withFullNames],
   ["event", "festival", "Short film days"],
+  ["event", "gone", undefined],
   ["category", "AdvanceBooking", "Advance bookings"],
   ["billingPeriod", 1, "1 month"],
   ["billingPeriod", 3, "3 months"],
@@ -47,11 +48,6 @@ test.each<[FilterKey, FilterValue, string, typeof ulk?]>([
 ])("the %s %s reads '%s'", (key, value, label, settings = ulk) =>
   expect(getFilterOptionLabel(key, value, settings)).toBe(label),
 );
-
-test("an option that can't be named fails", () => {
-  expect(() => getFilterOptionLabel("event", "gone", ulk)).toThrow("for event with ID: 'gone'.");
-  expect(() => getFilterOptionLabel("category", "Secret", ulk)).toThrow("FilmCategory 'Secret'.");
-});
 
 test.each<{ key: FilterKey; settings?: Partial<typeof filter>; all?: boolean; offered: string[] }>([
   { key: "genre", offered: ["NowShowing", "ComingSoon*", "dome"] },

@@ -18,7 +18,8 @@ const chain = await startCinema();
 const filter = {
   filterId: "films",
   filterBySelectedSites: true,
-  alwaysVisibleFilterValues: { category: ["NowShowing", "ComingSoon"] },
+  // The chain has no name for a genre whose films are gone.
+  alwaysVisibleFilterValues: { category: ["NowShowing", "ComingSoon"], genre: ["retired"] },
 };
 const onFilmClicked = vi.fn();
 
@@ -82,6 +83,8 @@ test("says which filter leaves no films, and clears it", async () => {
   await expect.poll(getTitles).toHaveLength(4);
   select("genre", "documentary");
   await expect.element(page.getByText('There are no "Documentary" films.')).toBeVisible();
+  select("genre", "retired");
+  await expect.element(page.getByText("There are no results matching")).toBeVisible();
   await page.getByRole("button", { name: "Clear all filters" }).click();
   await expect.poll(getTitles).toHaveLength(4);
 });

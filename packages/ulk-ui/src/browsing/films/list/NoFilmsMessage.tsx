@@ -44,19 +44,18 @@ export const NoFilmsMessage = observer(({ config, displayText, assets }: FilmLis
     return <Message {...texts} className={css.block()} iconName={assets.noFilmsIconName} />;
   }
 
-  const fill = (text: string) =>
-    ulk.i18n.template(text, { label: getFilterOptionLabel(option.key, option.value, ulk) });
-  const message =
-    options.length === 1
-      ? {
-          iconName: assets.noFilmsForFilterOptionIconName,
-          title: fill(displayText.noFilmsForFilterOptionTitle),
-          description: fill(displayText.noFilmsForFilterOptionMessage),
-        }
-      : {
-          iconName: assets.noFilmsForMultipleFiltersIconName,
-          description: displayText.noFilmsForMultipleFiltersMessage,
-        };
+  const label = options.length === 1 && getFilterOptionLabel(option.key, option.value, ulk);
+  const fill = (text: string) => ulk.i18n.template(text, { label });
+  const message = label
+    ? {
+        iconName: assets.noFilmsForFilterOptionIconName,
+        title: fill(displayText.noFilmsForFilterOptionTitle),
+        description: fill(displayText.noFilmsForFilterOptionMessage),
+      }
+    : {
+        iconName: assets.noFilmsForMultipleFiltersIconName,
+        description: displayText.noFilmsForMultipleFiltersMessage,
+      };
   return (
     <Message {...message} className={css.block()}>
       <Button

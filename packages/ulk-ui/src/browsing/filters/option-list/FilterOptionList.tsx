@@ -11,7 +11,7 @@ import { cssBlock } from "../../../frame/cssBlock.ts";
 import { useI18n, useUlkContext } from "../../../frame/useUlkContext.ts";
 import type { FilterOptionChange } from "../chooseFilterOption.ts";
 import { allFilterOptionValue } from "../filterOptions.ts";
-import { getFilterOptionLabel } from "../getFilterOptionLabel.ts";
+import { getNamedFilterOptions } from "../getFilterOptionLabel.ts";
 import "./FilterOptionList.css";
 
 interface FilterOptionListProps {
@@ -40,13 +40,14 @@ const AttributeIcon = ({ id, cdnOptions }: { id: string; cdnOptions?: MediaSizeO
 export const FilterOptionList = (props: FilterOptionListProps) => {
   const { filterKey, label, options, isMultiselect, onChange, attributeIconCdnOptions } = props;
   const ulk = useUlkContext();
-  const items = options.map(({ value }) => ({
-    value: String(value),
-    text: getFilterOptionLabel(filterKey, value, ulk, props.allOptionLabel),
-    children: filterKey === FilmFilterKey.Attribute && value !== allFilterOptionValue && (
-      <AttributeIcon id={String(value)} cdnOptions={attributeIconCdnOptions} />
-    ),
-  }));
+  const items = getNamedFilterOptions(filterKey, options, ulk, props.allOptionLabel).map(
+    (item) => ({
+      ...item,
+      children: filterKey === FilmFilterKey.Attribute && item.value !== allFilterOptionValue && (
+        <AttributeIcon id={item.value} cdnOptions={attributeIconCdnOptions} />
+      ),
+    }),
+  );
   const selected = options.filter((option) => option.selected).map(({ value }) => String(value));
 
   const change = ({ currentTarget: { value: text, checked } }: ChangeEvent<HTMLInputElement>) => {

@@ -1,5 +1,5 @@
 import { useUlkContext } from "../../../frame/useUlkContext.ts";
-import { getFilterOptionLabel } from "../getFilterOptionLabel.ts";
+import { getNamedFilterOptions } from "../getFilterOptionLabel.ts";
 import type { SingleFilterOptionsProps } from "./SingleFilter.defaults.ts";
 
 /** The options for controls whose values are texts. */
@@ -8,10 +8,7 @@ export const useTextOptions = (props: SingleFilterOptionsProps) => {
   const ulk = useUlkContext();
   const selected = options.find((option) => option.selected);
   return {
-    options: options.map(({ value }) => ({
-      value: String(value),
-      text: getFilterOptionLabel(config.filter, value, ulk, displayText.allOptionLabel),
-    })),
+    options: getNamedFilterOptions(config.filter, options, ulk, displayText.allOptionLabel),
     selected: selected && String(selected.value),
     choose: (text: string) => {
       const option = options.find(({ value }) => String(value) === text);
