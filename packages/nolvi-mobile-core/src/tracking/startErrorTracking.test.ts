@@ -7,6 +7,7 @@ import { storeMobileConfigOverride } from "../settings/build-files/mobileConfigO
 import { startErrorTracking } from "./startErrorTracking.ts";
 
 const initialise = vi.spyOn(datadogLogProvider, "initialise").mockReturnValue();
+const setTrackingEnabled = vi.spyOn(datadogLogProvider, "setTrackingEnabled").mockReturnValue();
 const log = vi.spyOn(datadogLogProvider, "log").mockReturnValue();
 for (const method of ["info", "error"] as const) vi.spyOn(console, method).mockReturnValue();
 beforeEach(() => localStorageOrMemory.clear());
@@ -33,6 +34,7 @@ it.each([
   expect(initialise).toHaveBeenLastCalledWith(
     expect.objectContaining({ service: "nolvi-mobile", version: "6.12.1", ...settings }),
   );
+  expect(setTrackingEnabled).toHaveBeenLastCalledWith(datadogCmsConfig?.trackingEnabled ?? false);
 });
 
 it("names the environment that a developer has chosen, and reports nothing of the shell", async () => {

@@ -71,5 +71,7 @@ export const startErrorTracking = ({ domain, datadogConfig, datadogCmsConfig }: 
     settings,
   );
   logger.registerProvider(`${LoggerName.Ulk}-${name}`, datadogLogProvider, settings);
+  // It may run already, and the guest have changed to a language without tracking.
+  datadogLogProvider.setTrackingEnabled(settings.trackingEnabled);
   return updateNativeConsent(settings.trackingEnabled);
 };

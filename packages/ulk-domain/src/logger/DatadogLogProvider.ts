@@ -20,40 +20,34 @@ const getConsent = (isGranted: boolean) => (isGranted ? "granted" : "not-granted
 const isNotConsoleError: RumInitConfiguration["beforeSend"] = (event) =>
   event.type !== "error" || event.error.source !== "console";
 
+const startSdk = (sdk: DatadogRum, { trackingEnabled, ...configuration }: DatadogConfiguration) =>
+  sdk.init({
+    ...configuration,
+    site: "datadoghq.eu",
+    defaultPrivacyLevel: "mask-user-input",
+    trackingConsent: getConsent(trackingEnabled),
+    trackResources: false,
+    trackUserInteractions: false,
+    beforeSend: isNotConsoleError,
+  });
+
 /** Reports logged errors to Datadog, whose SDK loads when it is first needed. */
 export class DatadogLogProvider implements LogProvider<DatadogConfiguration> {
-  private running: DatadogConfiguration | undefined;
+  private configuration: DatadogConfiguration | undefined;
   private sdk: Promise<DatadogRum> | undefined;
+  private isStarted = false;
 
   initialise(configuration: DatadogConfiguration): void {
-    const { applicationId, clientToken, service, version, env } = configuration;
+    const { applicationId, clientToken } = configuration;
     if (!applicationId || !clientToken)
       throw new Error(
         "DatadogConfiguration is missing required fields: applicationId and clientToken are mandatory.",
       );
-    if (this.running) {
-      const { running } = this;
-      if (running.applicationId === applicationId && running.clientToken === clientToken) return;
+    const { configuration: earlier = configuration } = this;
+    if (earlier.applicationId !== applicationId || earlier.clientToken !== clientToken)
       throw new Error("Datadog RUM is already initialized with a different configuration.");
-    }
-    this.running = configuration;
-    this.withSdk((sdk) =>
-      sdk.init({
-        applicationId,
-        clientToken,
-        service,
-        version,
-        env,
-        site: "datadoghq.eu",
-        defaultPrivacyLevel: "mask-user-input",
-        sessionSampleRate: configuration.sessionSampleRate,
-        sessionReplaySampleRate: configuration.sessionReplaySampleRate,
-        trackingConsent: getConsent(configuration.trackingEnabled),
-        trackResources: false,
-        trackUserInteractions: false,
-        beforeSend: isNotConsoleError,
-      }),
-    );
+    this.configuration = configuration;
+    this.withSdk(() => {});
   }
 
   /** The SDK is large: an app can delay it until its first page is shown. */
@@ -73,7 +67,7 @@ export class DatadogLogProvider implements LogProvider<DatadogConfiguration> {
   }
 
   updateContextProperty({ key, value }: { key: string; value: unknown }): void {
-    if (!this.running)
+    if (!this.configuration)
       console.error("Global context should only be updated after Datadog RUM is initialized.");
     this.withSdk((sdk) => sdk.setGlobalContextProperty(key, value));
   }
@@ -83,9 +77,16 @@ export class DatadogLogProvider implements LogProvider<DatadogConfiguration> {
     this.sdk ??= this.loadAfter()
       .then(() => import("@datadog/browser-rum"))
       .then(({ datadogRum }) => datadogRum);
-    this.sdk.then(call).catch((error: unknown) => {
+    const run = (sdk: DatadogRum) => {
+      if (this.configuration && !this.isStarted) {
+        startSdk(sdk, this.configuration);
+        this.isStarted = true;
+      }
+      call(sdk);
+    };
+    this.sdk.then(run).catch((error: unknown) => {
+      // The next call tries again: there may have been no network.
       this.sdk = undefined;
-      this.running = undefined;
       // A logger would call this provider again.
       console.error("Error tracking could not be loaded.", error);
     });

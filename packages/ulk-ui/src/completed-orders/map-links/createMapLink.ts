@@ -1,5 +1,4 @@
 import type { Site } from "ulk-domain/sales-api/contract";
-import { isAppleDevice } from "../../frame/isAppleDevice.ts";
 
 type Place = string | { latitude: number; longitude: number };
 type MapProvider = "apple" | "google";
@@ -76,7 +75,8 @@ const providers: Record<MapProvider, { origin: string; builders: Builders }> = {
   google: { origin: "https://www.google.com", builders: google },
 };
 
-const getProviderOfDevice = (): MapProvider => (isAppleDevice() ? "apple" : "google");
+const getProviderOfDevice = (): MapProvider =>
+  /iphone|ipad|ipod|macintosh|mac os x/i.test(navigator.userAgent) ? "apple" : "google";
 
 /** A link that opens the map app of the phone, or a map in the browser. */
 export const createMapLink = <Action extends MapLinkAction>(

@@ -8,7 +8,6 @@ import { LoadingIndicator } from "../../basics/loading-indicator/LoadingIndicato
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
-import { isAppleDevice } from "../../frame/isAppleDevice.ts";
 import { useAccessibilityText } from "../../frame/useUlkContext.ts";
 import { checkOnline } from "../settings/checkOnline.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
@@ -17,7 +16,15 @@ import { AddToAppleWalletButton } from "./AddToAppleWalletButton.tsx";
 import { AddToGoogleWalletButton } from "./AddToGoogleWalletButton.tsx";
 
 const css = cssBlock("wx-completed-order-add-to-wallet-button");
+const appleCss = cssBlock("wx-completed-order-add-to-apple-wallet-button");
+const googleCss = cssBlock("wx-completed-order-add-to-google-wallet-button");
 const noticeSource = "completed-order-add-to-wallet-button";
+
+/** An iPad has no wallet, but says that it is a Mac. Only Macs have no touch screen. */
+const hasAppleWallet = () => {
+  const { userAgent, maxTouchPoints } = navigator;
+  return /iphone|ipod/i.test(userAgent) || (/macintosh/i.test(userAgent) && maxTouchPoints === 0);
+};
 
 /** Runs a tap on the badge. A failure is shown with the texts of its wallet. */
 const useAddToWallet = (
@@ -64,6 +71,7 @@ const CompletedOrderAppleWalletButton = () => {
   return (
     <>
       <AddToAppleWalletButton
+        className={appleCss.element("button")}
         lang={getLanguageTag()}
         loading={isLoading}
         ariaLabel={addToAppleWalletButtonAriaLabel}
@@ -94,6 +102,7 @@ const CompletedOrderAddToGoogleWalletButton = () => {
   return (
     <>
       <AddToGoogleWalletButton
+        className={googleCss.element("button")}
         lang={getLanguageTag()}
         variant="compact"
         loading={isLoading}
@@ -111,7 +120,7 @@ export const CompletedOrderAddToWalletButton = () => {
   const { order, config } = useCompletedOrderComponent();
   const { showAppleWalletButton, showGoogleWalletButton } = config.addToWallet;
   if (hasExpiresAtPassed(order) || isOrderWithoutShowtimes(order)) return null;
-  const isApple = showAppleWalletButton && isAppleDevice();
+  const isApple = showAppleWalletButton && hasAppleWallet();
   if (!isApple && !showGoogleWalletButton) return null;
   return (
     <div className={css.block()}>
