@@ -30,6 +30,7 @@ export const LoadedSitePicker = observer((props: LoadedSitePickerProps) => {
   const i18n = useI18n();
   const [searchTerm, setSearchTerm] = useState("");
   const [searchResults, setSearchResults] = useState<readonly Site[]>();
+  const [clearedSearches, setClearedSearches] = useState(0);
 
   const selectedSites = getSelectedSites();
   const offeredSites = useMemo(() => {
@@ -46,11 +47,21 @@ export const LoadedSitePicker = observer((props: LoadedSitePickerProps) => {
     : displayText.siteCountLabel;
   const siteCount = offeredSites.length;
 
+  const add = (siteId: string) => {
+    selectSite(siteId);
+    if (!searchResults || siteCount > 1) return;
+    // The search has found it. Now it would find none, and say so as if it had failed.
+    setSearchTerm("");
+    setSearchResults(undefined);
+    setClearedSearches(clearedSearches + 1);
+  };
+
   return (
     <div className={css.block()}>
       <div className={css.element("wrapper")}>
         <div className={css.element("site-search-form-wrapper")}>
           <SiteSearchForm
+            key={clearedSearches}
             sites={sites}
             searchInputPlaceholder={displayText.searchInputPlaceholder}
             onSearchResultsChanged={setSearchResults}
@@ -78,7 +89,7 @@ export const LoadedSitePicker = observer((props: LoadedSitePickerProps) => {
         <UnselectedSiteList
           sites={offeredSites}
           isDisabled={isMaximumReached}
-          onSiteClicked={selectSite}
+          onSiteClicked={add}
         />
       )}
       {siteCount === 0 && !areAllSelected && (

@@ -43,10 +43,15 @@ test("cinemas are added one after the other with the keyboard, up to the maximum
   await expect.element(button(/^Schauburg.*Nordhaven/)).toBeVisible();
 });
 
-test("a search that finds only chosen cinemas finds none to add", async () => {
-  setSelectedSiteIds(["schauburg"]);
+test("a search ends with the last cinema that it finds, and finds none if all are chosen", async () => {
   await drawPicker();
-  await page.getByRole("searchbox").fill("schau");
+  const search = page.getByRole("searchbox");
+  await search.fill("schau");
+  await button(/^Schauburg/).click();
+  await expect.element(search).toHaveValue("");
+  await expect.element(page.getByText("Showing 13 locations (select up to 5)")).toBeVisible();
+
+  await search.fill("schau");
   await expect.element(page.getByText('any locations matching "schau".')).toBeVisible();
 });
 
