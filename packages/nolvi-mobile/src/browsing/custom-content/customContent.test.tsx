@@ -34,6 +34,7 @@ test.each([
     '<a href="https://maps.test/" target="_blank">Map</a>',
     '<iframe src="https://maps.test/" title="Map" allowfullscreen="" width="100%"></iframe>',
     '<p style="color: red">Closed <em>today</em></p>',
+    "<style>.map { height: 200px }</style><div>Map</div>",
   ].map((kept) => [kept, kept]),
 ])("%s becomes %s", (markup, expected) => {
   expect(sanitizeMarkup(markup!)).toBe(expected);
