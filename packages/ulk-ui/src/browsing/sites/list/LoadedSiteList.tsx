@@ -23,25 +23,33 @@ export const LoadedSiteList = ({ sites, ...props }: LoadedSiteListProps) => {
   const i18n = useI18n();
   const sortedSites = useMemo(() => sortByTranslatedName(sites, i18n), [sites, i18n]);
 
-  const getPinnedSites = (results?: readonly Site[]) => {
+  const getPinnedSiteIds = (results?: readonly Site[]) => {
     if (!config.enableSiteSelection) return [];
     const selectedSites = getSelectedSites();
-    return results
+    const pinnedSites = results
       ? selectedSites.filter(({ id }) => results.some((result) => result.id === id))
       : sortByTranslatedName(selectedSites, i18n);
+    return pinnedSites.map(({ id }) => id);
   };
   const [searchTerm, setSearchTerm] = useState("");
   const [searchResults, setSearchResults] = useState<readonly Site[]>();
   // Kept until the next search: a row that moved as its star is pressed would put another one there.
-  const [pinnedSites, setPinnedSites] = useState(getPinnedSites);
+  const [pinnedSiteIds, setPinnedSiteIds] = useState(getPinnedSiteIds);
   const showResults = (results?: readonly Site[]) => {
     setSearchResults(results);
-    setPinnedSites(getPinnedSites(results));
+    setPinnedSiteIds(getPinnedSiteIds(results));
   };
+  // Both from the newest list: a cinema that has closed could otherwise be pinned again.
+  const pinnedSites = useMemo(
+    () => pinnedSiteIds.flatMap((pinnedId) => sites.filter(({ id }) => id === pinnedId)),
+    [pinnedSiteIds, sites],
+  );
   const otherSites = useMemo(() => {
-    const pinnedSiteIds = new Set(pinnedSites.map(({ id }) => id));
-    return (searchResults ?? sortedSites).filter(({ id }) => !pinnedSiteIds.has(id));
-  }, [searchResults, sortedSites, pinnedSites]);
+    const foundSiteIds = searchResults && new Set(searchResults.map(({ id }) => id));
+    return sortedSites.filter(
+      ({ id }) => !pinnedSiteIds.includes(id) && (!foundSiteIds || foundSiteIds.has(id)),
+    );
+  }, [searchResults, sortedSites, pinnedSiteIds]);
 
   const hasPinnedSites = pinnedSites.length > 0;
   return (

@@ -1,10 +1,11 @@
-import { setSelectedSiteIds } from "ulk-domain/browsing";
+import { loadSites, setSelectedSiteIds } from "ulk-domain/browsing";
 import { getNotifications } from "ulk-domain/notifications";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { draw } from "../../../root/testing/draw.tsx";
 import { startCinema } from "../../../root/testing/startCinema.ts";
+import { exampleSites } from "../exampleSites.ts";
 import { WexelSiteListComponent } from "./SiteList.tsx";
 
 const chain = await startCinema();
@@ -48,6 +49,17 @@ test("pinned cinemas come first, and a row stays in its place until the next sea
   expect(getNames()).toEqual(["Bahnhofskino Ostkreuz", "Hafenspeicher", "Lichtspielhaus am Markt"]);
   await search.clear();
   expect(getNames().slice(0, 2)).toEqual(["Schauburg", "Zeche Auguste"]);
+});
+
+test("a cinema that has closed meanwhile can't be pinned again", async () => {
+  setSelectedSiteIds(["zeche", "schauburg"]);
+  await drawList(true);
+  await expect.element(star("Schauburg")).toBeVisible();
+  const sites = exampleSites.filter(({ id }) => id !== "schauburg");
+  await chain.interfere("GET sites", { status: 200, body: { sites } });
+  await loadSites(true);
+  await expect.element(star("Schauburg")).not.toBeInTheDocument();
+  expect(getNames()[0]).toBe("Zeche Auguste");
 });
 
 test("a sixth cinema can't be pinned", async () => {
