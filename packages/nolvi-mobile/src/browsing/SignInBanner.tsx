@@ -1,5 +1,5 @@
 import { useSharedConfiguration, useSharedLanguageText } from "nolvi-mobile-core/settings";
-import { Heading, TicketStub } from "ulk-ui/basics";
+import { TicketStub } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { useNavigateToMemberOrSignIn } from "../navigation/destinations.ts";
 import "./SignInBanner.css";
@@ -14,9 +14,7 @@ export const SignInBanner = () => {
   if (!useSharedConfiguration()?.loyalty?.signInBanner) return null;
   return (
     <TicketStub className={css.block()} onClick={navigateToMemberOrSignIn}>
-      <Heading level="h6" className={css.element("message")}>
-        {signInBannerDescription}
-      </Heading>
+      <span className={css.element("message")}>{signInBannerDescription}</span>
     </TicketStub>
   );
 };

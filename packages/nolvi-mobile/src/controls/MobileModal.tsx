@@ -44,7 +44,7 @@ const dismissOwnNotifications = () => {
 const setDialogLabel = (modal: HTMLElement) =>
   modal.shadowRoot
     ?.querySelector("[role='dialog']")
-    ?.setAttribute("aria-label", modal.querySelector("h1")?.textContent ?? "");
+    ?.setAttribute("aria-label", modal.querySelector("h2")?.textContent ?? "");
 
 /** The component that shows the modal can always close it. */
 const canOnlyOwnerDismiss = async (_data: unknown, role?: string) => role === undefined;
@@ -59,6 +59,7 @@ const ModalDialog = (props: MobileModalProps) => {
       <IonHeader mode="md" className={css.element("header", {}, "ion-no-border")}>
         <AppBar
           className={css.element("app-bar")}
+          headingLevel={2}
           heading={
             isRenderableNode(heading) ? heading : displayTextToString(heading as DisplayTextLabel)
           }

@@ -12,6 +12,8 @@ export interface AppBarButton {
 }
 
 interface AppBarProps {
+  /** By default 1. */
+  headingLevel?: 1 | 2;
   heading?: ReactNode;
   /** A logo instead of the title. */
   logoUrl?: string;
@@ -59,6 +61,7 @@ const BarButton = ({ button, side, isDisabled }: BarButtonProps) =>
 
 export const AppBar = (props: AppBarProps) => {
   const { heading, logoUrl, logoSvg, isPageLoading = false, children } = props;
+  const Heading = `h${props.headingLevel ?? 1}` as const;
   const { isTransitionAnimationCompleted = true } = props;
   const { appName } = useAppConfigContext().appInfo;
   const countTap = useSecretMenuTapCounter();
@@ -70,14 +73,14 @@ export const AppBar = (props: AppBarProps) => {
       <BarButton side="start" button={props.startButton} isDisabled={isDisabled} />
       {/* Developers tap it to open their menu; it does nothing for guests. */}
       <div className={css.element("title")} onClick={countTap}>
-        <h1
+        <Heading
           className={css.element("heading")}
           aria-label={hasLogo ? (props.label ?? appName) : undefined}
           // Gets the focus when its page opens.
           tabIndex={-1}
         >
           {hasLogo ? <CinemaLogo url={logoUrl} svg={logoSvg} alt="logo" /> : heading}
-        </h1>
+        </Heading>
       </div>
       <BarButton side="end" button={props.endButton} isDisabled={isDisabled} />
     </div>

@@ -1,7 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import { useEffect, useRef } from "react";
 import { getOrderCartCount } from "ulk-domain/order/contents";
 import { Button, Icon } from "ulk-ui/basics";
+import type { FocusHandle } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import "./OrderCartButton.css";
 
@@ -19,10 +21,19 @@ export const OrderCartButton = observer((props: OrderCartButtonProps) => {
   const { disabled, isCartToastOpen = false, onCartButtonClick } = props;
   const { orderCart } = useTransactionLanguageText(reader).transaction.components;
   const count = getOrderCartCount();
+  const button = useRef<FocusHandle>(null);
+  useEffect(() => {
+    if (!isCartToastOpen) return undefined;
+    return () => {
+      // It was in the cart.
+      if (document.activeElement === document.body) button.current?.focus();
+    };
+  }, [isCartToastOpen]);
   return (
     // Rendered anew when the count changes, to replay the animation.
     <div key={count} className={css.block()}>
       <Button
+        ref={button}
         iconOnly
         label={isCartToastOpen ? orderCart.closeButtonAriaLabel : orderCart.openButtonAriaLabel}
         color="Primary"

@@ -1,5 +1,6 @@
 const outlet = "ion-router-outlet";
-const shownPage = ".ion-page:not(.ion-page-hidden, .ion-page-invisible)";
+/** Older web views know no list inside of `:not()`. */
+export const shownPage = ".ion-page:not(.ion-page-hidden):not(.ion-page-invisible)";
 
 const tell = (page: EventTarget | null | undefined, ...names: string[]) => {
   for (const name of names) page?.dispatchEvent(new CustomEvent(`ionView${name}`));

@@ -1,5 +1,5 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { useMemo, useReducer, useRef } from "react";
+import { useEffect, useEffectEvent, useMemo, useReducer, useRef } from "react";
 import type { ReactNode } from "react";
 import {
   BackdropContext,
@@ -20,6 +20,21 @@ interface ShellContextsProps {
   children?: ReactNode;
 }
 
+/** Escape does what a tap beside the open menu or cart does. */
+const useCloseOnEscape = ({ show, isDisabled, onClick }: BackdropConfig) => {
+  const close = useEffectEvent(() => onClick?.());
+  const isClosable = show && !isDisabled;
+  useEffect(() => {
+    if (!isClosable) return undefined;
+    const closeOnEscape = ({ key, target }: KeyboardEvent) => {
+      // A modal over it closes alone.
+      if (key === "Escape" && !(target as Element).closest("ion-modal, ion-alert")) close();
+    };
+    document.addEventListener("keydown", closeOnEscape);
+    return () => document.removeEventListener("keydown", closeOnEscape);
+  }, [isClosable]);
+};
+
 /** Modals can lie over each other: the page shows notifications again when the last one closes. */
 const countOpenModals = (openModals: number, isEnabled: boolean) =>
   openModals + (isEnabled ? -1 : 1);
@@ -31,6 +46,7 @@ export const ShellContexts = (props: ShellContextsProps) => {
   const [openModals, setIsNotificationListEnabled] = useReducer(countOpenModals, 0);
   const isNotificationListEnabled = openModals === 0;
   const isActionRunning = useRef(false);
+  useCloseOnEscape(backdropConfig);
   const backdrop = useMemo(
     () => ({ backdropConfig, setBackdropConfig }),
     [backdropConfig, setBackdropConfig],

@@ -36,19 +36,13 @@ const useTabs = (options: readonly MobileNavigationOption[]) => {
   return isSelected;
 };
 
-/** Escape closes the open menu. The focus returns to its button, unless a page opens and takes it. */
-const useMenuKeys = (isMenuOpen: boolean, setIsMenuOpen: (isOpen: boolean) => void) => {
+/** When the menu closes, the focus returns to its button, unless a page opens and takes it. */
+const useMenuButton = (isMenuOpen: boolean) => {
   const menuButton = useRef<HTMLButtonElement>(null);
-  const close = useEffectEvent(() => setIsMenuOpen(false));
   useEffect(() => {
     const button = menuButton.current;
     if (!isMenuOpen || !button) return undefined;
-    const closeOnEscape = ({ key }: KeyboardEvent) => {
-      if (key === "Escape") close();
-    };
-    document.addEventListener("keydown", closeOnEscape);
     return () => {
-      document.removeEventListener("keydown", closeOnEscape);
       const { activeElement, body } = document;
       const isFocusLost = activeElement === body || button.closest("nav")?.contains(activeElement);
       if (isFocusLost && getIsTransitionAnimationCompleted()) button.focus();
@@ -62,7 +56,7 @@ export const TabBar = (props: TabBarProps) => {
   const { navigation } = useSharedLanguageText(reader).components;
   const isSelected = useTabs(options);
   const openTab = useOpenTab();
-  const menuButton = useMenuKeys(isMenuOpen, setIsMenuOpen);
+  const menuButton = useMenuButton(isMenuOpen);
 
   const open = ({ path, onClick }: MobileNavigationOption) => {
     if (isMenuOpen) setIsMenuOpen(false);

@@ -1,9 +1,12 @@
 import { useIonRouter } from "@ionic/react";
 import { useEffect, useEffectEvent } from "react";
+import { shownPage } from "../navigation/lifecycle.ts";
 import { outletId } from "./useUnmountLeftPages.ts";
 
 /** Focusing one of these on the way back would open the phone's keyboard. */
-const textFields = "textarea, input:not([type='checkbox'], [type='radio'])";
+const textFields = "textarea, input:not([type='checkbox']):not([type='radio'])";
+
+const dismissals = ["ionAlertDidDismiss", "ionModalDidDismiss"];
 
 /**
  * Moves the focus with the navigation: to the heading of a page that opens, and on the way back to where
@@ -30,11 +33,22 @@ export const useFocusPages = () => {
       // Modals enter too, and place the focus themselves.
       if (page.parentElement?.id === outletId) focusPage(page, lastFocused.get(page));
     };
+    /** The page that asked may have opened since, or what had the focus has gone. */
+    const onDismiss = () =>
+      // After Ionic has tried to return the focus.
+      setTimeout(() => {
+        if (document.activeElement !== document.body) return;
+        document
+          .querySelector<HTMLElement>(`#${outletId} > ${shownPage} h1`)
+          ?.focus({ preventScroll: true });
+      });
     document.addEventListener("focusin", onFocus);
     document.addEventListener("ionViewDidEnter", onEnter, true);
+    for (const event of dismissals) document.addEventListener(event, onDismiss);
     return () => {
       document.removeEventListener("focusin", onFocus);
       document.removeEventListener("ionViewDidEnter", onEnter, true);
+      for (const event of dismissals) document.removeEventListener(event, onDismiss);
     };
   }, []);
 };

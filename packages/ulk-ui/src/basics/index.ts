@@ -1,7 +1,7 @@
 export { Accordion } from "./accordion/Accordion.tsx";
 export { AccordionSection } from "./accordion/AccordionSection.tsx";
 export { Button } from "./button/Button.tsx";
-export type { ButtonProps } from "./button/Button.tsx";
+export type { ButtonProps, FocusHandle } from "./button/Button.tsx";
 export { ButtonUi } from "./button/ButtonUi.tsx";
 export { Carousel } from "./carousel/Carousel.tsx";
 export { DescriptionList } from "./description-list/DescriptionList.tsx";

@@ -69,6 +69,7 @@ export const createPaymentModal = async (id: string, translations: PaymentViewTr
   const modal = await modalController.create({
     id,
     component: content,
+    htmlAttributes: { "aria-label": translations.connectorName },
     animated: true,
     backdropDismiss: false,
   });

@@ -31,7 +31,7 @@ export const SingleSitePickerModal = (props: SingleSitePickerModalProps) => {
       className={css.block({}, sharedCss.block())}
       padding={ModalPadding.Top}
     >
-      <Heading level="h2" className={sharedCss.element("search-field-label")}>
+      <Heading level="h3" className={sharedCss.element("search-field-label")}>
         {searchInputLabel}
       </Heading>
       <WexelSiteListComponent displayText={omnichannel.siteList} events={{ onSiteClicked }} />

@@ -29,7 +29,7 @@ export const SitePickerModal = ({ show, onClose }: SitePickerModalProps) => {
       padding={ModalPadding.Top}
       footer={<ModalFooterButton label={actionButtonLabel} onClick={onClose} />}
     >
-      <Heading level="h2" className={css.element("search-field-label")}>
+      <Heading level="h3" className={css.element("search-field-label")}>
         {searchInputLabel}
       </Heading>
       <WexelSitePickerComponent displayText={omnichannel.sitePicker} />

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import { cssBlock } from "ulk-ui/frame";
 import { useFooterContext } from "../../context/FooterContext.ts";
 import { MobileOrderCart } from "./MobileOrderCart.tsx";
@@ -13,10 +14,13 @@ const css = cssBlock("nm-order-cart-toast");
 /** The cart above the page's main button. */
 export const OrderCartToast = ({ show, ...cart }: OrderCartToastProps) => {
   const { isTabBarVisible } = useFooterContext();
+  const container = useRef<HTMLDivElement>(null);
+  // The cart stands before the button that opens it.
+  useEffect(() => container.current?.focus(), [show]);
   if (!show) return null;
   return (
     <div className={css.block({ show, isTabBarVisible })}>
-      <div className={css.element("container")}>
+      <div ref={container} className={css.element("container")} tabIndex={-1}>
         <MobileOrderCart {...cart} />
       </div>
     </div>

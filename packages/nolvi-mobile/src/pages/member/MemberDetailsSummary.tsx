@@ -24,7 +24,7 @@ export const MemberDetailsSummary = () => {
     <WexelMemberContextComponent displayText={general?.omnichannel?.memberContext ?? {}}>
       <div className={css.block()}>
         <WexelMemberPhotoComponent />
-        <WexelMemberNameComponent />
+        <WexelMemberNameComponent as="h2" />
         <WexelMemberClubMembershipComponent
           displayText={{ label: memberClubMembershipLabel, format: memberClubMembershipFormat }}
         />

@@ -23,7 +23,7 @@ export const GiftCardPaymentFormAccordion = (props: GiftCardPaymentFormAccordion
   const fieldTexts = { cardNumber, pin };
   const { requirePin } = useTransactionConfiguration(reader).giftCardPaymentForm;
   return (
-    <Accordion headingLevel="h5" className="nm-gift-card-payment-form-accordion">
+    <Accordion headingLevel="h2" className="nm-gift-card-payment-form-accordion">
       <AccordionSection
         id="gift-card-payment"
         title={pages.payment.giftCardPaymentFormHeading}

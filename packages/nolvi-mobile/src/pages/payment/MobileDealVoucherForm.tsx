@@ -26,7 +26,7 @@ export const MobileDealVoucherForm = () => {
     <div className={css.block()}>
       <div className={css.element("header")}>
         {dealVouchersTitle && (
-          <Heading level="h5" className={css.element("heading")}>
+          <Heading level="h3" className={css.element("heading")}>
             {dealVouchersTitle}
           </Heading>
         )}

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Button, Heading, Icon } from "ulk-ui/basics";
+import { Button, Icon } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import "./MobileOrderPaymentFormMethod.css";
 
@@ -46,9 +46,7 @@ export const MobileOrderPaymentFormMethod = (props: MobileOrderPaymentFormMethod
     <button type="button" className={ownClass} disabled={disabled} onClick={() => void onClick()}>
       <span className={css.element("content")}>
         {paymentMethodImage ?? <Icon name="credit-card" className={css.element("image")} />}
-        <Heading level="h4" className={css.element("name")}>
-          {paymentMethodName}
-        </Heading>
+        <span className={css.element("name")}>{paymentMethodName}</span>
         <Icon name="chevron-right" className={css.element("arrow")} />
       </span>
     </button>

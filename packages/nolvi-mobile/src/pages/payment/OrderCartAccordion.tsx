@@ -32,7 +32,7 @@ export const OrderCartAccordion = observer((props: OrderCartAccordionProps) => {
   if (!hasOrder()) return null;
   return (
     <>
-      <Accordion headingLevel="h5" className={css.block({ hideBookingFee })}>
+      <Accordion headingLevel="h3" className={css.block({ hideBookingFee })}>
         <AccordionSection id="order-cart" title={title} drawWhenOpened>
           <WexelOrderCartComponent {...cartProps} />
         </AccordionSection>

@@ -17,6 +17,8 @@ export const useTicketConfig = () => {
   const ticket = useLivingTicketConfiguration(reader);
   const { inSeatItemDelivery } = useFoodAndBeverageConfiguration(reader);
   return {
+    // Below the page's own heading.
+    orderHeadingLevel: "h2" as const,
     barcodeType: ticket.barcodeType,
     showtimeCountdownThresholdInMinutes: countdownThreshold,
     refunds: { showButton: ticket.refundEnabled },

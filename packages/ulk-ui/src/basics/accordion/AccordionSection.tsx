@@ -47,26 +47,27 @@ export const AccordionSection = (props: AccordionSectionProps) => {
 
   return (
     <div className={css.block({ isExpanded }, className)}>
-      <button
-        type="button"
-        className={css.element("header")}
-        aria-expanded={isExpanded}
-        aria-controls={panelId}
-        onClick={() => setExpanded(id, !isExpanded)}
-      >
-        <span className={css.element("header-details")}>
-          <Heading level={headingLevel} className={css.element("title")}>
-            {title}
-          </Heading>
-          {subtitle && <span className={css.element("subtitle")}>{subtitle}</span>}
-          {error}
-        </span>
-        <ExpandContentIndicator
-          isExpanded={isExpanded}
-          iconName={expandIconName}
-          className={css.element("expand-indicator")}
-        />
-      </button>
+      {/* Not inside of the button, where screen readers find no headings. */}
+      <Heading level={headingLevel} className={css.element("heading")}>
+        <button
+          type="button"
+          className={css.element("header")}
+          aria-expanded={isExpanded}
+          aria-controls={panelId}
+          onClick={() => setExpanded(id, !isExpanded)}
+        >
+          <span className={css.element("header-details")}>
+            <span className={css.element("title")}>{title}</span>
+            {subtitle && <span className={css.element("subtitle")}>{subtitle}</span>}
+            {error}
+          </span>
+          <ExpandContentIndicator
+            isExpanded={isExpanded}
+            iconName={expandIconName}
+            className={css.element("expand-indicator")}
+          />
+        </button>
+      </Heading>
       <div id={panelId} className={css.element("disclosure-panel")}>
         <m.div
           className={css.element("content")}

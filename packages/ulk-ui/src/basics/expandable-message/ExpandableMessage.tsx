@@ -84,7 +84,7 @@ export const ExpandableMessage = (props: ExpandableMessageProps) => {
   return (
     <Accordion
       className={css.block({ accordion: true }, className)}
-      headingLevel="h4"
+      headingLevel="h3"
       expandIconName="chevron-down"
     >
       <AccordionSection

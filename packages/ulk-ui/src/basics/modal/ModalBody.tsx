@@ -3,7 +3,8 @@ import type { ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 
 const css = cssBlock("wx-modal");
-const controls = "a[href], button, input, select, textarea, [tabindex]:not([tabindex='-1'])";
+const controls =
+  "a[href], button, input, select, textarea, video, iframe, [tabindex]:not([tabindex='-1'])";
 
 /** Focusable if nothing in it is, so that a long text can be scrolled with the keyboard. */
 export const ModalBody = ({ children }: { children?: ReactNode }) => {

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useId } from "react";
 import {
   getCardLastFourDigits,
   getPaymentCardStatus,
@@ -27,6 +28,7 @@ const css = cssBlock("wx-member-payment-card-wallet-card");
 export const MemberPaymentCardWalletCard = observer((props: MemberPaymentCardWalletCardProps) => {
   const { card, isBeingRemoved, disableButtons, onRemoveButtonClick, onChangeButtonClick } = props;
   const { config, displayText, assets } = useMemberPaymentCardWallet();
+  const numberId = useId();
   const { i18n, config: globalConfig } = useUlkContext();
   const { cardDetails, isUsedForRecurringSubscriptionBilling } = card;
   const { expiryMonth, expiryYear } = cardDetails;
@@ -60,7 +62,7 @@ export const MemberPaymentCardWalletCard = observer((props: MemberPaymentCardWal
           />
         )}
         <span className={css.element("type")}>{type?.label ?? cardDetails.type}</span>
-        <span>
+        <span id={numberId}>
           {i18n.template(displayText.cardNumberFormat, {
             cardLastFourDigits: getCardLastFourDigits(cardDetails),
           })}
@@ -95,6 +97,7 @@ export const MemberPaymentCardWalletCard = observer((props: MemberPaymentCardWal
             iconOnly
             iconName={assets.removeCardButtonIconName}
             label={displayText.removeCardPromptTitle}
+            ariaDescribedBy={numberId}
             loading={isBeingRemoved}
             disabled={disableButtons}
             onClick={onRemoveButtonClick}

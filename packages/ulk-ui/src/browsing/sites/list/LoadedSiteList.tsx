@@ -64,7 +64,7 @@ export const LoadedSiteList = ({ sites, ...props }: LoadedSiteListProps) => {
       </div>
       {hasPinnedSites && (
         <>
-          <Heading level="h5" className={css.element("heading")}>
+          <Heading level="h2" className={css.element("heading")}>
             {displayText.selectedSitesHeading}
           </Heading>
           <div className={css.element("pinned-list")}>
