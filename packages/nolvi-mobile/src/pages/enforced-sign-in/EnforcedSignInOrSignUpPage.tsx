@@ -5,6 +5,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import { Button } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
+import { useAppConfigContext } from "../../context/AppConfigContext.ts";
 import { CinemaLogo } from "../../frame/CinemaLogo.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { useSecretMenuTapCounter } from "../../frame/useSecretMenuTapCounter.ts";
@@ -28,9 +29,14 @@ export const EnforcedSignInOrSignUpPage = () => {
   useHardwareBackButton(() => {});
   return (
     <Page className={css.block()} showHeader={false}>
-      <div className={css.element("cinema-logo")} onClick={countTap}>
+      <h1
+        className={css.element("cinema-logo")}
+        aria-label={useAppConfigContext().appInfo.appName}
+        tabIndex={-1}
+        onClick={countTap}
+      >
         <CinemaLogo url={useCinemaLogo()} alt="logo" />
-      </div>
+      </h1>
       <div className={css.element("sign-in-sign-up")}>
         <Button
           color="Primary"

@@ -45,6 +45,7 @@ export const Notification = memo((given: NotificationProps) => {
   if (!displayInline) return null;
   return (
     <NotificationUI
+      role="status"
       autoDismiss={false}
       closeButton={noButton}
       {...props}

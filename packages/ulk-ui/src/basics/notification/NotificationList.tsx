@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
 import { dismissNotification, getNotifications } from "ulk-domain/notifications";
 import type { NotificationEntry } from "ulk-domain/notifications";
 import { validators } from "ulk-domain/validation";
@@ -25,11 +26,17 @@ const rise = {
   transition: { type: "spring", damping: 15 },
 } as const;
 
-const frame = {
-  className: css.block(),
-  // Can also be used while a modal is open.
-  "data-react-aria-top-layer": "true",
-};
+/** There before the first notification: screen readers may miss what comes together with its region. */
+const Region = ({ children }: { children: ReactNode }) => (
+  <div
+    className={css.element("region")}
+    aria-live="polite"
+    // Can also be used while a modal is open.
+    data-react-aria-top-layer="true"
+  >
+    {children}
+  </div>
+);
 
 /** The most important notification, with the next one partly visible behind it. */
 export const NotificationList = observer(({ events }: CheckedBy<typeof schema>) => {
@@ -58,16 +65,19 @@ export const NotificationList = observer(({ events }: CheckedBy<typeof schema>) 
       />
     );
   });
-  if (!library) return isShown && <div {...frame}>{notifications}</div>;
+  if (!library)
+    return <Region>{isShown && <div className={css.block()}>{notifications}</div>}</Region>;
   const { AnimatePresence, motion } = library;
   return (
-    <AnimatePresence>
-      {isShown && (
-        <motion.div {...frame} exit={{ opacity: 0 }} transition={{ duration: 0.3 }}>
-          <AnimatePresence>{notifications}</AnimatePresence>
-        </motion.div>
-      )}
-    </AnimatePresence>
+    <Region>
+      <AnimatePresence>
+        {isShown && (
+          <motion.div className={css.block()} exit={{ opacity: 0 }} transition={{ duration: 0.3 }}>
+            <AnimatePresence>{notifications}</AnimatePresence>
+          </motion.div>
+        )}
+      </AnimatePresence>
+    </Region>
   );
 });
 NotificationList.displayName = "NotificationList";

@@ -18,6 +18,8 @@ export interface NotificationUIProps extends Pick<NotificationEntry, Shown> {
   actionButton: NotificationEntry["actionButton"];
   closeButton: NotificationEntry["closeButton"];
   wrapperClassName?: string;
+  /** Of others than errors, which are alerts. */
+  role?: "status";
   /** Without it the notification can't be closed. */
   onCloseButtonClick?: () => void;
   /** Draws its outer element, animated; by default one that stands still. */
@@ -80,7 +82,7 @@ export const NotificationUI = (props: NotificationUIProps) => {
       {...props.frameProps}
       {...pointerHandlers}
       className={css.block({ style: type }, props.wrapperClassName)}
-      role={type === "Error" ? "alert" : "status"}
+      role={type === "Error" ? "alert" : props.role}
     >
       <Icon
         name={iconName ?? getNotificationIconName(assets, type)}
