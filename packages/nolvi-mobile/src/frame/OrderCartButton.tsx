@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { getOrderCartCount } from "ulk-domain/order/contents";
 import { Button, Icon } from "ulk-ui/basics";
 import type { FocusHandle } from "ulk-ui/basics";
@@ -22,12 +22,12 @@ export const OrderCartButton = observer((props: OrderCartButtonProps) => {
   const { orderCart } = useTransactionLanguageText(reader).transaction.components;
   const count = getOrderCartCount();
   const button = useRef<FocusHandle>(null);
+  const takeFocusFromCart = useEffectEvent(() => {
+    if (document.activeElement === document.body) button.current?.focus();
+  });
   useEffect(() => {
     if (!isCartToastOpen) return undefined;
-    return () => {
-      // It was in the cart.
-      if (document.activeElement === document.body) button.current?.focus();
-    };
+    return () => takeFocusFromCart();
   }, [isCartToastOpen]);
   return (
     // Rendered anew when the count changes, to replay the animation.
