@@ -22,7 +22,7 @@ test.each([
   [
     "derives the negative format from the positive one",
     i18n.currency(-5, { format: { pos: "%v %s" } }),
-    "-5.00 $",
+    "-5.00\u00a0$",
   ],
   [
     "keeps the default format when the options have none",

@@ -25,8 +25,10 @@ export const formatCurrency = (value: NumberValue, format: CurrencyFormat) => {
   if (value === undefined || value === null) return format.nonNumberPlaceholder;
   const amount = parseNumber(value, "formatCurrency");
   const formattedAmount = formatNumber(Math.abs(amount), format);
+  // The symbol stays beside its amount at the end of a line.
   // Functions, because "$" is special in a replacement text.
   return chooseForm(amount, format.format)
+    .replace(/ /g, "\u00a0")
     .replace("%s", () => format.symbol)
     .replace("%v", () => formattedAmount);
 };
