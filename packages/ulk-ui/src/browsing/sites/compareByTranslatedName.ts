@@ -6,7 +6,7 @@ interface Named {
 }
 
 /** Compares by code unit, so capitals come first. A record without a name equals every other. */
-export const compareByTranslatedName = (one: Named, other: Named, i18n: I18nFormatter) => {
+const compareByTranslatedName = (one: Named, other: Named, i18n: I18nFormatter) => {
   const [name, otherName] = [i18n.translatable(one.name), i18n.translatable(other.name)];
   if (!name || !otherName || name === otherName) return 0;
   return name < otherName ? -1 : 1;
