@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { dismissNotification, getNotifications } from "ulk-domain/notifications";
+import { dismissNotification, getNotifications, NotificationType } from "ulk-domain/notifications";
 import type { NotificationEntry } from "ulk-domain/notifications";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
@@ -27,10 +27,11 @@ const rise = {
 } as const;
 
 /** There before the first notification: screen readers may miss what comes together with its region. */
-const Region = ({ children }: { children: ReactNode }) => (
+const Region = ({ hasAlert, children }: { hasAlert: boolean; children: ReactNode }) => (
   <div
     className={css.element("region")}
-    aria-live="polite"
+    // An alert would be read twice.
+    aria-live={hasAlert ? "off" : "polite"}
     // Can also be used while a modal is open.
     data-react-aria-top-layer="true"
   >
@@ -43,6 +44,7 @@ export const NotificationList = observer(({ events }: CheckedBy<typeof schema>) 
   const { enableAnimations } = useAnimationConfig();
   const shown = getNotifications().slice(0, 2);
   const isShown = shown.length > 0;
+  const hasAlert = shown[0]?.type === NotificationType.Error;
   const animationLibrary = useAnimationLibrary(isShown);
   const library = enableAnimations ? animationLibrary : undefined;
   const close = (entry: NotificationEntry) => {
@@ -66,10 +68,14 @@ export const NotificationList = observer(({ events }: CheckedBy<typeof schema>) 
     );
   });
   if (!library)
-    return <Region>{isShown && <div className={css.block()}>{notifications}</div>}</Region>;
+    return (
+      <Region hasAlert={hasAlert}>
+        {isShown && <div className={css.block()}>{notifications}</div>}
+      </Region>
+    );
   const { AnimatePresence, motion } = library;
   return (
-    <Region>
+    <Region hasAlert={hasAlert}>
       <AnimatePresence>
         {isShown && (
           <motion.div className={css.block()} exit={{ opacity: 0 }} transition={{ duration: 0.3 }}>
