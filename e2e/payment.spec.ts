@@ -139,7 +139,7 @@ for (const method of ["Pay by card", "Kwik"])
     const water = { id: "1", itemId: "water", type: "Normal", modifierGroups: [] };
     await chain.send(`PUT orders/${orderId}/items`, { items: [water], itemDeliveries: [] });
     await button(page, method).click();
-    await expect(page.getByRole("status").getByText("€")).toBeVisible();
+    await expect(page.locator(".wx-notification").getByText("€")).toBeVisible();
     await expect(page.getByText("Payment failed")).not.toBeVisible();
     const popup = await choose(page, method);
     await popup.getByRole("button", { name: /^Pay/ }).click();

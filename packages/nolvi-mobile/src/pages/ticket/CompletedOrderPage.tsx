@@ -67,10 +67,10 @@ export const CompletedOrderPage = () => {
             displayText={completedOrderContext}
           >
             <WexelCompletedOrderComponent {...ticket} scrollYProgress={scrollYProgress} />
+            <RequestNotificationsPermissionsModal shouldRequestPermission={isEnabled} />
           </WexelCompletedOrderContextComponent>
         )}
       </PageSection>
-      <RequestNotificationsPermissionsModal shouldRequestPermission={isEnabled} />
     </Page>
   );
 };

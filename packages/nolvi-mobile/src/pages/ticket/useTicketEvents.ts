@@ -1,8 +1,7 @@
-import { isIos } from "nolvi-mobile-core/device";
+import { isIos, openInSystemBrowser } from "nolvi-mobile-core/device";
 import type { GoogleWalletPassResponse, Order } from "ulk-domain/sales-api/contract";
 import { useHandleSeatClicked } from "../../ordering/seats/useHandleSeatClicked.ts";
 import { useNavigateToItemDelivery } from "../../navigation/destinations.ts";
-import { openInSystemBrowser } from "nolvi-mobile-core/device";
 import { addToAppleWallet, addToCalendar } from "./addToPhone.ts";
 
 /** iOS opens no window while it still handles the tap. */
