@@ -25,8 +25,10 @@ test("a guest's reservation ends at its ticket, also if the first attempt fails"
   await expect(page.getByText("Please enter your email address.")).toBeVisible();
   await field(page, "Email address").fill("ida@post.example");
   await chain.interfere("POST orders/{orderId}/completion", { status: 500 });
+  const failure = page.waitForResponse((response) => response.status() === 500);
   await button(page, "Complete order").click();
-  await expect(page.getByText("Could not save customer details.")).toBeVisible();
+  await failure;
+  await expect(page.getByText("Could not save customer details.").last()).toBeVisible();
   await button(page, "Complete order").click();
   await expect.poll(() => getPath(page)).toMatch(ticketPath);
   expect(paths.filter((path) => path.includes("payment"))).toEqual([]);

@@ -37,8 +37,10 @@ export const tapToOpen = async (link: Locator, heading: Locator) => {
   let isTapped = false;
   await expect(async () => {
     // On a busy machine the page may take longer to come, and the link has gone.
-    if (!isTapped || !(await heading.isVisible())) await link.click({ timeout: 2000 });
+    const isWaiting = isTapped && (await heading.isVisible());
+    // Also a tap that seems to fail can have opened the page.
     isTapped = true;
+    if (!isWaiting) await link.click({ timeout: 2000 });
     await expect(heading).toBeVisible({ timeout: 2000 });
   }).toPass();
 };

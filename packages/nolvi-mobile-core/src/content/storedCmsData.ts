@@ -2,20 +2,13 @@ import { hasPassed, now } from "ulk-domain/records";
 import { LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
 import { whenFirstPageIsShown } from "ulk-ui/frame";
-import { getPreference, removePreference, setPreferenceText } from "../device/preferences.ts";
-import { PersistentStorageKeys } from "../storageKeys.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsData } from "./CmsData.ts";
-
-const key = PersistentStorageKeys.cmsData;
+import { readCmsDataCopy, removeCmsDataCopy, writeCmsDataCopy } from "./cmsDataStorage.ts";
+import type { StoredCmsData } from "./cmsDataStorage.ts";
 
 /** In minutes: how long the copy is used without a request, and how long offline. */
 export const CacheDurationMinutes = { CmsData: 30, OfflineCmsData: 20_160 };
-
-interface StoredCmsData extends Loadable<CmsData> {
-  /** From an earlier version of the app, or the app failed to start with it: only used offline. */
-  isOutdated?: boolean;
-}
 
 /** The copy has some hundred kilobytes, so it is read from the phone only once. */
 let known: { copy?: StoredCmsData } | undefined;
@@ -24,7 +17,7 @@ let known: { copy?: StoredCmsData } | undefined;
 export const readStoredCmsData = async () => {
   if (known) return known.copy;
   try {
-    known = { copy: await getPreference<StoredCmsData>(key) };
+    known = { copy: await readCmsDataCopy() };
   } catch (error) {
     mobileCoreLogger.error("The stored CMS data can't be read.", error);
     await removeStoredCmsData();
@@ -34,7 +27,7 @@ export const readStoredCmsData = async () => {
 
 export const removeStoredCmsData = async () => {
   known = {};
-  await removePreference(key);
+  await removeCmsDataCopy();
 };
 
 /**
@@ -53,13 +46,13 @@ const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
 /** This takes an old phone some tenths of a second. */
 const write = async (copy: StoredCmsData) => {
-  const text = JSON.stringify(copy);
-  // In two steps, so that a tap waits for only one of them.
-  await unlessHidden(nextTask());
-  // It may have been removed or replaced meanwhile.
-  if (known?.copy !== copy) return;
+  const continues = async () => {
+    await unlessHidden(nextTask());
+    // It may have been removed or replaced meanwhile.
+    return known?.copy === copy;
+  };
   try {
-    await setPreferenceText(key, text);
+    await writeCmsDataCopy(copy, continues);
   } catch (error) {
     // If the storage is full, the content is only kept in memory.
     mobileCoreLogger.error("The CMS data can't be stored.", error);

@@ -20,13 +20,9 @@ export const tryGetPreference = async <Value>(key: string) => {
   }
 };
 
-/** For a value that is JSON already. */
-export const setPreferenceText = async (key: string, value: string) => {
-  if (!isStoringStopped()) await Preferences.set({ key, value });
+export const setPreference = async (key: string, value: unknown) => {
+  if (!isStoringStopped()) await Preferences.set({ key, value: JSON.stringify(value) });
 };
-
-export const setPreference = (key: string, value: unknown) =>
-  setPreferenceText(key, JSON.stringify(value));
 
 export const removePreference = (key: string) => Preferences.remove({ key });
 

@@ -12,6 +12,7 @@ import { PersistentStorageKeys } from "../storageKeys.ts";
 import { checkAppVersion } from "./checkAppVersion.ts";
 
 const { appVersion, loyaltyAuthToken, dataMigrationVersion } = PersistentStorageKeys;
+const content = { languageText: { languageText: {} } } as CmsData;
 const token = { access_token: "a", refresh_token: "r" };
 
 beforeEach(async () => {
@@ -22,19 +23,19 @@ beforeEach(async () => {
 it("takes a member and the content along into a new version", async () => {
   await setPreference(appVersion, "6.0.0");
   await setPreference(loyaltyAuthToken, token);
-  await storeOfflineCmsData({} as CmsData);
+  await storeOfflineCmsData(content);
 
   await checkAppVersion("6.1.0");
   expect(await getSecureValue(loyaltyAuthToken)).toEqual(token);
   expect(await getPreference(loyaltyAuthToken)).toBeUndefined();
   expect(await getSecureValue(dataMigrationVersion)).toBe(1);
   expect(isCmsDataFresh(await readStoredCmsData())).toBe(false);
-  expect(await readOfflineCmsData()).toEqual({});
+  expect(await readOfflineCmsData()).toEqual(content);
 });
 
 it("leaves everything alone in the version that it knows", async () => {
   await checkAppVersion("6.1.0");
-  await storeOfflineCmsData({} as CmsData);
+  await storeOfflineCmsData(content);
   await checkAppVersion("6.1.0");
   expect(isCmsDataFresh(await readStoredCmsData())).toBe(true);
 });

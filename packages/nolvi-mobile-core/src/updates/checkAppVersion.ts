@@ -5,10 +5,10 @@ import { mobileCoreLogger } from "../logs/loggers.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import { runDataMigration } from "./runDataMigration.ts";
 
-/** At the first start of a new version, stored data may no longer fit. */
+/** At the first start of a new version, stored data may no longer fit. Returns whether they were cleared. */
 export const checkAppVersion = async (version: string) => {
   const key = PersistentStorageKeys.appVersion;
-  if ((await tryGetPreference<string>(key)) === version) return;
+  if ((await tryGetPreference<string>(key)) === version) return false;
   mobileCoreLogger.info("App version changed. Clearing ULK domain stores and mobile cms data.");
   resetDomainStores();
   // The copy stays for offline starts: without it the guest can't open their ticket.
@@ -20,4 +20,5 @@ export const checkAppVersion = async (version: string) => {
     mobileCoreLogger.error("The app version can't be stored.", error);
   }
   await runDataMigration();
+  return true;
 };

@@ -10,7 +10,7 @@ import { createGuardedWindow } from "./createGuardedWindow.ts";
 
 const guardedWindow = createGuardedWindow();
 
-const future = { v7_startTransition: true, v7_relativeSplatPath: true };
+const future = { v7_startTransition: false, v7_relativeSplatPath: true };
 
 interface AppRouterProps {
   firstPath: string;

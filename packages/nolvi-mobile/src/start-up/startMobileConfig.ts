@@ -93,9 +93,8 @@ export const startMobileConfig = async (app: StartSources) => {
   const { appInfo, tenantMobileConfig: tenant } = app;
   try {
     ensureLocalStorage();
-    await checkAppVersion(appInfo.version);
     // First, as it would clear the language that is chosen below.
-    checkBuildCommit();
+    checkBuildCommit(await checkAppVersion(appInfo.version));
     mobileCoreLogger.info("Loading mobile data");
     configureAuthTokens(getStoredMobileConfigOverride(tenant.domain));
     const [content] = await Promise.all([

@@ -2,13 +2,16 @@ import { logger } from "../logger/logger.ts";
 import { domainStorageKey, localStorageOrMemory } from "../records/browserStorage.ts";
 import { resetDomainStores } from "../stores/stores.ts";
 
-/** Another build may have stored data in another format, so each build starts without any. */
-export const checkBuildCommit = () => {
+/**
+ * Another build may have stored data in another format, so each build starts without any. Clearing the stores
+ * takes an old phone a while, and the app may just have done it.
+ */
+export const checkBuildCommit = (areStoresClear = false) => {
   const key = domainStorageKey("commit-id");
   const commit = String(import.meta.env.VITE_BUILD_COMMIT);
   if (localStorageOrMemory.getItem(key) === commit) return;
   logger.info("The app has new changes. Clearing ULK domain stores to reflect updates.");
-  resetDomainStores();
+  if (!areStoresClear) resetDomainStores();
   try {
     localStorageOrMemory.setItem(key, commit);
   } catch {

@@ -56,13 +56,17 @@ export const CustomerDetailsPage = () => {
     if (!hasOrder()) reloadWithError("No valid order on entering customer-details");
   });
 
-  const showFailure = (id: string, error?: unknown) =>
+  // The latest failure replaces the one before, which has the same text.
+  const showFailure = (error?: unknown) =>
     showErrorNotification(
-      { id, messages: [texts.failedToSubmitCustomerDetailsFormErrorMessage] },
+      {
+        id: "order-customer-details-error",
+        messages: [texts.failedToSubmitCustomerDetailsFormErrorMessage],
+      },
       error,
     );
   const proceed = async () => {
-    if (!(await form.current?.attemptSubmit())) showFailure("order-customer-details-error");
+    if (!(await form.current?.attemptSubmit())) showFailure();
   };
   const completeReservation = useCompleteReservation();
   const navigateToShowtimePayment = useNavigateToShowtimePayment();
@@ -72,7 +76,7 @@ export const CustomerDetailsPage = () => {
     try {
       await completeReservation();
     } catch (error) {
-      showFailure("failed-to-submit-customer-details", error);
+      showFailure(error);
     }
   };
 
