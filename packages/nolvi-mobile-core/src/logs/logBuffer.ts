@@ -7,69 +7,25 @@ const capacity = 200;
 const mostEntries = capacity * 1.1;
 const key = SessionStorageKeys.mobileLogs;
 
-/** The JSON of each entry: otherwise every new line would serialise all 200 again. */
-const texts = new WeakMap<MobileLogEntry, string>();
-let known: { text: string | null; entries: readonly MobileLogEntry[] } = {
-  text: null,
-  entries: [],
-};
+type Entries = readonly MobileLogEntry[];
 
-const parse = (text: string | null): readonly MobileLogEntry[] => {
+/**
+ * The entries since the log was read or written, the newest first. To write 200 holds up an old phone, and the
+ * session's storage ends with the app: it is enough to do so when the page is left.
+ */
+let latest: Entries = [];
+
+const readStoredEntries = (): Entries => {
   try {
-    const entries: unknown = JSON.parse(text ?? "[]");
+    const entries: unknown = JSON.parse(sessionStorageOrMemory.getItem(key) ?? "[]");
     return Array.isArray(entries) ? entries : [];
   } catch {
     return [];
   }
 };
 
-/** Includes the latest entries, which are still waiting to be written together. */
-let unwritten: readonly MobileLogEntry[] | undefined;
-
-/** The session's log, the newest entry first. */
-export const readLogBuffer = () => {
-  writeLatestLines();
-  const text = sessionStorageOrMemory.getItem(key);
-  if (text !== known.text) known = { text, entries: parse(text) };
-  return known.entries;
-};
-
-const write = (entry: MobileLogEntry) => {
-  const text = texts.get(entry) ?? JSON.stringify(entry);
-  texts.set(entry, text);
-  return text;
-};
-
-const writeLogBuffer = (entries: readonly MobileLogEntry[]) => {
-  const text = `[${entries.map(write).join(",")}]`;
-  try {
-    sessionStorageOrMemory.setItem(key, text);
-    known = { text, entries };
-  } catch {
-    // If the storage is full, log lines are lost, but nothing fails.
-  }
-};
-
-const writeLatestLines = () => {
-  const entries = unwritten;
-  unwritten = undefined;
-  if (entries) writeLogBuffer(entries);
-};
-
-/** Also drops the entries still to be written. */
-export const clearLogBuffer = () => {
-  unwritten = undefined;
-  sessionStorageOrMemory.removeItem(key);
-};
-
-/** In milliseconds. A start logs a dozen lines, which are written together. */
-const longestDelay = 1000;
-globalThis.window?.addEventListener("pagehide", writeLatestLines);
-
-const keep = (entries: readonly MobileLogEntry[]) => {
-  if (!unwritten) setTimeout(writeLatestLines, longestDelay);
-  unwritten = entries;
-};
+const trim = (entries: Entries) =>
+  entries.length > mostEntries ? entries.slice(0, capacity) : entries;
 
 type Content = Pick<
   MobileLogEntry,
@@ -83,14 +39,35 @@ const hasSameContent = (one: Content, other: Content) =>
   one.errorStack === other.errorStack;
 
 /** Repeated entries are only counted. */
-export const addToLogBuffer = (content: Content) => {
-  const date = new Date().toISOString();
-  const [newest, ...older] = unwritten ?? readLogBuffer();
-  if (newest && hasSameContent(newest, content)) {
-    keep([{ ...newest, date, count: newest.count + 1 }, ...older]);
-    return;
+const add = (entry: MobileLogEntry, entries: Entries): Entries => {
+  const [newest, ...older] = entries;
+  if (!newest || !hasSameContent(newest, entry)) return [entry, ...entries];
+  return [{ ...newest, date: entry.date, count: newest.count + entry.count }, ...older];
+};
+
+/** The session's log, the newest entry first. */
+export const readLogBuffer = (): Entries => {
+  const stored = readStoredEntries();
+  const oldest = latest.at(-1);
+  if (!oldest) return stored;
+  const entries = trim([...latest.slice(0, -1), ...add(oldest, stored)]);
+  latest = [];
+  try {
+    sessionStorageOrMemory.setItem(key, JSON.stringify(entries));
+    return entries;
+  } catch {
+    // If the storage is full, log lines are lost, but nothing fails.
+    return stored;
   }
-  const entry = { id: createUuid(), date, count: 1, ...content };
-  const entries = newest ? [entry, newest, ...older] : [entry];
-  keep(entries.length > mostEntries ? entries.slice(0, capacity) : entries);
+};
+globalThis.window?.addEventListener("pagehide", readLogBuffer);
+
+export const clearLogBuffer = () => {
+  latest = [];
+  sessionStorageOrMemory.removeItem(key);
+};
+
+export const addToLogBuffer = (content: Content) => {
+  const entry = { id: createUuid(), date: new Date().toISOString(), count: 1, ...content };
+  latest = trim(add(entry, latest));
 };
