@@ -1,13 +1,11 @@
 import type { KeyboardEvent, ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useAnimationLibrary } from "../../frame/useAnimationLibrary.ts";
-import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { TabDisplayType } from "./TabItem.ts";
 import type { TabOrientation } from "./TabItem.ts";
 import { getPanelId, getTabId } from "./TabPanel.tsx";
 
 interface TabProps {
-  /** Shared by the tabs of one bar, between which the indicator moves. */
+  /** Shared by the tabs of one bar. */
   barId: string;
   title: ReactNode;
   displayType?: TabDisplayType;
@@ -25,22 +23,6 @@ const clickWithKeys = (event: KeyboardEvent<HTMLElement>) => {
   event.preventDefault();
   event.currentTarget.click();
 };
-
-/** Moves from one tab of its bar to the next. */
-const Indicator = ({ barId }: Pick<TabProps, "barId">) => {
-  const { enableAnimations } = useAnimationConfig();
-  const library = useAnimationLibrary();
-  const className = css.element("indicator");
-  if (!library || !enableAnimations) return <span className={className} />;
-  return (
-    <library.motion.span
-      className={className}
-      layoutId={`${barId}-indicator`}
-      transition={{ type: "spring", damping: 17 }}
-    />
-  );
-};
-Indicator.displayName = "Indicator";
 
 export const Tab = (props: TabProps) => {
   const { barId, title, displayType, orientation, isSelected } = props;
@@ -61,7 +43,7 @@ export const Tab = (props: TabProps) => {
       {typeof title === "string" ? (
         <>
           <span className={css.element("button")}>{title}</span>
-          {hasIndicator && <Indicator barId={barId} />}
+          {hasIndicator && <span className={css.element("indicator")} />}
         </>
       ) : (
         title

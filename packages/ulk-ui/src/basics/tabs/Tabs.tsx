@@ -9,6 +9,7 @@ import { TabDisplayType } from "./TabItem.ts";
 import type { TabItem, TabKey, TabOrientation } from "./TabItem.ts";
 import { TabPanel } from "./TabPanel.tsx";
 import { TabsScrollButton } from "./TabsScrollButton.tsx";
+import { useMovingIndicator } from "./useMovingIndicator.ts";
 import { useTabScroll } from "./useTabScroll.ts";
 import "./Tabs.css";
 
@@ -39,6 +40,7 @@ export const Tabs = (props: TabsProps) => {
   const id = useId();
   const indexOf = (key: TabKey) => tabs.findIndex((tab) => String(tab.key) === String(key));
   const selectedIndex = indexOf(selectedTab);
+  const tabList = useMovingIndicator(selectedIndex);
 
   /** The Tab key leads to one tab only: the one that was focused last, until another is selected. */
   const [focused, setFocused] = useState({ selectedTab, key: selectedTab });
@@ -88,6 +90,7 @@ export const Tabs = (props: TabsProps) => {
           onKeyUp={showFocusedTab}
         >
           <div
+            ref={tabList}
             role="tablist"
             aria-label={props.ariaLabel}
             aria-orientation={orientation}
