@@ -9,7 +9,7 @@ export interface AppRoute {
   path: string;
   /** Whether the whole path must match. */
   exact: boolean;
-  component: ComponentType;
+  component: ComponentType & { prepare?: () => Promise<void> };
   /** The back button opens the home page instead of going back. */
   isTopLevelRoute?: Flag;
   isTabBarVisible?: Flag;
@@ -26,9 +26,20 @@ const read = (flag: Flag | undefined) => (typeof flag === "function" ? flag() : 
 export const getIsTopLevelRoute = (route?: AppRoute) => read(route?.isTopLevelRoute);
 export const getIsTabBarVisible = (route?: AppRoute) => read(route?.isTabBarVisible);
 
+/** Many ask for the same when a page opens, and the router builds an expression for each route. */
+const known = new WeakMap<readonly AppRoute[], Map<string, AppRoute | undefined>>();
+
 /** The first route that matches. */
-export const findRoute = (routes: readonly AppRoute[], pathname: string) =>
-  routes.find(({ path, exact }) => matchPath({ path, end: exact }, pathname));
+export const findRoute = (routes: readonly AppRoute[], pathname: string) => {
+  const found = known.get(routes) ?? new Map<string, AppRoute | undefined>();
+  known.set(routes, found);
+  if (!found.has(pathname))
+    found.set(
+      pathname,
+      routes.find(({ path, exact }) => matchPath({ path, end: exact }, pathname)),
+    );
+  return found.get(pathname);
+};
 
 /** Stops the app at once when the route table is wrong. */
 export const checkRouteTable = (routes: readonly AppRoute[]) => {

@@ -18,6 +18,7 @@ import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { AppConfigContext, initialAppConfig } from "../context/AppConfigContext.ts";
 import { AppBar } from "../frame/AppBar.tsx";
+import { RouterProvider } from "../navigation/RouterContext.tsx";
 import { GeneralRoutePath } from "../navigation/routePaths.ts";
 import { SecretPage } from "./SecretPage.tsx";
 
@@ -55,10 +56,12 @@ const openAt = async (path: string) => {
       <IonApp>
         <IonReactRouter>
           <WexelUlkContextComponent excludeDomainConfig>
-            <IonRouterOutlet>
-              <Route path="/home" element={<AppBar heading="Orla" />} />
-              <Route path={GeneralRoutePath.Secret} element={<SecretPage />} />
-            </IonRouterOutlet>
+            <RouterProvider>
+              <IonRouterOutlet>
+                <Route path="/home" element={<AppBar heading="Orla" />} />
+                <Route path={GeneralRoutePath.Secret} element={<SecretPage />} />
+              </IonRouterOutlet>
+            </RouterProvider>
           </WexelUlkContextComponent>
         </IonReactRouter>
       </IonApp>

@@ -38,6 +38,7 @@ export const PageContent = observer((props: PageContentProps) => {
   const modifiers = { isNavigationBarVisible, isTabBarVisible, isKeyboardVisible, isOffline };
   return (
     <IonContent
+      className={css.element("scroll", { isTabBarVisible })}
       inert={isPageCovered}
       scrollY={!isBackdropVisible}
       scrollEvents={Boolean(onContentScroll)}

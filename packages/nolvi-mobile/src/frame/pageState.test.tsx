@@ -7,6 +7,7 @@ import { Route } from "react-router-dom";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { RouterProvider } from "../navigation/RouterContext.tsx";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
 import { useNavigation } from "../navigation/useNavigation.ts";
 import { useIsPageBroken } from "./useIsPageBroken.ts";
@@ -68,11 +69,13 @@ const openCart = async () => {
   await render(
     <IonApp>
       <IonReactRouter>
-        <IonRouterOutlet>
-          <Route path="/home" element={<IonPage>Welcome</IonPage>} />
-          <Route path="/cart" element={<CartPage />} />
-          <Route path="/payment" element={<PaymentPage />} />
-        </IonRouterOutlet>
+        <RouterProvider>
+          <IonRouterOutlet>
+            <Route path="/home" element={<IonPage>Welcome</IonPage>} />
+            <Route path="/cart" element={<CartPage />} />
+            <Route path="/payment" element={<PaymentPage />} />
+          </IonRouterOutlet>
+        </RouterProvider>
       </IonReactRouter>
     </IonApp>,
   );

@@ -1,5 +1,6 @@
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import type { RouterDirection } from "@ionic/react";
+import { useCallback } from "react";
 import {
   BrowsingRoutePath,
   CompletedOrderEntryType,
@@ -13,14 +14,14 @@ import {
   RoutePrefix,
   ShowtimeRoutePath,
 } from "./routePaths.ts";
-import { useHomePath, useIsOfflineRoute, useNavigation, usePathname } from "./useNavigation.ts";
+import { isOfflineRoute, useHomePath, useNavigation } from "./useNavigation.ts";
 
 /** Creates the hook that opens one page, given a function that builds its path. */
 const destination =
   <Arguments extends string[]>(getPath: (...values: Arguments) => string) =>
   () => {
     const { navigate } = useNavigation();
-    return (...values: Arguments) => navigate(getPath(...values));
+    return useCallback((...values: Arguments) => navigate(getPath(...values)), [navigate]);
   };
 
 const showtimeStep = (path: string) =>
@@ -95,10 +96,12 @@ export const useNavigateToEnforcedSignUp = destination(
 
 /** Opens a member's page within the current flow, so that a booking continues after it. */
 const useNavigateInFlow = () => {
-  const prefix = getFlowPrefix(usePathname());
-  const { navigate } = useNavigation();
-  return (path: string, replace = false, direction?: RouterDirection) =>
-    replace ? navigate(`${prefix}${path}`, direction, "replace") : navigate(`${prefix}${path}`);
+  const { navigate, getPathname } = useNavigation();
+  return (path: string, replace = false, direction?: RouterDirection) => {
+    const pathInFlow = `${getFlowPrefix(getPathname())}${path}`;
+    if (replace) navigate(pathInFlow, direction, "replace");
+    else navigate(pathInFlow);
+  };
 };
 
 export const useNavigateToMemberOrSignIn = () => {
@@ -132,11 +135,11 @@ export const useNavigateAfterSignIn = () => {
 };
 
 export const useNavigateAfterSignOut = () => {
-  const { navigate } = useNavigation();
+  const { navigate, getPathname } = useNavigation();
   const navigateToSignIn = useNavigateToEnforcedSignInOrSignUp();
   const homePath = useHomePath();
-  const isOrdering = getFlowPrefix(usePathname()) !== RoutePrefix.Loyalty;
   return (isSignInRequired: boolean) => {
+    const isOrdering = getFlowPrefix(getPathname()) !== RoutePrefix.Loyalty;
     if (isSignInRequired) navigateToSignIn();
     else navigate(isOrdering ? BrowsingRoutePath.Films : homePath, "back");
   };
@@ -156,12 +159,12 @@ export const useNavigateBackFromCompletedOrder = (entryType: string | undefined)
 };
 
 export const useNavigateToCompletedOrder = () => {
-  const { navigate } = useNavigation();
-  const pathname = usePathname();
-  const path = useIsOfflineRoute()
-    ? OfflineRoutePath.OfflineCompletedOrder
-    : GeneralRoutePath.CompletedOrder;
+  const { navigate, getPathname } = useNavigation();
   return (orderId: string, entryType: CompletedOrderEntryType) => {
+    const pathname = getPathname();
+    const path = isOfflineRoute(pathname)
+      ? OfflineRoutePath.OfflineCompletedOrder
+      : GeneralRoutePath.CompletedOrder;
     const fill = (type: CompletedOrderEntryType) =>
       fillRoutePath(path, { orderId, entryType: type });
     // A guest may tap on the reminder while the ticket is open.

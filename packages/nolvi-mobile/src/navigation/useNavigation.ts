@@ -1,11 +1,12 @@
 import { NavContext, useIonRouter } from "@ionic/react";
 import type { RouterDirection } from "@ionic/react";
-import { use } from "react";
+import { use, useMemo } from "react";
 import { useParams, useResolvedPath } from "react-router";
 import type { PathParam } from "react-router";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { findRoute } from "../context/AppRoute.ts";
 import { OfflineRoutePath } from "./routePaths.ts";
+import { RouterContext } from "./RouterContext.tsx";
 import { getIsTransitionAnimationCompleted } from "./useIsTransitionAnimationCompleted.ts";
 
 type NavigationAction = "push" | "replace";
@@ -22,7 +23,8 @@ export const useRouteParams = <Path extends string>(_path: Path) =>
 
 export const useCurrentRoute = () => findRoute(useAppConfigContext().routes, usePathname());
 
-export const useIsOfflineRoute = () => usePathname().includes(OfflineRoutePath.Offline);
+export const isOfflineRoute = (pathname: string) => pathname.includes(OfflineRoutePath.Offline);
+export const useIsOfflineRoute = () => isOfflineRoute(usePathname());
 
 export const useHomePath = () => {
   const home = useAppConfigContext().routes.find(({ isHomePage }) => isHomePage);
@@ -35,22 +37,27 @@ export const useHomePath = () => {
  * quick taps would make Ionic show the wrong page for the address. Redirects are allowed.
  */
 export const useNavigation = () => {
-  const router = useIonRouter();
-  return {
-    navigate: (
-      path: string,
-      direction: RouterDirection = "forward",
-      action: NavigationAction = "push",
-    ) => {
-      if (direction === "none" && action !== "replace")
-        throw new Error('Only use direction "none" with action "replace"');
-      if (action === "replace" || getIsTransitionAnimationCompleted())
-        router.push(path, direction, action, { unmount: true });
-    },
-    goBack: () => {
-      if (getIsTransitionAnimationCompleted()) router.goBack();
-    },
-  };
+  const getRouter = use(RouterContext);
+  return useMemo(
+    () => ({
+      navigate: (
+        path: string,
+        direction: RouterDirection = "forward",
+        action: NavigationAction = "push",
+      ) => {
+        if (direction === "none" && action !== "replace")
+          throw new Error('Only use direction "none" with action "replace"');
+        if (action === "replace" || getIsTransitionAnimationCompleted())
+          getRouter().push(path, direction, action, { unmount: true });
+      },
+      goBack: () => {
+        if (getIsTransitionAnimationCompleted()) getRouter().goBack();
+      },
+      /** Of the visible page. */
+      getPathname: () => getRouter().routeInfo.pathname,
+    }),
+    [getRouter],
+  );
 };
 
 /** Opens a page of the tab bar or its menu. The other tabs keep their pages. */

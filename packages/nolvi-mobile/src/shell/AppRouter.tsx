@@ -4,6 +4,7 @@ import { useLoyaltyConfiguration } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
+import { RouterProvider } from "../navigation/RouterContext.tsx";
 import { EnforcedSignInRoutePath, OfflineRoutePath } from "../navigation/routePaths.ts";
 import { useHomePath } from "../navigation/useNavigation.ts";
 import { createGuardedWindow } from "./createGuardedWindow.ts";
@@ -22,7 +23,7 @@ export const AppRouter = ({ firstPath, children }: AppRouterProps) => {
   useState(() => window.history.replaceState(null, "", firstPath));
   return (
     <IonReactRouter window={guardedWindow} future={future}>
-      {children}
+      <RouterProvider>{children}</RouterProvider>
     </IonReactRouter>
   );
 };

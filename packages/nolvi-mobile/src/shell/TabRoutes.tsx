@@ -1,8 +1,7 @@
 import { IonRouterOutlet, useIonRouter } from "@ionic/react";
 import { observer } from "mobx-react-lite";
 import { useIsKeyboardVisible } from "nolvi-mobile-core/device";
-import { setCssVariables } from "nolvi-mobile-core/theme";
-import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
+import { useCallback, useEffect, useMemo, useState } from "react";
 import { getLanguageTag } from "ulk-domain/language";
 import { clearNotifications } from "ulk-domain/notifications";
 import { addToPrefetch } from "ulk-ui/frame";
@@ -27,8 +26,6 @@ import { useSwipeBack } from "./useSwipeBack.ts";
 
 // Ionic's own transition takes twice as long, and leaves the header in place.
 addToPrefetch(async () => (await import("./slidePages.ts")).slidePages());
-
-const tabBarHeight = "86px";
 
 /** The open menu darkens the page, and a tap there closes the menu. */
 const useMoreMenu = () => {
@@ -81,12 +78,6 @@ export const TabRoutes = observer(() => {
       document.documentElement.lang = lang;
     };
   }, [languageTag]);
-  useLayoutEffect(
-    () =>
-      setCssVariables({ "mobile-tab-bar-current-height": isTabBarVisible ? tabBarHeight : "0px" }),
-    [isTabBarVisible],
-  );
-
   return (
     <ShellContexts {...menu} isTabBarVisible={isTabBarVisible}>
       <Handlers isMoreMenuOpen={isMoreMenuOpen} closeMoreMenu={() => setIsMoreMenuOpen(false)} />

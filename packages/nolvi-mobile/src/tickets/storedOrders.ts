@@ -14,13 +14,19 @@ const stores = {
   guest: { get: getCompletedOrderRecords, save: saveCompletedOrderRecords },
 };
 
+let latest: readonly CompletedOrderRecord[] = [];
+
+/** As they were read last: a ticket must not wait for the phone's storage. */
+export const getKnownOrders = () => latest;
+
 /** All orders on the phone, also those that are over. */
 export const getStoredOrders = async () => {
   const [ofMember, ofGuest] = await Promise.all([stores.member.get(), stores.guest.get()]);
   // A session may have ended while the member paid: then both have the order, and the member's copy
   // is the newer one.
   const memberIds = new Set(ofMember.map(({ order }) => order.id));
-  return [...ofMember, ...ofGuest.filter(({ order }) => !memberIds.has(order.id))];
+  latest = [...ofMember, ...ofGuest.filter(({ order }) => !memberIds.has(order.id))];
+  return latest;
 };
 
 export const getStoredUpcomingOrders = async () =>

@@ -1,6 +1,11 @@
 import { useEffect, useState } from "react";
 import type { ComponentType } from "react";
 
+type LazyComponent<Props> = ComponentType<Props> & {
+  /** Loads and runs the code, so that the component is there at once when it is needed. */
+  prepare: () => Promise<void>;
+};
+
 /**
  * A component whose code is loaded when it is first rendered. React's `lazy` would leave the page empty
  * for a moment each time, even when the code has been loaded. Meanwhile the placeholder is shown.
@@ -8,9 +13,9 @@ import type { ComponentType } from "react";
 export const lazyComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Placeholder?: ComponentType,
-): ComponentType<Props> => {
+): LazyComponent<Props> => {
   let loaded: ComponentType<Props> | undefined;
-  const fetch = async () => {
+  const prepare = async () => {
     loaded ??= await load();
   };
 
@@ -18,7 +23,7 @@ export const lazyComponent = <Props extends object>(
     const [, rerender] = useState(0);
     useEffect(() => {
       if (loaded) return;
-      fetch().then(
+      prepare().then(
         () => rerender(1),
         (error: unknown) =>
           rerender(() => {
@@ -31,5 +36,5 @@ export const lazyComponent = <Props extends object>(
     return Placeholder && <Placeholder />;
   };
   LazyComponent.displayName = "LazyComponent";
-  return LazyComponent;
+  return Object.assign(LazyComponent, { prepare });
 };

@@ -8,7 +8,7 @@ import { useHasAvailableMemberRewards } from "../../members/rewards/useHasAvaila
 import { MobileCompletedOrderList } from "../../tickets/MobileCompletedOrderList.tsx";
 import { useOrderReminders } from "../../tickets/reminders/useOrderReminders.ts";
 import { useStoredUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
-import { useAutoOpenTicket } from "./useAutoOpenTicket.ts";
+import { AutoOpenTicket } from "./AutoOpenTicket.ts";
 import "./OrdersAndRewardsTabs.css";
 
 const css = cssBlock("nm-orders-and-rewards-tabs");
@@ -28,7 +28,6 @@ export const OrdersAndRewardsTabs = observer(({ onKnown }: OrdersAndRewardsTabsP
   const { records } = useStoredUpcomingOrders();
   const hasRewards = useHasAvailableMemberRewards();
   useOrderReminders();
-  useAutoOpenTicket();
   const [choice, setChoice] = useState<{ offered: string; tab: string | number }>();
   const hasOrders = Boolean(records?.length);
   const areShown = hasOrders || (records && hasRewards);
@@ -36,7 +35,7 @@ export const OrdersAndRewardsTabs = observer(({ onKnown }: OrdersAndRewardsTabsP
   useLayoutEffect(() => {
     if (areShown !== undefined) report(areShown);
   }, [areShown]);
-  if (!areShown) return null;
+  if (!areShown) return <AutoOpenTicket />;
 
   const tabs = [
     {
@@ -63,6 +62,7 @@ export const OrdersAndRewardsTabs = observer(({ onKnown }: OrdersAndRewardsTabsP
   const offered = tabs.map(({ key }) => key).join();
   return (
     <div className={css.block({ isSingleTab: tabs.length === 1 })}>
+      <AutoOpenTicket />
       <PageTabs
         selectedTab={choice?.offered === offered ? choice.tab : tabs[0]!.key}
         onTabSelected={(tab) => setChoice({ offered, tab })}

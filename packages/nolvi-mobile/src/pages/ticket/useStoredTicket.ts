@@ -3,7 +3,10 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useEffect, useState } from "react";
 import { showStoredCompletedOrder, watchLoadedCompletedOrders } from "ulk-ui/completed-orders";
 import { onlineManager } from "ulk-ui/frame/queries";
-import { getStoredOrders, updateStoredOrder } from "../../tickets/storedOrders.ts";
+import { getKnownOrders, getStoredOrders, updateStoredOrder } from "../../tickets/storedOrders.ts";
+
+// By itself the query library takes each start for online, and waits for a response in vain.
+onlineManager.setEventListener(subscribeToNetworkStatus);
 
 const logFailure = (error: unknown) =>
   mobileCoreLogger.error("The ticket's copy on the phone can't be used.", error);
@@ -13,10 +16,12 @@ const logFailure = (error: unknown) =>
  * whether the copy has been read.
  */
 export const useStoredTicket = (orderId: string) => {
-  const [readOrderId, setReadOrderId] = useState<string>();
+  const [readOrderId, setReadOrderId] = useState(() =>
+    showStoredCompletedOrder(getKnownOrders(), orderId) ? orderId : undefined,
+  );
+  const isRead = readOrderId === orderId;
   useEffect(() => {
-    // By itself the query library takes each start for online, and waits for a response in vain.
-    onlineManager.setEventListener(subscribeToNetworkStatus);
+    if (isRead) return undefined;
     let isGone = false;
     void getStoredOrders()
       .then((records) => showStoredCompletedOrder(records, orderId))
@@ -27,10 +32,10 @@ export const useStoredTicket = (orderId: string) => {
     return () => {
       isGone = true;
     };
-  }, [orderId]);
+  }, [orderId, isRead]);
   useEffect(
     () => watchLoadedCompletedOrders((record) => void updateStoredOrder(record).catch(logFailure)),
     [],
   );
-  return readOrderId === orderId;
+  return isRead;
 };

@@ -19,15 +19,17 @@ const canBeShown = (record: CompletedOrderRecord) => {
 
 /**
  * Lets a completed order be shown at once, also without a network. Takes all orders on the phone, as
- * others may belong to the same visit, and is to be called before the order is drawn.
+ * others may belong to the same visit, and is to be called before the order is drawn. Returns whether there is
+ * one to show.
  */
 export const showStoredCompletedOrder = (
   records: readonly CompletedOrderRecord[],
   orderId: string,
 ) => {
   const { queryKey } = completedOrderQuery({ orderId });
-  if (queryClient.getQueryData(queryKey)) return;
+  if (queryClient.getQueryData(queryKey)) return true;
   const record = joinStoredOrders(records, orderId);
-  if (record && canBeShown(record))
-    queryClient.setQueryData(queryKey, record, { updatedAt: storedCopyUpdatedAt });
+  if (!record || !canBeShown(record)) return false;
+  queryClient.setQueryData(queryKey, record, { updatedAt: storedCopyUpdatedAt });
+  return true;
 };

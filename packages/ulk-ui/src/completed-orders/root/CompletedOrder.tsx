@@ -5,6 +5,7 @@ import type { Order } from "ulk-domain/sales-api/contract";
 import { ComponentErrorBoundary } from "../../basics/public-component/ComponentErrorBoundary.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { useIsPainted } from "../../frame/hooks/useIsPainted.ts";
 import { OrderRecordsContext } from "../../order/line/OrderRecordsContext.ts";
 import { CompletedOrderAddFoodActionButton } from "../add-food/CompletedOrderAddFoodActionButton.tsx";
 import { CompletedOrderItemDeliveryList } from "../deliveries/CompletedOrderItemDeliveryList.tsx";
@@ -23,7 +24,10 @@ import "./CompletedOrder.css";
 
 const css = cssBlock("wx-completed-order");
 
-/** What is below the barcode, in this order. If one of them fails, the ticket can still be used. */
+/**
+ * What is below the barcode, in this order. If one of them fails, the ticket can still be used. All but the first lie
+ * below the screen, and a guest at the door doesn't wait for them.
+ */
 const blocks = [
   CompletedOrderSummary,
   CompletedOrderItemDeliveryList,
@@ -41,6 +45,7 @@ const assertCanBeShown = (order: Order) => {
 export const CompletedOrder = (props: CompletedOrderProps) => {
   const { config, displayText, assets, cdnOptions, events } = props;
   const loaded = useCompletedOrderQueryContext();
+  const isPainted = useIsPainted();
   const root = useRef<HTMLDivElement>(null);
   // From the top of the ticket to its middle.
   const scroll = useScroll({ target: root, offset: ["start start", "center start"] });
@@ -57,7 +62,7 @@ export const CompletedOrder = (props: CompletedOrderProps) => {
             scrollYProgress={props.scrollYProgress ?? scroll.scrollYProgress}
           />
           <div className={css.element("wrapper")}>
-            {blocks.map((Block) => (
+            {blocks.slice(0, isPainted ? undefined : 1).map((Block) => (
               <ComponentErrorBoundary key={Block.displayName}>
                 <Block />
               </ComponentErrorBoundary>

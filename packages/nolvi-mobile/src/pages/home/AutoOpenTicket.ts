@@ -7,8 +7,11 @@ import { useOwnPathname, usePathname } from "../../navigation/useNavigation.ts";
 import { useUpcomingOrderSettings } from "../../tickets/reminders/useUpcomingOrderSettings.ts";
 import { getOrderToOpen } from "../../tickets/reminders/visitedOrders.ts";
 
-/** Opens the ticket of a showtime that starts soon, whenever the guest comes to the page. */
-export const useAutoOpenTicket = () => {
+/**
+ * Opens the ticket of a showtime that starts soon, whenever the guest comes to the page. It draws nothing: a hook
+ * would draw the page again each time that another opens over it.
+ */
+export const AutoOpenTicket = () => {
   const { isEnabled, leadMinutes } = useUpcomingOrderSettings();
   const navigateToCompletedOrder = useNavigateToCompletedOrder();
   const isVisible = usePathname() === useOwnPathname();
@@ -27,4 +30,6 @@ export const useAutoOpenTicket = () => {
       isGone = true;
     };
   }, [isSettled]);
+  return null;
 };
+AutoOpenTicket.displayName = "AutoOpenTicket";
