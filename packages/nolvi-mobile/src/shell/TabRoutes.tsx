@@ -1,7 +1,8 @@
 import { IonRouterOutlet, useIonRouter } from "@ionic/react";
 import { observer } from "mobx-react-lite";
 import { useIsKeyboardVisible } from "nolvi-mobile-core/device";
-import { useCallback, useEffect, useMemo, useState } from "react";
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
+import { flushSync } from "react-dom";
 import { getLanguageTag } from "ulk-domain/language";
 import { clearNotifications } from "ulk-domain/notifications";
 import { addToPrefetch } from "ulk-ui/frame";
@@ -49,6 +50,16 @@ const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void })
   return null;
 };
 
+/**
+ * Ionic adds the first page in an update of its own. Without this an old phone would lay out and paint the tabs
+ * alone before, while the guest waits for the page.
+ */
+const FirstPageAtOnce = () => {
+  const [, setIsThere] = useState(false);
+  useLayoutEffect(() => queueMicrotask(() => flushSync(() => setIsThere(true))), []);
+  return null;
+};
+
 /** All pages, the tab bar and the menu. */
 export const TabRoutes = observer(() => {
   const { routes } = useAppConfigContext();
@@ -83,6 +94,7 @@ export const TabRoutes = observer(() => {
       <Handlers isMoreMenuOpen={isMoreMenuOpen} closeMoreMenu={() => setIsMoreMenuOpen(false)} />
       <div className="nm-tab-routes">
         <IonRouterOutlet id={outletId}>{pages}</IonRouterOutlet>
+        <FirstPageAtOnce />
         {hasTabBar && (
           <TabBar
             options={tabOptions}
