@@ -6,8 +6,8 @@ import { whenFirstPageIsShown } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 
 /**
- * The built-in icons, and the chain's own, which replace them. The chain's icons load later: the
- * first page has none, and sanitising them takes a library.
+ * The built-in icons, and the chain's own, which replace them. Those with names of their own load later: the first
+ * page has none, and sanitising them takes a library.
  */
 export const AppIcons = () => {
   const { icons } = useAppConfigContext();
@@ -18,11 +18,20 @@ export const AppIcons = () => {
     void loadDefaultIcons().then(setBuiltInIcons);
     void whenFirstPageIsShown().then(() => setIsFirstPageThere(true));
   }, []);
-  const shownIcons = useMemo(() => {
-    if (!builtInIcons) return undefined;
-    const names = new Set(builtInIcons.map(({ name }) => name));
+  const { first, later } = useMemo(() => {
+    const names = new Set(builtInIcons?.map(({ name }) => name));
     const ownIcons = [...icons, ...(customIcons ?? [])];
-    return [...builtInIcons, ...ownIcons.filter(({ name }) => isFirstPageThere || names.has(name))];
-  }, [builtInIcons, icons, customIcons, isFirstPageThere]);
-  return shownIcons && <IconSpriteSheet icons={shownIcons} />;
+    return {
+      first: [...(builtInIcons ?? []), ...ownIcons.filter(({ name }) => names.has(name))],
+      later: ownIcons.filter(({ name }) => !names.has(name)),
+    };
+  }, [builtInIcons, icons, customIcons]);
+  if (!builtInIcons) return null;
+  return (
+    <>
+      <IconSpriteSheet icons={first} />
+      {/* By themselves: with others among them the browser would draw all icons again. */}
+      {isFirstPageThere && later.length > 0 && <IconSpriteSheet icons={later} />}
+    </>
+  );
 };

@@ -19,6 +19,8 @@ const symbols = new WeakMap<IconRecord, string>();
 /** All at once, as one by one takes four times as long. */
 const sanitizeSymbols = async (elements: readonly Element[]) => {
   const { default: DOMPurify } = await import("dompurify");
+  // In a task of its own: an old phone has just run the library.
+  await new Promise((resolve) => setTimeout(resolve));
   const sheet = document.createElementNS("http://www.w3.org/2000/svg", "svg");
   sheet.append(...elements);
   return Array.from(DOMPurify.sanitize(sheet, sanitizeOptions)?.firstElementChild?.children ?? []);
