@@ -19,6 +19,8 @@ export const PersistentStorageKeys = {
   userPreferredLanguageTag: storageKey("user-preferred-language-tag"),
   appVersion: storageKey("app-version"),
   cmsData: storageKey("mobile-cms-sales-channel-data"),
+  /** In milliseconds since 1970, by the phone's clock. The page reads it before the app's code is there. */
+  contentFreshUntil: storageKey("content-fresh-until"),
   orderId: storageKey("order-id"),
   selectedSiteIds: storageKey("selected-site-ids"),
   appRatingPromptOrderCount: storageKey("app-rating-prompt-order-count"),

@@ -29,9 +29,10 @@
     return response;
   }
 
-  function isFirstStart() {
+  function needsContent() {
     try {
-      return localStorage.length === 0;
+      // Missing at the first start.
+      return Date.now() > Number(localStorage.getItem("WexelNolviMobile:content-fresh-until"));
     } catch (error) {
       console.warn(error);
       return true;
@@ -58,7 +59,7 @@
 
   void request("/app-info.json");
   var tenant = request("/tenant-mobile-config.json");
-  if (isFirstStart())
+  if (needsContent())
     tenant
       .then(function (response) {
         return response.clone().json();

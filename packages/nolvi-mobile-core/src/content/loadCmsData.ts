@@ -16,13 +16,16 @@ const isSameDocument = (one: CmsDocument, other: CmsDocument) =>
 /** Requests the chain's content. Unchanged documents and their pictures come from the phone. */
 export const fetchCmsData = async (checkConfigETagOnly = false): Promise<CmsData> => {
   const known = await readOfflineCmsData();
+  // The copy may be the reason for a failed start, and the pictures stored by an earlier version may not be all that
+  // this one needs.
+  const isOutdated = (await readStoredCmsData())?.isOutdated;
+  const compare = <Document extends CmsDocument>(document: Document | undefined) =>
+    document && isOutdated ? { ...document, entityTag: undefined } : document;
   const { salesChannel } = cmsApiClient.instance;
   const [configuration, languageText] = await Promise.all([
-    salesChannel.getConfiguration<ConfigurationDocument>(known?.configuration),
-    salesChannel.getLanguageText<LanguageTextDocument>(known?.languageText),
+    salesChannel.getConfiguration<ConfigurationDocument>(compare(known?.configuration)),
+    salesChannel.getLanguageText<LanguageTextDocument>(compare(known?.languageText)),
   ]);
-  // The pictures stored by an earlier version may not be all that this one needs.
-  const isOutdated = (await readStoredCmsData())?.isOutdated;
   const isKnown =
     known &&
     !isOutdated &&

@@ -1,11 +1,14 @@
-import { hasPassed, now } from "ulk-domain/records";
+import { hasPassed, localStorageOrMemory, now } from "ulk-domain/records";
 import { LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
 import { whenFirstPageIsShown } from "ulk-ui/frame";
 import { mobileCoreLogger } from "../logs/loggers.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 import type { CmsData } from "./CmsData.ts";
 import { readCmsDataCopy, removeCmsDataCopy, writeCmsDataCopy } from "./cmsDataStorage.ts";
 import type { StoredCmsData } from "./cmsDataStorage.ts";
+
+const freshUntilKey = PersistentStorageKeys.contentFreshUntil;
 
 /** In minutes: how long the copy is used without a request, and how long offline. */
 export const CacheDurationMinutes = { CmsData: 30, OfflineCmsData: 20_160 };
@@ -51,8 +54,10 @@ const write = async (copy: StoredCmsData) => {
     // It may have been removed or replaced meanwhile.
     return known?.copy === copy;
   };
+  const freshTime = copy.isOutdated ? 0 : CacheDurationMinutes.CmsData * 60_000;
   try {
     await writeCmsDataCopy(copy, continues);
+    localStorageOrMemory.setItem(freshUntilKey, String(Date.now() + freshTime));
   } catch (error) {
     // If the storage is full, the content is only kept in memory.
     mobileCoreLogger.error("The CMS data can't be stored.", error);
