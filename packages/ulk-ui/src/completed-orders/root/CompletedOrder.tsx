@@ -1,5 +1,6 @@
 import { useScroll } from "motion/react";
 import { useMemo, useRef } from "react";
+import type { ComponentType } from "react";
 import { isStandardOrGiftShopOrder } from "ulk-domain/order/lifecycle";
 import type { Order } from "ulk-domain/sales-api/contract";
 import { ComponentErrorBoundary } from "../../basics/public-component/ComponentErrorBoundary.tsx";
@@ -24,17 +25,26 @@ import "./CompletedOrder.css";
 
 const css = cssBlock("wx-completed-order");
 
-/**
- * What is below the barcode, in this order. If one of them fails, the ticket can still be used. All but the first lie
- * below the screen, and a guest at the door doesn't wait for them.
- */
-const blocks = [
-  CompletedOrderSummary,
+/** If one of them fails, the ticket can still be used. */
+const Blocks = ({ list }: { list: readonly ComponentType[] }) =>
+  list.map((Block) => (
+    <ComponentErrorBoundary key={Block.displayName}>
+      <Block />
+    </ComponentErrorBoundary>
+  ));
+Blocks.displayName = "Blocks";
+
+const firstBlocks = [CompletedOrderSummary];
+const laterBlocks = [
   CompletedOrderItemDeliveryList,
   CompletedOrderAddFoodActionButton,
   CompletedOrderAddToWalletButton,
   CompletedOrderDetailList,
 ];
+
+/** They lie below the screen, and a guest at the door doesn't wait for them. */
+const LaterBlocks = () => useIsPainted() && <Blocks list={laterBlocks} />;
+LaterBlocks.displayName = "LaterBlocks";
 
 const assertCanBeShown = (order: Order) => {
   if (!isStandardOrGiftShopOrder(order))
@@ -45,7 +55,6 @@ const assertCanBeShown = (order: Order) => {
 export const CompletedOrder = (props: CompletedOrderProps) => {
   const { config, displayText, assets, cdnOptions, events } = props;
   const loaded = useCompletedOrderQueryContext();
-  const isPainted = useIsPainted();
   const root = useRef<HTMLDivElement>(null);
   // From the top of the ticket to its middle.
   const scroll = useScroll({ target: root, offset: ["start start", "center start"] });
@@ -62,11 +71,8 @@ export const CompletedOrder = (props: CompletedOrderProps) => {
             scrollYProgress={props.scrollYProgress ?? scroll.scrollYProgress}
           />
           <div className={css.element("wrapper")}>
-            {blocks.slice(0, isPainted ? undefined : 1).map((Block) => (
-              <ComponentErrorBoundary key={Block.displayName}>
-                <Block />
-              </ComponentErrorBoundary>
-            ))}
+            <Blocks list={firstBlocks} />
+            <LaterBlocks />
           </div>
         </div>
       </OrderRecordsContext>
