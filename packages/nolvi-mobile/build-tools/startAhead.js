@@ -9,7 +9,7 @@
    *   }
    * }} Tenant
    * @typedef {{
-   *   earlyRequests: Record<string, { sentAt: number, response: Promise<Response> }>,
+   *   earlyRequests: Record<string, { sentAt: number, response: Promise<Response> } | undefined>,
    *   Capacitor?: { getPlatform: () => string }
    * }} EarlyPage
    */
@@ -39,16 +39,25 @@
     }
   }
 
+  /**
+   * Unless the app's code was quicker, which then comes from the browser's cache.
+   * @param {string} url
+   * @param {RequestInit} options
+   */
+  function requestAhead(url, options) {
+    if (!(url in page.earlyRequests)) void request(url, options);
+  }
+
   /** @param {Tenant["domain"]} domain */
   function requestContent(domain) {
     var content = domain.cmsApiTenantUrl + "/api/v1/sales-channels/mobile";
     var headers = { Accept: "application/json" };
-    void request(content + "/configuration", { headers: headers });
-    void request(content + "/language-text", { headers: headers });
+    requestAhead(content + "/configuration", { headers: headers });
+    requestAhead(content + "/language-text", { headers: headers });
     var platform = page.Capacitor ? page.Capacitor.getPlatform() : "web";
     var hasOwnTokens = domain.platformZavTokenIdentifierEnabled && platform !== "web";
     var host = domain.authTokenApiDomain;
-    void request(
+    requestAhead(
       (host === location.host ? location.origin : "https://" + host) +
         "/zav-token/api/v1/auth-token/sales-channels/mobile" +
         (hasOwnTokens ? "-" + platform : "") +

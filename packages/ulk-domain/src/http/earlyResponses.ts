@@ -14,10 +14,13 @@ const timeLimit = 60_000;
  * it was sent by `now()`. Each is used once. Failed and old ones are ignored.
  */
 export const takeEarlyResponse = async (url: string) => {
-  const { earlyRequests } = globalThis as { earlyRequests?: Record<string, EarlyRequest> };
+  const { earlyRequests } = globalThis as {
+    earlyRequests?: Record<string, EarlyRequest | undefined>;
+  };
   const request = earlyRequests?.[url];
+  // The page may be about to send it.
+  if (earlyRequests && performance.now() < timeLimit) earlyRequests[url] = undefined;
   if (!request) return undefined;
-  delete earlyRequests[url];
   const age = Date.now() - request.sentAt;
   if (age > timeLimit) return undefined;
   // Before the wait for the response, which would make the request seem younger.
