@@ -52,14 +52,14 @@ export const readCmsDataCopy = async (): Promise<StoredCmsData | undefined> => {
     languages.flatMap(({ tag, texts }) => (texts ? [[tag, texts]] : [])),
   );
   const document: LanguageTextDocument = { ...payload.languageText, languageText };
-  // Closed while it stored them, the app still has them, but asks for them again.
+  // If the app was closed between two languages, their texts still serve, but are requested again.
   const isWhole = languages.every((one) => one.texts && one.entityTag === entityTag);
   if (isWhole) storedDocument = document;
   else delete document.entityTag;
   return { ...copy, payload: { ...payload, languageText: document } };
 };
 
-/** In steps, so that a tap waits for only one of them. `continues` tells before each whether it is still wanted. */
+/** In steps, so that a tap waits for only one of them. Stops when `continues` says that the copy is out of date. */
 export const writeCmsDataCopy = async (
   { payload, ...copy }: StoredCmsData,
   continues: () => Promise<boolean>,

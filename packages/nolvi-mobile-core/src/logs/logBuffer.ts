@@ -45,7 +45,7 @@ const add = (entry: MobileLogEntry, entries: Entries): Entries => {
   return [{ ...newest, date: entry.date, count: newest.count + entry.count }, ...older];
 };
 
-/** The session's log, the newest entry first. */
+/** Writes the latest entries, and returns the session's log, the newest entry first. */
 export const readLogBuffer = (): Entries => {
   const stored = readStoredEntries();
   const oldest = latest.at(-1);

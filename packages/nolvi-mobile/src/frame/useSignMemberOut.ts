@@ -1,6 +1,5 @@
 import {
   useAppDisplayText,
-  useLoyaltyConfiguration,
   useLoyaltyGeneralPagesLanguageText,
   useSharedLanguageText,
 } from "nolvi-mobile-core/settings";
@@ -24,7 +23,6 @@ export const useSignMemberOut = () => {
   const { error } = useAppDisplayText().common;
   const navigate = useNavigateAfterSignOut();
   const i18n = useI18n();
-  const isSignInRequired = useLoyaltyConfiguration()?.signIn?.isRequired ?? false;
 
   const ask = () =>
     presentAlert({
@@ -37,7 +35,7 @@ export const useSignMemberOut = () => {
     });
   return async () => {
     if ((await ask()) !== "accept") return;
-    if (await trySignMemberOut()) navigate(isSignInRequired);
+    if (await trySignMemberOut()) navigate();
     else showErrorNotification({ id: "sign-out-failed", messages: [error.message] });
   };
 };

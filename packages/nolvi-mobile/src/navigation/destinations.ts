@@ -1,6 +1,6 @@
-import { isMemberSignedIn } from "ulk-domain/member/session";
 import type { RouterDirection } from "@ionic/react";
 import { useCallback } from "react";
+import { isMemberSignedIn } from "ulk-domain/member/session";
 import {
   BrowsingRoutePath,
   CompletedOrderEntryType,
@@ -14,6 +14,7 @@ import {
   RoutePrefix,
   ShowtimeRoutePath,
 } from "./routePaths.ts";
+import { useIsSignInRequired } from "./useIsSignInRequired.ts";
 import { isOfflineRoute, useHomePath, useNavigation } from "./useNavigation.ts";
 
 /** Creates the hook that opens one page, given a function that builds its path. */
@@ -137,8 +138,9 @@ export const useNavigateAfterSignIn = () => {
 export const useNavigateAfterSignOut = () => {
   const { navigate, getPathname } = useNavigation();
   const navigateToSignIn = useNavigateToEnforcedSignInOrSignUp();
+  const isSignInRequired = useIsSignInRequired();
   const homePath = useHomePath();
-  return (isSignInRequired: boolean) => {
+  return () => {
     const isOrdering = getFlowPrefix(getPathname()) !== RoutePrefix.Loyalty;
     if (isSignInRequired) navigateToSignIn();
     else navigate(isOrdering ? BrowsingRoutePath.Films : homePath, "back");

@@ -1,11 +1,11 @@
 import { IonReactRouter } from "@ionic/react-router";
 import { isDeviceOffline } from "nolvi-mobile-core/device";
-import { useLoyaltyConfiguration } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { RouterProvider } from "../navigation/RouterContext.tsx";
 import { EnforcedSignInRoutePath, OfflineRoutePath } from "../navigation/routePaths.ts";
+import { useIsSignInRequired } from "../navigation/useIsSignInRequired.ts";
 import { useHomePath } from "../navigation/useNavigation.ts";
 import { createGuardedWindow } from "./createGuardedWindow.ts";
 
@@ -32,7 +32,7 @@ export const AppRouter = ({ firstPath, children }: AppRouterProps) => {
 export const useFirstPath = () => {
   const [firstPath, setFirstPath] = useState<string>();
   const homePath = useHomePath();
-  const isSignInRequired = useLoyaltyConfiguration()?.signIn?.isRequired ?? false;
+  const isSignInRequired = useIsSignInRequired();
   const choose = useEffectEvent(async () => {
     if (isSignInRequired && !isMemberSignedIn())
       return EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage;

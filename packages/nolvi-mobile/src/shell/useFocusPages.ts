@@ -33,7 +33,7 @@ export const useFocusPages = () => {
       // Modals enter too, and place the focus themselves.
       if (page.parentElement?.id === outletId) focusPage(page, lastFocused.get(page));
     };
-    /** The page that asked may have opened since, or what had the focus has gone. */
+    /** What had the focus before the dialog may be gone, or on a page that another has covered since. */
     const onDismiss = () =>
       // After Ionic has tried to return the focus.
       setTimeout(() => {

@@ -15,3 +15,12 @@ export const storeCompletedOrder = async (orderId: string) => {
     await countCompletedOrderForAppRating();
   await removeUnfinishedOrder(orderId);
 };
+
+/** The same for pages that don't wait for it. The next start stores what is still missing. */
+export const tryStoreCompletedOrder = async (orderId: string) => {
+  try {
+    await storeCompletedOrder(orderId);
+  } catch (error) {
+    mobileCoreLogger.error("Failed to store completed order", error);
+  }
+};

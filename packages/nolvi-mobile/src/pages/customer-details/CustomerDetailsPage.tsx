@@ -1,4 +1,3 @@
-import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
 import { showErrorNotification } from "ulk-domain/notifications";
@@ -20,7 +19,7 @@ import { CompletedOrderEntryType, ShowtimeRoutePath } from "../../navigation/rou
 import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
-import { storeCompletedOrder } from "../../tickets/storeCompletedOrder.ts";
+import { tryStoreCompletedOrder } from "../../tickets/storeCompletedOrder.ts";
 import { CustomerDetailsFormSections } from "../../ordering/customer-details/CustomerDetailsFormSections.tsx";
 import { useCustomerDetailsValidation } from "../../ordering/customer-details/useCustomerDetailsValidation.ts";
 
@@ -33,9 +32,7 @@ const useCompleteReservation = () => {
   return async () => {
     const { orderId } = await completeOrder();
     navigateToCompletedOrder(orderId, CompletedOrderEntryType.Order);
-    storeCompletedOrder(orderId).catch((error: unknown) =>
-      mobileCoreLogger.error("Failed to store completed order", error),
-    );
+    void tryStoreCompletedOrder(orderId);
   };
 };
 

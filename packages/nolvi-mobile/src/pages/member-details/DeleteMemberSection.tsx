@@ -1,8 +1,4 @@
-import {
-  useLoyaltyConfiguration,
-  useLoyaltyLanguageText,
-  useMemberDetailsLanguageText,
-} from "nolvi-mobile-core/settings";
+import { useLoyaltyLanguageText, useMemberDetailsLanguageText } from "nolvi-mobile-core/settings";
 import {
   deleteMemberButtonDefaults,
   WexelDeleteMemberButtonComponent,
@@ -12,6 +8,7 @@ import {
 import { pickFieldTexts } from "../../controls/pickFieldTexts.ts";
 import { pickOwnTexts } from "../../members/memberTexts.ts";
 import { useNavigateAfterSignOut, useNavigateHome } from "../../navigation/destinations.ts";
+import { useIsSignInRequired } from "../../navigation/useIsSignInRequired.ts";
 
 const reader = { contentName: "DeleteMemberSection" };
 
@@ -23,7 +20,7 @@ export const DeleteMemberSection = () => {
   const { memberContext } = useLoyaltyLanguageText(reader).general?.omnichannel ?? {};
   const { deleteMemberButton, deleteMemberForm } =
     useMemberDetailsLanguageText(reader).omnichannel ?? {};
-  const isSignInRequired = useLoyaltyConfiguration(reader).signIn?.isRequired ?? false;
+  const isSignInRequired = useIsSignInRequired();
   const navigateHome = useNavigateHome();
   const navigateAfterSignOut = useNavigateAfterSignOut();
   return (
@@ -34,9 +31,7 @@ export const DeleteMemberSection = () => {
           { ...deleteMemberButton, ...deleteMemberForm },
           deleteMemberButtonDefaults,
         )}
-        events={{
-          onMemberDelete: () => (isSignInRequired ? navigateAfterSignOut(true) : navigateHome()),
-        }}
+        events={{ onMemberDelete: isSignInRequired ? navigateAfterSignOut : navigateHome }}
       >
         <WexelDeleteMemberFormFieldComponent
           name="CurrentPassword"

@@ -5,12 +5,9 @@ import type { OrderCompletion } from "ulk-domain/sales-api/contract";
 import { useNavigateToCompletedOrder } from "../../navigation/destinations.ts";
 import { CompletedOrderEntryType } from "../../navigation/routePaths.ts";
 import { waitForTransition } from "../../navigation/useIsTransitionAnimationCompleted.ts";
-import { storeCompletedOrder } from "../../tickets/storeCompletedOrder.ts";
+import { tryStoreCompletedOrder } from "../../tickets/storeCompletedOrder.ts";
 
-/**
- * Opens the tickets of an order that was paid, and stores them. The phone keeps the order's id since
- * its beginning, so the next start stores what is still missing.
- */
+/** Opens the tickets of an order that was paid, and stores them. */
 export const useOpenPaidOrder = () => {
   const navigateToCompletedOrder = useNavigateToCompletedOrder();
   return async ({ orderId }: OrderCompletion) => {
@@ -19,9 +16,7 @@ export const useOpenPaidOrder = () => {
     clearOrderState();
     clearCurrentRedirectPayment();
     mobileCoreLogger.info(`Order ${orderId} is paid and completed.`);
-    storeCompletedOrder(orderId).catch((error: unknown) =>
-      mobileCoreLogger.error("Failed to store completed order", error),
-    );
+    void tryStoreCompletedOrder(orderId);
     await waitForTransition();
     navigateToCompletedOrder(orderId, CompletedOrderEntryType.Order);
   };
