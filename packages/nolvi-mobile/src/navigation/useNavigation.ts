@@ -11,7 +11,7 @@ import { getIsTransitionAnimationCompleted } from "./useIsTransitionAnimationCom
 
 type NavigationAction = "push" | "replace";
 
-/** Of the visible page. */
+/** Of the visible page. Its component renders again whenever a page opens: a tap asks `getPathname`. */
 export const usePathname = () => useIonRouter().routeInfo.pathname;
 
 /** Of the calling page, also while another opens over it. */

@@ -55,8 +55,18 @@ export const getMapRectangle = (
   };
 };
 
+const getHorizontalExtent = (
+  { left, right }: Pick<Boundary, "left" | "right">,
+  map: Rectangle,
+  scale: number,
+  config: SeatPickerConfig,
+) => ({
+  x: scaleLength((isScreenAtTop(config) ? 100 - right : left) - map.x, scale),
+  width: scaleLength(right - left, scale),
+});
+
 export const getAreaRectangle = (
-  { left, right, top, bottom }: Boundary,
+  boundary: Boundary,
   map: Rectangle,
   scale: number,
   config: SeatPickerConfig,
@@ -65,14 +75,14 @@ export const getAreaRectangle = (
     screen,
     map: { paddingY },
   } = config;
+  const { top, bottom } = boundary;
   const isRotated = isScreenAtTop(config);
   return {
-    x: scaleLength((isRotated ? 100 - right : left) - map.x, scale),
+    ...getHorizontalExtent(boundary, map, scale, config),
     y:
       scaleLength((isRotated ? 100 - bottom : top) - map.y, scale) +
       paddingY +
       (isRotated ? screen.height + screen.margin : 0),
-    width: scaleLength(right - left, scale),
     height: scaleLength(bottom - top, scale),
   };
 };
@@ -125,21 +135,17 @@ export const getSeatContentPlaces = (
 };
 
 export const getScreenRectangle = (
-  { left, right }: SeatLayout["screenBoundary"],
+  boundary: SeatLayout["screenBoundary"],
   map: Rectangle,
   scale: number,
   config: SeatPickerConfig,
 ): Rectangle => {
-  const {
-    screen,
-    map: { paddingY },
-  } = config;
-  const isRotated = isScreenAtTop(config);
+  const { height } = config.screen;
+  const { paddingY } = config.map;
   return {
-    x: scaleLength((isRotated ? 100 - right : left) - map.x, scale),
-    y: isRotated ? paddingY : map.height - screen.height - paddingY,
-    width: scaleLength(right - left, scale),
-    height: screen.height,
+    ...getHorizontalExtent(boundary, map, scale, config),
+    y: isScreenAtTop(config) ? paddingY : map.height - height - paddingY,
+    height,
   };
 };
 
