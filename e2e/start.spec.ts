@@ -162,13 +162,27 @@ test("a page that fails to draw shows a message, and Retry leads home", async ({
   await expect(page.getByAltText(/^Theatrical poster/).first()).toBeVisible();
 });
 
-for (const { what, away = 6, isChanged = true, isPaying = false, reloads = false } of [
+for (const {
+  what,
+  away = 6,
+  isChanged = true,
+  hasTags = true,
+  isPaying = false,
+  reloads = false,
+} of [
   { what: "starts anew with new content", reloads: true },
   { what: "goes on with the same content", isChanged: false },
+  { what: "goes on with the same content without tags", isChanged: false, hasTags: false },
   { what: "goes on after less than 5 seconds", away: 4 },
   { what: "goes on when they come from their bank", isPaying: true },
 ])
   test(`when a guest returns, the app ${what}`, async ({ page, chain }) => {
+    if (!hasTags)
+      await page.route(/\/cms\//, async (route) => {
+        const response = await route.fetch();
+        const { etag: _, ...headers } = response.headers();
+        await route.fulfill({ response, headers });
+      });
     await page.goto("/");
     await expectHome(page);
     await chain.moveClock({ minutes: 31 });

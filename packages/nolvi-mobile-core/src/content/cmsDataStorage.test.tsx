@@ -20,8 +20,6 @@ const writeSteps = (copy: ReturnType<typeof createCopy>, steps: number) => {
   return writeCmsDataCopy(copy, async () => left-- > 0);
 };
 
-const readTexts = async () => (await readCmsDataCopy())?.payload?.languageText;
-
 it("stores the texts of each language by themselves", async () => {
   const copy = createCopy("1", { en: "Seats", fr: "Places", it: "Posti" });
   await writeSteps(copy, 9);
@@ -34,10 +32,14 @@ it("stores the texts of each language by themselves", async () => {
 });
 
 it("has the app ask again for texts that it was storing when it was closed", async () => {
-  await writeSteps(createCopy("1", { en: "Seats", fr: "Places" }), 9);
-  await writeSteps(createCopy("2", { en: "Your seats", fr: "Vos places" }), 1);
-  expect(await readTexts()).toEqual({ languageText: { en: "Your seats", fr: "Places" } });
+  await writeSteps(createCopy("1", { en: "Seats", fr: "Places", it: "Posti" }), 9);
+  const next = createCopy("2", { en: "Your seats", fr: "Vos places" });
+  await writeSteps(next, 1);
+  expect(await readCmsDataCopy()).toMatchObject({
+    isOutdated: true,
+    payload: { languageText: { languageText: { en: "Your seats", fr: "Places", it: "Posti" } } },
+  });
   // They are whole again with the next ones.
-  await writeSteps(createCopy("2", { en: "Your seats", fr: "Vos places" }), 9);
-  expect(await readTexts()).toHaveProperty("entityTag", "2");
+  await writeSteps(next, 9);
+  expect(await readCmsDataCopy()).toEqual(next);
 });

@@ -52,10 +52,11 @@ export const readCmsDataCopy = async (): Promise<StoredCmsData | undefined> => {
     languages.flatMap(({ tag, texts }) => (texts ? [[tag, texts]] : [])),
   );
   const document: LanguageTextDocument = { ...payload.languageText, languageText };
-  // If the app was closed between two languages, their texts still serve, but are requested again.
+  // If the app was closed between two languages, or another tab has stored its own, the texts still serve, but
+  // are requested again.
   const isWhole = languages.every((one) => one.texts && one.entityTag === entityTag);
   if (isWhole) storedDocument = document;
-  else delete document.entityTag;
+  else copy.isOutdated = true;
   return { ...copy, payload: { ...payload, languageText: document } };
 };
 
@@ -74,8 +75,6 @@ export const writeCmsDataCopy = async (
       const { entityTag } = document;
       await setPreference(textsKey(tag), { entityTag, texts: ofLanguage } satisfies StoredTexts);
     }
-    await removeTextsExcept(languageTags);
-    storedDocument = payload.languageText;
   }
   if (!(await continues())) return;
   const withoutTexts = { ...payload, languageText: { ...document, languageText: {} } };
@@ -84,6 +83,10 @@ export const writeCmsDataCopy = async (
     payload: withoutTexts,
     languageTags,
   } satisfies StoredWithoutTexts);
+  if (storedDocument === payload.languageText) return;
+  storedDocument = payload.languageText;
+  // Only now: until then the copy before needs them.
+  await removeTextsExcept(languageTags);
 };
 
 export const removeCmsDataCopy = async () => {

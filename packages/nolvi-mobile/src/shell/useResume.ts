@@ -32,7 +32,10 @@ const hasContentChanged = async (shownTag = "") => {
   const data = await loadCmsData(true);
   // On a slow network the app starts with older content than it has stored since.
   if (shownTag !== (data.configuration.entityTag ?? "")) return true;
-  return copy !== data && !isDeepEqual(removeNullish(copy ?? {}), removeNullish(data));
+  if (copy === data) return false;
+  // Servers may hide the tags from apps of another origin.
+  const known = copy?.configuration ?? {};
+  return !isDeepEqual(removeNullish(known), removeNullish(data.configuration));
 };
 
 /** Throws when the server doesn't answer: the guest may be paying at their bank. */

@@ -18,8 +18,8 @@ export const takeEarlyResponse = async (url: string) => {
     earlyRequests?: Record<string, EarlyRequest | undefined>;
   };
   const request = earlyRequests?.[url];
-  // The page may be about to send it.
-  if (earlyRequests && performance.now() < timeLimit) earlyRequests[url] = undefined;
+  // Also without a request, as the page may be about to send it.
+  if (earlyRequests && (request || performance.now() < timeLimit)) earlyRequests[url] = undefined;
   if (!request) return undefined;
   const age = Date.now() - request.sentAt;
   if (age > timeLimit) return undefined;
