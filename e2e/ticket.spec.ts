@@ -126,7 +126,11 @@ test("an open ticket follows the time without a request", async ({ page, chain }
   expect(await countRequests(chain, "orders/completed")).toBe(before);
 });
 
-test("food that a guest adds to a ticket becomes a second order on it", async ({ page, chain }) => {
+test("food that a guest adds to a ticket becomes a second order on it, wherever it opens", async ({
+  page,
+  chain,
+  context,
+}) => {
   test.slow();
   const { orderId } = await startWithTicket(page, chain);
   await openTicket(page);
@@ -150,7 +154,15 @@ test("food that a guest adds to a ticket becomes a second order on it", async ({
   await popup.getByRole("button", { name: /^Pay €/ }).click();
   await expect(page).toHaveURL(/\/order\/[^/]+\/Order/, { timeout: 15_000 });
   expect(page.url()).not.toContain(orderId);
-  await expect(page.getByText("Order 1 of 2")).toBeVisible();
+  await expect(page.getByRole("main").getByText("Order 1 of 2")).toBeVisible();
+  const [seat = ""] = await changeSeats(page, 1);
   await button(page, "Back to home").click();
   await expect(page.getByText("x 2 orders")).toBeVisible();
+
+  // The ticket itself was opened before the food and the other seat.
+  await context.setOffline(true);
+  await openTicket(page);
+  expect(page.url()).toContain(orderId);
+  await expect(page.getByRole("main").getByText("Order 1 of 2")).toBeVisible();
+  await expect(page.getByRole("main").getByText(seat, { exact: true })).toBeVisible();
 });

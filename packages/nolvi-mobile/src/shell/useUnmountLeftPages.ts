@@ -17,20 +17,24 @@ export const useUnmountLeftPages = () => {
   const { routes } = useAppConfigContext();
   const { routeAction } = useIonRouter().routeInfo;
   const isTopLevel = getIsTopLevelRoute(useCurrentRoute());
-  const unmountLeftPages = useEffectEvent((leftPage: EventTarget | null) => {
+  const unmountLeftPages = useEffectEvent((movedPage: EventTarget | null) => {
     for (const view of getViewItemsForOutlet(outletId)) {
       const isHidden = view.ionPageElement?.classList.contains("ion-page-hidden");
       const { path } = view.reactElement.props as { path?: string };
       const route = routes.find((candidate) => getRouterPath(candidate) === path);
       const isUnreachable =
-        isTopLevel || (routeAction === "pop" && view.ionPageElement === leftPage);
+        isTopLevel || (routeAction === "pop" && view.ionPageElement === movedPage);
       if (isHidden && isUnreachable && !getIsTopLevelRoute(route)) unMountViewItem(view);
     }
   });
   useEffect(() => {
     // Ionic hides a page only after this event.
-    const onLeft = ({ target }: Event) => void setTimeout(() => unmountLeftPages(target));
-    document.addEventListener("ionViewDidLeave", onLeft, true);
-    return () => document.removeEventListener("ionViewDidLeave", onLeft, true);
+    const onMoved = ({ target }: Event) => void setTimeout(() => unmountLeftPages(target));
+    // A page that is replaced has gone before it could say that it was left.
+    const events = ["ionViewDidLeave", "ionViewDidEnter"];
+    for (const event of events) document.addEventListener(event, onMoved, true);
+    return () => {
+      for (const event of events) document.removeEventListener(event, onMoved, true);
+    };
   }, []);
 };

@@ -7,6 +7,7 @@ import {
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
 import { queryClient } from "../../frame/queries/queryClient.ts";
+import { showChangedOrder } from "../query/completedOrderQuery.ts";
 import { checkOnline } from "../settings/checkOnline.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 
@@ -51,7 +52,7 @@ export const useItemPreparation = (onEnd: () => void) => {
       // A load that began before would put the food on hold again.
       await queryClient.cancelQueries({ queryKey });
       onEnd();
-      queryClient.setQueryData(queryKey, record);
+      showChangedOrder(queryKey, record);
     } catch (error) {
       onEnd();
       // The request is sent again when its answer is lost: then the first one has started the kitchen.

@@ -1,4 +1,5 @@
 import { queryOptions } from "@tanstack/react-query";
+import type { QueryKey } from "@tanstack/react-query";
 import { HttpError } from "ulk-domain/http";
 import {
   computeCompletedOrderState,
@@ -8,6 +9,7 @@ import {
 } from "ulk-domain/order/completion";
 import type { CompletedOrderIdentifiers } from "ulk-domain/order/completion";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
+import { queryClient } from "../../frame/queries/queryClient.ts";
 
 const maximumRetries = 4;
 
@@ -35,11 +37,41 @@ const canHaveChanged = ({ state: { data, dataUpdatedAt } }: LoadedOrder) =>
     computeCompletedOrderState(selectCompletedOrderData(data)).orderStatus,
   );
 
+const getQueryKey = (identifiers: CompletedOrderIdentifiers) =>
+  ["completedOrder", identifiers] as const;
+
+/**
+ * A visit's tickets and the food that was added later are orders of their own, but each is shown with the
+ * others: after a change of seats none may still show the old ones.
+ */
+const updateVisit = ({ order, linkedOrders, relatedData }: CompletedOrderRecord) => {
+  const visit = [{ order }, ...(linkedOrders ?? [])];
+  for (const one of visit)
+    queryClient.setQueryData<CompletedOrderRecord>(
+      getQueryKey({ orderId: one.order.id }),
+      (known) =>
+        known && { ...one, linkedOrders: visit.filter((other) => other !== one), relatedData },
+      { updatedAt: storedCopyUpdatedAt },
+    );
+};
+
+const loadOrder = async (identifiers: CompletedOrderIdentifiers) => {
+  const record = await fetchCompletedOrder(identifiers);
+  updateVisit(record);
+  return record;
+};
+
+/** Shows an order as the server has it after a change. */
+export const showChangedOrder = (queryKey: QueryKey, record: CompletedOrderRecord) => {
+  updateVisit(record);
+  queryClient.setQueryData(queryKey, record);
+};
+
 /** Loads a completed order with all that belongs to it, each time a component begins to use it. */
 export const completedOrderQuery = ({ orderId, journeyReference }: CompletedOrderIdentifiers) =>
   queryOptions({
-    queryKey: ["completedOrder", { orderId, journeyReference }],
-    queryFn: () => fetchCompletedOrder({ orderId, journeyReference }),
+    queryKey: getQueryKey({ orderId, journeyReference }),
+    queryFn: () => loadOrder({ orderId, journeyReference }),
     select: selectCompletedOrderData,
     retry: shouldRetryCompletedOrder,
     staleTime: freshDuration,

@@ -13,6 +13,7 @@ import type { OrderShowtime, Seat } from "ulk-domain/sales-api/contract";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
 import { queryClient } from "../../frame/queries/queryClient.ts";
 import type { SeatPickerHandle } from "../../order/seats/picker/SeatPicker.defaults.ts";
+import { showChangedOrder } from "../query/completedOrderQuery.ts";
 import { checkOnline } from "../settings/checkOnline.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import {
@@ -64,7 +65,7 @@ export const useSwapSeats = (orderShowtime: OrderShowtime, onClose: () => void) 
       const record = await swapSeats(order.id, showtimeId, seats, reservedSeats);
       // A load that began before would bring back the old seats.
       await queryClient.cancelQueries({ queryKey });
-      queryClient.setQueryData(queryKey, record);
+      showChangedOrder(queryKey, record);
       onClose();
       showSwapSeatsSuccess(displayText);
     } catch (error) {
