@@ -21,7 +21,6 @@ interface CheckboxInputProps {
   style?: HelpTextStyle;
   disabled?: boolean;
   className?: string;
-  /** The id of the help text. */
   helpTextId?: string;
   ariaAttributes?: Record<`aria-${string}`, boolean | string>;
   /** After the label, and clickable too. */

@@ -71,7 +71,6 @@ export interface DropdownProps<Option extends DropdownOption = DropdownOption> {
   buttonIconName?: string;
   disabled?: boolean;
   style?: HelpTextStyle;
-  /** The id of the help text. */
   helpTextId?: string;
   ariaAttributes?: Record<`aria-${string}`, boolean | string>;
   /** For screen readers if there is no visible label. */

@@ -30,6 +30,7 @@ export interface FormProps<Data extends object = object> {
   /** Validates all fields. */
   validator: () => Promise<{ isValid: boolean }>;
   setFormData?: (change: (data: Data) => Data) => void;
+  setIsSubmitting?: (isSubmitting: boolean) => void;
   events: FormEvents;
   displayText?: { submitButtonLabel?: string; cancelButtonLabel?: string };
   assets?: {

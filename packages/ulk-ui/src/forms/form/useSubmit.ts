@@ -3,7 +3,7 @@ import { useRunning } from "../../frame/hooks/useRunning.ts";
 import type { FormCaptcha } from "../captcha/useFormCaptcha.ts";
 import type { FormProps } from "./FormProps.ts";
 
-type SubmitProps = Pick<FormProps, "events" | "validator">;
+type SubmitProps = Pick<FormProps, "events" | "setIsSubmitting" | "validator">;
 
 /** A control, or the first of a group that share an error. In a long form it may be out of sight. */
 const focusFirstError = (form: HTMLElement | null) => {
@@ -12,13 +12,18 @@ const focusFirstError = (form: HTMLElement | null) => {
 };
 
 /** Submits a form: validates its fields, gets the captcha's response and calls `onSubmit`. */
-export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptcha) => {
+export const useSubmit = (props: SubmitProps, captcha: FormCaptcha) => {
+  const { events, validator } = props;
   const form = useRef<HTMLFormElement>(null);
   const isAttempted = useRef(false);
 
+  const reportState = (isNowSubmitting: boolean) => {
+    props.setIsSubmitting?.(isNowSubmitting);
+    events.onFormSubmittingStateChanged?.(isNowSubmitting);
+  };
   const submit = async () => {
     events.onBeforeSubmit?.();
-    events.onFormSubmittingStateChanged?.(true);
+    reportState(true);
     isAttempted.current = true;
     const { isValid } = await validator();
     if (!isValid) {
@@ -46,7 +51,7 @@ export const useSubmit = ({ events, validator }: SubmitProps, captcha: FormCaptc
       events.onAfterFailedSubmit?.(error);
       return false;
     } finally {
-      events.onFormSubmittingStateChanged?.(false);
+      reportState(false);
     }
   });
   return {

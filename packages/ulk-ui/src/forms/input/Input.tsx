@@ -24,7 +24,6 @@ export interface TextControlProps<Element extends TextField> {
   className?: string;
   /** For screen readers if there is no visible label. */
   label?: DisplayTextLabel;
-  /** The id of the help text. */
   helpTextId?: string;
   ariaAttributes?: Record<`aria-${string}`, boolean | string>;
   maxLength?: number;

@@ -90,12 +90,12 @@ export const TextInputModalUi = (props: TextInputModalProps) => {
         config={formConfig}
         validator={() => validator.validateForm(formData)}
         setFormData={setFormData}
+        setIsSubmitting={setIsSubmitting}
         events={{
           onSubmit: async () => {
             await onChangeValue?.(formData.input);
             close();
           },
-          onFormSubmittingStateChanged: setIsSubmitting,
         }}
       >
         <TextAreaField

@@ -15,7 +15,6 @@ import {
 import { GenderFieldType } from "./memberFormOptions.ts";
 import type { GenderTexts } from "./memberFormOptions.ts";
 
-/** Props of all member fields. */
 export interface CommonMemberFieldProps {
   /** Shown, but can't be changed. */
   readonly?: boolean;

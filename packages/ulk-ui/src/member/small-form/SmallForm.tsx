@@ -74,6 +74,7 @@ export const SmallForm = <Data extends object>(props: SmallFormProps<Data>) => {
         assets={props.assets}
         validator={() => validator.validateForm(formData)}
         setFormData={setFormData}
+        setIsSubmitting={form.setIsSubmitting}
         events={{
           ...events,
           onSubmit: async (captchaResponse) => {
@@ -83,10 +84,6 @@ export const SmallForm = <Data extends object>(props: SmallFormProps<Data>) => {
           onAfterFailedSubmit: (error) => {
             showFailure(error);
             events.onAfterFailedSubmit?.(error);
-          },
-          onFormSubmittingStateChanged: (isNowSubmitting) => {
-            form.setIsSubmitting(isNowSubmitting);
-            events.onFormSubmittingStateChanged?.(isNowSubmitting);
           },
         }}
       >

@@ -56,7 +56,6 @@ type UpdateMemberDetailsFormProps = CheckedBy<typeof schema>;
 
 const css = cssBlock("wx-update-member-details-form");
 
-/** The form for a loaded member. */
 export const LoadedMemberForm = observer(
   (props: UpdateMemberDetailsFormProps & { member: Member }) => {
     const { config, displayText, member } = props;

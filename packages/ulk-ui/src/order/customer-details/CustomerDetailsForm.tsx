@@ -76,15 +76,12 @@ export const CustomerDetailsForm = observer((props: CustomerDetailsFormProps) =>
         disabled={isSubmitting || isOrderActionInProgress()}
         validator={() => validator.validateForm(fillBillingAddress(formData))}
         setFormData={setFormData}
+        setIsSubmitting={setIsSubmitting}
         events={{
           ...events,
           onSubmit: () => setOrderCustomer(formDataToOrderCustomer(formData)),
           onAfterSuccessfulSubmit: () => events.onAfterSuccessfulSubmit?.(formData),
           onAfterFailedSubmit: fail,
-          onFormSubmittingStateChanged: (isNowSubmitting) => {
-            setIsSubmitting(isNowSubmitting);
-            events.onFormSubmittingStateChanged?.(isNowSubmitting);
-          },
         }}
       >
         {props.children}

@@ -167,16 +167,13 @@ export const TicketRedemptionCodeForm = observer((props: TicketRedemptionCodeFor
           validator.validateForm({ ...formData, typeId: selectedOption?.value ?? "" })
         }
         setFormData={setFormData}
+        setIsSubmitting={setIsSubmitting}
         events={{
           ...events,
           onSubmit: submit,
           onAfterFailedSubmit: (error) => {
             showRedemptionCodeError(displayText, error, i18n);
             events.onAfterFailedSubmit?.(error);
-          },
-          onFormSubmittingStateChanged: (isNowSubmitting) => {
-            setIsSubmitting(isNowSubmitting);
-            events.onFormSubmittingStateChanged?.(isNowSubmitting);
           },
         }}
       >

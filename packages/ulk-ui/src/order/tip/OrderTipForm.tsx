@@ -142,14 +142,11 @@ export const OrderTipForm = observer((props: CheckedBy<typeof schema>) => {
       displayText={displayText}
       validator={() => validator.validateForm(formData)}
       setFormData={setFormData}
+      setIsSubmitting={setIsSubmitting}
       events={{
         ...events,
         onSubmit: () => saveTip(formData),
         onAfterFailedSubmit: fail,
-        onFormSubmittingStateChanged: (isNowSubmitting) => {
-          setIsSubmitting(isNowSubmitting);
-          events.onFormSubmittingStateChanged?.(isNowSubmitting);
-        },
       }}
     >
       <OrderTipFormContext

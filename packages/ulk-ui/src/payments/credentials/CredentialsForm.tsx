@@ -75,6 +75,7 @@ export const CredentialsForm = <Data extends Credentials>(props: CredentialsForm
           return validator.validateForm(formData);
         }}
         setFormData={setFormData}
+        setIsSubmitting={setIsSubmitting}
         helpTexts={showFieldErrors || isUntouched ? undefined : helpTexts}
         events={{
           ...events,
@@ -86,10 +87,6 @@ export const CredentialsForm = <Data extends Credentials>(props: CredentialsForm
           onAfterFailedSubmit: (error) => {
             props.onError(error);
             events.onAfterFailedSubmit?.(error);
-          },
-          onFormSubmittingStateChanged: (isNowSubmitting) => {
-            setIsSubmitting(isNowSubmitting);
-            events.onFormSubmittingStateChanged?.(isNowSubmitting);
           },
         }}
       >
