@@ -354,6 +354,15 @@ for (const { where, prepare } of [
     await expectHome(page);
   });
 
+test("the app starts where a phone's language is rare and its file is lost", async ({ page }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, "language", { value: "es-ES" }));
+  const lost = page.waitForEvent("requestfailed");
+  await page.route("**/intl-localematcher-*.js", (route) => route.abort());
+  await page.goto("/");
+  await expectHome(page);
+  expect((await lost).url()).toContain("intl-localematcher");
+});
+
 test("the app starts in the oldest web views that it is meant for", async ({ page }) => {
   await page.addInitScript(() => {
     const newerThanThese: [object, ...string[]][] = [

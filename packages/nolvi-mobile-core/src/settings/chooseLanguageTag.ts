@@ -1,5 +1,6 @@
 import type { match } from "@formatjs/intl-localematcher";
 import { getSessionLanguageTag } from "ulk-domain/language";
+import { mobileCoreLogger } from "../logs/loggers.ts";
 
 interface CmsLanguages {
   allLanguageTags: readonly string[];
@@ -44,8 +45,13 @@ export const prepareLanguageChoice = async (
   { languages }: CmsDocument,
   deviceLanguageTag: string,
 ) => {
-  if (!findPlainMatch(getCanonicalTag(deviceLanguageTag), languages))
+  if (findPlainMatch(getCanonicalTag(deviceLanguageTag), languages)) return;
+  try {
     matcher = await import("@formatjs/intl-localematcher");
+  } catch (error) {
+    // On a bad network the chain's first language is better than no start.
+    mobileCoreLogger.warn("The world's languages can't be loaded.", error);
+  }
 };
 
 /** The chain's language for this guest: the session's, else the nearest to the phone's. */
