@@ -14,28 +14,34 @@ const slide = {
   transition: { type: "spring", mass: 0.2, stiffness: 220 },
 } as const;
 
-/** Shown while the phone is offline. */
+/** Shown while the phone is offline, in a region that is there before: else it may not be read out. */
 export const NetworkConnectionStatusBanner = () => {
   const isOffline = useIsOffline();
   const { general } = useSharedLanguageText(reader).components;
   const library = useAnimationLibrary(isOffline);
-  const frame = { className: css.block(), role: "status" } as const;
   const content = (
     <>
       <Icon name="warning-circle" className={css.element("icon")} />
       <DisplayText label={general.offlineMessage} className={css.element("message")} />
     </>
   );
-  if (!library) return isOffline && <div {...frame}>{content}</div>;
+  if (!library)
+    return (
+      <div className={css.element("region")} role="status">
+        {isOffline && <div className={css.block()}>{content}</div>}
+      </div>
+    );
   const { AnimatePresence, motion } = library;
   return (
-    <AnimatePresence initial={false}>
-      {isOffline && (
-        <motion.div {...frame} {...slide}>
-          {content}
-        </motion.div>
-      )}
-    </AnimatePresence>
+    <div className={css.element("region")} role="status">
+      <AnimatePresence initial={false}>
+        {isOffline && (
+          <motion.div className={css.block()} {...slide}>
+            {content}
+          </motion.div>
+        )}
+      </AnimatePresence>
+    </div>
   );
 };
 NetworkConnectionStatusBanner.displayName = "NetworkConnectionStatusBanner";

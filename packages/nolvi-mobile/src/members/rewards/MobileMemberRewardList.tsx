@@ -13,10 +13,11 @@ interface MobileMemberRewardListProps
     Pick<LibraryProps, "events"> {}
 
 const reader = { contentName: "MemberRewardList" };
+const noEvents = {};
 
 /** The member's rewards, with the chain's texts. They are used while ordering, not from here. */
 export const MobileMemberRewardList = (props: MobileMemberRewardListProps) => {
-  const { events, ...config } = props;
+  const { events = noEvents, ...config } = props;
   const texts = useMemberRewardsLanguageText(reader).omnichannel?.memberRewardList;
   const { viewAllRewardsButtonLabel: actionButtonLabel } = useMemberAccountTexts();
   return (

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
 import type { ReactNode } from "react";
 import { dismissNotification, getNotifications, NotificationType } from "ulk-domain/notifications";
 import type { NotificationEntry } from "ulk-domain/notifications";
@@ -26,7 +27,16 @@ const rise = {
   transition: { type: "spring", damping: 15 },
 } as const;
 
-/** There before the first notification: screen readers may miss what comes together with its region. */
+/** Whether screen readers know the region: they miss what comes together with it. */
+const useIsRegionKnown = () => {
+  const [isKnown, setIsKnown] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsKnown(true), 100);
+    return () => clearTimeout(timer);
+  }, []);
+  return isKnown;
+};
+
 const Region = ({ hasAlert, children }: { hasAlert: boolean; children: ReactNode }) => (
   <div
     className={css.element("region")}
@@ -42,7 +52,7 @@ const Region = ({ hasAlert, children }: { hasAlert: boolean; children: ReactNode
 /** The most important notification, with the next one partly visible behind it. */
 export const NotificationList = observer(({ events }: CheckedBy<typeof schema>) => {
   const { enableAnimations } = useAnimationConfig();
-  const shown = getNotifications().slice(0, 2);
+  const shown = useIsRegionKnown() ? getNotifications().slice(0, 2) : [];
   const isShown = shown.length > 0;
   const hasAlert = shown[0]?.type === NotificationType.Error;
   const animationLibrary = useAnimationLibrary(isShown);
