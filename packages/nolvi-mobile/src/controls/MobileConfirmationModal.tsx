@@ -1,9 +1,11 @@
 import { IonAlert } from "@ionic/react";
 import type { AlertButton } from "@ionic/react";
+import { useEffect } from "react";
 import { clearNotifications, displayTextToString } from "ulk-domain/notifications";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { ConfirmationModalProps } from "ulk-ui/basics";
 import { cssBlock, useI18n, useRunning } from "ulk-ui/frame";
+import { useFooterContext } from "../context/FooterContext.ts";
 import "../frame/alert.css";
 
 const css = cssBlock("nm-confirmation-modal");
@@ -39,11 +41,28 @@ const useAnswers = (props: ConfirmationModalProps) => {
   return { isBusy, buttons: buttons.map((button) => ({ ...button, htmlAttributes })) };
 };
 
+/**
+ * An open question hides the page from screen readers, and with it what the answer has brought. So the
+ * page shows its notifications anew when the question closes.
+ */
+const useNotificationsReadAfterwards = (show: boolean) => {
+  const { setIsNotificationListEnabled } = useFooterContext();
+  useEffect(() => {
+    if (!show) return undefined;
+    return () => {
+      setIsNotificationListEnabled(false);
+      // Both at once would change nothing.
+      setTimeout(() => setIsNotificationListEnabled(true), 50);
+    };
+  }, [show, setIsNotificationListEnabled]);
+};
+
 /** The app's confirmation, shown as an Ionic alert. */
 export const MobileConfirmationModal = (props: ConfirmationModalProps) => {
   const { show, heading, message, templateParameters = {}, canBeClosed = false, onCancel } = props;
   const i18n = useI18n();
   const { buttons, isBusy } = useAnswers(props);
+  useNotificationsReadAfterwards(show);
   return (
     <IonAlert
       className={css.block({}, props.className)}
