@@ -29,12 +29,12 @@ export default defineConfig({
         test: {
           name: "screen",
           include: ["{packages/*/src,tools}/**/*.test.tsx"],
-          setupFiles: "packages/ulk-ui/src/root/testing/restPointer.ts",
+          setupFiles: "packages/ulk-ui/src/root/testing/freshBrowser.ts",
           browser,
           // By default a second, which a busy machine needs for its first page alone.
           expect: { poll: { timeout: 5000 } },
           // On a busy machine a browser loses a tap now and then.
-          retry: 1,
+          retry: 2,
         },
       },
     ],

@@ -44,6 +44,8 @@ const openForm = async ({ isPinRequired = true } = {}) => {
       <WexelOrderPaymentFormComponent />
     </>,
   );
+  // While they load, the form is disabled, and a click may come to nothing.
+  await expect.element(page.getByText("Your payment options")).toBeVisible();
 };
 
 const addCard = async (number: string, itsPin: string) => {
