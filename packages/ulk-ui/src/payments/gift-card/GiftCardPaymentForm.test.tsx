@@ -44,8 +44,6 @@ const openForm = async ({ isPinRequired = true } = {}) => {
       <WexelOrderPaymentFormComponent />
     </>,
   );
-  // While they load, the form is disabled, and a click may come to nothing.
-  await expect.element(page.getByText("Your payment options")).toBeVisible();
 };
 
 const addCard = async (number: string, itsPin: string) => {
@@ -91,6 +89,8 @@ test.each([
 
 test("wrong numbers are explained and never sent", async () => {
   await openForm();
+  // While they load, the form is disabled, and a click may come to nothing.
+  await expect.element(page.getByText("Your payment options")).toBeVisible();
   await apply.click();
   await expect.element(page.getByText("You must enter a card number.")).toBeVisible();
   await expect.element(page.getByText("You must enter a PIN.")).toBeVisible();
