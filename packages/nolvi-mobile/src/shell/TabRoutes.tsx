@@ -89,6 +89,7 @@ export const TabRoutes = observer(() => {
       document.documentElement.lang = lang;
     };
   }, [languageTag]);
+
   return (
     <ShellContexts {...menu} isTabBarVisible={isTabBarVisible}>
       <Handlers isMoreMenuOpen={isMoreMenuOpen} closeMoreMenu={() => setIsMoreMenuOpen(false)} />

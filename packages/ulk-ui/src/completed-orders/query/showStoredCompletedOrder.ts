@@ -8,12 +8,15 @@ import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { queryClient } from "../../frame/queries/queryClient.ts";
 import { completedOrderQuery, storedCopyUpdatedAt } from "./completedOrderQuery.ts";
 
-const canBeShown = (record: CompletedOrderRecord) => {
+/** Undefined if there is none, or if it is damaged: then the server's copy is waited for. */
+const joinOrder = (records: readonly CompletedOrderRecord[], orderId: string) => {
   try {
-    return Boolean(computeCompletedOrderState(selectCompletedOrderData(record)));
+    const record = joinStoredOrders(records, orderId);
+    if (record) computeCompletedOrderState(selectCompletedOrderData(record));
+    return record;
   } catch (error) {
-    logger.warn(`The stored order '${record.order.id}' can't be shown.`, error);
-    return false;
+    logger.warn(`The stored order '${orderId}' can't be shown.`, error);
+    return undefined;
   }
 };
 
@@ -28,8 +31,8 @@ export const showStoredCompletedOrder = (
 ) => {
   const { queryKey } = completedOrderQuery({ orderId });
   if (queryClient.getQueryData(queryKey)) return true;
-  const record = joinStoredOrders(records, orderId);
-  if (!record || !canBeShown(record)) return false;
+  const record = joinOrder(records, orderId);
+  if (!record) return false;
   queryClient.setQueryData(queryKey, record, { updatedAt: storedCopyUpdatedAt });
   return true;
 };

@@ -44,7 +44,9 @@ test("a stored ticket is shown without a network, and updated when there is one 
   const orderId = await buy();
   const record = await fetchCompletedOrder({ orderId });
   onlineManager.setOnline(false);
-  showStoredCompletedOrder([record], orderId);
+  const damaged = { ...record, relatedData: undefined } as unknown as typeof record;
+  expect(showStoredCompletedOrder([damaged], orderId)).toBe(false);
+  expect(showStoredCompletedOrder([record], orderId)).toBe(true);
   const page = await drawTicket(orderId);
   await expect.element(page.getByText("NETWORK OFFLINE")).toBeVisible();
   await expect.element(page.getByRole("img", { name: record.order.booking.id })).toBeVisible();
