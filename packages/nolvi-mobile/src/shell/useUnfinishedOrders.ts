@@ -14,9 +14,11 @@ const logFailure = (error: unknown) =>
 
 const getLockName = (orderId: string) => `order ${orderId}`;
 
+const loadCode = () => import("./finishOrder.ts");
+
 const finish = async (orderId: string) => {
   const isFree = await runUnlessHeld(getLockName(orderId), async () => {
-    const { finishOrder } = await import("./finishOrder.ts");
+    const { finishOrder } = await loadCode();
     if (await finishOrder(orderId)) await removeUnfinishedOrder(orderId);
   });
   // A tab opened from another one starts with a copy of its order.
@@ -37,6 +39,8 @@ export const useUnfinishedOrders = () =>
       if (!orderId) return;
       release = holdInThisTab(getLockName(orderId));
       addUnfinishedOrder(orderId).catch(logFailure);
+      // While there is a network: browsers request a file of code only once, and the order may end without one.
+      loadCode().catch(logFailure);
     };
     const finishAll = async () => {
       // Another tab may have finished this one's order during a reload.
