@@ -134,7 +134,9 @@ for (const [step, { url, pay = payByCard }] of Object.entries(steps))
         }
         if (page.url().includes(orderId)) await leaveFor(page, 10);
         for (const again of ["Retry", "Try again"])
-          if (await button(page, again).isVisible()) await button(page, again).click();
+          // The button may go by itself, once the network is back.
+          if (await button(page, again).isVisible())
+            await button(page, again).click({ timeout: 2000 });
         if (await button(page, "Pay by card").isEnabled({ timeout: 100 }))
           confirmations.push((await pay(page, chain, orderId, fault)).confirmation);
       };
