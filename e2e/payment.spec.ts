@@ -39,13 +39,47 @@ const expectTicket = async (page: Page, orderId: string) => {
   await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
 };
 
-test("a guest pays by card and gets the ticket", async ({ page, chain }) => {
-  const orderId = await openPayment(page, chain);
+const payByCard = async (page: Page) => {
   const popup = await choose(page, "Pay by card");
   await popup.getByRole("button", { name: /0001/ }).click();
   await popup.getByRole("button", { name: /^Pay €/ }).click();
+};
+
+test("a guest pays by card and gets the ticket", async ({ page, chain }) => {
+  const orderId = await openPayment(page, chain);
+  await payByCard(page);
   await expectTicket(page, orderId);
   expect(await countRequests(chain, "DELETE")).toBe(0);
+});
+
+const ticketUrl = /orders\/completed\/[\w-]{36}$/;
+
+test("a ticket whose first requests fail is stored as soon as it shows", async ({
+  page,
+  chain,
+}) => {
+  const orderId = await openPayment(page, chain);
+  await page.route(ticketUrl, (route) => route.abort(), { times: 2 });
+  await payByCard(page);
+  await expectTicket(page, orderId);
+});
+
+test("a guest who leaves a ticket without a network has it once there is one", async ({
+  page,
+  chain,
+  context,
+}) => {
+  const orderId = await openPayment(page, chain);
+  await page.route(ticketUrl, (route) => route.abort());
+  await payByCard(page);
+  await expect(button(page, "Back to home")).toBeVisible();
+  await context.setOffline(true);
+  await button(page, "Back to home").click();
+  await expectHome(page);
+  expect(await readPhone(page, "completed-order-records")).toBe("");
+  await page.unrouteAll();
+  await context.setOffline(false);
+  await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
 });
 
 test("a guest who leaves the provider's page can pay there after all", async ({ page, chain }) => {

@@ -1,4 +1,9 @@
-import { holdInThisTab, runUnlessHeld, watchAppState } from "nolvi-mobile-core/device";
+import {
+  holdInThisTab,
+  runUnlessHeld,
+  subscribeToNetworkStatus,
+  watchAppState,
+} from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { reaction } from "mobx";
 import { useEffect } from "react";
@@ -27,7 +32,7 @@ const finish = async (orderId: string) => {
 
 /**
  * Stores the id of each order until the server says how the order has ended: the app may be closed
- * while the guest pays. Checks at the start, and each time the guest returns to the app.
+ * while the guest pays. Checks at the start, and each time the guest or the network returns.
  */
 export const useUnfinishedOrders = () =>
   useEffect(() => {
@@ -49,9 +54,14 @@ export const useUnfinishedOrders = () =>
         if (orderId && orderId !== openOrderId) void finish(orderId).catch(logFailure);
     };
 
+    let wasOnline = true;
     const disposers: (() => void)[] = [
       watchAppState((isActive) => {
         if (isActive) finishAll().catch(logFailure);
+      }),
+      subscribeToNetworkStatus((isOnline) => {
+        if (isOnline && !wasOnline) finishAll().catch(logFailure);
+        wasOnline = isOnline;
       }),
     ];
     let isGone = false;

@@ -12,8 +12,14 @@ export const getUnfinishedOrderIds = async () => toIds(await getPreference<Store
 export const addUnfinishedOrder = (orderId: string) =>
   changePreference<StoredIds>(key, (stored) => [...new Set([...toIds(stored), orderId])]);
 
-export const removeUnfinishedOrder = (orderId: string) =>
-  changePreference<StoredIds>(key, (stored) => {
-    const ids = toIds(stored).filter((id) => id !== orderId);
-    return ids.length > 0 ? ids : undefined;
+/** Returns whether the order was one of them: several callers may learn at once how it has ended. */
+export const removeUnfinishedOrder = async (orderId: string) => {
+  let wasUnfinished = false;
+  await changePreference<StoredIds>(key, (stored) => {
+    const ids = toIds(stored);
+    const others = ids.filter((id) => id !== orderId);
+    wasUnfinished = others.length < ids.length;
+    return others.length > 0 ? others : undefined;
   });
+  return wasUnfinished;
+};

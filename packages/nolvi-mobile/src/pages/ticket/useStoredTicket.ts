@@ -3,7 +3,8 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useEffect, useState } from "react";
 import { showStoredCompletedOrder, watchLoadedCompletedOrders } from "ulk-ui/completed-orders";
 import { onlineManager } from "ulk-ui/frame/queries";
-import { getKnownOrders, getStoredOrders, updateStoredOrder } from "../../tickets/storedOrders.ts";
+import { storeLoadedOrder } from "../../tickets/storeCompletedOrder.ts";
+import { getKnownOrders, getStoredOrders } from "../../tickets/storedOrders.ts";
 
 // By itself the query library takes each start for online, and waits for a response in vain.
 onlineManager.setEventListener(subscribeToNetworkStatus);
@@ -34,7 +35,7 @@ export const useStoredTicket = (orderId: string) => {
     };
   }, [orderId, isRead]);
   useEffect(
-    () => watchLoadedCompletedOrders((record) => void updateStoredOrder(record).catch(logFailure)),
+    () => watchLoadedCompletedOrders((record) => void storeLoadedOrder(record).catch(logFailure)),
     [],
   );
   return isRead;
