@@ -7,6 +7,7 @@ import { Button } from "ulk-ui/basics";
 import {
   CompletedOrderListMode,
   CompletedOrderListSkeleton,
+  showStoredCompletedOrder,
   WexelCompletedOrderListComponent,
 } from "ulk-ui/completed-orders";
 import { cssBlock } from "ulk-ui/frame";
@@ -21,6 +22,7 @@ import {
   GeneralRoutePath,
 } from "../navigation/routePaths.ts";
 import { RequestNotificationsPermissionsModal } from "./RequestNotificationsPermissionsModal.tsx";
+import { getKnownOrders } from "./storedOrders.ts";
 import { useUpcomingOrderSettings } from "./reminders/useUpcomingOrderSettings.ts";
 import "./MobileCompletedOrderList.css";
 
@@ -79,6 +81,11 @@ export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) =
     ...displayText
   } = useTransactionLanguageText(reader).transaction.components.completedOrderList;
   const navigateToCompletedOrder = useNavigateToCompletedOrder();
+  const openOrder = ({ id }: Order) => {
+    // The ticket then comes in with its page.
+    showStoredCompletedOrder(getKnownOrders(), id);
+    navigateToCompletedOrder(id, Browsing);
+  };
   const { isEnabled } = useUpcomingOrderSettings();
   const data = useMemo(() => records && selectOrderList(records), [records]);
   if (!data)
@@ -99,7 +106,7 @@ export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) =
           showUpNextOrderStatus: listMode === CompletedOrderListMode.List,
           orderUrlFactory,
         }}
-        events={{ onOrderClicked: ({ id }) => navigateToCompletedOrder(id, Browsing) }}
+        events={{ onOrderClicked: openOrder }}
       >
         {showAllOrdersButton && <AllOrdersButton listMode={listMode} />}
       </WexelCompletedOrderListComponent>

@@ -1,10 +1,14 @@
 import { subscribeToNetworkStatus } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useEffect, useState } from "react";
-import { showStoredCompletedOrder, watchLoadedCompletedOrders } from "ulk-ui/completed-orders";
+import {
+  isCompletedOrderKnown,
+  showStoredCompletedOrder,
+  watchLoadedCompletedOrders,
+} from "ulk-ui/completed-orders";
 import { onlineManager } from "ulk-ui/frame/queries";
 import { storeLoadedOrder } from "../../tickets/storeCompletedOrder.ts";
-import { getKnownOrders, getStoredOrders } from "../../tickets/storedOrders.ts";
+import { getStoredOrders } from "../../tickets/storedOrders.ts";
 
 // By itself the query library takes each start for online, and waits for a response in vain.
 onlineManager.setEventListener(subscribeToNetworkStatus);
@@ -18,7 +22,7 @@ const logFailure = (error: unknown) =>
  */
 export const useStoredTicket = (orderId: string) => {
   const [readOrderId, setReadOrderId] = useState(() =>
-    showStoredCompletedOrder(getKnownOrders(), orderId) ? orderId : undefined,
+    isCompletedOrderKnown(orderId) ? orderId : undefined,
   );
   const isRead = readOrderId === orderId;
   useEffect(() => {

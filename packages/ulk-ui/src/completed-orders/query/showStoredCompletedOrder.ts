@@ -20,19 +20,20 @@ const joinOrder = (records: readonly CompletedOrderRecord[], orderId: string) =>
   }
 };
 
+/** Whether a completed order shows without waiting for the server. */
+export const isCompletedOrderKnown = (orderId: string) =>
+  queryClient.getQueryData(completedOrderQuery({ orderId }).queryKey) !== undefined;
+
 /**
  * Lets a completed order be shown at once, also without a network. Takes all orders on the phone, as
- * others may belong to the same visit, and is to be called before the order is drawn. Returns whether there is
- * one to show.
+ * others may belong to the same visit. Call it before the order is drawn.
  */
 export const showStoredCompletedOrder = (
   records: readonly CompletedOrderRecord[],
   orderId: string,
 ) => {
+  const record = isCompletedOrderKnown(orderId) ? undefined : joinOrder(records, orderId);
+  if (!record) return;
   const { queryKey } = completedOrderQuery({ orderId });
-  if (queryClient.getQueryData(queryKey)) return true;
-  const record = joinOrder(records, orderId);
-  if (!record) return false;
   queryClient.setQueryData(queryKey, record, { updatedAt: storedCopyUpdatedAt });
-  return true;
 };
