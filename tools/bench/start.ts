@@ -3,12 +3,10 @@
 import { mkdtemp, rm, writeFile } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { gzipSync } from "node:zlib";
 import { build, preview } from "vite";
-import type { Plugin } from "vite";
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
-import type { LanguageTextDocument } from "../../packages/nolvi-mobile-core/src/content/documents.ts";
 import { SessionStorageKeys } from "../../packages/nolvi-mobile-core/src/storageKeys.ts";
+import { chainServers } from "./chainServers.ts";
 import {
   findQuiet,
   listFirstLoad,
@@ -23,32 +21,11 @@ import { weighParts } from "./weighParts.ts";
 
 const oldPhone = { slowdown: 6, latency: 170, bandwidth: 9 };
 const runs = [1, 2, 3, 4, 5];
-const furtherLanguages = ["de", "es", "it", "ja", "nl", "pl", "pt", "sv"];
-
-/** The chain writes in two languages; the others say what its second does. */
-const tenLanguages = (): Plugin => ({
-  name: "ten-languages",
-  enforce: "pre",
-  configurePreviewServer: ({ middlewares }) =>
-    void middlewares.use((request, response, next) => {
-      if (!request.url?.endsWith("/language-text")) return next();
-      void fetch(`http://${request.headers.host}${request.url}?as-written`).then(async (answer) => {
-        const { languageText } = (await answer.json()) as LanguageTextDocument;
-        for (const tag of furtherLanguages) languageText[tag] = languageText.fr!;
-        for (const name of ["Content-Type", "ETag"])
-          response.setHeader(name, answer.headers.get(name) ?? "");
-        // As a chain's content server sends it; the preview server compresses only its own files.
-        response.setHeader("Content-Encoding", "gzip");
-        response.end(gzipSync(JSON.stringify({ languageText })));
-      });
-    }),
-});
-
 const configFile = "packages/nolvi-mobile/vite.config.ts";
 const logLevel = "error";
 
 const serve = async (root: string, outDir = "dist") => {
-  const plugins = [tenLanguages()];
+  const plugins = [chainServers()];
   const server = await preview({ root, configFile, logLevel, plugins, build: { outDir } });
   return new URL(server.resolvedUrls?.local[0] ?? "").origin;
 };
