@@ -1,9 +1,9 @@
 import { isJson } from "./expectedContent.ts";
 import { HttpStatusCode, tryLaterStatuses, transientStatuses } from "./HttpStatusCode.ts";
-import { readBody } from "./readBody.ts";
+import { readText } from "./readBody.ts";
 
 const readContent = async (response: Response): Promise<unknown> => {
-  const text = await (await readBody(response)).text();
+  const text = await readText(response);
   return text && isJson(response) ? JSON.parse(text) : text;
 };
 

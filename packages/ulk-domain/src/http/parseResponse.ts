@@ -2,7 +2,7 @@ import { isJson } from "./expectedContent.ts";
 import type { ExpectedContent } from "./expectedContent.ts";
 import { HttpError } from "./HttpError.ts";
 import { HttpStatusCode } from "./HttpStatusCode.ts";
-import { readBody } from "./readBody.ts";
+import { readFile, readText } from "./readBody.ts";
 
 const parsedStatuses: readonly number[] = [
   HttpStatusCode.OK,
@@ -20,10 +20,13 @@ export const parseResponse = async (
   if (!response.ok) throw new HttpError(response);
   if (!parsedStatuses.includes(response.status)) return undefined;
 
-  const body = await readBody(response);
-  if (expects === "optional record" && body.size === 0) return undefined;
   // A response without a type may still be a web page: then this throws.
-  if (isJson(response) || expects?.endsWith("record")) return JSON.parse(await body.text());
+  if (isJson(response) || expects?.endsWith("record")) {
+    const text = await readText(response);
+    return expects === "optional record" && !text ? undefined : JSON.parse(text);
+  }
+  const type = response.headers.get("content-type") ?? "";
   // A calendar file is handed to the device as it is.
-  return body.type.includes("text/") && !body.type.includes("text/calendar") ? body.text() : body;
+  const isText = type.includes("text/") && !type.includes("text/calendar");
+  return isText ? readText(response) : readFile(response);
 };

@@ -1,22 +1,46 @@
-import { withTimeout } from "./withTimeout.ts";
+import { TimeoutError } from "./withTimeout.ts";
 
-const chunkTimeout = 30_000;
+/** In milliseconds. */
+const longestSilence = 30_000;
 
 /**
- * Reads a whole body. On a slow network that may take long, but it fails once no more data arrives:
- * a phone that loses its network isn't notified, and would wait for minutes.
+ * Reads a whole body. On a slow network that may take long, but it fails once no more data arrives: a phone that
+ * loses its network isn't notified, and would wait for minutes.
  */
-export const readBody = async (response: Response): Promise<Blob> => {
-  if (!response.body) return response.blob();
-  const reader = response.body.getReader();
-  const readChunk = (signal: AbortSignal) => {
-    signal.addEventListener("abort", () => void reader.cancel());
-    return reader.read();
-  };
-  const chunks: Uint8Array<ArrayBuffer>[] = [];
-  for (;;) {
-    const { done, value } = await withTimeout(readChunk, chunkTimeout);
-    if (done) return new Blob(chunks, { type: response.headers.get("content-type") ?? "" });
-    chunks.push(value);
+const readPieces = async ({ body }: Response): Promise<Uint8Array<ArrayBuffer>[]> => {
+  if (!body) return [];
+  const reader = body.getReader();
+  const pieces: Uint8Array<ArrayBuffer>[] = [];
+  let isSilent = false;
+  const waitForMore = () =>
+    setTimeout(() => {
+      isSilent = true;
+      // Ends the read below.
+      void reader.cancel();
+    }, longestSilence);
+  let timer = waitForMore();
+  try {
+    for (;;) {
+      const { done, value } = await reader.read();
+      if (isSilent) throw new TimeoutError();
+      if (done) return pieces;
+      pieces.push(value);
+      clearTimeout(timer);
+      timer = waitForMore();
+    }
+  } finally {
+    clearTimeout(timer);
   }
 };
+
+export const readText = async (response: Response) => {
+  const decoder = new TextDecoder();
+  // A character may lie across two pieces.
+  const texts = (await readPieces(response)).map((piece) =>
+    decoder.decode(piece, { stream: true }),
+  );
+  return texts.join("") + decoder.decode();
+};
+
+export const readFile = async (response: Response) =>
+  new Blob(await readPieces(response), { type: response.headers.get("content-type") ?? "" });
