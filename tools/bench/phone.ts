@@ -55,7 +55,8 @@ export const createPhone = async ({ slowdown, latency, bandwidth }: PhoneSetting
     await send("Page.addScriptToEvaluateOnNewDocument", { source: prepare });
     await send("Emulation.setDeviceMetricsOverride", screen);
     await send("Emulation.setCPUThrottlingRate", { rate: slowdown });
-    await send("Network.enable");
+    // Without keeping what arrives, which would hold up the page for a tenth of a second.
+    await send("Network.enable", { maxTotalBufferSize: 0, maxResourceBufferSize: 0 });
     await send("Network.emulateNetworkConditions", network);
     await send("Page.navigate", { url });
     return {
