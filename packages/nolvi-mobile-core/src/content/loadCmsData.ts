@@ -13,8 +13,16 @@ import {
 const isSameDocument = (one: CmsDocument, other: CmsDocument) =>
   Boolean(one.entityTag) && one.entityTag === other.entityTag;
 
-/** Requests the chain's content. Unchanged documents and their pictures come from the phone. */
-export const fetchCmsData = async (checkConfigETagOnly = false): Promise<CmsData> => {
+type OnConfiguration = (configuration: ConfigurationDocument) => Promise<void>;
+
+/**
+ * Requests the chain's content. Unchanged documents and their pictures come from the phone. An old phone needs a
+ * tenth of a second for the texts of all languages, so the configuration is passed on before they are read.
+ */
+export const fetchCmsData = async (
+  checkConfigETagOnly = false,
+  onConfiguration?: OnConfiguration,
+): Promise<CmsData> => {
   const known = await readOfflineCmsData();
   // The copy may be the reason for a failed start, and the pictures stored by an earlier version may not be all that
   // this one needs.
@@ -22,10 +30,13 @@ export const fetchCmsData = async (checkConfigETagOnly = false): Promise<CmsData
   const compare = <Document extends CmsDocument>(document: Document | undefined) =>
     document && isOutdated ? { ...document, entityTag: undefined } : document;
   const { salesChannel } = cmsApiClient.instance;
-  const [configuration, languageText] = await Promise.all([
-    salesChannel.getConfiguration<ConfigurationDocument>(compare(known?.configuration)),
-    salesChannel.getLanguageText<LanguageTextDocument>(compare(known?.languageText)),
-  ]);
+  const configuration = await salesChannel.getConfiguration<ConfigurationDocument>(
+    compare(known?.configuration),
+  );
+  await onConfiguration?.(configuration);
+  const languageText = await salesChannel.getLanguageText<LanguageTextDocument>(
+    compare(known?.languageText),
+  );
   const isKnown =
     known &&
     !isOutdated &&
@@ -41,7 +52,10 @@ export const fetchCmsData = async (checkConfigETagOnly = false): Promise<CmsData
 };
 
 /** The chain's content: the copy on the phone for half an hour, then the server's. */
-export const loadCmsData = async (checkConfigETagOnly = false) => {
+export const loadCmsData = async (
+  checkConfigETagOnly = false,
+  onConfiguration?: OnConfiguration,
+) => {
   try {
     const copy = await readStoredCmsData();
     if (copy?.payload && isCmsDataFresh(copy)) {
@@ -51,7 +65,7 @@ export const loadCmsData = async (checkConfigETagOnly = false) => {
     mobileCoreLogger.info(
       `Retrieving CMS data from the API. checkConfigETagOnly: ${checkConfigETagOnly}`,
     );
-    const data = await fetchCmsData(checkConfigETagOnly);
+    const data = await fetchCmsData(checkConfigETagOnly, onConfiguration);
     const { assets } = data;
     void storeOfflineCmsData(data, isLogoMissing(assets) ? () => loadLogos(assets) : undefined);
     return data;

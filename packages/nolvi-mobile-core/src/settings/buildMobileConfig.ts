@@ -1,5 +1,6 @@
 import { deepMerge } from "ulk-domain/records";
 import type { CmsData } from "../content/CmsData.ts";
+import type { ConfigurationDocument } from "../content/documents.ts";
 import { readOfflineCmsData } from "../content/storedCmsData.ts";
 import { withoutAbsent, withoutEmptyRecords } from "../content/withoutAbsent.ts";
 import { getDeviceLanguageTag } from "../device/languageTags.ts";
@@ -8,12 +9,13 @@ import { mobileCoreLogger } from "../logs/loggers.ts";
 import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
 import { applyMobileConfigOverride } from "./applyMobileConfigOverride.ts";
 import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
-import { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
+import { builtInConfiguration, buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 import { checkRequiredContent } from "./checkRequiredContent.ts";
 import { prepareLanguageChoice } from "./chooseLanguageTag.ts";
 import { getLanguageVariantConfiguration } from "./contentAccessors.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
-import { buildUlkContextSettings } from "./ulk/buildUlkContextSettings.ts";
+import { buildUlkContextSettings, mapConfiguration } from "./ulk/buildUlkContextSettings.ts";
+import { defaultUlkContextSettings } from "./ulk/defaultUlkContextSettings.ts";
 import { withTipsOfMandatoryFees } from "./ulk/mapConfiguration.ts";
 import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 
@@ -31,27 +33,17 @@ const withoutNulls = <Value>(value: Value): Value => {
   return copy ?? value;
 };
 
-const mergeContent = (fallback: MobileConfig, data: CmsData) => {
-  const { configuration, languageText, assets } = withoutNulls({
-    configuration: deepMerge(fallback.configuration, data.configuration),
-    languageText: deepMerge(fallback.languageText, data.languageText),
-    assets: deepMerge(fallback.assets, data.assets),
-  });
-  const areas = configuration.configuration;
-  return {
-    configuration: {
-      ...configuration,
-      configuration: {
-        ...areas,
-        ...(areas.foodAndBeverage && {
-          foodAndBeverage: withTipsOfMandatoryFees(areas.foodAndBeverage),
-        }),
-      },
-    },
-    languageText,
-    assets,
-  };
+const mergeConfiguration = (document: ConfigurationDocument): ConfigurationDocument => {
+  const merged = withoutNulls(deepMerge(builtInConfiguration, document));
+  const areas = merged.configuration;
+  if (!areas.foodAndBeverage) return merged;
+  const foodAndBeverage = withTipsOfMandatoryFees(areas.foodAndBeverage);
+  return { ...merged, configuration: { ...areas, foodAndBeverage } };
 };
+
+/** The cinema layer's settings. It can start with them while the texts are still arriving. */
+export const buildDomainSettings = (document: ConfigurationDocument) =>
+  mergeSettings(defaultUlkContextSettings, mapConfiguration(mergeConfiguration(document))).domain;
 
 /** The app can't work without these. */
 const checkCriticalContent = (config: MobileConfig) => {
@@ -80,7 +72,11 @@ export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig, isO
     if (!isOffline) throw new Error("Missing CMS data, check logs for details");
   }
   const fallback = buildTenantFallbackConfig(tenant);
-  const content = mergeContent(fallback, data);
+  const content = {
+    configuration: mergeConfiguration(data.configuration),
+    languageText: withoutNulls(deepMerge(fallback.languageText, data.languageText)),
+    assets: withoutNulls(deepMerge(fallback.assets, data.assets)),
+  };
   const { allAssetsAndThemes, selectedThemeName } = content.configuration.themes;
   const chosenTheme = allAssetsAndThemes[selectedThemeName]?.theme;
   if (!chosenTheme) throw new Error(`The CMS data lacks the theme '${selectedThemeName}'.`);

@@ -9,13 +9,18 @@ import type { MobileConfig } from "./MobileConfig.ts";
 import { defaultUlkContextSettings } from "./ulk/defaultUlkContextSettings.ts";
 import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 
+export const builtInConfiguration = {
+  ...defaultCmsConfiguration,
+  entityTag: "",
+} as ConfigurationDocument;
+
 /** The settings without the chain's content. */
 export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileConfig => {
   const displayText = withDefaultTenantDisplayText(tenant.displayText);
   const { error, label } = displayText.common;
   const failedToLoad = { ...error, retryButtonLabel: label.retry };
   return {
-    configuration: { ...defaultCmsConfiguration, entityTag: "" } as ConfigurationDocument,
+    configuration: builtInConfiguration,
     languageText: {
       languageText: { en: defaultLanguageText },
       entityTag: "",

@@ -13,7 +13,11 @@ export { chooseLanguageTag, prepareLanguageChoice } from "./chooseLanguageTag.ts
 export * from "./contentAccessors.ts";
 export type { MobileConfig } from "./MobileConfig.ts";
 export { MobileConfigContext, useAppDisplayText, useMobileConfig } from "./MobileConfig.ts";
-export { buildMobileConfig, loadFallbackMobileConfig } from "./buildMobileConfig.ts";
+export {
+  buildDomainSettings,
+  buildMobileConfig,
+  loadFallbackMobileConfig,
+} from "./buildMobileConfig.ts";
 export { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 export { getCinemaLogo, getThemeMode, useCinemaLogo } from "./themeMode.ts";
 export { excludeRewardsById } from "./excludeRewardsById.ts";

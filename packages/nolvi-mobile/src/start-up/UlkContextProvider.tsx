@@ -7,14 +7,10 @@ import { getDomainSettings } from "./cinemaLayer.ts";
 
 /** Starts the component library with the chain's settings, and keeps the cinema layer's up to date. */
 export const UlkContextProvider = ({ children }: { children?: ReactNode }) => {
-  const config = useMobileConfig();
-  const domain = useMemo(() => getDomainSettings(config), [config]);
+  const { ulkContext } = useMobileConfig();
+  const domain = useMemo(() => getDomainSettings(ulkContext.domain), [ulkContext]);
   return (
-    <WexelUlkContextComponent
-      {...config.ulkContext}
-      domain={domain}
-      subcomponents={mobileSubcomponents}
-    >
+    <WexelUlkContextComponent {...ulkContext} domain={domain} subcomponents={mobileSubcomponents}>
       {children}
     </WexelUlkContextComponent>
   );

@@ -21,13 +21,13 @@ const onInitialised = async () => {
 };
 
 /** The cinema layer's settings: the chain's, and what only the app can give. */
-export const getDomainSettings = ({ ulkContext }: MobileConfig) =>
-  deepMerge<DeepPartial<Configuration>>(ulkContext.domain ?? {}, {
+export const getDomainSettings = (settings: MobileConfig["ulkContext"]["domain"] = {}) =>
+  deepMerge<DeepPartial<Configuration>>(settings, {
     api: { authTokenProvider },
     onInitialised,
   });
 
 /** Its first requests are on their way while the app is being drawn. */
-export const startCinemaLayer = (config: MobileConfig) => {
-  if (configurationSettings.isUnset()) initialise(getDomainSettings(config));
+export const startCinemaLayer = (settings: MobileConfig["ulkContext"]["domain"]) => {
+  if (configurationSettings.isUnset()) initialise(getDomainSettings(settings));
 };

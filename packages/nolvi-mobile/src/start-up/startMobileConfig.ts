@@ -5,6 +5,7 @@ import {
   readOfflineCmsData,
   readStoredCmsData,
 } from "nolvi-mobile-core/content";
+import type { ConfigurationDocument } from "nolvi-mobile-core/content";
 import {
   ensureLocalStorage,
   getDeviceLanguageTag,
@@ -14,6 +15,7 @@ import {
 } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import {
+  buildDomainSettings,
   buildMobileConfig,
   chooseLanguageTag,
   getStoredMobileConfigOverride,
@@ -39,9 +41,9 @@ const timeLimits = { withCopy: 5000, withoutCopy: 60_000 };
  * network without responses, or with a sign-in page of its own. Late content is stored for the next
  * start.
  */
-const loadContent = async () => {
+const loadContent = async (onConfiguration: (document: ConfigurationDocument) => Promise<void>) => {
   const load = async (time: number) => ({
-    data: await withTimeout(() => loadCmsData(), time),
+    data: await withTimeout(() => loadCmsData(false, onConfiguration), time),
     isOffline: false,
   });
   if (!isCmsDataFresh(await readStoredCmsData())) requestAuthTokenAhead();
@@ -59,30 +61,33 @@ const loadContent = async () => {
 };
 
 /**
- * The texts follow the session's language. If the chain no longer offers the one that the guest has
- * picked, the phone's language is used: otherwise the app could never start.
+ * The texts follow the session's language: the one that the guest has picked, or the phone's, also if the chain no
+ * longer offers the other. Returns whether the guest has picked one.
  */
+const chooseGuestsLanguage = async (document: ConfigurationDocument) => {
+  const deviceLanguageTag = getDeviceLanguageTag();
+  await prepareLanguageChoice(document, deviceLanguageTag);
+  const pickedTag = await getUserPreferredLanguageTag();
+  if (pickedTag) setLanguageTag(pickedTag);
+  setLanguageTag(chooseLanguageTag(document, deviceLanguageTag));
+  return Boolean(pickedTag);
+};
+
+/** If the texts of the picked language are incomplete, the phone's is used: else the app could never start. */
 const buildInGuestsLanguage = async (
   { data, isOffline }: Awaited<ReturnType<typeof loadContent>>,
   tenant: TenantMobileConfig,
 ) => {
   const build = () => buildMobileConfig(data, tenant, isOffline);
-  const deviceLanguageTag = getDeviceLanguageTag();
-  await prepareLanguageChoice(data.configuration, deviceLanguageTag);
-  const buildInNearestLanguage = () => {
-    // The chain may no longer offer the guest's language.
-    setLanguageTag(chooseLanguageTag(data.configuration, deviceLanguageTag));
-    return build();
-  };
-  const pickedTag = await getUserPreferredLanguageTag();
-  if (!pickedTag) return buildInNearestLanguage();
+  const isPicked = await chooseGuestsLanguage(data.configuration);
   try {
-    setLanguageTag(pickedTag);
-    return buildInNearestLanguage();
+    return build();
   } catch (error) {
-    mobileCoreLogger.warn(`The app can't be had in the language '${pickedTag}'.`, error);
+    if (!isPicked) throw error;
+    mobileCoreLogger.warn("The app can't be had in the language that the guest has picked.", error);
     setLanguageTag("");
-    return buildInNearestLanguage();
+    setLanguageTag(chooseLanguageTag(data.configuration, getDeviceLanguageTag()));
+    return build();
   }
 };
 
@@ -97,16 +102,25 @@ export const startMobileConfig = async (app: StartSources) => {
     checkBuildCommit(await checkAppVersion(appInfo.version));
     mobileCoreLogger.info("Loading mobile data");
     configureAuthTokens(getStoredMobileConfigOverride(tenant.domain));
-    const [content] = await Promise.all([
-      loadContent(),
+    const guestsChoices = Promise.all([
       readDeviceLanguageTag(),
       restoreSelectedSites(),
       app.loadAppData(),
     ]);
+    const startAhead = async (document: ConfigurationDocument) => {
+      await guestsChoices;
+      await chooseGuestsLanguage(document);
+      startCinemaLayer(buildDomainSettings(document));
+    };
+    const [content] = await Promise.all([
+      // What fails here fails again with the whole content.
+      loadContent((document) => startAhead(document).catch(() => {})),
+      guestsChoices,
+    ]);
     const config = await buildInGuestsLanguage(content, tenant);
     mobileCoreLogger.info("🔁 App restarted 🔁");
     applyMobileConfig(config);
-    startCinemaLayer(config);
+    startCinemaLayer(config.ulkContext.domain);
     logStartupNotification();
     return config;
   } catch (error) {

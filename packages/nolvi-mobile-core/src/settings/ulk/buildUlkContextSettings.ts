@@ -1,4 +1,5 @@
 import type { CmsData } from "../../content/CmsData.ts";
+import type { ConfigurationDocument } from "../../content/documents.ts";
 import type { Theme } from "../../content/Theme.ts";
 import { withoutAbsent } from "../../content/withoutAbsent.ts";
 import { getDeviceLanguageTag } from "../../device/languageTags.ts";
@@ -23,24 +24,23 @@ import type { UlkContextSettings } from "./UlkContextSettings.ts";
 type Content = Pick<CmsData, "configuration" | "languageText">;
 type Settings = Partial<UlkContextSettings>;
 
-const mapAreas = (content: Content, languageTag: string, theme: Theme) => {
-  const { configuration } = content.configuration;
-  const { browsing, foodAndBeverage, livingTicket, loyalty, seatMap } = configuration;
-  const { tickets, transaction } = configuration;
-  const variant = configuration.languageVariantConfiguration[languageTag];
+/** The settings that need neither texts nor theme. All of the cinema layer are among them. */
+export const mapConfiguration = (document: ConfigurationDocument) => {
+  const { browsing, foodAndBeverage, livingTicket, loyalty, tickets, transaction } =
+    document.configuration;
+  const languageTag = chooseLanguageTag(document, getDeviceLanguageTag());
+  const variant = document.configuration.languageVariantConfiguration[languageTag];
   if (!variant) throw new Error(`The CMS data lacks the settings of the language ${languageTag}.`);
-  const texts = content.languageText.languageText[languageTag]?.seatMap;
   const pieces = [
     browsing && mapBrowsing(browsing),
     foodAndBeverage && mapFoodAndBeverage(foodAndBeverage),
     loyalty && mapLoyalty(loyalty),
     livingTicket && mapLivingTicket(livingTicket),
-    seatMap && mapSeatMap(seatMap, texts, theme),
     tickets && mapTickets(tickets),
     transaction && mapTransaction(transaction),
   ].filter((piece): piece is Settings => Boolean(piece));
   // What the chain leaves out has the library's defaults.
-  return [mapSharedConfiguration(variant.shared, browsing), ...pieces.map(withoutAbsent)];
+  return mergeAreas(mapSharedConfiguration(variant.shared, browsing), ...pieces.map(withoutAbsent));
 };
 
 /** The colours of the other mode are no use while a developer looks at one that isn't there. */
@@ -51,15 +51,17 @@ const mapTheme = ({ modes }: Theme, tenantDomain: TenantDomain) => {
 
 /** Creates the component library's settings from the chain's content. */
 export const buildUlkContextSettings = (
-  content: Content,
+  { configuration, languageText }: Content,
   theme: Theme,
   tenantDomain: TenantDomain,
 ) => {
-  const languageTag = chooseLanguageTag(content.configuration, getDeviceLanguageTag());
-  const texts = content.languageText.languageText[languageTag];
+  const languageTag = chooseLanguageTag(configuration, getDeviceLanguageTag());
+  const texts = languageText.languageText[languageTag];
   if (!texts) throw new Error(`The CMS data lacks the texts of the language ${languageTag}.`);
+  const { seatMap } = configuration.configuration;
   return mergeSettings(
-    mergeAreas(...mapAreas(content, languageTag, theme)),
+    mapConfiguration(configuration),
+    seatMap ? mergeAreas(withoutAbsent(mapSeatMap(seatMap, texts.seatMap, theme))) : {},
     mapTheme(theme, tenantDomain),
     mapTexts(texts),
   );
