@@ -1,11 +1,12 @@
 import { IonContent } from "@ionic/react";
 import { observer } from "mobx-react-lite";
 import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import type { ReactNode } from "react";
 import { cssBlock, lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
 import { useBackdrop } from "../context/BackdropContext.ts";
 import { useFooterContext } from "../context/FooterContext.ts";
+import { useOwnPathname, usePathname } from "../navigation/useNavigation.ts";
 import { usePullToRefresh } from "./usePullToRefresh.ts";
 import "./PageContent.css";
 
@@ -27,10 +28,22 @@ const PullToRefresh = lazyComponent(async () => {
   return (await import("./PullToRefresh.tsx")).PullToRefresh;
 });
 
+/**
+ * Pages without a tab bar open over others. Those keep their room for it: to lay them out again would
+ * delay the new page.
+ */
+const useHasRoomForTabBar = () => {
+  const { isTabBarVisible } = useFooterContext();
+  const isOnTop = usePathname() === useOwnPathname();
+  const [hasRoom, setHasRoom] = useState(isTabBarVisible);
+  if (isOnTop && hasRoom !== isTabBarVisible) setHasRoom(isTabBarVisible);
+  return hasRoom;
+};
+
 export const PageContent = observer((props: PageContentProps) => {
   const { className, onContentScroll, enableRefresh, isNavigationBarVisible, children } = props;
   const { isBackdropVisible, isPageCovered } = useBackdrop();
-  const { isTabBarVisible } = useFooterContext();
+  const isTabBarVisible = useHasRoomForTabBar();
   const isKeyboardVisible = useIsKeyboardVisible();
   const isOffline = useIsOffline();
   const { hasContent, contentKey, refresh } = usePullToRefresh();
