@@ -1,6 +1,6 @@
 import { IonAlert } from "@ionic/react";
 import type { AlertButton } from "@ionic/react";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { clearNotifications, displayTextToString } from "ulk-domain/notifications";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { ConfirmationModalProps } from "ulk-ui/basics";
@@ -57,8 +57,7 @@ const useNotificationsReadAfterwards = (show: boolean) => {
   }, [show, setIsNotificationListEnabled]);
 };
 
-/** The app's confirmation, shown as an Ionic alert. */
-export const MobileConfirmationModal = (props: ConfirmationModalProps) => {
+const Question = (props: ConfirmationModalProps) => {
   const { show, heading, message, templateParameters = {}, canBeClosed = false, onCancel } = props;
   const i18n = useI18n();
   const { buttons, isBusy } = useAnswers(props);
@@ -78,5 +77,13 @@ export const MobileConfirmationModal = (props: ConfirmationModalProps) => {
       }}
     />
   );
+};
+Question.displayName = "Question";
+
+/** The app's confirmation, shown as an Ionic alert. Nearly every page has one that few guests ever see. */
+export const MobileConfirmationModal = (props: ConfirmationModalProps) => {
+  const [hasBeenShown, setHasBeenShown] = useState(props.show);
+  if (props.show && !hasBeenShown) setHasBeenShown(true);
+  return hasBeenShown && <Question {...props} />;
 };
 MobileConfirmationModal.displayName = "ConfirmationModal";
