@@ -10,7 +10,7 @@ import {
   showStoredCompletedOrder,
   WexelCompletedOrderListComponent,
 } from "ulk-ui/completed-orders";
-import { cssBlock } from "ulk-ui/frame";
+import { cssBlock, lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
 import {
   useNavigateToBookingsAndTransactions,
   useNavigateToCompletedOrder,
@@ -44,6 +44,11 @@ const orderUrlFactory = (order: Order) =>
   isStandardOrder(order)
     ? fillRoutePath(GeneralRoutePath.CompletedOrder, { orderId: order.id, entryType: Browsing })
     : undefined;
+
+const TicketRehearsal = lazyComponent(async () => {
+  await whenFirstPageIsShown();
+  return (await import("./TicketRehearsal.tsx")).TicketRehearsal;
+});
 
 const AllOrdersButton = ({ listMode }: { listMode: CompletedOrderListMode }) => {
   const { completedOrderList } = useTransactionLanguageText(reader).transaction.components;
@@ -110,6 +115,7 @@ export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) =
       >
         {showAllOrdersButton && <AllOrdersButton listMode={listMode} />}
       </WexelCompletedOrderListComponent>
+      {data.orders[0] && <TicketRehearsal orderId={data.orders[0].id} />}
       <RequestNotificationsPermissionsModal
         shouldRequestPermission={isEnabled && data.orders.length > 0}
       />
