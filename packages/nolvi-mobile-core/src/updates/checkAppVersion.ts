@@ -8,9 +8,11 @@ import { runDataMigration } from "./runDataMigration.ts";
 /** At the first start of a new version, stored data may no longer fit. Returns whether they were cleared. */
 export const checkAppVersion = async (version: string) => {
   const key = PersistentStorageKeys.appVersion;
-  if ((await tryGetPreference<string>(key)) === version) return false;
+  const lastVersion = await tryGetPreference<string>(key);
+  if (lastVersion === version) return false;
   mobileCoreLogger.info("App version changed. Clearing ULK domain stores and mobile cms data.");
-  resetDomainStores();
+  // A first start has nothing to clear.
+  if (lastVersion) resetDomainStores();
   // The copy stays for offline starts: without it the guest can't open their ticket.
   await outdateStoredCmsData();
   try {
@@ -20,5 +22,5 @@ export const checkAppVersion = async (version: string) => {
     mobileCoreLogger.error("The app version can't be stored.", error);
   }
   await runDataMigration();
-  return true;
+  return Boolean(lastVersion);
 };

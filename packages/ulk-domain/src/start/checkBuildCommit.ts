@@ -4,14 +4,15 @@ import { resetDomainStores } from "../stores/stores.ts";
 
 /**
  * Another build may have stored data in another format, so each build starts without any. Clearing the stores
- * takes an old phone a while, and the app may just have done it.
+ * takes an old phone a while: it is left out at the very first start, and if the app has just done it.
  */
 export const checkBuildCommit = (areStoresClear = false) => {
   const key = domainStorageKey("commit-id");
   const commit = String(import.meta.env.VITE_BUILD_COMMIT);
-  if (localStorageOrMemory.getItem(key) === commit) return;
+  const lastCommit = localStorageOrMemory.getItem(key);
+  if (lastCommit === commit) return;
   logger.info("The app has new changes. Clearing ULK domain stores to reflect updates.");
-  if (!areStoresClear) resetDomainStores();
+  if (lastCommit && !areStoresClear) resetDomainStores();
   try {
     localStorageOrMemory.setItem(key, commit);
   } catch {
