@@ -122,6 +122,13 @@ test("the app speaks the phone's language until the guest chooses another", asyn
   const page = await context.newPage();
   await page.goto("/");
   await expect(page.locator("html")).toHaveAttribute("lang", "fr");
+  const isEnglishStored = async () => {
+    const key = "WexelNolviMobile:mobile-cms-sales-channel-data-en";
+    return Boolean(await caches.match(`/${encodeURIComponent(key)}`));
+  };
+  await expect.poll(() => page.evaluate(isEnglishStored)).toBe(true);
+  await page.route("**/cms/**", (route) => route.abort());
+  await restart(page);
   await button(page, "Plus").click();
   await button(page, "Réglages").click();
   await page.getByRole("button", { name: /Français/ }).click();

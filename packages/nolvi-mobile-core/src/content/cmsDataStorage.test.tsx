@@ -1,10 +1,23 @@
-import { Preferences } from "@capacitor/preferences";
+import { setLanguageTag } from "ulk-domain/language";
 import { LoadingState } from "ulk-domain/stores";
-import { beforeEach, expect, it } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { getPreference, setPreference } from "../device/preferences.ts";
+import { PersistentStorageKeys } from "../storageKeys.ts";
 import type { CmsData } from "./CmsData.ts";
-import { readCmsDataCopy, removeCmsDataCopy, writeCmsDataCopy } from "./cmsDataStorage.ts";
+import {
+  readCmsDataCopy,
+  readTexts,
+  removeCmsDataCopy,
+  writeCmsDataCopy,
+} from "./cmsDataStorage.ts";
 
-beforeEach(removeCmsDataCopy);
+const frenchKey = `${PersistentStorageKeys.cmsData}-fr`;
+
+beforeEach(async () => {
+  await removeCmsDataCopy();
+  setLanguageTag("en");
+});
+afterEach(() => vi.unstubAllGlobals());
 
 const createCopy = (entityTag: string, texts: Record<string, string>) => ({
   loadingState: LoadingState.Success,
@@ -20,26 +33,42 @@ const writeSteps = (copy: ReturnType<typeof createCopy>, steps: number) => {
   return writeCmsDataCopy(copy, async () => left-- > 0);
 };
 
-it("stores the texts of each language by themselves", async () => {
-  const copy = createCopy("1", { en: "Seats", fr: "Places", it: "Posti" });
-  await writeSteps(copy, 9);
-  expect(await readCmsDataCopy()).toEqual(copy);
+const readFrench = async () => {
+  const copy = await readCmsDataCopy();
+  return copy?.payload && readTexts(copy.payload.languageText, "fr");
+};
 
-  const next = createCopy("2", { en: "Your seats", fr: "Vos places" });
-  await writeSteps(next, 9);
-  expect(await readCmsDataCopy()).toEqual(next);
-  expect((await Preferences.keys()).keys.filter((key) => key.endsWith("-it"))).toEqual([]);
+it.each([
+  { browser: "any browser", caches: globalThis.caches, isAmongPreferences: false },
+  { browser: "a browser without a cache", caches: undefined, isAmongPreferences: true },
+])("reads only the guest's language at a start in $browser", async (row) => {
+  vi.stubGlobal("caches", row.caches);
+  await writeSteps(createCopy("1", { en: "Seats", fr: "Places" }), 9);
+  expect(await readCmsDataCopy()).toEqual(createCopy("1", { en: "Seats" }));
+  expect(await readFrench()).toBe("Places");
+  expect(Boolean(await getPreference(frenchKey))).toBe(row.isAmongPreferences);
+
+  setLanguageTag("fr");
+  await writeSteps(createCopy("1", { en: "Seats" }), 9);
+  expect(await readCmsDataCopy()).toEqual(createCopy("1", { fr: "Places" }));
 });
 
 it("has the app ask again for texts that it was storing when it was closed", async () => {
-  await writeSteps(createCopy("1", { en: "Seats", fr: "Places", it: "Posti" }), 9);
+  await writeSteps(createCopy("1", { en: "Seats", fr: "Places" }), 9);
   const next = createCopy("2", { en: "Your seats", fr: "Vos places" });
-  await writeSteps(next, 1);
-  expect(await readCmsDataCopy()).toMatchObject({
-    isOutdated: true,
-    payload: { languageText: { languageText: { en: "Your seats", fr: "Places", it: "Posti" } } },
-  });
+  await writeSteps(next, 2);
+  const { payload } = (await readCmsDataCopy()) ?? {};
+  expect(payload?.languageText).toEqual({ languageText: { en: "Your seats" } });
+  expect(await readFrench()).toBe("Places");
   // They are whole again with the next ones.
   await writeSteps(next, 9);
-  expect(await readCmsDataCopy()).toEqual(next);
+  expect(await readCmsDataCopy()).toEqual(createCopy("2", { en: "Your seats" }));
+});
+
+it("reads the texts that earlier versions stored among the preferences", async () => {
+  await globalThis.caches.delete("WexelNolviMobile:late-preferences");
+  const copy = { ...createCopy("1", {}), languageTags: ["en", "fr"] };
+  await setPreference(PersistentStorageKeys.cmsData, copy);
+  await setPreference(frenchKey, { entityTag: "1", texts: "Places" });
+  expect(await readFrench()).toBe("Places");
 });

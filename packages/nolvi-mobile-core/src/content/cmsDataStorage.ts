@@ -1,5 +1,6 @@
-import { Preferences } from "@capacitor/preferences";
+import { getSessionLanguageTag } from "ulk-domain/language";
 import type { Loadable } from "ulk-domain/stores";
+import { getLatePreference, setLatePreference } from "../device/latePreferences.ts";
 import { getPreference, removePreference, setPreference } from "../device/preferences.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import type { CmsData } from "./CmsData.ts";
@@ -10,17 +11,11 @@ export interface StoredCmsData extends Loadable<CmsData> {
   isOutdated?: boolean;
 }
 
-// The texts of each language are stored by themselves: a slow phone needs half a second for ten.
+// The copy has only the texts of the guest's language: a slow phone needs a tenth of a second for ten. Those of each
+// language are stored by themselves, too.
 
 interface StoredTexts {
-  /** Of the document that they come from. */
-  entityTag?: string;
   texts: LanguageTexts;
-}
-
-interface StoredWithoutTexts extends StoredCmsData {
-  /** Missing where an earlier version of the app has stored everything in one piece. */
-  languageTags?: readonly string[];
 }
 
 const key = PersistentStorageKeys.cmsData;
@@ -29,68 +24,42 @@ const textsKey = (languageTag: string) => `${key}-${languageTag}`;
 /** The texts that are on the phone as they are. */
 let storedDocument: LanguageTextDocument | undefined;
 
-const removeTextsExcept = async (languageTags: readonly string[]) => {
-  const { keys } = await Preferences.keys();
-  const kept = languageTags.map(textsKey);
-  const others = keys.filter((name) => name.startsWith(textsKey("")) && !kept.includes(name));
-  await Promise.all(others.map(removePreference));
-};
+/** The texts of one language, from the phone unless they are at hand. */
+export const readTexts = async ({ languageText }: LanguageTextDocument, languageTag: string) =>
+  languageText[languageTag] ?? (await getLatePreference<StoredTexts>(textsKey(languageTag)))?.texts;
 
 /** Throws if it can't be read. */
-export const readCmsDataCopy = async (): Promise<StoredCmsData | undefined> => {
-  const stored = await getPreference<StoredWithoutTexts>(key);
-  if (!stored?.payload || !stored.languageTags) return stored;
-  const { languageTags, payload, ...copy } = stored;
-  const { entityTag } = payload.languageText;
-  const languages = await Promise.all(
-    languageTags.map(async (tag) => ({
-      tag,
-      ...(await getPreference<StoredTexts>(textsKey(tag))),
-    })),
-  );
-  const languageText = Object.fromEntries(
-    languages.flatMap(({ tag, texts }) => (texts ? [[tag, texts]] : [])),
-  );
-  const document: LanguageTextDocument = { ...payload.languageText, languageText };
-  // If the app was closed between two languages, or another tab has stored its own, the texts still serve, but
-  // are requested again.
-  const isWhole = languages.every((one) => one.texts && one.entityTag === entityTag);
-  if (isWhole) storedDocument = document;
-  else copy.isOutdated = true;
-  return { ...copy, payload: { ...payload, languageText: document } };
+export const readCmsDataCopy = async () => {
+  const copy = await getPreference<StoredCmsData>(key);
+  storedDocument = copy?.payload?.languageText;
+  return copy;
+};
+
+const writeCopy = async (copy: StoredCmsData, document: LanguageTextDocument) => {
+  const languageTag = getSessionLanguageTag() ?? "";
+  const texts = await readTexts(document, languageTag);
+  const languageText = { ...document, languageText: texts ? { [languageTag]: texts } : {} };
+  await setPreference(key, { ...copy, payload: { ...copy.payload, languageText } });
 };
 
 /** In steps, so that a tap waits for only one of them. Stops when `continues` says that the copy is out of date. */
-export const writeCmsDataCopy = async (
-  { payload, ...copy }: StoredCmsData,
-  continues: () => Promise<boolean>,
-) => {
-  if (!payload) return;
-  const { languageText: texts, ...document } = payload.languageText;
-  const languageTags = Object.keys(texts);
-  if (storedDocument !== payload.languageText) {
-    storedDocument = undefined;
-    for (const [tag, ofLanguage] of Object.entries(texts)) {
+export const writeCmsDataCopy = async (copy: StoredCmsData, continues: () => Promise<boolean>) => {
+  if (!copy.payload) return;
+  const document = copy.payload.languageText;
+  if (storedDocument !== document) {
+    if (!(await continues())) return;
+    // If the app is closed before the other languages are stored, too, the texts are no longer known by their tag.
+    await writeCopy(copy, { ...document, entityTag: undefined });
+    for (const [tag, texts] of Object.entries(document.languageText)) {
       if (!(await continues())) return;
-      const { entityTag } = document;
-      await setPreference(textsKey(tag), { entityTag, texts: ofLanguage } satisfies StoredTexts);
+      await setLatePreference(textsKey(tag), { texts } satisfies StoredTexts);
     }
+    storedDocument = document;
   }
-  if (!(await continues())) return;
-  const withoutTexts = { ...payload, languageText: { ...document, languageText: {} } };
-  await setPreference(key, {
-    ...copy,
-    payload: withoutTexts,
-    languageTags,
-  } satisfies StoredWithoutTexts);
-  if (storedDocument === payload.languageText) return;
-  storedDocument = payload.languageText;
-  // Only now: until then the copy before needs them.
-  await removeTextsExcept(languageTags);
+  if (await continues()) await writeCopy(copy, document);
 };
 
-export const removeCmsDataCopy = async () => {
+export const removeCmsDataCopy = () => {
   storedDocument = undefined;
-  await removePreference(key);
-  await removeTextsExcept([]);
+  return removePreference(key);
 };

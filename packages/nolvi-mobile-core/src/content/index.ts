@@ -10,6 +10,7 @@ export {
   outdateStoredCmsData,
   readOfflineCmsData,
   readStoredCmsData,
+  withTextsOf,
 } from "./storedCmsData.ts";
 export type {
   CustomContentAreaConfiguration,

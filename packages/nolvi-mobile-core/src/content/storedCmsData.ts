@@ -5,7 +5,12 @@ import { whenFirstPageIsShown } from "ulk-ui/frame";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import type { CmsData } from "./CmsData.ts";
-import { readCmsDataCopy, removeCmsDataCopy, writeCmsDataCopy } from "./cmsDataStorage.ts";
+import {
+  readCmsDataCopy,
+  readTexts,
+  removeCmsDataCopy,
+  writeCmsDataCopy,
+} from "./cmsDataStorage.ts";
 import type { StoredCmsData } from "./cmsDataStorage.ts";
 
 const freshUntilKey = PersistentStorageKeys.contentFreshUntil;
@@ -56,9 +61,10 @@ const write = async (copy: StoredCmsData) => {
   };
   const freshTime = copy.isOutdated ? 0 : CacheDurationMinutes.CmsData * 60_000;
   try {
-    await writeCmsDataCopy(copy, continues);
     localStorageOrMemory.setItem(freshUntilKey, String(Date.now() + freshTime));
+    await writeCmsDataCopy(copy, continues);
   } catch (error) {
+    localStorageOrMemory.removeItem(freshUntilKey);
     // If the storage is full, the content is only kept in memory.
     mobileCoreLogger.error("The CMS data can't be stored.", error);
   }
@@ -101,6 +107,19 @@ export const outdateStoredCmsData = async () => {
   const outdated = { ...copy, isOutdated: true };
   known = { copy: outdated };
   await write(outdated);
+};
+
+/** The content with the texts of this language, which the copy on the phone may lack. */
+export const withTextsOf = async (languageTag: string, data: CmsData): Promise<CmsData> => {
+  const texts = await readTexts(data.languageText, languageTag);
+  if (texts)
+    return {
+      ...data,
+      languageText: { ...data.languageText, languageText: { [languageTag]: texts } },
+    };
+  // The browser has removed them: the next start requests them again.
+  void outdateStoredCmsData();
+  return data;
 };
 
 export const cmsCacheAgeInMinutes = ({ expiresAt }: Loadable<CmsData>) =>

@@ -1,6 +1,6 @@
 import { createContext, use } from "react";
 import type { CmsAssets } from "../content/CmsData.ts";
-import type { ConfigurationDocument, LanguageTextDocument } from "../content/documents.ts";
+import type { ConfigurationDocument, LanguageTexts } from "../content/documents.ts";
 import type { Theme } from "../content/Theme.ts";
 import type { withDefaultTenantDisplayText } from "../defaults/withDefaultTenantDisplayText.ts";
 import type { TenantDomain } from "./build-files/TenantMobileConfig.ts";
@@ -9,7 +9,8 @@ import type { UlkContextSettings } from "./ulk/UlkContextSettings.ts";
 /** All settings, texts and the theme for the pages. It never changes once it is built. */
 export interface MobileConfig {
   configuration: ConfigurationDocument;
-  languageText: LanguageTextDocument;
+  /** In the language that the app is shown in. */
+  texts: LanguageTexts;
   assets: CmsAssets;
   /** For screens that are shown without the chain's content. */
   displayText: ReturnType<typeof withDefaultTenantDisplayText>;

@@ -1,8 +1,13 @@
-import { deepMerge } from "ulk-domain/records";
+import { deepMerge, isEmptyObject } from "ulk-domain/records";
 import type { CmsData } from "../content/CmsData.ts";
-import type { ConfigurationDocument } from "../content/documents.ts";
-import { readOfflineCmsData } from "../content/storedCmsData.ts";
+import type {
+  ConfigurationDocument,
+  LanguageTextDocument,
+  LanguageTexts,
+} from "../content/documents.ts";
+import { readOfflineCmsData, withTextsOf } from "../content/storedCmsData.ts";
 import { withoutAbsent, withoutEmptyRecords } from "../content/withoutAbsent.ts";
+import { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
 import { getDeviceLanguageTag } from "../device/languageTags.ts";
 import { isDeviceOffline } from "../device/networkStatus.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
@@ -11,7 +16,7 @@ import { applyMobileConfigOverride } from "./applyMobileConfigOverride.ts";
 import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
 import { builtInConfiguration, buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 import { checkRequiredContent } from "./checkRequiredContent.ts";
-import { prepareLanguageChoice } from "./chooseLanguageTag.ts";
+import { chooseLanguageTag, prepareLanguageChoice } from "./chooseLanguageTag.ts";
 import { getLanguageVariantConfiguration } from "./contentAccessors.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
 import { buildUlkContextSettings, mapConfiguration } from "./ulk/buildUlkContextSettings.ts";
@@ -45,6 +50,15 @@ const mergeConfiguration = (document: ConfigurationDocument): ConfigurationDocum
 export const buildDomainSettings = (document: ConfigurationDocument) =>
   mergeSettings(defaultUlkContextSettings, mapConfiguration(mergeConfiguration(document))).domain;
 
+/** The built-in texts are English. */
+const mergeTexts = ({ languageText }: LanguageTextDocument, languageTag: string) => {
+  const builtIn = languageTag === "en" ? defaultLanguageText : {};
+  const texts = withoutNulls(deepMerge<object>(builtIn, languageText[languageTag] ?? {}));
+  if (isEmptyObject(texts))
+    throw new Error(`The CMS data lacks the texts of the language ${languageTag}.`);
+  return texts as LanguageTexts;
+};
+
 /** The app can't work without these. */
 const checkCriticalContent = (config: MobileConfig) => {
   const { theme, tenantDomain, configuration, systemLanguageTag } = config;
@@ -72,21 +86,20 @@ export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig, isO
     if (!isOffline) throw new Error("Missing CMS data, check logs for details");
   }
   const fallback = buildTenantFallbackConfig(tenant);
-  const content = {
-    configuration: mergeConfiguration(data.configuration),
-    languageText: withoutNulls(deepMerge(fallback.languageText, data.languageText)),
-    assets: withoutNulls(deepMerge(fallback.assets, data.assets)),
-  };
-  const { allAssetsAndThemes, selectedThemeName } = content.configuration.themes;
+  const configuration = mergeConfiguration(data.configuration);
+  const texts = mergeTexts(data.languageText, chooseLanguageTag(configuration, systemLanguageTag));
+  const { allAssetsAndThemes, selectedThemeName } = configuration.themes;
   const chosenTheme = allAssetsAndThemes[selectedThemeName]?.theme;
   if (!chosenTheme) throw new Error(`The CMS data lacks the theme '${selectedThemeName}'.`);
   const theme = withThemeDefaults(
     deepMerge(fallback.theme, withoutEmptyRecords(withoutAbsent(chosenTheme))),
   );
-  const settings = buildUlkContextSettings(content, theme, tenant.domain);
+  const settings = buildUlkContextSettings(configuration, texts, theme, tenant.domain);
   const config: MobileConfig = {
     ...fallback,
-    ...content,
+    configuration,
+    texts,
+    assets: withoutNulls(deepMerge(fallback.assets, data.assets)),
     theme,
     ulkContext: mergeSettings(fallback.ulkContext, settings),
     systemLanguageTag,
@@ -101,8 +114,10 @@ export const loadFallbackMobileConfig = async (tenant: TenantMobileConfig) => {
   const copy = await readOfflineCmsData();
   if (copy && (await isDeviceOffline())) {
     mobileCoreLogger.error("Failed to load app configuration from the API, using fallback config.");
-    await prepareLanguageChoice(copy.configuration, getDeviceLanguageTag());
-    return buildMobileConfig(copy, tenant);
+    const deviceLanguageTag = getDeviceLanguageTag();
+    await prepareLanguageChoice(copy.configuration, deviceLanguageTag);
+    const languageTag = chooseLanguageTag(copy.configuration, deviceLanguageTag);
+    return buildMobileConfig(await withTextsOf(languageTag, copy), tenant);
   }
   mobileCoreLogger.error(
     "Failed to load app configuration from the API, using tenant fallback config.",

@@ -1,4 +1,4 @@
-import type { ConfigurationDocument, LanguageTextDocument } from "../content/documents.ts";
+import type { ConfigurationDocument, LanguageTexts } from "../content/documents.ts";
 import { placeholderLogo } from "../content/placeholderLogo.ts";
 import { defaultCmsConfiguration } from "../defaults/defaultCmsConfiguration.ts";
 import { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
@@ -21,10 +21,7 @@ export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileCon
   const failedToLoad = { ...error, retryButtonLabel: label.retry };
   return {
     configuration: builtInConfiguration,
-    languageText: {
-      languageText: { en: defaultLanguageText },
-      entityTag: "",
-    } as LanguageTextDocument,
+    texts: defaultLanguageText as LanguageTexts,
     assets: {
       cinemaLogoDarkDataUrl: placeholderLogo,
       cinemaLogoLightDataUrl: placeholderLogo,

@@ -31,11 +31,6 @@ const convertOnce = (texts: LanguageTexts) => {
   return converted;
 };
 
-const getTexts = ({ configuration, languageText, systemLanguageTag }: MobileConfig) => {
-  const texts = languageText.languageText[chooseLanguageTag(configuration, systemLanguageTag)];
-  return texts && convertOnce(texts);
-};
-
 const getVariant = ({ configuration, systemLanguageTag }: MobileConfig) =>
   getLanguageVariantConfiguration(configuration, systemLanguageTag);
 
@@ -70,11 +65,7 @@ const configurationAccessor = <Content>(
 const textAccessor = <Content>(
   section: ContentSection,
   read: (texts: LanguageTexts) => Content | undefined,
-) =>
-  accessor(section, ContentType.LanguageText, (config) => {
-    const texts = getTexts(config);
-    return texts && read(texts);
-  });
+) => accessor(section, ContentType.LanguageText, ({ texts }) => read(convertOnce(texts)));
 
 export const useBrowsingConfiguration = configurationAccessor(
   ContentSection.Browsing,

@@ -4,6 +4,7 @@ import {
   loadCmsData,
   readOfflineCmsData,
   readStoredCmsData,
+  withTextsOf,
 } from "nolvi-mobile-core/content";
 import type { ConfigurationDocument } from "nolvi-mobile-core/content";
 import {
@@ -25,7 +26,7 @@ import {
 import type { TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { checkAppVersion } from "nolvi-mobile-core/updates";
 import { HttpError, withTimeout } from "ulk-domain/http";
-import { setLanguageTag } from "ulk-domain/language";
+import { getSessionLanguageTag, setLanguageTag } from "ulk-domain/language";
 import { checkBuildCommit } from "ulk-domain/start";
 import { restoreSelectedSites } from "../browsing/sites/restoreSelectedSites.ts";
 import type { AppConfig } from "../context/AppConfigContext.ts";
@@ -78,10 +79,13 @@ const buildInGuestsLanguage = async (
   { data, isOffline }: Awaited<ReturnType<typeof loadContent>>,
   tenant: TenantMobileConfig,
 ) => {
-  const build = () => buildMobileConfig(data, tenant, isOffline);
+  const build = async () => {
+    const languageTag = getSessionLanguageTag() ?? "";
+    return buildMobileConfig(await withTextsOf(languageTag, data), tenant, isOffline);
+  };
   const isPicked = await chooseGuestsLanguage(data.configuration);
   try {
-    return build();
+    return await build();
   } catch (error) {
     if (!isPicked) throw error;
     mobileCoreLogger.warn("The app can't be had in the language that the guest has picked.", error);
@@ -111,6 +115,8 @@ export const startMobileConfig = async (app: StartSources) => {
       await guestsChoices;
       await chooseGuestsLanguage(document);
       startCinemaLayer(buildDomainSettings(document));
+      // Its first requests are sent before anything else holds up the phone.
+      await new Promise((resolve) => setTimeout(resolve));
     };
     const [content] = await Promise.all([
       // What fails here fails again with the whole content.

@@ -1,5 +1,5 @@
 import { reaction } from "mobx";
-import { outdateStoredCmsData, readOfflineCmsData } from "nolvi-mobile-core/content";
+import { outdateStoredCmsData, readOfflineCmsData, withTextsOf } from "nolvi-mobile-core/content";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { buildMobileConfig } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent, useState } from "react";
@@ -29,12 +29,12 @@ export const useMobileConfigLoader = () => {
     setState(await start(app));
   };
 
-  /** The component library's texts come from the settings: in another language they are others. */
-  const rebuild = useEffectEvent(async () => {
+  const changeLanguage = useEffectEvent(async (languageTag = "") => {
     const data = await readOfflineCmsData();
     if (!data) return;
     try {
-      const mobileConfig = buildMobileConfig(data, app.tenantMobileConfig);
+      const content = await withTextsOf(languageTag, data);
+      const mobileConfig = buildMobileConfig(content, app.tenantMobileConfig);
       setState((current) => ("mobileConfig" in current ? { ...current, mobileConfig } : current));
     } catch (error) {
       mobileCoreLogger.warn("The texts stay in the language before.", error);
@@ -42,7 +42,8 @@ export const useMobileConfigLoader = () => {
   });
   const hasStarted = state.loadingState === LoadingState.Success;
   useEffect(
-    () => (hasStarted ? reaction(getSessionLanguageTag, () => void rebuild()) : undefined),
+    () =>
+      hasStarted ? reaction(getSessionLanguageTag, (tag) => void changeLanguage(tag)) : undefined,
     [hasStarted],
   );
 

@@ -1,5 +1,4 @@
-import type { CmsData } from "../../content/CmsData.ts";
-import type { ConfigurationDocument } from "../../content/documents.ts";
+import type { ConfigurationDocument, LanguageTexts } from "../../content/documents.ts";
 import type { Theme } from "../../content/Theme.ts";
 import { withoutAbsent } from "../../content/withoutAbsent.ts";
 import { getDeviceLanguageTag } from "../../device/languageTags.ts";
@@ -21,7 +20,6 @@ import { mapTexts } from "./mapTexts.ts";
 import { mergeAreas, mergeSettings } from "./UlkContextSettings.ts";
 import type { UlkContextSettings } from "./UlkContextSettings.ts";
 
-type Content = Pick<CmsData, "configuration" | "languageText">;
 type Settings = Partial<UlkContextSettings>;
 
 /** The settings that need neither texts nor theme. All of the cinema layer are among them. */
@@ -51,13 +49,11 @@ const mapTheme = ({ modes }: Theme, tenantDomain: TenantDomain) => {
 
 /** Creates the component library's settings from the chain's content. */
 export const buildUlkContextSettings = (
-  { configuration, languageText }: Content,
+  configuration: ConfigurationDocument,
+  texts: LanguageTexts,
   theme: Theme,
   tenantDomain: TenantDomain,
 ) => {
-  const languageTag = chooseLanguageTag(configuration, getDeviceLanguageTag());
-  const texts = languageText.languageText[languageTag];
-  if (!texts) throw new Error(`The CMS data lacks the texts of the language ${languageTag}.`);
   const { seatMap } = configuration.configuration;
   return mergeSettings(
     mapConfiguration(configuration),

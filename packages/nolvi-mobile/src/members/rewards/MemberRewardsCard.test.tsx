@@ -28,7 +28,7 @@ const config = deepMerge(buildTenantFallbackConfig(defaultTenantMobileConfig), {
   configuration: {
     configuration: { loyalty: { memberRewards: { rewardIdsToHide: ["hidden"] } } },
   },
-  languageText: { languageText: { en: { loyalty } } },
+  texts: { loyalty },
 });
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
