@@ -48,7 +48,7 @@ const log = Array.from({ length: 200 }, (_, index) => ({
 const logEntry = [SessionStorageKeys.mobileLogs, JSON.stringify(log)];
 const prepare = `sessionStorage.setItem(...${JSON.stringify(logEntry)}); (${String(watchStart)})()`;
 
-/** The chain's content is loaded again after half an hour. */
+/** The chain's content is loaded again after half an hour. The chain's clock moves, too: the app goes by it. */
 const moveClock = () => {
   const { now } = Date;
   Date.now = () => now() + 31 * 60_000;
@@ -94,6 +94,7 @@ const startOften = async (url: string) => {
   // Browsers keep what they have compiled from the second time on.
   await start(phone, url);
   const later = await start(phone, url);
+  await chain.moveClock({ minutes: 31 });
   const afterHalfAnHour = await start(phone, url, `;(${String(moveClock)})()`);
   await phone.close();
   const asked = requests.map(({ method, path }) => `${method} ${path}`);
