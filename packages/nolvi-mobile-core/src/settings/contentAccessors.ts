@@ -22,15 +22,6 @@ export const getLanguageVariantConfiguration = (
     chooseLanguageTag(document, deviceLanguageTag)
   ];
 
-const convertedTexts = new WeakMap<LanguageTexts, LanguageTexts>();
-
-/** Pages read their texts on every render, so each language is converted only once. */
-const convertOnce = (texts: LanguageTexts) => {
-  const converted = convertedTexts.get(texts) ?? convertDisplayTextParts(texts);
-  convertedTexts.set(texts, converted);
-  return converted;
-};
-
 const getVariant = ({ configuration, systemLanguageTag }: MobileConfig) =>
   getLanguageVariantConfiguration(configuration, systemLanguageTag);
 
@@ -62,10 +53,23 @@ const configurationAccessor = <Content>(
     read(configuration.configuration),
   );
 
-const textAccessor = <Content>(
+const convertedTexts = new WeakMap<object, object>();
+
+/** Pages read their texts on every render, so each part is converted only once. */
+const convertOnce = <Content extends object>(texts: Content) => {
+  const converted = convertedTexts.get(texts) ?? convertDisplayTextParts(texts);
+  convertedTexts.set(texts, converted);
+  return converted as Content;
+};
+
+const textAccessor = <Content extends object>(
   section: ContentSection,
   read: (texts: LanguageTexts) => Content | undefined,
-) => accessor(section, ContentType.LanguageText, ({ texts }) => read(convertOnce(texts)));
+) =>
+  accessor(section, ContentType.LanguageText, ({ texts }) => {
+    const part = read(texts);
+    return part && convertOnce(part);
+  });
 
 export const useBrowsingConfiguration = configurationAccessor(
   ContentSection.Browsing,

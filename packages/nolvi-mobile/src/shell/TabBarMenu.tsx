@@ -1,7 +1,7 @@
 import { DefaultPageMobile, NavigationItemType } from "nolvi-mobile-core/content";
 import { observer } from "mobx-react-lite";
 import { isMemberSignedIn } from "ulk-domain/member/session";
-import { cssBlock } from "ulk-ui/frame";
+import { cssBlock, useIsPainted } from "ulk-ui/frame";
 import type { MobileNavigationOption } from "../context/MobileNavigationOptions.ts";
 import { ListItemButton } from "../frame/ListItemButton.tsx";
 
@@ -22,6 +22,9 @@ const getIcon = ({ page, type }: MobileNavigationOption, isLocked: boolean) => {
 /** The pages that don't fit in the tab bar. */
 export const TabBarMenu = observer((props: TabBarMenuProps) => {
   const { navigationOptions, isOpen, activePathname, onEntrySelected } = props;
+  // Closed, it lies below the screen.
+  const isInReach = useIsPainted() || isOpen;
+  if (!isInReach) return null;
   return (
     <ul className={css.block({ open: isOpen })} inert={!isOpen}>
       {navigationOptions.map((option) => {

@@ -8,6 +8,7 @@ export {
   whenFirstPageIsShown,
   whenIdle,
 } from "./prefetch.ts";
+export { useIsPainted } from "./hooks/useIsPainted.ts";
 export { useRefreshMember } from "./hooks/useRefreshMember.ts";
 export { useRunning } from "./hooks/useRunning.ts";
 export { lazyComponent } from "./lazyComponent.tsx";

@@ -13,14 +13,13 @@ const timeLimit = 15_000;
  * cinemas can't be loaded, loading ends too: the selector then reports the failure.
  */
 export const useSingleSite = (onSingleSite?: (site: Site) => void) => {
-  const [state, setState] = useState(() => ({
-    isLoading: getAllSites() === undefined,
-    isSingleSite: getSingleSite() !== undefined,
-  }));
+  const [isLoading, setIsLoading] = useState(() => getAllSites() === undefined);
+  const [isSingleSite, setIsSingleSite] = useState(() => getSingleSite() !== undefined);
   const finish = useEffectEvent(() => {
     const site = getSingleSite();
     if (site) (onSingleSite ?? (({ id }) => selectSite(id)))(site);
-    setState({ isLoading: false, isSingleSite: site !== undefined });
+    setIsLoading(false);
+    setIsSingleSite(site !== undefined);
   });
   useEffect(() => {
     let isMounted = true;
@@ -31,5 +30,5 @@ export const useSingleSite = (onSingleSite?: (site: Site) => void) => {
       isMounted = false;
     };
   }, []);
-  return state;
+  return { isLoading, isSingleSite };
 };

@@ -1,5 +1,5 @@
 import type { EmblaCarouselType, EmblaOptionsType } from "embla-carousel";
-import { useEffect, useEffectEvent, useMemo, useState } from "react";
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import type { ReactNode } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useIsMotionReduced } from "../../frame/hooks/useIsMotionReduced.ts";
@@ -50,7 +50,7 @@ export const Carousel = ({ config = {}, disabled = false, children }: CarouselPr
   // With reduced motion it only plays after the guest has pressed Play.
   const isMotionReduced = useIsMotionReduced();
   const playsInitially = Boolean(autoPlay?.enabled) && !isMotionReduced;
-  const [viewport, setViewport] = useState<HTMLElement | null>(null);
+  const viewport = useRef<HTMLDivElement>(null);
   const [engine, setEngine] = useState<EmblaCarouselType>();
   const state = useCarouselState(engine, playsInitially);
 
@@ -81,19 +81,17 @@ export const Carousel = ({ config = {}, disabled = false, children }: CarouselPr
           onClick={state.scrollPrevious}
         />
       )}
-      <div ref={setViewport} className={css.element("viewport", { showScrollButtons })}>
+      <div ref={viewport} className={css.element("viewport", { showScrollButtons })}>
         <ul className={css.element("container")}>{children}</ul>
       </div>
-      {viewport && (
-        <LateCarouselEngine
-          viewport={viewport}
-          options={options}
-          autoPlayDelay={autoPlay && (autoPlay.delay || defaultDelay)}
-          playsInitially={playsInitially}
-          scrollsWithWheel
-          onChanged={setEngine}
-        />
-      )}
+      <LateCarouselEngine
+        viewport={viewport}
+        options={options}
+        autoPlayDelay={autoPlay && (autoPlay.delay || defaultDelay)}
+        playsInitially={playsInitially}
+        scrollsWithWheel
+        onChanged={setEngine}
+      />
       {showScrollButtons && (
         <CarouselScrollButton
           direction="next"

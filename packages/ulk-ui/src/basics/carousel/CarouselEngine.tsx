@@ -4,10 +4,11 @@ import ClassNames from "embla-carousel-class-names";
 import useEmblaCarousel from "embla-carousel-react";
 import { WheelGesturesPlugin } from "embla-carousel-wheel-gestures";
 import { useEffect, useEffectEvent, useMemo } from "react";
+import type { RefObject } from "react";
 
 interface CarouselEngineProps {
   /** Its only child has the slides. */
-  viewport: HTMLElement;
+  viewport: RefObject<HTMLElement | null>;
   options: EmblaOptionsType;
   /** In milliseconds. Without it the carousel can't play by itself. */
   autoPlayDelay?: number;
@@ -28,7 +29,7 @@ export const CarouselEngine = (props: CarouselEngineProps) => {
     [autoPlayDelay, playsInitially, scrollsWithWheel],
   );
   const [setViewport, engine] = useEmblaCarousel(options, plugins);
-  useEffect(() => setViewport(viewport), [setViewport, viewport]);
+  useEffect(() => setViewport(viewport.current), [setViewport, viewport]);
   const report = useEffectEvent(props.onChanged);
   useEffect(() => report(engine), [engine]);
   return null;

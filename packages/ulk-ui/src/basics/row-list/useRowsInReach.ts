@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useState } from "react";
+import { startTransition, useCallback, useState } from "react";
 
 /** What a phone shows of a list at once: a search has to draw no more at each key. */
 const rowsOfScreen = 12;
@@ -23,19 +23,18 @@ export const useRowsInReach = <Item extends Row>(
   if (drawn.items !== items)
     setDrawn(haveSameRows(items, drawn.items) ? { ...drawn, items } : begun);
 
-  const [end, endRef] = useState<Element | null>(null);
-  useEffect(() => {
-    if (!end) return undefined;
-    const observer = new IntersectionObserver((entries) => {
-      if (entries.some(({ isIntersecting }) => isIntersecting))
-        // Drawn between the frames of the guest's scrolling.
-        startTransition(() =>
-          setDrawn(({ count, ...others }) => ({ ...others, count: count + rowsPerStep })),
-        );
-    });
-    observer.observe(end);
-    return () => observer.disconnect();
-    // Observed anew after each step: it may have stayed in view.
-  }, [end, drawn]);
+  // Another one after each step, so that the element is observed anew: it may have stayed in view.
+  const endRef = useCallback(
+    (end: Element | null) => {
+      const observer = new IntersectionObserver((entries) => {
+        if (entries.some(({ isIntersecting }) => isIntersecting))
+          // Drawn between the frames of the guest's scrolling.
+          startTransition(() => setDrawn({ ...drawn, count: drawn.count + rowsPerStep }));
+      });
+      if (end) observer.observe(end);
+      return () => observer.disconnect();
+    },
+    [drawn],
+  );
   return { rows: items.slice(0, drawn.count), endRef };
 };

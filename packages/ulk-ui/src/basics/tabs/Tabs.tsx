@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useId, useState } from "react";
+import { useEffect, useEffectEvent, useId, useRef, useState } from "react";
 import type { KeyboardEvent } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { LateCarouselEngine } from "../carousel/LateCarouselEngine.ts";
@@ -36,7 +36,7 @@ const css = cssBlock("wx-tabs");
 export const Tabs = (props: TabsProps) => {
   const { tabs, selectedTab, onTabSelected, orientation = "horizontal", displayType } = props;
   const scroll = useTabScroll(orientation);
-  const [viewport, setViewport] = useState<HTMLElement | null>(null);
+  const viewport = useRef<HTMLDivElement>(null);
   const id = useId();
   const indexOf = (key: TabKey) => tabs.findIndex((tab) => String(tab.key) === String(key));
   const selectedIndex = indexOf(selectedTab);
@@ -83,7 +83,7 @@ export const Tabs = (props: TabsProps) => {
           scroll={() => scrollBy(scroll.scrollPrevious)}
         />
         <div
-          ref={setViewport}
+          ref={viewport}
           className={css.element("carousel-viewport", {
             showBottomBorder: displayType === TabDisplayType.Primary,
           })}
@@ -116,7 +116,7 @@ export const Tabs = (props: TabsProps) => {
             ))}
           </div>
         </div>
-        {viewport && <LateCarouselEngine viewport={viewport} {...scroll.engineProps} />}
+        <LateCarouselEngine viewport={viewport} {...scroll.engineProps} />
         <TabsScrollButton
           direction="next"
           orientation={orientation}

@@ -1,5 +1,5 @@
 import type { EmblaCarouselType } from "embla-carousel";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { isCompletedStandardOrder } from "ulk-domain/order/lifecycle";
 import { Button } from "../../basics/button/Button.tsx";
 import { LateCarouselEngine } from "../../basics/carousel/LateCarouselEngine.ts";
@@ -23,7 +23,7 @@ export const CompletedOrderDetailList = () => {
   const assets = useAssets();
   const ariaLabels = useAccessibilityText();
   const i18n = useI18n();
-  const [viewport, setViewport] = useState<HTMLElement | null>(null);
+  const viewport = useRef<HTMLDivElement>(null);
   const [engine, setEngine] = useState<EmblaCarouselType>();
   const carousel = useCarouselState(engine);
 
@@ -65,7 +65,7 @@ export const CompletedOrderDetailList = () => {
           />
         </div>
       )}
-      <div ref={setViewport} className={css.element("carousel")}>
+      <div ref={viewport} className={css.element("carousel")}>
         <ul className={css.element("list")}>
           {orders.map((one, index) => {
             const isShown = index === carousel.selectedIndex;
@@ -77,7 +77,7 @@ export const CompletedOrderDetailList = () => {
           })}
         </ul>
       </div>
-      {hasSeveral && viewport && (
+      {hasSeveral && (
         <LateCarouselEngine
           viewport={viewport}
           options={carouselOptions}
