@@ -13,6 +13,7 @@ import { firstFrame } from "./build-tools/firstFrame.ts";
 import { importForStart } from "./build-tools/importForStart.ts";
 import { lateFiles } from "./build-tools/lateFiles.ts";
 import { lateStyles } from "./build-tools/lateStyles.ts";
+import { startInParts } from "./build-tools/startInParts.ts";
 import { tenantBuild } from "./build-tools/tenantBuild.ts";
 import { chooseTenant } from "./build-tools/tenants.ts";
 import { toolkitInParts } from "./build-tools/toolkitInParts.ts";
@@ -56,6 +57,7 @@ export default defineConfig({
     userAgentParser(),
     tenantBuild(tenant),
     firstFrame(),
+    startInParts(),
     lateFiles(),
     lateStyles(),
     compileWhileLoading(),
