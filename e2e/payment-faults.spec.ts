@@ -151,9 +151,11 @@ for (const [step, { url, pay = payByCard }] of Object.entries(steps))
 
       // A payment that was begun too much also takes money.
       await Promise.all(confirmations);
+      let isStored = false;
       // The page may still be on its way back from the provider.
-      await page.waitForLoadState();
-      const isStored = (await readPhone(page, "completed-order-records")).includes(orderId);
+      await expect(async () => {
+        isStored = (await readPhone(page, "completed-order-records")).includes(orderId);
+      }).toPass();
       expect(await chain.countCharges(orderId)).toBe(isStored ? 1 : 0);
     });
   }

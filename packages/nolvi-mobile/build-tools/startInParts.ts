@@ -1,7 +1,8 @@
+import { join } from "node:path";
 import type { Plugin } from "vite";
 
 /** With all that they import. */
-const parts = ["react-dom/client", "/src/start-up/cinemaPart.ts"];
+const parts = ["react-dom/client", join(import.meta.dirname, "../src/start-up/cinemaPart.ts")];
 
 /**
  * Cuts the code that every start needs into files, which browsers compile side by side. No more than these:
