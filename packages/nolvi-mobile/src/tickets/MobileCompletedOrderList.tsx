@@ -115,7 +115,7 @@ export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) =
       >
         {showAllOrdersButton && <AllOrdersButton listMode={listMode} />}
       </WexelCompletedOrderListComponent>
-      {data.orders[0] && <TicketRehearsal orderId={data.orders[0].id} />}
+      {data.orders[0] && <TicketRehearsal order={data.orders[0]} />}
       <RequestNotificationsPermissionsModal
         shouldRequestPermission={isEnabled && data.orders.length > 0}
       />

@@ -1,5 +1,6 @@
 import { Activity, useEffect, useState } from "react";
 import { createPortal } from "react-dom";
+import type { Order } from "ulk-domain/sales-api/contract";
 import {
   showStoredCompletedOrder,
   WexelCompletedOrderComponent,
@@ -12,20 +13,21 @@ import { getKnownOrders } from "./storedOrders.ts";
  * Draws a ticket outside the page while the phone is idle. The first one after a start takes an old phone
  * much longer than those after it, and the one at the door is nearly always the first.
  */
-export const TicketRehearsal = ({ orderId }: { orderId: string }) => {
+export const TicketRehearsal = ({ order }: { order: Order }) => {
   const [place, setPlace] = useState<HTMLElement>();
   useEffect(() => {
     void whenIdle().then(() => {
-      showStoredCompletedOrder(getKnownOrders(), orderId);
-      setPlace(document.createElement("div"));
+      // Also after each change on the phone: the ticket may open by itself, without a network.
+      showStoredCompletedOrder(getKnownOrders(), order.id);
+      setPlace((current) => current ?? document.createElement("div"));
     });
-  }, [orderId]);
+  }, [order]);
   return (
     place && (
       // Without effects, so without a request.
       <Activity mode="hidden">
         {createPortal(
-          <WexelCompletedOrderContextComponent orderId={orderId}>
+          <WexelCompletedOrderContextComponent orderId={order.id}>
             <WexelCompletedOrderComponent />
           </WexelCompletedOrderContextComponent>,
           place,

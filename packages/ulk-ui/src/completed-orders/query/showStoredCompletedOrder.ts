@@ -32,8 +32,9 @@ export const showStoredCompletedOrder = (
   records: readonly CompletedOrderRecord[],
   orderId: string,
 ) => {
-  const record = isCompletedOrderKnown(orderId) ? undefined : joinOrder(records, orderId);
-  if (!record) return;
   const { queryKey } = completedOrderQuery({ orderId });
-  queryClient.setQueryData(queryKey, record, { updatedAt: storedCopyUpdatedAt });
+  // An earlier copy may be older than what is stored by now, the server's response isn't.
+  const { dataUpdatedAt = 0 } = queryClient.getQueryState(queryKey) ?? {};
+  const record = dataUpdatedAt > storedCopyUpdatedAt ? undefined : joinOrder(records, orderId);
+  if (record) queryClient.setQueryData(queryKey, record, { updatedAt: storedCopyUpdatedAt });
 };

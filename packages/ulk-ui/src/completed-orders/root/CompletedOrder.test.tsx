@@ -45,7 +45,9 @@ test("a stored ticket is shown without a network, and updated when there is one 
   const record = await fetchCompletedOrder({ orderId });
   onlineManager.setOnline(false);
   const damaged = { ...record, relatedData: undefined } as unknown as typeof record;
-  for (const stored of [damaged, record]) showStoredCompletedOrder([stored], orderId);
+  const { order } = record;
+  const older = { ...record, order: { ...order, booking: { ...order.booking, id: "OLDER" } } };
+  for (const stored of [older, damaged, record]) showStoredCompletedOrder([stored], orderId);
   const page = await drawTicket(orderId);
   await expect.element(page.getByText("NETWORK OFFLINE")).toBeVisible();
   await expect.element(page.getByRole("img", { name: record.order.booking.id })).toBeVisible();
