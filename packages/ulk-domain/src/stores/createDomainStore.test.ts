@@ -54,7 +54,10 @@ const openStore = () =>
 const key = domainStorageKey("test-store");
 
 beforeEach(() => storage.clear());
-afterEach(() => void vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
 
 it("rejects an unknown type of store", () =>
   expect(() => createDomainStore({ type: "Cloud" as "Memory", createState })).toThrow(
@@ -237,8 +240,10 @@ it("starts with the defaults when the stored text is broken, and logs that", () 
   expect(logError.mock.calls).toEqual([[message, expect.any(SyntaxError)]]);
 });
 
-it("can store records a second later, but what the guest chooses at once", () => {
-  vi.useFakeTimers();
+it("can store records when the guest leaves the app, but what they choose at once", () => {
+  const window = new EventTarget();
+  vi.stubGlobal("window", window);
+  vi.stubGlobal("document", { hidden: false });
   const write = vi.spyOn(storage, "setItem");
   const { data, setState } = createDomainStore({
     type: "BrowserLocal",
@@ -247,12 +252,17 @@ it("can store records a second later, but what the guest chooses at once", () =>
     createState,
   });
   write.mockClear();
-  for (const id of ["f1", "f2"])
+  const load = (id: string) =>
     mergeLoadableInAction(ensureLoadable(data.filmsById, id), createLoadable({ id }, 30));
+  for (const id of ["f1", "f2"]) load(id);
   expect(write).not.toHaveBeenCalled();
-  vi.advanceTimersByTime(1000);
+  for (const event of ["visibilitychange", "pagehide"]) window.dispatchEvent(new Event(event));
   expect(write).toHaveBeenCalledOnce();
+  expect([...openStore().data.filmsById.keys()]).toEqual(["f1", "f2"]);
+
   setState({ selectedSiteIds: ["schauburg"] });
   expect(openStore().data.selectedSiteIds).toEqual(["schauburg"]);
-  vi.useRealTimers();
+  vi.stubGlobal("document", { hidden: true });
+  load("f3");
+  expect([...openStore().data.filmsById.keys()]).toContain("f3");
 });

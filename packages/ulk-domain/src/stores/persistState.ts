@@ -8,20 +8,22 @@ export interface PersistedStateConfig {
   type: "BrowserLocal" | "BrowserSession";
   /** The name under which the state is stored. */
   name: string;
-  /** Writing thousands of records holds up the page that shows them: these wait a second. */
+  /**
+   * Writing thousands of records holds up the page that shows them, so these wait until the guest leaves the app.
+   * A crash loses only what can be loaded again.
+   */
   storesRecordsLate?: boolean;
 }
 
-/** Runs it a second later, or when the guest leaves the app. */
-const runLater = (run: () => void) => {
+/** Runs it when the guest leaves the app, at once if they have already. */
+const runOnLeaving = (run: () => void) => {
+  if (globalThis.document?.hidden !== false) return run();
   const events = ["visibilitychange", "pagehide"];
   const finish = () => {
-    clearTimeout(timer);
-    for (const event of events) globalThis.window?.removeEventListener(event, finish);
+    for (const event of events) window.removeEventListener(event, finish);
     run();
   };
-  const timer = setTimeout(finish, 1000);
-  for (const event of events) globalThis.window?.addEventListener(event, finish);
+  for (const event of events) window.addEventListener(event, finish);
 };
 
 /** Restores the stored state and stores every change. Returns a function that reads it again. */
@@ -49,7 +51,7 @@ export const persistState = (state: object, config: PersistedStateConfig) => {
   if (cache.isUnreadable()) store();
   const { fieldChanges, recordChanges } = countChanges(state);
   reaction(() => fieldChanges.get() + (storesRecordsLate ? 0 : recordChanges.get()), store);
-  if (storesRecordsLate) reaction(() => recordChanges.get(), store, { scheduler: runLater });
+  if (storesRecordsLate) reaction(() => recordChanges.get(), store, { scheduler: runOnLeaving });
   cache.followOtherTabs(state);
   return hydrate;
 };
