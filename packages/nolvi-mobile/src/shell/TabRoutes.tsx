@@ -71,7 +71,10 @@ export const TabRoutes = observer(() => {
   const menu = useMoreMenu();
   const { isMoreMenuOpen, setIsMoreMenuOpen } = menu;
   const hasTabBar = tabOptions.length > 0;
-  const isOfRoute = getIsTabBarVisible(useCurrentRoute());
+  const route = useCurrentRoute();
+  // Ionic keeps the pages below, and compares each route that it gets with the path several times.
+  const page = pages.find(({ key }) => key === (route?.path ?? "/"));
+  const isOfRoute = getIsTabBarVisible(route);
   // The keyboard leaves the page little room.
   const isTabBarVisible = !useIsKeyboardVisible() && hasTabBar && isOfRoute;
   useUnfinishedOrders();
@@ -94,7 +97,7 @@ export const TabRoutes = observer(() => {
     <ShellContexts {...menu} isTabBarVisible={isTabBarVisible}>
       <Handlers isMoreMenuOpen={isMoreMenuOpen} closeMoreMenu={() => setIsMoreMenuOpen(false)} />
       <div className="nm-tab-routes">
-        <IonRouterOutlet id={outletId}>{pages}</IonRouterOutlet>
+        <IonRouterOutlet id={outletId}>{page}</IonRouterOutlet>
         <FirstPageAtOnce />
         {hasTabBar && (
           <TabBar
