@@ -42,6 +42,13 @@ const usePageView = (isVisible: boolean, heading: string | undefined) => {
   }, [isVisible]);
 };
 
+/** Entering the page again retries what failed to render. */
+const RetryOnEntry = ({ children }: { children?: ReactNode }) => {
+  const [entries, setEntries] = useState(0);
+  useIonViewWillEnter(() => setEntries((count) => count + 1));
+  return <RetryContext value={entries}>{children}</RetryContext>;
+};
+
 /** The frame of every page: header, scrolling content, and the footer with the main button. */
 export const Page = (props: PageProps) => {
   const { enableRefresh, onContentScroll, navigationBarProps, floatingElement, ...others } = props;
@@ -53,8 +60,6 @@ export const Page = (props: PageProps) => {
   usePageView(isVisible, props.heading);
   useOfflineRedirectOnAuthTokenFailure();
   useScrollFocusedFieldIntoView(isVisible, hasNavigationBar);
-  const [entries, setEntries] = useState(0);
-  useIonViewWillEnter(() => setEntries((count) => count + 1));
   useIonViewDidLeave(() => {
     // What doesn't go by itself belonged to this page.
     for (const { id, autoDismiss } of getNotifications()) if (!autoDismiss) dismissNotification(id);
@@ -72,8 +77,7 @@ export const Page = (props: PageProps) => {
               onContentScroll={onContentScroll}
               isNavigationBarVisible={hasNavigationBar}
             >
-              {/* Entering the page again retries what failed to render. */}
-              <RetryContext value={entries}>{children}</RetryContext>
+              <RetryOnEntry>{children}</RetryOnEntry>
             </PageContent>
             <Footer navigationBarProps={navigationBarProps} floatingElement={floatingElement} />
             {backdropConfig.priority === BackdropPriority.Page && <Backdrop {...backdropConfig} />}

@@ -7,9 +7,18 @@ import {
   loadSites,
 } from "ulk-domain/browsing";
 import { getMemberPreferredSiteIds } from "ulk-domain/member/account";
-import { loadFilmList } from "ulk-domain/filters";
+import {
+  FilmFilterKey,
+  FilterType,
+  getFilter,
+  getSelectedFilterValues,
+  loadFilmList,
+  setFilterSectionClearable,
+  setFilterValue,
+} from "ulk-domain/filters";
 import { isMemberSignedIn, loadLoyaltyMasterData, loadMember } from "ulk-domain/member/session";
 import { loadSiteItemProfile } from "ulk-domain/order/items";
+import { FilmCategory } from "ulk-domain/sales-api/contract";
 import { getFilmList, homeFilmList } from "../browsing/films/filmLists.ts";
 
 const preloadMemberData = async () => {
@@ -42,6 +51,16 @@ export const preloadSiteData = async () => {
   ]);
 };
 
+/** Home's tabs select the first category by themselves, but only after they have been drawn with all films. */
+const preloadHomeFilms = async () => {
+  await loadFilmList(getFilmList(homeFilmList));
+  const filter = getFilter(homeFilmList.filterId, FilterType.Film);
+  if (!filter || getSelectedFilterValues(filter).category.length > 0) return;
+  const key = FilmFilterKey.Category;
+  setFilterSectionClearable(filter, key, false);
+  setFilterValue({ ...filter, key, value: FilmCategory.NowShowing, selected: true });
+};
+
 let preloading: Promise<void> | undefined;
 let firstData: Promise<unknown> | undefined;
 
@@ -50,7 +69,7 @@ const preloadAll = async () => {
   const memberData = preloadMemberData();
   // Members see the films of their own cinemas first.
   if (isMemberSignedIn()) await memberData;
-  firstData = Promise.allSettled([preloadSiteData(), loadFilmList(getFilmList(homeFilmList))]);
+  firstData = Promise.allSettled([preloadSiteData(), preloadHomeFilms()]);
   await Promise.allSettled([memberData, firstData, loadAllEvents()]);
 };
 
