@@ -69,7 +69,7 @@ test("films of a long row come as the guest scrolls to them", async () => {
   await drawList(FilmListMode.Carousel);
   const countDrawnFilms = () => document.querySelectorAll(".wx-film-list-film__link").length;
   await expect.poll(getTitles).toHaveLength(18);
-  await expect.poll(countDrawnFilms).toBe(13);
+  await expect.poll(countDrawnFilms).toBe(11);
   const next = page.getByRole("button", { name: "Scroll next" });
   while (countDrawnFilms() < 18) await next.click();
 });

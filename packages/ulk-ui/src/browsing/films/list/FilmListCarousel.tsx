@@ -15,8 +15,8 @@ interface FilmListCarouselProps extends Pick<FilmListProps, "config"> {
 const css = cssBlock("wx-film-list-carousel");
 const filmCss = cssBlock("wx-film-list-film");
 
-/** What a phone shows at once, and a little more. */
-const firstFilms = 5;
+/** What a phone shows at once. */
+const firstFilms = 3;
 /** How many films before the last drawn one the next are drawn. */
 const reach = 4;
 
@@ -24,7 +24,7 @@ const reach = 4;
 export const FilmListCarousel = ({ config, films, children }: FilmListCarouselProps) => {
   const { mediaType } = config.thumbnail;
   const { rows, endRef } = useRowsInReach(films, firstFilms);
-  const endIndex = rows.length < films.length ? rows.length - reach : undefined;
+  const endIndex = rows.length < films.length ? Math.max(0, rows.length - reach) : undefined;
   return (
     <div className={css.block({ mediaType })}>
       <Carousel config={config.carousel}>

@@ -38,6 +38,8 @@ export const CensorRatingIcon = ({
           src={cdnClient.instance.censorRating(censorRating.id).icon(cdnOptions)}
           alt={classification}
           title={description}
+          // A drawing takes an old phone as long as a film's card.
+          loading="lazy"
           onError={() => setHasFailed(true)}
         />
       )}
