@@ -26,7 +26,8 @@ test("a first start has its content and token before its code, and requests noth
   page,
   chain,
 }) => {
-  await page.route("**/assets/index-*.js", async (route) => {
+  const code = "**/assets/index-*.js";
+  await page.route(code, async (route) => {
     await expect.poll(() => countRequests(chain, cms)).toBe(2);
     await expect.poll(() => countRequests(chain, "/zav-token/")).toBe(1);
     await route.continue();
@@ -36,6 +37,18 @@ test("a first start has its content and token before its code, and requests noth
   const requests = await chain.requests();
   const addresses = requests.map(({ method, path }) => `${method} ${path}`);
   expect(addresses).toEqual([...new Set(addresses)]);
+
+  await page.unroute(code);
+  await page.waitForFunction(() => localStorage.getItem("WexelNolviMobile:content-fresh-until"));
+  // From the second time on, the content doesn't even wait for the addresses of its servers.
+  await page.route("**/tenant-mobile-config.json", async (route) => {
+    await expect.poll(() => countRequests(chain, cms)).toBe(4);
+    await route.continue();
+  });
+  await chain.moveClock({ minutes: 31 });
+  await restart(page);
+  await expectHome(page);
+  expect(await countRequests(chain, cms)).toBe(4);
 });
 
 test("content is asked for again after half an hour, and pictures only when they are new", async ({

@@ -14,6 +14,7 @@
    * }} EarlyPage
    */
   var page = /** @type {EarlyPage} */ (/** @type {unknown} */ (window));
+  var domainKey = "WexelNolviMobile:content-domain";
   page.earlyRequests = {};
 
   /**
@@ -66,17 +67,30 @@
     );
   }
 
+  /** The chain's servers at an earlier start, so that this one needn't wait for their addresses. */
+  function readKnownDomain() {
+    try {
+      return JSON.parse(String(localStorage.getItem(domainKey)));
+    } catch (error) {
+      console.warn(error);
+    }
+  }
+
   void request("/app-info.json");
   var tenant = request("/tenant-mobile-config.json");
-  if (needsContent())
+  if (needsContent()) {
+    var knownDomain = readKnownDomain();
+    if (knownDomain) requestContent(knownDomain);
     tenant
       .then(function (response) {
         return response.clone().json();
       })
       .then(function (/** @type {Tenant} */ config) {
         requestContent(config.domain);
+        localStorage.setItem(domainKey, JSON.stringify(config.domain));
       })
       .catch(function () {});
+  }
 
   // The first date that a page formats loads the browser's language data, which holds up an old phone
   // for up to 0.3 seconds. Loaded by a worker they serve the page too.
