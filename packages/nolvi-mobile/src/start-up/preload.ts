@@ -19,6 +19,7 @@ import {
 import { isMemberSignedIn, loadLoyaltyMasterData, loadMember } from "ulk-domain/member/session";
 import { loadSiteItemProfile } from "ulk-domain/order/items";
 import { FilmCategory } from "ulk-domain/sales-api/contract";
+import { whenFirstPageIsShown } from "ulk-ui/frame";
 import { getFilmList, homeFilmList } from "../browsing/films/filmLists.ts";
 
 const preloadMemberData = async () => {
@@ -64,13 +65,19 @@ const preloadHomeFilms = async () => {
 let preloading: Promise<void> | undefined;
 let firstData: Promise<unknown> | undefined;
 
+/** A page that opens earlier loads them itself. */
+const preloadForLaterPages = async () => {
+  await whenFirstPageIsShown();
+  await Promise.allSettled([isMemberSignedIn() || preloadMemberData(), loadAllEvents()]);
+};
+
 const preloadAll = async () => {
   mobileCoreLogger.info("Preloading initial ULK data");
-  const memberData = preloadMemberData();
   // Members see the films of their own cinemas first.
-  if (isMemberSignedIn()) await memberData;
+  if (isMemberSignedIn()) await preloadMemberData();
   firstData = Promise.allSettled([preloadSiteData(), preloadHomeFilms()]);
-  await Promise.allSettled([memberData, firstData, loadAllEvents()]);
+  void preloadForLaterPages();
+  await firstData;
 };
 
 /** Loads the data of the first pages as soon as it is known whether a member is signed in. */
