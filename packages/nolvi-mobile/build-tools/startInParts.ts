@@ -4,9 +4,12 @@ import type { Plugin } from "vite";
 /** With all that they import. */
 const parts = ["react-dom/client", join(import.meta.dirname, "../src/start-up/cinemaPart.ts")];
 
+const preloadLink = /\s*<link rel="modulepreload"([^>]*) href=("[^"]*")>/g;
+
 /**
  * Cuts the code that every start needs into files, which browsers compile side by side. No more than these:
- * many servers get only six requests at a time.
+ * many servers get only six requests at a time. Each is a script of the page, so that it runs while the
+ * app's main file, which imports it, is still being loaded.
  */
 export const startInParts = (): Plugin => ({
   name: "start-in-parts",
@@ -14,5 +17,18 @@ export const startInParts = (): Plugin => ({
   buildStart() {
     for (const id of parts)
       this.emitFile({ type: "chunk", id, preserveSignature: "allow-extension" });
+  },
+  transformIndexHtml: {
+    order: "post",
+    handler: (html) => {
+      const scripts = Array.from(
+        html.matchAll(preloadLink),
+        ([, attributes = "", path = ""]) =>
+          `<script type="module"${attributes} src=${path}></script>\n    `,
+      );
+      return html
+        .replace(preloadLink, "")
+        .replace('<script type="module"', (main) => `${scripts.join("")}${main}`);
+    },
   },
 });
