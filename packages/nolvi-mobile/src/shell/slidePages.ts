@@ -21,7 +21,10 @@ const slide: AnimationBuilder = (_outlet, { enteringEl, leavingEl, direction }) 
     .beforeRemoveClass("ion-page-invisible")
     .duration(isMotionReduced() ? 0 : slideTime)
     .easing("cubic-bezier(0.2, 0.8, 0.2, 1)")
-    .addAnimation([move(upper, isBack ? "translateX(100%)" : "translateX(10%)"), move(lower, "translateX(-25%)")]);
+    .addAnimation([
+      move(upper, isBack ? "translateX(100%)" : "translateX(10%)"),
+      move(lower, "translateX(-25%)"),
+    ]);
 };
 
 /** A page slides in over the previous one, and out again on the way back. */

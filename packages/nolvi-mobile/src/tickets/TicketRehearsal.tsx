@@ -9,27 +9,53 @@ import {
 import { whenIdle } from "ulk-ui/frame";
 import { getKnownOrders } from "./storedOrders.ts";
 
+/** The browser compiles what has run often: the page then opens a quarter faster than after one drawing. */
+const drawings = Array.from({ length: 20 }, (_, index) => index);
+
+/** Has the browser lay out and paint a drawing for one frame, behind the pages: its fonts and styles are ready then. */
+const paintBehindPages = (drawing: HTMLElement) => {
+  const copy = document.createElement("div");
+  copy.inert = true;
+  copy.style.cssText = "position: fixed; inset: 0; z-index: -1; overflow: hidden";
+  drawing.style.removeProperty("display");
+  copy.append(drawing.cloneNode(true));
+  document.body.append(copy);
+  requestAnimationFrame(() => setTimeout(() => copy.remove()));
+};
+
 /**
  * Draws a ticket outside the page while the phone is idle. The first one after a start takes an old phone
  * much longer than those after it, and the one at the door is nearly always the first.
  */
 export const TicketRehearsal = ({ order }: { order: Order }) => {
-  const [place, setPlace] = useState<HTMLElement>();
+  const [place] = useState(() => document.createElement("div"));
+  const [stage, setStage] = useState<"waiting" | "drawing" | "over">("waiting");
   useEffect(() => {
     void whenIdle().then(() => {
       // Also after each change on the phone: the ticket may open by itself, without a network.
       showStoredCompletedOrder(getKnownOrders(), order.id);
-      setPlace((current) => current ?? document.createElement("div"));
+      setStage((current) => (current === "waiting" ? "drawing" : current));
     });
   }, [order]);
+  useEffect(() => {
+    const observer = new MutationObserver(() => {
+      observer.disconnect();
+      if (place.firstElementChild instanceof HTMLElement) paintBehindPages(place.firstElementChild);
+      setStage("over");
+    });
+    observer.observe(place, { childList: true });
+    return () => observer.disconnect();
+  }, [place]);
   return (
-    place && (
+    stage === "drawing" && (
       // Without effects, so without a request.
       <Activity mode="hidden">
         {createPortal(
-          <WexelCompletedOrderContextComponent orderId={order.id}>
-            <WexelCompletedOrderComponent />
-          </WexelCompletedOrderContextComponent>,
+          drawings.map((drawing) => (
+            <WexelCompletedOrderContextComponent key={drawing} orderId={order.id}>
+              <WexelCompletedOrderComponent />
+            </WexelCompletedOrderContextComponent>
+          )),
           place,
         )}
       </Activity>
