@@ -9,7 +9,6 @@ const isMotionReduced = () => matchMedia("(prefers-reduced-motion: reduce)").mat
 const slide: AnimationBuilder = (_outlet, { enteringEl, leavingEl, direction }) => {
   const isBack = direction === "back";
   const [upper, lower] = isBack ? [leavingEl, enteringEl] : [enteringEl, leavingEl];
-  // A new page can be read from its first frame on, also where frames are slow.
   const move = (page: Element | undefined, away: string) => {
     const [from, to] = page === enteringEl ? [away, "none"] : ["none", away];
     return createAnimation()
@@ -22,6 +21,7 @@ const slide: AnimationBuilder = (_outlet, { enteringEl, leavingEl, direction }) 
     .duration(isMotionReduced() ? 0 : slideTime)
     .easing("cubic-bezier(0.2, 0.8, 0.2, 1)")
     .addAnimation([
+      // A new page is nearly in place from the first frame on: on an old phone the next ones are late.
       move(upper, isBack ? "translateX(100%)" : "translateX(10%)"),
       move(lower, "translateX(-25%)"),
     ]);
