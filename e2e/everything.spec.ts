@@ -65,8 +65,10 @@ test("a new guest becomes a member on the way, and gets two seats, popcorn and t
   const seats = await changeSeats(page, 2);
   await expect(page.getByRole("definition").filter({ hasText: seats.join("-") })).toBeVisible();
 
-  await button(page, "Refund order").click();
-  await page.getByRole("dialog").getByRole("button", { name: "Refund order" }).click();
+  const refund = button(page, "Refund order");
+  await refund.click();
+  await expect(page.getByRole("heading", { name: "Refund summary" })).toBeVisible();
+  await refund.last().click();
   await expect(page.getByText("Refund successful").first()).toBeVisible();
   const points = await runInApp(page, async ({ ulkapiClient }) => {
     const { member } = await ulkapiClient.instance.v1.loyalty.members.getCurrent();
