@@ -1,4 +1,4 @@
-import { Activity, useEffect, useState } from "react";
+import { Activity, use, useEffect, useState } from "react";
 import { createPortal } from "react-dom";
 import type { Order } from "ulk-domain/sales-api/contract";
 import {
@@ -6,7 +6,7 @@ import {
   WexelCompletedOrderComponent,
   WexelCompletedOrderContextComponent,
 } from "ulk-ui/completed-orders";
-import { whenIdle } from "ulk-ui/frame";
+import { PageVisibilityContext, whenIdle } from "ulk-ui/frame";
 import { getKnownOrders } from "./storedOrders.ts";
 
 /** The browser compiles what has run often: the page then opens a quarter faster than after one drawing. */
@@ -23,31 +23,40 @@ const paintBehindPages = (drawing: HTMLElement) => {
   requestAnimationFrame(() => setTimeout(() => copy.remove()));
 };
 
+/** Once per start is enough, though several pages list the guest's tickets. */
+let isRehearsed = false;
+
 /**
  * Draws a ticket outside the page while the phone is idle. The first one after a start takes an old phone
  * much longer than those after it, and the one at the door is nearly always the first.
  */
 export const TicketRehearsal = ({ order }: { order: Order }) => {
   const [place] = useState(() => document.createElement("div"));
-  const [stage, setStage] = useState<"waiting" | "drawing" | "over">("waiting");
+  const [isIdle, setIsIdle] = useState(false);
+  // What the guest has opened meanwhile comes first.
+  const isPageVisible = use(PageVisibilityContext);
   useEffect(() => {
     void whenIdle().then(() => {
       // Also after each change on the phone: the ticket may open by itself, without a network.
       showStoredCompletedOrder(getKnownOrders(), order.id);
-      setStage((current) => (current === "waiting" ? "drawing" : current));
+      setIsIdle(true);
     });
   }, [order]);
+  const [isOver, setIsOver] = useState(isRehearsed);
   useEffect(() => {
     const observer = new MutationObserver(() => {
       observer.disconnect();
       if (place.firstElementChild instanceof HTMLElement) paintBehindPages(place.firstElementChild);
-      setStage("over");
+      isRehearsed = true;
+      setIsOver(true);
     });
     observer.observe(place, { childList: true });
     return () => observer.disconnect();
   }, [place]);
   return (
-    stage === "drawing" && (
+    isIdle &&
+    isPageVisible &&
+    !isOver && (
       // Without effects, so without a request.
       <Activity mode="hidden">
         {createPortal(
