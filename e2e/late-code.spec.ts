@@ -32,7 +32,8 @@ test("a file missing after a new release reloads the app once", async ({ page })
     const response = await route.fetch();
     const html = await response.text();
     // In the new release the main file has another name.
-    await route.fulfill({ response, body: loads ? html.replace("/assets/", "/assets/./") : html });
+    const body = loads ? html.replace("/assets/index-", "/assets/./index-") : html;
+    await route.fulfill({ response, body });
   });
   await page.goto("/");
   await expect.poll(() => loads, { timeout: 15_000 }).toBe(2);

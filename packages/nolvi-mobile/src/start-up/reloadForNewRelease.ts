@@ -3,9 +3,10 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 
 const key = SessionStorageKeys.replacedRelease;
 
-/** The name of the app's main file changes with each release. */
+/** The name of the app's main file, the last of the page's scripts, changes with each release. */
 const getRelease = () =>
-  document.querySelector("script[type=module][src]")?.getAttribute("src") ?? "";
+  Array.from(document.querySelectorAll("script[type=module][src]")).at(-1)?.getAttribute("src") ??
+  "";
 
 const reloadIfReplaced = async () => {
   const release = getRelease();
