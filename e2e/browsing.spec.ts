@@ -160,8 +160,6 @@ test("a guest who returns on another day sees the showtimes of that day", async 
   page,
   chain,
 }) => {
-  // If it were first moved in an open page, that page would be in 1970 for a moment.
-  await page.clock.install();
   await page.goto("/");
   await expectHome(page);
   await openPath(page, "/cinemas/hafenspeicher");

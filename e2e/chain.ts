@@ -4,11 +4,14 @@ import { connect } from "../packages/demo-chain/src/controls/connect.ts";
 export type DemoChain = ReturnType<typeof connect>;
 
 /** All tests use one server, where each has its own cinema chain. */
-export const test = base.extend<{ chain: DemoChain }>({
+export const test = base.extend<{ chain: DemoChain; isClockSetUp: boolean }>({
+  isClockSetUp: [true, { option: true }],
   extraHTTPHeaders: async ({ extraHTTPHeaders }, provide, { testId }) =>
     provide({ ...extraHTTPHeaders, "demo-chain": testId }),
-  chain: async ({ baseURL, extraHTTPHeaders, page }, provide) => {
+  chain: async ({ baseURL, extraHTTPHeaders, page, isClockSetUp }, provide) => {
     const chain = connect(baseURL!, extraHTTPHeaders);
+    // First moved in an open page, the clock would begin in 1970 for a moment.
+    if (isClockSetUp) await page.clock.install();
     await provide({
       ...chain,
       /** Moves the phone's clock along with the chain's. */

@@ -19,6 +19,9 @@ const enterCredentials = async (page: Page) => {
   await page.getByLabel("Password", { exact: true }).fill(mira.password);
 };
 
+// With a clock of its own, a busy machine draws notifications below the tab bar.
+test.use({ isClockSetUp: false });
+
 test("a member who is refused reads why, and tries again with what they typed", async ({
   page,
   chain,

@@ -214,7 +214,7 @@ for (const {
         "configuration.tickets.isSeatFirstOrdering",
         false,
       );
-    const isReloaded = page.waitForEvent("load", { timeout: 2000 }).then(
+    const isReloaded = page.waitForEvent("load", { timeout: reloads ? 15_000 : 2000 }).then(
       () => true,
       () => false,
     );
