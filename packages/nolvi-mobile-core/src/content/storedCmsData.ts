@@ -90,7 +90,7 @@ export const storeOfflineCmsData = async (
   const expiresAt = new Date(now() + lifetime).toISOString();
   let copy: StoredCmsData = { loadingState: LoadingState.Success, payload, expiresAt };
   known = { copy };
-  await whenFirstPageIsShown();
+  await unlessHidden(whenFirstPageIsShown());
   if (loadAssets) {
     const assets = await unlessHidden(loadAssets());
     if (known?.copy !== copy) return;
