@@ -5,7 +5,7 @@ import react from "@vitejs/plugin-react";
 import { build, defineConfig } from "vite";
 // By their paths, so that they are bundled into this file: Node 20 runs no TypeScript.
 import { firstTenant } from "../demo-chain/src/chain/chain.ts";
-import { demoChainMiddleware } from "../demo-chain/src/server/index.ts";
+import { demoChainMiddleware, pageMiddleware } from "../demo-chain/src/server/index.ts";
 import { thingsToTry } from "../demo-chain/src/server/thingsToTry.ts";
 import { defaultLanguageText } from "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
 import { compileWhileLoading } from "./build-tools/compileWhileLoading.ts";
@@ -21,6 +21,7 @@ import { userAgentParser } from "./build-tools/userAgentParser.ts";
 
 const tenant = chooseTenant(firstTenant);
 const demoChain = demoChainMiddleware({ tenant: tenant.id, builtInTexts: defaultLanguageText });
+const page = pageMiddleware(tenant.id);
 
 /** The toolkit registers every part it has at import; this lets the build drop the unused ones. */
 const unusedToolkitParts = {
@@ -70,11 +71,13 @@ export default defineConfig({
           printUrls();
           server.config.logger.info(`\n${thingsToTry}\n`);
         };
+        return () => void server.middlewares.use(page);
       },
       configurePreviewServer: async ({ config, middlewares }) => {
         const { root, build: options } = config;
         if (!existsSync(resolve(root, options.outDir))) await build({ root });
         middlewares.use(demoChain);
+        return () => void middlewares.use(page);
       },
     },
   ],

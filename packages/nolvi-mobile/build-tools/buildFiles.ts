@@ -63,3 +63,9 @@ export const createTenantMobileConfig = (
     ...(datadogConfig && { datadogConfig }),
   };
 };
+
+/** The page names the chain's servers too: its first requests are sent before the app has read its files. */
+export const domainInPage = /(?<= data-domain=")[^"]*/;
+
+export const writeDomain = ({ domain }: TenantMobileConfig) =>
+  JSON.stringify(domain).replaceAll("&", "&amp;").replaceAll('"', "&quot;");

@@ -2,19 +2,16 @@
 (function () {
   /**
    * @typedef {{
-   *   domain: {
-   *     cmsApiTenantUrl: string,
-   *     authTokenApiDomain: string,
-   *     platformZavTokenIdentifierEnabled?: boolean
-   *   }
-   * }} Tenant
+   *   cmsApiTenantUrl: string,
+   *   authTokenApiDomain: string,
+   *   platformZavTokenIdentifierEnabled?: boolean
+   * }} Domain
    * @typedef {{
    *   earlyRequests: Record<string, { sentAt: number, response: Promise<Response> } | undefined>,
    *   Capacitor?: { getPlatform: () => string }
    * }} EarlyPage
    */
   var page = /** @type {EarlyPage} */ (/** @type {unknown} */ (window));
-  var domainKey = "WexelNolviMobile:content-domain";
   page.earlyRequests = {};
 
   /**
@@ -27,7 +24,6 @@
     // The app sends a failed one again.
     response.catch(function () {});
     page.earlyRequests[url] = { sentAt: Date.now(), response: response };
-    return response;
   }
 
   function needsContent() {
@@ -40,25 +36,18 @@
     }
   }
 
-  /**
-   * Unless the app's code was quicker, which then comes from the browser's cache.
-   * @param {string} url
-   * @param {RequestInit} options
-   */
-  function requestAhead(url, options) {
-    if (!(url in page.earlyRequests)) void request(url, options);
-  }
-
-  /** @param {Tenant["domain"]} domain */
-  function requestContent(domain) {
+  /** From the chain's servers, which the build writes beside this script. */
+  function requestContent() {
+    var script = /** @type {HTMLScriptElement} */ (document.currentScript);
+    var domain = /** @type {Domain} */ (JSON.parse(String(script.getAttribute("data-domain"))));
     var content = domain.cmsApiTenantUrl + "/api/v1/sales-channels/mobile";
     var headers = { Accept: "application/json" };
-    requestAhead(content + "/configuration", { headers: headers });
-    requestAhead(content + "/language-text", { headers: headers });
+    request(content + "/configuration", { headers: headers });
+    request(content + "/language-text", { headers: headers });
     var platform = page.Capacitor ? page.Capacitor.getPlatform() : "web";
     var hasOwnTokens = domain.platformZavTokenIdentifierEnabled && platform !== "web";
     var host = domain.authTokenApiDomain;
-    requestAhead(
+    request(
       (host === location.host ? location.origin : "https://" + host) +
         "/zav-token/api/v1/auth-token/sales-channels/mobile" +
         (hasOwnTokens ? "-" + platform : "") +
@@ -67,30 +56,9 @@
     );
   }
 
-  /** The chain's servers at an earlier start, so that this one needn't wait for their addresses. */
-  function readKnownDomain() {
-    try {
-      return JSON.parse(String(localStorage.getItem(domainKey)));
-    } catch (error) {
-      console.warn(error);
-    }
-  }
-
-  void request("/app-info.json");
-  var tenant = request("/tenant-mobile-config.json");
-  if (needsContent()) {
-    var knownDomain = readKnownDomain();
-    if (knownDomain) requestContent(knownDomain);
-    tenant
-      .then(function (response) {
-        return response.clone().json();
-      })
-      .then(function (/** @type {Tenant} */ config) {
-        requestContent(config.domain);
-        localStorage.setItem(domainKey, JSON.stringify(config.domain));
-      })
-      .catch(function () {});
-  }
+  request("/app-info.json");
+  request("/tenant-mobile-config.json");
+  if (needsContent()) requestContent();
 
   // The first date that a page formats loads the browser's language data, which holds up an old phone
   // for up to 0.3 seconds. Loaded by a worker they serve the page too.

@@ -2,7 +2,12 @@ import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { minifySync } from "vite";
 import type { Plugin } from "vite";
-import { createAppInfo, createTenantMobileConfig } from "./buildFiles.ts";
+import {
+  createAppInfo,
+  createTenantMobileConfig,
+  domainInPage,
+  writeDomain,
+} from "./buildFiles.ts";
 import { defaultModeOf, groundOf } from "./tenants.ts";
 import type { Tenant } from "./tenants.ts";
 
@@ -27,7 +32,11 @@ export const tenantBuild = (tenant: Tenant): Plugin => ({
           /(?<=--start-color: )[^;]+/,
           () => defaultModeOf(tenant).colorScheme.typography.supporting,
         )
-        .replace("<!-- startAhead.js -->", () => `<script>${readStartAhead()}</script>`),
+        .replace(
+          "<!-- startAhead.js -->",
+          () => `<script data-domain="">${readStartAhead()}</script>`,
+        )
+        .replace(domainInPage, () => writeDomain(createTenantMobileConfig(tenant))),
   },
   generateBundle() {
     const files = {

@@ -1,7 +1,13 @@
 import { createServer } from "node:http";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
-import { createChain, sizes } from "../chain/chain.ts";
+import {
+  createTenantMobileConfig,
+  domainInPage,
+  writeDomain,
+} from "../../../nolvi-mobile/build-tools/buildFiles.ts";
+import { readTenant } from "../../../nolvi-mobile/build-tools/tenants.ts";
+import { createChain, firstTenant, sizes } from "../chain/chain.ts";
 import type { Chain, ChainOptions } from "../chain/chain.ts";
 import { connect } from "../controls/connect.ts";
 import { answerRequest } from "./answerRequest.ts";
@@ -31,12 +37,25 @@ const openChains = ({ tenant, size, builtInTexts }: Partial<ChainOptions>) => {
 const ownPaths =
   /^\/(ulkapi|cms|zav-token|media|release|v2|captcha|web-shop|payment-provider|demo)\/|^\/(app-info|tenant-mobile-config)\.json/;
 
+type Middleware = (request: IncomingMessage, response: ServerResponse, next: () => void) => void;
+
 /** The chain's servers as one middleware beside an app's own files. */
-export const demoChainMiddleware = (options: Partial<ChainOptions> = {}) => {
+export const demoChainMiddleware = (options: Partial<ChainOptions> = {}): Middleware => {
   const handleRequest = openChains(options);
-  return (request: IncomingMessage, response: ServerResponse, next: () => void) =>
+  return (request, response, next) =>
     ownPaths.test(request.url ?? "") ? handleRequest(request, response) : next();
 };
+
+/** Has an app's page send its first requests here, and not to the servers that it was built for. */
+export const pageMiddleware =
+  (tenant = firstTenant): Middleware =>
+  (request, response, next) => {
+    const config = createTenantMobileConfig(readTenant(tenant), `http://${request.headers.host}`);
+    const end = response.end.bind(response);
+    response.end = (body?: unknown) =>
+      end(typeof body === "string" ? body.replace(domainInPage, () => writeDomain(config)) : body);
+    next();
+  };
 
 /** Starts a chain of its own on a free port. */
 export const startDemoChain = async (options: Partial<ChainOptions> = {}) => {

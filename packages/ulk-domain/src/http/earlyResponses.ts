@@ -18,9 +18,8 @@ export const takeEarlyResponse = async (url: string) => {
     earlyRequests?: Record<string, EarlyRequest | undefined>;
   };
   const request = earlyRequests?.[url];
-  // Also without a request, as the page may be about to send it.
-  if (earlyRequests && (request || performance.now() < timeLimit)) earlyRequests[url] = undefined;
-  if (!request) return undefined;
+  if (!earlyRequests || !request) return undefined;
+  earlyRequests[url] = undefined;
   const age = Date.now() - request.sentAt;
   if (age > timeLimit) return undefined;
   // Before the wait for the response, which would make the request seem younger.
