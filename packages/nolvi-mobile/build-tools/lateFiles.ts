@@ -12,8 +12,8 @@ export const lateFiles = (): Plugin => ({
     handler: (html, { bundle = {} }) => {
       const chunks = Object.values(bundle).filter((file) => file.type === "chunk");
       const late = chunks.filter(
-        ({ fileName, moduleIds }) =>
-          !html.includes(fileName) && !moduleIds.some((id) => rarelyUsed.test(id)),
+        ({ fileName, moduleIds, isEntry }) =>
+          !isEntry && !html.includes(fileName) && !moduleIds.some((id) => rarelyUsed.test(id)),
       );
       const files = late.flatMap(({ fileName, viteMetadata }) => [
         ...(viteMetadata?.importedCss ?? []),

@@ -2,14 +2,14 @@ import { join } from "node:path";
 import type { Plugin } from "vite";
 
 /** With all that they import. */
-const parts = ["react-dom/client", join(import.meta.dirname, "../src/start-up/cinemaPart.ts")];
+const parts = ["react-dom/client", join(import.meta.dirname, "../src/start-up/startPart.ts")];
 
 const preloadLink = /\s*<link rel="modulepreload"([^>]*) href=("[^"]*")>/g;
 
 /**
  * Cuts the code that every start needs into files, which browsers compile side by side. No more than these:
- * many servers get only six requests at a time. Each is a script of the page, so that it runs while the
- * app's main file, which imports it, is still being loaded.
+ * many servers get only six requests at a time. Each is a script of the page, so that it runs as soon as it
+ * is there, while the page is still being read and the app's main file, which imports it, still being loaded.
  */
 export const startInParts = (): Plugin => ({
   name: "start-in-parts",
@@ -24,7 +24,7 @@ export const startInParts = (): Plugin => ({
       const scripts = Array.from(
         html.matchAll(preloadLink),
         ([, attributes = "", path = ""]) =>
-          `<script type="module"${attributes} src=${path}></script>\n    `,
+          `<script type="module" async${attributes} src=${path}></script>\n    `,
       );
       return html
         .replace(preloadLink, "")

@@ -20,6 +20,7 @@ export { changePreference, getPreference, setPreference } from "./preferences.ts
 export { PersistentStorageKeys, SessionStorageKeys } from "../storageKeys.ts";
 export {
   isDeviceOffline,
+  isKnownToBeOffline,
   subscribeToNetworkStatus,
   useIsOffline,
   watchNetworkStatus,

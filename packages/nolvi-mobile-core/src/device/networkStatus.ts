@@ -14,10 +14,14 @@ const setStatus = (isConnected: boolean) => {
   for (const notify of listeners) notify();
 };
 
+/** As the phone has reported last. */
+export const isKnownToBeOffline = () => current === NetworkConnectionStatus.Offline;
+
 /** If the state is unknown, the phone counts as online. */
 export const isDeviceOffline = async () => {
   try {
-    return !(await Network.getStatus()).connected;
+    setStatus((await Network.getStatus()).connected);
+    return isKnownToBeOffline();
   } catch (error) {
     mobileCoreLogger.warn("It isn't known whether there is a network.", error);
     return false;
@@ -42,10 +46,9 @@ const subscribe = (listener: () => void) => {
 
 /** Calls the listener now and with each change. Returns a function that removes it. */
 export const subscribeToNetworkStatus = (onChange: (isOnline: boolean) => void) => {
-  const listener = () => onChange(current !== NetworkConnectionStatus.Offline);
+  const listener = () => onChange(!isKnownToBeOffline());
   listener();
   return subscribe(listener);
 };
 
-const useNetworkConnectionStatus = () => useSyncExternalStore(subscribe, () => current);
-export const useIsOffline = () => useNetworkConnectionStatus() === NetworkConnectionStatus.Offline;
+export const useIsOffline = () => useSyncExternalStore(subscribe, isKnownToBeOffline);

@@ -1,6 +1,6 @@
 import { IonReactRouter } from "@ionic/react-router";
-import { isDeviceOffline } from "nolvi-mobile-core/device";
-import { useEffect, useEffectEvent, useState } from "react";
+import { isKnownToBeOffline } from "nolvi-mobile-core/device";
+import { useState } from "react";
 import type { ReactNode } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { RouterProvider } from "../navigation/RouterContext.tsx";
@@ -30,14 +30,12 @@ export const AppRouter = ({ firstPath, children }: AppRouterProps) => {
 
 /** The first page: sign-in if the chain requires it, the guest's tickets when offline. */
 export const useFirstPath = () => {
-  const [firstPath, setFirstPath] = useState<string>();
   const homePath = useHomePath();
   const isSignInRequired = useIsSignInRequired();
-  const choose = useEffectEvent(async () => {
+  const [firstPath] = useState(() => {
     if (isSignInRequired && !isMemberSignedIn())
       return EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage;
-    return (await isDeviceOffline()) ? OfflineRoutePath.Offline : homePath;
+    return isKnownToBeOffline() ? OfflineRoutePath.Offline : homePath;
   });
-  useEffect(() => void choose().then(setFirstPath), []);
   return firstPath;
 };

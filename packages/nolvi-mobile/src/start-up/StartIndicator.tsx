@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import type { ReactNode } from "react";
-import { whenFirstDataLoaded } from "./preload.ts";
+import { hasHomeFilms, whenHomeHasFilms } from "./preload.ts";
 import { shortestStart } from "./beginStart.ts";
 import "./StartIndicator.css";
 
@@ -18,11 +18,12 @@ const longestWaitForData = 2000;
 /** The first start began with the page itself, each later one begins with its indicator. */
 let isFirstStart = true;
 
+const getTimeToBeSeen = () => shortestStart - (isFirstStart ? performance.now() : 0);
+
 const useHasBeenSeen = () => {
-  const [hasBeenSeen, setHasBeenSeen] = useState(false);
+  const [hasBeenSeen, setHasBeenSeen] = useState(() => getTimeToBeSeen() <= 0);
   useEffect(() => {
-    const elapsedTime = isFirstStart ? performance.now() : 0;
-    const timer = setTimeout(() => setHasBeenSeen(true), shortestStart - elapsedTime);
+    const timer = setTimeout(() => setHasBeenSeen(true), getTimeToBeSeen());
     return () => {
       clearTimeout(timer);
       isFirstStart = false;
@@ -36,10 +37,11 @@ const useHasFirstData = (isReady: boolean) => {
   useEffect(() => {
     if (!isReady) return;
     const timer = setTimeout(() => setHasFirstData(true), longestWaitForData);
-    void whenFirstDataLoaded().then(() => setHasFirstData(true));
+    void whenHomeHasFilms().then(() => setHasFirstData(true));
     return () => clearTimeout(timer);
   }, [isReady]);
-  return hasFirstData;
+  // In the same update that draws the pages: else the first frame would still show the indicator.
+  return hasFirstData || (isReady && hasHomeFilms());
 };
 
 /**

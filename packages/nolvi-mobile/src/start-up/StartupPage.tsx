@@ -38,16 +38,11 @@ const useErrorTracking = (config: MobileConfig | undefined) => {
   }, [config]);
 };
 
-const Pages = () => {
-  const firstPath = useFirstPath();
-  return (
-    firstPath && (
-      <AppRouter firstPath={firstPath}>
-        <TabRoutes />
-      </AppRouter>
-    )
-  );
-};
+const Pages = () => (
+  <AppRouter firstPath={useFirstPath()}>
+    <TabRoutes />
+  </AppRouter>
+);
 
 /** Who has a ticket opens it next, perhaps at the door. */
 const usePrepareTicket = () => {

@@ -2,8 +2,10 @@ import { loadBuildFiles } from "nolvi-mobile-core/settings";
 import type { BuildFileLoaders, MobileConfig } from "nolvi-mobile-core/settings";
 import { LoadingState } from "ulk-domain/stores";
 import type { AppConfig } from "../context/AppConfigContext.ts";
+import { hasHomeFilms } from "./preload.ts";
 import { applyFallbackMobileConfig, startMobileConfig } from "./startMobileConfig.ts";
 import type { StartSources } from "./startMobileConfig.ts";
+import { whenUlkGateOpens } from "./temporaryMobileCoreStore.ts";
 
 export type StartState =
   | { loadingState: typeof LoadingState.Loading | typeof LoadingState.Failure }
@@ -46,6 +48,9 @@ export const beginStart = async (sources: BuildFileLoaders & Pick<AppConfig, "lo
   const isLate = new Promise<StartState>((resolve) =>
     setTimeout(() => resolve({ loadingState: LoadingState.Loading }), longestWait),
   );
-  firstStart = { buildFiles, ended, state: await Promise.race([ended, isLate]) };
+  const state = await Promise.race([ended, isLate]);
+  // With the films of an earlier start, the first page can be drawn together with the app around it.
+  if (hasHomeFilms()) await Promise.race([whenUlkGateOpens(), isLate]);
+  firstStart = { buildFiles, ended, state };
   return firstStart;
 };

@@ -1,21 +1,26 @@
+import { isDeviceOffline } from "nolvi-mobile-core/device";
 import type { MobileConfig } from "nolvi-mobile-core/settings";
 import { configurationSettings } from "ulk-domain/configuration";
 import type { Configuration } from "ulk-domain/configuration";
 import { deepMerge } from "ulk-domain/records";
 import type { DeepPartial } from "ulk-domain/records";
 import { initialise } from "ulk-domain/start";
-import { authTokenProvider } from "./AuthTokenContextProvider.tsx";
-import { preloadInitialData, whenFirstDataLoaded } from "./preload.ts";
+import { authTokenProvider } from "./authToken.ts";
+import { preloadInitialData, whenHomeHasFilms } from "./preload.ts";
 import { openUlkGate } from "./temporaryMobileCoreStore.ts";
 
 /** In milliseconds. In most networks the films are there by then, and Home is drawn only once, with them. */
-const longestWaitForFirstData = 400;
+const longestWaitForFilms = 400;
 
 // The same function each time: with another one the cinema layer would start its session anew.
 const onInitialised = async () => {
   const preloading = preloadInitialData();
-  const isOver = new Promise((resolve) => setTimeout(resolve, longestWaitForFirstData));
-  await Promise.race([whenFirstDataLoaded(), isOver]);
+  const isOver = new Promise((resolve) => setTimeout(resolve, longestWaitForFilms));
+  await Promise.all([
+    // The first page depends on it.
+    isDeviceOffline(),
+    Promise.race([whenHomeHasFilms(), isOver]),
+  ]);
   openUlkGate();
   await preloading;
 };

@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import {
   getSelectedSiteIds,
@@ -10,6 +11,7 @@ import { getMemberPreferredSiteIds } from "ulk-domain/member/account";
 import {
   FilmFilterKey,
   FilterType,
+  getFilmListFilms,
   getFilter,
   getSelectedFilterValues,
   loadFilmList,
@@ -53,13 +55,20 @@ export const preloadSiteData = async () => {
 };
 
 /** Home's tabs select the first category by themselves, but only after they have been drawn with all films. */
-const preloadHomeFilms = async () => {
-  await loadFilmList(getFilmList(homeFilmList));
+const chooseHomeCategory = () => {
   const filter = getFilter(homeFilmList.filterId, FilterType.Film);
   if (!filter || getSelectedFilterValues(filter).category.length > 0) return;
   const key = FilmFilterKey.Category;
   setFilterSectionClearable(filter, key, false);
   setFilterValue({ ...filter, key, value: FilmCategory.NowShowing, selected: true });
+};
+
+const preloadHomeFilms = async () => {
+  const loading = loadFilmList(getFilmList(homeFilmList));
+  // The films of an earlier start have their filter already.
+  chooseHomeCategory();
+  await loading;
+  chooseHomeCategory();
 };
 
 let preloading: Promise<void> | undefined;
@@ -86,10 +95,13 @@ export const preloadInitialData = () => {
   return preloading;
 };
 
-/** Resolves when the cinemas and films are loaded, or have failed to. */
-export const whenFirstDataLoaded = async () => {
+/** Also if they are those of an earlier start, and being loaded again. */
+export const hasHomeFilms = () => getFilmListFilms(getFilmList(homeFilmList)) !== undefined;
+
+/** Resolves when Home has its films, or has failed to get them. */
+export const whenHomeHasFilms = async () => {
   if (!firstData) await preloading;
-  await firstData;
+  await Promise.race([when(hasHomeFilms), firstData]);
 };
 
 /** Resolves when the first pages have what they show. */

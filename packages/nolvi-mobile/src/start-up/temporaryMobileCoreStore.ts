@@ -1,4 +1,4 @@
-import { observable, runInAction } from "mobx";
+import { observable, runInAction, when } from "mobx";
 
 /** Lives as long as the page. */
 export const temporaryMobileCoreStore = observable({
@@ -15,3 +15,6 @@ export const openUlkGate = () =>
   runInAction(() => {
     temporaryMobileCoreStore.data.ulkContextInitialised = true;
   });
+
+export const whenUlkGateOpens = () =>
+  when(() => temporaryMobileCoreStore.data.ulkContextInitialised);

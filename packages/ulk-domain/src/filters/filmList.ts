@@ -40,27 +40,8 @@ export const getFilmListSiteIds = ({ siteId, filter }: FilmList) => {
 /** The latest load for each filter. An earlier one that ends later has the films of other cinemas. */
 const latestLoads = new Map<string, symbol>();
 
-export const loadFilmList = async (list: FilmList) => {
-  const { siteId, filter, componentId } = list;
-  const load = Symbol("film list");
-  if (filter) latestLoads.set(filter.filterId, load);
-  const siteIds = getFilmListSiteIds(list);
-  await Promise.all([
-    loadFilms(siteIds),
-    loadFilmAvailabilities(siteIds),
-    // Says which films are now showing, unless the list is about one cinema.
-    siteId === undefined && loadAllFilmAvailabilities(),
-    loadFenraFilmsForComponent(EntityType.FilmList, componentId),
-  ]);
-  if (!filter || latestLoads.get(filter.filterId) !== load) return;
-  const { filterId, options, alwaysVisibleFilterValues } = filter;
-  const films = getFilmsForSites(siteIds) ?? [];
-  buildFilmFilter(filterId, films, siteIds, options, alwaysVisibleFilterValues);
-};
-
-const isFilmListLoaded = (list: FilmList) => {
-  const { siteId, componentId } = list;
-  if (componentId && !getFenraFilmsForComponent(componentId)) return false;
+const areFilmsLoaded = (list: FilmList) => {
+  const { siteId } = list;
   const { data } = stores.browsing;
   const siteIds = getFilmListSiteIds(list);
   return [
@@ -73,6 +54,31 @@ const isFilmListLoaded = (list: FilmList) => {
   ].every(hasBeenLoaded);
 };
 
+const buildFilter = (list: FilmList) => {
+  if (!list.filter) return;
+  const { filterId, options, alwaysVisibleFilterValues } = list.filter;
+  const siteIds = getFilmListSiteIds(list);
+  const films = getFilmsForSites(siteIds) ?? [];
+  buildFilmFilter(filterId, films, siteIds, options, alwaysVisibleFilterValues);
+};
+
+/** The films of an earlier start can be filtered at once, while they are loaded again. */
+export const loadFilmList = async (list: FilmList) => {
+  const { siteId, filter, componentId } = list;
+  const load = Symbol("film list");
+  if (filter) latestLoads.set(filter.filterId, load);
+  if (areFilmsLoaded(list)) buildFilter(list);
+  const siteIds = getFilmListSiteIds(list);
+  await Promise.all([
+    loadFilms(siteIds),
+    loadFilmAvailabilities(siteIds),
+    // Says which films are now showing, unless the list is about one cinema.
+    siteId === undefined && loadAllFilmAvailabilities(),
+    loadFenraFilmsForComponent(EntityType.FilmList, componentId),
+  ]);
+  if (filter && latestLoads.get(filter.filterId) === load) buildFilter(list);
+};
+
 /** The filter may still be that of the cinemas which were listed before. */
 const filterFilmsAtSites = selector((filter: FilmFilter, siteIds?: readonly string[]) =>
   filterFilms({ ...filter, siteIds: [...(siteIds ?? [])] }, getFilmsForSites(siteIds) ?? []),
@@ -80,7 +86,10 @@ const filterFilmsAtSites = selector((filter: FilmFilter, siteIds?: readonly stri
 
 /** The films of a list that pass its filter; undefined until everything for it is loaded. */
 export const getFilmListFilms = (list: FilmList) => {
-  if (!isFilmListLoaded(list)) return undefined;
+  const { componentId } = list;
+  // Lists wait for the promoted films, so that none moves when these arrive.
+  if (componentId && !getFenraFilmsForComponent(componentId)) return undefined;
+  if (!areFilmsLoaded(list)) return undefined;
   const siteIds = getFilmListSiteIds(list);
   if (!list.filter) return getFilmsForSites(siteIds);
   const filter = getFilter(list.filter.filterId, FilterType.Film);
