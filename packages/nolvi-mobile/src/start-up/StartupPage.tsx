@@ -66,7 +66,7 @@ export const StartupPage = observer(() => {
   useErrorTracking(config);
   const showApp = () => {
     void hideSplashScreen();
-    void whenPreloaded().then(prefetch).then(fetchLateCode).then(prepareTicket);
+    void whenPreloaded().then(prefetch).then(prepareTicket).then(fetchLateCode);
   };
   const showFailure = useEffectEvent(showApp);
   useEffect(() => {

@@ -17,6 +17,9 @@ export const whenIdle = (timeout?: number) =>
     ),
   );
 
+/** Resolves when the guest sees what has just been rendered, or after 300 ms on a page that is never idle. */
+export const whenPainted = () => whenIdle(300);
+
 /** Adds lazily loaded code that has to run before the guest does anything. */
 export const addToPrefetch = (fetch: Fetch) => void fetches.add(fetch);
 

@@ -7,7 +7,7 @@ import {
   WexelCompletedOrderComponent,
   WexelCompletedOrderContextComponent,
 } from "ulk-ui/completed-orders";
-import { cssBlock } from "ulk-ui/frame";
+import { cssBlock, useIsPainted } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { useNavigateBackFromCompletedOrder } from "../../navigation/destinations.ts";
@@ -25,6 +25,14 @@ import { useTicketTexts } from "./useTicketTexts.ts";
 const css = cssBlock("nm-completed-order-page");
 const reader = { contentName: "CompletedOrderPage" };
 
+/** Reads all stored orders, so it waits until the guest sees the ticket. */
+const Reminders = ({ orderId }: { orderId: string }) => {
+  useOrderReminders();
+  useMarkOrderVisited(orderId);
+  return null;
+};
+Reminders.displayName = "Reminders";
+
 /** The live ticket, which also opens without a network. */
 export const CompletedOrderPage = () => {
   const { orderId, entryType } = useRouteParams(GeneralRoutePath.CompletedOrder);
@@ -32,8 +40,7 @@ export const CompletedOrderPage = () => {
   const { completedOrderContext } = useLivingTicketLanguageText(reader).omnichannel;
   const hasJustBought = entryType === CompletedOrderEntryType.Order;
   const { isEnabled } = useUpcomingOrderSettings();
-  useOrderReminders();
-  useMarkOrderVisited(orderId);
+  const isPainted = useIsPainted();
   const isCopyRead = useStoredTicket(orderId);
   const scrollYProgress = useMotionValue(0);
   const ticket = {
@@ -60,6 +67,7 @@ export const CompletedOrderPage = () => {
         onProceedButtonClicked: useNavigateBackFromCompletedOrder(entryType),
       }}
     >
+      {isPainted && <Reminders orderId={orderId} />}
       <PageSection>
         {isCopyRead && (
           <WexelCompletedOrderContextComponent
@@ -67,7 +75,9 @@ export const CompletedOrderPage = () => {
             displayText={completedOrderContext}
           >
             <WexelCompletedOrderComponent {...ticket} scrollYProgress={scrollYProgress} />
-            <RequestNotificationsPermissionsModal shouldRequestPermission={isEnabled} />
+            {isPainted && (
+              <RequestNotificationsPermissionsModal shouldRequestPermission={isEnabled} />
+            )}
           </WexelCompletedOrderContextComponent>
         )}
       </PageSection>
