@@ -68,6 +68,7 @@ export const createPhone = async ({ slowdown, latency, bandwidth }: PhoneSetting
         if (result.exceptionDetails) throw new Error(result.exceptionDetails.exception.description);
         return result.result.value as Awaited<Value>;
       },
+      loseNetwork: () => send("Network.emulateNetworkConditions", { ...network, offline: true }),
       close: () => session.send("Target.closeTarget", { targetId }),
     };
   };

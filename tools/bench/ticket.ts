@@ -1,0 +1,74 @@
+// How fast a ticket opens at the door, on an old phone with thirty orders, with and without a network.
+import { preview } from "vite";
+import { buyTickets, findShowtime } from "../../packages/demo-chain/src/controls/guest.ts";
+import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
+import { PersistentStorageKeys } from "../../packages/nolvi-mobile-core/src/storageKeys.ts";
+import { median, reportFigure } from "./measure.ts";
+import { createPhone } from "./phone.ts";
+
+const orders = 30;
+const starts = 5;
+
+const server = await preview({
+  root: "packages/nolvi-mobile",
+  configFile: "packages/nolvi-mobile/vite.config.ts",
+  logLevel: "error",
+});
+const { origin } = new URL(server.resolvedUrls?.local[0] ?? "");
+const chain = connect(origin);
+await chain.startAfresh();
+const { showtime, freeSeats } = await findShowtime(chain);
+const orderIds: string[] = [];
+for (const seatId of freeSeats.slice(0, orders))
+  orderIds.push(await buyTickets(chain, showtime.id, [seatId]));
+
+const wait = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+
+/** In milliseconds, from the tap on the first ticket until its code is painted inside the screen. */
+const openTicket = async () => {
+  const ticket = document.querySelector<HTMLElement>(".nm-mobile-home-page a[href*='/order/']");
+  if (!ticket) throw new Error("Home has no ticket.");
+  const tappedAt = performance.now();
+  ticket.click();
+  for (;;) {
+    await new Promise(requestAnimationFrame);
+    if (performance.now() > tappedAt + 10_000) throw new Error("The ticket doesn't open.");
+    const page = document.querySelector(".nm-completed-order-page:not(.ion-page-invisible)");
+    const code = page?.querySelector(".wx-barcode")?.getBoundingClientRect();
+    if (code && code.height > 0 && code.right <= innerWidth && code.bottom <= innerHeight) break;
+  }
+  // After the frame.
+  const { port1, port2 } = new MessageChannel();
+  await new Promise((resolve) => {
+    port1.onmessage = resolve;
+    port2.postMessage(undefined);
+  });
+  return performance.now() - tappedAt;
+};
+
+const phone = await createPhone({ slowdown: 6, latency: 170, bandwidth: 9 });
+// The first start stores the tickets, as if the app had been closed while the guest paid.
+const preferences = {
+  [PersistentStorageKeys.orderId]: orderIds,
+  [PersistentStorageKeys.hasRequestedNotificationPermissions]: true,
+};
+const first = await phone.open(
+  origin,
+  `for (const [key, value] of Object.entries(${JSON.stringify(preferences)}))
+    localStorage.setItem("CapacitorStorage." + key, JSON.stringify(value));`,
+);
+await wait(20);
+await first.close();
+
+for (const isOffline of [false, true]) {
+  const times: number[] = [];
+  for (let start = 0; start < starts; start += 1) {
+    const page = await phone.open(origin, "");
+    await wait(8);
+    if (isOffline) await page.loseNetwork();
+    times.push(await page.ask(openTicket));
+    await page.close();
+  }
+  reportFigure(`A ticket's code${isOffline ? " without a network" : ""}`, median(times), "ms", 300);
+}
+process.exit();
