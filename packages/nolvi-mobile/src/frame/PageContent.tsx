@@ -2,8 +2,8 @@ import { IonContent } from "@ionic/react";
 import { observer } from "mobx-react-lite";
 import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
 import { useRef, useState } from "react";
-import type { ReactNode } from "react";
-import { cssBlock, lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
+import type { ComponentProps, ReactNode } from "react";
+import { cssBlock, lazyComponent, useIsPainted, whenFirstPageIsShown } from "ulk-ui/frame";
 import { useBackdrop } from "../context/BackdropContext.ts";
 import { useFooterContext } from "../context/FooterContext.ts";
 import { useOwnPathname, usePathname } from "../navigation/useNavigation.ts";
@@ -22,11 +22,15 @@ interface PageContentProps {
 
 const css = cssBlock("nm-page-content");
 
-/** A page that has just opened can't be refreshed yet. */
-const PullToRefresh = lazyComponent(async () => {
+const LatePullToRefresh = lazyComponent(async () => {
   await whenFirstPageIsShown();
   return (await import("./PullToRefresh.tsx")).PullToRefresh;
 });
+
+/** A page that has just opened can't be refreshed yet. */
+const PullToRefresh = (props: ComponentProps<typeof LatePullToRefresh>) =>
+  useIsPainted() && <LatePullToRefresh {...props} />;
+PullToRefresh.displayName = "PullToRefresh";
 
 /**
  * Pages without a tab bar open over others. Those keep their room for it: to lay them out again would

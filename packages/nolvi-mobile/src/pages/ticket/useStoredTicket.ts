@@ -22,7 +22,7 @@ const logFailure = (error: unknown) =>
  */
 export const useStoredTicket = (orderId: string) => {
   const [readOrderId, setReadOrderId] = useState(() =>
-    isCompletedOrderKnown(orderId) ? orderId : undefined,
+    isCompletedOrderKnown({ orderId }) ? orderId : undefined,
   );
   const isRead = readOrderId === orderId;
   useEffect(() => {

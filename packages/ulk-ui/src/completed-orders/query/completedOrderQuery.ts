@@ -9,7 +9,6 @@ import {
 } from "ulk-domain/order/completion";
 import type { CompletedOrderIdentifiers } from "ulk-domain/order/completion";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
-import { whenPainted } from "../../frame/prefetch.ts";
 import { queryClient } from "../../frame/queries/queryClient.ts";
 
 const maximumRetries = 4;
@@ -57,8 +56,6 @@ const updateVisit = ({ order, linkedOrders, relatedData }: CompletedOrderRecord)
 };
 
 const loadOrder = async (identifiers: CompletedOrderIdentifiers) => {
-  // The guest first sees what the phone has.
-  if (queryClient.getQueryData(getQueryKey(identifiers))) await whenPainted();
   const record = await fetchCompletedOrder(identifiers);
   updateVisit(record);
   return record;

@@ -4,6 +4,7 @@ import {
   selectCompletedOrderData,
 } from "ulk-domain/order/completion";
 import { logger } from "ulk-domain/logger";
+import type { CompletedOrderIdentifiers } from "ulk-domain/order/completion";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { queryClient } from "../../frame/queries/queryClient.ts";
 import { completedOrderQuery, storedCopyUpdatedAt } from "./completedOrderQuery.ts";
@@ -21,8 +22,8 @@ const joinOrder = (records: readonly CompletedOrderRecord[], orderId: string) =>
 };
 
 /** Whether a completed order shows without waiting for the server. */
-export const isCompletedOrderKnown = (orderId: string) =>
-  queryClient.getQueryData(completedOrderQuery({ orderId }).queryKey) !== undefined;
+export const isCompletedOrderKnown = (identifiers: CompletedOrderIdentifiers) =>
+  queryClient.getQueryData(completedOrderQuery(identifiers).queryKey) !== undefined;
 
 /**
  * Lets a completed order be shown at once, also without a network. Takes all orders on the phone, as

@@ -1,20 +1,25 @@
 import { useQuery } from "@tanstack/react-query";
-import { use } from "react";
+import { use, useState } from "react";
 import type { CompletedOrderIdentifiers } from "ulk-domain/order/completion";
+import { useIsPainted } from "../../frame/hooks/useIsPainted.ts";
 import { useUnchanged } from "../../frame/hooks/useUnchanged.ts";
 import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
 import { queryClient } from "../../frame/queries/queryClient.ts";
 import { completedOrderQuery } from "./completedOrderQuery.ts";
+import { isCompletedOrderKnown } from "./showStoredCompletedOrder.ts";
 import { useCompletedOrderState } from "./useCompletedOrderState.ts";
 
 /** Loads a completed order, and follows it as long as it can change by itself. */
 export const useCompletedOrder = (identifiers: CompletedOrderIdentifiers) => {
   const options = completedOrderQuery(identifiers);
   const isPageVisible = use(PageVisibilityContext);
+  const [wasUnknown] = useState(() => !isCompletedOrderKnown(identifiers));
+  // The guest first sees what the phone has.
+  const subscribed = useIsPainted() || wasUnknown;
   const query = useQuery(
     isPageVisible
-      ? options
-      : { ...options, refetchOnWindowFocus: false, refetchOnReconnect: false },
+      ? { ...options, subscribed }
+      : { ...options, subscribed, refetchOnWindowFocus: false, refetchOnReconnect: false },
     queryClient,
   );
   const state = useCompletedOrderState(query.data);

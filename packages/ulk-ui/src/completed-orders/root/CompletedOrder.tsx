@@ -1,6 +1,6 @@
 import { useScroll } from "motion/react";
 import { useMemo, useRef } from "react";
-import type { ComponentType } from "react";
+import type { ComponentType, RefObject } from "react";
 import { isStandardOrGiftShopOrder } from "ulk-domain/order/lifecycle";
 import type { Order } from "ulk-domain/sales-api/contract";
 import { ComponentErrorBoundary } from "../../basics/public-component/ComponentErrorBoundary.tsx";
@@ -46,6 +46,13 @@ const laterBlocks = [
 const LaterBlocks = () => useIsPainted() && <Blocks list={laterBlocks} />;
 LaterBlocks.displayName = "LaterBlocks";
 
+/** Follows the window from the top of the ticket to its middle. */
+const ScrolledHeroBanner = ({ ticket }: { ticket: RefObject<HTMLElement | null> }) => {
+  const scroll = useScroll({ target: ticket, offset: ["start start", "center start"] });
+  return <CompletedOrderHeroBanner scrollYProgress={scroll.scrollYProgress} />;
+};
+ScrolledHeroBanner.displayName = "ScrolledHeroBanner";
+
 const assertCanBeShown = (order: Order) => {
   if (!isStandardOrGiftShopOrder(order))
     throw new Error(`Cannot render CompletedOrder for order of type: "${(order as Order).type}"`);
@@ -53,11 +60,9 @@ const assertCanBeShown = (order: Order) => {
 
 /** The live ticket, inside of a `CompletedOrderContext`. */
 export const CompletedOrder = (props: CompletedOrderProps) => {
-  const { config, displayText, assets, cdnOptions, events } = props;
+  const { config, displayText, assets, cdnOptions, events, scrollYProgress } = props;
   const loaded = useCompletedOrderQueryContext();
   const root = useRef<HTMLDivElement>(null);
-  // From the top of the ticket to its middle.
-  const scroll = useScroll({ target: root, offset: ["start start", "center start"] });
   const value = useMemo(
     () => ({ ...loaded, config, displayText, assets, cdnOptions, events }),
     [loaded, config, displayText, assets, cdnOptions, events],
@@ -67,9 +72,11 @@ export const CompletedOrder = (props: CompletedOrderProps) => {
     <CompletedOrderComponentContext value={value}>
       <OrderRecordsContext value={loaded.relatedData}>
         <div ref={root} className={css.block()}>
-          <CompletedOrderHeroBanner
-            scrollYProgress={props.scrollYProgress ?? scroll.scrollYProgress}
-          />
+          {scrollYProgress ? (
+            <CompletedOrderHeroBanner scrollYProgress={scrollYProgress} />
+          ) : (
+            <ScrolledHeroBanner ticket={root} />
+          )}
           <div className={css.element("wrapper")}>
             <Blocks list={firstBlocks} />
             <LaterBlocks />

@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from "@tanstack/react-query";
 import { logger } from "ulk-domain/logger";
-import { fetchSurvey, isFilmRatingScaleQuestion, isSurveyOpen } from "ulk-domain/order/completion";
-import type { Order, SurveyResponse } from "ulk-domain/sales-api/contract";
+import { fetchSurvey, isFilmRatingScaleQuestion } from "ulk-domain/order/completion";
+import type { SurveyResponse } from "ulk-domain/sales-api/contract";
 import { queryClient } from "../../frame/queries/queryClient.ts";
 
 /** In milliseconds. */
@@ -36,12 +36,6 @@ export const surveyQuery = (orderId: string) =>
     staleTime: freshDuration,
   });
 
-/** What the cinema asks after the film; undefined while it asks nothing. */
-export const useFilmSurvey = (order: Order, isWanted: boolean) => {
-  const enabled = isWanted && isSurveyOpen(order);
-  const { data } = useQuery(
-    { ...surveyQuery(order.id), select: selectFilmSurvey, enabled },
-    queryClient,
-  );
-  return enabled ? data : undefined;
-};
+/** What the cinema asks after the film; undefined until it is loaded. */
+export const useFilmSurvey = (orderId: string) =>
+  useQuery({ ...surveyQuery(orderId), select: selectFilmSurvey }, queryClient).data;

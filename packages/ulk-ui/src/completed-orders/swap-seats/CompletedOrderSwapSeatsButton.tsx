@@ -31,7 +31,8 @@ const AvailableModal = lazyComponent(
 export const CompletedOrderSwapSeatsButton = (props: { orderShowtime: OrderShowtime }) => {
   const { orderShowtime } = props;
   const { displayText, assets } = useCompletedOrderComponent();
-  const { data: showtime, isLoading } = useShowtimeDetails(orderShowtime.showtimeId);
+  const { data: showtime, isPending, isPaused } = useShowtimeDetails(orderShowtime.showtimeId);
+  const isLoading = isPending && !isPaused;
   const unavailableReason = getSwapSeatsUnavailableReason(orderShowtime, showtime);
   /** Each opening begins with the seats of the order. */
   const [modal, setModal] = useState({ isMounted: false, show: false });

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from "@tanstack/react-query";
 import { loadShowtime } from "ulk-domain/browsing";
+import { useIsPainted } from "../../frame/hooks/useIsPainted.ts";
 import { queryClient } from "../../frame/queries/queryClient.ts";
 import { shouldRetryCompletedOrder } from "../query/completedOrderQuery.ts";
 
@@ -14,6 +15,9 @@ export const showtimeDetailsQuery = (showtimeId: string) =>
     retry: shouldRetryCompletedOrder,
   });
 
-/** What the ticket's copy of a showtime may not know: whether there are free seats left. */
+/**
+ * What the ticket's copy of a showtime may not know: whether there are free seats left. It is loaded once
+ * the guest sees the ticket.
+ */
 export const useShowtimeDetails = (showtimeId: string) =>
-  useQuery(showtimeDetailsQuery(showtimeId), queryClient);
+  useQuery({ ...showtimeDetailsQuery(showtimeId), subscribed: useIsPainted() }, queryClient);

@@ -3,6 +3,7 @@ import type { MotionValue } from "motion/react";
 import { motion as m } from "motion/react-sync";
 import { isActiveOrUnpaidOrderStatus } from "ulk-domain/order/completion";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { useIsPainted } from "../../frame/hooks/useIsPainted.ts";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { CompletedOrderBackgroundLoadingIndicator } from "./CompletedOrderBackgroundLoadingIndicator.tsx";
@@ -24,7 +25,9 @@ export const CompletedOrderHeroBanner = (props: { scrollYProgress: MotionValue<n
   const shade = useTransform(scrolled, [0, 1], [0, 0.35]);
 
   const disabled = !isActiveOrUnpaidOrderStatus(state.orderStatus);
-  const backgroundImage = getBackdrops(order, state, cdnOptions).map(toCssUrl).join(", ");
+  const [first, ...others] = getBackdrops(order, state, cdnOptions).map(toCssUrl);
+  // The others replace it if it can't be loaded.
+  const backgroundImage = [first, ...(useIsPainted() ? others : [])].join(", ");
   return (
     <div
       className={css.block({
