@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useIsKeyboardVisible } from "nolvi-mobile-core/device";
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { flushSync } from "react-dom";
+import { useLocation } from "react-router-dom";
 import { getLanguageTag } from "ulk-domain/language";
 import { clearNotifications } from "ulk-domain/notifications";
 import { addToPrefetch } from "ulk-ui/frame";
@@ -51,12 +52,13 @@ const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void })
 };
 
 /**
- * Ionic adds the first page in an update of its own. Without this an old phone would lay out and paint the tabs
- * alone before, while the guest waits for the page.
+ * Ionic adds each page in an update of its own. Without this an old phone would lay out and paint what was there
+ * before, while the guest waits for the page.
  */
-const FirstPageAtOnce = () => {
-  const [, setIsThere] = useState(false);
-  useLayoutEffect(() => queueMicrotask(() => flushSync(() => setIsThere(true))), []);
+const PageAtOnce = () => {
+  const { pathname } = useLocation();
+  const [, setDrawn] = useState("");
+  useLayoutEffect(() => queueMicrotask(() => flushSync(() => setDrawn(pathname))), [pathname]);
   return null;
 };
 
@@ -98,7 +100,7 @@ export const TabRoutes = observer(() => {
       <Handlers isMoreMenuOpen={isMoreMenuOpen} closeMoreMenu={() => setIsMoreMenuOpen(false)} />
       <div className="nm-tab-routes">
         <IonRouterOutlet id={outletId}>{page}</IonRouterOutlet>
-        <FirstPageAtOnce />
+        <PageAtOnce />
         {hasTabBar && (
           <TabBar
             options={tabOptions}
