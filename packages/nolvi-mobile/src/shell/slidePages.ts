@@ -1,10 +1,9 @@
 import { createAnimation, getConfig } from "@ionic/react";
 import type { AnimationBuilder } from "@ionic/react";
+import { isMotionReduced } from "ulk-ui/frame";
 
 /** In milliseconds. */
 const slideTime = 250;
-
-const isMotionReduced = () => matchMedia("(prefers-reduced-motion: reduce)").matches;
 
 const slide: AnimationBuilder = (_outlet, { enteringEl, leavingEl, direction }) => {
   const isBack = direction === "back";

@@ -8,6 +8,7 @@ export {
   whenFirstPageIsShown,
   whenIdle,
 } from "./prefetch.ts";
+export { isMotionReduced } from "./hooks/useIsMotionReduced.ts";
 export { useIsPainted } from "./hooks/useIsPainted.ts";
 export { useRefreshMember } from "./hooks/useRefreshMember.ts";
 export { useRunning } from "./hooks/useRunning.ts";

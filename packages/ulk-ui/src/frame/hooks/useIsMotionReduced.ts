@@ -9,4 +9,5 @@ const subscribe = (onChange: () => void) => {
 };
 
 /** Whether the guest has asked their phone for less motion. */
-export const useIsMotionReduced = () => useSyncExternalStore(subscribe, () => getQuery().matches);
+export const isMotionReduced = () => getQuery().matches;
+export const useIsMotionReduced = () => useSyncExternalStore(subscribe, isMotionReduced);

@@ -25,10 +25,12 @@ const cutIntoRuns = (row: readonly LabelledSeat[]) => {
   return runs;
 };
 
+const numbers = new Intl.Collator(undefined, { numeric: true });
+
 /** Columns are counted from the right, so in most halls the seats are numbered the other way. */
 const isNumberedBackwards = (row: readonly LabelledSeat[]) => {
   const [first = "", last = ""] = [row[0], row.at(-1)].map((seat) => seat && getSeatNumber(seat));
-  return first.localeCompare(last, undefined, { numeric: true }) > 0;
+  return numbers.compare(first, last) > 0;
 };
 
 /** Seats side by side, by area and row, in the order of their numbers. */
