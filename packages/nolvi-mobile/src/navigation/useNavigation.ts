@@ -5,6 +5,7 @@ import { useParams, useResolvedPath } from "react-router";
 import type { PathParam } from "react-router";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { findRoute } from "../context/AppRoute.ts";
+import { RouteParamsContext } from "../context/RouteParamsContext.ts";
 import { OfflineRoutePath } from "./routePaths.ts";
 import { RouterContext } from "./RouterContext.tsx";
 import { getIsTransitionAnimationCompleted } from "./useIsTransitionAnimationCompleted.ts";
@@ -18,8 +19,10 @@ export const usePathname = () => useIonRouter().routeInfo.pathname;
 export const useOwnPathname = () => useResolvedPath(".").pathname;
 
 /** The calling page's path parameters, such as ":filmId". */
-export const useRouteParams = <Path extends string>(_path: Path) =>
-  useParams() as Record<PathParam<Path>, string>;
+export const useRouteParams = <Path extends string>(_path: Path) => {
+  const params = useParams();
+  return (use(RouteParamsContext) ?? params) as Record<PathParam<Path>, string>;
+};
 
 export const useCurrentRoute = () => findRoute(useAppConfigContext().routes, usePathname());
 

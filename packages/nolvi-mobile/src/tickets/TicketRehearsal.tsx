@@ -1,12 +1,12 @@
 import { Activity, use, useEffect, useState } from "react";
 import { createPortal } from "react-dom";
 import type { Order } from "ulk-domain/sales-api/contract";
-import {
-  showStoredCompletedOrder,
-  WexelCompletedOrderComponent,
-  WexelCompletedOrderContextComponent,
-} from "ulk-ui/completed-orders";
+import { showStoredCompletedOrder } from "ulk-ui/completed-orders";
 import { PageVisibilityContext, whenIdle } from "ulk-ui/frame";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import { findRoute } from "../context/AppRoute.ts";
+import { RouteParamsContext } from "../context/RouteParamsContext.ts";
+import { GeneralRoutePath } from "../navigation/routePaths.ts";
 import { getKnownOrders } from "./storedOrders.ts";
 
 /** The browser compiles what has run often: the page then opens a quarter faster than after one drawing. */
@@ -27,21 +27,27 @@ const paintBehindPages = (drawing: HTMLElement) => {
 let isRehearsed = false;
 
 /**
- * Draws a ticket outside the page while the phone is idle. The first one after a start takes an old phone
- * much longer than those after it, and the one at the door is nearly always the first.
+ * Draws the page of a ticket outside of all others while the phone is idle. The first one after a start takes an
+ * old phone much longer than those after it, and the one at the door is nearly always the first.
  */
 export const TicketRehearsal = ({ order }: { order: Order }) => {
   const [place] = useState(() => document.createElement("div"));
-  const [isIdle, setIsIdle] = useState(false);
+  const [isReady, setIsReady] = useState(false);
+  const { routes } = useAppConfigContext();
+  const TicketPage = findRoute(routes, GeneralRoutePath.CompletedOrder)?.component;
   // What the guest has opened meanwhile comes first.
   const isPageVisible = use(PageVisibilityContext);
   useEffect(() => {
-    void whenIdle().then(() => {
+    const prepare = async () => {
+      await whenIdle();
       // Also after each change on the phone: the ticket may open by itself, without a network.
       showStoredCompletedOrder(getKnownOrders(), order.id);
-      setIsIdle(true);
-    });
-  }, [order]);
+      await TicketPage?.prepare?.();
+      setIsReady(true);
+    };
+    // Without its code there is no ticket to draw.
+    prepare().catch(() => {});
+  }, [order, TicketPage]);
   const [isOver, setIsOver] = useState(isRehearsed);
   useEffect(() => {
     const observer = new MutationObserver(() => {
@@ -54,17 +60,18 @@ export const TicketRehearsal = ({ order }: { order: Order }) => {
     return () => observer.disconnect();
   }, [place]);
   return (
-    isIdle &&
+    isReady &&
     isPageVisible &&
-    !isOver && (
+    !isOver &&
+    TicketPage && (
       // Without effects, so without a request.
       <Activity mode="hidden">
         {createPortal(
-          drawings.map((drawing) => (
-            <WexelCompletedOrderContextComponent key={drawing} orderId={order.id}>
-              <WexelCompletedOrderComponent />
-            </WexelCompletedOrderContextComponent>
-          )),
+          <RouteParamsContext value={{ orderId: order.id }}>
+            {drawings.map((drawing) => (
+              <TicketPage key={drawing} />
+            ))}
+          </RouteParamsContext>,
           place,
         )}
       </Activity>
