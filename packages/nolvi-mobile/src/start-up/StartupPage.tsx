@@ -1,20 +1,17 @@
-import { hideSplashScreen, PersistentStorageKeys } from "nolvi-mobile-core/device";
+import { hideSplashScreen } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { getLanguageVariantConfiguration } from "nolvi-mobile-core/settings";
 import type { MobileConfig } from "nolvi-mobile-core/settings";
 import { startErrorTracking } from "nolvi-mobile-core/tracking";
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
-import { localStorageOrMemory } from "ulk-domain/records";
 import { LoadingState } from "ulk-domain/stores";
-import { ErrorBoundary, prefetch, whenIdle } from "ulk-ui/frame";
+import { ErrorBoundary, prefetch } from "ulk-ui/frame";
 import { WexelUlkContextComponent } from "ulk-ui/root";
-import { GeneralRoutePath } from "../navigation/routePaths.ts";
 import { useHomePath } from "../navigation/useNavigation.ts";
 import { AppRouter, useFirstPath } from "../shell/AppRouter.tsx";
 import { TabRoutes } from "../shell/TabRoutes.tsx";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
-import { findRoute } from "../context/AppRoute.ts";
 import { AppIcons } from "./AppIcons.tsx";
 import { CmsErrorRoutes } from "./CmsErrorRoutes.tsx";
 import { fetchLateCode } from "./fetchLateCode.ts";
@@ -44,21 +41,10 @@ const Pages = () => (
   </AppRouter>
 );
 
-/** Who has a ticket opens it next, perhaps at the door. */
-const usePrepareTicket = () => {
-  const { routes } = useAppConfigContext();
-  return async () => {
-    const hasOrders = localStorageOrMemory.getItem(PersistentStorageKeys.hasOrdersOrRewards);
-    await whenIdle();
-    if (hasOrders) await findRoute(routes, GeneralRoutePath.CompletedOrder)?.component.prepare?.();
-  };
-};
-
 /** The app, or why there is none yet. */
 export const StartupPage = observer(() => {
   const start = useMobileConfigLoader();
   const homePath = useHomePath();
-  const prepareTicket = usePrepareTicket();
   const [hasCrashed, setHasCrashed] = useState(false);
   const config = start.loadingState === LoadingState.Success ? start.mobileConfig : undefined;
   const isUlkReady = temporaryMobileCoreStore.data.ulkContextInitialised;
@@ -66,7 +52,7 @@ export const StartupPage = observer(() => {
   useErrorTracking(config);
   const showApp = () => {
     void hideSplashScreen();
-    void whenPreloaded().then(prefetch).then(prepareTicket).then(fetchLateCode);
+    void whenPreloaded().then(prefetch).then(fetchLateCode);
   };
   const showFailure = useEffectEvent(showApp);
   useEffect(() => {

@@ -39,10 +39,10 @@ export const TicketRehearsal = ({ order }: { order: Order }) => {
   const isPageVisible = use(PageVisibilityContext);
   useEffect(() => {
     const prepare = async () => {
+      await TicketPage?.prepare?.();
       await whenIdle();
       // Also after each change on the phone: the ticket may open by itself, without a network.
       showStoredCompletedOrder(getKnownOrders(), order.id);
-      await TicketPage?.prepare?.();
       setIsReady(true);
     };
     // Without its code there is no ticket to draw.
