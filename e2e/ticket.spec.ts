@@ -112,6 +112,7 @@ test("a guest is reminded of the film, unless the ticket is refunded", async ({
 test("an open ticket follows the time without a request", async ({ page, chain }) => {
   const { startsAt } = await startWithTicket(page, chain);
   await openTicket(page);
+  await expect(page.getByText("UPDATING")).toBeVisible();
   await expect(page.getByText("UPDATING")).not.toBeVisible();
   const before = await countRequests(chain, "orders/completed");
   for (const [minutes, text] of [

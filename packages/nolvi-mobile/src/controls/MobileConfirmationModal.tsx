@@ -71,6 +71,10 @@ const Question = (props: ConfirmationModalProps) => {
       buttons={buttons}
       backdropDismiss={canBeClosed && !isBusy}
       onWillPresent={() => clearNotifications()}
+      onDidPresent={({ target }) => {
+        // Ionic opens it a frame late, also when the guest has gone on to another page by then.
+        if (!show) void (target as HTMLIonAlertElement).dismiss();
+      }}
       onWillDismiss={({ detail: { role } }) => {
         const isLeft = canBeClosed && (role === Role.Backdrop || role === Role.Secondary);
         if (role === Role.Cancel || isLeft) onCancel?.();

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useIsKeyboardVisible } from "nolvi-mobile-core/device";
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { flushSync } from "react-dom";
-import { useLocation } from "react-router-dom";
+import { useLocation } from "react-router";
 import { getLanguageTag } from "ulk-domain/language";
 import { clearNotifications } from "ulk-domain/notifications";
 import { addToPrefetch } from "ulk-ui/frame";

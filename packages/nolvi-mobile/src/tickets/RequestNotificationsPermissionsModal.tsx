@@ -23,8 +23,14 @@ export const RequestNotificationsPermissionsModal = (props: {
   const isPageVisible = use(PageVisibilityContext);
   useEffect(() => {
     if (!shouldRequestPermission || !isPageVisible) return undefined;
-    void getHasRequestedNotificationPermissions().then((hasAsked) => setIsWanted(!hasAsked));
-    return () => setIsWanted(false);
+    let isGone = false;
+    void getHasRequestedNotificationPermissions().then((hasAsked) => {
+      if (!isGone) setIsWanted(!hasAsked);
+    });
+    return () => {
+      isGone = true;
+      setIsWanted(false);
+    };
   }, [shouldRequestPermission, isPageVisible]);
 
   const answer = async (isYes: boolean) => {
