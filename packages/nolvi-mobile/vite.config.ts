@@ -30,12 +30,12 @@ const unusedToolkitParts = {
 };
 
 /**
- * With a page that a guest taps, and with their tickets on Home, the files that it imports are requested at once:
- * in a slow network they would come one after the other. What the app itself loads at the start can wait: adding
- * a link for each of its files took an old phone half a second.
+ * With a page that a guest taps, the files that it imports are requested at once: in a slow network they
+ * would come one after the other. What the app itself loads at the start can wait: adding a link for each
+ * of its files took an old phone half a second.
  */
 const chooseFilesToRequestAhead = (file: string, imported: string[], { hostType = "" }) =>
-  hostType === "html" || /(Page|OrdersAndRewardsTabs)-[\w-]+\.js$/.test(file) ? imported : [];
+  hostType === "html" || /Page-[\w-]+\.js$/.test(file) ? imported : [];
 
 /** Names the state of the source that the app is built from; without git, the moment. */
 const getBuildCommit = () => {
