@@ -51,11 +51,13 @@ const store = (records: Parameters<typeof storeTickets>[0]) => {
     orders.data.orderTicketRedemptionCardRedemptionDetailsById.set("card", {
       ticketRedemptionCardId: "card",
       addedAt: "",
-      ticketTypeAvailabilities: ["stalls adult", "stalls pair"].map((ticketTypeId) => ({
-        ticketTypeId,
-        isAvailable: true,
-        availableQuantity: quantity(4),
-      })),
+      ticketTypeAvailabilities: ["stalls adult", "stalls pair", "balcony adult"].map(
+        (ticketTypeId) => ({
+          ticketTypeId,
+          isAvailable: ticketTypeId !== "balcony adult",
+          availableQuantity: quantity(4),
+        }),
+      ),
     });
     salesData.data.thirdPartyMemberSchemesBySiteId.set(
       "site",
@@ -137,6 +139,7 @@ it.each([
   { type: "stalls family", source: { voucherId: "full" }, room: 20, left: 2 },
   { type: "stalls adult", source: { ticketRedemptionCardId: "card" }, room: 20, left: 2 },
   { type: "stalls pair", source: { ticketRedemptionCardId: "card" }, room: 20, left: 1 },
+  { type: "balcony adult", source: { ticketRedemptionCardId: "card" }, room: 20, left: 0 },
 ])("$source leaves $left of $room places for $type", ({ type, source, room, left }) => {
   const used: TicketSource[] = [
     { discountId: "member" },

@@ -28,8 +28,10 @@ export const getSeatLimitPerCard = (cardId: string, showtimeId: string) => {
 export const getTicketRedemptionCardQuantityLimit = (cardId: string, ticket: TicketEntity) => {
   const { showtimeId, ticketTypeId } = ticket;
   const availability = getRedemptionCardTicketTypeAvailability(cardId, ticketTypeId);
+  // Another card of the same membership may pay for it: the ticket is offered with both.
+  if (!availability?.isAvailable) return 0;
   return getLowestLimit(
-    toAdmissions(ticketTypeId, toLimit(availability?.availableQuantity)),
+    toAdmissions(ticketTypeId, toLimit(availability.availableQuantity)),
     getSeatLimitPerCard(cardId, showtimeId),
     getOrderEntityMaximum(ticket),
   );

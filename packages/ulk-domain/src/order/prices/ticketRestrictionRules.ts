@@ -3,7 +3,6 @@ import type { TicketSource } from "../../sales-api/contract/orders.ts";
 import type { TicketRedemptionCard } from "../../sales-api/contract/redemptions.ts";
 import type { TicketPrice, TicketRestriction } from "../../sales-api/contract/tickets.ts";
 import {
-  getRedemptionCardTicketTypeAvailability,
   getSubscriptionTicketRedemptionCards,
   getThirdPartySchemeTicketRedemptionCards,
 } from "../contents/orderTicketRedemptionCards.ts";
@@ -22,7 +21,6 @@ export interface TicketRestrictionRule {
 }
 
 const isUsableCard = (ticket: TicketEntity) => (card: TicketRedemptionCard) =>
-  getRedemptionCardTicketTypeAvailability(card.id, ticket.ticketTypeId)?.isAvailable &&
   getTicketRedemptionCardQuantityLimit(card.id, ticket) > 0;
 
 const paidByCards = (
