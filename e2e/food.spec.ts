@@ -113,13 +113,14 @@ test("the menu of a booking that the guest has left is opened without the bookin
   expect(await countRequests(chain, "POST", "orders/standard")).toBe(2);
 });
 
-test("a cinema whose till is down can be chosen again", async ({ page, chain }) => {
+test("food that was chosen while the till was down can be bought once it is back", async ({
+  page,
+  chain,
+}) => {
   await chain.interfere("POST orders/standard/booking", { status: 500, times: 1 });
-  await page.goto("/");
-  await button(page, "Food & drink").click();
-  await chooseCinema(page, "Hafenspeicher");
-  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await openMenu(page);
   await expect(page.getByText("We could not save your order. Please try again.")).toBeVisible();
-  await chooseCinema(page, "Hafenspeicher");
-  await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
+  await addSaltShakers(page, 1);
+  await button(page, "Checkout").click();
+  await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
 });

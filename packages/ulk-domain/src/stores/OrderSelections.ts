@@ -36,6 +36,8 @@ export interface ShowtimeSelection {
 
 /** The guest's unsaved choices. If a field is undefined, the saved order's applies. */
 export interface OrderSelections {
+  /** What all of them are for. Whoever begins another purchase begins with no choice. */
+  purchase?: string;
   bookingMode: BookingMode;
   termsAndConditionsState: TermsAndConditionsState;
   siteId?: string;
@@ -53,6 +55,7 @@ export interface OrderSelections {
 
 /** Lists every field, so that merging it into a store clears them all. */
 export const defaultOrderSelections: Readonly<OrderSelections> = {
+  purchase: undefined,
   bookingMode: BookingMode.Paid,
   termsAndConditionsState: TermsAndConditionsState.NotAccepted,
   siteId: undefined,

@@ -4,8 +4,8 @@ import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import { getSite } from "ulk-domain/browsing";
 import { hasOrderItems } from "ulk-domain/order/contents";
+import { beginPurchase, isOtherPurchase } from "ulk-domain/order/context";
 import type { ItemDeliveryMode } from "ulk-domain/order/deliveries";
-import { abandonOrder, getParentOrderId, hasOrder } from "ulk-domain/order/lifecycle";
 import { cssBlock } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
@@ -46,12 +46,12 @@ export const ItemDeliveryPage = observer(() => {
     checkOut: useNavigateToFoodAndDrinkCheckout(),
   });
   // An order for something else would belong to another menu.
-  const isOwnOrder = !hasOrder() || getParentOrderId() === parentOrderId;
+  const isOwnOrder = !isOtherPurchase({ siteId, parentOrderId });
   usePageEnterEffect(() => {
     if (!siteId) {
       mobileCoreLogger.error("Site ID is not available");
       navigateHome();
-    } else if (!isOwnOrder) abandonOrder();
+    } else beginPurchase({ siteId, parentOrderId });
   });
 
   const hasItems = isOwnOrder && hasOrderItems();

@@ -1,28 +1,25 @@
-import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
+import { getSelectedSiteIds } from "ulk-domain/browsing";
+import { getMemberPreferredSiteIds } from "ulk-domain/member/account";
 import { clearNotifications } from "ulk-domain/notifications";
-import { hasOrderItems, isOrderWithoutShowtimes } from "ulk-domain/order/contents";
+import { hasOrderItems } from "ulk-domain/order/contents";
+import { beginPurchase, isOtherPurchase } from "ulk-domain/order/context";
 import { leaveExpiredFoodOrder } from "ulk-domain/order/items";
 import {
   abandonOrder,
   createStandardOrder,
   getOrder,
   getOrderSiteId,
-  getParentOrderId,
-  isStandardOrder,
 } from "ulk-domain/order/lifecycle";
 import { presentAlert } from "../../frame/presentAlert.ts";
 import { useShowCheckoutError } from "./useFoodCheckout.ts";
 
 const reader = { contentName: "FoodAndDrinkPage" };
 
-/** Such as a booking, which the guest began on another page. */
-const hasOtherOrder = () => {
-  const order = getOrder();
-  if (!order) return false;
-  return !isStandardOrder(order) || !isOrderWithoutShowtimes(order) || Boolean(getParentOrderId());
-};
+/** Where the guest is most likely to want something, if they haven't said so. */
+const getFavouriteSiteId = () =>
+  [...getSelectedSiteIds(), ...(getMemberPreferredSiteIds() ?? [])][0];
 
 /** Whether the guest lets go of the cart, which belongs to the menu of its cinema. */
 const useAskToLoseItems = () => {
@@ -44,19 +41,23 @@ const useAskToLoseItems = () => {
 export const useFoodOrder = () => {
   const [newSiteId, setNewSiteId] = useState<string>();
   const latestSiteId = useRef<string>(undefined);
+  /** Of the last order, which may have been completed since. */
+  const lastSiteId = useRef<string>(undefined);
   const askToLoseItems = useAskToLoseItems();
   const showCheckoutError = useShowCheckoutError();
 
-  const createOrder = async (newId: string) => {
-    latestSiteId.current = newId;
-    setNewSiteId(newId);
+  const createOrder = async (siteId: string) => {
+    latestSiteId.current = siteId;
+    lastSiteId.current = siteId;
+    setNewSiteId(siteId);
+    beginPurchase({ siteId });
     try {
-      await createStandardOrder({ siteId: newId });
+      await createStandardOrder({ siteId });
     } catch (error) {
       // The guest may have chosen another cinema meanwhile.
-      if (latestSiteId.current === newId) showCheckoutError(error);
+      if (latestSiteId.current === siteId) showCheckoutError(error);
     } finally {
-      if (latestSiteId.current === newId) {
+      if (latestSiteId.current === siteId) {
         latestSiteId.current = undefined;
         setNewSiteId(undefined);
       }
@@ -68,7 +69,7 @@ export const useFoodOrder = () => {
     /** While the order for a cinema is being created. */
     isSwitchingSite: newSiteId !== undefined,
     /** The page may also be beneath those of a booking. */
-    hasFoodOrder: newSiteId === undefined && !hasOtherOrder(),
+    hasFoodOrder: newSiteId === undefined && !isOtherPurchase({}),
     chooseSite: async (newId: string) => {
       clearNotifications();
       const isSame = newId === getOrderSiteId();
@@ -77,13 +78,11 @@ export const useFoodOrder = () => {
       if (!isSame) abandonOrder();
       await createOrder(newId);
     },
-    /** Replaces an order that is no longer one for food alone, or whose time is over. */
+    /** Replaces an order that is for something else, or whose time is over. */
     renewOrder: async () => {
-      const siteId = getOrderSiteId();
-      if (hasOtherOrder()) {
-        mobileCoreLogger.info("The order in progress isn't one for food alone. It is abandoned.");
-        abandonOrder();
-      } else leaveExpiredFoodOrder();
+      const siteId = getOrderSiteId() ?? lastSiteId.current ?? getFavouriteSiteId();
+      if (isOtherPurchase({})) abandonOrder();
+      else leaveExpiredFoodOrder();
       if (siteId && !getOrder() && !latestSiteId.current) await createOrder(siteId);
     },
   };

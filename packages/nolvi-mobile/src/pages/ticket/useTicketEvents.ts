@@ -1,4 +1,5 @@
 import { isIos, openInSystemBrowser } from "nolvi-mobile-core/device";
+import { abandonOrder } from "ulk-domain/order/lifecycle";
 import type { GoogleWalletPassResponse, Order } from "ulk-domain/sales-api/contract";
 import { useHandleSeatClicked } from "../../ordering/seats/useHandleSeatClicked.ts";
 import { useNavigateToItemDelivery } from "../../navigation/destinations.ts";
@@ -15,8 +16,12 @@ export const useTicketEvents = () => {
     onAddToAppleWallet: addToAppleWallet,
     onAddToGoogleWallet: isIos() ? openGoogleWallet : undefined,
     onAddToCalendar: addToCalendar,
-    onAddFoodStarted: ({ siteId, id }: Order, deliveryMode: string) =>
-      siteId && navigateToItemDelivery(siteId, id, deliveryMode),
+    onAddFoodStarted: ({ siteId, id }: Order, deliveryMode: string) => {
+      if (!siteId) return;
+      // As with a showtime: an earlier choice may be for another menu, that of food to collect.
+      abandonOrder();
+      navigateToItemDelivery(siteId, id, deliveryMode);
+    },
     onSwapSeatsSeatClicked: useHandleSeatClicked(),
   };
 };

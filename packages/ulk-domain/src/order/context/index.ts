@@ -5,3 +5,4 @@ export type { ItemDeliveryOption, ItemPickupOption } from "./ItemDeliveryOption.
 export { loadOrderSubject } from "./loadOrderSubject.ts";
 export { getSubjectParentOrder, getSubjectShowtime, isSubjectLoaded } from "./OrderSubject.ts";
 export type { OrderSubject } from "./OrderSubject.ts";
+export { beginPurchase, isOtherPurchase, isPurchaseBegun } from "./purchase.ts";

@@ -10,8 +10,11 @@ import { mergeById } from "../../stores/relatedData.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
 import { completedOrder, itemDelivery, setOrderSettings } from "../order.fixture.ts";
 import { seat } from "../tickets.fixture.ts";
+import { getOrderSelections } from "../lifecycle/currentOrder.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { findOrderMismatch } from "./findOrderMismatch.ts";
 import { getItemDeliveryOptions } from "./getItemDeliveryOptions.ts";
+import { beginPurchase, isOtherPurchase } from "./purchase.ts";
 
 const schedule = { startsAt: "2099-01-01T20:00:00Z", endsAt: "2099-01-01T22:00:00Z" };
 const layoutSeat = (id: string) => ({ id, label: id, rowLabel: "A", position: {} });
@@ -89,6 +92,35 @@ describe("an order in progress", () => {
     const found = findOrderMismatch(subject, selections?.deliveryMode ?? "Pickup");
     if (mismatch) expect(found).toMatch(mismatch);
     else expect(found).toBeUndefined();
+  });
+});
+
+describe("what a guest has chosen", () => {
+  const booking = { showtimeId: "early" };
+  const addedFood = { siteId: "harbour", parentOrderId: "ticket" };
+  const food = { siteId: "harbour" };
+  const popcorn = [{ itemId: "popcorn" }] as OrderSelections["items"];
+  it.each([
+    { from: booking, to: booking, isKept: true },
+    { from: booking, to: { showtimeId: "late" }, isKept: false },
+    { from: booking, to: food, isKept: false },
+    { from: booking, to: addedFood, isKept: false },
+    { from: food, to: { siteId: "harbour", siteOrderLocationId: "terrace" }, isKept: true },
+    { from: food, to: addedFood, isKept: false },
+    { from: addedFood, to: { ...addedFood, parentOrderId: "other" }, isKept: false },
+  ])("for $from is kept for $to: $isKept", ({ from, to, isKept }) => {
+    beginPurchase(from);
+    updateOrderSelections({ bookingMode: "Unpaid", items: popcorn });
+    expect(isOtherPurchase(to)).toBe(!isKept);
+    beginPurchase(to);
+    const { bookingMode, items, siteId } = getOrderSelections();
+    expect([bookingMode, items]).toEqual(isKept ? ["Unpaid", popcorn] : ["Paid", undefined]);
+    expect(siteId).toBe("harbour");
+  });
+
+  it("is told from a booking that was stored without its purchase", () => {
+    store({ siteId: "harbour", showtimes: [{ showtimeId: "early" }] } as Order);
+    expect([isOtherPurchase(booking), isOtherPurchase(food)]).toEqual([false, true]);
   });
 });
 

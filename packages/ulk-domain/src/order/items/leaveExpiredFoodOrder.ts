@@ -20,13 +20,15 @@ import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
  */
 export const leaveExpiredFoodOrder = () => {
   if (!isOrderExpired()) return;
+  const { purchase, deliveryMode } = getOrderSelections();
   const chosen = {
+    purchase,
     siteId: getOrderSiteId(),
     siteOrderLocationId: getOrderSiteOrderLocationId(),
     items: [...getOrderItems()],
     itemDeliveries: [...getCurrentItemDeliveries()],
     itemDeliveriesComment: getItemDeliveriesComment(),
-    deliveryMode: getOrderSelections().deliveryMode,
+    deliveryMode,
     tip: getOrderTip(),
   };
   runInAction(() => {

@@ -6,8 +6,6 @@ import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { mergeBrowsingRelatedData, mergeMenuRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
-import { hasOrder } from "../lifecycle/currentOrder.ts";
-import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
@@ -17,15 +15,12 @@ const storeItemProfile = ({ itemProfile, relatedData }: ItemProfileResponse, dur
   return itemProfile;
 };
 
-let lastPlace: OrderPlace | undefined;
-
-/** Loads the menu of a place, and selects the place for the order until there is one. */
+/** Loads the menu of a place. Many are loaded ahead, so this changes no order. */
 export const loadSiteItemProfile = async (place: OrderPlace, reload = false) => {
   const { siteId, siteOrderLocationId } = place;
   assertIds("Cannot load item profile", { siteId });
-  lastPlace = place;
   const { itemProfiles } = ulkapiClient.instance.v1.sales.masterData;
-  const itemProfile = await loadWithCache({
+  return loadWithCache({
     api: () =>
       siteOrderLocationId
         ? itemProfiles.getForSiteOrderLocation(siteId, siteOrderLocationId)
@@ -35,7 +30,4 @@ export const loadSiteItemProfile = async (place: OrderPlace, reload = false) => 
     onSuccess: storeItemProfile,
     reloadCachedData: reload,
   });
-  // The guest may have gone to another place while this menu was loading.
-  if (lastPlace === place && !hasOrder()) updateOrderSelections({ siteId, siteOrderLocationId });
-  return itemProfile;
 };

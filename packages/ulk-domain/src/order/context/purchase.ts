@@ -1,0 +1,44 @@
+import { getOrderShowtimes } from "../contents/orderShowtimes.ts";
+import { abandonOrder } from "../lifecycle/abandonOrder.ts";
+import { getOrder, getOrderSelections, getParentOrderId } from "../lifecycle/currentOrder.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
+import { isStandardOrder } from "../lifecycle/orderKinds.ts";
+import { getSubjectShowtime } from "./OrderSubject.ts";
+import type { OrderSubject } from "./OrderSubject.ts";
+
+const toPurchase = ({ showtimeId, parentOrderId }: OrderSubject) => {
+  if (showtimeId) return `showtime ${showtimeId}`;
+  return parentOrderId ? `food for order ${parentOrderId}` : "food";
+};
+
+/** Whether the order in progress or the unsaved choices are for something else. */
+export const isOtherPurchase = (subject: OrderSubject) => {
+  const { purchase } = getOrderSelections();
+  if (purchase) return purchase !== toPurchase(subject);
+  // The choices of a booking may lack it, but not its showtime.
+  if (subject.showtimeId) return false;
+  const order = getOrder();
+  const isFoodFor = isStandardOrder(order) && getParentOrderId() === subject.parentOrderId;
+  return getOrderShowtimes().length > 0 || (order !== undefined && !isFoodFor);
+};
+
+const getPlace = (subject: OrderSubject) => ({
+  siteId: subject.siteId ?? getSubjectShowtime(subject)?.siteId,
+  siteOrderLocationId: subject.siteOrderLocationId,
+});
+
+/** Whether the next choices will be for this subject. */
+export const isPurchaseBegun = (subject: OrderSubject) => {
+  const { purchase, siteId } = getOrderSelections();
+  return purchase === toPurchase(subject) && siteId === getPlace(subject).siteId;
+};
+
+/**
+ * To be called when a guest comes to a step of an order, before they choose. What they had chosen for
+ * another purchase is discarded with its order, so that it isn't bought along.
+ */
+export const beginPurchase = (subject: OrderSubject) => {
+  if (isOtherPurchase(subject)) abandonOrder();
+  if (!isPurchaseBegun(subject))
+    updateOrderSelections({ purchase: toPurchase(subject), ...getPlace(subject) });
+};
