@@ -7,7 +7,7 @@ export {
 } from "./getInSeatDeliveryAvailability.ts";
 export { getRequiredSeatCount } from "./getRequiredSeatCount.ts";
 export { hasAllocatedSeating, isCustomTicketingMessageExpanded } from "./hasAllocatedSeating.ts";
-export { isAreaCategorySelectable } from "./isAreaCategorySelectable.ts";
+export { getClosedAreaLimits, isAreaCategorySelectable } from "./isAreaCategorySelectable.ts";
 export { loadSeatAvailability } from "./loadSeatAvailability.ts";
 export { isSoldOutError, loadSeatLayoutForShowtime } from "./loadSeatLayout.ts";
 export {

@@ -1,5 +1,5 @@
 import type { AreaCategory } from "../sales-api/contract/seats.ts";
-import type { SeatMapData } from "./SeatMapData.ts";
+import type { SeatMapData, SeatSelectionLimits } from "./SeatMapData.ts";
 
 type Limits = Pick<SeatMapData, "showtimeAreaCategories" | "seatSelectionLimits">;
 
@@ -14,3 +14,7 @@ export const isAreaCategorySelectable = (
   const { max = Infinity } = seatSelectionLimits.limitsPerAreaCategory?.[id] ?? {};
   return (isAllocated || allowUnallocatedAreas) && max > 0;
 };
+
+/** The areas for which the guest has no tickets. They are all that the limits change in the look of a hall. */
+export const getClosedAreaLimits = ({ limitsPerAreaCategory = {} }: SeatSelectionLimits) =>
+  Object.fromEntries(Object.entries(limitsPerAreaCategory).filter(([, { max }]) => max === 0));

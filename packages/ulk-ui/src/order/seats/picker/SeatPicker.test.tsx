@@ -54,6 +54,19 @@ test("a tap chooses a seat, and at the limit drops the one chosen first", async 
   await expect.poll(getChosen).toEqual(["A3"]);
 });
 
+test("seats are unavailable where the guest has no tickets", async () => {
+  const balcony = { name: "Balcony", rows: ["oo"], front: 2 };
+  const { seat } = await drawHall({
+    ...createExampleHall({ name: "Stalls", rows: ["ooooo", "ooooo"] }, balcony),
+    seatSelectionLimits: {
+      ...limits(2, 2),
+      limitsPerAreaCategory: { stalls: limits(2, 2), balcony: limits(0, 0) },
+    },
+  });
+  await expect.element(seat("Normal seat A1")).toBeEnabled();
+  await expect.element(seat("Unavailable seat C1")).toBeDisabled();
+});
+
 test("a gap is refused in words, until the choice changes", async () => {
   const { page, seat, validate } = await drawHall();
   validate();

@@ -1,6 +1,12 @@
 import { useEffect, useImperativeHandle, useMemo, useState } from "react";
 import { dismissNotification, NotificationType } from "ulk-domain/notifications";
-import { getRequiredSeatCount, getSeatsById, SeatSelectionRuleName } from "ulk-domain/seats";
+import {
+  getClosedAreaLimits,
+  getRequiredSeatCount,
+  getSeatsById,
+  SeatSelectionRuleName,
+} from "ulk-domain/seats";
+import type { SeatMapData } from "ulk-domain/seats";
 import { CounterStyle } from "../../../basics/counter/Counter.tsx";
 import { Notification } from "../../../basics/notification/Notification.tsx";
 import { notificationId } from "../../../basics/notification/notificationId.ts";
@@ -25,9 +31,18 @@ import { useSeatingConfig, useSeatPickerDisplayText } from "./useSeatPickerSetti
 import "./SeatPicker.css";
 
 const css = cssBlock("wx-seat-picker");
-/** What the choice is checked against. */
-const notInPicture = { reservedSeatIds: [], seatSelectionLimits: { min: 0, max: 0 } };
 const violationsId = notificationId("seat-picker", NotificationType.Error, "invalid-selection");
+
+/** Without what only the choice is checked against. */
+const getPictureData = (data: SeatMapData): SeatMapData => ({
+  ...data,
+  reservedSeatIds: [],
+  seatSelectionLimits: {
+    min: 0,
+    max: 0,
+    limitsPerAreaCategory: getClosedAreaLimits(data.seatSelectionLimits),
+  },
+});
 
 /** The hall of a showtime, where the guest chooses seats. */
 export const SeatPicker = (props: SeatPickerProps) => {
@@ -37,8 +52,8 @@ export const SeatPicker = (props: SeatPickerProps) => {
   const texts = useSeatPickerDisplayText(props.displayText);
   const i18n = useI18n();
 
-  // Saving the seats changes neither, and must not draw the hall again while the next page opens.
-  const picture = useUnchanged({ ...data, ...notInPicture });
+  // Saving the seats doesn't change it, and must not draw the hall again while the next page opens.
+  const picture = useUnchanged(getPictureData(data));
   const rulesBySeatId = useMemo(
     () => getAppearanceRulesBySeatId(config.seats.appearanceRules, picture),
     [config, picture],
