@@ -67,6 +67,7 @@ export { selectOrderList } from "./selectOrderList.ts";
 export { separateOrders } from "./separateOrders.ts";
 export { fetchSurvey, isSurveyOpen, saveSurveyResponses } from "./surveys.ts";
 export {
+  dropTakenSeats,
   fetchSwapSeatsHall,
   getSwapSeatsMapData,
   getSwapSeatsUnavailableReason,

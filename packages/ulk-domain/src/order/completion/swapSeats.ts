@@ -8,6 +8,7 @@ import type { OrderSeat } from "../../sales-api/contract/seats.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { loadSeatLayout } from "../../seats/loadSeatLayout.ts";
+import { getAvailableSeatIds } from "../../seats/seatIndex.ts";
 import { getSeatLayoutAreaCategories } from "../../seats/seatLayouts.ts";
 import type { SeatMapData } from "../../seats/SeatMapData.ts";
 
@@ -105,6 +106,15 @@ export const alignSeatsWithReservedSeats = (
     aligned.splice(match, 1, ...aligned.splice(index, 1, seat));
   }
   return aligned;
+};
+
+/** Without those that are taken by now. */
+export const dropTakenSeats = (
+  seats: readonly OrderSeat[],
+  { showtimeSeatAvailability }: SwapSeatsHall,
+) => {
+  const freeIds = getAvailableSeatIds(showtimeSeatAvailability);
+  return seats.filter(({ seatId }) => freeIds.has(seatId));
 };
 
 /** Returns the changed order, as `fetchCompletedOrder` does. */

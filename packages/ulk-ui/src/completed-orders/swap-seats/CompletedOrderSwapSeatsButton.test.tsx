@@ -102,8 +102,8 @@ test("moves to a free seat of the same area, and shows it on the ticket at once"
   expect(await findRequests("GET orders/completed/{orderId}")).toHaveLength(1);
 });
 
-test("a seat that is gone meanwhile keeps the modal open", async () => {
-  const { showtime, stalls, page, button, confirm, tap } = await openTicket();
+test("a seat that is sold meanwhile is no longer chosen, and the others stay", async () => {
+  const { showtime, stalls, page, button, dialog, confirm, tap } = await openTicket();
   await button.click();
   await tap(stalls[2]);
   await chain.takeSeats(showtime.id, stalls[2].id);
@@ -111,7 +111,11 @@ test("a seat that is gone meanwhile keeps the modal open", async () => {
   await expect
     .element(page.getByText(/^Some of the seats you selected are no longer/))
     .toBeVisible();
-  await expect.element(confirm).toBeVisible();
+  await expect.element(dialog.getByText("2/3")).toBeVisible();
+  const sold = dialog.getByRole("button", { name: `Unavailable seat ${labelOf(stalls[2])}` });
+  await expect.element(sold).toHaveAttribute("aria-pressed", "false");
+  await tap(stalls[0]);
+  await expect.element(dialog.getByText("3/3")).toBeVisible();
 });
 
 test("too few seats can't be confirmed, and the same ones are not sent", async () => {

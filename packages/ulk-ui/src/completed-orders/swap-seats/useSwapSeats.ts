@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from "react";
 import {
+  dropTakenSeats,
   fetchSwapSeatsHall,
   getSwapSeatsMapData,
   swapSeats,
@@ -54,7 +55,11 @@ export const useSwapSeats = (orderShowtime: OrderShowtime, onClose: () => void) 
   );
   const seatIds = useMemo(() => seats.map(({ seatId }) => seatId), [seats]);
 
-  const loadHall = async () => setHall(await fetchSwapSeatsHall(order.id, showtimeId));
+  const loadHall = async () => {
+    const loaded = await fetchSwapSeatsHall(order.id, showtimeId);
+    setHall(loaded);
+    return loaded;
+  };
   const selectSeats = (selected: readonly Seat[]) => {
     if (hall) setSeats(selected.map((seat) => toOrderSeat(seat, hall.seatLayout.areas)));
   };
@@ -72,7 +77,7 @@ export const useSwapSeats = (orderShowtime: OrderShowtime, onClose: () => void) 
       if (canOrderHaveChanged(error)) void queryClient.invalidateQueries({ queryKey });
       if (error instanceof SwapSeatsError && error.errorCode === SomeSeatsUnavailable) {
         showSomeSeatsUnavailable(displayText, error);
-        await loadHall();
+        setSeats(dropTakenSeats(seats, await loadHall()));
       } else showSwapSeatsError(displayText, error);
     }
   };

@@ -109,10 +109,14 @@ export const SeatElements = ({ hall, onPress }: SeatElementsProps) => {
   useLayoutEffect(() => {
     const mark = (element: Element, isSelected: boolean) => {
       const hallSeat = hall.seats.get(getSeatId(element));
-      const className = hallSeat && getSeatClassName(hallSeat, isSelected);
-      if (!className || element.className === className) return;
-      element.className = className;
-      element.setAttribute("aria-pressed", String(isSelected));
+      if (!hallSeat) return;
+      const state = {
+        class: getSeatClassName(hallSeat, isSelected),
+        "aria-pressed": String(isSelected),
+      };
+      // Each by itself: with a new state of the seat its row may have set the class already.
+      for (const [name, value] of Object.entries(state))
+        if (element.getAttribute(name) !== value) element.setAttribute(name, value);
     };
     const selected = new Set<Element | null | undefined>(
       selectedSeats.map(({ id }) => findElement(id)),
