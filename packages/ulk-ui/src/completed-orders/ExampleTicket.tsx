@@ -25,7 +25,13 @@ export const ExampleTicket = ({ query, children, ...fields }: ExampleTicketProps
     return {
       ...data,
       state: computeCompletedOrderState(data),
-      query: { queryKey: [], status: "idle", refetch: async () => {}, ...query },
+      query: {
+        queryKey: [],
+        status: "idle",
+        refetch: async () => {},
+        failedText: { title: "Not loaded", message: "Try again" },
+        ...query,
+      },
     };
   });
   return (

@@ -1,4 +1,5 @@
 import { hasPassed } from "../../records/now.ts";
+import type { CompletedOrderRecord } from "../../sales-api/contract/completed-orders.ts";
 import {
   CompletedOrderItemDeliveryPreparationStatus as PreparationStatus,
   ItemDeliveryMethod,
@@ -17,6 +18,8 @@ import {
   isItemDeliveryOnHold,
 } from "../deliveries/itemDeliveryPreparation.ts";
 import { hasExpiresAtPassed } from "../lifecycle/orderKinds.ts";
+import { changeCompletedOrder } from "./changeCompletedOrder.ts";
+import { selectCompletedOrderData } from "./completedOrderData.ts";
 import type { CompletedOrderData } from "./completedOrderData.ts";
 
 const CompletedOrderItemDeliveryStatus = {
@@ -202,8 +205,19 @@ export const getItemPreparationPrompt = (
   };
 };
 
+const countOnHold = (record: CompletedOrderRecord) => {
+  const visit = selectCompletedOrderData(record);
+  const deliveries = getCompletedOrderItemDeliveries(visit, visit.relatedData);
+  return getItemPreparationPrompt(deliveries)?.onHold.length ?? 0;
+};
+
 /** Starts the preparation of all food of a visit. Returns the completed order as it is then. */
-export const requestItemPreparation = (orderId: string) =>
-  ulkapiClient.instance.v1.orders.completed.setItemDeliveriesAsRequested(orderId, {
-    includeChildOrders: true,
-  });
+export const requestItemPreparation = (orderId: string, { onHold }: ItemPreparationPrompt) =>
+  changeCompletedOrder(
+    orderId,
+    () =>
+      ulkapiClient.instance.v1.orders.completed.setItemDeliveriesAsRequested(orderId, {
+        includeChildOrders: true,
+      }),
+    (record) => countOnHold(record) < onHold.length,
+  );

@@ -1,4 +1,8 @@
 import {
+  CreateFullRefundError,
+  CreateFullRefundErrorCode,
+} from "../../sales-api/contract/errors/completedOrders.ts";
+import {
   ItemRefundUnavailableReason,
   RefundMethod,
   RefundUnavailableReason,
@@ -9,6 +13,8 @@ import { getOrderItemLines } from "../contents/orderItems.ts";
 import { getOrderTickets } from "../contents/orderTickets.ts";
 import { areAllItemDeliveriesImmediate } from "../deliveries/itemDeliveryPreparation.ts";
 import { hasExpiresAtPassed, isCompletedStandardOrder } from "../lifecycle/orderKinds.ts";
+import { changeCompletedOrder } from "./changeCompletedOrder.ts";
+import { isOrderFullyRefunded } from "./completedOrders.ts";
 
 export const isFullRefundAvailable = (order: Order) => {
   const { isAvailable, availableMethods } = order.refundAvailability ?? {};
@@ -52,6 +58,23 @@ export const isRefundExpected = (order: Order) => {
   return !isPreparedAtOnce && !isUnpaid;
 };
 
+const requestRefund = async (orderId: string) => {
+  try {
+    await ulkapiClient.instance.v1.orders.completed.createFullRefund(orderId, {});
+  } catch (error) {
+    // The request is sent again when its response is lost: then the first one has refunded the order.
+    const isRefunded =
+      error instanceof CreateFullRefundError &&
+      error.errorCode === CreateFullRefundErrorCode.AlreadyRefunded;
+    if (!isRefunded) throw error;
+  }
+};
+
 /** The completed order has to be loaded again afterwards. */
-export const refundOrder = (orderId: string) =>
-  ulkapiClient.instance.v1.orders.completed.createFullRefund(orderId, {});
+export const refundOrder = async (orderId: string) => {
+  await changeCompletedOrder(
+    orderId,
+    () => requestRefund(orderId),
+    ({ order }) => isOrderFullyRefunded(order),
+  );
+};

@@ -2,6 +2,7 @@ import { loadShowtime } from "../../browsing/loadShowtimes.ts";
 import { getScreen } from "../../browsing/showtimes.ts";
 import { hasShowtimeEnded } from "../../browsing/showtimeTimes.ts";
 import { fail } from "../../records/fail.ts";
+import { haveSameElements } from "../../records/isDeepEqual.ts";
 import { SeatSwapUnavailableReason } from "../../sales-api/contract/orders.ts";
 import type { OrderShowtime } from "../../sales-api/contract/orders.ts";
 import type { OrderSeat } from "../../sales-api/contract/seats.ts";
@@ -11,6 +12,7 @@ import { loadSeatLayout } from "../../seats/loadSeatLayout.ts";
 import { getAvailableSeatIds } from "../../seats/seatIndex.ts";
 import { getSeatLayoutAreaCategories } from "../../seats/seatLayouts.ts";
 import type { SeatMapData } from "../../seats/SeatMapData.ts";
+import { changeCompletedOrder } from "./changeCompletedOrder.ts";
 
 /** Why the seats of a completed order can't be changed. */
 export const SwapSeatsUnavailableReason = {
@@ -118,12 +120,25 @@ export const dropTakenSeats = (
 };
 
 /** Returns the changed order, as `fetchCompletedOrder` does. */
-export const swapSeats = (
+export const swapSeats = async (
   orderId: string,
   showtimeId: string,
   seats: readonly OrderSeat[],
   reservedSeats: readonly OrderSeat[],
-) =>
-  ulkapiClient.instance.v1.orders.completed.swapSeats(orderId, showtimeId, {
-    seats: alignSeatsWithReservedSeats(seats, reservedSeats).map(({ seatId }) => seatId),
-  });
+) => {
+  const seatIds = alignSeatsWithReservedSeats(seats, reservedSeats).map(({ seatId }) => seatId);
+  const { completed } = ulkapiClient.instance.v1.orders;
+  return changeCompletedOrder(
+    orderId,
+    () => completed.swapSeats(orderId, showtimeId, { seats: seatIds }),
+    ({ order }) =>
+      order.showtimes.some(
+        (showtime) =>
+          showtime.showtimeId === showtimeId &&
+          haveSameElements(
+            showtime.seats.map(({ seatId }) => seatId),
+            seatIds,
+          ),
+      ),
+  );
+};

@@ -29,10 +29,11 @@ export const CompletedOrderContext = (props: CompletedOrderContextProps) => {
   const [isRetrying, retry] = useRunning(refetch);
   const isTooSlow = useTimeLimit(!data && query.isFetching, timeLimit);
   const status = getQueryStatus(query);
-  const value = useMemo(
-    () => data && state && { ...data, state, query: { queryKey, status, refetch } },
-    [data, state, queryKey, status, refetch],
-  );
+  const { failedToLoadDataTitle: title, failedToLoadDataMessage: message } = displayText;
+  const value = useMemo(() => {
+    const failedText = { title, message };
+    return data && state && { ...data, state, query: { queryKey, status, refetch, failedText } };
+  }, [data, state, queryKey, status, refetch, title, message]);
   const [isThereAtOnce] = useState(value !== undefined);
 
   // A ticket that is there stays, whatever the server says.

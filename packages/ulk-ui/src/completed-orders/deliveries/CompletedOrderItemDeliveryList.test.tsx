@@ -71,22 +71,24 @@ const drawTicket = async (orderId: string) => {
   return { page, start, startFood };
 };
 
-test.each([{ when: "nobody else has" }, { when: "the first answer was lost", isStarted: true }])(
-  "a guest who has come starts the kitchen when $when",
-  async ({ isStarted }) => {
-    const orderId = await buyFriesAndCome();
-    const { page, start, startFood } = await drawTicket(orderId);
-    await expect.element(start).toBeVisible();
-    if (isStarted)
-      await chain.send(
-        `PUT orders/completed/${orderId}/item-deliveries/preparation-status/requested`,
-        { includeChildOrders: true },
-      );
-    await startFood();
-    await expect.element(page.getByRole("heading", { name: "IN-SEAT DELIVERY" })).toBeVisible();
-    await expect.element(page.getByText("Preparation failed")).not.toBeInTheDocument();
-  },
-);
+test.each([
+  { when: "nobody else has" },
+  { when: "the first answer was lost", isStarted: true },
+  { when: "each answer is lost", isStarted: true, times: 9 },
+])("a guest who has come starts the kitchen when $when", async ({ isStarted, times }) => {
+  const orderId = await buyFriesAndCome();
+  const { page, start, startFood } = await drawTicket(orderId);
+  await expect.element(start).toBeVisible();
+  if (isStarted)
+    await chain.send(
+      `PUT orders/completed/${orderId}/item-deliveries/preparation-status/requested`,
+      { includeChildOrders: true },
+    );
+  if (times) await chain.interfere(requests, { status: 502, times });
+  await startFood();
+  await expect.element(page.getByRole("heading", { name: "IN-SEAT DELIVERY" })).toBeVisible();
+  await expect.element(page.getByText("Preparation failed")).not.toBeInTheDocument();
+});
 
 test("food stays on hold when the kitchen refuses it", async () => {
   const orderId = await buyFriesAndCome();

@@ -46,7 +46,7 @@ export const CompletedOrderItemDeliveryPrompt = (props: CompletedOrderItemDelive
   const i18n = useI18n();
   const [isModalShown, setIsModalShown] = useState(false);
   const closeModal = () => setIsModalShown(false);
-  const [isStarting, start] = useItemPreparation(closeModal);
+  const [isStarting, start] = useItemPreparation(props.prompt, closeModal);
   const { ianaTimeZoneName } = relatedData.sites.getOptional(order.siteId) ?? {};
   const isStartable = status === "startable";
   return (

@@ -4,6 +4,7 @@ import {
   SetItemDeliveriesAsRequestedError,
   SetItemDeliveriesAsRequestedErrorCode,
 } from "ulk-domain/order/completion";
+import type { ItemPreparationPrompt } from "ulk-domain/order/completion";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
 import { queryClient } from "../../frame/queries/queryClient.ts";
@@ -23,7 +24,7 @@ const canHaveChanged = (error: unknown) =>
   !(error instanceof SetItemDeliveriesAsRequestedError) || error.errorCode === OrderExpired;
 
 /** Lets the kitchen start with all food of the visit. Returns whether the request is running. */
-export const useItemPreparation = (onEnd: () => void) => {
+export const useItemPreparation = (prompt: ItemPreparationPrompt, onEnd: () => void) => {
   const { order, query, displayText } = useCompletedOrderComponent();
   const { queryKey } = query;
   const loadOrderAgain = () => void queryClient.invalidateQueries({ queryKey });
@@ -48,7 +49,7 @@ export const useItemPreparation = (onEnd: () => void) => {
       return;
     }
     try {
-      const record = await requestItemPreparation(order.id);
+      const record = await requestItemPreparation(order.id, prompt);
       // A load that began before would put the food on hold again.
       await queryClient.cancelQueries({ queryKey });
       onEnd();

@@ -11,6 +11,8 @@ export interface CompletedOrderQueryContextValue extends CompletedOrderData {
     queryKey: QueryKey;
     status: QueryStatus;
     refetch: () => Promise<unknown>;
+    /** For a guest whose order can't be loaded. */
+    failedText: { title: string; message: string };
   };
 }
 

@@ -60,17 +60,34 @@ test("a declined refund changes nothing and says why", async () => {
   await expect.element(button).toBeVisible();
 });
 
-test.each([
-  { answers: "the first answer", times: 1, message: "Refund successful" },
-  { answers: "each answer", times: 9, message: "Refund failed" },
-])("a refund is seen on the ticket when $answers is lost", async ({ times, message }) => {
+const isRefunded = { message: "Refund successful", ticket: "Refunded" };
+const unchanged = "Refund order";
+
+interface LostRow {
+  lost: string;
+  times?: number;
+  isReceived?: boolean;
+  isOrderLost?: boolean;
+  message: string | RegExp;
+  ticket: string;
+}
+
+test.each<LostRow>([
+  { lost: "the first response", times: 1, ...isRefunded },
+  { lost: "each response", ...isRefunded },
+  { lost: "each request", isReceived: false, message: "Refund failed", ticket: unchanged },
+  { lost: "the order, too", isOrderLost: true, message: /^Refresh your/, ticket: unchanged },
+])("with $lost lost, the guest reads: $message", async (row) => {
+  const { times = 9, isReceived = true, isOrderLost, message, ticket } = row;
   const { orderId, page, button, confirm } = await openTicket();
   await button.click();
-  await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+  if (isReceived) await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
   await chain.interfere(refunds, { status: 502, times });
+  if (isOrderLost)
+    await chain.interfere("GET orders/completed/{orderId}", { status: 502, times: 99 });
   await confirm.click();
-  await expect.element(page.getByText(message)).toBeVisible();
-  await expect.element(page.getByText("Refunded", { exact: true })).toBeVisible();
+  await expect.element(page.getByText(message), { timeout: 10_000 }).toBeVisible();
+  await expect.element(page.getByText(ticket, { exact: true })).toBeVisible();
 });
 
 test("nothing is refunded without a network, also not later", async () => {

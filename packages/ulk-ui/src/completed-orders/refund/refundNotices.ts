@@ -3,8 +3,13 @@ import {
   showErrorNotification,
   showSuccessNotification,
 } from "ulk-domain/notifications";
-import { CreateFullRefundError, CreateFullRefundErrorCode } from "ulk-domain/order/completion";
+import {
+  CreateFullRefundError,
+  CreateFullRefundErrorCode,
+  UnknownChangeError,
+} from "ulk-domain/order/completion";
 import { notificationId } from "../../basics/notification/notificationId.ts";
+import type { CompletedOrderQueryContextValue } from "../query/CompletedOrderQueryContext.ts";
 import type { CompletedOrderProps } from "../settings/CompletedOrder.defaults.ts";
 
 type Texts = CompletedOrderProps["displayText"];
@@ -37,13 +42,22 @@ export const showRefundSuccess = (texts: Texts) =>
     messages: [texts.createRefundSuccessMessage],
   });
 
-export const showRefundError = (texts: Texts, error: unknown) => {
+export const showRefundError = (
+  texts: Texts,
+  failedText: CompletedOrderQueryContextValue["query"]["failedText"],
+  error: unknown,
+) => {
   const text = getErrorText(error);
+  // Until the order is there again, nobody may say that the refund has failed.
+  const { title, message } =
+    error instanceof UnknownChangeError
+      ? failedText
+      : { title: texts[`${text}Title`], message: texts[`${text}Message`] };
   showErrorNotification(
     {
       id: notificationId(refundNoticeSource, NotificationType.Error, name),
-      title: texts[`${text}Title`],
-      messages: [texts[`${text}Message`]],
+      title,
+      messages: [message],
     },
     error,
   );

@@ -10,24 +10,12 @@ import { checkOnline } from "../settings/checkOnline.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { refundNoticeSource, showRefundError, showRefundSuccess } from "./refundNotices.ts";
 
-const { AlreadyCollected, AlreadyRefunded, ShowtimeRefundWindowEnded, OrderExpired } =
-  CreateFullRefundErrorCode;
+const { AlreadyCollected, ShowtimeRefundWindowEnded, OrderExpired } = CreateFullRefundErrorCode;
 const codesOfChangedOrder: readonly CreateFullRefundErrorCode[] = [
   AlreadyCollected,
   ShowtimeRefundWindowEnded,
   OrderExpired,
 ];
-
-const refundOnce = async (orderId: string) => {
-  try {
-    await refundOrder(orderId);
-  } catch (error) {
-    // The request is sent again when its answer is lost: then the first one has refunded the order.
-    const isRefunded =
-      error instanceof CreateFullRefundError && error.errorCode === AlreadyRefunded;
-    if (!isRefunded) throw error;
-  }
-};
 
 /** Without an answer of the server the order may have been refunded all the same. */
 const canHaveChanged = (error: unknown) =>
@@ -44,14 +32,14 @@ export const useRefund = (order: Order, onClose: () => void) => {
       return;
     }
     try {
-      await refundOnce(order.id);
+      await refundOrder(order.id);
       loadOrderAgain();
       onClose();
       showRefundSuccess(displayText);
     } catch (error) {
       if (canHaveChanged(error)) loadOrderAgain();
       onClose();
-      showRefundError(displayText, error);
+      showRefundError(displayText, query.failedText, error);
     }
   });
 };

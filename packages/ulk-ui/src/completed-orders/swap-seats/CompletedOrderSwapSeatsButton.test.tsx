@@ -58,6 +58,7 @@ const openTicket = async () => {
   const button = page.getByRole("button", { name: "Change seats" });
   const dialog = page.getByRole("dialog");
   return {
+    orderId,
     showtime,
     stalls,
     balcony,
@@ -100,6 +101,20 @@ test("moves to a free seat of the same area, and shows it on the ticket at once"
   const seats = arrived.at(-1)?.order.showtimes[0]?.seats;
   expect(seats?.map(({ seatId }) => seatId)).toEqual(seatIds);
   expect(await findRequests("GET orders/completed/{orderId}")).toHaveLength(1);
+});
+
+test("seats that were changed are shown even if each response is lost", async () => {
+  const { orderId, showtime, stalls, balcony, page, button, dialog, confirm, tap } =
+    await openTicket();
+  await button.click();
+  await tap(stalls[2]);
+  const seats = [stalls[1], balcony[0], stalls[2]].map(({ id }) => id);
+  await chain.send(`PUT orders/completed/${orderId}/showtimes/${showtime.id}/seats`, { seats });
+  await chain.interfere(swap, { status: 502, times: 9 });
+  await confirm.click();
+  await expect.element(page.getByText(/^Your seats have been changed/)).toBeVisible();
+  await expect.element(dialog).not.toBeInTheDocument();
+  await expect.element(page.getByText(new RegExp(`\\b${labelOf(stalls[2])}\\b`))).toBeVisible();
 });
 
 test("a seat that is sold meanwhile is no longer chosen, and the others stay", async () => {
