@@ -160,14 +160,14 @@ it("brings food to the seats of a completed order", async () => {
   });
 });
 
-it("reloads an order that can't be completed", async () => {
+it("shows an order that can't be completed as it is", async () => {
   await bookForTwo();
   await addGiftCardPayment(bigCard);
   // An earlier request that a bad network repeats.
   const late = { seats: [], tickets: [] };
   await chain.send(`PUT orders/${getOrder()!.id}/showtimes/${showtimeId}`, late);
-  await expect(completeOrder()).rejects.toMatchObject({ statusCode: 400 });
-  await expect.poll(() => getOrder()?.showtimes).toEqual([]);
+  await expect(completeOrder()).rejects.toMatchObject({ errorCode: 10002 });
+  expect(getOrder()?.showtimes).toEqual([]);
 });
 
 describe("a completed order", () => {

@@ -10,7 +10,7 @@ export type { DeepPartial } from "./deepMerge.ts";
 export { EntityMap } from "./EntityMap.ts";
 export { haveSameElements, isDeepEqual } from "./isDeepEqual.ts";
 export { isLinkAddress } from "./isLinkAddress.ts";
-export { groupBy, intersperse } from "./lists.ts";
+export { groupBy, intersperse, isTruthy } from "./lists.ts";
 export { hasPassed, now } from "./now.ts";
 export { isEmptyObject, isPlainObject, pickKeysOf, removeNullish } from "./objects.ts";
 export { toCamelCase, toFixedByStep, toKebabCase, toPascalCase } from "./texts.ts";

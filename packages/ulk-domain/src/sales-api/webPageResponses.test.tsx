@@ -5,7 +5,9 @@ import { isMemberSignedIn, loadMember, signInMember } from "../member/session/in
 import { startBookings } from "../order/booking.fixture.ts";
 import { getOrder } from "../order/lifecycle/currentOrder.ts";
 import { addGiftCardPayment } from "../order/payments/addGiftCardPayment.ts";
-import { saveOrderSeats } from "../order/seats-and-tickets/saveOrderShowtime.ts";
+import { getSellableTicketOptions } from "../order/prices/sellableTickets.ts";
+import { setOrderTicketQuantityForShowtime } from "../order/seats-and-tickets/chooseTickets.ts";
+import { saveOrderSeats, saveOrderTickets } from "../order/seats-and-tickets/saveOrderShowtime.ts";
 import { setOrderSeats } from "../order/seats-and-tickets/setOrderSeats.ts";
 import { loadSeatAvailability } from "../seats/loadSeatAvailability.ts";
 import { initialise } from "../start/initialise.ts";
@@ -58,6 +60,9 @@ it("reloads the order when the response for seats or a gift card is a web page",
     const { body } = await chain.send<OrderResponse>(`GET orders/${getOrder()!.id}`);
     await expect.poll(getOrder).toEqual(body.order);
   };
+  const [adult] = getSellableTicketOptions(showtimeId) ?? [];
+  setOrderTicketQuantityForShowtime(showtimeId, adult!, 2);
+  await saveOrderTickets(showtimeId);
   setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(0, 2));
   await chain.interfere("PUT orders/{orderId}/showtimes/{showtimeId}", { webPage });
   await expect(saveOrderSeats(showtimeId)).rejects.toMatchObject(isRefused);

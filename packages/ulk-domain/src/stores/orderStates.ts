@@ -46,6 +46,16 @@ export const OrderEmbeddedPaymentStatus = {
 } as const;
 export type OrderEmbeddedPaymentStatus = keyof typeof OrderEmbeddedPaymentStatus;
 
+/** What a guest checks before they pay. */
+export const OrderPart = {
+  Seats: "Seats",
+  Tickets: "Tickets",
+  Items: "Items",
+  Total: "Total",
+  Payments: "Payments",
+} as const;
+export type OrderPart = keyof typeof OrderPart;
+
 interface OrderState {
   /** The order in progress. */
   order?: Readonly<Order>;
@@ -93,6 +103,8 @@ interface TemporaryOrderState {
   inProgressActions: StoreMap<string>;
   /** The same item, once for each copy. */
   inProgressItems: readonly InProgressItem[];
+  /** Where the order turned out to differ from what the guest saw; the page says so. */
+  correctedParts: readonly OrderPart[];
   payments: {
     currentRedirectPayment: LoadableEntry<RedirectPayment>;
     maximumMemberBalancePayment?: MemberBalancePayment;
@@ -102,6 +114,7 @@ interface TemporaryOrderState {
 export const createTemporaryOrderState = (): TemporaryOrderState => ({
   inProgressActions: createMap(),
   inProgressItems: [],
+  correctedParts: [],
   payments: observable.object(
     { currentRedirectPayment: createNotLoaded(), maximumMemberBalancePayment: undefined },
     {},

@@ -7,6 +7,7 @@ import { BookingMode } from "ulk-domain/sales-api/contract";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelCustomerDetailsFormComponent } from "ulk-ui/order/customer-details";
 import type { CustomerDetailsFormHandle } from "ulk-ui/order/customer-details";
+import { isOrderNotReadyError } from "ulk-domain/order/payments";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { useReloadAppWithError } from "../../frame/useReloadApp.ts";
@@ -20,6 +21,7 @@ import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
 import { tryStoreCompletedOrder } from "../../tickets/storeCompletedOrder.ts";
+import { useShowCorrections } from "../../ordering/corrections/useShowCorrections.ts";
 import { CustomerDetailsFormSections } from "../../ordering/customer-details/CustomerDetailsFormSections.tsx";
 import { useCustomerDetailsValidation } from "../../ordering/customer-details/useCustomerDetailsValidation.ts";
 
@@ -66,6 +68,7 @@ export const CustomerDetailsPage = () => {
     if (!(await form.current?.attemptSubmit())) showFailure();
   };
   const completeReservation = useCompleteReservation();
+  useShowCorrections();
   const navigateToShowtimePayment = useNavigateToShowtimePayment();
   const navigateToFoodPayment = useNavigateToFoodAndDrinkPayment();
   const continueOrder = async () => {
@@ -73,7 +76,7 @@ export const CustomerDetailsPage = () => {
     try {
       await completeReservation();
     } catch (error) {
-      showFailure(error);
+      if (!isOrderNotReadyError(error)) showFailure(error);
     }
   };
 

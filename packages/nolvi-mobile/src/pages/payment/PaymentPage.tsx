@@ -2,11 +2,13 @@ import { observer } from "mobx-react-lite";
 import { useSharedLanguageText, useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { getSite } from "ulk-domain/browsing";
 import {
+  getOrder,
   getOrderSiteId,
   hasOrder,
   isEmbeddedPaymentInProgress,
   isOrderActionInProgress,
 } from "ulk-domain/order/lifecycle";
+import { findIncompleteShowtime } from "ulk-domain/order/seats-and-tickets";
 import { Button, Heading } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelOrderTermsAndConditionsComponent } from "ulk-ui/order/terms";
@@ -24,6 +26,9 @@ import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
 import { MobileShowtimeSummary } from "../../ordering/context/MobileShowtimeSummary.tsx";
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
+import { IncompleteOrder } from "../../ordering/corrections/IncompleteOrder.tsx";
+import { useSavedOrder } from "../../ordering/corrections/useSavedOrder.ts";
+import { useShowCorrections } from "../../ordering/corrections/useShowCorrections.ts";
 import { SiteLocationHeader } from "../../ordering/context/SiteLocationHeader.tsx";
 import { MobileDealVoucherForm } from "./MobileDealVoucherForm.tsx";
 import { OrderCartAccordion } from "./OrderCartAccordion.tsx";
@@ -102,6 +107,8 @@ export const PaymentPage = observer(() => {
   const isBusy = step === PaymentStep.Processing || step === PaymentStep.Loading;
   const isDisabled = isBusy || isOrderActionInProgress();
 
+  useSavedOrder(isPageVisible);
+  useShowCorrections({ isMissingStepShown: true });
   usePageEnterEffect(() => {
     if (!hasOrder()) void waitForTransition().then(navigateHome);
     else if (isEmbeddedPaymentInProgress()) void settlePayment(true);
@@ -114,6 +121,7 @@ export const PaymentPage = observer(() => {
     if (!isDisabled) processNextHandler();
   });
 
+  const order = getOrder();
   const getContent = () => {
     if (step === PaymentStep.Loading)
       return <FullPageLoading message={omnichannel.orderPaymentForm.processingPaymentMessage} />;
@@ -131,8 +139,14 @@ export const PaymentPage = observer(() => {
           <Heading level="h2" className={css.element("heading")}>
             {heading}
           </Heading>
-          <PartialPayments payment={payment} isDisabled={isDisabled} />
-          {isPageVisible && <PaymentForm payment={payment} isDisabled={isDisabled} />}
+          {order && findIncompleteShowtime(order) ? (
+            <IncompleteOrder />
+          ) : (
+            <>
+              <PartialPayments payment={payment} isDisabled={isDisabled} />
+              {isPageVisible && <PaymentForm payment={payment} isDisabled={isDisabled} />}
+            </>
+          )}
         </PageSection>
       </>
     );

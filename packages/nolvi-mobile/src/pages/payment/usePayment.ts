@@ -3,7 +3,7 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
 import { withTimeout } from "ulk-domain/http";
-import { showErrorNotification, showWarningNotification } from "ulk-domain/notifications";
+import { showErrorNotification } from "ulk-domain/notifications";
 import {
   loadPaymentOutcome,
   refreshMemberAfterPurchase,
@@ -18,10 +18,8 @@ import {
   OrderEmbeddedPaymentStatus,
   setEmbeddedPaymentStatus,
 } from "ulk-domain/order/lifecycle";
-import { isOrderChangedError } from "ulk-domain/order/payments";
-import { getOrderOutstandingAmount } from "ulk-domain/order/totals";
+import { isOrderNotReadyError } from "ulk-domain/order/payments";
 import { WebPaymentMethodType } from "ulk-domain/sales-api/contract";
-import { useI18n } from "ulk-ui/frame";
 import { removeRedirectPaymentToken, setRedirectPaymentToken } from "ulk-ui/payments/form";
 import { useOpenPaymentViewPlugin } from "../../payment-view/useOpenPaymentViewPlugin.ts";
 import { useOpenPaidOrder } from "./useOpenPaidOrder.ts";
@@ -76,8 +74,7 @@ const isAnotherPending = async (orderId: string) => {
  * paid: as long as it may be so, they aren't asked to pay again.
  */
 export const usePayment = () => {
-  const { pages, omnichannel } = useTransactionLanguageText(reader).payment;
-  const i18n = useI18n();
+  const { pages } = useTransactionLanguageText(reader).payment;
   const openView = useOpenPaymentViewPlugin();
   const openPaidOrder = useOpenPaidOrder();
   const [step, setStep] = useState<PaymentStep>(PaymentStep.Ready);
@@ -92,15 +89,10 @@ export const usePayment = () => {
       return isProcessing ? PaymentStep.Processing : PaymentStep.Ready;
     });
 
-  /** With another sum than before, the guest only has to see it and tap again. */
   const showFailure = (id: string, error?: unknown) => {
-    if (isOrderChangedError(error))
-      showWarningNotification({
-        id,
-        title: omnichannel.orderPaymentForm.costRemainingLabel,
-        messages: [i18n.currency(getOrderOutstandingAmount())],
-      });
-    else showErrorNotification({ id, messages: [pages.payment.paymentFailedMessage] });
+    // The page says what the guest has to look at again.
+    if (!isOrderNotReadyError(error))
+      showErrorNotification({ id, messages: [pages.payment.paymentFailedMessage] });
   };
 
   /** Reads how the payment has ended, and shows the guest where that leads, unless they can pay. */

@@ -20,6 +20,8 @@ import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
 import { loadCompletedOrder } from "./completedOrders.ts";
 import { handleSubscriptionOrderCompletion } from "./handleSubscriptionOrderCompletion.ts";
 import { reloadUnlessCompleted } from "./reloadUnlessCompleted.ts";
+import { assertOrderReady } from "../payments/assertOrderReady.ts";
+import { ignoreNotFound } from "../../sales-api/failures.ts";
 import { validateOrder } from "./validateOrder.ts";
 
 interface CompletionOptions {
@@ -106,11 +108,13 @@ const requestCompletion = async (orderId: string) => {
 export const completeOrder = async (options?: CompletionOptions) => {
   const task = "Cannot complete order";
   const order = assertOrderCreated(getOrder(), task);
-  const validation = validateOrder(order);
-  if (!validation.isValid) throw new Error(`${task}. ${validation.message}`);
-  const completion = await runInProgress("complete-order", () =>
-    reloadUnlessCompleted(order, () => requestCompletion(order.id)),
-  );
+  const completion = await runInProgress("complete-order", async () => {
+    // It isn't found if an earlier attempt has completed it and only the response was lost.
+    await assertOrderReady(order, task).catch(ignoreNotFound);
+    const validation = validateOrder(order);
+    if (!validation.isValid) throw new Error(`${task}. ${validation.message}`);
+    return reloadUnlessCompleted(order, () => requestCompletion(order.id));
+  });
   await finishOrder(order, completion, options);
   return completion;
 };

@@ -7,7 +7,7 @@ import { getLastPayload } from "../../stores/loadable.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrderShowtimes } from "./orderShowtimes.ts";
-import { getTicketType } from "./ticketTypes.ts";
+import { findTicketType, getTicketType } from "./ticketTypes.ts";
 
 // As stored with the order: they may no longer be in the programme or on sale.
 
@@ -17,9 +17,12 @@ const getOrderFilm = (filmId: string) =>
 export const getOrderShowtimeRecord = (showtimeId: string) =>
   getLastPayload(stores.order.data.showtimesById.get(showtimeId)) ?? getShowtime(showtimeId);
 
-export const getOrderTicketType = (ticketTypeId: string) =>
+export const findOrderTicketType = (ticketTypeId: string) =>
   getLastPayload(stores.order.data.ticketTypesById.get(ticketTypeId)) ??
-  getTicketType(ticketTypeId);
+  findTicketType(ticketTypeId);
+
+export const getOrderTicketType = (ticketTypeId: string) =>
+  findOrderTicketType(ticketTypeId) ?? getTicketType(ticketTypeId);
 
 /** The earliest first. An unknown one keeps its place. */
 const sortOrderShowtimesByStart = (orderShowtimes: readonly OrderShowtime[]) =>

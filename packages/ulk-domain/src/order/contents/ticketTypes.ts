@@ -3,8 +3,11 @@ import type { TicketType } from "../../sales-api/contract/tickets.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
 
+export const findTicketType = (ticketTypeId: string) =>
+  getLastPayload(stores.salesData.data.ticketTypesById.get(ticketTypeId));
+
 export const getTicketType = (ticketTypeId: string) => {
-  const ticketType = getLastPayload(stores.salesData.data.ticketTypesById.get(ticketTypeId));
+  const ticketType = findTicketType(ticketTypeId);
   if (!ticketType) throw new Error(`Could not find ticket type with id ${ticketTypeId}`);
   return ticketType;
 };

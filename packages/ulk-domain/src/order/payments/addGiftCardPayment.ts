@@ -3,9 +3,11 @@ import { AddGiftCardErrorCode } from "../../sales-api/contract/errors/orders.ts"
 import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
 import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { OrderPart } from "../../stores/orderStates.ts";
 import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { assertOrderReady } from "./assertOrderReady.ts";
 import { changePayments } from "./changePayments.ts";
 import { assertPaymentArgument, giftCardCredentialsSchema } from "./paymentSchemas.ts";
 
@@ -16,11 +18,13 @@ const errorCodes = {
   [AddGiftCardErrorCode.AlreadyAdded]: OrderErrorCode.GiftCardAlreadyAdded,
 };
 
+const task = "Cannot add gift card payment";
+
 /** Pays as much of the order as the gift card covers. */
 export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
   runOrderAction({
     name: "add-order-gift-card-payment",
-    task: "Cannot add gift card payment",
+    task,
     guard: assertOrderCreated,
     check: () =>
       assertPaymentArgument(
@@ -29,7 +33,11 @@ export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
         "OrderGiftCardPaymentCreate",
         "Cannot add gift card payment. Details provided are invalid.",
       ),
-    call: ({ id }) => ulkapiClient.instance.v1.orders.payments.giftCard.add(id, credentials),
+    call: async (order) => {
+      // The server refuses a card whose payment the app doesn't know yet, and says why.
+      await assertOrderReady(order, task, OrderPart.Payments);
+      return ulkapiClient.instance.v1.orders.payments.giftCard.add(order.id, credentials);
+    },
     errorCodes,
     repair: refetchIfAlreadyAdded,
     store: (added) =>

@@ -5,7 +5,7 @@ import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertOrderStillCreated } from "../lifecycle/orderGuards.ts";
 import { refetchOrder } from "../lifecycle/refetchOrder.ts";
 import { addStartedPaymentType } from "../lifecycle/startedPayments.ts";
-import { assertOrderUnchanged } from "./assertOrderUnchanged.ts";
+import { assertOrderReady } from "./assertOrderReady.ts";
 
 // For the client of embedded payments, which is drawn anew after each order action. So these aren't
 // order actions: each would start the next payment.
@@ -14,7 +14,7 @@ import { assertOrderUnchanged } from "./assertOrderUnchanged.ts";
 export const createEmbeddedPayment = async (orderId: string, request: WebPaymentRequest) => {
   const task = "Cannot create embedded payment";
   const order = assertOrderStillCreated(getOrder(), orderId, task);
-  await assertOrderUnchanged(order, task).catch((error: unknown) => {
+  await assertOrderReady(order, task).catch((error: unknown) => {
     void refetchOrder(order);
     throw error;
   });

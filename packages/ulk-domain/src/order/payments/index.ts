@@ -4,7 +4,7 @@ export {
   fetchCurrentEmbeddedPayment,
   fetchOrderCompletion,
 } from "./embeddedPaymentRequests.ts";
-export { isOrderChangedError } from "./assertOrderUnchanged.ts";
+export { isOrderNotReadyError } from "./assertOrderReady.ts";
 export {
   getMaximumMemberBalancePayment,
   getUsableMemberBalance,

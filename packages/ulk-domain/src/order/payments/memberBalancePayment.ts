@@ -10,6 +10,7 @@ import { getMemberBalancePayment, isMemberBalancePayment } from "../contents/ord
 import { assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
+import { assertOrderReady } from "./assertOrderReady.ts";
 import { changePayments } from "./changePayments.ts";
 import { assertPaymentArgument, memberBalancePaymentSchema } from "./paymentSchemas.ts";
 
@@ -46,11 +47,13 @@ export const loadMaximumMemberBalancePayment = async () => {
   return response?.payment;
 };
 
+const setTask = "Cannot set order member balance payment";
+
 /** Replaces an earlier payment from the member's balance. */
 export const setMemberBalancePayment = (request: { value?: number }) =>
   runOrderAction({
     name: "set-order-member-balance-payment",
-    task: "Cannot set order member balance payment",
+    task: setTask,
     guard: assertStandardOrGiftShopOrder,
     check: () =>
       assertPaymentArgument(
@@ -59,6 +62,9 @@ export const setMemberBalancePayment = (request: { value?: number }) =>
         "OrderMemberBalancePaymentUpdate",
         "Cannot set order member balance payment. Request is invalid.",
       ),
-    call: ({ id }) => ulkapiClient.instance.v1.orders.payments.memberBalance.set(id, request),
+    call: async (order) => {
+      await assertOrderReady(order, setTask);
+      return ulkapiClient.instance.v1.orders.payments.memberBalance.set(order.id, request);
+    },
     store: (payment) => changePayments(isMemberBalancePayment, payment),
   });

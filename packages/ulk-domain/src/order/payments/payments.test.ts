@@ -16,7 +16,8 @@ import { reloadOrder } from "../lifecycle/reloadOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
-import { saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
+import { saveOrderSeats, saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
+import { setOrderSeats } from "../seats-and-tickets/setOrderSeats.ts";
 import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
 import { addGiftCardPayment } from "./addGiftCardPayment.ts";
 import { loadCurrentEmbeddedPayment } from "./loadCurrentEmbeddedPayment.ts";
@@ -36,7 +37,7 @@ import { getWebPaymentMethods, loadWebPaymentMethods } from "./webPaymentMethods
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
-const { begin, signIn } = startBookings(chain);
+const { begin, findSeats, signIn } = startBookings(chain);
 vi.spyOn(console, "error").mockReturnValue();
 const informed = vi.spyOn(console, "info").mockReturnValue();
 
@@ -47,6 +48,8 @@ beforeEach(async () => {
   const [adult] = getSellableTicketOptions(showtimeId) ?? [];
   setOrderTicketQuantityForShowtime(showtimeId, adult!, 2);
   await saveOrderTickets(showtimeId);
+  setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(0, 2));
+  await saveOrderSeats(showtimeId);
 });
 
 const small = { cardNumber: "60000010", pin: "1010" };
@@ -168,15 +171,6 @@ describe("a payment on the web", () => {
     await chain.settlePayment("Declined");
     expect(await loadCurrentRedirectPayment(true)).toMatchObject({ status: "Declined" });
     expect(getCurrentRedirectPayment()?.status).toBe("Declined");
-  });
-
-  it("doesn't start if the order on the server differs from what the guest sees", async () => {
-    const { id, showtimes } = getOrder()!;
-    // An earlier request that a bad network repeats.
-    const late = { seats: [], tickets: [] };
-    await chain.send(`PUT orders/${id}/showtimes/${showtimes[0]?.showtimeId}`, late);
-    await expect(createRedirectPayment(payment)).rejects.toMatchObject({ errorCode: 10002 });
-    expect(getOrderOutstandingAmount()).toBe(0);
   });
 
   it("isn't mistaken for one of the next order", async () => {

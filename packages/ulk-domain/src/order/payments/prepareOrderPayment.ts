@@ -1,6 +1,6 @@
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
-import { assertOrderUnchanged } from "./assertOrderUnchanged.ts";
+import { assertOrderReady } from "./assertOrderReady.ts";
 
 const task = "Cannot prepare order payment";
 
@@ -13,6 +13,6 @@ export const prepareOrderPayment = () =>
     name: "prepare-order-payment",
     task,
     guard: assertOrderCreated,
-    call: (order) => assertOrderUnchanged(order, task),
+    call: (order) => assertOrderReady(order, task),
     store: () => {},
   });

@@ -11,7 +11,7 @@ import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { addStartedPaymentType, getStartedPaymentTypes } from "../lifecycle/startedPayments.ts";
-import { assertOrderUnchanged } from "./assertOrderUnchanged.ts";
+import { assertOrderReady } from "./assertOrderReady.ts";
 import { assertPaymentArgument, redirectPaymentRequestSchema } from "./paymentSchemas.ts";
 
 /** A payment on the web extends the order's time. */
@@ -50,7 +50,7 @@ export const createRedirectPayment = (
         `${task}. Details provided are invalid.`,
       ),
     call: async (order) => {
-      await assertOrderUnchanged(order, task);
+      await assertOrderReady(order, task);
       addStartedPaymentType(WebPaymentMethodType.Redirect);
       return ulkapiClient.instance.v1.orders.payments.redirect.create(order.id, {
         ...request,

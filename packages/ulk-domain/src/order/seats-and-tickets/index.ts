@@ -1,5 +1,6 @@
 export { setOrderTicketQuantityForShowtime } from "./chooseTickets.ts";
 export { createTicketLine } from "./createTicketLine.ts";
+export { findIncompleteShowtime } from "./findIncompleteShowtime.ts";
 export { findTicketPriceForTicket } from "./findTicketPriceForTicket.ts";
 export { getOrderSeatMapData } from "./getOrderSeatMapData.ts";
 export { getTicketLimits, getTicketLimitStatus, TicketLimitStatus } from "./getTicketLimits.ts";

@@ -3,6 +3,8 @@ export {
   CompletedOrderTotalsDisplayMode,
   getCompletedOrderTotals,
 } from "./completedOrderTotals.ts";
+export type { OrderPart } from "../../stores/orderStates.ts";
+export { clearCorrectedParts, correctOrder, getCorrectedParts } from "./correctOrder.ts";
 export { getOrderSubtotal, getOrderTotalSavings } from "./orderPrices.ts";
 export {
   getOrderOutstandingAmount,

@@ -1,10 +1,11 @@
 import { sumAmounts, sumMonetaryValues } from "../../money/money.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
 import { BookingMode } from "../../sales-api/contract/shared.ts";
 import { selector } from "../../stores/selector.ts";
 import { getOrderPayments } from "../contents/orderPayments.ts";
 import { getOrderDeliveryFee } from "../deliveries/postalDelivery.ts";
 import { getOrderTipAmount } from "../deliveries/tipAmounts.ts";
-import { getOrder, getOrderBookingMode } from "../lifecycle/currentOrder.ts";
+import { getOrder, getOrderBookingMode, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import { getOrderBookingFee } from "./bookingFee.ts";
 import { getOrderSubtotal } from "./orderPrices.ts";
@@ -30,12 +31,30 @@ export const getOrderTotalWithTip = (tip: number) =>
     tip,
   );
 
-const getOrderPaymentsTotal = () =>
-  sumAmounts(...(getOrderPayments() ?? []).map(({ value }) => value));
+/** Whether the total has no unsaved choice in it. */
+const isTotalSaved = ({ tip }: Readonly<Order>) => {
+  const { showtime, items, itemPostalDeliveryMethod, subscription } = getOrderSelections();
+  return (
+    [showtime, items, itemPostalDeliveryMethod, subscription].every((one) => one === undefined) &&
+    (getOrderTipAmount()?.valueIncludingTax ?? 0) === (tip?.amount.valueIncludingTax ?? 0)
+  );
+};
 
-/** What is still to be paid, with tax. Negative if the order has become cheaper since. */
-export const getOrderOutstandingAmount = () =>
-  sumAmounts(getOrderTotal().valueIncludingTax, -getOrderPaymentsTotal());
+/** What is still to be paid for a saved order, with tax. */
+export const getOutstandingAmountOf = ({ totalPrice, payments }: Readonly<Order>) =>
+  sumAmounts(totalPrice.valueIncludingTax, ...(payments ?? []).map(({ value }) => -value));
+
+/**
+ * What is still to be paid, with tax, including unsaved selections. Once all is saved, it is what the
+ * server will charge. Negative if the order has become cheaper since a payment.
+ */
+export const getOrderOutstandingAmount = () => {
+  const order = getOrder();
+  if (order?.totalPrice && !isUnpaidStandardBooking() && isTotalSaved(order))
+    return getOutstandingAmountOf(order);
+  const paid = (getOrderPayments() ?? []).map(({ value }) => -value);
+  return sumAmounts(getOrderTotal().valueIncludingTax, ...paid);
+};
 
 /** A booking that is paid at the cinema. */
 export const isUnpaidStandardBooking = () =>

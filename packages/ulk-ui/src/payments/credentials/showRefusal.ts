@@ -1,5 +1,6 @@
 import { OrderError } from "ulk-domain/errors";
 import { NotificationType, showErrorNotification } from "ulk-domain/notifications";
+import { isOrderNotReadyError } from "ulk-domain/order/payments";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 
 type Refusal<TextKey> = readonly [name: string, text: TextKey];
@@ -17,6 +18,8 @@ export const showRefusal = <TextKey extends string>(
   texts: Record<TextKey, string>,
   error: unknown,
 ) => {
+  // The page says what the guest has to look at again.
+  if (isOrderNotReadyError(error)) return;
   const refusal = error instanceof OrderError ? byCode[error.errorCode] : undefined;
   const [name, text] = refusal ?? other;
   const id = notificationId(source, NotificationType.Error, name);

@@ -12,6 +12,7 @@ import {
   hasOrder,
   isOrderActionInProgress,
 } from "ulk-domain/order/lifecycle";
+import { isOrderNotReadyError } from "ulk-domain/order/payments";
 import { isPaymentRequired } from "ulk-domain/order/totals";
 import type { OrderCompletion } from "ulk-domain/sales-api/contract";
 import { Button } from "../../basics/button/Button.tsx";
@@ -74,6 +75,8 @@ export const OrderPaymentForm = observer((props: OrderPaymentFormProps) => {
       await completeOrder({ onBeforeClearOrder: events.onPaymentSuccessful });
     } catch (error) {
       logger.error("The order was not completed.", error);
+      // The page says what the guest has to look at again.
+      if (isOrderNotReadyError(error)) return;
       setFailure(CompletionFailure.WithoutPayment);
     }
   });

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { checkTermsAndConditionsAccepted } from "ulk-domain/order/completion";
 import { isOrderActionInProgress, registerInProgressAction } from "ulk-domain/order/lifecycle";
-import { createRedirectPayment, isOrderChangedError } from "ulk-domain/order/payments";
+import { createRedirectPayment, isOrderNotReadyError } from "ulk-domain/order/payments";
 import type { WebPaymentMethod } from "ulk-domain/sales-api/contract";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { showTermsNotAcceptedNotification } from "../../order/terms/termsNotification.ts";
@@ -63,7 +63,7 @@ const useRedirectPayment = (onMessage: (type: OrderPaymentFormMessageType) => vo
     } catch (error) {
       setStartedId(undefined);
       // With another sum, the guest only has to look at it and tap again.
-      if (!isOrderChangedError(error))
+      if (!isOrderNotReadyError(error))
         onMessage(OrderPaymentFormMessageType.FailedToInitialiseConnector);
       events.onPaymentFailed(
         new PaymentClientError("ConnectorError", "Failed to create redirect payment.", {

@@ -4,7 +4,11 @@ import { flushSync } from "react-dom";
 import { showErrorNotification } from "ulk-domain/notifications";
 import { getMemberBalancePayment } from "ulk-domain/order/contents";
 import { isOrderActionInProgress } from "ulk-domain/order/lifecycle";
-import { getUsableMemberBalance, payWithMemberBalance } from "ulk-domain/order/payments";
+import {
+  getUsableMemberBalance,
+  isOrderNotReadyError,
+  payWithMemberBalance,
+} from "ulk-domain/order/payments";
 import { Button } from "../../basics/button/Button.tsx";
 import type { FocusHandle } from "../../basics/button/Button.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
@@ -22,7 +26,9 @@ export const MemberBalancePaymentFormBody = observer((props: MemberBalancePaymen
   const i18n = useI18n();
   const [isFormOpen, setIsFormOpen] = useState(false);
   const changeButton = useRef<FocusHandle>(null);
-  const showFailure = (error: unknown) =>
+  const showFailure = (error: unknown) => {
+    // The page says what the guest has to look at again.
+    if (isOrderNotReadyError(error)) return;
     showErrorNotification(
       {
         id: "member-balance-payment-form-error-failed-to-apply-payment",
@@ -30,6 +36,7 @@ export const MemberBalancePaymentFormBody = observer((props: MemberBalancePaymen
       },
       error,
     );
+  };
   const [isApplying, apply] = useRunning(() => payWithMemberBalance().catch(showFailure));
 
   const usableAmount = getUsableMemberBalance();

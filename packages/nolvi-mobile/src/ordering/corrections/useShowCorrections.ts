@@ -1,0 +1,108 @@
+import { useTicketsLanguageText, useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import { reaction } from "mobx";
+import { useEffect, useEffectEvent } from "react";
+import { showWarningNotification } from "ulk-domain/notifications";
+import {
+  getOrderItems,
+  getOrderRelatedItem,
+  getOrderShowtimes,
+  getOrderTicketType,
+  groupOrderLines,
+} from "ulk-domain/order/contents";
+import {
+  clearCorrectedParts,
+  getCorrectedParts,
+  getOrderOutstandingAmount,
+  isUnpaidStandardBooking,
+} from "ulk-domain/order/totals";
+import type { OrderPart } from "ulk-domain/order/totals";
+import { isTruthy } from "ulk-domain/records";
+import { useDisplayText, useI18n } from "ulk-ui/frame";
+import { formatSeatLabels } from "ulk-ui/order/seats";
+import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
+import { useFindMissingStep } from "./useFindMissingStep.ts";
+import { useOrderSteps } from "./useOrderSteps.ts";
+
+const reader = { contentName: "OrderCorrections" };
+
+/** What the order has now, in a few words. */
+const useDescriptions = (): Partial<Record<OrderPart, () => string[]>> => {
+  const { selectedSeatsLabel } = useTicketsLanguageText(reader).omnichannel.showtimeSummary;
+  const { order, seat } = useDisplayText();
+  const i18n = useI18n();
+  const count = <Line>(
+    lines: readonly Line[],
+    getId: (line: Line) => string,
+    getName: (id: string) => Parameters<typeof i18n.translatable>[0],
+  ) =>
+    groupOrderLines(lines, getId).map(({ key, quantity }) =>
+      i18n.template(order.ticketDetailsFormat, {
+        quantity,
+        description: i18n.translatable(getName(key)),
+      }),
+    );
+  return {
+    Seats: () => {
+      const seats = getOrderShowtimes().flatMap((showtime) => showtime.seats ?? []);
+      return seats.length > 0
+        ? [`${selectedSeatsLabel} ${formatSeatLabels(seats, seat, i18n)}`]
+        : [];
+    },
+    Tickets: () =>
+      count(
+        getOrderShowtimes().flatMap((showtime) => showtime.tickets ?? []),
+        ({ ticketTypeId }) => ticketTypeId,
+        (id) => getOrderTicketType(id).description,
+      ),
+    Items: () =>
+      count(
+        getOrderItems(),
+        ({ itemId }) => itemId,
+        (id) => getOrderRelatedItem(id)?.name,
+      ),
+  };
+};
+
+/**
+ * Tells a guest what has changed when their order turned out to be another one than they saw, and
+ * leads to the step where they can change it back. For the pages that pay or complete an order; one may
+ * show by itself what is missing.
+ */
+export const useShowCorrections = ({ isMissingStepShown = false } = {}) => {
+  const { costRemainingLabel } =
+    useTransactionLanguageText(reader).payment.omnichannel.orderPaymentForm;
+  const i18n = useI18n();
+  const steps = useOrderSteps();
+  const descriptions = useDescriptions();
+  const findMissingStep = useFindMissingStep();
+
+  const show = useEffectEvent((parts: readonly OrderPart[]) => {
+    clearCorrectedParts();
+    const missing = findMissingStep();
+    if (missing && isMissingStepShown) return;
+    const changed = (["Seats", "Tickets", "Items"] as const).find((part) => parts.includes(part));
+    const step = missing?.step ?? (changed && steps[changed]);
+    const remaining = i18n.currency(getOrderOutstandingAmount());
+    const contents = parts.flatMap((part) => descriptions[part]?.() ?? []).join(", ");
+    showWarningNotification({
+      id: "order-corrected",
+      title:
+        missing || isUnpaidStandardBooking() ? undefined : `${costRemainingLabel} ${remaining}`,
+      // A button of the notification would cover those of the page, with which the guest can go on.
+      messages: [
+        missing?.message ?? contents,
+        step && { text: step.label, onClick: step.open },
+      ].filter(isTruthy),
+    });
+  });
+  const isVisible = useIsPageVisible();
+  useEffect(
+    () =>
+      isVisible
+        ? reaction(getCorrectedParts, (parts) => parts.length > 0 && show(parts), {
+            fireImmediately: true,
+          })
+        : undefined,
+    [isVisible],
+  );
+};
