@@ -1,6 +1,7 @@
 import {
   useFoodAndBeverageConfiguration,
   useFoodAndBeverageLanguageText,
+  useTransactionLanguageText,
 } from "nolvi-mobile-core/settings";
 import { useMemo } from "react";
 import type { Ref } from "react";
@@ -20,7 +21,9 @@ const reader = { contentName: "SiteItemPicker" };
 /** The menu, with the chain's texts and settings. */
 export const MobileSiteItemPicker = (props: MobileSiteItemPickerProps) => {
   const { minimumRequiredItems = 0, ...others } = props;
-  const { siteItemPicker } = useFoodAndBeverageLanguageText(reader).omnichannel;
+  const { siteItemPicker, orderItemDeliveryModePicker } =
+    useFoodAndBeverageLanguageText(reader).omnichannel;
+  const { orderCart } = useTransactionLanguageText(reader).transaction.omnichannel;
   const settings = useFoodAndBeverageConfiguration(reader);
   // The same object while nothing changes: a new one would draw all items again.
   const config = useMemo(
@@ -36,6 +39,14 @@ export const MobileSiteItemPicker = (props: MobileSiteItemPickerProps) => {
     }),
     [settings, minimumRequiredItems],
   );
-  return <WexelSiteItemPickerComponent {...others} displayText={siteItemPicker} config={config} />;
+  const displayText = useMemo(
+    () => ({
+      ...siteItemPicker,
+      pickupTabLabel: orderItemDeliveryModePicker.pickupTabLabel,
+      removeItemButtonLabel: orderCart.removeItemButtonLabel,
+    }),
+    [siteItemPicker, orderItemDeliveryModePicker, orderCart],
+  );
+  return <WexelSiteItemPickerComponent {...others} displayText={displayText} config={config} />;
 };
 MobileSiteItemPicker.displayName = "SiteItemPicker";

@@ -1,5 +1,6 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useTicketsConfiguration } from "nolvi-mobile-core/settings";
+import { hasOrderItems } from "ulk-domain/order/contents";
 import { loadSiteItemProfile } from "ulk-domain/order/items";
 import { getOrderBookingMode } from "ulk-domain/order/lifecycle";
 import { BookingMode } from "ulk-domain/sales-api/contract";
@@ -31,7 +32,9 @@ export const useOpenStepAfterSeatsAndTickets = () => {
   const getIsCustomerDetailsCompleted = useGetIsCustomerDetailsCompleted();
   return async ({ id, siteId }: Showtime) => {
     const isPaid = getOrderBookingMode() === BookingMode.Paid;
-    if (isPaid && foodAndBeverage && (await hasMenu(siteId))) return navigateToFoodAndDrink(id);
+    // With other seats, the page of the menu checks whether food in the order can be brought to them.
+    const hasFoodStep = isPaid && foodAndBeverage && (hasOrderItems() || (await hasMenu(siteId)));
+    if (hasFoodStep) return navigateToFoodAndDrink(id);
     return navigateToCheckout(id, await getIsCustomerDetailsCompleted());
   };
 };

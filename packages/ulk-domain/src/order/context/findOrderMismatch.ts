@@ -1,6 +1,4 @@
 import { getShowtime } from "../../browsing/showtimes.ts";
-import { ItemDeliveryMode } from "../../stores/OrderSelections.ts";
-import { hasItemsRequiringPreparation, hasOrderItems } from "../contents/orderItems.ts";
 import { getOrderShowtimes } from "../contents/orderShowtimes.ts";
 import { getOrderSiteId, getOrderSiteOrderLocationId } from "../lifecycle/currentOrder.ts";
 import type { OrderSubject } from "./OrderSubject.ts";
@@ -28,18 +26,11 @@ const findShowtimeMismatch = ({ showtimeId }: OrderSubject, orderSiteId: string 
     : undefined;
 };
 
-const findPreparationMismatch = (mode: ItemDeliveryMode) =>
-  mode === ItemDeliveryMode.Delivery && hasOrderItems() && !hasItemsRequiringPreparation()
-    ? "Preparation-type deliveries must contain at least one item requiring preparation."
-    : undefined;
-
 /** Why the order in progress can't be continued for a subject; undefined if it can. */
-export const findOrderMismatch = (subject: OrderSubject, mode: ItemDeliveryMode) => {
+export const findOrderMismatch = (subject: OrderSubject) => {
   const orderSiteId = getOrderSiteId();
   const placeMismatch = orderSiteId
     ? (findSiteMismatch(subject, orderSiteId) ?? findLocationMismatch(subject))
     : undefined;
-  return (
-    placeMismatch ?? findShowtimeMismatch(subject, orderSiteId) ?? findPreparationMismatch(mode)
-  );
+  return placeMismatch ?? findShowtimeMismatch(subject, orderSiteId);
 };

@@ -6,3 +6,8 @@ export { loadOrderSubject } from "./loadOrderSubject.ts";
 export { getSubjectParentOrder, getSubjectShowtime, isSubjectLoaded } from "./OrderSubject.ts";
 export type { OrderSubject } from "./OrderSubject.ts";
 export { beginPurchase, isOtherPurchase, isPurchaseBegun } from "./purchase.ts";
+export {
+  canCollectInstead,
+  getUndeliverableItems,
+  removeUndeliverableItems,
+} from "./undeliverableItems.ts";

@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, it } from "vitest";
 import { storeBrowsingRecords } from "../../browsing/browsing.fixture.ts";
 import type { Item } from "../../sales-api/contract/items.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
-import type { AreaCategory, SeatLayout } from "../../sales-api/contract/seats.ts";
+import type { AreaCategory, Seat, SeatLayout } from "../../sales-api/contract/seats.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
 import type { OrderSelections } from "../../stores/OrderSelections.ts";
 import { mergeById } from "../../stores/relatedData.ts";
@@ -15,8 +15,14 @@ import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { findOrderMismatch } from "./findOrderMismatch.ts";
 import { getItemDeliveryOptions } from "./getItemDeliveryOptions.ts";
 import { beginPurchase, isOtherPurchase } from "./purchase.ts";
+import { canCollectInstead, getUndeliverableItems } from "./undeliverableItems.ts";
 
-const schedule = { startsAt: "2099-01-01T20:00:00Z", endsAt: "2099-01-01T22:00:00Z" };
+const schedule = {
+  startsAt: "2099-01-01T20:00:00Z",
+  endsAt: "2099-01-01T22:00:00Z",
+  inSeatItemDelivery: { startsAt: "2099-01-01T19:45:00Z", endsAt: "2099-01-01T21:30:00Z" },
+};
+const past = { startsAt: "2020-01-01T19:45:00Z", endsAt: "2020-01-01T21:30:00Z" };
 const layoutSeat = (id: string) => ({ id, label: id, rowLabel: "A", position: {} });
 const layout = {
   id: "hall",
@@ -25,7 +31,11 @@ const layout = {
 const food = [
   { id: "popcorn", isPreparationRequired: true },
   { id: "mug", isPreparationRequired: false },
+  { id: "lolly", isPreparationRequired: false, allowedDeliveryMethods: ["CounterPickup"] },
+  { id: "dinner", isPreparationRequired: true, allowedDeliveryMethods: ["InSeatDelivery"] },
 ];
+const cartOf = (itemIds: readonly string[]) =>
+  ({ items: itemIds.map((itemId) => ({ itemId })) }) as OrderSelections;
 
 const store = (order?: Partial<Order>, selections: Partial<OrderSelections> = {}) =>
   runInAction(() => {
@@ -51,8 +61,14 @@ beforeEach(() => {
       },
       { id: "kiosk", hasSellableItems: false, allowedItemDeliveryMethods: ["CounterPickup"] },
     ],
-    showtimes: ["early", "late"].map(
-      (id) => ({ id, siteId: "harbour", seatLayoutId: "hall", schedule }) as unknown as Showtime,
+    showtimes: ["early", "late", "over"].map(
+      (id) =>
+        ({
+          id,
+          siteId: "harbour",
+          seatLayoutId: "hall",
+          schedule: id === "over" ? { ...schedule, inSeatItemDelivery: past } : schedule,
+        }) as unknown as Showtime,
     ),
   });
   runInAction(() => {
@@ -68,8 +84,6 @@ beforeEach(() => {
 
 describe("an order in progress", () => {
   const forEarly = { siteId: "harbour", showtimes: [{ showtimeId: "early" }] } as Order;
-  const cartOf = (...itemIds: string[]) =>
-    ({ deliveryMode: "Delivery", items: itemIds.map((itemId) => ({ itemId })) }) as OrderSelections;
   it.each([
     { subject: { showtimeId: "early" }, order: forEarly },
     { subject: { showtimeId: "late" }, order: forEarly, mismatch: /"late" does not match a show/ },
@@ -85,11 +99,9 @@ describe("an order in progress", () => {
       order: { ...forEarly, siteOrderLocationId: "bar" },
       mismatch: /"terrace" .* order: "bar"$/,
     },
-    { subject: { siteId: "harbour" }, selections: cartOf("mug", "popcorn") },
-    { subject: { siteId: "harbour" }, selections: cartOf("mug"), mismatch: /^Preparation/ },
-  ])("for $order fits $subject unless $mismatch", ({ subject, order, selections, mismatch }) => {
-    store(order, selections);
-    const found = findOrderMismatch(subject, selections?.deliveryMode ?? "Pickup");
+  ])("for $order fits $subject unless $mismatch", ({ subject, order, mismatch }) => {
+    store(order);
+    const found = findOrderMismatch(subject);
     if (mismatch) expect(found).toMatch(mismatch);
     else expect(found).toBeUndefined();
   });
@@ -204,5 +216,34 @@ describe("food", () => {
     const find = () =>
       getItemDeliveryOptions({ showtimeId: "early" }, "Delivery", { delivery } as never);
     expect(find).toThrow("Seat is required for in-seat delivery");
+  });
+});
+
+describe("in the cart", () => {
+  const toSeatIn = (areaCategoryId: string, showtimeId = "early") =>
+    ({
+      method: "InSeatDelivery",
+      showtimeId,
+      seat: { areaCategoryId } as Seat,
+      schedule: { type: "OnRequest" },
+    }) as const;
+  it.each([
+    { cart: ["popcorn", "mug"], option: toSeatIn("lounge"), left: [], canCollect: false },
+    { cart: ["popcorn", "mug"], option: toSeatIn("back"), left: ["popcorn", "mug"] },
+    { cart: ["popcorn"], option: toSeatIn("lounge", "over"), left: ["popcorn"] },
+    { cart: ["popcorn"], option: undefined, left: ["popcorn"] },
+    { cart: ["popcorn", "lolly"], option: toSeatIn("lounge"), left: ["lolly"] },
+    // The kitchen has nothing to do for these.
+    { cart: ["mug"], option: toSeatIn("lounge"), left: ["mug"] },
+    {
+      cart: ["popcorn", "dinner"],
+      option: toSeatIn("back"),
+      left: ["popcorn", "dinner"],
+      canCollect: false,
+    },
+  ])("$left of $cart can't be brought by $option", ({ cart, option, left, canCollect = true }) => {
+    store({ siteId: "harbour" }, cartOf(cart));
+    expect(getUndeliverableItems(option).map(({ itemId }) => itemId)).toEqual(left);
+    expect(canCollectInstead(option)).toBe(canCollect);
   });
 });

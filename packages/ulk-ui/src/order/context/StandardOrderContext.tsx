@@ -48,12 +48,13 @@ const useItemDeliveries = (subject: OrderSubject, props: StandardOrderContextPro
     ...presets
   } = props.config.itemDeliveries;
   const mode = getItemDeliveryMode() ?? defaultMode;
+  const options = getItemDeliveryOptions(subject, mode, presets);
+  const deliveryOption = useUnchanged(options.deliveryOption);
   const setMode = useCallback(
     (newMode: ItemDeliveryMode) =>
-      changeItemDeliveryMode(newMode, getItemDeliveryMode() ?? defaultMode),
-    [defaultMode],
+      changeItemDeliveryMode(newMode, getItemDeliveryMode() ?? defaultMode, deliveryOption),
+    [defaultMode, deliveryOption],
   );
-  const options = getItemDeliveryOptions(subject, mode, presets);
   return { ...options, mode, setMode, enableDeliveryModePreview };
 };
 
@@ -70,7 +71,7 @@ export const StandardOrderContext = observer((props: StandardOrderContextProps) 
   const rewards = useRefreshMember();
 
   const itemDeliveries = useItemDeliveries(subject, props);
-  const isOrderChecked = useAbandonOtherOrder(subject, itemDeliveries.mode);
+  const isOrderChecked = useAbandonOtherOrder(subject);
   const showtime = getSubjectShowtime(subject);
   // The type says which of the ids there are.
   const value = useUnchanged({

@@ -7,7 +7,6 @@ import {
   isPurchaseBegun,
 } from "ulk-domain/order/context";
 import type { OrderSubject } from "ulk-domain/order/context";
-import type { ItemDeliveryMode } from "ulk-domain/order/deliveries";
 import { abandonOrder } from "ulk-domain/order/lifecycle";
 import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
 
@@ -16,9 +15,9 @@ import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
  * else is abandoned. Returns whether the subject can be shown. That stays so when a later order doesn't
  * fit: an open modal would close otherwise. Use it in an observer.
  */
-export const useAbandonOtherOrder = (subject: OrderSubject, mode: ItemDeliveryMode) => {
+export const useAbandonOtherOrder = (subject: OrderSubject) => {
   const isVisible = use(PageVisibilityContext);
-  const mismatch = findOrderMismatch(subject, mode);
+  const mismatch = findOrderMismatch(subject);
   const isOther = isOtherPurchase(subject);
   const isBegun = isPurchaseBegun(subject);
   const key = JSON.stringify(subject);

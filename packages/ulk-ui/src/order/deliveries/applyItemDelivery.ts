@@ -1,6 +1,7 @@
 import {
   deliverItemsToLocation,
   deliverItemsToSeat,
+  getItemDeliveryMode,
   ItemDeliveryMode,
   pickUpItems,
 } from "ulk-domain/order/deliveries";
@@ -10,7 +11,9 @@ import type { useStandardOrderContext } from "../context/StandardOrderContextVal
 /** Gives all items of the order the delivery that is chosen here. */
 export const applyItemDelivery = (context: ReturnType<typeof useStandardOrderContext>) => {
   if (!context.type) return;
-  const { mode, deliveryOption, pickupOption } = context.itemDeliveries;
+  const { deliveryOption, pickupOption } = context.itemDeliveries;
+  // The guest may have changed it since this was drawn.
+  const mode = getItemDeliveryMode() ?? context.itemDeliveries.mode;
   if (mode === ItemDeliveryMode.Pickup) {
     if (!pickupOption) throw new Error("Pickup option is required for pickup mode.");
     pickUpItems(pickupOption.serviceAreaPickupSchedule);

@@ -3,6 +3,8 @@ import { validators } from "ulk-domain/validation";
 import type { CheckedBy, SchemaCheck } from "ulk-domain/validation";
 import { displayTextValueSchema, refSchema } from "../../frame/propChecks.ts";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
+import { orderCartDefaults } from "../cart/OrderCart.defaults.ts";
+import { itemDeliveryTexts } from "../deliveries/itemDeliveryTexts.ts";
 import { itemPickerDefaults } from "../items/picker/itemPickerDefaults.ts";
 import {
   itemPickerChecks,
@@ -34,6 +36,8 @@ const displayText = {
   inSeatItemDeliveryEndedMessage:
     "It's currently too close to the end of the movie to make an order. Feel free to order food and drinks from a counter on your way out if you're still hungry.",
   inSeatItemDeliveryMessageActionButtonLabel: "Return to home",
+  pickupTabLabel: itemDeliveryTexts.pickupTabLabel,
+  removeItemButtonLabel: orderCartDefaults.displayText.removeItemButtonLabel,
 };
 
 const messageIcon = "item-info-message";

@@ -6,7 +6,13 @@ import { clearNotifications, getNotifications } from "ulk-domain/notifications";
 import { getOrderItemCount } from "ulk-domain/order/contents";
 import { ItemDeliveryMode } from "ulk-domain/order/deliveries";
 import type { ItemProfilePage } from "ulk-domain/order/items";
-import { abandonOrder, createStandardOrder, getOrder, hasOrder } from "ulk-domain/order/lifecycle";
+import {
+  abandonOrder,
+  createStandardOrder,
+  getOrder,
+  hasOrder,
+  reloadOrder,
+} from "ulk-domain/order/lifecycle";
 import { loadSeatLayoutForShowtime } from "ulk-domain/seats";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
@@ -15,6 +21,7 @@ import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelStandardOrderContextComponent } from "../context/StandardOrderContext.tsx";
 import { StandardOrderComponentContext } from "../context/StandardOrderContextValue.ts";
 import { createExampleContext } from "../deliveries/exampleContexts.ts";
+import { WexelOrderItemDeliveryModePickerComponent } from "../deliveries/mode-picker/OrderItemDeliveryModePicker.tsx";
 import { WexelSiteItemPickerComponent } from "./SiteItemPicker.tsx";
 import type { SiteItemPickerHandle } from "./SiteItemPicker.defaults.ts";
 
@@ -76,6 +83,41 @@ test("food that can't be handed over isn't added", async () => {
   await addSaltShakers(1);
   await vi.waitFor(() => expect(getNotices()).toContain("Please verify your selection."));
   expect(getOrderItemCount()).toBe(0);
+});
+
+test.each([
+  { answer: "Pickup", isSaved: true, handedOver: ["ServiceAreaPickup"] },
+  { answer: "Remove item", isSaved: true, handedOver: [] },
+  { answer: "Close", isSaved: false, handedOver: ["InSeatDelivery"] },
+])("food that isn't brought to the new seats: $answer", async (expected) => {
+  const { showtime, freeSeats } = await findShowtime(chain, (one) => one.areaCategories.length > 1);
+  const takeSeat = async (seatId = "") => {
+    const path = `orders/${getOrder()?.id}/showtimes/${showtime.id}`;
+    await chain.send(`PUT ${path}`, { seats: [seatId], tickets: [] });
+    await reloadOrder(false);
+  };
+  await createStandardOrder({ siteId: showtime.siteId });
+  await takeSeat(freeSeats[0]);
+  const menu = createRef<SiteItemPickerHandle>();
+  await draw(
+    <WexelStandardOrderContextComponent type="Showtime" showtimeId={showtime.id}>
+      <WexelOrderItemDeliveryModePickerComponent />
+      <WexelSiteItemPickerComponent ref={menu} />
+    </WexelStandardOrderContextComponent>,
+  );
+  await page.getByRole("tab", { name: "Delivery" }).click();
+  await click(/^Popcorn, small, sweet/);
+  await click(/Add to cart/);
+  await vi.waitFor(() => expect(getOrderItemCount()).toBe(1));
+  expect(await menu.current?.handleProceed()).toBe(true);
+
+  await takeSeat(freeSeats.at(-1));
+  const isSaved = menu.current?.handleProceed();
+  const question = page.getByRole("dialog", { name: "Delivery unavailable in this seating area" });
+  await expect.element(question).toHaveTextContent("Popcorn, small, sweet");
+  await question.getByRole("button", { name: expected.answer }).click();
+  expect(await isSaved).toBe(expected.isSaved);
+  expect(getOrder()?.itemDeliveries?.map(({ method }) => method)).toEqual(expected.handedOver);
 });
 
 test("the menu opens by itself when food can be brought to the seats", async () => {

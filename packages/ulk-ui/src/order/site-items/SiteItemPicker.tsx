@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useImperativeHandle, useMemo } from "react";
 import { getSiteMenu, loadSiteMenu } from "ulk-domain/order/items";
 import { hasOrder } from "ulk-domain/order/lifecycle";
+import type { OrderPlace } from "ulk-domain/order/lifecycle";
 import type { Item } from "ulk-domain/sales-api/contract";
 import { LoadingState } from "ulk-domain/stores";
 import { getFailedMessage } from "../../basics/loaded/getFailedMessage.ts";
@@ -35,19 +36,21 @@ const usePickerEvents = (events: SiteItemPickerProps["events"]) => {
   );
 };
 
-/** The menu of a cinema, or of the order's. Its handle saves what the guest has chosen. */
-export const SiteItemPicker = observer((props: SiteItemPickerProps) => {
-  const { siteId, siteOrderLocationId, ref, ...settings } = props;
+interface SiteMenuProps extends Omit<
+  SiteItemPickerProps,
+  "siteId" | "siteOrderLocationId" | "ref"
+> {
+  place: OrderPlace;
+}
+
+/** The menu, or why nothing can be brought to the guest. */
+const SiteMenu = observer(({ place, ...settings }: SiteMenuProps) => {
   const { enableSkeletonLoadingIndicators } = useConfig();
   const context = useStandardOrderContext();
   const showtimeId = useOrderContextShowtimeId();
-  const place = useOrderPlace({ siteId, siteOrderLocationId });
   const events = usePickerEvents(settings.events);
-  const handleProceed = useProceed(props, place);
-  useImperativeHandle(ref, () => ({ handleProceed }));
   useInSeatDeliveryWindowRefresh(context.type && context.showtime);
 
-  if (!place) return null;
   const messageKey = findDeliveryMessage(context);
   if (messageKey)
     return <SiteItemPickerMessage {...settings} messageKey={messageKey} context={context} />;
@@ -65,6 +68,22 @@ export const SiteItemPicker = observer((props: SiteItemPickerProps) => {
     >
       {({ pages }) => <ItemPicker {...settings} events={events} itemProfilePages={pages} />}
     </Loaded>
+  );
+});
+SiteMenu.displayName = "SiteMenu";
+
+/** The menu of a cinema, or of the order's. Its handle saves what the guest has chosen. */
+export const SiteItemPicker = observer((props: SiteItemPickerProps) => {
+  const { siteId, siteOrderLocationId, ref, ...settings } = props;
+  const place = useOrderPlace({ siteId, siteOrderLocationId });
+  const { deliveryPrompt, handleProceed } = useProceed(props, place);
+  useImperativeHandle(ref, () => ({ handleProceed }));
+  if (!place) return null;
+  return (
+    <>
+      <SiteMenu {...settings} place={place} />
+      {deliveryPrompt}
+    </>
   );
 });
 SiteItemPicker.displayName = "SiteItemPicker";

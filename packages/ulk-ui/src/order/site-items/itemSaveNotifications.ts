@@ -1,18 +1,15 @@
 import { OrderError, OrderErrorCode } from "ulk-domain/errors";
 import type { NotificationDetails } from "ulk-domain/notifications";
-import { getOrderRelatedItem } from "ulk-domain/order/contents";
 import type { UnavailableItems } from "ulk-domain/order/items";
 import { toKebabCase } from "ulk-domain/records";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
 import { itemPickerErrorId } from "../items/settings/itemPickerErrorId.ts";
+import { getItemNames } from "./getItemNames.ts";
 import type { unavailableItemTexts } from "./unavailableItemTexts.ts";
 
 type Texts = typeof unavailableItemTexts & { failedToSaveItemSelectionsMessage: string };
 
 export const failedToSaveId = itemPickerErrorId("failed-to-save-item-selection");
-
-const getNames = (itemIds: readonly string[], i18n: I18nFormatter) =>
-  itemIds.flatMap((id) => i18n.translatable(getOrderRelatedItem(id)?.name) ?? []);
 
 /** What the till refused. It has been taken out of the cart already, so the guest can go on. */
 const getUnavailableItemsNotification = (
@@ -21,14 +18,14 @@ const getUnavailableItemsNotification = (
   i18n: I18nFormatter,
 ) => {
   const { itemsWithInsufficientModifiersIds, unavailableModifierIds } = unavailable;
-  const modifierNames = getNames(unavailableModifierIds, i18n);
-  const incompleteNames = getNames(itemsWithInsufficientModifiersIds, i18n);
+  const modifierNames = getItemNames(unavailableModifierIds, i18n);
+  const incompleteNames = getItemNames(itemsWithInsufficientModifiersIds, i18n);
   const errors = unavailable.itemAvailabilityErrors.filter(
     ({ itemId }, index, all) =>
       !unavailableModifierIds.includes(itemId) &&
       all.findIndex((other) => other.itemId === itemId) === index,
   );
-  const names = getNames(
+  const names = getItemNames(
     errors.map(({ itemId }) => itemId),
     i18n,
   );

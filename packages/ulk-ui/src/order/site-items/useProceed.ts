@@ -12,13 +12,15 @@ import { applyItemDelivery } from "../deliveries/applyItemDelivery.ts";
 import { itemPickerErrorId } from "../items/settings/itemPickerErrorId.ts";
 import { failedToSaveId, getItemSaveErrorNotification } from "./itemSaveNotifications.ts";
 import type { SiteItemPickerProps } from "./SiteItemPicker.defaults.ts";
+import { useDeliveryPrompt } from "./useDeliveryPrompt.tsx";
 
-/** Saves the chosen items. It answers false after telling the guest why that is not possible. */
+/** Saves the chosen items. It answers false once the guest knows why that is not possible. */
 export const useProceed = (props: SiteItemPickerProps, place: OrderPlace | undefined) => {
   const { minimumRequiredItems: minimum } = props.config;
   const { displayText } = props;
   const context = useStandardOrderContext();
   const i18n = useI18n();
+  const { deliveryPrompt, solveDelivery } = useDeliveryPrompt(props);
 
   const save = async () => {
     if (!hasOrder() && isParentOrderStandardOrderContext(context))
@@ -27,8 +29,9 @@ export const useProceed = (props: SiteItemPickerProps, place: OrderPlace | undef
     if (hasOrderItems()) applyItemDelivery(context);
     await saveOrderItems();
   };
-  return async () => {
+  const handleProceed = async () => {
     dismissNotification(failedToSaveId);
+    if (!(await solveDelivery())) return false;
     if (getOrderItemCount() < minimum) {
       const message = i18n.template(displayText.insufficientItemsSelectedMessage, { minimum });
       showErrorNotification({ id: itemPickerErrorId("invalid-selection"), messages: [message] });
@@ -42,4 +45,5 @@ export const useProceed = (props: SiteItemPickerProps, place: OrderPlace | undef
       return false;
     }
   };
+  return { deliveryPrompt, handleProceed };
 };

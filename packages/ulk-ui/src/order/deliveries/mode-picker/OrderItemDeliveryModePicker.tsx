@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
 import { hasOrderItems } from "ulk-domain/order/contents";
+import { canCollectInstead } from "ulk-domain/order/context";
 import { ItemDeliveryMode } from "ulk-domain/order/deliveries";
 import { LoadingState } from "ulk-domain/stores";
 import { validators } from "ulk-domain/validation";
@@ -73,7 +74,8 @@ export const OrderItemDeliveryModePicker = observer((props: CheckedBy<typeof sch
   };
   const select = (newMode: ItemDeliveryMode) => {
     if (newMode === mode) return;
-    if (hasOrderItems()) setIsPromptOpen(true);
+    const isCartKept = newMode === Pickup && canCollectInstead(deliveryOption);
+    if (hasOrderItems() && !isCartKept) setIsPromptOpen(true);
     else change();
   };
   return (
