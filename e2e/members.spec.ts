@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
+import { proceed } from "./guest.ts";
 import {
   bookSeat,
   button,
@@ -369,4 +370,26 @@ test("a member books from the watchlist, and can load it again", async ({ page }
   await expect(bookButtons).toHaveCount(3);
   await bookButtons.last().click();
   await expect(page).toHaveURL(/\/films\/\w+$/);
+});
+
+test("a showtime for members with a reward is open to them alone, and only to buy", async ({
+  page,
+}) => {
+  const showtime = "/showtime/schauburg-3-1001-3";
+  await page.goto("/");
+  await expectHome(page);
+  await openPath(page, `${showtime}/seats`);
+  await expect(page.getByText("Showtime unavailable")).toBeVisible();
+  await expect(button(page, "Select tickets")).toBeDisabled();
+
+  await signIn(page, {
+    email: "aylin.yildirim@postkasten.example",
+    password: "Piano3Quartet",
+  });
+  await openPath(page, `${showtime}/booking`);
+  await expect(
+    page.getByRole("radio", { name: "Make a reservation Not available for this showtime" }),
+  ).toBeDisabled();
+  await proceed(page, "Continue", "Choose your seats");
+  await expect(button(page, "Select tickets")).toBeEnabled();
 });

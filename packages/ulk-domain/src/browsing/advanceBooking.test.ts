@@ -4,13 +4,14 @@ import { configurationSettings } from "../configuration/configurationSettings.ts
 import type { AdvanceBookingPeriod, FilmCategory } from "../sales-api/contract/films.ts";
 import type { BookingMode } from "../sales-api/contract/shared.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
-import { createLoadable } from "../stores/loadable.ts";
+import { createLoadable, createNotLoaded } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 import {
+  canBookShowtime,
   getFilmAdvanceBookingPeriod,
   getFirstPendingBookingPeriod,
   getPendingBookingPeriod,
-  getShowtimeAdvanceBookingPeriod,
+  isClosedToGuest,
   isFilmBookable,
   isFilmInAdvanceBooking,
 } from "./advanceBooking.ts";
@@ -90,7 +91,8 @@ it.each<Guest>([
   giveReward(reward, isSignedIn);
   storePeriods([unpaid, forMembers, paid]);
   expect(getFilmAdvanceBookingPeriod("film", undefined, mode)).toBe(first);
-  expect(getShowtimeAdvanceBookingPeriod("restricted", mode)).toBe(first);
+  expect(getPendingBookingPeriod("restricted", mode)).toBe(isOpen ? undefined : first);
+  expect(canBookShowtime("restricted", mode)).toBe(isOpen);
   expect(isFilmInAdvanceBooking("film", undefined, mode)).toBe(isOpen);
 });
 
@@ -114,11 +116,29 @@ it("skips a period with an unknown restriction, and logs that once", () => {
   expect(warn.mock.calls.map(([text]) => text)).toEqual([expect.stringContaining(message)]);
 });
 
-it("lets a guest try a showtime with no period for them, as the server decides", () => {
+it.each<{ showtime: string; reward?: string; mode?: BookingMode; isClosed: boolean }>([
+  { showtime: "restricted", isClosed: true },
+  { showtime: "restricted", reward: "preview", isClosed: false },
+  { showtime: "restricted", reward: "preview", mode: "Unpaid", isClosed: true },
+  { showtime: "open", isClosed: false },
+  // Nobody knows the rules of these, so the server decides.
+  { showtime: "lost", isClosed: false },
+  { showtime: "none", isClosed: false },
+])("$showtime, for holders of $reward, $mode: closed is $isClosed", (guest) => {
   storePeriods([forMembers]);
+  giveReward(guest.reward);
+  expect(isClosedToGuest(guest.showtime, guest.mode)).toBe(guest.isClosed);
+  expect(canBookShowtime(guest.showtime, guest.mode)).toBe(!guest.isClosed);
+});
+
+it("refuses nothing that a member's rewards may open, until these are loaded", () => {
   giveReward();
-  for (const showtimeId of ["restricted", "lost", "open", "none"])
-    expect(getPendingBookingPeriod(showtimeId)).toBeUndefined();
+  runInAction(() => (stores.loyaltyTemporary.data.memberRewards = createNotLoaded()));
+  storePeriods([forMembers, unpaid]);
+  expect([canBookShowtime("restricted"), isFilmBookable("film")]).toEqual([true, true]);
+  expect(getPendingBookingPeriod("restricted", "Unpaid")).toBe(unpaid);
+  giveReward("popcorn");
+  expect([canBookShowtime("restricted"), isFilmBookable("film")]).toEqual([false, false]);
 });
 
 it("fails for records that are not loaded", () => {

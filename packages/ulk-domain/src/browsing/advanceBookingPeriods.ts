@@ -1,5 +1,6 @@
 import { warnOnce } from "../logger/warnOnce.ts";
-import { getMemberReward } from "../member/account/memberRewards.ts";
+import { getMemberReward, getMemberRewards } from "../member/account/memberRewards.ts";
+import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 import {
   type AdvanceBookingPeriod,
   BookingPeriodRestriction,
@@ -13,16 +14,21 @@ export const isMemberRewardBookingPeriod = (period: AdvanceBookingPeriod) =>
 export const getFirstPeriod = (periods: readonly AdvanceBookingPeriod[]) =>
   periods.toSorted((a, b) => Date.parse(a.startsAt) - Date.parse(b.startsAt))[0];
 
+/** Those with the given booking mode, or all. */
+export const getPeriodsOfMode = (
+  periods: readonly AdvanceBookingPeriod[],
+  bookingMode?: BookingMode,
+) => periods.filter((period) => !bookingMode || period.orderBookingModes.includes(bookingMode));
+
 /** The first period in which this guest may book, in the given booking mode or in any. */
 export const getBookablePeriod = (
   periods: readonly AdvanceBookingPeriod[],
   bookingMode?: BookingMode,
-) =>
-  getFirstPeriod(
-    periods
-      .filter((period) => !bookingMode || period.orderBookingModes.includes(bookingMode))
-      .filter(isOpenToGuest),
-  );
+) => getFirstPeriod(getPeriodsOfMode(periods, bookingMode).filter(isOpenToGuest));
+
+/** Whether one of the periods may turn out to be open to this member, whose rewards aren't loaded. */
+export const canRewardsOpenOne = (periods: readonly AdvanceBookingPeriod[]) =>
+  isMemberSignedIn() && !getMemberRewards() && periods.some(isMemberRewardBookingPeriod);
 
 const isOpenToGuest = (period: AdvanceBookingPeriod) => {
   if (isMemberRewardBookingPeriod(period))

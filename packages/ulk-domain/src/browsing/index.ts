@@ -1,8 +1,9 @@
 export {
+  canBookShowtime,
   getFilmAdvanceBookingPeriod,
   getFirstPendingBookingPeriod,
   getPendingBookingPeriod,
-  getShowtimeAdvanceBookingPeriod,
+  isClosedToGuest,
   isFilmBookable,
 } from "./advanceBooking.ts";
 export { isMemberRewardBookingPeriod } from "./advanceBookingPeriods.ts";

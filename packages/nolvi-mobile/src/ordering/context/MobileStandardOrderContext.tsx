@@ -11,6 +11,8 @@ import "./MobileStandardOrderContext.css";
 interface MobileStandardOrderContextProps {
   /** Of a booking. */
   showtimeId?: string;
+  /** The guest still chooses on this page whether to buy or to reserve. */
+  isChoosingBookingMode?: boolean;
   /** Of an order for food alone. */
   siteId?: string;
   /** The completed order that food is added to, with its `siteId`. */
@@ -40,8 +42,9 @@ const useItemDeliveries = (deliveryMode?: ItemDeliveryMode) => {
 };
 
 const getAnchor = (props: MobileStandardOrderContextProps) => {
-  const { showtimeId, siteId, parentOrderId } = props;
-  if (showtimeId) return { type: StandardOrderContextType.Showtime, showtimeId };
+  const { showtimeId, isChoosingBookingMode, siteId, parentOrderId } = props;
+  if (showtimeId)
+    return { type: StandardOrderContextType.Showtime, showtimeId, isChoosingBookingMode };
   if (!siteId) return undefined;
   return parentOrderId
     ? { type: StandardOrderContextType.ParentOrder, siteId, parentOrderId }

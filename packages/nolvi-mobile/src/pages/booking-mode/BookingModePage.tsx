@@ -1,6 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useTicketsLanguageText } from "nolvi-mobile-core/settings";
 import { getShowtime } from "ulk-domain/browsing";
+import { canOrderShowtime } from "ulk-domain/order/context";
+import { getOrderBookingMode } from "ulk-domain/order/lifecycle";
 import { hasAllocatedSeating } from "ulk-domain/seats";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelOrderBookingModePickerComponent } from "ulk-ui/order/booking-mode";
@@ -34,11 +36,12 @@ export const BookingModePage = observer(() => {
         proceedButtonLabel: pages.bookingMode.proceedButtonLabel,
         onProceedButtonClicked: proceed,
         // The showtime decides which step is next.
-        disableProceedButton: !getShowtime(showtimeId),
+        disableProceedButton:
+          !getShowtime(showtimeId) || !canOrderShowtime(showtimeId, getOrderBookingMode()),
       }}
     >
       <PageSection className={css.element("booking-mode-picker")}>
-        <MobileStandardOrderContext showtimeId={showtimeId}>
+        <MobileStandardOrderContext showtimeId={showtimeId} isChoosingBookingMode>
           <WexelOrderBookingModePickerComponent displayText={omnichannel.orderBookingModePicker} />
         </MobileStandardOrderContext>
       </PageSection>

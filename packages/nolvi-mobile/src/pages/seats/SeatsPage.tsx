@@ -3,6 +3,8 @@ import { useSeatMapLanguageText, useTicketsLanguageText } from "nolvi-mobile-cor
 import { useRef } from "react";
 import { getShowtime } from "ulk-domain/browsing";
 import { getOrderShowtimeSeatCount, getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
+import { canOrderShowtime } from "ulk-domain/order/context";
+import { getOrderBookingMode } from "ulk-domain/order/lifecycle";
 import { getShowtimeSeatAvailability, hasAllocatedSeating } from "ulk-domain/seats";
 import { cssBlock, useRunning } from "ulk-ui/frame";
 import { WexelOrderSeatPickerComponent } from "ulk-ui/order/seats/order-picker";
@@ -37,9 +39,10 @@ const getStateError = (showtimeId: string) => {
     : undefined;
 };
 
-/** Not while the hall is loading, nor when that has failed or no seat is free. */
+/** Not while the hall is loading, nor when that has failed, no seat is free or none for this guest. */
 const canChooseSeats = (showtimeId: string) =>
-  getShowtimeSeatAvailability(showtimeId)?.isSoldOut === false;
+  getShowtimeSeatAvailability(showtimeId)?.isSoldOut === false &&
+  canOrderShowtime(showtimeId, getOrderBookingMode());
 
 /** Saves the seats, and continues with the tickets if these come second. */
 const useProceed = (showtimeId: string) => {

@@ -5,7 +5,8 @@ import { useRef } from "react";
 import { getShowtime } from "ulk-domain/browsing";
 import { addNotification, dismissNotification, getNotifications } from "ulk-domain/notifications";
 import { getOrderShowtimeSeatCount } from "ulk-domain/order/contents";
-import { hasOrder } from "ulk-domain/order/lifecycle";
+import { canOrderShowtime } from "ulk-domain/order/context";
+import { getOrderBookingMode, hasOrder } from "ulk-domain/order/lifecycle";
 import { hasAllocatedSeating } from "ulk-domain/seats";
 import { cssBlock, useRunning } from "ulk-ui/frame";
 import { WexelMemberTicketRedemptionCardPickerComponent } from "ulk-ui/order/redemption-codes";
@@ -95,6 +96,7 @@ export const TicketsPage = observer(() => {
         proceedButtonLabel: pages.ticketPicker.proceedButtonLabel,
         onProceedButtonClicked: proceed,
         isLoading: isProceeding,
+        disableProceedButton: !canOrderShowtime(showtimeId, getOrderBookingMode()),
       }}
     >
       <MobileStandardOrderContext showtimeId={showtimeId}>

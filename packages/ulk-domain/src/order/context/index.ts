@@ -1,3 +1,4 @@
+export { canOrderShowtime } from "./canOrderShowtime.ts";
 export { changeItemDeliveryMode } from "./changeItemDeliveryMode.ts";
 export { findOrderMismatch } from "./findOrderMismatch.ts";
 export { getItemDeliveryOptions } from "./getItemDeliveryOptions.ts";

@@ -12,6 +12,7 @@ import { completedOrder, itemDelivery, setOrderSettings } from "../order.fixture
 import { seat } from "../tickets.fixture.ts";
 import { getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
+import { canOrderShowtime } from "./canOrderShowtime.ts";
 import { findOrderMismatch } from "./findOrderMismatch.ts";
 import { getItemDeliveryOptions } from "./getItemDeliveryOptions.ts";
 import { beginPurchase, isOtherPurchase } from "./purchase.ts";
@@ -104,6 +105,19 @@ describe("an order in progress", () => {
     const found = findOrderMismatch(subject);
     if (mismatch) expect(found).toMatch(mismatch);
     else expect(found).toBeUndefined();
+  });
+
+  it("goes on with a showtime that the guest couldn't choose any more", () => {
+    storeBrowsingRecords({
+      filmAdvanceBookingRules: [{ id: "for others", bookingPeriods: [] }],
+      showtimes: ["early", "late"].map((id) => ({
+        id,
+        restrictions: ["FilmAdvanceBookingRule"],
+        filmAdvanceBookingRuleId: "for others",
+      })),
+    });
+    store(forEarly);
+    expect(["early", "late"].map((id) => canOrderShowtime(id))).toEqual([true, false]);
   });
 });
 

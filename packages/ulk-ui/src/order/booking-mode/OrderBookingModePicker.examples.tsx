@@ -13,29 +13,36 @@ const nextYear: AdvanceBookingPeriod = {
   orderBookingModes: ["Unpaid"],
 };
 
-const Options = ({ reservedFrom }: { reservedFrom?: AdvanceBookingPeriod }) => {
+interface Reservation {
+  bookingPeriod?: AdvanceBookingPeriod;
+  isClosed?: boolean;
+}
+
+const Options = (reservation: Reservation) => {
   const [chosen, setChosen] = useState<OfferedMode>("Paid");
-  const option = (mode: OfferedMode, bookingPeriod?: AdvanceBookingPeriod) => (
+  const option = (mode: OfferedMode, { bookingPeriod, isClosed }: Reservation = {}) => (
     <OrderBookingModePickerOption
       mode={mode}
       bookingPeriod={bookingPeriod}
+      isClosed={isClosed}
       displayText={orderBookingModePickerDefaults.displayText}
       isSelected={mode === chosen}
-      isDisabled={false}
+      isDisabled={bookingPeriod !== undefined || isClosed === true}
       onChange={setChosen}
     />
   );
   return (
     <Fieldset name={useId()} className="wx-order-booking-mode-picker">
       {option("Paid")}
-      {option("Unpaid", reservedFrom)}
+      {option("Unpaid", reservation)}
     </Fieldset>
   );
 };
 
 export const orderBookingModePickerExamples = {
   "Buy or reserve": <Options />,
-  "Reservations open later": <Options reservedFrom={nextYear} />,
+  "Reservations open later": <Options bookingPeriod={nextYear} />,
+  "Without reservations": <Options isClosed />,
   "While the showtime is loading": <OrderBookingModePickerSkeleton />,
   "An order is in progress": <OrderBookingModePickerMessage {...orderBookingModePickerDefaults} />,
 };

@@ -7,6 +7,7 @@ import {
   hasOrder,
   setOrderBookingMode,
 } from "ulk-domain/order/lifecycle";
+import type { BookingMode } from "ulk-domain/sales-api/contract";
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { createExampleShowtime } from "../../browsing/showtimes/exampleShowtimes.ts";
@@ -18,23 +19,34 @@ import { WexelOrderBookingModePickerComponent } from "./OrderBookingModePicker.t
 const chain = await startCinema();
 
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
+const underRule = (id: string) => ({
+  ...createExampleShowtime({ startsAt: inMinutes(10_000) }),
+  id,
+  restrictions: ["FilmAdvanceBookingRule" as const],
+  filmAdvanceBookingRuleId: id,
+});
 const showtimes = {
   tonight: createExampleShowtime({ startsAt: inMinutes(180) }),
   soon: createExampleShowtime({ startsAt: inMinutes(20) }),
-  preview: {
-    ...createExampleShowtime({ startsAt: inMinutes(10_000) }),
-    restrictions: ["FilmAdvanceBookingRule" as const],
-    filmAdvanceBookingRuleId: "later",
-  },
+  preview: underRule("preview"),
+  "reservations only": underRule("reservations only"),
 };
-const later = { startsAt: inMinutes(5000), restriction: "None", orderBookingModes: ["Unpaid"] };
+const period = (mode: BookingMode, startsIn: number) => ({
+  startsAt: inMinutes(startsIn),
+  restriction: "None",
+  orderBookingModes: [mode],
+});
+const rules = [
+  { id: "preview", bookingPeriods: [period("Paid", -60), period("Unpaid", 5000)] },
+  { id: "reservations only", bookingPeriods: [period("Unpaid", -60)] },
+];
 
 // Showtimes of the test's own, stored as loading does.
 await chain.interfere("GET showtimes/by-business-date/{businessDate}", {
   status: 200,
   body: {
     showtimes: Object.values(showtimes),
-    relatedData: { filmAdvanceBookingRules: [{ id: "later", bookingPeriods: [later] }] },
+    relatedData: { filmAdvanceBookingRules: rules },
   },
 });
 await loadShowtimesForBusinessDate({ siteIds: ["hafenspeicher"] }, "2026-05-01");
@@ -83,6 +95,14 @@ test("a way to book that isn't open yet says when it will be", async () => {
   await expect.element(page.getByText(/^Reservations available from /)).toBeVisible();
   await expect.element(reserving).toBeDisabled();
   await expect.element(buying).toBeEnabled();
+});
+
+test("a way to book that never opens says so, and the other one is chosen", async () => {
+  await drawPicker("reservations only");
+  await expect
+    .element(page.getByRole("radio", { name: "Buy tickets Not available for this showtime" }))
+    .toBeDisabled();
+  await expect.element(reserving).toBeChecked();
 });
 
 test.each([

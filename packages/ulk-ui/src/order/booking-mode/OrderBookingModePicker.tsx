@@ -1,6 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useId } from "react";
-import { getShowtimeAdvanceBookingPeriod, isUnpaidBookingAvailable } from "ulk-domain/browsing";
+import { use, useEffect, useId } from "react";
+import {
+  canBookShowtime,
+  getPendingBookingPeriod,
+  isClosedToGuest,
+  isUnpaidBookingAvailable,
+} from "ulk-domain/browsing";
 import {
   getOrderBookingMode,
   hasOrder,
@@ -12,6 +17,7 @@ import type { Showtime } from "ulk-domain/sales-api/contract";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { Fieldset } from "../../forms/field/Fieldset.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { useShowtimeStandardOrderContext } from "../context/StandardOrderContextValue.ts";
 import {
@@ -36,40 +42,46 @@ const isUnpaidBookingModeAvailable = (
 export const OrderBookingModePicker = observer((props: OrderBookingModePickerProps) => {
   const { showtime, showtimeId } = useShowtimeStandardOrderContext();
   const { enableSkeletonLoadingIndicators } = useConfig();
+  const isVisible = use(PageVisibilityContext);
   const name = useId();
   const currentMode = getOrderBookingMode();
-  const isUnpaidAvailable =
-    showtime !== undefined && isUnpaidBookingModeAvailable(props.config, showtime);
+  const canChoose = (mode: OfferedMode) =>
+    showtime !== undefined &&
+    canBookShowtime(showtimeId, mode) &&
+    (mode === BookingMode.Paid || isUnpaidBookingModeAvailable(props.config, showtime));
+  const getPossibleMode = () => {
+    if (!canChoose(BookingMode.Unpaid)) return BookingMode.Paid;
+    return canChoose(BookingMode.Paid) ? currentMode : BookingMode.Unpaid;
+  };
   // The mode of an order can't be changed any more.
-  const isModeGone =
-    showtime !== undefined && !isUnpaidAvailable && currentMode !== BookingMode.Paid && !hasOrder();
+  const newMode = showtime && isVisible && !hasOrder() ? getPossibleMode() : currentMode;
   useEffect(() => {
-    if (isModeGone) setOrderBookingMode(BookingMode.Paid);
-  }, [isModeGone]);
+    if (newMode && newMode !== currentMode) setOrderBookingMode(newMode);
+  }, [newMode, currentMode]);
 
   if (hasOrder()) return <OrderBookingModePickerMessage {...props} />;
   if (!showtime) return enableSkeletonLoadingIndicators ? <OrderBookingModePickerSkeleton /> : null;
 
   const choose = (mode: OfferedMode) => {
     // Time may have run out since the options were drawn.
-    if (mode === BookingMode.Paid || isUnpaidBookingModeAvailable(props.config, showtime))
-      setOrderBookingMode(mode);
+    if (canChoose(mode)) setOrderBookingMode(mode);
   };
   const isBusy = isOrderActionInProgress();
-  const draw = (mode: OfferedMode, isAvailable: boolean) => (
+  const draw = (mode: OfferedMode) => (
     <OrderBookingModePickerOption
       mode={mode}
-      bookingPeriod={getShowtimeAdvanceBookingPeriod(showtimeId, mode)}
+      bookingPeriod={getPendingBookingPeriod(showtimeId, mode)}
+      isClosed={isClosedToGuest(showtimeId, mode)}
       displayText={props.displayText}
       isSelected={currentMode === mode}
-      isDisabled={isBusy || !isAvailable}
+      isDisabled={isBusy || !canChoose(mode)}
       onChange={choose}
     />
   );
   return (
     <Fieldset id="wx-order-booking-mode-picker" name={name} className={css.block()}>
-      {draw(BookingMode.Paid, true)}
-      {draw(BookingMode.Unpaid, isUnpaidAvailable)}
+      {draw(BookingMode.Paid)}
+      {draw(BookingMode.Unpaid)}
     </Fieldset>
   );
 });

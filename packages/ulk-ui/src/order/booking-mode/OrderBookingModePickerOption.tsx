@@ -1,19 +1,21 @@
 import { observer } from "mobx-react-lite";
 import { configurationSettings } from "ulk-domain/configuration";
-import { hasPassed } from "ulk-domain/records";
 import type { AdvanceBookingPeriod, BookingMode } from "ulk-domain/sales-api/contract";
 import { DisplayText } from "../../basics/display-text/DisplayText.tsx";
 import { FilmAdvanceBookingPeriodNotificationUI } from "../../browsing/showtimes/advance-booking-notice/FilmAdvanceBookingPeriodNotificationUI.tsx";
 import { RadioInput } from "../../forms/radio/RadioInput.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { useDisplayText } from "../../frame/useUlkContext.ts";
 import type { OrderBookingModePickerProps } from "./OrderBookingModePicker.defaults.ts";
 
 export type OfferedMode = Exclude<BookingMode, "UnpaidConfirmed">;
 
 interface OrderBookingModePickerOptionProps {
   mode: OfferedMode;
-  /** From when the showtime can be booked like this. */
+  /** That the guest has to wait for. */
   bookingPeriod?: AdvanceBookingPeriod;
+  /** Whether the guest can never book the showtime like this. */
+  isClosed?: boolean;
   displayText: OrderBookingModePickerProps["displayText"];
   isSelected: boolean;
   isDisabled: boolean;
@@ -26,23 +28,27 @@ const css = cssBlock("wx-order-booking-mode-picker-option");
 
 /** One way to book, and from when it is open. */
 export const OrderBookingModePickerOption = observer((props: OrderBookingModePickerOptionProps) => {
-  const { mode, bookingPeriod, displayText, isSelected, isDisabled, onChange, name } = props;
+  const { mode, bookingPeriod, isClosed, displayText, name } = props;
+  const { price } = useDisplayText();
   const { unpaidBookingCutoffTime } = configurationSettings.data.order;
-  const isOpen = !bookingPeriod || hasPassed(bookingPeriod.startsAt);
   return (
     <div className={css.block()}>
       <RadioInput
         name={name}
         optionValue={mode}
-        value={isSelected}
-        disabled={isDisabled || !isOpen}
-        onChange={() => onChange(mode)}
+        value={props.isSelected}
+        disabled={props.isDisabled}
+        onChange={() => props.onChange(mode)}
       >
         <span className={css.element("wrapper")}>
           <span className={css.element("heading")}>{displayText[`option${mode}ModeHeading`]}</span>
           <DisplayText
             className={css.element("description")}
-            label={displayText[`option${mode}ModeDescription`]}
+            label={
+              isClosed
+                ? price.unavailableForShowtimeLabel
+                : displayText[`option${mode}ModeDescription`]
+            }
             templateParameters={{ unpaidBookingCutoffTime }}
           />
         </span>

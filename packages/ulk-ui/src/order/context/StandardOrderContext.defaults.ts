@@ -97,6 +97,8 @@ export const standardOrderContextSchema = any([
   object({
     type: isEqualTo(StandardOrderContextType.Showtime),
     showtimeId: nonEmptyString,
+    /** The guest still chooses here whether to buy or to reserve. */
+    isChoosingBookingMode: optional(boolean()),
     ...shared,
   }),
   object({

@@ -1,5 +1,11 @@
 import { findShowtime } from "demo-chain/server";
-import { abandonOrder, createStandardOrder, hasOrder } from "ulk-domain/order/lifecycle";
+import { signInMember } from "ulk-domain/member/session";
+import {
+  abandonOrder,
+  createStandardOrder,
+  hasOrder,
+  setOrderBookingMode,
+} from "ulk-domain/order/lifecycle";
 import type { ShowtimeResponse } from "ulk-domain/sales-api/contract";
 import { beforeEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
@@ -59,14 +65,13 @@ test("only the visible page abandons an order for something else", async () => {
   expect(hasOrder()).toBe(true);
 });
 
-test.each([
-  { opens: "later today", inHours: 0.01, message: /on sale today from/ },
-  { opens: "in three days", inHours: 72, message: /on sale from/ },
-])("a showtime that opens $opens says so", async ({ inHours, message }) => {
+/** Draws a showtime that can be bought in that many hours, by holders of a reward or by all. */
+const drawRestricted = async (inHours: number, rewardId?: string) => {
   const { body } = await chain.send<ShowtimeResponse>(`GET showtimes/${showtime.id}`);
-  const id = `opens-${inHours}`;
+  const id = `opens-${inHours}-${rewardId}`;
   const startsAt = new Date(Date.now() + inHours * 3_600_000).toISOString();
-  const bookingPeriods = [{ startsAt, restriction: "None", orderBookingModes: ["Paid"] }];
+  const restriction = rewardId ? "MemberReward" : "None";
+  const bookingPeriods = [{ startsAt, restriction, rewardId, orderBookingModes: ["Paid"] }];
   await chain.interfere("GET showtimes/{showtimeId}", {
     status: 200,
     times: 1,
@@ -81,5 +86,25 @@ test.each([
     },
   });
   await draw(<Steps showtimeId={id} />);
+};
+
+test.each([
+  { opens: "later today", inHours: 0.01, message: /on sale today from/ },
+  { opens: "in three days", inHours: 72, message: /on sale from/ },
+])("a showtime that opens $opens says so", async ({ inHours, message }) => {
+  await drawRestricted(inHours);
   await expectText(message);
+});
+
+test("a showtime for members with a reward opens once one of them has signed in", async () => {
+  await drawRestricted(-1, "sofa-evening");
+  await expectText("Showtime unavailable");
+  await signInMember({
+    grant_type: "password",
+    email: "aylin.yildirim@postkasten.example",
+    password: "Piano3Quartet",
+  });
+  await expectText(loaded);
+  setOrderBookingMode("Unpaid");
+  await expectText("Showtime unavailable");
 });

@@ -3,6 +3,7 @@ import { useCallback } from "react";
 import { getPendingBookingPeriod, getScreen } from "ulk-domain/browsing";
 import { withTimeout } from "ulk-domain/http";
 import {
+  canOrderShowtime,
   changeItemDeliveryMode,
   getItemDeliveryOptions,
   getSubjectParentOrder,
@@ -13,6 +14,7 @@ import {
 import type { OrderSubject } from "ulk-domain/order/context";
 import { getItemDeliveryMode } from "ulk-domain/order/deliveries";
 import type { ItemDeliveryMode } from "ulk-domain/order/deliveries";
+import { getOrderBookingMode } from "ulk-domain/order/lifecycle";
 import { getSeatLayout } from "ulk-domain/seats";
 import { LoadingState } from "ulk-domain/stores";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
@@ -61,7 +63,14 @@ const useItemDeliveries = (subject: OrderSubject, props: StandardOrderContextPro
 /** Binds the steps of an order below it to what is ordered, and says how food reaches the guest. */
 export const StandardOrderContext = observer((props: StandardOrderContextProps) => {
   const { type, displayText, assets, events, children } = props;
-  const { showtimeId, siteId, siteOrderLocationId, screenId, parentOrderId }: OrderSubject = props;
+  const {
+    isChoosingBookingMode,
+    showtimeId,
+    siteId,
+    siteOrderLocationId,
+    screenId,
+    parentOrderId,
+  }: OrderSubject & { isChoosingBookingMode?: boolean } = props;
   const subject = { showtimeId, siteId, siteOrderLocationId, screenId, parentOrderId };
   const isLoaded = isSubjectLoaded(subject);
   const { loadingState, isReloading, reload } = useLoadingState({
@@ -104,20 +113,29 @@ export const StandardOrderContext = observer((props: StandardOrderContextProps) 
       />
     );
   }
-  // A member's rewards can open a showtime early.
+  // A member's rewards can open a showtime.
   const areRewardsLoading = rewards.loadingState === LoadingState.Loading;
-  const bookingPeriod =
-    showtimeId && !isLoading && !areRewardsLoading
-      ? getPendingBookingPeriod(showtimeId)
-      : undefined;
-  if (bookingPeriod)
-    return (
+  const bookingMode = isChoosingBookingMode ? undefined : getOrderBookingMode();
+  if (
+    showtimeId &&
+    !isLoading &&
+    !areRewardsLoading &&
+    !canOrderShowtime(showtimeId, bookingMode)
+  ) {
+    const bookingPeriod = getPendingBookingPeriod(showtimeId, bookingMode);
+    return bookingPeriod ? (
       <StandardOrderContextMessage
         {...message}
         messageType={StandardOrderContextMessageType.FutureAdvanceBookingPeriod}
         bookingPeriod={bookingPeriod}
       />
+    ) : (
+      <StandardOrderContextMessage
+        {...message}
+        messageType={StandardOrderContextMessageType.ShowtimeUnavailable}
+      />
     );
+  }
   return (
     <StandardOrderComponentContext value={value}>
       <div className={css.block({ loading: isLoading })}>{children}</div>

@@ -12,7 +12,7 @@ const settings: Pick<
   "displayText" | "assets" | "events"
 > = { displayText, assets, events };
 
-const { FailedToLoadData, FutureAdvanceBookingPeriod, NoShowtimeForScreen } =
+const { FailedToLoadData, FutureAdvanceBookingPeriod, NoShowtimeForScreen, ShowtimeUnavailable } =
   StandardOrderContextMessageType;
 
 export const standardOrderContextMessageExamples = {
@@ -26,6 +26,9 @@ export const standardOrderContextMessageExamples = {
         orderBookingModes: ["Paid"],
       }}
     />
+  ),
+  "Only for others": (
+    <StandardOrderContextMessage {...settings} messageType={ShowtimeUnavailable} />
   ),
   "Nothing plays here": (
     <StandardOrderContextMessage {...settings} messageType={NoShowtimeForScreen} />

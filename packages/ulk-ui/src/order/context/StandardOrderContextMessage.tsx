@@ -11,13 +11,15 @@ export const StandardOrderContextMessageType = {
   FailedToLoadData: "FailedToLoadData",
   FutureAdvanceBookingPeriod: "FutureAdvanceBookingPeriod",
   NoShowtimeForScreen: "NoShowtimeForScreen",
+  /** This guest can't book it, now or later. */
+  ShowtimeUnavailable: "ShowtimeUnavailable",
 } as const;
 export type StandardOrderContextMessageType = keyof typeof StandardOrderContextMessageType;
 
 type MessageReason =
   | { messageType: "FutureAdvanceBookingPeriod"; bookingPeriod: AdvanceBookingPeriod }
   | { messageType: "FailedToLoadData"; isReloading?: boolean; onRetry?: () => unknown }
-  | { messageType: "NoShowtimeForScreen" };
+  | { messageType: "NoShowtimeForScreen" | "ShowtimeUnavailable" };
 
 type StandardOrderContextMessageProps = StandardOrderContextMessageSettings & MessageReason;
 
@@ -38,6 +40,11 @@ const getStandardOrderContextMessageContent = (props: StandardOrderContextMessag
       return {
         title: displayText.noShowtimeForScreenTitle,
         description: displayText.noShowtimeForScreenMessage,
+        iconName: assets.noShowtimeForScreenIconName,
+      };
+    case StandardOrderContextMessageType.ShowtimeUnavailable:
+      return {
+        title: displayText.noShowtimeForScreenTitle,
         iconName: assets.noShowtimeForScreenIconName,
       };
     default:

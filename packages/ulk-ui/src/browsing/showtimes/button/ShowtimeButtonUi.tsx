@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { getAttributesByIds, getScreen } from "ulk-domain/browsing";
+import { getAttributesByIds, getScreen, isClosedToGuest } from "ulk-domain/browsing";
 import type { MediaSizeOptions } from "ulk-domain/media";
 import type { Showtime } from "ulk-domain/sales-api/contract";
 import { Attribute } from "../../../basics/attributes/Attribute.tsx";
@@ -47,12 +47,14 @@ export const ShowtimeButtonUi = observer((props: ShowtimeButtonProps) => {
   const format = (wanted: string) => i18n.date(startsAt, { format: wanted, ianaTimeZoneName });
   const amPm = format(props.displayText.showtimeAmPmFormat);
   const screen = getScreen(showtime.screenId);
+  const isClosed = !showtime.isSoldOut && isClosedToGuest(showtime.id);
+  const disabled = showtime.isSoldOut || isClosed;
 
   return (
     <Link
-      className={css.block({ disabled: showtime.isSoldOut })}
+      className={css.block({ disabled })}
       href={config.showtimeUrlFactory?.(showtime)}
-      disabled={showtime.isSoldOut}
+      disabled={disabled}
       // Without a handler the link opens its `href`.
       onClick={onShowtimeClicked && (() => onShowtimeClicked(showtime))}
     >
@@ -71,6 +73,11 @@ export const ShowtimeButtonUi = observer((props: ShowtimeButtonProps) => {
         )}
         {showtime.isSoldOut && (
           <div className={css.element("sold-out")}>{displayText.showtime.soldOutLabel}</div>
+        )}
+        {isClosed && (
+          <div className={css.element("unavailable")}>
+            {displayText.price.unavailableForShowtimeLabel}
+          </div>
         )}
         {standardAttributes.length > 0 && (
           <AttributeList

@@ -126,10 +126,10 @@ test("a showtime that isn't on sale yet says when it will be, and the others ope
     },
   ]);
   await button(/7:30/).first().click();
-  // For members with a reward: the server knows whether this guest is one.
-  await button(/10:00/).click();
   const opened = onShowtimeClicked.mock.calls.map(([{ schedule }]) => schedule.startsAt);
-  expect(opened).toEqual(["2026-05-01T09:30:00Z", "2026-05-01T12:00:00Z"]);
+  expect(opened).toEqual(["2026-05-01T09:30:00Z"]);
+  // Only for members with a reward.
+  await expect.element(button(/10:00.*Not available for this showtime/)).toBeDisabled();
 });
 
 test("a message stands instead of the films, and can clear the filter", async () => {
