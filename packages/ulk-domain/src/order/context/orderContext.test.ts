@@ -24,6 +24,11 @@ const schedule = {
   inSeatItemDelivery: { startsAt: "2099-01-01T19:45:00Z", endsAt: "2099-01-01T21:30:00Z" },
 };
 const past = { startsAt: "2020-01-01T19:45:00Z", endsAt: "2020-01-01T21:30:00Z" };
+const atTable = {
+  method: "CustomLocationDelivery",
+  locationName: "Table 4",
+  schedule: { type: "Immediate" },
+} as const;
 const layoutSeat = (id: string) => ({ id, label: id, rowLabel: "A", position: {} });
 const layout = {
   id: "hall",
@@ -197,11 +202,6 @@ describe("food", () => {
     });
   });
 
-  const atTable = {
-    method: "CustomLocationDelivery",
-    locationName: "Table 4",
-    schedule: { type: "Immediate" },
-  } as const;
   const pickup = ["CounterPickup", "ServiceAreaPickup"] as const;
   it.each([
     { siteId: "harbour", mode: "Pickup", methods: pickup, canCollect: true },
@@ -242,13 +242,15 @@ describe("in the cart", () => {
       schedule: { type: "OnRequest" },
     }) as const;
   it.each([
-    { cart: ["popcorn", "mug"], option: toSeatIn("lounge"), left: [], canCollect: false },
+    { cart: ["popcorn"], option: toSeatIn("lounge"), left: [], canCollect: false },
     { cart: ["popcorn", "mug"], option: toSeatIn("back"), left: ["popcorn", "mug"] },
     { cart: ["popcorn"], option: toSeatIn("lounge", "over"), left: ["popcorn"] },
     { cart: ["popcorn"], option: undefined, left: ["popcorn"] },
     { cart: ["popcorn", "lolly"], option: toSeatIn("lounge"), left: ["lolly"] },
-    // The kitchen has nothing to do for these.
-    { cart: ["mug"], option: toSeatIn("lounge"), left: ["mug"] },
+    // The kitchen has nothing to do for a mug.
+    { cart: ["popcorn", "mug"], option: toSeatIn("lounge"), left: ["mug"] },
+    { cart: ["popcorn", "mug"], option: atTable, left: [], canCollect: false },
+    { cart: ["mug"], option: atTable, left: ["mug"] },
     {
       cart: ["popcorn", "dinner"],
       option: toSeatIn("back"),

@@ -1,6 +1,9 @@
 import { trackRemoveItemsFromCart } from "../../analytics/cartEvents.ts";
 import { getSite } from "../../browsing/sites.ts";
-import { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
+import {
+  ItemDeliveryMethod,
+  ItemDeliveryScheduleType,
+} from "../../sales-api/contract/deliveries.ts";
 import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
 import { getInSeatDeliveryAvailability } from "../../seats/getInSeatDeliveryAvailability.ts";
 import { getOrderItems } from "../contents/orderItems.ts";
@@ -21,6 +24,9 @@ const isAllowedBy =
     return !item || isDeliveryMethodAllowed(item, methods, true);
   };
 
+const isPrepared = ({ itemId }: OrderItemLine) =>
+  getOrderRelatedItem(itemId)?.isPreparationRequired ?? false;
+
 const isPossible = (option: ItemDeliveryOption) =>
   option.method !== ItemDeliveryMethod.InSeatDelivery ||
   getInSeatDeliveryAvailability(option.showtimeId, option.seat.areaCategoryId, option.schedule.type)
@@ -28,16 +34,17 @@ const isPossible = (option: ItemDeliveryOption) =>
 
 /**
  * The items in the cart that can't be brought to the guest: all of them if the seats have changed to
- * some that aren't served, if it is too late, or if the kitchen has nothing to prepare.
+ * some that aren't served, or if it is too late.
  */
 export const getUndeliverableItems = (option: ItemDeliveryOption | undefined) => {
   const items = getOrderItems();
   if (!option || !isPossible(option)) return items;
-  const deliverable = items.filter(isAllowedBy(option.method));
-  const isAnyPrepared = deliverable.some(
-    ({ itemId }) => getOrderRelatedItem(itemId)?.isPreparationRequired,
-  );
-  return isAnyPrepared ? items.filter((line) => !deliverable.includes(line)) : items;
+  const allowed = items.filter(isAllowedBy(option.method));
+  const prepared = allowed.filter(isPrepared);
+  // Other items only come along with what the kitchen prepares at once, not on request.
+  const isOnRequest = option.schedule.type === ItemDeliveryScheduleType.OnRequest;
+  const deliverable = isOnRequest || prepared.length === 0 ? prepared : allowed;
+  return items.filter((line) => !deliverable.includes(line));
 };
 
 /** Whether the guest can collect the whole cart, some of which can't be brought to them. */
