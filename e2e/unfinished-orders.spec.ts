@@ -1,10 +1,15 @@
 import type { BrowserContext, Page } from "@playwright/test";
+import { giftCard } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
 import {
+  acceptTerms,
   beginRedirectPayment,
   bookSeat,
+  button,
   countRequests,
   expectHome,
+  leaveFor,
+  openStep,
   readPhone,
   restart,
   runInApp,
@@ -24,7 +29,7 @@ const getCartId = (page: Page) => runInApp(page, (wexel) => wexel.stores.order.d
 const expectTickets = async (page: Page, orderId: string) => {
   await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
   await expect.poll(() => readPhone(page, "order-id")).toBe("");
-  expect(await getCartId(page)).toBeUndefined();
+  await expect.poll(() => getCartId(page)).toBeUndefined();
 };
 
 test("a seat that nobody has paid is free again after a restart", async ({ page, chain }) => {
@@ -53,6 +58,58 @@ test("a guest who pays while the app is closed finds the tickets in it", async (
   await chain.settlePayment("Completed", orderId);
   await expectTickets(await openApp(context), orderId);
   expect(await countRequests(chain, "DELETE")).toBe(0);
+});
+
+test("a gift card and its order's seats are free again after a restart", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  const orderId = await bookSeat(page, chain);
+  await chain.send(`POST orders/${orderId}/payments/gift-cards`, giftCard);
+  await expect.poll(() => readPhone(page, "order-id")).toContain(orderId);
+  await restart(page);
+  await expect.poll(() => countRequests(chain, "DELETE", orderId)).toBe(1);
+});
+
+test("a guest who left a payment open reads that their time is over", async ({ page, chain }) => {
+  test.setTimeout(60_000);
+  await page.goto("/");
+  await expectHome(page);
+  await openStep(page, chain, "payment");
+  await acceptTerms(page);
+  const [popup] = await Promise.all([page.waitForEvent("popup"), button(page, "Kwik").click()]);
+  await popup.close();
+  // The payment may still succeed for a while.
+  await expect(button(page, "Kwik")).toBeEnabled({ timeout: 25_000 });
+  await chain.moveClock({ minutes: 15 });
+  await expect(page.getByText("Session expired")).toBeVisible();
+  await button(page, "Restart booking").click();
+  await expectHome(page);
+  await expect.poll(() => getCartId(page)).toBeUndefined();
+  expect(await countRequests(chain, "DELETE")).toBe(0);
+});
+
+test("tickets whose order couldn't be completed at first open when the guest returns", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  const orderId = await openStep(page, chain, "payment");
+  await chain.interfere("GET orders/{orderId}/completion", {
+    status: 200,
+    body: { orderId, status: "Failed" },
+    times: 1,
+  });
+  await acceptTerms(page);
+  const [popup] = await Promise.all([page.waitForEvent("popup"), button(page, "Kwik").click()]);
+  await button(popup, "Pay").click();
+  await expect(page.getByText("Please contact cinema support")).toBeVisible();
+  await leaveFor(page, 1);
+  await expect(page).toHaveURL(new RegExp(`/order/${orderId}/`));
+  await expectTickets(page, orderId);
 });
 
 test("a guest who reloads the app while paying keeps the order", async ({ page, chain }) => {

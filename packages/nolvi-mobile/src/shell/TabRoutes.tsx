@@ -23,6 +23,7 @@ import { useBackButton } from "./useBackButton.ts";
 import { outletId, useUnmountLeftPages } from "./useUnmountLeftPages.ts";
 import { useFocusPages } from "./useFocusPages.ts";
 import { useMobileNavigationOptions } from "./useMobileNavigationOptions.ts";
+import { useOrderEnd } from "./useOrderEnd.ts";
 import { useResume } from "./useResume.ts";
 import { useSwipeBack } from "./useSwipeBack.ts";
 
@@ -80,6 +81,7 @@ export const TabRoutes = observer(() => {
   // The keyboard leaves the page little room.
   const isTabBarVisible = !useIsKeyboardVisible() && hasTabBar && isOfRoute;
   useUnfinishedOrders();
+  useOrderEnd();
   useResume();
   useAutomationHooks();
   const isAnimated = useIonRouter().routeInfo.routeDirection !== "none";

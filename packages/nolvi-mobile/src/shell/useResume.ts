@@ -8,7 +8,7 @@ import {
   clearOrderState,
   getOrderId,
   isEmbeddedPaymentInProgress,
-  loadOrderOutcome,
+  settleOrder,
 } from "ulk-domain/order/lifecycle";
 import { isDeepEqual, removeNullish } from "ulk-domain/records";
 import { restoreSelectedSites } from "../browsing/sites/restoreSelectedSites.ts";
@@ -42,7 +42,7 @@ const hasContentChanged = async (shownTag = "") => {
 const isOrderInUse = async () => {
   const orderId = getOrderId();
   if (!orderId) return false;
-  const { state } = await loadOrderOutcome(orderId);
+  const { state } = await settleOrder(orderId);
   return state === "Completed" || state === "Paying";
 };
 

@@ -7,7 +7,7 @@ import {
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { reaction } from "mobx";
 import { useEffect } from "react";
-import { clearOrderState, getOrderId } from "ulk-domain/order/lifecycle";
+import { clearOrderState, getOrderId, settleOrder } from "ulk-domain/order/lifecycle";
 import {
   addUnfinishedOrder,
   getUnfinishedOrderIds,
@@ -51,7 +51,9 @@ export const useUnfinishedOrders = () =>
       // Another tab may have finished this one's order during a reload.
       const orderIds = new Set([getOrderId(), ...(await getUnfinishedOrderIds())]);
       for (const orderId of orderIds)
-        if (orderId && orderId !== openOrderId) void finish(orderId).catch(logFailure);
+        if (orderId)
+          // The open one may have been paid, or have expired, while the guest was away.
+          (orderId === openOrderId ? settleOrder(orderId) : finish(orderId)).catch(logFailure);
     };
 
     let wasOnline = true;

@@ -10,7 +10,7 @@ import { verifyMemberSession } from "../member/session/verifyMemberSession.ts";
 import { clearCompletedOrders } from "../order/completion/completedOrders.ts";
 import { abandonOrder } from "../order/lifecycle/abandonOrder.ts";
 import { setOrderCustomerOnSignIn } from "../order/lifecycle/orderCustomer.ts";
-import { abandonUnpaidOrder } from "../order/lifecycle/orderOutcome.ts";
+import { abandonUnpaidOrder } from "../order/lifecycle/settleOrder.ts";
 import type { DeepPartial } from "../records/deepMerge.ts";
 import { hydrateDomainStores, stores } from "../stores/stores.ts";
 import { checkBuildCommit } from "./checkBuildCommit.ts";

@@ -1,4 +1,5 @@
 import { observable } from "mobx";
+import type { OrderCompletion } from "../sales-api/contract/completed-orders.ts";
 import type { ItemPostalDeliveryMethod } from "../sales-api/contract/deliveries.ts";
 import type { Film } from "../sales-api/contract/films.ts";
 import type { Item } from "../sales-api/contract/items.ts";
@@ -98,6 +99,12 @@ export const createOrderState = (): OrderState => ({
   subscriptionBillingOptionsById: createMap(),
 });
 
+/** How an order has ended: with a completion it is paid, else cancelled or expired. */
+export interface OrderEnd {
+  orderId: string;
+  completion?: OrderCompletion;
+}
+
 interface TemporaryOrderState {
   /** The names of the order actions that are running, each under an id of its own. */
   inProgressActions: StoreMap<string>;
@@ -105,6 +112,8 @@ interface TemporaryOrderState {
   inProgressItems: readonly InProgressItem[];
   /** Where the order turned out to differ from what the guest saw; the page says so. */
   correctedParts: readonly OrderPart[];
+  /** Of an order that can still be read. */
+  end?: OrderEnd;
   payments: {
     currentRedirectPayment: LoadableEntry<RedirectPayment>;
     maximumMemberBalancePayment?: MemberBalancePayment;
@@ -115,6 +124,7 @@ export const createTemporaryOrderState = (): TemporaryOrderState => ({
   inProgressActions: createMap(),
   inProgressItems: [],
   correctedParts: [],
+  end: undefined,
   payments: observable.object(
     { currentRedirectPayment: createNotLoaded(), maximumMemberBalancePayment: undefined },
     {},

@@ -2,7 +2,7 @@ import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
 import { showErrorNotification } from "ulk-domain/notifications";
 import { completeOrder } from "ulk-domain/order/completion";
-import { getOrderBookingMode, hasOrder } from "ulk-domain/order/lifecycle";
+import { getOrderBookingMode, hasOrder, reportOrderCompleted } from "ulk-domain/order/lifecycle";
 import { BookingMode } from "ulk-domain/sales-api/contract";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelCustomerDetailsFormComponent } from "ulk-ui/order/customer-details";
@@ -12,31 +12,19 @@ import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { useReloadAppWithError } from "../../frame/useReloadApp.ts";
 import {
-  useNavigateToCompletedOrder,
   useNavigateToFoodAndDrinkPayment,
   useNavigateToShowtimePayment,
 } from "../../navigation/destinations.ts";
-import { CompletedOrderEntryType, ShowtimeRoutePath } from "../../navigation/routePaths.ts";
+import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
-import { tryStoreCompletedOrder } from "../../tickets/storeCompletedOrder.ts";
 import { useShowCorrections } from "../../ordering/corrections/useShowCorrections.ts";
 import { CustomerDetailsFormSections } from "../../ordering/customer-details/CustomerDetailsFormSections.tsx";
 import { useCustomerDetailsValidation } from "../../ordering/customer-details/useCustomerDetailsValidation.ts";
 
 const css = cssBlock("nm-customer-details-page");
 const reader = { contentName: "CustomerDetailsPage" };
-
-/** Completes a reservation, which is paid at the cinema, and opens it. */
-const useCompleteReservation = () => {
-  const navigateToCompletedOrder = useNavigateToCompletedOrder();
-  return async () => {
-    const { orderId } = await completeOrder();
-    navigateToCompletedOrder(orderId, CompletedOrderEntryType.Order);
-    void tryStoreCompletedOrder(orderId);
-  };
-};
 
 /** Asks who the order is for, before the payment. */
 export const CustomerDetailsPage = () => {
@@ -67,14 +55,14 @@ export const CustomerDetailsPage = () => {
   const proceed = async () => {
     if (!(await form.current?.attemptSubmit())) showFailure();
   };
-  const completeReservation = useCompleteReservation();
   useShowCorrections();
   const navigateToShowtimePayment = useNavigateToShowtimePayment();
   const navigateToFoodPayment = useNavigateToFoodAndDrinkPayment();
   const continueOrder = async () => {
     if (isPaid) return showtimeId ? navigateToShowtimePayment(showtimeId) : navigateToFoodPayment();
     try {
-      await completeReservation();
+      // A reservation is paid at the cinema. Its ticket opens by itself.
+      await completeOrder({ onBeforeClearOrder: reportOrderCompleted });
     } catch (error) {
       if (!isOrderNotReadyError(error)) showFailure(error);
     }

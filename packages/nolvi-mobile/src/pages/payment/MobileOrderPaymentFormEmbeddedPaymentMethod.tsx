@@ -2,7 +2,7 @@ import { getLoyaltyAuthToken, PaymentViewType } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { checkTermsAndConditionsAccepted } from "ulk-domain/order/completion";
-import { getOrderId } from "ulk-domain/order/lifecycle";
+import { getOrderId, registerInProgressAction } from "ulk-domain/order/lifecycle";
 import { prepareOrderPayment } from "ulk-domain/order/payments";
 import { showTermsNotAcceptedNotification } from "ulk-ui/order/terms";
 import { useOrderPaymentForm } from "ulk-ui/payments/form";
@@ -43,6 +43,8 @@ export const MobileOrderPaymentFormEmbeddedPaymentMethod = (props: EmbeddedPayme
       return;
     }
     if (!(await payment.beginPayment())) return;
+    // Until the page for cards is open, nothing else shows that the order is in use.
+    const endNavigation = registerInProgressAction("navigate-to-redirect-url");
     try {
       await prepareOrderPayment();
       const url = await getStandalonePaymentUrl(orderId);
@@ -52,6 +54,8 @@ export const MobileOrderPaymentFormEmbeddedPaymentMethod = (props: EmbeddedPayme
     } catch (error) {
       mobileCoreLogger.error(`Failed to open the payment page: ${String(error)}`);
       stop("failed-to-open-payment-page", error);
+    } finally {
+      endNavigation();
     }
   };
   return (

@@ -2,6 +2,7 @@ import { PaymentView } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useEffect, useState } from "react";
+import { reportOrderCompleted } from "ulk-domain/order/lifecycle";
 import { isPaymentRequired } from "ulk-domain/order/totals";
 import { WebPaymentMethodType } from "ulk-domain/sales-api/contract";
 import type { WebPaymentMethod } from "ulk-domain/sales-api/contract";
@@ -38,7 +39,7 @@ const useRedirectReturnUrl = () => {
 
 /** What is left to pay, and the buttons that open a page for it. */
 export const PaymentForm = ({ payment, isDisabled }: PaymentFormProps) => {
-  const { setStep, showFailure, openPaidOrder, openPaymentView } = payment;
+  const { setStep, showFailure, openPaymentView } = payment;
   const { payment: paymentTexts, transaction } = useTransactionLanguageText(reader);
   const i18n = useI18n();
   const redirectReturnUrl = useRedirectReturnUrl();
@@ -71,7 +72,7 @@ export const PaymentForm = ({ payment, isDisabled }: PaymentFormProps) => {
             // Without a payment, the running order action blocks the page, and no event would free it.
             if (isPaymentRequired()) payment.setIsPaymentProcessing(true);
           },
-          onPaymentSuccessful: openPaidOrder,
+          onPaymentSuccessful: reportOrderCompleted,
           onPaymentFailed: ({ errorCode, cause }) => {
             const isUnknown = errorCode === PaymentClientErrorCode.OrderCompletionFailed;
             setStep(isUnknown ? PaymentStep.Unknown : PaymentStep.Ready);

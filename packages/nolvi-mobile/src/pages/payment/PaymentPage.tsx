@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useSharedLanguageText, useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import { useState } from "react";
 import { getSite } from "ulk-domain/browsing";
 import {
   getOrder,
+  getOrderEnd,
   getOrderSiteId,
   hasOrder,
   isEmbeddedPaymentInProgress,
@@ -90,6 +92,24 @@ const CompletionFailed = ({ payment }: { payment: Payment }) => {
 };
 CompletionFailed.displayName = "CompletionFailed";
 
+/** In place of the page, when its order has ended elsewhere, such as with the member's session. */
+const OrderGone = () => {
+  const { expiredModalHeading, expiredModalMessage } =
+    useTransactionLanguageText(reader).transaction.omnichannel.orderExpiryCountdown;
+  const { homeButtonLabel } = useTexts().pages.payment;
+  return (
+    <FullPageErrorMessage
+      className={css.element("message", { error: true })}
+      iconName="payment-error-message"
+      title={expiredModalHeading}
+      description={expiredModalMessage}
+    >
+      <Button color="Primary" label={homeButtonLabel} onClick={useNavigateHome()} />
+    </FullPageErrorMessage>
+  );
+};
+OrderGone.displayName = "OrderGone";
+
 /** The last step of an order: everything about it once more, and the ways to pay. */
 export const PaymentPage = observer(() => {
   // Orders of food alone have none.
@@ -103,9 +123,11 @@ export const PaymentPage = observer(() => {
   const isPageVisible = useIsPageVisible();
   const navigateHome = useNavigateHome();
   const payment = usePayment();
-  const { step, settlePayment } = payment;
+  const { settlePayment } = payment;
+  // Whatever was unknown about a payment: now the order has ended, and the countdown says so.
+  const step = getOrderEnd() ? PaymentStep.Ready : payment.step;
   const isBusy = step === PaymentStep.Processing || step === PaymentStep.Loading;
-  const isDisabled = isBusy || isOrderActionInProgress();
+  const isDisabled = isBusy || isOrderActionInProgress() || getOrderEnd() !== undefined;
 
   useSavedOrder(isPageVisible);
   useShowCorrections({ isMissingStepShown: true });
@@ -122,7 +144,10 @@ export const PaymentPage = observer(() => {
   });
 
   const order = getOrder();
+  const [hadOrder, setHadOrder] = useState(order !== undefined);
+  if (order && !hadOrder) setHadOrder(true);
   const getContent = () => {
+    if (!order && hadOrder && isPageVisible) return <OrderGone />;
     if (step === PaymentStep.Loading)
       return <FullPageLoading message={omnichannel.orderPaymentForm.processingPaymentMessage} />;
     if (step === PaymentStep.Unknown || step === PaymentStep.Failed)

@@ -4,25 +4,21 @@ import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
 import { withTimeout } from "ulk-domain/http";
 import { showErrorNotification } from "ulk-domain/notifications";
-import {
-  loadPaymentOutcome,
-  refreshMemberAfterPurchase,
-  resetOrderExpiry,
-} from "ulk-domain/order/completion";
+import { loadPaymentOutcome, resetOrderExpiry } from "ulk-domain/order/completion";
 import type { PaymentOutcome } from "ulk-domain/order/completion";
 import {
   addStartedPaymentType,
-  getOrder,
+  getOrderEnd,
   getOrderId,
   isEmbeddedPaymentInProgress,
   OrderEmbeddedPaymentStatus,
+  reportOrderCompleted,
   setEmbeddedPaymentStatus,
 } from "ulk-domain/order/lifecycle";
 import { isOrderNotReadyError } from "ulk-domain/order/payments";
 import { WebPaymentMethodType } from "ulk-domain/sales-api/contract";
 import { removeRedirectPaymentToken, setRedirectPaymentToken } from "ulk-ui/payments/form";
 import { useOpenPaymentViewPlugin } from "../../payment-view/useOpenPaymentViewPlugin.ts";
-import { useOpenPaidOrder } from "./useOpenPaidOrder.ts";
 
 /** How far the guest's payment is. */
 export const PaymentStep = {
@@ -76,7 +72,6 @@ const isAnotherPending = async (orderId: string) => {
 export const usePayment = () => {
   const { pages } = useTransactionLanguageText(reader).payment;
   const openView = useOpenPaymentViewPlugin();
-  const openPaidOrder = useOpenPaidOrder();
   const [step, setStep] = useState<PaymentStep>(PaymentStep.Ready);
   const lastType = useRef<WebPaymentMethodType>(undefined);
   const isSettling = useRef(false);
@@ -103,11 +98,7 @@ export const usePayment = () => {
     try {
       const outcome = await loadPaymentOutcome(orderId, { type: lastType.current, ...waiting });
       mobileCoreLogger.info(`The payment of order ${orderId} is ${outcome.state}.`);
-      if (outcome.state === "Completed") {
-        const order = getOrder();
-        await openPaidOrder(outcome.completion);
-        if (order) void refreshMemberAfterPurchase(order);
-      }
+      if (outcome.state === "Completed") await reportOrderCompleted(outcome.completion);
       if (outcome.state === "CompletionFailed") setStep(PaymentStep.Failed);
       return outcome.state;
     } catch (error) {
@@ -127,6 +118,11 @@ export const usePayment = () => {
     if (!canPayAgain && !(state === "Pending" && isDismissed)) return;
 
     await renewExpiry();
+    // The page says that it has expired.
+    if (getOrderEnd()) {
+      setStep(PaymentStep.Ready);
+      return;
+    }
     // From here on the order may expire again.
     if (canPayAgain && !(await isAnotherPending(orderId)))
       setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Failed);
@@ -154,7 +150,6 @@ export const usePayment = () => {
     setStep,
     setIsPaymentProcessing,
     showFailure,
-    openPaidOrder,
     settlePayment,
     retry: () => {
       setStep(PaymentStep.Loading);

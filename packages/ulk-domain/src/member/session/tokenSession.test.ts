@@ -2,6 +2,7 @@ import { startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import { getOrderId } from "../../order/lifecycle/currentOrder.ts";
+import { getOrderEnd } from "../../order/lifecycle/settleOrder.ts";
 import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { initialise } from "../../start/initialise.ts";
@@ -169,7 +170,7 @@ it.each([
   expect(storedToken).toBe(isSignedIn ? lastToken : undefined);
   expect(onSignedOut.mock.calls).toEqual(isSignedIn ? [] : [[false]]);
   await expect.poll(countCancellations).toBe(isSignedIn ? 0 : 1);
-  expect(getOrderId()).toBe(isSignedIn ? orderId : undefined);
+  expect(getOrderEnd()).toEqual(isSignedIn ? undefined : { orderId });
 });
 
 it("keeps the order when the session ends during the payment", async () => {

@@ -3,13 +3,19 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertOrderCreated, assertOrderStillCreated } from "../lifecycle/orderGuards.ts";
+import { settleIfNotFound } from "../lifecycle/settleOrder.ts";
 import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
 
 /** Gives the guest the full time again after a failed payment. Doesn't disable the controls. */
 export const resetOrderExpiry = async () => {
   const task = "Cannot reset order expiry";
   const order = assertOrderCreated(getOrder(), task);
-  const response = await ulkapiClient.instance.v1.orders.resetExpiry(order.id);
+  const response = await ulkapiClient.instance.v1.orders
+    .resetExpiry(order.id)
+    .catch(async (failure: unknown) => {
+      await settleIfNotFound(order.id, failure);
+      throw failure;
+    });
   const current = assertOrderStillCreated(getOrder(), order.id, task);
   if (current === order) {
     storeOrderAnswer(response);

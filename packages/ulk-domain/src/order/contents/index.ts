@@ -11,7 +11,6 @@ export {
   getMemberBalancePayment,
   getOrderPayments,
   hasMemberBalancePayment,
-  isRemovablePayment,
 } from "./orderPayments.ts";
 export {
   getFirstOrderShowtime,

@@ -1,13 +1,5 @@
-import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
-import type { OrderPayment } from "../../sales-api/contract/payments.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
-
-export const isMemberBalancePayment = ({ type }: OrderPayment) =>
-  type === OrderPaymentType.MemberBalance;
-
-/** Whether the guest can remove the payment before the order is completed. */
-export const isRemovablePayment = (payment: OrderPayment) =>
-  payment.type === OrderPaymentType.GiftCard || isMemberBalancePayment(payment);
+import { isMemberBalancePayment } from "../lifecycle/paymentKinds.ts";
 
 /** The payments of the order in progress; undefined without one. */
 export const getOrderPayments = () => getOrder()?.payments ?? undefined;

@@ -12,6 +12,7 @@ import {
   getOrderSiteOrderLocationId,
   isOrderExpired,
 } from "../lifecycle/currentOrder.ts";
+import { getOrderEnd } from "../lifecycle/settleOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 
 /**
@@ -19,7 +20,7 @@ import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
  * the place stay chosen, for a new order.
  */
 export const leaveExpiredFoodOrder = () => {
-  if (!isOrderExpired()) return;
+  if (!isOrderExpired() && !getOrderEnd()) return;
   const { purchase, deliveryMode } = getOrderSelections();
   const chosen = {
     purchase,

@@ -28,9 +28,10 @@ let cancelledOrderId: string | undefined;
 export const abandonOrder = (clearState = true) => {
   const orderId = stores.order.data.order?.id;
   const isBeingPaid = isEmbeddedPaymentInProgress();
+  const hasEnded = stores.orderTemporary.data.end?.orderId === orderId;
   if (clearState) clearOrderState();
   stores.orderTemporary.reset();
-  if (!orderId) return;
+  if (!orderId || hasEnded) return;
   if (isBeingPaid)
     logger.info("Order cancellation API call skipped because an embedded payment is in-progress.");
   else if (orderId !== cancelledOrderId) {

@@ -32,7 +32,14 @@ export {
   isSubscriptionOrder,
 } from "./orderKinds.ts";
 export type { OrderPlace } from "./OrderPlace.ts";
-export { loadOrderOutcome } from "./orderOutcome.ts";
+export { isRemovablePayment } from "./paymentKinds.ts";
 export { reloadOrder } from "./reloadOrder.ts";
+export {
+  expireOrder,
+  getOrderEnd,
+  reportOrderCompleted,
+  settleIfNotFound,
+  settleOrder,
+} from "./settleOrder.ts";
 export { addStartedPaymentType } from "./startedPayments.ts";
 export { storeOrderAnswer } from "./storeOrderAnswer.ts";

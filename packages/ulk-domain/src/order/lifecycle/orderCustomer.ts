@@ -11,13 +11,20 @@ import { getOrder } from "./currentOrder.ts";
 import { assertOrderCreated, assertStandardOrGiftShopOrder } from "./orderGuards.ts";
 import { isStandardOrder } from "./orderKinds.ts";
 import { runOrderAction } from "./runOrderAction.ts";
+import { settleIfNotFound } from "./settleOrder.ts";
 
 const task = "Cannot set customer";
 
 /** Always loaded from the server: the app doesn't store customers. */
 export const loadOrderCustomer = async () => {
   const { id, hasCustomer } = assertOrderCreated(getOrder(), "Cannot load customer");
-  return hasCustomer ? ulkapiClient.instance.v1.orders.customer.get(id) : undefined;
+  if (!hasCustomer) return undefined;
+  try {
+    return await ulkapiClient.instance.v1.orders.customer.get(id);
+  } catch (failure) {
+    await settleIfNotFound(id, failure);
+    throw failure;
+  }
 };
 
 export const setOrderCustomer = async (customer: OrderCustomer) => {

@@ -30,19 +30,19 @@ const beginPayment = () =>
   createRedirectPayment({ webPaymentMethodId: 3, redirectReturnUrl: "https://app.example/" });
 
 it.each([
-  { what: "an unpaid order", state: "Unpaid", act: async () => {} },
+  { what: "an unpaid order", state: "Open", act: async () => {} },
   { what: "one with a payment in progress", state: "Paying", act: beginPayment },
   {
     what: "one whose payment was declined",
-    state: "Unpaid",
+    state: "Open",
     act: async () => {
       await beginPayment();
       await chain.settlePayment("Declined");
     },
   },
   {
-    what: "one that is paid in part",
-    state: "Paying",
+    what: "one that a gift card has paid in part",
+    state: "Open",
     act: () => addGiftCardPayment({ cardNumber: "60000010", pin: "1010" }),
   },
   {

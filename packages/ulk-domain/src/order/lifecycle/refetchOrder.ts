@@ -6,6 +6,7 @@ import { now } from "../../records/now.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getOrder, getOrderId } from "./currentOrder.ts";
+import { settleIfNotFound } from "./settleOrder.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
 
 /** Returns whether the order is up to date, or no longer needed. */
@@ -19,7 +20,7 @@ const fetchOnce = async (orderId: string) => {
     storeOrderAnswer(response);
     return true;
   } catch (failure) {
-    // The order no longer exists on the server.
+    void settleIfNotFound(orderId, failure);
     return failure instanceof HttpError && failure.isRefusal;
   }
 };

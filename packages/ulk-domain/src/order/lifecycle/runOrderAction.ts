@@ -10,6 +10,7 @@ import { startInProgressAction } from "./inProgressActions.ts";
 import type { InProgressActionName } from "./inProgressActions.ts";
 import { assertOrderCreated } from "./orderGuards.ts";
 import { refetchOrder } from "./refetchOrder.ts";
+import { settleIfNotFound } from "./settleOrder.ts";
 
 interface OrderAction<Guarded, Result> {
   name: InProgressActionName;
@@ -74,6 +75,7 @@ export const runOrderAction = async <Guarded, Result>(action: OrderAction<Guarde
     }
     return result;
   } catch (failure) {
+    if (current) await settleIfNotFound(current.id, failure);
     assertCurrent();
     const error = translateApiError(failure, OrderError, errorCodes);
     if (current && error === failure && isResponseLost(failure)) void refetchOrder(current);

@@ -22,14 +22,17 @@ const css = cssBlock("wx-countdown");
 export const Countdown = (props: CountdownProps) => {
   const { targetDate, labelFormat, intervalDelay = 1000, isPaused, className } = props;
   const [time, setTime] = useState(() => getRemainingTime(targetDate));
-  const [isExpired, setIsExpired] = useState(false);
+  const target = targetDate.getTime();
+  // A later date starts it again.
+  const [expiredTarget, setExpiredTarget] = useState<number>();
+  const isExpired = expiredTarget === target;
 
   const tick = useEffectEvent(() => {
     const remaining = getRemainingTime(targetDate);
     setTime(remaining);
     props.onTick?.();
     if (!isRemainingTimeZero(remaining)) return;
-    setIsExpired(true);
+    setExpiredTarget(target);
     props.onExpire?.();
   });
   useEffect(() => {

@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { use, useState } from "react";
+import { use, useEffect, useEffectEvent, useState } from "react";
 import { getOrderRelatedShowtimes, getOrderShowtimes } from "ulk-domain/order/contents";
 import {
-  abandonOrder,
+  expireOrder,
+  getOrderEnd,
   getOrderExpiresAt,
   getOrderId,
   isEmbeddedPaymentInProgress,
@@ -22,27 +23,27 @@ import { useClearExpiredOrderOnLeave } from "./useClearExpiredOrderOnLeave.ts";
 
 const css = cssBlock("wx-order-expiry-countdown");
 
-/** The time left for the order in progress. Offers more before it ends, and cancels it at the end. */
+/** The time left for the order in progress. Offers more before it ends, and says when it has ended. */
 export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) => {
   const { config, assets, displayText, events } = props;
   const isPageVisible = use(PageVisibilityContext);
-  // An order that is being paid doesn't end, whatever its time.
-  const isActive = isPageVisible && !isEmbeddedPaymentInProgress();
-  const [expiredOrderId, setExpiredOrderId] = useState<string>();
   useClearExpiredOrderOnLeave();
   const orderId = getOrderId();
   const orderExpiry = getOrderExpiresAt();
-  if (!orderExpiry) return null;
-
-  const endOrder = () => {
-    abandonOrder(false);
-    setExpiredOrderId(orderId);
+  const end = getOrderEnd();
+  const isExpired = end !== undefined && !end.completion;
+  const reportExpired = useEffectEvent(() => {
+    if (!isExpired || !isPageVisible) return;
     const showtimeIds = getOrderShowtimes().map(({ showtimeId }) => showtimeId);
     events.onOrderExpired?.(getOrderRelatedShowtimes(showtimeIds));
-  };
+  });
+  useEffect(() => reportExpired(), [isExpired]);
+  const [closedFor, setClosedFor] = useState<string>();
+  if (!orderExpiry) return null;
+
   /** The page may still be sliding away afterwards. */
   const closeBefore = (leave: (() => unknown) | undefined) => () => {
-    setExpiredOrderId(undefined);
+    setClosedFor(orderId);
     return leave?.();
   };
   return (
@@ -53,14 +54,14 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
         expiringSoonThresholdInSeconds={config.orderExpiryExtensionTime}
         countdownLabelFormat={displayText.countdownLabelFormat}
         countdownIconName={assets.countdownIconName}
-        isPaused={!isActive}
-        onExpire={endOrder}
+        isPaused={!isPageVisible || end !== undefined}
+        onExpire={() => void expireOrder()}
       />
-      {isActive && (
+      {isPageVisible && (
         <>
           <ConfirmationModal
             className={css.element("expired-modal")}
-            show={expiredOrderId === orderId}
+            show={isExpired && closedFor !== orderId}
             heading={displayText.expiredModalHeading}
             message={displayText.expiredModalMessage}
             canBeClosed={false}
@@ -72,12 +73,14 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
             }
             onCancel={closeBefore(events.onExpiredModalCancelButtonClicked)}
           />
-          <OrderExpiringSoonModal
-            displayText={displayText}
-            events={events}
-            orderExpiry={orderExpiry}
-            expiringSoonThresholdInSeconds={config.orderExpiryExtensionTime}
-          />
+          {!end && !isEmbeddedPaymentInProgress() && (
+            <OrderExpiringSoonModal
+              displayText={displayText}
+              events={events}
+              orderExpiry={orderExpiry}
+              expiringSoonThresholdInSeconds={config.orderExpiryExtensionTime}
+            />
+          )}
         </>
       )}
     </>

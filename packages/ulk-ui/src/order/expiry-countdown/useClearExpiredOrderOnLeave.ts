@@ -1,12 +1,13 @@
 import { useEffect } from "react";
 import {
   abandonOrder,
+  getOrderEnd,
   isEmbeddedPaymentInProgress,
   isOrderExpired,
 } from "ulk-domain/order/lifecycle";
 
 const clearExpiredOrder = () => {
-  if (isOrderExpired() && !isEmbeddedPaymentInProgress()) abandonOrder();
+  if (getOrderEnd() ?? (isOrderExpired() && !isEmbeddedPaymentInProgress())) abandonOrder();
 };
 
 /** An expired order stays readable until the guest leaves the page that shows it. */

@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef, useState } from "react";
 import { configurationSettings, TicketingMode } from "ulk-domain/configuration";
 import { logger } from "ulk-domain/logger";
 import { getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
-import { getOrderId } from "ulk-domain/order/lifecycle";
+import { getOrderId, settleIfNotFound } from "ulk-domain/order/lifecycle";
 import {
   getOrderSeatMapData,
   hasUnsavedSeatChanges,
@@ -90,6 +90,8 @@ export const OrderSeatPicker = observer((props: OrderSeatPickerProps) => {
   const handleLoadError = async (error: unknown) => {
     logger.error("Failed to load the seats of a showtime.", error);
     if (await isSoldOutError(error)) setSoldOutShowtimeId(showtimeId);
+    const orderId = getOrderId();
+    if (orderId) await settleIfNotFound(orderId, error);
   };
   const seatMapConfig = { ...mapConfig, showCounter: seating.showCounter && !isSeatFirst };
   return (

@@ -1,0 +1,55 @@
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { reaction } from "mobx";
+import { useEffect, useEffectEvent } from "react";
+import { refreshMemberAfterPurchase } from "ulk-domain/order/completion";
+import {
+  clearOrderState,
+  getOrder,
+  getOrderEnd,
+  getOrderId,
+  isOrderActionInProgress,
+} from "ulk-domain/order/lifecycle";
+import { clearCurrentRedirectPayment } from "ulk-domain/order/payments";
+import { useNavigateToCompletedOrder } from "../navigation/destinations.ts";
+import { CompletedOrderEntryType, getFlowPrefix, RoutePrefix } from "../navigation/routePaths.ts";
+import { useNavigation } from "../navigation/useNavigation.ts";
+import { waitForTransition } from "../navigation/useIsTransitionAnimationCompleted.ts";
+import { tryStoreCompletedOrder } from "../tickets/storeCompletedOrder.ts";
+
+/**
+ * Follows the end of the order in progress, however the app has learnt of it. A completed one is stored
+ * with its tickets. On one of its pages the guest sees them at once, and the order until then; those pages
+ * also say when it has expired. A guest who has left them isn't disturbed.
+ */
+export const useOrderEnd = () => {
+  const navigateToCompletedOrder = useNavigateToCompletedOrder();
+  const { getPathname } = useNavigation();
+
+  const follow = useEffectEvent(async (end: NonNullable<ReturnType<typeof getOrderEnd>>) => {
+    const { orderId, completion } = end;
+    const isOrdering = getFlowPrefix(getPathname()) !== RoutePrefix.Loyalty;
+    if (!completion) {
+      if (!isOrdering) clearOrderState();
+      return;
+    }
+    mobileCoreLogger.info(`Order ${orderId} is paid and completed.`);
+    // The action that has completed it does this by itself.
+    const order = isOrderActionInProgress() ? undefined : getOrder();
+    void tryStoreCompletedOrder(completion.orderId);
+    if (isOrdering) {
+      await waitForTransition();
+      navigateToCompletedOrder(completion.orderId, CompletedOrderEntryType.Order);
+      await waitForTransition();
+    }
+    if (getOrderId() === orderId) clearOrderState();
+    clearCurrentRedirectPayment();
+    if (order) await refreshMemberAfterPurchase(order);
+  });
+  useEffect(
+    () =>
+      reaction(getOrderEnd, (end) => end && void follow(end), {
+        fireImmediately: true,
+      }),
+    [],
+  );
+};

@@ -1,0 +1,127 @@
+import { runInAction, when } from "mobx";
+import { poll } from "../../http/poll.ts";
+import { defaultTimeout } from "../../http/sendRequest.ts";
+import { logger } from "../../logger/logger.ts";
+import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
+import type { OrderCompletion } from "../../sales-api/contract/completed-orders.ts";
+import { isNotFound } from "../../sales-api/failures.ts";
+import type { OrderEnd } from "../../stores/orderStates.ts";
+import { stores } from "../../stores/stores.ts";
+import { abandonOrder } from "./abandonOrder.ts";
+import { getOrder, getOrderId, isOrderExpired } from "./currentOrder.ts";
+import { isEmbeddedPaymentInProgress } from "./embeddedPayment.ts";
+import { isOrderActionInProgress } from "./inProgressActions.ts";
+import { loadOrderOutcome } from "./orderOutcome.ts";
+import type { OrderOutcome } from "./orderOutcome.ts";
+import { storeOrderAnswer } from "./storeOrderAnswer.ts";
+
+/**
+ * How the order in progress has ended, until the guest has left it: completed, or without a completion
+ * cancelled or expired. Undefined while it goes on.
+ */
+export const getOrderEnd = () => {
+  const { end } = stores.orderTemporary.data;
+  return end?.orderId === getOrderId() ? end : undefined;
+};
+
+const endOrder = (end: OrderEnd) =>
+  runInAction(() => {
+    if (!getOrderEnd()) stores.orderTemporary.data.end = end;
+  });
+
+/**
+ * To be called when the order in progress has been completed. Resolves when the guest has left it for
+ * their tickets.
+ */
+export const reportOrderCompleted = async (completion: OrderCompletion) => {
+  const orderId = getOrderId();
+  if (!orderId) return;
+  endOrder({ orderId, completion });
+  await when(() => getOrderId() !== orderId);
+};
+
+const running = new Map<string, Promise<OrderOutcome>>();
+
+const settle = async (orderId: string) => {
+  const order = getOrder();
+  const outcome = await loadOrderOutcome(orderId);
+  if (getOrderId() !== orderId) return outcome;
+  if (outcome.state === "Completed") endOrder({ orderId, completion: outcome.completion });
+  else if (outcome.state === "Gone") endOrder({ orderId });
+  // What was stored meanwhile is newer.
+  else if (getOrder() === order) storeOrderAnswer(outcome.response);
+  return outcome;
+};
+
+/**
+ * Asks the server what has become of an order. If it is the one in progress and has ended, it ends here,
+ * too, but stays readable until the guest has left it. Fails if the server doesn't answer: then the
+ * guest may have paid.
+ */
+export const settleOrder = (orderId: string) => {
+  const settling =
+    running.get(orderId) ?? settle(orderId).finally(() => void running.delete(orderId));
+  running.set(orderId, settling);
+  return settling;
+};
+
+/** For a request that has failed: it may be the order that isn't there any more. Never fails. */
+export const settleIfNotFound = async (orderId: string, failure: unknown) => {
+  if (!(await isNotFound(failure))) return;
+  await settleOrder(orderId).catch((error: unknown) =>
+    logger.warn("Nobody knows yet what has become of an order.", error),
+  );
+};
+
+/** In milliseconds: a payment that is pending at the end of its order's time is soon decided. */
+const decisionTimeout = 10 * 60_000;
+
+/**
+ * To be called when the time of the order in progress is over. An unpaid one is cancelled. While a
+ * payment may still succeed, only the server knows how the order ends, or that it has more time.
+ */
+export const expireOrder = async () => {
+  const orderId = getOrderId();
+  if (!orderId) return;
+  if (!isEmbeddedPaymentInProgress()) {
+    abandonOrder(false);
+    endOrder({ orderId });
+    return;
+  }
+  await poll(
+    async () => {
+      if (getOrderId() !== orderId || getOrderEnd()) return true;
+      await settleOrder(orderId);
+      return getOrderEnd() !== undefined || !isOrderExpired();
+    },
+    {
+      predicate: Boolean,
+      exponentialWaitTime: true,
+      cumulativeRequestsTimeoutInMilliseconds: decisionTimeout,
+    },
+    defaultTimeout,
+  ).catch((error: unknown) => logger.warn("The end of an order is unknown.", error));
+};
+
+/**
+ * For an expired session, whose member may be paying. The order ends only if the server reports it as
+ * unpaid, nobody has signed in again, and no action of its own is running: that one goes on as a guest.
+ */
+export const abandonUnpaidOrder = async () => {
+  const orderId = getOrderId();
+  if (!orderId) {
+    abandonOrder();
+    return;
+  }
+  const isInUse = () =>
+    isOrderActionInProgress() || isEmbeddedPaymentInProgress() || isMemberSignedIn();
+  try {
+    if (isInUse()) return;
+    const { state } = await settleOrder(orderId);
+    if (state !== "Open" || getOrderId() !== orderId || isInUse()) return;
+    abandonOrder(false);
+    endOrder({ orderId });
+  } catch (error) {
+    logger.warn("The order was kept, as it may have been paid.", error);
+  }
+};
