@@ -9,15 +9,16 @@ import {
   openPath,
   openStep,
   pullDown,
+  readPhone,
   runInApp,
   signIn,
 } from "./phone.ts";
 
 const signInRequest = "POST members/authentication-token";
 
-const enterCredentials = async (page: Page) => {
-  await page.getByLabel("Email").fill(mira.email);
-  await page.getByLabel("Password", { exact: true }).fill(mira.password);
+const enterCredentials = async (page: Page, { email, password } = mira) => {
+  await page.getByLabel("Email").fill(email);
+  await page.getByLabel("Password", { exact: true }).fill(password);
 };
 
 // With a clock of its own, a busy machine draws notifications below the tab bar.
@@ -133,6 +134,31 @@ test("a guest signs up, and sends only what they filled in", async ({ page, chai
 });
 
 const jonas = { email: "jonas.petersen@postkasten.example", password: "Tiger4Stairwell" };
+
+test("a member never sees the tickets of the one before, however late these come", async ({
+  page,
+  chain,
+}) => {
+  const signInWith = async (member: typeof mira) => {
+    await button(page, "Sign in or sign up").click();
+    await enterCredentials(page, member);
+    await page.keyboard.press("Enter");
+    await expect(page).toHaveURL(/\/membership\/member$/);
+  };
+  await page.goto("/");
+  await expectHome(page);
+  const orders = "GET members/current/journeys/current";
+  await chain.interfere(orders, { delay: 8000 });
+  const lateOrders = page.waitForResponse(/journeys\/current/);
+  await signInWith(mira);
+  await button(page, "Sign out").last().click();
+  await page.getByRole("alertdialog").getByRole("button", { name: "Ok" }).click();
+  await expectHome(page);
+  await signInWith(jonas);
+  await lateOrders;
+  await expect(page.getByText("You don't have any upcoming orders.").last()).toBeVisible();
+  expect(await readPhone(page, "loyalty-completed-order-records")).toBe("");
+});
 
 const openMemberPage = async (page: Page, path: string, member?: typeof jonas) => {
   await page.goto("/");

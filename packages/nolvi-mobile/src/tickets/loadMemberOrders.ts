@@ -1,5 +1,6 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { withTimeout } from "ulk-domain/http";
+import { rememberSession } from "ulk-domain/member/session";
 import { fetchMemberOrders } from "ulk-domain/order/completion";
 import { storeMemberOrders } from "./storedOrders.ts";
 
@@ -15,10 +16,13 @@ const load = async () => {
   }
 };
 
-let running: Promise<void> | undefined;
+/** That of the last session may still be running when the next member has signed in. */
+let running: { load: Promise<void>; isSameSession: () => boolean } | undefined;
 
 /** Stores the member's current orders, also those bought elsewhere. Never fails: the stored ones stay. */
-export const loadMemberOrders = () =>
-  (running ??= load().finally(() => {
-    running = undefined;
-  }));
+export const loadMemberOrders = async () => {
+  if (!running?.isSameSession()) running = { load: load(), isSameSession: rememberSession() };
+  const joined = running;
+  await joined.load;
+  if (running === joined) running = undefined;
+};

@@ -32,10 +32,7 @@ export const getStoredOrders = async () => {
 export const getStoredUpcomingOrders = async () =>
   (await getStoredOrders()).filter(isUpcomingCompletedOrder);
 
-/** Unless the member has signed out while the orders were loading. */
-export const storeMemberOrders = async (records: readonly CompletedOrderRecord[]) => {
-  if (isMemberSignedIn()) await stores.member.save(records);
-};
+export const storeMemberOrders = stores.member.save;
 
 const separate = ({ order, linkedOrders, relatedData }: CompletedOrderRecord) =>
   separateOrders([order, ...(linkedOrders ?? []).map((linked) => linked.order)], relatedData);

@@ -12,17 +12,17 @@ import { getStoredUpcomingOrders } from "./storedOrders.ts";
  */
 export const useStoredUpcomingOrders = () => {
   const [records, setRecords] = useState<readonly CompletedOrderRecord[]>();
-  const [isComplete, setIsComplete] = useState(false);
+  const [completeFor, setCompleteFor] = useState<{ isSignedIn: boolean }>();
   const read = useCallback(() => void getStoredUpcomingOrders().then(setRecords), []);
   useEffect(() => watchCompletedOrderRecords(read), [read]);
   const isSignedIn = isMemberSignedIn();
-  useEffect(() => void loadMemberOrders().then(() => setIsComplete(true)), [isSignedIn]);
+  useEffect(() => void loadMemberOrders().then(() => setCompleteFor({ isSignedIn })), [isSignedIn]);
   // Some may have ended while another page was open.
   const isPageVisible = useIsPageVisible();
   useEffect(() => {
     if (isPageVisible) read();
   }, [isPageVisible, read]);
-  return { records, isComplete };
+  return { records, isComplete: completeFor?.isSignedIn === isSignedIn };
 };
 
 /** The same orders, but undefined until it is known whether there are any. */

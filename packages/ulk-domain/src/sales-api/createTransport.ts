@@ -6,7 +6,21 @@ import { Logger } from "../logger/logger.ts";
 import type { MemberAuthToken } from "./contract/member-account.ts";
 import { createCorrelationId } from "./correlationId.ts";
 import { dropInvalidRecords, dropInvalidRelatedData } from "./dropInvalidRecords.ts";
+import { isSessionRefusal } from "./failures.ts";
 import type { Path } from "./path.ts";
+
+/** How requests follow who is signed in. */
+export interface MemberSession {
+  /** Returns a function that checks whether the session still goes on. */
+  remember: () => () => boolean;
+  /**
+   * To be called when the server doesn't accept a member's token. Returns whether the next request
+   * is sent without it: with a new one, or as a guest.
+   */
+  renew: (refusedToken: string) => Promise<boolean>;
+  /** To be called when the server doesn't accept the session at all. */
+  end: (refusal: unknown) => Promise<unknown>;
+}
 
 export interface UlkapiClientSettings {
   url: string;
@@ -20,6 +34,7 @@ export interface UlkapiClientSettings {
    * first, unless the request needs no member.
    */
   loyaltyAuthTokenProvider?: (isMemberNeeded: boolean) => Promise<MemberAuthToken | undefined>;
+  memberSession?: MemberSession;
   /** Identifies the app in the server's logs if the bearer token doesn't. */
   clientId: string;
   /** Of each request, including the first; 3 by default. */
@@ -34,7 +49,7 @@ const memberTokenHeader = "loyaltySessionToken";
 
 /** Sends the requests of all operations, with the headers that the chain's server needs. */
 export const createTransport = (settings: UlkapiClientSettings) => {
-  const { url, regionCode, tenantId, authTokenProvider, clientId } = settings;
+  const { url, regionCode, tenantId, authTokenProvider, clientId, memberSession } = settings;
   const http = createHttpClient({
     baseUrl: url,
     credentials: "include",
@@ -74,31 +89,79 @@ export const createTransport = (settings: UlkapiClientSettings) => {
     changes++;
   };
 
+  /** Whether to send a refused request again: the member's session was renewed, or has ended. */
+  const canSendAgain = async (
+    failure: unknown,
+    memberToken: string | null,
+    { isOfMember = false, isRetry = false },
+  ) => {
+    if (!memberSession || !(await isSessionRefusal(failure))) return false;
+    if (memberToken && !isRetry) return memberSession.renew(memberToken);
+    if (isOfMember) await memberSession.end(failure);
+    return false;
+  };
+
+  /**
+   * Sends a request of whoever is signed in. What belongs to a member stays in their session: neither
+   * the request nor its response reaches another one. What else was read for them, such as prices, is
+   * requested again for whoever is signed in then.
+   */
+  const exchange = async <Result>(
+    path: Path,
+    options: HttpRequestOptions | undefined,
+    send: (...request: Awaited<ReturnType<typeof prepare>>) => Promise<Result>,
+    mode: { isPublic?: boolean; isRead?: boolean; isRetry?: boolean } = {},
+  ): Promise<Result> => {
+    const isOfMember = path().startsWith("members/current");
+    const isSameSession = memberSession?.remember() ?? (() => true);
+    const assertSameSession = () => {
+      if (isOfMember && !isSameSession()) throw new Error("The member has signed out.");
+    };
+    const request = await prepare(path, options, !mode.isPublic);
+    assertSameSession();
+    const response = await send(...request).catch(async (failure: unknown) => {
+      assertSameSession();
+      const memberToken = request[1].headers.get(memberTokenHeader);
+      const { isRetry } = mode;
+      if (!(await canSendAgain(failure, memberToken, { isOfMember, isRetry }))) throw failure;
+      assertSameSession();
+      return exchange(path, options, send, { ...mode, isRetry: true });
+    });
+    assertSameSession();
+    const isOutdated = mode.isRead && !mode.isPublic && !isSameSession();
+    return isOutdated ? exchange(path, options, send, mode) : response;
+  };
+
   const write = async <Result>(
     path: Path,
     options: HttpRequestOptions | undefined,
     send: (...request: Awaited<ReturnType<typeof prepare>>) => Promise<Result>,
-  ) => {
-    const request = await prepare(path, options);
-    return send(...request)
-      .then(dropInvalidRelatedData)
-      .finally(countChange);
-  };
+  ) =>
+    exchange(path, options, (...request) =>
+      send(...request)
+        .then(dropInvalidRelatedData)
+        .finally(countChange),
+    );
 
   const read =
-    (isMemberNeeded: boolean) =>
-    async <Result>(path: Path, options?: HttpRequestOptions) => {
-      const request = await prepare(path, { expects: "record", ...options }, isMemberNeeded);
-      const memberToken = request[1].headers.get(memberTokenHeader);
-      if (memberToken !== lastMemberToken) countChange();
-      lastMemberToken = memberToken;
-      return dropInvalidRelatedData(await getShared<Result>(...request));
-    };
+    (isPublic: boolean) =>
+    async <Result>(path: Path, options?: HttpRequestOptions) =>
+      exchange(
+        path,
+        { expects: "record", ...options },
+        async (address, own) => {
+          const memberToken = own.headers.get(memberTokenHeader);
+          if (memberToken !== lastMemberToken) countChange();
+          lastMemberToken = memberToken;
+          return dropInvalidRelatedData(await getShared<Result>(address, own));
+        },
+        { isRead: true, isPublic },
+      );
 
-  const getForAnybody = read(false);
+  const getForAnybody = read(true);
 
   return {
-    get: read(true),
+    get: read(false),
     /** For data that is the same for every guest. */
     getPublic: async <Result>(path: Path, options?: HttpRequestOptions) =>
       dropInvalidRecords(await getForAnybody<Result>(path, options)),

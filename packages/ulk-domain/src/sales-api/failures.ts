@@ -1,4 +1,4 @@
-import { getHttpStatus, isWebPage } from "./contract/errors/readApiError.ts";
+import { getHttpStatus, isWebPage, readApiErrorCode } from "./contract/errors/readApiError.ts";
 
 interface ErrorFamily {
   from(failure: unknown): Promise<unknown>;
@@ -20,6 +20,11 @@ export const ignoreNotFound = async (failure: unknown): Promise<undefined> => {
   if (!(await isNotFound(failure))) throw failure;
 };
 
-/** Whether the server doesn't accept the session. A network's sign-in page doesn't count. */
+/**
+ * Whether the server doesn't accept the session. A network's sign-in page doesn't count, nor does a
+ * refusal with a code, such as that of a wrong password.
+ */
 export const isSessionRefusal = async (failure: unknown) =>
-  getHttpStatus(failure) === 401 && !(await isWebPage(failure));
+  getHttpStatus(failure) === 401 &&
+  !(await isWebPage(failure)) &&
+  (await readApiErrorCode(failure)) === undefined;

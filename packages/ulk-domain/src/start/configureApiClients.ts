@@ -2,6 +2,7 @@ import { autorun, compareStructural, computed } from "mobx";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
 import { fenraRulesClient } from "../marketing-rules/fenraRulesClient.ts";
 import { cdnClient } from "../media/cdnClient.ts";
+import { memberSession } from "../member/session/memberSession.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { createAuthTokenProvider } from "./createAuthTokenProvider.ts";
 import { createMemberTokenProvider } from "./createMemberTokenProvider.ts";
@@ -26,6 +27,7 @@ export const configureApiClients = () => {
         ...data.api,
         authTokenProvider: authTokenProvider.get(),
         loyaltyAuthTokenProvider: memberTokenProvider.get(),
+        memberSession,
         clientId: "ULK",
       }),
     ),

@@ -115,17 +115,18 @@ it.each<[string, () => Promise<unknown>, () => unknown, string]>([
   },
 );
 
-it("stores no data for a member who has signed out meanwhile", async () => {
+it("neither stores nor returns data of a member who has signed out meanwhile", async () => {
   await signInMira();
   await chain.interfere("GET members/current/rewards", { delay: 100 });
   await chain.interfere("PUT members/current/personal-details", { delay: 100 });
-  const late = Promise.all([
+  const late = Promise.allSettled([
     account.loadMemberRewards(),
     account.updateMemberPersonalDetails({ gender: "Other" }),
   ]);
   await expect.poll(() => countRequests("PUT members/current/personal-details")).toBe(1);
   await signMemberOut();
-  await late;
+  const ended = { status: "rejected", reason: new Error("The member has signed out.") };
+  expect(await late).toEqual([ended, ended]);
   const stored = [account.getMember(), getMemberRewards(), getReward("free-ticket")];
   expect(stored).toEqual([undefined, undefined, undefined]);
 });

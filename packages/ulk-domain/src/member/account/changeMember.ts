@@ -3,7 +3,7 @@ import { logger } from "../../logger/logger.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
 import { isBeingLoaded } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
-import { rememberMember } from "../session/isMemberSignedIn.ts";
+import { rememberSession } from "../session/isMemberSignedIn.ts";
 import { loadMember } from "../session/loadMember.ts";
 
 /** Never fails, as the change itself has succeeded. */
@@ -19,7 +19,7 @@ export const changeMember = async (
 ) => {
   // If the member signs out meanwhile, the store no longer uses this entry.
   const entry = stores.loyaltyTemporary.data.member;
-  const isStillSignedIn = rememberMember();
+  const isStillSignedIn = rememberSession();
   await call();
   runInAction(() => {
     const { payload } = entry;

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import type { MemberWatchlistFilm } from "../../sales-api/contract/member-account.ts";
 import type { LoadableEntry } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
-import { rememberMember } from "../session/isMemberSignedIn.ts";
+import { rememberSession } from "../session/isMemberSignedIn.ts";
 
 type WatchlistFilms = Record<string, MemberWatchlistFilm>;
 interface Change {
@@ -54,7 +54,7 @@ export const changeWatchlist = async (
       if (entry.payload) entry.change({ payload: apply(entry.payload, change) });
     });
 
-  const isStillSignedIn = rememberMember();
+  const isStillSignedIn = rememberSession();
   const changes = getRecentChanges(entry);
   const getUnconfirmed = () =>
     [...changes].filter((one) => one.filmId === filmId && !one.isConfirmed);

@@ -1,6 +1,5 @@
 import type { LoadableEntry } from "../../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
-import { rememberMember } from "../session/isMemberSignedIn.ts";
 
 interface MemberDataRequest<Result, Payload> {
   api: () => Promise<Result>;
@@ -11,19 +10,15 @@ interface MemberDataRequest<Result, Payload> {
   reload?: boolean;
 }
 
-/**
- * Loads data of the member. If they sign out meanwhile, only the caller gets it: the store no
- * longer uses the entry.
- */
+/** Loads data of the member. Fails if they sign out meanwhile. */
 export const loadMemberData = <Result, Payload>(request: MemberDataRequest<Result, Payload>) => {
   const { api, state, toPayload, storeRelatedData, reload } = request;
-  const isStillSignedIn = rememberMember();
   return loadWithCache({
     api,
     state,
     cacheDuration: getCacheDuration("member"),
     onSuccess: (result, cacheDuration) => {
-      if (isStillSignedIn()) storeRelatedData?.(result, cacheDuration);
+      storeRelatedData?.(result, cacheDuration);
       return toPayload(result);
     },
     reloadCachedData: reload,

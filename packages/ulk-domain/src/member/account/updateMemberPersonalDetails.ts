@@ -2,7 +2,7 @@ import { deepMerge } from "../../records/deepMerge.ts";
 import type { DeepPartial } from "../../records/deepMerge.ts";
 import type { MemberPersonalDetails } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { rememberMember } from "../session/isMemberSignedIn.ts";
+import { rememberSession } from "../session/isMemberSignedIn.ts";
 import { changeMember } from "./changeMember.ts";
 import { assertMemberLoaded } from "./memberGuards.ts";
 
@@ -16,7 +16,7 @@ export const updateMemberPersonalDetails = async (
   captchaResponse?: string,
 ) => {
   assertMemberLoaded(task);
-  const isStillSignedIn = rememberMember();
+  const isStillSignedIn = rememberSession();
 
   const update = async () => {
     const member = assertMemberLoaded(task, isStillSignedIn());

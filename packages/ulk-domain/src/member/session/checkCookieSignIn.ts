@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { LoyaltyAuthenticationType } from "../../configuration/vocabulary.ts";
 import { stores } from "../../stores/stores.ts";
+import { beginSession } from "./isMemberSignedIn.ts";
 import { reportSignedOut } from "./sessionEvents.ts";
 
 /** Set and removed together with the session cookie, which scripts can't read. */
@@ -20,6 +21,7 @@ export const checkCookieSignIn = (startPolling: boolean) => {
 
   const isSignedIn = typeof document !== "undefined" && document.cookie.includes(markerCookie);
   if (!isSignedIn && !startPolling) {
+    beginSession();
     void reportSignedOut(true);
     stopCookieChecks();
   }

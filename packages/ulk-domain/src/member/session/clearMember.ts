@@ -2,10 +2,12 @@ import { runInAction } from "mobx";
 import { createNotLoaded } from "../../stores/loadable.ts";
 import { stores } from "../../stores/stores.ts";
 import { stopCookieChecks } from "./checkCookieSignIn.ts";
+import { beginSession } from "./isMemberSignedIn.ts";
 import { announceSessionEvent } from "./sessionEvents.ts";
 
 /** Clears all data of the member on the device, without waiting for the server. */
 export const clearMember = (event: "signedOut" | "refused") => {
+  beginSession();
   stores.loyaltyTemporary.reset();
   stores.loyalty.reset();
   runInAction(() => {
@@ -21,6 +23,7 @@ export const clearMember = (event: "signedOut" | "refused") => {
  */
 export const clearPreviousMember = () =>
   runInAction(() => {
+    beginSession();
     const { isMemberSignedIn } = stores.loyaltyTemporary.data;
     stores.loyaltyTemporary.reset();
     stores.loyaltyTemporary.data.isMemberSignedIn = isMemberSignedIn;

@@ -2,9 +2,15 @@ import { stores } from "../../stores/stores.ts";
 
 export const isMemberSignedIn = () => stores.loyaltyTemporary.data.isMemberSignedIn;
 
-/** Returns a function that checks whether the current member is still signed in. */
-export const rememberMember = () => {
-  const entry = stores.loyaltyTemporary.data.member;
-  // Signing out or in replaces this entry.
-  return () => stores.loyaltyTemporary.data.member === entry;
+let session = {};
+
+/** To be called whenever somebody signs in or out. */
+export const beginSession = () => {
+  session = {};
+};
+
+/** Returns a function that checks whether the session still goes on: nobody has signed in or out. */
+export const rememberSession = () => {
+  const remembered = session;
+  return () => session === remembered;
 };

@@ -3,28 +3,23 @@ import type { MemberResponse } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
-import { isMemberSignedIn, rememberMember } from "./isMemberSignedIn.ts";
+import { isMemberSignedIn } from "./isMemberSignedIn.ts";
 import { mergeMemberRelatedData } from "./mergeMemberRelatedData.ts";
 
 const signedOutText = "Cannot load member when user is not signed in.";
 
-/** Stores the member that a call returns, unless they have signed out meanwhile. */
-export const loadMemberWith = (api: () => Promise<MemberResponse>, reload: boolean) => {
-  const isStillSignedIn = rememberMember();
-  return loadWithCache({
+export const loadMemberWith = (api: () => Promise<MemberResponse>, reload: boolean) =>
+  loadWithCache({
     api,
     state: stores.loyaltyTemporary.data.member,
     cacheDuration: getCacheDuration("member"),
     onSuccess: ({ member, relatedData }, cacheDuration) => {
-      if (isStillSignedIn()) {
-        mergeMemberRelatedData(relatedData, cacheDuration);
-        stores.loyalty.data.memberHash = member.hash;
-      }
+      mergeMemberRelatedData(relatedData, cacheDuration);
+      stores.loyalty.data.memberHash = member.hash;
       return member;
     },
     reloadCachedData: reload,
   });
-};
 
 export const loadMember = async (reload = false) => {
   if (!isMemberSignedIn()) throw new Error(signedOutText);

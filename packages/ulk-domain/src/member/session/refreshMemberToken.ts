@@ -23,11 +23,7 @@ const requestMemberTokenRefresh = ({ refresh_token }: MemberAuthToken) =>
       throw translateApiError(error, MemberError, memberCodes);
     });
 
-/**
- * Renews the stored token and returns the one to use: the old one if the server can't be reached,
- * undefined if it refuses, as the member is then signed out.
- */
-export const refreshMemberToken = async (token: MemberAuthToken) => {
+const refresh = async (token: MemberAuthToken) => {
   const { authentication } = configurationSettings.data.loyalty;
   if (authentication.type !== LoyaltyAuthenticationType.Token)
     throw new Error(
@@ -45,4 +41,18 @@ export const refreshMemberToken = async (token: MemberAuthToken) => {
     logger.warn("Failed to refresh authentication token, the next call tries again.", error);
   }
   return authentication.getToken();
+};
+
+/** A refresh token can be used only once. */
+const running = new Map<string, ReturnType<typeof refresh>>();
+
+/**
+ * Renews the stored token and returns the one to use: the old one if the server can't be reached,
+ * undefined if it refuses, as the member is then signed out.
+ */
+export const refreshMemberToken = (token: MemberAuthToken) => {
+  const key = token.refresh_token;
+  const refreshing = running.get(key) ?? refresh(token).finally(() => void running.delete(key));
+  running.set(key, refreshing);
+  return refreshing;
 };

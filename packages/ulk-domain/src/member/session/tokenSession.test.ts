@@ -1,7 +1,8 @@
 import { startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
-import { getOrderId } from "../../order/lifecycle/currentOrder.ts";
+import { createStandardOrder } from "../../order/lifecycle/createOrder.ts";
+import { getOrder, getOrderId } from "../../order/lifecycle/currentOrder.ts";
 import { getOrderEnd } from "../../order/lifecycle/settleOrder.ts";
 import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
@@ -153,6 +154,7 @@ const countCancellations = async () =>
 it.each([
   { refusal: 503, isSignedIn: true },
   { refusal: 401, isSignedIn: false },
+  { refusal: 400, isSignedIn: false },
 ])("stays signed in when a renewal fails with $refusal: $isSignedIn", async (row) => {
   const { refusal, isSignedIn } = row;
   const orderId = await signInLongAgo();
@@ -184,6 +186,33 @@ it("keeps the order when the session ends during the payment", async () => {
     .poll(async () => (await operations()).at(-1))
     .toBe("GET orders/{orderId}/completion");
   expect([getOrderId(), await countCancellations()]).toEqual([orderId, 0]);
+});
+
+it.each([
+  { what: "renewed", tokens: {}, times: 1, isSignedIn: true },
+  { what: "refused", tokens: { refreshes: "refused" }, times: 1, isSignedIn: false },
+  { what: "renewed in vain", tokens: {}, times: 9, isSignedIn: false },
+] as const)(
+  "goes on with a purchase when the server ends the session, which is then $what",
+  async ({ tokens, times, isSignedIn }) => {
+    await signInMember(mira);
+    stores.loyaltyTemporary.data.member.change({ expiresAt: undefined });
+    await chain.setMemberTokens(tokens);
+    await chain.interfere("GET members/current", { status: 401, times });
+    const { id, hasCustomer } = await createStandardOrder({ siteId: "hafenspeicher" });
+    expect([isMemberSignedIn(), getOrder()?.hasCustomer]).toEqual([isSignedIn, isSignedIn]);
+    expect([getOrderId(), getOrderEnd(), hasCustomer]).toEqual([id, undefined, false]);
+  },
+);
+
+it("goes on with a purchase when a renewal is refused", async () => {
+  await signInMember(mira);
+  await chain.moveClock({ minutes: 55 });
+  stores.order.setState({ selections: { siteId: "hafenspeicher" } });
+  await chain.interfere(renewal, { status: 400 });
+  const { id } = await createStandardOrder({ siteId: "hafenspeicher" });
+  expect([isMemberSignedIn(), getOrderId()]).toEqual([false, id]);
+  expect(stores.order.data.selections.siteId).toBe("hafenspeicher");
 });
 
 it("renews an old token once for all calls", async () => {
@@ -238,7 +267,7 @@ it("stores neither token nor data of a member who has signed out meanwhile", asy
   const lateMember = loadMember(true);
   await expect.poll(async () => (await operations()).at(-1)).toBe("GET members/current");
   await signMemberOut();
-  expect(getGivenName(await lateMember)).toBe("Mira");
+  await expect(lateMember).rejects.toThrow("The member has signed out.");
   expect(stores.loyalty.data.memberHash).toBeUndefined();
   expect(stores.loyaltyTemporary.data.member.toRecord()).toEqual({ loadingState: "NotLoaded" });
 });

@@ -1,4 +1,3 @@
-import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import type { Order, OrderResponse } from "../../sales-api/contract/orders.ts";
 import { followTimeOfResponse, now } from "../../records/now.ts";
 import type { BookingMode } from "../../sales-api/contract/shared.ts";
@@ -13,7 +12,7 @@ import { getOrder, getOrderSelections } from "./currentOrder.ts";
 import { runInProgress } from "./inProgressActions.ts";
 import type { InProgressActionName } from "./inProgressActions.ts";
 import { bookingModeSchema } from "./orderChoices.ts";
-import { setOrderCustomerFromMember } from "./orderCustomer.ts";
+import { setCustomerOfNewOrder } from "./orderCustomer.ts";
 import { assertOrderNotCreated } from "./orderGuards.ts";
 import { runOrderAction } from "./runOrderAction.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
@@ -67,15 +66,18 @@ export const createStandardOrder = async (options: StandardOrderOptions) => {
     },
     "createStandardOrder ",
   );
-  const order = await createOrder("create-standard-order", task, assertOrderNotCreated, () =>
-    ulkapiClient.instance.v1.orders.create.standard({
-      siteId,
-      siteOrderLocationId,
-      bookingMode: bookingMode ?? getOrderSelections().bookingMode,
-    }),
-  );
-  if (isMemberSignedIn()) await setOrderCustomerFromMember();
-  return order;
+  const name = "create-standard-order";
+  return runInProgress(name, async () => {
+    const order = await createOrder(name, task, assertOrderNotCreated, () =>
+      ulkapiClient.instance.v1.orders.create.standard({
+        siteId,
+        siteOrderLocationId,
+        bookingMode: bookingMode ?? getOrderSelections().bookingMode,
+      }),
+    );
+    await setCustomerOfNewOrder();
+    return order;
+  });
 };
 
 export const createSubscriptionOrder = (action: SubscriptionAction) =>
@@ -96,7 +98,7 @@ export const createChildOrder = (parentOrderId: string) => {
       () => undefined,
       () => ulkapiClient.instance.v1.orders.create.child(parentOrderId),
     );
-    if (isMemberSignedIn()) await setOrderCustomerFromMember();
+    await setCustomerOfNewOrder();
     return order;
   });
 };

@@ -1,6 +1,7 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { getLanguageTag } from "../../language/languageTag.ts";
 import { logger } from "../../logger/logger.ts";
+import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import { loadMemberIfSignedIn } from "../../member/session/loadMember.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
 import type { OrderCustomer } from "../../sales-api/contract/orders.ts";
@@ -74,6 +75,17 @@ export const setOrderCustomerFromMember = async () => {
   const member = await loadMemberIfSignedIn();
   if (!member) throw new Error("Cannot set Order Customer. Unable to get signed in member");
   await setOrderCustomer(toOrderCustomer(member, autofillMemberTaxDetails));
+};
+
+/** For a new order. If the member's session ends here, it goes on as a guest's. */
+export const setCustomerOfNewOrder = async () => {
+  if (!isMemberSignedIn()) return;
+  try {
+    await setOrderCustomerFromMember();
+  } catch (error) {
+    if (isMemberSignedIn()) throw error;
+    logger.warn("The order goes on without the member.", error);
+  }
 };
 
 /** Never fails: the sign-in has succeeded even if the order has expired. */

@@ -105,14 +105,12 @@ export const expireOrder = async () => {
 
 /**
  * For an expired session, whose member may be paying. The order ends only if the server reports it as
- * unpaid, nobody has signed in again, and no action of its own is running: that one goes on as a guest.
+ * unpaid, nobody has signed in again, and no action of its own is running: that one goes on as a guest,
+ * as do choices for which there is no order yet.
  */
 export const abandonUnpaidOrder = async () => {
   const orderId = getOrderId();
-  if (!orderId) {
-    abandonOrder();
-    return;
-  }
+  if (!orderId) return;
   const isInUse = () =>
     isOrderActionInProgress() || isEmbeddedPaymentInProgress() || isMemberSignedIn();
   try {

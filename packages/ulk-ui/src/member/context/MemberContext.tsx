@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { getMember } from "ulk-domain/member/account";
-import { isMemberSignedIn, loadMember, reloadMember } from "ulk-domain/member/session";
+import { isMemberSignedIn, loadMember } from "ulk-domain/member/session";
 import { LoadingState } from "ulk-domain/stores";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
@@ -53,7 +53,7 @@ export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
       <MemberContextMessage
         displayText={displayText}
         assets={assets}
-        onRetryButtonClick={reloadMember}
+        onRetryButtonClick={() => loadMember(true)}
       />
     ) : null;
   return (

@@ -60,7 +60,7 @@ it.each([
   { status: 400, errorCode: 14003, grantType: "password", result: { errorCode: 100 } },
   { status: 400, grantType: "password", result: { errorCode: 100 } },
   { status: 400, errorCode: 101, grantType: "refresh_token", result: { errorCode: 101 } },
-  { status: 400, grantType: "refresh_token", result: { statusCode: 400 } },
+  { status: 400, grantType: "refresh_token", result: { errorCode: 100 } },
   { status: 401, grantType: "refresh_token", result: { errorCode: 101 } },
   { status: 401, grantType: "password", result: { statusCode: 401 } },
   { status: 403, errorCode: 32000, grantType: "password", result: { statusCode: 403 } },

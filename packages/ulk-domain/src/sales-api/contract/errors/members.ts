@@ -30,21 +30,17 @@ export class SignInError extends apiErrorFamily(
   SignInErrorCode,
 ) {
   /**
-   * A sign-in refused without a known code counts as wrong credentials. A refused renewal signs the
-   * member out, so the refusal must come from the server, not from a network's sign-in page.
+   * A refusal without a known code counts as wrong credentials. That of a renewal signs the member
+   * out, so it must come from the server, not from a network's sign-in page.
    */
   static override async from(failure: unknown, grantType?: GrantType): Promise<unknown> {
     const status = getHttpStatus(failure);
     const isRenewal = grantType === GrantType.RefreshToken;
-    if (status === 401 && isRenewal)
-      return (await isWebPage(failure))
-        ? failure
-        : new SignInError(SignInErrorCode.RefreshTokenExpired);
+    if (isRenewal && (await isWebPage(failure))) return failure;
+    if (status === 401 && isRenewal) return new SignInError(SignInErrorCode.RefreshTokenExpired);
     if (status !== 400) return failure;
     const error = await super.from(failure);
-    return error === failure && !isRenewal
-      ? new SignInError(SignInErrorCode.InvalidCredentials)
-      : error;
+    return error === failure ? new SignInError(SignInErrorCode.InvalidCredentials) : error;
   }
 }
 
