@@ -15,6 +15,25 @@ import { CompletedOrderEntryType, getFlowPrefix, RoutePrefix } from "../navigati
 import { useNavigation } from "../navigation/useNavigation.ts";
 import { waitForTransition } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { tryStoreCompletedOrder } from "../tickets/storeCompletedOrder.ts";
+import { outletId } from "./useUnmountLeftPages.ts";
+
+/** In milliseconds: for a ticket that is open already. */
+const longestOpening = 5000;
+
+/** An old phone draws a ticket for so long that the transition seems to be over before it begins. */
+const waitForNextPage = () =>
+  new Promise<void>((resolve) => {
+    const onEnter = ({ target }: Event) => {
+      // Modals enter, too.
+      if ((target as HTMLElement).parentElement?.id === outletId) finish();
+    };
+    const finish = () => {
+      document.removeEventListener("ionViewDidEnter", onEnter, true);
+      resolve();
+    };
+    document.addEventListener("ionViewDidEnter", onEnter, true);
+    setTimeout(finish, longestOpening);
+  });
 
 /**
  * Follows the end of the order in progress, however the app has learnt of it. A completed one is stored
@@ -38,8 +57,9 @@ export const useOrderEnd = () => {
     void tryStoreCompletedOrder(completion.orderId);
     if (isOrdering) {
       await waitForTransition();
+      const opened = waitForNextPage();
       navigateToCompletedOrder(completion.orderId, CompletedOrderEntryType.Order);
-      await waitForTransition();
+      await opened;
     }
     if (getOrderId() === orderId) clearOrderState();
     clearCurrentRedirectPayment();
