@@ -1,6 +1,7 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { reaction } from "mobx";
 import { useEffect, useEffectEvent } from "react";
+import { withTimeout } from "ulk-domain/http";
 import { refreshMemberAfterPurchase } from "ulk-domain/order/completion";
 import {
   clearOrderState,
@@ -10,14 +11,21 @@ import {
   isOrderActionInProgress,
 } from "ulk-domain/order/lifecycle";
 import { clearCurrentRedirectPayment } from "ulk-domain/order/payments";
+import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import { findRoute } from "../context/AppRoute.ts";
 import { useNavigateToCompletedOrder } from "../navigation/destinations.ts";
-import { CompletedOrderEntryType, getFlowPrefix, RoutePrefix } from "../navigation/routePaths.ts";
+import {
+  CompletedOrderEntryType,
+  GeneralRoutePath,
+  getFlowPrefix,
+  RoutePrefix,
+} from "../navigation/routePaths.ts";
 import { useNavigation } from "../navigation/useNavigation.ts";
 import { waitForTransition } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { tryStoreCompletedOrder } from "../tickets/storeCompletedOrder.ts";
 import { outletId } from "./useUnmountLeftPages.ts";
 
-/** In milliseconds: for a ticket that is open already. */
+/** In milliseconds: for a ticket whose code is late, and for one that is open already. */
 const longestOpening = 5000;
 
 /** An old phone draws a ticket for so long that the transition seems to be over before it begins. */
@@ -43,20 +51,25 @@ const waitForNextPage = () =>
 export const useOrderEnd = () => {
   const navigateToCompletedOrder = useNavigateToCompletedOrder();
   const { getPathname } = useNavigation();
+  const { routes } = useAppConfigContext();
+  /** Without its code, the page would be empty while it slides in. */
+  const prepareTicket = async () =>
+    findRoute(routes, GeneralRoutePath.CompletedOrder)?.component.prepare?.();
 
   const follow = useEffectEvent(async (end: NonNullable<ReturnType<typeof getOrderEnd>>) => {
     const { orderId, completion } = end;
-    const isOrdering = getFlowPrefix(getPathname()) !== RoutePrefix.Loyalty;
+    const isOrdering = () => getFlowPrefix(getPathname()) !== RoutePrefix.Loyalty;
     if (!completion) {
-      if (!isOrdering) clearOrderState();
+      if (!isOrdering()) clearOrderState();
       return;
     }
     mobileCoreLogger.info(`Order ${orderId} is paid and completed.`);
     // The action that has completed it does this by itself.
     const order = isOrderActionInProgress() ? undefined : getOrder();
     void tryStoreCompletedOrder(completion.orderId);
-    if (isOrdering) {
-      await waitForTransition();
+    await withTimeout(prepareTicket, longestOpening).catch(() => {});
+    await waitForTransition();
+    if (isOrdering()) {
       const opened = waitForNextPage();
       navigateToCompletedOrder(completion.orderId, CompletedOrderEntryType.Order);
       await opened;

@@ -22,7 +22,7 @@ import { useNavigateHome } from "../../navigation/destinations.ts";
 import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
 import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
 import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
-import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { useOwnPathname, usePathname, useRouteParams } from "../../navigation/useNavigation.ts";
 import { waitForTransition } from "../../navigation/useIsTransitionAnimationCompleted.ts";
 import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
@@ -144,10 +144,12 @@ export const PaymentPage = observer(() => {
   });
 
   const order = getOrder();
+  // Who cancels the order leaves the page at once.
+  const isOnTop = usePathname() === useOwnPathname();
   const [hadOrder, setHadOrder] = useState(order !== undefined);
   if (order && !hadOrder) setHadOrder(true);
   const getContent = () => {
-    if (!order && hadOrder && isPageVisible) return <OrderGone />;
+    if (!order && hadOrder && isPageVisible && isOnTop) return <OrderGone />;
     if (step === PaymentStep.Loading)
       return <FullPageLoading message={omnichannel.orderPaymentForm.processingPaymentMessage} />;
     if (step === PaymentStep.Unknown || step === PaymentStep.Failed)
