@@ -2,8 +2,9 @@ import { observer } from "mobx-react-lite";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { getSite } from "ulk-domain/browsing";
 import { getOrderCartCount, getOrderShowtimes } from "ulk-domain/order/contents";
+import { saveOrderTip } from "ulk-domain/order/deliveries";
 import { getOrderSiteId, hasOrder } from "ulk-domain/order/lifecycle";
-import { cssBlock } from "ulk-ui/frame";
+import { cssBlock, useRunning } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
 import {
   useNavigateToFoodAndDrinkCheckout,
@@ -53,11 +54,13 @@ export const ConfirmOrderPage = observer(() => {
   const navigateToShowtimeCheckout = useNavigateToShowtimeCheckout();
   const navigateToFoodAndDrinkCheckout = useNavigateToFoodAndDrinkCheckout();
 
-  const proceed = async () => {
+  const [isProceeding, proceed] = useRunning(async () => {
+    // One that couldn't be saved when the guest chose it. The payment page shows which tip the order has.
+    await saveOrderTip().catch(() => {});
     const areDetailsComplete = await getIsCustomerDetailsCompleted();
     if (showtimeId) navigateToShowtimeCheckout(showtimeId, areDetailsComplete);
     else navigateToFoodAndDrinkCheckout(areDetailsComplete);
-  };
+  });
   const headerElement = getHeader(showtimeId);
   return (
     <Page
@@ -67,6 +70,7 @@ export const ConfirmOrderPage = observer(() => {
       navigationBarProps={{
         proceedButtonLabel: confirmOrder.proceedButtonLabel,
         onProceedButtonClicked: proceed,
+        isLoading: isProceeding,
         disableProceedButton: getOrderCartCount() < 1,
       }}
     >
