@@ -19,7 +19,11 @@ const closeWindow = () => {
 };
 const pressCancel = () => document.querySelector<HTMLElement>("[id^=payment-cancel-]")?.click();
 
-const openView = async (type: PaymentViewType, memberAuthToken = "") => {
+const openView = async (
+  type: PaymentViewType,
+  memberAuthToken = "",
+  url = "https://shop.example/pay?orderId=1",
+) => {
   Object.assign(page, { closed: false, location: bank, document: emptyPage });
   const onEvent = vi.fn();
   const listeners = await Promise.all(
@@ -28,7 +32,7 @@ const openView = async (type: PaymentViewType, memberAuthToken = "") => {
     ),
   );
   const end = PaymentView.open({
-    url: "https://shop.example/pay?orderId=1",
+    url,
     type,
     memberAuthToken,
     translations: {
@@ -97,4 +101,11 @@ it("fails when the browser opens no window", async () => {
   vi.spyOn(window, "open").mockReturnValue(null);
   await expect((await openView(Embedded)).end).rejects.toThrow("windowProxy not found");
   expect(document.querySelector("ion-modal")).toBeNull();
+});
+
+it("opens no address that would run code in the app", async () => {
+  const open = vi.spyOn(window, "open").mockReturnValue(page as never);
+  const { end } = await openView(Redirect, "", "javascript:alert(document.domain)");
+  await expect(end).rejects.toThrow("no web address");
+  expect(open).not.toHaveBeenCalled();
 });
