@@ -98,9 +98,11 @@ test("a guest is reminded of the film, unless the ticket is refunded", async ({
       return notifications.map(({ extra, schedule }) => [
         (extra as { orderId: string }).orderId,
         schedule?.at?.getTime(),
+        // Otherwise a sleeping phone shows it when it wakes.
+        schedule?.allowWhileIdle,
       ]);
     });
-  await expect.poll(getReminders).toEqual([[orderId, startsAt - 15 * 60_000]]);
+  await expect.poll(getReminders).toEqual([[orderId, startsAt - 15 * 60_000, true]]);
 
   // At the cinema's counter.
   await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});

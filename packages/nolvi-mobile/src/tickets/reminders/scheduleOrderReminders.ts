@@ -27,8 +27,12 @@ const createReminder = (record: CompletedOrderRecord, settings: ReminderSettings
       id: getReminderId(order.id),
       ...settings.getTexts(film),
       actionTypeId: openOrderAction,
-      // The phone goes by its own clock, which may be wrong.
-      schedule: { at: new Date(time - now() + Date.now()) },
+      schedule: {
+        // The phone goes by its own clock, which may be wrong.
+        at: new Date(time - now() + Date.now()),
+        // A sleeping Android phone would show it when it wakes, which may be after the film.
+        allowWhileIdle: true,
+      },
       extra: { orderId: order.id, showtimeId: showtime.id },
     },
   ];
