@@ -42,12 +42,28 @@ test("a file missing after a new release reloads the app once", async ({ page })
   expect(loads).toBe(2);
 });
 
+for (const file of ["PullToRefresh", "HeroBannerSection", "CarouselEngine"])
+  test(`Home does without the code of ${file}`, async ({ page }) => {
+    const lost = page.waitForEvent("requestfailed");
+    await page.route(`**/assets/${file}-*.js`, (route) => route.abort());
+    await page.goto("/");
+    await lost;
+    await page.waitForTimeout(1000);
+    await expect(page.getByAltText(/^Theatrical poster/).first()).toBeVisible();
+    await expect(page.getByRole("button", { name: "Retry" })).toHaveCount(0);
+  });
+
 test("a page whose file failed to load opens after Retry", async ({ page }) => {
+  test.slow();
   await page.route("**/assets/AppSettingsPage*.js", (route) => route.abort());
   await page.goto("/");
   await openSettings(page);
   const retry = page.getByRole("button", { name: "Retry" });
   await expect(retry).toBeVisible();
+  // The rest of the app is still there.
+  await page.getByRole("button", { name: "Home", exact: true }).click();
+  await expect(page.getByAltText(/^Theatrical poster/).first()).toBeVisible();
+  await openSettings(page);
   await page.unroute("**/assets/AppSettingsPage*.js");
   await retry.click();
   await openSettings(page);

@@ -1,9 +1,7 @@
 import { getSingleSite } from "ulk-domain/browsing";
 import { getOrderCartCount } from "ulk-domain/order/contents";
-import { lazyComponent } from "ulk-ui/frame";
-import type { ComponentType } from "react";
 import type { AppRoute } from "./context/AppRoute.ts";
-import { FullPageLoading } from "./frame/FullPageLoading.tsx";
+import { lazyPage } from "./frame/lazyPage.tsx";
 import {
   BrowsingRoutePath,
   EnforcedSignInRoutePath,
@@ -17,9 +15,6 @@ import {
 } from "./navigation/routePaths.ts";
 import { MobileHomePage } from "./pages/home/MobileHomePage.tsx";
 import { OfflineMessagePage } from "./pages/offline/OfflineMessagePage.tsx";
-
-/** Ionic hides the previous page after a moment, even if the next one's code isn't there yet. */
-const lazyPage = (load: () => Promise<ComponentType>) => lazyComponent(load, FullPageLoading);
 
 const exact = true;
 const isTopLevelRoute = true;

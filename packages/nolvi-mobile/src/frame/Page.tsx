@@ -3,6 +3,7 @@ import { GoogleAnalyticsApiClient } from "nolvi-mobile-core/logs";
 import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode } from "react";
 import { dismissNotification, getNotifications } from "ulk-domain/notifications";
+import { LostCodeBoundary } from "ulk-ui/basics";
 import { PageVisibilityContext, RetryContext } from "ulk-ui/frame";
 import { BackdropPriority, useBackdrop } from "../context/BackdropContext.ts";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
@@ -46,7 +47,11 @@ const usePageView = (isVisible: boolean, heading: string | undefined) => {
 const RetryOnEntry = ({ children }: { children?: ReactNode }) => {
   const [entries, setEntries] = useState(0);
   useIonViewWillEnter(() => setEntries((count) => count + 1));
-  return <RetryContext value={entries}>{children}</RetryContext>;
+  return (
+    <RetryContext value={entries}>
+      <LostCodeBoundary>{children}</LostCodeBoundary>
+    </RetryContext>
+  );
 };
 
 /** The frame of every page: header, scrolling content, and the footer with the main button. */

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
 import { useRef, useState } from "react";
 import type { ComponentProps, ReactNode } from "react";
-import { cssBlock, lazyComponent, useIsPainted, whenFirstPageIsShown } from "ulk-ui/frame";
+import { cssBlock, optionalComponent, useIsPainted, whenFirstPageIsShown } from "ulk-ui/frame";
 import { useBackdrop } from "../context/BackdropContext.ts";
 import { useFooterContext } from "../context/FooterContext.ts";
 import { useOwnPathname, usePathname } from "../navigation/useNavigation.ts";
@@ -22,7 +22,7 @@ interface PageContentProps {
 
 const css = cssBlock("nm-page-content");
 
-const LatePullToRefresh = lazyComponent(async () => {
+const LatePullToRefresh = optionalComponent(async () => {
   await whenFirstPageIsShown();
   return (await import("./PullToRefresh.tsx")).PullToRefresh;
 });

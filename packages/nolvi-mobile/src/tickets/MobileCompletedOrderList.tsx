@@ -10,7 +10,7 @@ import {
   showStoredCompletedOrder,
   WexelCompletedOrderListComponent,
 } from "ulk-ui/completed-orders";
-import { cssBlock, lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
+import { cssBlock, optionalComponent, whenFirstPageIsShown } from "ulk-ui/frame";
 import {
   useNavigateToBookingsAndTransactions,
   useNavigateToCompletedOrder,
@@ -45,7 +45,7 @@ const orderUrlFactory = (order: Order) =>
     ? fillRoutePath(GeneralRoutePath.CompletedOrder, { orderId: order.id, entryType: Browsing })
     : undefined;
 
-const TicketRehearsal = lazyComponent(async () => {
+const TicketRehearsal = optionalComponent(async () => {
   await whenFirstPageIsShown();
   return (await import("./TicketRehearsal.tsx")).TicketRehearsal;
 });

@@ -6,7 +6,9 @@ export const RetryContext = createContext(0);
 
 interface ErrorBoundaryProps {
   /** Shown instead of the children after one of them has failed. */
-  fallback?: ReactNode;
+  fallback?: ReactNode | ((error: unknown) => ReactNode);
+  /** The one error that isn't left to the boundary above. By default none is. */
+  only?: Error;
   /** Called once for each failure. */
   onError?: (error: unknown) => void;
   /** A new value renders the children again after a failure. */
@@ -16,14 +18,15 @@ interface ErrorBoundaryProps {
 
 interface ErrorBoundaryState {
   hasFailed: boolean;
+  error?: unknown;
   retryKey?: unknown;
 }
 
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   static displayName = "ErrorBoundary";
 
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
+  static getDerivedStateFromError(error: unknown) {
+    return { hasFailed: true, error };
   }
 
   static getDerivedStateFromProps({ retryKey }: ErrorBoundaryProps, state: ErrorBoundaryState) {
@@ -37,6 +40,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   }
 
   override render() {
-    return this.state.hasFailed ? this.props.fallback : this.props.children;
+    const { fallback, only, children } = this.props;
+    const { hasFailed, error } = this.state;
+    if (!hasFailed) return children;
+    if (only && error !== only) throw error;
+    return typeof fallback === "function" ? fallback(error) : fallback;
   }
 }

@@ -11,8 +11,9 @@ export {
 export { isMotionReduced } from "./hooks/useIsMotionReduced.ts";
 export { useIsPainted } from "./hooks/useIsPainted.ts";
 export { useRefreshMember } from "./hooks/useRefreshMember.ts";
+export { useResetCount } from "./hooks/useResetCount.ts";
 export { useRunning } from "./hooks/useRunning.ts";
-export { lazyComponent } from "./lazyComponent.tsx";
+export { lazyComponent, optionalComponent } from "./lazyComponent.tsx";
 export { loadAnimationLibrary, useAnimationLibrary } from "./useAnimationLibrary.ts";
 export { PageVisibilityContext } from "./PageVisibilityContext.ts";
 export {

@@ -1,18 +1,27 @@
 import { useEffect, useState } from "react";
 import type { ComponentType } from "react";
+import { logger } from "ulk-domain/logger";
 
 type LazyComponent<Props> = ComponentType<Props> & {
   /** Loads and runs the code, so that the component is there at once when it is needed. */
   prepare: () => Promise<void>;
 };
 
+/** Thrown by a component whose code couldn't be loaded, which is logged. */
+export const lostCode = new Error("Lost code");
+
+/** A closed modal isn't missed. */
+const isClosed = (props: object) => "show" in props && !props.show;
+
 /**
  * A component whose code is loaded when it is first rendered. React's `lazy` would leave the page empty
- * for a moment each time, even when the code has been loaded. Meanwhile the placeholder is shown.
+ * for a moment each time, even when the code has been loaded. Meanwhile the placeholder is shown. If the
+ * code is lost, the nearest `LostCodeBoundary` says so.
  */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Placeholder?: ComponentType,
+  isOptional = false,
 ): LazyComponent<Props> => {
   let loaded: ComponentType<Props> | undefined;
   const prepare = async () => {
@@ -21,20 +30,27 @@ export const lazyComponent = <Props extends object>(
 
   const LazyComponent = (props: Props) => {
     const [, rerender] = useState(0);
+    const [isLost, setIsLost] = useState(false);
     useEffect(() => {
       if (loaded) return;
       prepare().then(
         () => rerender(1),
-        (error: unknown) =>
-          rerender(() => {
-            throw error;
-          }),
+        (error: unknown) => {
+          logger.error("Cannot load a component.", error);
+          setIsLost(true);
+        },
       );
     }, []);
     const Component = loaded;
     if (Component) return <Component {...props} />;
+    if (isLost && !isOptional && !isClosed(props)) throw lostCode;
     return Placeholder && <Placeholder />;
   };
   LazyComponent.displayName = "LazyComponent";
   return Object.assign(LazyComponent, { prepare });
 };
+
+/** The same for what a page can do without: if the code is lost, nothing is drawn. */
+export const optionalComponent = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+) => lazyComponent(load, undefined, true);

@@ -8,7 +8,7 @@ import {
 import { useEffect, useEffectEvent } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { FilmListMode } from "ulk-ui/browsing/films";
-import { cssBlock, lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
+import { cssBlock, optionalComponent, whenFirstPageIsShown } from "ulk-ui/frame";
 import { homeFilmList } from "../../browsing/films/filmLists.ts";
 import { MobileFilmList } from "../../browsing/films/MobileFilmList.tsx";
 import { MobileSingleFilter } from "../../browsing/films/MobileSingleFilter.tsx";
@@ -21,7 +21,7 @@ import { OrdersAndRewards } from "./OrdersAndRewards.tsx";
 import { usePromptForAppUpgrade } from "./usePromptForAppUpgrade.ts";
 
 /** It stands below the films, which an old phone shows sooner without it. */
-const HeroBannerSection = lazyComponent(async () => {
+const HeroBannerSection = optionalComponent(async () => {
   await whenFirstPageIsShown();
   return (await import("./HeroBannerSection.tsx")).HeroBannerSection;
 });

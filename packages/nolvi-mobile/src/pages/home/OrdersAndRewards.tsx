@@ -2,6 +2,7 @@ import { PersistentStorageKeys } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useState } from "react";
 import { localStorageOrMemory } from "ulk-domain/records";
+import { LostCodeBoundary } from "ulk-ui/basics";
 import { lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
 import "./OrdersAndRewards.css";
 
@@ -28,7 +29,7 @@ const OrdersAndRewardsTabs = lazyComponent(async () => {
 export const OrdersAndRewards = () => {
   const [isPlaceKept, setIsPlaceKept] = useState(wereShown);
   return (
-    <>
+    <LostCodeBoundary>
       {isPlaceKept && <div className="nm-orders-and-rewards-place wx-skeleton" aria-hidden />}
       <OrdersAndRewardsTabs
         onKnown={(areShown) => {
@@ -36,7 +37,7 @@ export const OrdersAndRewards = () => {
           remember(areShown);
         }}
       />
-    </>
+    </LostCodeBoundary>
   );
 };
 OrdersAndRewards.displayName = "OrdersAndRewards";

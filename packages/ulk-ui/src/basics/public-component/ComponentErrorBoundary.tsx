@@ -2,7 +2,9 @@ import { use } from "react";
 import type { ReactNode } from "react";
 import { NotificationType, showErrorNotification } from "ulk-domain/notifications";
 import { ErrorBoundary, RetryContext } from "../../frame/ErrorBoundary.tsx";
+import { lostCode } from "../../frame/lazyComponent.tsx";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
+import { LostCodeMessage } from "../loaded/LostCodeBoundary.tsx";
 import { Message } from "../message/Message.tsx";
 import { notificationId } from "../notification/notificationId.ts";
 
@@ -12,15 +14,21 @@ const failureId = notificationId("ErrorBoundary", NotificationType.Error, "unexp
 export const ComponentErrorBoundary = ({ children }: { children?: ReactNode }) => {
   const { assets, displayText } = useUlkContext();
   const { componentErrorTitle } = displayText;
-  const notify = (error: unknown) =>
+  const report = (error: unknown) => {
     // The list shows equal notifications once, however many components fail.
-    showErrorNotification({ id: failureId, messages: [componentErrorTitle] }, error);
+    if (error !== lostCode)
+      showErrorNotification({ id: failureId, messages: [componentErrorTitle] }, error);
+  };
   return (
     <ErrorBoundary
-      fallback={
-        <Message isError iconName={assets.componentErrorIconName} title={componentErrorTitle} />
+      fallback={(error) =>
+        error === lostCode ? (
+          <LostCodeMessage />
+        ) : (
+          <Message isError iconName={assets.componentErrorIconName} title={componentErrorTitle} />
+        )
       }
-      onError={notify}
+      onError={report}
       retryKey={use(RetryContext)}
     >
       {children}

@@ -3,7 +3,7 @@ import { getFilmAvailability, getFilmCensorRating } from "ulk-domain/browsing";
 import type { Film } from "ulk-domain/sales-api/contract";
 import { Link } from "../../../basics/link/Link.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
-import { lazyComponent } from "../../../frame/lazyComponent.tsx";
+import { optionalComponent } from "../../../frame/lazyComponent.tsx";
 import { FilmProvider } from "../context/FilmProvider.tsx";
 import { FilmPromotedTag } from "../details/FilmPromotedTag.tsx";
 import { FilmThumbnailUI } from "../thumbnail/FilmThumbnailUI.tsx";
@@ -18,10 +18,10 @@ interface FilmListFilmProps extends FilmListProps {
 
 const css = cssBlock("wx-film-list-film");
 // An app begins with films that are now showing, in a row without trailers.
-const FilmReleaseDate = lazyComponent(
+const FilmReleaseDate = optionalComponent(
   async () => (await import("../details/FilmReleaseDate.tsx")).FilmReleaseDate,
 );
-const FilmTrailerButton = lazyComponent(
+const FilmTrailerButton = optionalComponent(
   async () => (await import("../../trailers/button/FilmTrailerButton.tsx")).FilmTrailerButton,
 );
 

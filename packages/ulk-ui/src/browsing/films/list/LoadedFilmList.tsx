@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { FilterType, getFilter, getSelectedFilterValues } from "ulk-domain/filters";
 import { FilmCategory } from "ulk-domain/sales-api/contract";
 import type { Film } from "ulk-domain/sales-api/contract";
-import { lazyComponent } from "../../../frame/lazyComponent.tsx";
+import { lazyComponent, optionalComponent } from "../../../frame/lazyComponent.tsx";
 import { FilmListMode } from "./FilmList.defaults.ts";
 import type { FilmListProps } from "./FilmList.defaults.ts";
 import { FilmListCarousel } from "./FilmListCarousel.tsx";
@@ -15,7 +15,7 @@ interface LoadedFilmListProps extends FilmListProps {
 
 // An app begins with a row of films.
 const FilmListGrid = lazyComponent(async () => (await import("./FilmListGrid.tsx")).FilmListGrid);
-const FilmListStructuredData = lazyComponent(
+const FilmListStructuredData = optionalComponent(
   async () => (await import("./FilmListStructuredData.tsx")).FilmListStructuredData,
 );
 
