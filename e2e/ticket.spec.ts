@@ -16,8 +16,12 @@ import {
   writePhone,
 } from "./phone.ts";
 
+interface WithListeners {
+  notifyListeners: (event: string, data: unknown) => void;
+}
+
 interface WithPlugins {
-  Capacitor: { Plugins: { LocalNotifications: LocalNotificationsPlugin } };
+  Capacitor: { Plugins: { LocalNotifications: LocalNotificationsPlugin & WithListeners } };
 }
 
 /** Starts the app of a guest who has paid for a seat of tomorrow, and whose app was closed since. */
@@ -82,6 +86,27 @@ test("a ticket opens by itself shortly before the film, but only once", async ({
   await expect(page.getByRole("tab", { name: "My orders" })).toBeVisible();
   await page.waitForTimeout(1000);
   await expectHome(page);
+});
+
+test("without a network a ticket opens by itself, too, and by a tap on its reminder", async ({
+  page,
+  chain,
+}) => {
+  test.slow();
+  const { orderId, startsAt } = await startWithTicket(page, chain);
+  await moveClockTo(chain, startsAt - 10 * 60_000);
+  await restartOffline(page);
+  const ticket = new RegExp(`/offline/orders/${orderId}/Browsing`);
+  await expect(page).toHaveURL(ticket);
+  await button(page, "Done").click();
+  await expect(button(page, "View offline orders")).toBeVisible();
+  await page.evaluate((id) => {
+    const { LocalNotifications } = (window as unknown as WithPlugins).Capacitor.Plugins;
+    LocalNotifications.notifyListeners("localNotificationActionPerformed", {
+      notification: { actionTypeId: "OPEN_COMPLETED_ORDER", extra: { orderId: id } },
+    });
+  }, orderId);
+  await expect(page).toHaveURL(ticket);
 });
 
 test("a guest is reminded of the film, unless the ticket is refunded", async ({

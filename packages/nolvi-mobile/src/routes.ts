@@ -14,7 +14,6 @@ import {
   ShowtimeRoutePath,
 } from "./navigation/routePaths.ts";
 import { MobileHomePage } from "./pages/home/MobileHomePage.tsx";
-import { OfflineMessagePage } from "./pages/offline/OfflineMessagePage.tsx";
 
 const exact = true;
 const isTopLevelRoute = true;
@@ -276,6 +275,10 @@ const showtimeRoutes: AppRoute[] = [
 
 const CompletedOrderPage = lazyPage(
   async () => (await import("./pages/ticket/CompletedOrderPage.tsx")).CompletedOrderPage,
+);
+
+const OfflineMessagePage = lazyPage(
+  async () => (await import("./pages/offline/OfflineMessagePage.tsx")).OfflineMessagePage,
 );
 
 const otherRoutes: AppRoute[] = [

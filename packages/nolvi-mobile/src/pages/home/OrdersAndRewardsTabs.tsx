@@ -6,9 +6,9 @@ import { PageTabs } from "../../controls/PageTabs.tsx";
 import { MemberRewardsCard } from "../../members/rewards/MemberRewardsCard.tsx";
 import { useHasAvailableMemberRewards } from "../../members/rewards/useHasAvailableMemberRewards.ts";
 import { MobileCompletedOrderList } from "../../tickets/MobileCompletedOrderList.tsx";
+import { AutoOpenTicket } from "../../tickets/reminders/AutoOpenTicket.ts";
 import { useOrderReminders } from "../../tickets/reminders/useOrderReminders.ts";
 import { useStoredUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
-import { AutoOpenTicket } from "./AutoOpenTicket.ts";
 import "./OrdersAndRewardsTabs.css";
 
 const css = cssBlock("nm-orders-and-rewards-tabs");

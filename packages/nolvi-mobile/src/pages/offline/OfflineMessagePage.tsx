@@ -12,6 +12,9 @@ import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { useReloadApp } from "../../frame/useReloadApp.ts";
 import { useNavigateToOfflineOrders } from "../../navigation/destinations.ts";
+import { AutoOpenTicket } from "../../tickets/reminders/AutoOpenTicket.ts";
+import { useOpenOrderFromReminder } from "../../tickets/reminders/useOpenOrderFromReminder.ts";
+import { useUpcomingOrderSettings } from "../../tickets/reminders/useUpcomingOrderSettings.ts";
 
 const reader = { contentName: "OfflineMessagePage" };
 
@@ -35,8 +38,9 @@ const useIsLoading = (isTokenLoading: boolean) => {
   return isTokenLoading || isHeld;
 };
 
-/** Offline, guests can still open their tickets. */
+/** Offline, guests can still open their tickets, which also open by themselves and by their reminders, as on Home. */
 export const OfflineMessagePage = () => {
+  useOpenOrderFromReminder(useUpcomingOrderSettings().isEnabled);
   const { loadingState, reload } = useAuthTokenContext();
   const isLoading = useIsLoading(loadingState === LoadingState.Loading);
   const { error, label } = useAppDisplayText().common;
@@ -53,6 +57,7 @@ export const OfflineMessagePage = () => {
   };
   return (
     <Page className="nm-offline-message-page" logoUrl={useCinemaLogo()} hideStartButton>
+      <AutoOpenTicket />
       {isLoading ? (
         <FullPageLoading />
       ) : (

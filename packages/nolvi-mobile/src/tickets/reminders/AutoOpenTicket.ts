@@ -4,8 +4,8 @@ import { useNavigateToCompletedOrder } from "../../navigation/destinations.ts";
 import { CompletedOrderEntryType } from "../../navigation/routePaths.ts";
 import { useIsTransitionAnimationCompleted } from "../../navigation/useIsTransitionAnimationCompleted.ts";
 import { useOwnPathname, usePathname } from "../../navigation/useNavigation.ts";
-import { useUpcomingOrderSettings } from "../../tickets/reminders/useUpcomingOrderSettings.ts";
-import { getOrderToOpen } from "../../tickets/reminders/visitedOrders.ts";
+import { useUpcomingOrderSettings } from "./useUpcomingOrderSettings.ts";
+import { getOrderToOpen } from "./visitedOrders.ts";
 
 /**
  * Opens the ticket of a showtime that starts soon, whenever the guest comes to the page. It draws nothing: a hook
