@@ -16,15 +16,21 @@ import { stores } from "../stores/stores.ts";
 import { resetDomainData } from "./resetDomainData.ts";
 
 it("clears loaded data, but neither the guest's choices nor the sign-in", () => {
-  const { browsing, loyaltyTemporary } = stores;
+  const { browsing, loyalty, loyaltyTemporary } = stores;
   runInAction(() => {
     browsing.data.selectedSiteIds = ["altstadt"];
     browsing.data.filmsById.set("storm", createLoadable({} as never, 30));
     loyaltyTemporary.data.member = createLoadable({} as never, 30);
+    loyalty.data.memberWatchlistFilmsById = createLoadable({ storm: {} } as never, 30);
   });
   resetDomainData({ browsing: true, loyaltyMember: true });
   expect(browsing.data).toMatchObject({ selectedSiteIds: ["altstadt"], filmsById: { size: 0 } });
   expect(loyaltyTemporary.data.member.loadingState).toBe(LoadingState.Success);
+  // Still readable, but loaded again for its films.
+  expect(loyalty.data.memberWatchlistFilmsById).toMatchObject({
+    loadingState: LoadingState.NotLoaded,
+    payload: { storm: {} },
+  });
 
   runInAction(() => {
     loyaltyTemporary.data.isMemberSignedIn = true;

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { rememberFilmFilters } from "../filters/refreshedFilters.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 import { keepUnsavedLineRecords } from "../order/contents/keepUnsavedLineRecords.ts";
-import { createNotLoaded } from "../stores/loadable.ts";
+import { createNotLoaded, LoadingState } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 
 /** Kinds of loaded data. The member's data is only cleared while they are signed in. */
@@ -14,6 +14,13 @@ export interface ResetData {
   cardWallet?: boolean;
   loyaltyMember?: boolean;
 }
+
+/** The films of the watchlist came with it: those that are over are in no other list. */
+const reloadWatchlist = () => {
+  const { memberWatchlistFilmsById: watchlist } = stores.loyalty.data;
+  if (watchlist.loadingState === LoadingState.Success)
+    watchlist.change({ loadingState: LoadingState.NotLoaded });
+};
 
 const resetMemberData = ({ bookingsAndTransaction, cardWallet, loyaltyMember }: ResetData) => {
   const { loyalty, loyaltyTemporary } = stores;
@@ -38,6 +45,7 @@ export const resetDomainData = (data: ResetData) =>
       const { selectedSiteIds } = browsing.data;
       browsing.reset();
       browsing.data.selectedSiteIds = selectedSiteIds;
+      reloadWatchlist();
     }
     if (data.salesData) keepUnsavedLineRecords(() => salesData.reset());
     if (data.seating) seating.reset();
