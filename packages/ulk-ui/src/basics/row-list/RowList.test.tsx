@@ -26,6 +26,28 @@ test("the rows of a long list come as the guest scrolls to them", async () => {
   // Loaded again
   await page.redraw(drawFilms(films.map((film) => ({ ...film }))));
   expect(document.querySelectorAll("li")).toHaveLength(150);
+  // Chosen by the guest
+  await page.redraw(drawFilms(films.toSpliced(100, 1)));
+  expect(document.querySelectorAll("li")).toHaveLength(149);
   await page.redraw(drawFilms(films.toReversed()));
   expect(document.querySelectorAll("li").length).toBeLessThan(60);
+});
+
+test("a long list keeps its rows, and with them the focus, while it becomes a short one", async () => {
+  const sites = Array.from({ length: 21 }, (_, index) => ({ id: `Kino ${index + 1}` }));
+  const drawSites = (items: typeof sites) => (
+    <RowList
+      items={items}
+      className="sites"
+      itemClassName="site"
+      spring={{ stiffness: 500, damping: 50 }}
+    >
+      {({ id }) => <button type="button">{id}</button>}
+    </RowList>
+  );
+  const page = await draw(drawSites(sites));
+  const next = page.getByRole("button", { name: "Kino 3", exact: true });
+  next.element().focus();
+  await page.redraw(drawSites(sites.toSpliced(1, 1)));
+  await expect.element(next).toHaveFocus();
 });

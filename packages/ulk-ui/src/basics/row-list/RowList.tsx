@@ -16,18 +16,15 @@ interface RowListProps<Item> {
   children: (item: Item) => ReactNode;
 }
 
-/** An old phone can't move hundreds of rows: those of longer lists stand still. */
-const animatedAtMost = 20;
-
 const css = cssBlock("wx-row-list");
 
 /** A list of any length. The rows of a short one fade in and out and make room for each other. */
 export const RowList = <Item extends { id: string }>(props: RowListProps<Item>) => {
   const { items, className, itemClassName, spring, children } = props;
   const { enableAnimations } = useAnimationConfig();
-  const { rows, endRef } = useRowsInReach(items);
+  const { rows, endRef, isLong } = useRowsInReach(items);
 
-  if (!enableAnimations || !spring || items.length > animatedAtMost)
+  if (!enableAnimations || !spring || isLong)
     return (
       <ul className={css.block({}, className)}>
         {rows.map((item) => (

@@ -9,16 +9,31 @@ interface Row {
   id: string;
 }
 
-/** The same rows may come with new data, and the guest is then to stay where they are. */
-const haveSameRows = (items: readonly Row[], others: readonly Row[]) =>
-  items.length === others.length && items.every(({ id }, index) => id === others[index]?.id);
+/**
+ * The same rows may come with new data, or without the one that the guest has just chosen. They are then
+ * to stay where they are.
+ */
+const haveSameRows = (items: readonly Row[], others: readonly Row[]) => {
+  const [fewer, more] = items.length < others.length ? [items, others] : [others, items];
+  if (more.length > fewer.length + 1) return false;
+  const found = fewer.findIndex(({ id }, index) => id !== more[index]?.id);
+  const first = found < 0 ? fewer.length : found;
+  const skipped = more.length - fewer.length;
+  return fewer.slice(first).every(({ id }, index) => id === more[first + index + skipped]?.id);
+};
 
-/** The rows to draw of a long list: more are added whenever the element of `endRef` comes into view. */
+/** An old phone can't move hundreds of rows: those of longer lists stand still. */
+const animatedAtMost = 20;
+
+/**
+ * The rows to draw of a long list: more are added whenever the element of `endRef` comes into view. A list
+ * stays long while it loses row after row: animated rows are other elements, which lack the focus.
+ */
 export const useRowsInReach = <Item extends Row>(
   items: readonly Item[],
   firstRows = rowsOfScreen,
 ) => {
-  const begun = { items, count: firstRows };
+  const begun = { items, count: firstRows, isLong: items.length > animatedAtMost };
   const [drawn, setDrawn] = useState(begun);
   if (drawn.items !== items)
     setDrawn(haveSameRows(items, drawn.items) ? { ...drawn, items } : begun);
@@ -36,5 +51,5 @@ export const useRowsInReach = <Item extends Row>(
     },
     [drawn],
   );
-  return { rows: items.slice(0, drawn.count), endRef };
+  return { rows: items.slice(0, drawn.count), endRef, isLong: drawn.isLong };
 };
