@@ -18,6 +18,8 @@ test("a voucher pays for a ticket as long as a seat has none", async ({ page }) 
   await addVoucher.click();
   await page.getByLabel("Enter a voucher or card number").fill("2040005510");
   await page.getByRole("button", { name: "Select voucher/card" }).click();
+  // The sheet stays in sight behind the open list.
+  await expect(page.getByText("Enter a voucher or card number").first()).toBeVisible();
   await page.getByRole("option", { name: "Voucher" }).click();
   await page.getByLabel("PIN").fill("7788");
   await button(page, "Add").click();

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import type { ReactNode } from "react";
+import { cssBlock } from "ulk-ui/frame";
 import { hasHomeFilms, whenHomeHasFilms } from "./preload.ts";
 import { shortestStart } from "./beginStart.ts";
 import "./StartIndicator.css";
@@ -11,6 +12,8 @@ interface StartIndicatorProps {
   onOver: () => void;
   children?: ReactNode;
 }
+
+const css = cssBlock("nm-start-indicator");
 
 /** In milliseconds. In a slower network the guest gets the tabs before the first page has its data. */
 const longestWaitForData = 2000;
@@ -65,7 +68,7 @@ export const StartIndicator = ({ isReady, onOver, children }: StartIndicatorProp
     if (isOver) handleOver();
   }, [isOver]);
   return (
-    <div className="nm-start-indicator__app" inert={!isOver}>
+    <div className={css.element("app", { starting: !isOver })} inert={!isOver}>
       {children}
     </div>
   );
