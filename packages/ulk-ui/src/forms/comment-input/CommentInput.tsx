@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { isOrderActionInProgress } from "ulk-domain/order/lifecycle";
 import { Button } from "../../basics/button/Button.tsx";
 import type { FocusHandle } from "../../basics/button/Button.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { focusNextButton } from "../../frame/focusNextButton.ts";
 import type { FieldValidationConfig } from "../../frame/settings/fieldValidation.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { ButtonColor, ModalMode, Size } from "../../frame/vocabulary.ts";
@@ -37,19 +38,17 @@ export const CommentInput = observer((props: CommentInputProps) => {
   const { value, onChangeValue, displayText, assets, onModalOpenStateChange } = props;
   const { i18n, displayText: texts } = useUlkContext();
   const [isOpen, setIsOpen] = useState(false);
+  const root = useRef<HTMLDivElement>(null);
   const button = useRef<FocusHandle>(null);
   const hasValue = Boolean(value);
-
-  const wasOpen = useRef(false);
-  useEffect(() => {
-    // The button that opened the modal may have been replaced by the other one.
-    if (wasOpen.current && !isOpen) button.current?.focus();
-    wasOpen.current = isOpen;
-  }, [isOpen]);
 
   const setOpen = (isNowOpen: boolean) => {
     onModalOpenStateChange?.(isNowOpen);
     setIsOpen(isNowOpen);
+  };
+  // The button that opened the modal may have been replaced by the other one.
+  const goOn = () => {
+    if (!root.current || !focusNextButton(root.current)) button.current?.focus();
   };
   const shared = {
     ref: button,
@@ -57,7 +56,7 @@ export const CommentInput = observer((props: CommentInputProps) => {
     onClick: () => setOpen(true),
   };
   return (
-    <div className={css.block({ hasValue }, props.className)}>
+    <div ref={root} className={css.block({ hasValue }, props.className)}>
       {hasValue ? (
         <>
           <Button
@@ -84,6 +83,7 @@ export const CommentInput = observer((props: CommentInputProps) => {
       <TextInputModal
         show={isOpen}
         onClose={() => setOpen(false)}
+        onAfterClose={goOn}
         className={css.element("modal")}
         mode={ModalMode.Overlay}
         heading={

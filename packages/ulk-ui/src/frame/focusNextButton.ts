@@ -1,0 +1,11 @@
+/** No text fields: on a phone the keyboard would cover the page. */
+const buttons = "a[href], button:enabled, select:enabled";
+
+/** Moves the focus to the first button after the element that takes it. Returns whether there is any. */
+export const focusNextButton = (element: Element) =>
+  [...document.querySelectorAll<HTMLElement>(buttons)].some((next) => {
+    const isAfter = element.compareDocumentPosition(next) === Node.DOCUMENT_POSITION_FOLLOWING;
+    if (!isAfter || next.tabIndex < 0) return false;
+    next.focus();
+    return document.activeElement === next;
+  });
