@@ -1,16 +1,13 @@
 import type { CustomContentEntry, CustomContentType } from "nolvi-mobile-core/content";
-import { useMemo } from "react";
 import type { ComponentType } from "react";
 import { Heading, Image } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
-import { sanitizeMarkup } from "./sanitizeMarkup.ts";
+import { Markup } from "./Markup.tsx";
 import "./CustomContent.css";
 
 interface CustomContentProps<Type extends CustomContentType = CustomContentType> {
   contentConfiguration: Extract<CustomContentEntry, { contentType: Type }>;
 }
-
-const useMarkup = (html: string) => useMemo(() => ({ __html: sanitizeMarkup(html) }), [html]);
 
 const embeddedCss = cssBlock("nm-custom-content-embedded");
 const imageCss = cssBlock("nm-custom-content-image");
@@ -19,11 +16,9 @@ const richTextCss = cssBlock("nm-custom-content-rich-text");
 const CustomContentEmbedded = ({ contentConfiguration }: CustomContentProps<"Embed">) => {
   const { htmlContent, width, height } = contentConfiguration;
   return (
-    <div
-      className={embeddedCss.block()}
-      style={{ maxWidth: width, height }}
-      dangerouslySetInnerHTML={useMarkup(htmlContent)}
-    />
+    <div className={embeddedCss.block()} style={{ maxWidth: width, height }}>
+      <Markup html={htmlContent} />
+    </div>
   );
 };
 CustomContentEmbedded.displayName = "CustomContentEmbedded";
@@ -44,10 +39,9 @@ const CustomContentImage = ({ contentConfiguration }: CustomContentProps<"Image"
 CustomContentImage.displayName = "CustomContentImage";
 
 const CustomContentRichText = ({ contentConfiguration }: CustomContentProps<"RichTextEditor">) => (
-  <div
-    className={richTextCss.block()}
-    dangerouslySetInnerHTML={useMarkup(contentConfiguration.htmlContent)}
-  />
+  <div className={richTextCss.block()}>
+    <Markup html={contentConfiguration.htmlContent} />
+  </div>
 );
 CustomContentRichText.displayName = "CustomContentRichText";
 

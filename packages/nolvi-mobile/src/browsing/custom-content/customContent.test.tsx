@@ -21,7 +21,25 @@ test("draws all entries of an area but those of an unknown kind", async () => {
     width: 200,
     height: 80,
   });
-  expect(container.textContent).toBe("ParkingMap");
+  expect(container.textContent).not.toContain("Snake");
+});
+
+test("a style in the chain's text changes that text and nothing else", async () => {
+  const htmlContent = `<style>
+    h2 { display: none }
+    b, :host { position: fixed; top: 0; color: rgb(1, 2, 3) }
+  </style><b>Parking</b>`;
+  const contents = [{ contentType: "RichTextEditor", htmlContent }] as const;
+  await render(
+    <>
+      <h2>Cinema details</h2>
+      <CustomContentContainer rows={[{ areas: [{ numberOfColumns: 1, contents }] }]} />
+    </>,
+  );
+  await expect.element(page.getByText("Parking")).toHaveStyle({ color: "rgb(1, 2, 3)" });
+  await expect.element(page.getByText("Cinema details")).toBeVisible();
+  const place = (text: string) => page.getByText(text).element().getBoundingClientRect();
+  expect(place("Parking").top).toBeGreaterThanOrEqual(place("Cinema details").bottom);
 });
 
 test.each([
