@@ -152,6 +152,17 @@ test("the app speaks the phone's language until the guest chooses another", asyn
   await context.close();
 });
 
+test("a language that wasn't stored before the app was closed can be chosen", async ({ page }) => {
+  await page.goto("/");
+  await expectHome(page);
+  await page.reload();
+  await button(page, "More").click();
+  await button(page, "Settings").click();
+  await page.getByRole("button", { name: /English/ }).click();
+  await page.getByRole("option", { name: "Français" }).click();
+  await expect(button(page, "Plus")).toBeVisible();
+});
+
 for (const languageTags of [
   ["en", "fr"],
   ["en", "fr", "de"],
@@ -171,9 +182,8 @@ for (const languageTags of [
   });
 
 test("a page that fails to draw shows a message, and Retry leads home", async ({ page, chain }) => {
-  await chain.changeContent("language-text", "languageText.en.shared.shared.pages", {
-    appSettings: null,
-  });
+  const name = "languageText.en.shared.shared.omnichannel.context.cinemaChainName";
+  await chain.changeContent("language-text", name, { text: "No text at all" });
   await page.goto("/");
   await button(page, "More").click();
   await button(page, "Settings").click();

@@ -1,3 +1,4 @@
+import { withTimeout } from "ulk-domain/http";
 import { hasPassed, localStorageOrMemory, now } from "ulk-domain/records";
 import { LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
@@ -12,6 +13,8 @@ import {
   writeCmsDataCopy,
 } from "./cmsDataStorage.ts";
 import type { StoredCmsData } from "./cmsDataStorage.ts";
+import { cmsApiClient } from "./createCmsClient.ts";
+import type { LanguageTextDocument } from "./documents.ts";
 
 const freshUntilKey = PersistentStorageKeys.contentFreshUntil;
 
@@ -109,17 +112,36 @@ export const outdateStoredCmsData = async () => {
   await write(outdated);
 };
 
+/** In milliseconds: how long a guest waits for the texts of another language, or a start for those of its own. */
+const longestTextLoad = 10_000;
+
+/** The app was closed before all languages were stored, or the browser has removed some. */
+const loadMissingTexts = async (data: CmsData) => {
+  try {
+    const languageText = await withTimeout(
+      () => cmsApiClient.instance.salesChannel.getLanguageText<LanguageTextDocument>(),
+      longestTextLoad,
+    );
+    if (known?.copy?.payload === data) {
+      const copy = { ...known.copy, payload: { ...data, languageText } };
+      known = { copy };
+      void write(copy);
+    }
+    return languageText;
+  } catch (error) {
+    mobileCoreLogger.warn("The texts that the phone lacks can't be loaded.", error);
+    // The next start requests them again.
+    void outdateStoredCmsData();
+    return data.languageText;
+  }
+};
+
 /** The content with the texts of this language, which the copy on the phone may lack. */
 export const withTextsOf = async (languageTag: string, data: CmsData): Promise<CmsData> => {
-  const texts = await readTexts(data.languageText, languageTag);
-  if (texts)
-    return {
-      ...data,
-      languageText: { ...data.languageText, languageText: { [languageTag]: texts } },
-    };
-  // The browser has removed them: the next start requests them again.
-  void outdateStoredCmsData();
-  return data;
+  const stored = await readTexts(data.languageText, languageTag);
+  if (!stored) return { ...data, languageText: await loadMissingTexts(data) };
+  const languageText = { ...data.languageText, languageText: { [languageTag]: stored } };
+  return { ...data, languageText };
 };
 
 export const cmsCacheAgeInMinutes = ({ expiresAt }: Loadable<CmsData>) =>

@@ -34,6 +34,8 @@ export const useMobileConfigLoader = () => {
     if (!data) return;
     try {
       const content = await withTextsOf(languageTag, data);
+      // The guest has chosen another one meanwhile.
+      if (getSessionLanguageTag() !== languageTag) return;
       const mobileConfig = buildMobileConfig(content, app.tenantMobileConfig);
       setState((current) => ("mobileConfig" in current ? { ...current, mobileConfig } : current));
     } catch (error) {
