@@ -30,7 +30,7 @@ describe.each(tenantIds)("%s", (id) => {
       assets: { cinemaLogoDarkDataUrl: "", cinemaLogoLightDataUrl: "" },
     };
     chain.stop();
-    for (const languageTag of content.configuration.languages.allLanguageTags)
+    for (const languageTag of content.configuration.languages!.allLanguageTags!)
       expect(checkRequiredContent(content, languageTag)).toEqual({ success: true });
     // What nobody has translated yet; its French belongs in the demo chain's `content/texts/french`.
     expect(JSON.stringify(content.languageText).match(/"fr: [^"]*/g)).toBeNull();

@@ -1,4 +1,4 @@
-import type { ConfigurationDocument, LanguageTextDocument } from "./documents.ts";
+import type { LanguageTextDocument, SentConfiguration } from "./documents.ts";
 import type { FontFamily } from "./Theme.ts";
 
 /** Pictures, fonts and icons of the chain, and those of its live ticket under their own names. */
@@ -12,7 +12,7 @@ export interface CmsAssets {
 
 /** Everything that the chain's content server gives the app. */
 export interface CmsData {
-  configuration: ConfigurationDocument;
+  configuration: SentConfiguration;
   languageText: LanguageTextDocument;
   assets: CmsAssets;
 }

@@ -4,7 +4,7 @@ import { getLatePreference, setLatePreference } from "../device/latePreferences.
 import { getPreference, removePreference, setPreference } from "../device/preferences.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import type { CmsData } from "./CmsData.ts";
-import type { LanguageTextDocument, LanguageTexts } from "./documents.ts";
+import type { LanguageTextDocument, SentTexts } from "./documents.ts";
 
 export interface StoredCmsData extends Loadable<CmsData> {
   /** From an earlier version of the app, or the app failed to start with it: only used offline. */
@@ -15,7 +15,7 @@ export interface StoredCmsData extends Loadable<CmsData> {
 // language are stored by themselves, too.
 
 interface StoredTexts {
-  texts: LanguageTexts;
+  texts: SentTexts;
 }
 
 const key = PersistentStorageKeys.cmsData;

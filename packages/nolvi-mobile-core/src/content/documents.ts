@@ -1,31 +1,15 @@
+import type { DeepPartial } from "ulk-domain/records";
 import type { defaultCmsConfiguration } from "../defaults/defaultCmsConfiguration.ts";
 import type { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
-import type { ContentText, ContentTextPart } from "../defaults/displayTextArea.ts";
 import type { CmsBarcodeType, FeatureName } from "../defaults/vocabulary.ts";
+import type { Settings, Texts } from "./completeContent.ts";
 import type { LoyaltyConfiguration, MemberTexts } from "./memberContent.ts";
 import type { StandardPages } from "./StandardPages.ts";
 import type { FontFamily, Theme } from "./Theme.ts";
 
-/** Turns the literal types of the built-in content into general ones. */
-type Content<Value> = Value extends string
-  ? string
-  : Value extends readonly (infer Item)[]
-    ? readonly Content<Item>[]
-    : Value extends object
-      ? { [Key in keyof Value]: Content<Value[Key]> }
-      : Value extends boolean
-        ? boolean
-        : Value;
-
-/** Built-in texts in parts can also be one text in the chain's content. */
-type Texts<Value> = Value extends string
-  ? string
-  : Value extends readonly ContentTextPart[]
-    ? ContentText
-    : { [Key in keyof Value]: Texts<Value[Key]> };
-
-type BuiltIn = Content<typeof defaultCmsConfiguration>;
-type BuiltInAreas = BuiltIn["configuration"];
+type BuiltInConfiguration = (typeof defaultCmsConfiguration)["configuration"];
+/** The areas themselves are always there, whatever they switch on elsewhere. */
+type BuiltInAreas = { [Area in keyof BuiltInConfiguration]: Settings<BuiltInConfiguration[Area]> };
 type BuiltInVariant = BuiltInAreas["languageVariantConfiguration"]["en"];
 type BuiltInShared = BuiltInVariant["shared"];
 type BuiltInServices = BuiltInShared["initial"]["services"];
@@ -61,22 +45,18 @@ interface LanguageVariantConfiguration extends Omit<BuiltInVariant, "shared" | "
   standardPages?: StandardPages;
 }
 
-export interface FoodAndBeverageConfiguration extends Content<BuiltInAreas["foodAndBeverage"]> {
+type FoodConfiguration = BuiltInAreas["foodAndBeverage"];
+export interface FoodAndBeverageConfiguration extends FoodConfiguration {
   /** Their presence switches on deliveries to seats and to other places. */
   inSeatItemDelivery?: object;
   locationItemDelivery?: object;
-  itemComments?: { maximumAllowedLength: number };
-  deliveryComments?: { maximumAllowedLength: number };
+  itemComments?: { maximumAllowedLength?: number };
+  deliveryComments?: { maximumAllowedLength?: number };
   tips?: Switches<TipPlace>;
   mandatoryFee?: Switches<TipPlace>;
 }
 
-interface TicketsConfiguration extends Omit<
-  Content<BuiltInAreas["tickets"]>,
-  "foodAndBeverage" | "ticketRedemption"
-> {
-  /** Its presence leads guests to the menu after the tickets. */
-  foodAndBeverage?: object;
+interface TicketsConfiguration extends Omit<BuiltInAreas["tickets"], "ticketRedemption"> {
   /** Its presence lets guests pay for tickets with vouchers. */
   ticketRedemption?: {
     /** Also with cards of memberships outside the chain. */
@@ -86,21 +66,17 @@ interface TicketsConfiguration extends Omit<
   };
 }
 
-interface TransactionConfiguration extends Content<BuiltInAreas["transaction"]> {
+type OrderConfiguration = BuiltInAreas["transaction"];
+interface TransactionConfiguration extends OrderConfiguration {
   /** Its presence lets members pay with their balance. */
   memberBalancePaymentForm?: object;
 }
 
-interface LivingTicketConfiguration extends Omit<
-  BuiltInAreas["livingTicket"],
-  "barcodeType" | "itemDeliveries"
-> {
-  barcodeType: CmsBarcodeType;
-  /** Its presence shows what happens to the food. */
-  itemDeliveries?: BuiltInAreas["livingTicket"]["itemDeliveries"];
+interface LivingTicketConfiguration extends Omit<BuiltInAreas["livingTicket"], "barcodeType"> {
+  barcodeType?: CmsBarcodeType;
 }
 
-/** The chain's settings by area, merged over the built-in ones before they are read. */
+/** The chain's settings by area, as pages read them. */
 export interface AreaConfiguration extends Omit<
   BuiltInAreas,
   "foodAndBeverage" | "languageVariantConfiguration" | "livingTicket" | "tickets" | "transaction"
@@ -128,6 +104,7 @@ export interface CmsDocument {
   entityTag?: string;
 }
 
+/** The chain's configuration over the built-in one, made by `mergeConfiguration`. */
 export interface ConfigurationDocument extends CmsDocument {
   configuration: AreaConfiguration;
   languages: { allLanguageTags: readonly string[]; primaryLanguageTag: string };
@@ -138,6 +115,10 @@ export interface ConfigurationDocument extends CmsDocument {
   };
 }
 
+/** The configuration as the chain sends it: it may leave out whatever is built in, and remove it with null. */
+export type SentConfiguration = DeepPartial<Omit<ConfigurationDocument, "themes">> &
+  Partial<Pick<ConfigurationDocument, "themes">>;
+
 type BuiltInTexts = Texts<typeof defaultLanguageText>;
 
 /** The texts of one language by area. Those of members come from the chain alone. */
@@ -145,6 +126,8 @@ export interface LanguageTexts extends BuiltInTexts {
   loyalty?: MemberTexts;
 }
 
+export type SentTexts = DeepPartial<LanguageTexts>;
+
 export interface LanguageTextDocument extends CmsDocument {
-  languageText: Record<string, LanguageTexts>;
+  languageText: Record<string, SentTexts>;
 }

@@ -1,7 +1,7 @@
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsData } from "./CmsData.ts";
 import { cmsApiClient } from "./createCmsClient.ts";
-import type { CmsDocument, ConfigurationDocument, LanguageTextDocument } from "./documents.ts";
+import type { CmsDocument, LanguageTextDocument, SentConfiguration } from "./documents.ts";
 import { getThemeAssets, isLogoMissing, loadLogos } from "./loadThemeAssets.ts";
 import {
   isCmsDataFresh,
@@ -13,7 +13,7 @@ import {
 const isSameDocument = (one: CmsDocument, other: CmsDocument) =>
   Boolean(one.entityTag) && one.entityTag === other.entityTag;
 
-type OnConfiguration = (configuration: ConfigurationDocument) => Promise<void>;
+type OnConfiguration = (configuration: SentConfiguration) => Promise<void>;
 
 /**
  * Requests the chain's content. Unchanged documents and their pictures come from the phone. An old phone needs a
@@ -30,7 +30,7 @@ export const fetchCmsData = async (
   const compare = <Document extends CmsDocument>(document: Document | undefined) =>
     document && isOutdated ? { ...document, entityTag: undefined } : document;
   const { salesChannel } = cmsApiClient.instance;
-  const configuration = await salesChannel.getConfiguration<ConfigurationDocument>(
+  const configuration = await salesChannel.getConfiguration<SentConfiguration>(
     compare(known?.configuration),
   );
   await onConfiguration?.(configuration);
@@ -45,9 +45,10 @@ export const fetchCmsData = async (
       (isSameDocument(languageText, known.languageText) && !isLogoMissing(known.assets)));
   if (isKnown) return known;
 
-  const { allAssetsAndThemes, selectedThemeName } = configuration.themes;
-  const theme = allAssetsAndThemes[selectedThemeName];
-  if (!theme) throw new Error(`The CMS data lacks the selected theme '${selectedThemeName}'.`);
+  const { themes } = configuration;
+  const theme = themes?.allAssetsAndThemes?.[themes.selectedThemeName];
+  if (!theme)
+    throw new Error(`The CMS data lacks the selected theme '${themes?.selectedThemeName}'.`);
   return { configuration, languageText, assets: getThemeAssets(theme.assets) };
 };
 

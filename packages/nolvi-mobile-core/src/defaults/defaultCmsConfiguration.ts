@@ -10,9 +10,22 @@ import {
 } from "./vocabulary.ts";
 
 /**
+ * Records of an area that switch something on by being there: the chain turns it off by sending null for them. All
+ * others are always there for those who read them, if need be without settings.
+ */
+export const switches = [
+  "dealVoucherForm",
+  "foodAndBeverage",
+  "giftCardPaymentForm",
+  "itemDeliveries",
+  "pin",
+  "ticketRedemption",
+] as const;
+export type Switch = (typeof switches)[number];
+
+/**
  * The configuration under that of the chain, whose values win and whose lists replace those here
- * whole. `ticketRedemption` and `foodAndBeverage` of the tickets and `itemDeliveries` of the live
- * ticket switch a feature on by being there: the chain turns it off by sending null for them.
+ * whole. Null removes a value.
  */
 export const defaultCmsConfiguration = {
   configuration: {

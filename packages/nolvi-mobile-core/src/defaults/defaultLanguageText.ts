@@ -10,8 +10,8 @@ import { ticketsTexts } from "./texts/tickets.ts";
 import { transactionTexts } from "./texts/transaction.ts";
 
 /**
- * The English texts under those of the chain. Every other language comes from the chain alone, so
- * a text that it leaves out there stays missing.
+ * The English texts under those of the chain. They also stand in for what it leaves out in another language: a
+ * button without a word is worse than one in English.
  */
 export const defaultLanguageText = {
   browsing: browsingTexts,

@@ -76,7 +76,7 @@ it.each<{
 });
 
 it("looks as by default where the chain's theme says nothing", () => {
-  const { selectedThemeName } = data.configuration.themes;
+  const { selectedThemeName } = data.configuration.themes!;
   const theme = {
     radiusStyle: null,
     seatMapRules: null,

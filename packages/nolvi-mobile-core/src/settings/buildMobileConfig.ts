@@ -1,9 +1,10 @@
 import { deepMerge, isEmptyObject } from "ulk-domain/records";
 import type { CmsData } from "../content/CmsData.ts";
+import { completeTexts } from "../content/completeContent.ts";
 import type {
-  ConfigurationDocument,
   LanguageTextDocument,
   LanguageTexts,
+  SentConfiguration,
 } from "../content/documents.ts";
 import { readOfflineCmsData, withTextsOf } from "../content/storedCmsData.ts";
 import { withoutAbsent, withoutEmptyRecords } from "../content/withoutAbsent.ts";
@@ -14,49 +15,26 @@ import { mobileCoreLogger } from "../logs/loggers.ts";
 import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
 import { applyMobileConfigOverride } from "./applyMobileConfigOverride.ts";
 import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
-import { builtInConfiguration, buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
+import { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 import { checkRequiredContent } from "./checkRequiredContent.ts";
 import { chooseLanguageTag, prepareLanguageChoice } from "./chooseLanguageTag.ts";
 import { getLanguageVariantConfiguration } from "./contentAccessors.ts";
+import { mergeConfiguration } from "./mergeConfiguration.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
 import { buildUlkContextSettings, mapConfiguration } from "./ulk/buildUlkContextSettings.ts";
 import { defaultUlkContextSettings } from "./ulk/defaultUlkContextSettings.ts";
-import { withTipsOfMandatoryFees } from "./ulk/mapConfiguration.ts";
 import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 
-/** Null in the chain's content removes a built-in value. */
-const withoutNulls = <Value>(value: Value): Value => {
-  if (typeof value !== "object" || value === null) return (value ?? undefined) as Value;
-  // Copies only what holds one: the texts of ten languages are a lot for a phone.
-  let copy: Value | undefined;
-  for (const key in value) {
-    const kept = withoutNulls(value[key]);
-    if (kept === value[key]) continue;
-    copy ??= (Array.isArray(value) ? [...value] : { ...value }) as Value;
-    copy[key] = kept;
-  }
-  return copy ?? value;
-};
-
-const mergeConfiguration = (document: ConfigurationDocument): ConfigurationDocument => {
-  const merged = withoutNulls(deepMerge(builtInConfiguration, document));
-  const areas = merged.configuration;
-  if (!areas.foodAndBeverage) return merged;
-  const foodAndBeverage = withTipsOfMandatoryFees(areas.foodAndBeverage);
-  return { ...merged, configuration: { ...areas, foodAndBeverage } };
-};
-
 /** The cinema layer's settings. It can start with them while the texts are still arriving. */
-export const buildDomainSettings = (document: ConfigurationDocument) =>
+export const buildDomainSettings = (document: SentConfiguration) =>
   mergeSettings(defaultUlkContextSettings, mapConfiguration(mergeConfiguration(document))).domain;
 
-/** The built-in texts are English. */
 const mergeTexts = ({ languageText }: LanguageTextDocument, languageTag: string) => {
-  const builtIn = languageTag === "en" ? defaultLanguageText : {};
-  const texts = withoutNulls(deepMerge<object>(builtIn, languageText[languageTag] ?? {}));
-  if (isEmptyObject(texts))
+  const texts = languageText[languageTag];
+  // The built-in ones are English.
+  if (languageTag !== "en" && (!texts || isEmptyObject(texts)))
     throw new Error(`The CMS data lacks the texts of the language ${languageTag}.`);
-  return texts as LanguageTexts;
+  return completeTexts(withoutAbsent(texts), defaultLanguageText) as LanguageTexts;
 };
 
 /** The app can't work without these. */
@@ -99,7 +77,7 @@ export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig, isO
     ...fallback,
     configuration,
     texts,
-    assets: withoutNulls(deepMerge(fallback.assets, data.assets)),
+    assets: withoutAbsent(deepMerge(fallback.assets, data.assets)),
     theme,
     ulkContext: mergeSettings(fallback.ulkContext, settings),
     systemLanguageTag,
@@ -115,8 +93,9 @@ export const loadFallbackMobileConfig = async (tenant: TenantMobileConfig) => {
   if (copy && (await isDeviceOffline())) {
     mobileCoreLogger.error("Failed to load app configuration from the API, using fallback config.");
     const deviceLanguageTag = getDeviceLanguageTag();
-    await prepareLanguageChoice(copy.configuration, deviceLanguageTag);
-    const languageTag = chooseLanguageTag(copy.configuration, deviceLanguageTag);
+    const configuration = mergeConfiguration(copy.configuration);
+    await prepareLanguageChoice(configuration, deviceLanguageTag);
+    const languageTag = chooseLanguageTag(configuration, deviceLanguageTag);
     return buildMobileConfig(await withTextsOf(languageTag, copy), tenant);
   }
   mobileCoreLogger.error(

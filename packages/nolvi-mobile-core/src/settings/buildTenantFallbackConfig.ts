@@ -1,18 +1,15 @@
-import type { ConfigurationDocument, LanguageTexts } from "../content/documents.ts";
+import type { LanguageTexts } from "../content/documents.ts";
 import { placeholderLogo } from "../content/placeholderLogo.ts";
-import { defaultCmsConfiguration } from "../defaults/defaultCmsConfiguration.ts";
 import { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
 import { withDefaultTenantDisplayText } from "../defaults/withDefaultTenantDisplayText.ts";
 import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
 import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
+import { mergeConfiguration } from "./mergeConfiguration.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
 import { defaultUlkContextSettings } from "./ulk/defaultUlkContextSettings.ts";
 import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 
-export const builtInConfiguration = {
-  ...defaultCmsConfiguration,
-  entityTag: "",
-} as ConfigurationDocument;
+const builtInConfiguration = mergeConfiguration({ entityTag: "" });
 
 /** The settings without the chain's content. */
 export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileConfig => {

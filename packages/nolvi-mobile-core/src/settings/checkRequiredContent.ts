@@ -1,4 +1,5 @@
 import type { CmsData } from "../content/CmsData.ts";
+import type { SentConfiguration } from "../content/documents.ts";
 import {
   ContentSection,
   ContentType,
@@ -6,6 +7,7 @@ import {
 } from "../content/MissingContentError.ts";
 import { DefaultPageMobile, FeatureName, NavigationItemType } from "../defaults/vocabulary.ts";
 import { chooseLanguageTag } from "./chooseLanguageTag.ts";
+import { mergeConfiguration } from "./mergeConfiguration.ts";
 
 /** The value at a path, or undefined. */
 const at = (content: unknown, path: string) =>
@@ -39,15 +41,16 @@ export const checkRequiredContent = (
   { configuration: document, languageText }: CmsData,
   deviceLanguageTag: string,
 ) => {
-  const { configuration } = document;
-  const languageTag = chooseLanguageTag(document, deviceLanguageTag);
+  const configuration: NonNullable<SentConfiguration["configuration"]> =
+    document.configuration ?? {};
+  const languageTag = chooseLanguageTag(mergeConfiguration(document), deviceLanguageTag);
   const texts = languageText.languageText[languageTag];
-  const shared = configuration.languageVariantConfiguration[languageTag]?.shared;
+  const shared = configuration.languageVariantConfiguration?.[languageTag]?.shared;
 
   const has = (feature: FeatureName) =>
-    document.featureSet.features.some(({ name }) => name === feature);
+    Boolean(document.featureSet?.features?.some(({ name }) => name === feature));
   const hasPage = (page: DefaultPageMobile) =>
-    (shared?.navigation.items ?? []).some(
+    (shared?.navigation?.items ?? []).some(
       (item) => item.type === NavigationItemType.DefaultPage && at(item, "page") === page,
     );
 

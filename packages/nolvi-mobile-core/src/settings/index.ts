@@ -19,6 +19,7 @@ export {
   loadFallbackMobileConfig,
 } from "./buildMobileConfig.ts";
 export { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
+export { mergeConfiguration } from "./mergeConfiguration.ts";
 export { getCinemaLogo, getThemeMode, useCinemaLogo } from "./themeMode.ts";
 export { excludeRewardsById } from "./excludeRewardsById.ts";
 export { mergeFieldValidation } from "./mergeFieldValidation.ts";

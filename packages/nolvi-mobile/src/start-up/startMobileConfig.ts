@@ -6,7 +6,7 @@ import {
   readStoredCmsData,
   withTextsOf,
 } from "nolvi-mobile-core/content";
-import type { ConfigurationDocument } from "nolvi-mobile-core/content";
+import type { SentConfiguration } from "nolvi-mobile-core/content";
 import {
   ensureLocalStorage,
   getDeviceLanguageTag,
@@ -21,6 +21,7 @@ import {
   chooseLanguageTag,
   getStoredMobileConfigOverride,
   loadFallbackMobileConfig,
+  mergeConfiguration,
   prepareLanguageChoice,
 } from "nolvi-mobile-core/settings";
 import type { TenantMobileConfig } from "nolvi-mobile-core/settings";
@@ -42,7 +43,7 @@ const timeLimits = { withCopy: 5000, withoutCopy: 60_000 };
  * network without responses, or with a sign-in page of its own. Late content is stored for the next
  * start.
  */
-const loadContent = async (onConfiguration: (document: ConfigurationDocument) => Promise<void>) => {
+const loadContent = async (onConfiguration: (document: SentConfiguration) => Promise<void>) => {
   const load = async (time: number) => ({
     data: await withTimeout(() => loadCmsData(false, onConfiguration), time),
     isOffline: false,
@@ -65,7 +66,8 @@ const loadContent = async (onConfiguration: (document: ConfigurationDocument) =>
  * The texts follow the session's language: the one that the guest has picked, or the phone's, also if the chain no
  * longer offers the other. Returns whether the guest has picked one.
  */
-const chooseGuestsLanguage = async (document: ConfigurationDocument) => {
+const chooseGuestsLanguage = async (sent: SentConfiguration) => {
+  const document = mergeConfiguration(sent);
   const deviceLanguageTag = getDeviceLanguageTag();
   await prepareLanguageChoice(document, deviceLanguageTag);
   const pickedTag = await getUserPreferredLanguageTag();
@@ -90,7 +92,9 @@ const buildInGuestsLanguage = async (
     if (!isPicked) throw error;
     mobileCoreLogger.warn("The app can't be had in the language that the guest has picked.", error);
     setLanguageTag("");
-    setLanguageTag(chooseLanguageTag(data.configuration, getDeviceLanguageTag()));
+    setLanguageTag(
+      chooseLanguageTag(mergeConfiguration(data.configuration), getDeviceLanguageTag()),
+    );
     return build();
   }
 };
@@ -111,7 +115,7 @@ export const startMobileConfig = async (app: StartSources) => {
       restoreSelectedSites(),
       app.loadAppData(),
     ]);
-    const startAhead = async (document: ConfigurationDocument) => {
+    const startAhead = async (document: SentConfiguration) => {
       await guestsChoices;
       await chooseGuestsLanguage(document);
       startCinemaLayer(buildDomainSettings(document));

@@ -27,8 +27,8 @@ export class I18nFormatter extends BaseI18nFormatter {
     this.personNameListSeparator = personName.listSeparator;
   }
 
-  /** `cinemaChainName` is available in every template. */
-  override template(text: string, parameters: object = {}, options?: TemplateOptions) {
+  /** `cinemaChainName` is available in every template. A text that the chain's content lacks is empty. */
+  override template(text = "", parameters: object = {}, options?: TemplateOptions) {
     const { cinemaChainName } = this;
     // Few templates use it, and copying the parameters takes as long as the rest.
     const all = text.includes("cinemaChainName") ? { ...parameters, cinemaChainName } : parameters;

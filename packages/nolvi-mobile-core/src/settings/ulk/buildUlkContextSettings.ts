@@ -22,6 +22,15 @@ import type { UlkContextSettings } from "./UlkContextSettings.ts";
 
 type Settings = Partial<UlkContextSettings>;
 
+const isAnythingSet = (value: unknown): boolean =>
+  typeof value === "object" && value !== null
+    ? Object.values(value).some(isAnythingSet)
+    : value !== undefined;
+
+/** What the chain leaves out, or a whole area that it removes, has the library's defaults. */
+const mapArea = <Area extends object>(area: Area | undefined, map: (area: Area) => Settings) =>
+  area && isAnythingSet(area) ? withoutAbsent(map(area)) : {};
+
 /** The settings that need neither texts nor theme. All of the cinema layer are among them. */
 export const mapConfiguration = (document: ConfigurationDocument) => {
   const { browsing, foodAndBeverage, livingTicket, loyalty, tickets, transaction } =
@@ -29,16 +38,15 @@ export const mapConfiguration = (document: ConfigurationDocument) => {
   const languageTag = chooseLanguageTag(document, getDeviceLanguageTag());
   const variant = document.configuration.languageVariantConfiguration[languageTag];
   if (!variant) throw new Error(`The CMS data lacks the settings of the language ${languageTag}.`);
-  const pieces = [
-    browsing && mapBrowsing(browsing),
-    foodAndBeverage && mapFoodAndBeverage(foodAndBeverage),
-    loyalty && mapLoyalty(loyalty),
-    livingTicket && mapLivingTicket(livingTicket),
-    tickets && mapTickets(tickets),
-    transaction && mapTransaction(transaction),
-  ].filter((piece): piece is Settings => Boolean(piece));
-  // What the chain leaves out has the library's defaults.
-  return mergeAreas(mapSharedConfiguration(variant.shared, browsing), ...pieces.map(withoutAbsent));
+  return mergeAreas(
+    withoutAbsent(mapSharedConfiguration(variant.shared, browsing)),
+    mapArea(browsing, mapBrowsing),
+    mapArea(foodAndBeverage, mapFoodAndBeverage),
+    mapArea(loyalty, mapLoyalty),
+    mapArea(livingTicket, mapLivingTicket),
+    mapArea(tickets, mapTickets),
+    mapArea(transaction, mapTransaction),
+  );
 };
 
 /** The colours of the other mode are no use while a developer looks at one that isn't there. */
@@ -54,10 +62,11 @@ export const buildUlkContextSettings = (
   theme: Theme,
   tenantDomain: TenantDomain,
 ) => {
-  const { seatMap } = configuration.configuration;
   return mergeSettings(
     mapConfiguration(configuration),
-    seatMap ? mergeAreas(withoutAbsent(mapSeatMap(seatMap, texts.seatMap, theme))) : {},
+    mergeAreas(
+      withoutAbsent(mapSeatMap(configuration.configuration.seatMap, texts.seatMap, theme)),
+    ),
     mapTheme(theme, tenantDomain),
     mapTexts(texts),
   );

@@ -64,10 +64,13 @@ export const mapSharedConfiguration = (
           enforceClubIdOnSignIn: loyalty?.enforceClubIdOnSignIn ?? false,
         },
       },
-      languages: localisation.languages.map(({ displayName, ...language }) => ({
-        ...language,
-        label: displayName,
-      })),
+      languages:
+        localisation.languages.length > 0
+          ? localisation.languages.map(({ displayName, ...language }) => ({
+              ...language,
+              label: displayName,
+            }))
+          : undefined,
     },
     config: {
       locale: {
@@ -102,7 +105,7 @@ export const mapBrowsing = ({ films }: AreaConfiguration["browsing"]): Settings 
 
 export const mapFoodAndBeverage = (food: FoodAndBeverageConfiguration): Settings => {
   const { itemComments, deliveryComments } = food;
-  const limit = (comments: { maximumAllowedLength: number }) => ({
+  const limit = (comments: { maximumAllowedLength?: number }) => ({
     maxLength: comments.maximumAllowedLength,
   });
   return {

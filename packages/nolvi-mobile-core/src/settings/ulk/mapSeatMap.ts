@@ -37,7 +37,7 @@ const getSelectionRules = (rules: SeatMapConfiguration["selectionRules"]) => ({
   mustSelectAssociatedWheelchairSeat: { enabled: rules.mustSelectAssociatedWheelchairSeat },
 });
 
-const getAppearance = (showLabels: boolean) => {
+const getAppearance = (showLabels = false) => {
   const labelled = (iconName: string) => ({
     default: { showLabels },
     house: { iconName, showLabels: false },

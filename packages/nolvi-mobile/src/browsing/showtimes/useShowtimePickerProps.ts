@@ -13,7 +13,7 @@ import { useWatchlistEvents } from "../films/useWatchlistEvents.ts";
 export const useShowtimePickerProps = (reader: { contentName: string }) => {
   const { showtimePicker } = useBrowsingConfiguration(reader).showtimes;
   const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
-  const { allowUnpaidBookings } = useTicketsConfiguration(reader).unpaidBookings;
+  const { allowUnpaidBookings = false } = useTicketsConfiguration(reader).unpaidBookings;
   const watchlistEvents = useWatchlistEvents();
   const onFilmClicked = useOpenFilm();
   const startBooking = useOnShowtimeClicked();

@@ -10,7 +10,7 @@ const reader = { contentName: "TicketingCaptcha" };
 
 /** How the steps for seats and tickets are protected, if they are. Only one service can do that. */
 export const useTicketingCaptchaConfig = () => {
-  const { captchaMode } = useTicketsConfiguration(reader);
+  const { captchaMode = "" } = useTicketsConfiguration(reader);
   const { captcha } = useSharedConfiguration(reader).initial.services;
   const appearance = appearances[captchaMode];
   return appearance && captcha?.type === "CloudflareTurnstile"

@@ -26,7 +26,7 @@ const focusBarcode = () =>
 export const DealVoucherFormModal = ({ show, onClose }: DealVoucherFormModalProps) => {
   const { components, omnichannel } = useTransactionLanguageText(reader).transaction;
   const { barcode, pin, ...displayText } = omnichannel.dealVoucherForm;
-  const { dealVoucherForm } = useTransactionConfiguration(reader);
+  const pinSettings = useTransactionConfiguration(reader).dealVoucherForm?.pin;
   const { ref, events, button } = useFormInModal<DealVoucherFormHandle>(onClose);
   return (
     <MobileModal
@@ -45,12 +45,12 @@ export const DealVoucherFormModal = ({ show, onClose }: DealVoucherFormModalProp
           submitButton: { show: false },
           showFieldLabels: true,
           showTagList: false,
-          validation: { pin: { required: dealVoucherForm.pin?.isRequired ?? false } },
+          validation: { pin: { required: pinSettings?.isRequired ?? false } },
         }}
         events={events}
       >
         <WexelDealVoucherFormFieldComponent name="Barcode" displayText={barcode} />
-        {dealVoucherForm.pin && <WexelDealVoucherFormFieldComponent name="Pin" displayText={pin} />}
+        {pinSettings && <WexelDealVoucherFormFieldComponent name="Pin" displayText={pin} />}
       </WexelDealVoucherFormComponent>
     </MobileModal>
   );

@@ -21,7 +21,7 @@ export const GiftCardPaymentFormAccordion = (props: GiftCardPaymentFormAccordion
   const { omnichannel, pages } = useTransactionLanguageText(reader).payment;
   const { cardNumber, pin, ...displayText } = omnichannel.giftCardPaymentForm;
   const fieldTexts = { cardNumber, pin };
-  const { requirePin } = useTransactionConfiguration(reader).giftCardPaymentForm;
+  const requirePin = Boolean(useTransactionConfiguration(reader).giftCardPaymentForm?.requirePin);
   return (
     <Accordion headingLevel="h2" className="nm-gift-card-payment-form-accordion">
       <AccordionSection

@@ -4,9 +4,10 @@ const reader = { contentName: "UpcomingOrders" };
 
 /** Whether the app reminds guests of their showtimes, and how many minutes before. */
 export const useUpcomingOrderSettings = () => {
-  const { upcomingSessions } = useTicketsConfiguration(reader);
-  return {
-    isEnabled: upcomingSessions.allowLocalNotificationsAndAutoOpenTicket,
-    leadMinutes: upcomingSessions.localNotificationAutoOpenTicketThreshold,
-  };
+  const {
+    allowLocalNotificationsAndAutoOpenTicket: isAllowed,
+    localNotificationAutoOpenTicketThreshold: leadMinutes = 0,
+  } = useTicketsConfiguration(reader).upcomingSessions;
+  // A reminder at the start would be too late.
+  return { isEnabled: Boolean(isAllowed) && leadMinutes > 0, leadMinutes };
 };
