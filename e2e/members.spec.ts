@@ -204,6 +204,39 @@ test("an emptied detail is removed, and no other changes", async ({ page, chain 
   expect(await readDetails()).toEqual(others);
 });
 
+test("a member whose session ends while they save signs in again, and finds what they typed", async ({
+  page,
+  chain,
+}) => {
+  test.slow();
+  await openDetails(page);
+  const name = page.getByLabel("First name");
+  const notice = page.getByText("You were signed out.");
+  const saveAs = async (text: string) => {
+    await name.fill(text);
+    await button(page, "Save my details").press("Enter");
+  };
+  const signInAgain = async ({ email, password } = mira) => {
+    await expect(notice).toBeVisible();
+    const form = page.locator("ion-modal", { has: notice });
+    await form.getByLabel("Email").fill(email);
+    await form.getByLabel("Password", { exact: true }).fill(password);
+    await page.keyboard.press("Enter");
+    await expect(notice).toBeHidden();
+  };
+  await expect(name).toHaveValue("Mira");
+  await chain.endSession();
+  await saveAs("Miranda");
+  await signInAgain();
+  await expect(name).toHaveValue("Miranda");
+  await chain.endSession();
+  await saveAs("Mirella");
+  await signInAgain(jonas);
+  await expect(name).toHaveValue("Jonas");
+  await saveAs("Jon");
+  await expect(page.getByText("Your details are saved.")).toBeVisible();
+});
+
 test("a new email needs the right password, and shows at once", async ({ page }) => {
   await openDetails(page);
   await changeCredential(page, "Email");

@@ -93,6 +93,8 @@ export const createLoyaltyState = (): LoyaltyState => ({
 
 interface TemporaryLoyaltyDomainStore {
   isMemberSignedIn: boolean;
+  /** The server has ended the session of the member who was signed in last. */
+  hasSessionEnded: boolean;
   member: LoadableEntry<Member>;
   memberRewards: LoadableEntry<MemberReward[]>;
   memberPaymentCards: LoadableEntry<MemberPaymentCard[]>;
@@ -107,6 +109,7 @@ interface TemporaryLoyaltyDomainStore {
 
 export const createLoyaltyTemporaryState = (): TemporaryLoyaltyDomainStore => ({
   isMemberSignedIn: false,
+  hasSessionEnded: false,
   member: createNotLoaded(),
   memberRewards: createNotLoaded(),
   memberPaymentCards: createNotLoaded(),

@@ -22,6 +22,7 @@ export const sharedTexts = {
         appVersionWarningMessage: "Please upgrade this app before continuing.",
         signInToAddFilmToYourWatchlistMessage: "Sign in or sign up to add films to your watchlist.",
         signInBannerDescription: "Sign in to earn points & get access to special rewards!",
+        sessionEndedMessage: "You were signed out. Sign in again to continue where you were.",
         signInToViewYourWatchlistMessage: "Sign in or sign up to view films in your watchlist.",
         notificationAccessPrompt: "Would you like to be alerted about your upcoming orders?",
       },

@@ -5,7 +5,7 @@ import {
 import { cssBlock } from "ulk-ui/frame";
 import { WexelMemberContextComponent, WexelMemberPaymentCardWalletComponent } from "ulk-ui/member";
 import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
-import { MemberOnlyPage } from "../../frame/MemberOnlyPage.tsx";
+import { MemberOnlyPage } from "../../members/MemberOnlyPage.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { useAddPaymentCard } from "./useAddPaymentCard.ts";
 

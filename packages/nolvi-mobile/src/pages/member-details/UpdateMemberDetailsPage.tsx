@@ -3,7 +3,7 @@ import { useState } from "react";
 import { cssBlock } from "ulk-ui/frame";
 import type { MemberCredentialField } from "ulk-ui/member";
 import { FormSection } from "../../controls/FormSections.tsx";
-import { MemberOnlyPage } from "../../frame/MemberOnlyPage.tsx";
+import { MemberOnlyPage } from "../../members/MemberOnlyPage.tsx";
 import { Divider, PageSection } from "../../frame/PageSection.tsx";
 import { DeleteMemberSection } from "./DeleteMemberSection.tsx";
 import { MobileUpdateMemberCredentialPromptForm } from "./MobileUpdateMemberCredentialPromptForm.tsx";

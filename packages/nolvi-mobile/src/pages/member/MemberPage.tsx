@@ -2,7 +2,7 @@ import { useLoyaltyConfiguration } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import { cssBlock } from "ulk-ui/frame";
 import { MobileButton } from "../../controls/MobileButton.tsx";
-import { MemberOnlyPage } from "../../frame/MemberOnlyPage.tsx";
+import { MemberOnlyPage } from "../../members/MemberOnlyPage.tsx";
 import { Divider, PageSection } from "../../frame/PageSection.tsx";
 import { useMemberAccountTexts, useSignMemberOut } from "../../frame/useSignMemberOut.ts";
 import { MemberRewardsCard } from "../../members/rewards/MemberRewardsCard.tsx";

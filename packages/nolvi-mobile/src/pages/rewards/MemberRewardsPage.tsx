@@ -6,7 +6,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelMemberContextComponent } from "ulk-ui/member";
-import { MemberOnlyPage } from "../../frame/MemberOnlyPage.tsx";
+import { MemberOnlyPage } from "../../members/MemberOnlyPage.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { MobileMemberRewardList } from "../../members/rewards/MobileMemberRewardList.tsx";
 import "./MemberRewardsPage.css";

@@ -27,6 +27,7 @@ export const checkCookieSignIn = (startPolling: boolean) => {
   }
   runInAction(() => {
     stores.loyaltyTemporary.data.isMemberSignedIn = isSignedIn;
+    stores.loyaltyTemporary.data.hasSessionEnded = !isSignedIn && !startPolling;
   });
   if (isSignedIn && startPolling) {
     stopCookieChecks();

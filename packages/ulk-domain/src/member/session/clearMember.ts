@@ -11,6 +11,7 @@ export const clearMember = (event: "signedOut" | "refused") => {
   stores.loyaltyTemporary.reset();
   stores.loyalty.reset();
   runInAction(() => {
+    stores.loyaltyTemporary.data.hasSessionEnded = event === "refused";
     stores.salesData.data.subscriptionBillingOptionsById = createNotLoaded();
   });
   stopCookieChecks();
@@ -24,9 +25,9 @@ export const clearMember = (event: "signedOut" | "refused") => {
 export const clearPreviousMember = () =>
   runInAction(() => {
     beginSession();
-    const { isMemberSignedIn } = stores.loyaltyTemporary.data;
+    const { isMemberSignedIn, hasSessionEnded } = stores.loyaltyTemporary.data;
     stores.loyaltyTemporary.reset();
-    stores.loyaltyTemporary.data.isMemberSignedIn = isMemberSignedIn;
+    Object.assign(stores.loyaltyTemporary.data, { isMemberSignedIn, hasSessionEnded });
     stores.orderTemporary.data.payments.maximumMemberBalancePayment = undefined;
     stores.loyalty.data.memberHash = undefined;
     stores.loyalty.data.memberWatchlistFilmsById = createNotLoaded();

@@ -1,4 +1,4 @@
-export { isMemberSignedIn, rememberSession } from "./isMemberSignedIn.ts";
+export { hasSessionEnded, isMemberSignedIn, rememberSession } from "./isMemberSignedIn.ts";
 export { loadLoyaltyMasterData, storeLoyaltyMasterData } from "./loadLoyaltyMasterData.ts";
 export { loadMember, loadMemberIfSignedIn } from "./loadMember.ts";
 export { mergeMemberRelatedData } from "./mergeMemberRelatedData.ts";

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
 import { getMember, updateMemberPersonalDetails } from "ulk-domain/member/account";
-import { isMemberSignedIn, loadMember } from "ulk-domain/member/session";
+import { hasSessionEnded, isMemberSignedIn, loadMember } from "ulk-domain/member/session";
 import type { Member } from "ulk-domain/sales-api/contract";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
@@ -82,15 +83,21 @@ export const LoadedMemberForm = observer(
 );
 LoadedMemberForm.displayName = "LoadedMemberForm";
 
-/** Changes the signed-in member's details. */
+/**
+ * Changes the signed-in member's details. If the server ends their session, the form is hidden until they
+ * have signed in again, and keeps what they typed.
+ */
 export const UpdateMemberDetailsForm = observer((props: UpdateMemberDetailsFormProps) => {
-  if (!isMemberSignedIn()) return null;
+  const member = getMember();
+  const [lastMember, setLastMember] = useState(member);
+  if (member && member !== lastMember) setLastMember(member);
+  if (!isMemberSignedIn() && !hasSessionEnded()) return null;
   return (
-    <div className={css.block()}>
+    <div className={css.block()} hidden={!member && lastMember !== undefined}>
       <Loaded
         // They may have changed on another device. What is known of them can be edited meanwhile.
         load={() => loadMember(true)}
-        data={getMember()}
+        data={member ?? lastMember}
         skeleton={
           <FormSkeleton config={props.config} showButtons={props.config.submitButton.show}>
             <FieldSkeleton showLabel />
@@ -99,7 +106,7 @@ export const UpdateMemberDetailsForm = observer((props: UpdateMemberDetailsFormP
           </FormSkeleton>
         }
       >
-        {(member) => <LoadedMemberForm key={member.hash} {...props} member={member} />}
+        {(loaded) => <LoadedMemberForm key={loaded.hash} {...props} member={loaded} />}
       </Loaded>
     </div>
   );

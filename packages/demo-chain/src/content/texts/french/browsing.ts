@@ -109,6 +109,8 @@ export const browsing: Record<string, string> = {
   "Remove from watchlist": "Retirer de ma liste",
   "Sign in or sign up to add films to your watchlist.":
     "Connectez-vous pour ajouter des films à votre liste.",
+  "You were signed out. Sign in again to continue where you were.":
+    "Vous avez été déconnecté. Reconnectez-vous pour reprendre où vous en étiez.",
   "Sign in or sign up to view films in your watchlist.":
     "Connectez-vous pour retrouver les films de votre liste.",
 

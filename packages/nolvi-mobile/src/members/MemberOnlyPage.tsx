@@ -1,0 +1,69 @@
+import { observer } from "mobx-react-lite";
+import { useSharedConfiguration } from "nolvi-mobile-core/settings";
+import { Fragment, useEffect, useEffectEvent, useState } from "react";
+import { getMember } from "ulk-domain/member/account";
+import { hasSessionEnded, isMemberSignedIn } from "ulk-domain/member/session";
+import { Page } from "../frame/Page.tsx";
+import type { PageProps } from "../frame/Page.tsx";
+import { useReloadAppWithError } from "../frame/useReloadApp.ts";
+import { useNavigateAfterSignOut } from "../navigation/destinations.ts";
+import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
+import { SignInAgainModal } from "./sign-in/SignInAgainModal.tsx";
+
+/** The member who uses the page, also after their session has ended. The key changes with the member. */
+const useOwner = () => {
+  const member = getMember();
+  const [owner, setOwner] = useState({ member, key: 0 });
+  if (member && member !== owner.member) {
+    const isOther = owner.member && owner.member.hash !== member.hash;
+    setOwner({ member, key: owner.key + (isOther ? 1 : 0) });
+  }
+  return owner;
+};
+
+/** Whether the session has ended, and until the member has signed in again and is loaded. */
+const useIsSessionInterrupted = () => {
+  const [isInterrupted, setIsInterrupted] = useState(false);
+  const isNow = hasSessionEnded() || (isInterrupted && !getMember());
+  if (isNow !== isInterrupted) setIsInterrupted(isNow);
+  return isNow;
+};
+
+/**
+ * A page that only a signed-in member can enter. When the server ends their session, they sign in again over
+ * the page and find what they typed; another member finds a new page. It is empty while it closes after they
+ * have signed out.
+ */
+export const MemberOnlyPage = observer(({ children, ...props }: PageProps) => {
+  const hasMembers = Boolean(useSharedConfiguration()?.loyalty);
+  const isVisible = useIsPageVisible();
+  const owner = useOwner();
+  const isInterrupted = useIsSessionInterrupted();
+  const navigateAfterSignOut = useNavigateAfterSignOut();
+  const reloadWithError = useReloadAppWithError();
+  const check = useEffectEvent(() => {
+    if (!isMemberSignedIn() && !isInterrupted) reloadWithError("Member not signed in");
+  });
+  // Only on entering: a member who signs out here is led on by the page.
+  useEffect(() => {
+    if (isVisible) check();
+  }, [isVisible]);
+  return (
+    <Page
+      {...props}
+      pageStateErrorMessage={
+        hasMembers ? props.pageStateErrorMessage : "Loyalty sign-in is disabled in CMS"
+      }
+    >
+      {(isMemberSignedIn() || isInterrupted) && <Fragment key={owner.key}>{children}</Fragment>}
+      <SignInAgainModal
+        show={isVisible && isInterrupted}
+        credentials={owner.member?.credentials}
+        onClose={() => {
+          if (isInterrupted) navigateAfterSignOut();
+        }}
+      />
+    </Page>
+  );
+});
+MemberOnlyPage.displayName = "MemberOnlyPage";
