@@ -2,7 +2,7 @@ import { useTicketsLanguageText } from "nolvi-mobile-core/settings";
 import { countOrderTickets } from "ulk-domain/order/contents";
 import { getOrder } from "ulk-domain/order/lifecycle";
 import { findIncompleteShowtime } from "ulk-domain/order/seats-and-tickets";
-import { hasAllocatedSeating } from "ulk-domain/seats";
+import { areSeatsFirst } from "./areSeatsFirst.ts";
 import { useOrderSteps } from "./useOrderSteps.ts";
 
 const reader = { contentName: "IncompleteOrder" };
@@ -24,8 +24,7 @@ export const useFindMissingStep = () => {
     if (seatCount < ticketCount) message = texts.errorTooManyTicketsSelectedMessage;
     if (seatCount > ticketCount) message = texts.errorTooFewTicketsSelectedMessage;
     // What is chosen second follows from the first, unless that is missing.
-    const areSeatsFirst = hasAllocatedSeating(showtime.showtimeId);
-    const areSeatsWrong = areSeatsFirst ? seatCount === 0 : ticketCount > 0;
+    const areSeatsWrong = areSeatsFirst(showtime.showtimeId) ? seatCount === 0 : ticketCount > 0;
     return { message, step: areSeatsWrong ? Seats : Tickets };
   };
 };

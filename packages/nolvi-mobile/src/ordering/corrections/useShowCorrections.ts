@@ -3,6 +3,7 @@ import { reaction } from "mobx";
 import { useEffect, useEffectEvent } from "react";
 import { showWarningNotification } from "ulk-domain/notifications";
 import {
+  getFirstOrderShowtime,
   getOrderItems,
   getOrderRelatedItem,
   getOrderShowtimes,
@@ -20,8 +21,12 @@ import { isTruthy } from "ulk-domain/records";
 import { useDisplayText, useI18n } from "ulk-ui/frame";
 import { formatSeatLabels } from "ulk-ui/order/seats";
 import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
+import { areSeatsFirst } from "./areSeatsFirst.ts";
 import { useFindMissingStep } from "./useFindMissingStep.ts";
 import { useOrderSteps } from "./useOrderSteps.ts";
+
+const seatsFirst = ["Seats", "Tickets", "Items"] as const;
+const ticketsFirst = ["Tickets", "Seats", "Items"] as const;
 
 const reader = { contentName: "OrderCorrections" };
 
@@ -80,7 +85,10 @@ export const useShowCorrections = ({ isMissingStepShown = false } = {}) => {
     clearCorrectedParts();
     const missing = findMissingStep();
     if (missing && isMissingStepShown) return;
-    const changed = (["Seats", "Tickets", "Items"] as const).find((part) => parts.includes(part));
+    const showtimeId = getFirstOrderShowtime()?.showtimeId;
+    // What is chosen second is chosen anew after each change of the first.
+    const order = showtimeId && !areSeatsFirst(showtimeId) ? ticketsFirst : seatsFirst;
+    const changed = order.find((part) => parts.includes(part));
     const step = missing?.step ?? (changed && steps[changed]);
     const remaining = i18n.currency(getOrderOutstandingAmount());
     const contents = parts.flatMap((part) => descriptions[part]?.() ?? []).join(", ");
