@@ -137,7 +137,7 @@ it("finds the availability across all cinemas when the server sends null for the
   const body = { filmAvailabilities: [filmAvailability], relatedData: { attributes: [] } };
   await chain.interfere("GET films/availability", { status: 200, body });
   await loadFilmAvailabilities();
-  expect(getFilmAvailability("ferry")).toEqual(filmAvailability);
+  expect(getFilmAvailability("ferry")).toMatchObject({ categories: ["NowShowing"] });
 });
 
 it("loads each day once, also the first one, and no day without screenings", async () => {
@@ -179,7 +179,7 @@ it("shows all films but the one that has no title", async () => {
   const body = { films: [{ id: "tower" }, film], relatedData: {} };
   await chain.interfere("GET films", { status: 200, body });
   await loadFilms();
-  expect(getAllFilms()).toEqual([film]);
+  expect(getAllFilms()).toMatchObject([film]);
   expect(String(error.mock.lastCall)).toContain('Ignored an invalid film: "tower".');
 
   await chain.interfere("GET films/{filmId}", { status: 200, body: { film: { id: "tower" } } });

@@ -14,6 +14,20 @@ import type {
   ShowtimesResponse,
 } from "./contract/showtimes.ts";
 import type { SiteResponse, SitesResponse } from "./contract/sites.ts";
+import {
+  eventResponse,
+  eventShowtimesResponse,
+  eventsResponse,
+  filmAvailabilitiesResponse,
+  filmAvailabilityResponse,
+  filmResponse,
+  filmScreeningDatesResponse,
+  filmsResponse,
+  showtimeResponse,
+  showtimesResponse,
+  siteResponse,
+  sitesResponse,
+} from "./defaults/browsing.ts";
 import type { Transport } from "./createTransport.ts";
 import { path } from "./path.ts";
 
@@ -21,11 +35,18 @@ import { path } from "./path.ts";
 export const browsing = ({ getPublic: get }: Transport) => ({
   availability: {
     films: {
-      getAll: () => get<FilmAvailabilitiesResponse>(path`films/availability`),
+      getAll: () =>
+        get<FilmAvailabilitiesResponse>(path`films/availability`, {
+          defaults: filmAvailabilitiesResponse,
+        }),
       getForFilm: (filmId: string) =>
-        get<FilmAvailabilityResponse>(path`films/${filmId}/availability`),
+        get<FilmAvailabilityResponse>(path`films/${filmId}/availability`, {
+          defaults: filmAvailabilityResponse,
+        }),
       getForSite: (siteId: string) =>
-        get<FilmAvailabilitiesResponse>(path`sites/${siteId}/films/availability`),
+        get<FilmAvailabilitiesResponse>(path`sites/${siteId}/films/availability`, {
+          defaults: filmAvailabilitiesResponse,
+        }),
     },
     showtimes: {
       getAll: (query?: object) =>
@@ -36,38 +57,53 @@ export const browsing = ({ getPublic: get }: Transport) => ({
   },
   masterData: {
     events: {
-      getAll: () => get<EventsResponse>(path`events`),
-      getById: (eventId: string) => get<EventResponse>(path`events/${eventId}`),
+      getAll: () => get<EventsResponse>(path`events`, { defaults: eventsResponse }),
+      getById: (eventId: string) =>
+        get<EventResponse>(path`events/${eventId}`, { defaults: eventResponse }),
       getShowtimes: (eventId: string, query: Pick<ShowtimeQuery, "siteIds">) =>
-        get<EventShowtimesResponse>(path`events/${eventId}/showtimes`, { queryParams: query }),
+        get<EventShowtimesResponse>(path`events/${eventId}/showtimes`, {
+          defaults: eventShowtimesResponse,
+          queryParams: query,
+        }),
     },
     films: {
-      getAll: () => get<FilmsResponse>(path`films`),
-      getForSite: (siteId: string) => get<FilmsResponse>(path`sites/${siteId}/films`),
-      getById: (filmId: string) => get<FilmResponse>(path`films/${filmId}`),
+      getAll: () => get<FilmsResponse>(path`films`, { defaults: filmsResponse }),
+      getForSite: (siteId: string) =>
+        get<FilmsResponse>(path`sites/${siteId}/films`, { defaults: filmsResponse }),
+      getById: (filmId: string) =>
+        get<FilmResponse>(path`films/${filmId}`, { defaults: filmResponse }),
     },
     filmScreeningDates: {
       getAll: (query: ShowtimeQuery) =>
-        get<FilmScreeningDatesResponse>(path`film-screening-dates`, { queryParams: query }),
+        get<FilmScreeningDatesResponse>(path`film-screening-dates`, {
+          defaults: filmScreeningDatesResponse,
+          queryParams: query,
+        }),
     },
     showtimes: {
-      getById: (showtimeId: string) => get<ShowtimeResponse>(path`showtimes/${showtimeId}`),
+      getById: (showtimeId: string) =>
+        get<ShowtimeResponse>(path`showtimes/${showtimeId}`, { defaults: showtimeResponse }),
       /** The date is year-month-day. */
       getForBusinessDate: (businessDate: string, query: ShowtimeQuery) =>
         get<ShowtimesResponse>(path`showtimes/by-business-date/${businessDate}`, {
+          defaults: showtimesResponse,
           queryParams: query,
         }),
       /** Undefined if no day has showtimes. */
       getForFirstBusinessDate: (query: ShowtimeQuery) =>
         get<FirstShowtimesResponse | undefined>(path`showtimes/by-business-date/first`, {
+          defaults: showtimesResponse,
           queryParams: query,
         }),
       getForScreen: (screenId: string) =>
-        get<ShowtimesResponse>(path`showtimes/by-screen/${screenId}`),
+        get<ShowtimesResponse>(path`showtimes/by-screen/${screenId}`, {
+          defaults: showtimesResponse,
+        }),
     },
     sites: {
-      getAll: () => get<SitesResponse>(path`sites`),
-      getById: (siteId: string) => get<SiteResponse>(path`sites/${siteId}`),
+      getAll: () => get<SitesResponse>(path`sites`, { defaults: sitesResponse }),
+      getById: (siteId: string) =>
+        get<SiteResponse>(path`sites/${siteId}`, { defaults: siteResponse }),
     },
   },
 });

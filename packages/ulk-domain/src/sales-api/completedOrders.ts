@@ -15,22 +15,30 @@ import {
   StartOrderPreparationError,
   SwapSeatsError,
 } from "./contract/errors/completedOrders.ts";
+import { completedOrderCustomerResponse, completedOrderRecord } from "./defaults/orders.ts";
 import type { Transport } from "./createTransport.ts";
 import { failAs } from "./failures.ts";
 import { path } from "./path.ts";
 
 /** What a guest, or a device of the cinema, can do with an order after it was completed. */
-export const completedOrders = ({ get, post, put }: Transport) => ({
-  getById: (orderId: string) => get<CompletedOrderRecord>(path`orders/completed/${orderId}`),
+export const completedOrders = ({ getOrder: get, post, put }: Transport) => ({
+  getById: (orderId: string) =>
+    get<CompletedOrderRecord>(path`orders/completed/${orderId}`, {
+      defaults: completedOrderRecord,
+    }),
   getByJourneyReference: (journeyReference: string) =>
-    get<CompletedOrderRecord>(path`orders/completed/by-journey-reference/${journeyReference}`),
+    get<CompletedOrderRecord>(path`orders/completed/by-journey-reference/${journeyReference}`, {
+      defaults: completedOrderRecord,
+    }),
   getByBookingId: (siteId: string, bookingId: string) =>
     get<unknown>(path`orders/completed/sites/${siteId}/by-booking-id/${bookingId}`),
   getIdentifiersForJourneyReference: (journeyReference: string) =>
     get<unknown>(path`orders/completed/by-journey-reference/${journeyReference}/identifiers`),
   customer: {
     get: (orderId: string) =>
-      get<CompletedOrderCustomerResponse>(path`orders/completed/${orderId}/customer`),
+      get<CompletedOrderCustomerResponse>(path`orders/completed/${orderId}/customer`, {
+        defaults: completedOrderCustomerResponse,
+      }),
   },
   seats: {
     getByBarcode: (siteId: string, barcode: string) =>
@@ -41,6 +49,7 @@ export const completedOrders = ({ get, post, put }: Transport) => ({
     put<CompletedOrderRecord>(
       path`orders/completed/${orderId}/showtimes/${showtimeId}/seats`,
       body,
+      { defaults: completedOrderRecord },
     ).catch(failAs(SwapSeatsError)),
   startOrderPreparation: (orderId: string) =>
     post(path`orders/completed/${orderId}/preparation`).catch(failAs(StartOrderPreparationError)),
@@ -57,6 +66,7 @@ export const completedOrders = ({ get, post, put }: Transport) => ({
     put<CompletedOrderRecord>(
       path`orders/completed/${orderId}/item-deliveries/preparation-status/requested`,
       body,
+      { defaults: completedOrderRecord },
     ).catch(failAs(SetItemDeliveriesAsRequestedError)),
   setItemDeliveryAsRequested: (orderId: string, itemDeliveryId: string) =>
     put(

@@ -4,7 +4,9 @@ import { followDateHeader } from "../http/followDateHeader.ts";
 import { shareInFlight } from "../http/shareInFlight.ts";
 import { Logger } from "../logger/logger.ts";
 import type { MemberAuthToken } from "./contract/member-account.ts";
+import { completeRecord } from "./completeRecord.ts";
 import { createCorrelationId } from "./correlationId.ts";
+import type { Defaults } from "./defaults/Defaults.ts";
 import { dropInvalidRecords, dropInvalidRelatedData } from "./dropInvalidRecords.ts";
 import { isSessionRefusal } from "./failures.ts";
 import type { Path } from "./path.ts";
@@ -42,6 +44,12 @@ export interface UlkapiClientSettings {
   /** Of each attempt; 30 seconds by default. */
   requestTimeoutInMilliseconds?: number;
 }
+
+/** The compiler demands the defaults of each response with lists or records in it. */
+type ResponseOptions<Result> =
+  object extends Defaults<NonNullable<Result>>
+    ? [options?: HttpRequestOptions]
+    : [options: HttpRequestOptions & { defaults: Defaults<NonNullable<Result>> }];
 
 const ulkapiClientLogger = new Logger({ messagePrefix: "Wexel Ulk API Client" });
 
@@ -132,47 +140,54 @@ export const createTransport = (settings: UlkapiClientSettings) => {
     return isOutdated ? exchange(path, options, send, mode) : response;
   };
 
+  const complete = <Result>(response: Result, [options]: ResponseOptions<Result>) =>
+    completeRecord(response, options && "defaults" in options ? options.defaults : undefined);
+
   const write = async <Result>(
     path: Path,
-    options: HttpRequestOptions | undefined,
+    options: ResponseOptions<Result>,
     send: (...request: Awaited<ReturnType<typeof prepare>>) => Promise<Result>,
   ) =>
-    exchange(path, options, (...request) =>
+    exchange(path, options[0], (...request) =>
       send(...request)
-        .then(dropInvalidRelatedData)
+        .then((response) => complete(response, options))
         .finally(countChange),
     );
 
   const read =
     (isPublic: boolean) =>
-    async <Result>(path: Path, options?: HttpRequestOptions) =>
+    async <Result>(path: Path, ...options: ResponseOptions<Result>) =>
       exchange(
         path,
-        { expects: "record", ...options },
+        { expects: "record", ...options[0] },
         async (address, own) => {
           const memberToken = own.headers.get(memberTokenHeader);
           if (memberToken !== lastMemberToken) countChange();
           lastMemberToken = memberToken;
-          return dropInvalidRelatedData(await getShared<Result>(address, own));
+          return complete(await getShared<Result>(address, own), options);
         },
         { isRead: true, isPublic },
       );
 
+  const getForMember = read(false);
   const getForAnybody = read(true);
 
   return {
-    get: read(false),
+    get: async <Result>(path: Path, ...options: ResponseOptions<Result>) =>
+      dropInvalidRelatedData(await getForMember<Result>(path, ...options)),
     /** For data that is the same for every guest. */
-    getPublic: async <Result>(path: Path, options?: HttpRequestOptions) =>
-      dropInvalidRecords(await getForAnybody<Result>(path, options)),
+    getPublic: async <Result>(path: Path, ...options: ResponseOptions<Result>) =>
+      dropInvalidRecords(await getForAnybody<Result>(path, ...options)),
+    /** For what a guest has bought or is buying: a film without a title must not cost them the ticket. */
+    getOrder: getForMember,
     head: async (path: Path, options?: HttpRequestOptions) =>
       http.head(...(await prepare(path, options))),
-    post: <Result>(path: Path, body?: unknown, options?: HttpRequestOptions) =>
+    post: <Result>(path: Path, body?: unknown, ...options: ResponseOptions<Result>) =>
       write(path, options, (address, own) => http.post<Result>(address, body, own)),
-    put: <Result>(path: Path, body?: unknown, options?: HttpRequestOptions) =>
+    put: <Result>(path: Path, body?: unknown, ...options: ResponseOptions<Result>) =>
       write(path, options, (address, own) => http.put<Result>(address, body, own)),
-    delete: <Result>(path: Path, options?: HttpRequestOptions, body?: unknown) =>
-      write(path, options, (address, own) => http.delete<Result>(address, own, body)),
+    delete: (path: Path, options?: HttpRequestOptions, body?: unknown) =>
+      write(path, [options], (address, own) => http.delete<void>(address, own, body)),
   };
 };
 

@@ -13,11 +13,15 @@ const isId = (value: unknown) => {
   }
 };
 
-const isText = (value: unknown) => isPlainObject(value) && typeof value.text === "string";
+/** Without one, a page that lists the record couldn't say what it is. */
+const isText = (value: unknown) =>
+  isPlainObject(value) && (Boolean(value.text) || isNonEmptyList(value.translations));
+
+const isNonEmptyList = (value: unknown) => Array.isArray(value) && value.length > 0;
 
 const hasName = ({ name }: Fields) => isText(name);
 
-/** What pages can't do without, besides the id. Responses have these fields, or lists such as "films". */
+/** What lists can't do without, besides the id. Responses have these fields, or lists such as "films". */
 const requirements = {
   film: ({ title }) => isText(title),
   site: hasName,

@@ -16,6 +16,7 @@ import type {
   SignInRequest,
 } from "./contract/member-account.ts";
 import type { LoyaltyMasterData, MemberResponse, MemberCredentials } from "./contract/members.ts";
+import { createMemberResponse, loyaltyMasterData, memberResponse } from "./defaults/members.ts";
 import type { Transport } from "./createTransport.ts";
 import { decodeToken } from "./decodeToken.ts";
 import { failAs } from "./failures.ts";
@@ -35,12 +36,12 @@ export const loyalty = (transport: Transport) => {
   const { get, post, delete: remove } = transport;
 
   /** Sends a form without the empty fields. */
-  const signIn = <Result>(address: Path, request: SignInRequest, captchaResponse?: string) => {
+  const signIn = (address: Path, request: SignInRequest, captchaResponse?: string) => {
     const fields = Object.entries(request).flatMap(([name, value]) =>
       value ? [[name, String(value)]] : [],
     );
     const isRenewal = request.grant_type === GrantType.RefreshToken;
-    return post<Result>(address, new URLSearchParams(fields), {
+    return post<MemberAuthToken | undefined>(address, new URLSearchParams(fields), {
       ...(isRenewal && tokenRequestLimits),
       ...withCaptcha(captchaResponse),
     }).catch(failAs({ from: (failure) => SignInError.from(failure, request.grant_type) }));
@@ -48,29 +49,26 @@ export const loyalty = (transport: Transport) => {
 
   return {
     masterData: {
-      get: () => get<LoyaltyMasterData>(path`loyalty-master-data`),
+      get: () => get<LoyaltyMasterData>(path`loyalty-master-data`, { defaults: loyaltyMasterData }),
     },
     members: {
       create: (body: CreateMemberRequest, captchaResponse?: string) =>
-        post<CreateMemberResponse>(path`members`, body, withCaptcha(captchaResponse)).catch(
-          failAs(CreateMemberError),
-        ),
+        post<CreateMemberResponse>(path`members`, body, {
+          defaults: createMemberResponse,
+          ...withCaptcha(captchaResponse),
+        }).catch(failAs(CreateMemberError)),
       deleteCurrent: (body: DeleteMemberRequest, captchaResponse?: string) =>
         remove(path`members/current`, withCaptcha(captchaResponse), body).catch(
           failAs(DeleteMemberError),
         ),
-      getCurrent: () => get<MemberResponse>(path`members/current`),
+      getCurrent: () => get<MemberResponse>(path`members/current`, { defaults: memberResponse }),
       validateEmailAvailability: (body: object, captchaResponse?: string) =>
         post(path`members/email-availability`, body, withCaptcha(captchaResponse)).catch(
           failAs(ValidateEmailAvailabilityError),
         ),
       authentication: {
         createToken: (request: SignInRequest, captchaResponse?: string) =>
-          signIn<MemberAuthToken>(
-            path`members/authentication-token`,
-            request,
-            captchaResponse,
-          ).then(checkToken),
+          signIn(path`members/authentication-token`, request, captchaResponse).then(checkToken),
         createCookie: (request: SignInRequest, captchaResponse?: string) =>
           signIn(path`members/authentication-cookie`, request, captchaResponse),
         createWorkstationCookie: (request: SignInRequest, captchaResponse?: string) =>

@@ -22,6 +22,15 @@ import type {
   MemberRewardAvailabilitiesResponse,
   MemberRewardsResponse,
 } from "./contract/rewards.ts";
+import {
+  memberPaymentCardsResponse,
+  memberRewardAvailabilitiesResponse,
+  memberRewardsResponse,
+  memberTicketRedemptionCardsResponse,
+  memberTransactionsResponse,
+  memberWatchlistResponse,
+} from "./defaults/members.ts";
+import { journeysResponse } from "./defaults/orders.ts";
 import type { Transport } from "./createTransport.ts";
 import { failAs } from "./failures.ts";
 import { path } from "./path.ts";
@@ -29,7 +38,7 @@ import { untilSettled } from "./pollingConfigurations.ts";
 import { withCaptcha } from "./withCaptcha.ts";
 
 /** What the signed-in member has and can change. */
-export const memberAccount = ({ get, post, put, delete: remove }: Transport) => ({
+export const memberAccount = ({ get, getOrder, post, put, delete: remove }: Transport) => ({
   update: {
     /** Takes all details, the unchanged ones too. */
     setPersonalDetails: (body: MemberPersonalDetails, captchaResponse?: string) =>
@@ -51,18 +60,24 @@ export const memberAccount = ({ get, post, put, delete: remove }: Transport) => 
     setPhoto: (body: object) => put(path`members/current/photo`, body).catch(failAs(SetPhotoError)),
   },
   paymentCards: {
-    getAll: () => get<MemberPaymentCardsResponse>(path`members/current/payment-cards`),
+    getAll: () =>
+      get<MemberPaymentCardsResponse>(path`members/current/payment-cards`, {
+        defaults: memberPaymentCardsResponse,
+      }),
     getById: (cardId: string) => get<unknown>(path`members/current/payment-cards/${cardId}`),
     remove: (cardId: string) => remove(path`members/current/payment-cards/${cardId}`),
     setPrimary: (body: object) => put(path`members/current/payment-cards/primary`, body),
     createEmbedded: (body: object) => post(path`members/current/payment-cards/embedded`, body),
   },
   rewards: {
-    getAll: () => get<MemberRewardsResponse>(path`members/current/rewards`),
+    getAll: () =>
+      get<MemberRewardsResponse>(path`members/current/rewards`, {
+        defaults: memberRewardsResponse,
+      }),
     getAvailabilitiesForShowtime: (showtimeId: string, query?: object) =>
       get<MemberRewardAvailabilitiesResponse>(
         path`members/current/reward-availability/by-showtime/${showtimeId}`,
-        { queryParams: query },
+        { defaults: memberRewardAvailabilitiesResponse, queryParams: query },
       ),
   },
   subscriptions: {
@@ -88,14 +103,22 @@ export const memberAccount = ({ get, post, put, delete: remove }: Transport) => 
   },
   ticketRedemptionCards: {
     getAll: () =>
-      get<MemberTicketRedemptionCardsResponse>(path`members/current/ticket-redemption-cards`),
+      get<MemberTicketRedemptionCardsResponse>(path`members/current/ticket-redemption-cards`, {
+        defaults: memberTicketRedemptionCardsResponse,
+      }),
   },
   transactions: {
     get: (query: { limit: number; offset: number }) =>
-      get<MemberTransactionsResponse>(path`members/current/transactions`, { queryParams: query }),
+      get<MemberTransactionsResponse>(path`members/current/transactions`, {
+        defaults: memberTransactionsResponse,
+        queryParams: query,
+      }),
   },
   journeys: {
-    getCurrent: () => get<JourneysResponse>(path`members/current/journeys/current`),
+    getCurrent: () =>
+      getOrder<JourneysResponse>(path`members/current/journeys/current`, {
+        defaults: journeysResponse,
+      }),
     getPast: (query?: object) =>
       get<unknown>(path`members/current/journeys/past`, { queryParams: query }),
   },
@@ -120,7 +143,10 @@ export const memberAccount = ({ get, post, put, delete: remove }: Transport) => 
       get<unknown>(path`members/current/watched-films`, { queryParams: query }),
   },
   watchlistFilms: {
-    getAll: () => get<MemberWatchlistResponse>(path`members/current/watchlist-films`),
+    getAll: () =>
+      get<MemberWatchlistResponse>(path`members/current/watchlist-films`, {
+        defaults: memberWatchlistResponse,
+      }),
     add: (body: { filmId: string }) => post(path`members/current/watchlist-films`, body),
     remove: (filmId: string) => remove(path`members/current/watchlist-films/${filmId}`),
   },

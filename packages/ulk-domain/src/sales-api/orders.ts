@@ -31,6 +31,14 @@ import type {
   AddVoucherRequest,
 } from "./contract/redemptions.ts";
 import type { SubscriptionAction } from "./contract/subscriptions.ts";
+import {
+  addTicketRedemptionCardResponse,
+  addVoucherResponse,
+  embeddedPayment,
+  maximumMemberBalanceResponse,
+  orderCustomer,
+  orderResponse,
+} from "./defaults/orders.ts";
 import type { Transport } from "./createTransport.ts";
 import { failAs, ignoreNotFound } from "./failures.ts";
 import { path } from "./path.ts";
@@ -39,21 +47,26 @@ import { withCaptcha } from "./withCaptcha.ts";
 
 /** Orders from their beginning to their completion, and what can be done with a completed one. */
 export const orders = (transport: Transport) => {
-  const { get, post, put, delete: remove } = transport;
+  const { getOrder: get, post, put, delete: remove } = transport;
   return {
     create: {
       standard: (body: StandardOrderRequest) =>
-        post<OrderResponse>(path`orders/standard/booking`, body),
-      giftShop: () => post<OrderResponse>(path`orders/gift-shop`),
+        post<OrderResponse>(path`orders/standard/booking`, body, { defaults: orderResponse }),
+      giftShop: () =>
+        post<OrderResponse>(path`orders/gift-shop`, undefined, { defaults: orderResponse }),
       subscription: (body: { action: SubscriptionAction }) =>
-        post<OrderResponse>(path`orders/subscription`, body),
+        post<OrderResponse>(path`orders/subscription`, body, { defaults: orderResponse }),
       /** An order that adds food to a completed one. */
       child: (parentOrderId: string) =>
-        post<OrderResponse>(path`orders/completed/${parentOrderId}/child-orders`),
+        post<OrderResponse>(path`orders/completed/${parentOrderId}/child-orders`, undefined, {
+          defaults: orderResponse,
+        }),
     },
-    getById: (orderId: string) => get<OrderResponse>(path`orders/${orderId}`),
+    getById: (orderId: string) =>
+      get<OrderResponse>(path`orders/${orderId}`, { defaults: orderResponse }),
     cancel: (orderId: string) => remove(path`orders/${orderId}`),
-    resetExpiry: (orderId: string) => post<OrderResponse>(path`orders/${orderId}/expiry/reset`, {}),
+    resetExpiry: (orderId: string) =>
+      post<OrderResponse>(path`orders/${orderId}/expiry/reset`, {}, { defaults: orderResponse }),
     showtimes: {
       set: (
         orderId: string,
@@ -61,36 +74,38 @@ export const orders = (transport: Transport) => {
         captchaResponse: string | undefined,
         body: SetShowtimeRequest,
       ) =>
-        put<OrderResponse>(
-          path`orders/${orderId}/showtimes/${showtimeId}`,
-          body,
-          withCaptcha(captchaResponse),
-        ).catch(failAs(SetShowtimeError)),
+        put<OrderResponse>(path`orders/${orderId}/showtimes/${showtimeId}`, body, {
+          defaults: orderResponse,
+          ...withCaptcha(captchaResponse),
+        }).catch(failAs(SetShowtimeError)),
     },
     subscriptions: {
       set: (orderId: string, body: object) =>
-        put<OrderResponse>(path`orders/${orderId}/subscription`, body).catch(
-          failAs(SetSubscriptionItemError),
-        ),
+        put<OrderResponse>(path`orders/${orderId}/subscription`, body, {
+          defaults: orderResponse,
+        }).catch(failAs(SetSubscriptionItemError)),
     },
     items: {
       set: (orderId: string, body: SetItemsRequest) =>
-        put<OrderResponse>(path`orders/${orderId}/items`, body).catch(failAs(SetItemsError)),
+        put<OrderResponse>(path`orders/${orderId}/items`, body, { defaults: orderResponse }).catch(
+          failAs(SetItemsError),
+        ),
     },
     tip: {
       /** The amount includes tax; 0 removes the tip. */
       set: (orderId: string, body: { amount: number }) =>
-        put<OrderResponse>(path`orders/${orderId}/tip`, body),
+        put<OrderResponse>(path`orders/${orderId}/tip`, body, { defaults: orderResponse }),
     },
     customer: {
-      get: (orderId: string) => get<OrderCustomer>(path`orders/${orderId}/customer`),
+      get: (orderId: string) =>
+        get<OrderCustomer>(path`orders/${orderId}/customer`, { defaults: orderCustomer }),
       set: (orderId: string, body: OrderCustomer) => put(path`orders/${orderId}/customer`, body),
     },
     vouchers: {
       add: (orderId: string, body: AddVoucherRequest) =>
-        post<AddVoucherResponse>(path`orders/${orderId}/vouchers`, body).catch(
-          failAs(AddVoucherError),
-        ),
+        post<AddVoucherResponse>(path`orders/${orderId}/vouchers`, body, {
+          defaults: addVoucherResponse,
+        }).catch(failAs(AddVoucherError)),
       remove: (orderId: string, voucherId: string) =>
         remove(path`orders/${orderId}/vouchers/${voucherId}`).catch(failAs(RemoveVoucherError)),
     },
@@ -99,6 +114,7 @@ export const orders = (transport: Transport) => {
         post<AddTicketRedemptionCardResponse>(
           path`orders/${orderId}/ticket-redemption-cards`,
           body,
+          { defaults: addTicketRedemptionCardResponse },
         ).catch(failAs(AddTicketRedemptionCardError)),
     },
     payments: {
@@ -106,13 +122,15 @@ export const orders = (transport: Transport) => {
         remove(path`orders/${orderId}/payments/${orderPaymentId}`),
       embedded: {
         create: (orderId: string, body: WebPaymentRequest) =>
-          post<EmbeddedPayment>(path`orders/${orderId}/payments/embedded`, body),
+          post<EmbeddedPayment>(path`orders/${orderId}/payments/embedded`, body, {
+            defaults: embeddedPayment,
+          }),
         /** With `poll` it waits until the payment is decided. */
         getCurrent: (orderId: string, poll = true) =>
-          get<EmbeddedPayment>(
-            path`orders/${orderId}/payments/embedded/current`,
-            poll ? { pollingConfiguration: untilSettled } : undefined,
-          ),
+          get<EmbeddedPayment>(path`orders/${orderId}/payments/embedded/current`, {
+            defaults: embeddedPayment,
+            ...(poll ? { pollingConfiguration: untilSettled } : undefined),
+          }),
       },
       giftCard: {
         add: (orderId: string, body: GiftCardCredentials) =>
@@ -139,6 +157,7 @@ export const orders = (transport: Transport) => {
         getMaximum: (orderId: string) =>
           get<MaximumMemberBalanceResponse>(
             path`orders/${orderId}/payments/maximum-member-balance`,
+            { defaults: maximumMemberBalanceResponse },
           ),
         /** Without a value, it pays as much as possible. */
         set: (orderId: string, body: { value?: number }) =>

@@ -1,6 +1,13 @@
 import type { DiscountAvailabilitiesResponse } from "./contract/discounts.ts";
 import type { ItemAvailabilitiesResponse, ItemProfileResponse } from "./contract/items.ts";
 import type { ThirdPartyMemberSchemesResponse, TicketPricesResponse } from "./contract/tickets.ts";
+import {
+  discountAvailabilitiesResponse,
+  itemAvailabilitiesResponse,
+  itemProfileResponse,
+  thirdPartyMemberSchemesResponse,
+  ticketPricesResponse,
+} from "./defaults/menu.ts";
 import type { Transport } from "./createTransport.ts";
 import { path } from "./path.ts";
 
@@ -8,12 +15,17 @@ import { path } from "./path.ts";
 export const sales = ({ get }: Transport) => ({
   masterData: {
     itemProfiles: {
-      getForSite: (siteId: string) => get<ItemProfileResponse>(path`sites/${siteId}/item-profile`),
+      getForSite: (siteId: string) =>
+        get<ItemProfileResponse>(path`sites/${siteId}/item-profile`, {
+          defaults: itemProfileResponse,
+        }),
       getForSiteOrderLocation: (siteId: string, siteOrderLocationId: string) =>
         get<ItemProfileResponse>(
           path`sites/${siteId}/order-locations/${siteOrderLocationId}/item-profile`,
+          { defaults: itemProfileResponse },
         ),
-      getForGiftShop: () => get<ItemProfileResponse>(path`gift-shop/item-profile`),
+      getForGiftShop: () =>
+        get<ItemProfileResponse>(path`gift-shop/item-profile`, { defaults: itemProfileResponse }),
     },
     items: {
       getByHopkForSite: (siteId: string, hopk: string) =>
@@ -24,32 +36,47 @@ export const sales = ({ get }: Transport) => ({
     },
     ticketPrices: {
       getForShowtime: (showtimeId: string) =>
-        get<TicketPricesResponse>(path`showtimes/${showtimeId}/ticket-prices`),
+        get<TicketPricesResponse>(path`showtimes/${showtimeId}/ticket-prices`, {
+          defaults: ticketPricesResponse,
+        }),
     },
     thirdPartyMemberSchemes: {
       getForSite: (siteId: string) =>
-        get<ThirdPartyMemberSchemesResponse>(path`sites/${siteId}/third-party-member-schemes`),
+        get<ThirdPartyMemberSchemesResponse>(path`sites/${siteId}/third-party-member-schemes`, {
+          defaults: thirdPartyMemberSchemesResponse,
+        }),
     },
   },
   availability: {
     itemAvailability: {
       getForSite: (siteId: string) =>
-        get<ItemAvailabilitiesResponse>(path`sites/${siteId}/item-availability`),
+        get<ItemAvailabilitiesResponse>(path`sites/${siteId}/item-availability`, {
+          defaults: itemAvailabilitiesResponse,
+        }),
       getForSiteOrderLocation: (siteId: string, siteOrderLocationId: string) =>
         get<ItemAvailabilitiesResponse>(
           path`sites/${siteId}/order-locations/${siteOrderLocationId}/item-availability`,
+          { defaults: itemAvailabilitiesResponse },
         ),
-      getForGiftShop: () => get<ItemAvailabilitiesResponse>(path`gift-shop/item-availability`),
+      getForGiftShop: () =>
+        get<ItemAvailabilitiesResponse>(path`gift-shop/item-availability`, {
+          defaults: itemAvailabilitiesResponse,
+        }),
     },
     discountAvailability: {
       getForSite: (siteId: string) =>
-        get<DiscountAvailabilitiesResponse>(path`sites/${siteId}/discount-availability`),
+        get<DiscountAvailabilitiesResponse>(path`sites/${siteId}/discount-availability`, {
+          defaults: discountAvailabilitiesResponse,
+        }),
       getForSiteOrderLocation: (siteId: string, siteOrderLocationId: string) =>
         get<DiscountAvailabilitiesResponse>(
           path`sites/${siteId}/order-locations/${siteOrderLocationId}/discount-availability`,
+          { defaults: discountAvailabilitiesResponse },
         ),
       getForShowtime: (showtimeId: string) =>
-        get<DiscountAvailabilitiesResponse>(path`showtimes/${showtimeId}/discount-availability`),
+        get<DiscountAvailabilitiesResponse>(path`showtimes/${showtimeId}/discount-availability`, {
+          defaults: discountAvailabilitiesResponse,
+        }),
     },
   },
 });
