@@ -198,3 +198,25 @@ test("an event shows its showtimes at the cinema that the guest has chosen for i
   await button(page, "View event details").click();
   await expect(page.getByText("Snow, salt and long silences")).toBeVisible();
 });
+
+test("a film, a cinema and an event open whatever characters their ids have", async ({ page }) => {
+  const strange = "50%a/b:ü?#";
+  await page.route("**/ulkapi/**", async (route) => {
+    const address = route.request().url().replaceAll(encodeURIComponent(strange), "");
+    const response = await route.fetch({ url: address });
+    const body = (await response.text()).replace(/"(ferry|schauburg|silent)"/g, `"$1${strange}"`);
+    await route.fulfill({ response, body });
+  });
+  await page.goto("/");
+  await expectHome(page);
+  for (const [path, name] of [
+    ["films/ferry", "Last Ferry to Sandholm"],
+    ["events/silent", "Stummfilm mit Klavier"],
+    ["cinemas/schauburg", "Schauburg"],
+  ] as const) {
+    await openPath(page, `/${path}${encodeURIComponent(strange)}`);
+    await expect(page.getByRole("heading", { name }).last()).toBeVisible();
+  }
+  await page.getByRole("tab").nth(1).click();
+  await expect(page.getByRole("button", { name: /[AP]M/ }).first()).toBeVisible();
+});

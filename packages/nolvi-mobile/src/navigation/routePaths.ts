@@ -103,5 +103,5 @@ export const fillRoutePath = (
 
 /** The flow that a path belongs to. */
 export const getFlowPrefix = (pathname: string): RoutePrefix =>
-  [RoutePrefix.FoodAndDrink, RoutePrefix.Showtime].find((prefix) => pathname.includes(prefix)) ??
+  [RoutePrefix.FoodAndDrink, RoutePrefix.Showtime].find((prefix) => pathname.startsWith(prefix)) ??
   RoutePrefix.Loyalty;

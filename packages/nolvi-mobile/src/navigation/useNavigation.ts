@@ -12,21 +12,27 @@ import { getIsTransitionAnimationCompleted } from "./useIsTransitionAnimationCom
 
 type NavigationAction = "push" | "replace";
 
+/** Ionic matches the address as it stands, so its parameters are still encoded. */
+const decodeParams = (params: Readonly<Record<string, string | undefined>>) =>
+  Object.fromEntries(
+    Object.entries(params).map(([name, value = ""]) => [name, decodeURIComponent(value)]),
+  );
+
 /** Of the visible page. Its component renders again whenever a page opens: a tap asks `getPathname`. */
 export const usePathname = () => useIonRouter().routeInfo.pathname;
 
 /** Of the calling page, also while another opens over it. */
 export const useOwnPathname = () => useResolvedPath(".").pathname;
 
-/** The calling page's path parameters, such as ":filmId". */
+/** The calling page's path parameters, such as ":filmId", as `fillRoutePath` took them. */
 export const useRouteParams = <Path extends string>(_path: Path) => {
   const params = useParams();
-  return (use(RouteParamsContext) ?? params) as Record<PathParam<Path>, string>;
+  return (use(RouteParamsContext) ?? decodeParams(params)) as Record<PathParam<Path>, string>;
 };
 
 export const useCurrentRoute = () => findRoute(useAppConfigContext().routes, usePathname());
 
-export const isOfflineRoute = (pathname: string) => pathname.includes(OfflineRoutePath.Offline);
+export const isOfflineRoute = (pathname: string) => pathname.startsWith(OfflineRoutePath.Offline);
 export const useIsOfflineRoute = () => isOfflineRoute(usePathname());
 
 export const useHomePath = () => {

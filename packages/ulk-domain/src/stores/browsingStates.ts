@@ -16,7 +16,7 @@ import type { Site } from "../sales-api/contract/sites.ts";
 import { createMap, createNotLoaded } from "./loadable.ts";
 import type { LoadableEntry, LoadableMap, StoreMap } from "./loadable.ts";
 
-interface BrowsingState {
+export interface BrowsingState {
   allSiteIds: LoadableEntry<string[]>;
   allFilmIds: LoadableEntry<string[]>;
   eventIdsForAllEvents: LoadableEntry<string[]>;

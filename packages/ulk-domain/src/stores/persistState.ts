@@ -13,6 +13,7 @@ export interface PersistedStateConfig {
    * A crash loses only what can be loaded again.
    */
   storesRecordsLate?: boolean;
+  recordDefaults?: object;
 }
 
 /** Runs it when the guest leaves the app, at once if they have already. */
@@ -28,9 +29,9 @@ const runOnLeaving = (run: () => void) => {
 
 /** Restores the stored state and stores every change. Returns a function that reads it again. */
 export const persistState = (state: object, config: PersistedStateConfig) => {
-  const { type, name, storesRecordsLate } = config;
+  const { type, name, storesRecordsLate, recordDefaults } = config;
   const storage = type === "BrowserLocal" ? localStorageOrMemory : sessionStorageOrMemory;
-  const cache = createPersistedStorageCache(storage, name);
+  const cache = createPersistedStorageCache(storage, name, recordDefaults);
   const hydrate = () => {
     try {
       cache.readInto(state);

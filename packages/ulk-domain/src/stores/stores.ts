@@ -1,5 +1,6 @@
 import type { Journey } from "../sales-api/contract/completed-orders.ts";
 import type { WebPaymentMethod } from "../sales-api/contract/payments.ts";
+import { browsingRecords } from "./storedRecords.ts";
 import { createBrowsingState } from "./browsingStates.ts";
 import type { TemporaryBrowsingState } from "./browsingStates.ts";
 import { createDomainStore, DomainStoreType } from "./createDomainStore.ts";
@@ -74,6 +75,7 @@ export const stores = {
     name: "browsing-domain-store",
     storesRecordsLate: true,
     createState: createBrowsingState,
+    recordDefaults: browsingRecords,
   }),
   browsingTemporary: createDomainStore<TemporaryBrowsingState>({
     type: Memory,

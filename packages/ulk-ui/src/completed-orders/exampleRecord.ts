@@ -31,7 +31,7 @@ const toTime = (minutesFromNow: number) => new Date(now() + minutesFromNow * 60_
 export const createExampleRecord = (fields: ExampleRecordFields = {}): CompletedOrderRecord => {
   const { startsIn = 24, film = exampleFilms.ferry, siteId = "hafenspeicher" } = fields;
   const showtime = createExampleShowtime({ startsAt: toTime(startsIn), filmId: film.id, siteId });
-  const end = toTime(startsIn + film.runtimeInMinutes);
+  const end = toTime(startsIn + (film.runtimeInMinutes ?? 0));
   const schedule = { ...showtime.schedule, filmEndsAt: end, endsAt: end };
   const completed = { status: "Completed", expiresAt: toTime(startsIn + 300), siteId } as const;
   const order = createExampleOrder({

@@ -3,10 +3,11 @@ import type {
   CompletedOrderRecord,
   CompletedOrderRelatedData,
 } from "../../sales-api/contract/completed-orders.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
+import { addUnknownRecords } from "./addUnknownRecords.ts";
 import { splitLinkedOrders } from "./splitLinkedOrders.ts";
 
-/** The records that orders refer to, by their ids. */
-export const indexRelatedData = (relatedData: CompletedOrderRelatedData) => ({
+const indexAll = (relatedData: CompletedOrderRelatedData) => ({
   ...relatedData,
   films: new EntityMap("OrderRelatedFilm", relatedData.films, "id"),
   ticketTypes: new EntityMap("OrderRelatedTicketType", relatedData.ticketTypes, "id"),
@@ -29,6 +30,12 @@ export const indexRelatedData = (relatedData: CompletedOrderRelatedData) => ({
   areaCategories: new EntityMap("AreaCategory", relatedData.areaCategories, "id"),
 });
 
+/** The records that orders refer to, by their ids. */
+export const indexRelatedData = (
+  orders: readonly Order[],
+  relatedData: CompletedOrderRelatedData,
+) => indexAll(addUnknownRecords(orders, relatedData));
+
 /** A completed order with all that has added food to it, and its related records by their ids. */
 export const selectCompletedOrderData = (record: CompletedOrderRecord) => {
   const { parentOrder, childOrders, relatedData } = splitLinkedOrders(record);
@@ -36,7 +43,7 @@ export const selectCompletedOrderData = (record: CompletedOrderRecord) => {
     order: parentOrder,
     /** The oldest first. */
     childOrders,
-    relatedData: indexRelatedData(relatedData),
+    relatedData: indexRelatedData([parentOrder, ...childOrders], relatedData),
   };
 };
 export type CompletedOrderData = ReturnType<typeof selectCompletedOrderData>;

@@ -18,8 +18,6 @@ export const isUpcomingCompletedOrder = ({ order, relatedData }: CompletedOrderR
     );
   return order.showtimes.some((orderShowtime) => {
     const showtime = relatedData.showtimes.find(({ id }) => id === orderShowtime.showtimeId);
-    return (
-      showtime && !hasPassed(showtime.schedule.endsAt) && !areAllTicketsRefunded(orderShowtime)
-    );
+    return !hasPassed(showtime?.schedule.endsAt) && !areAllTicketsRefunded(orderShowtime);
   });
 };

@@ -32,7 +32,7 @@ export interface Film {
   synopsis: TranslatableText;
   shortSynopsis: TranslatableText;
   releaseDate: string;
-  runtimeInMinutes: number;
+  runtimeInMinutes?: number;
   genreIds: string[];
   censorRatingId?: string;
   censorRatingNote?: TranslatableText;

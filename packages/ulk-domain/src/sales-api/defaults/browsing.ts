@@ -47,6 +47,7 @@ export const film: Defaults<Film> = {
   title: text,
   synopsis: text,
   shortSynopsis: text,
+  releaseDate: "",
   genreIds: [],
   censorRatingNote: optionalText,
   actors: [],
@@ -65,19 +66,23 @@ export const attribute: Defaults<ShowtimeAttribute> = {
   description: text,
 };
 
-const advanceBookingPeriod: Defaults<AdvanceBookingPeriod> = { orderBookingModes: [] };
+const advanceBookingPeriod: Defaults<AdvanceBookingPeriod> = {
+  startsAt: "",
+  orderBookingModes: [],
+};
 
-const filmAvailability: Defaults<FilmAvailability> = {
+export const filmAvailability: Defaults<FilmAvailability> = {
   categories: [],
   advanceBookingPeriods: [advanceBookingPeriod],
   showtimeAttributeIds: [],
 };
 
-const filmAdvanceBookingRule: Defaults<FilmAdvanceBookingRule> = {
+export const filmAdvanceBookingRule: Defaults<FilmAdvanceBookingRule> = {
   bookingPeriods: [advanceBookingPeriod],
 };
 
 export const showtime: Defaults<Showtime> = {
+  filmId: "",
   attributeIds: [],
   schedule: { startsAt: "", endsAt: "", filmStartsAt: "", filmEndsAt: "" },
   areaCategories: [],

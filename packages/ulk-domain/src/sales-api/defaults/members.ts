@@ -34,7 +34,7 @@ const member: Defaults<Member> = {
     preferences: { customPreferences: () => [{ customPreferenceOptionIds: [] }] },
   },
   credentials: {},
-  clubMembership: {},
+  clubMembership: { membershipStartDate: "" },
   balances: [{ expiries: [] }],
   cards: [],
   subscriptions: () => ({ current: memberSubscription, future: memberSubscription }),
@@ -87,7 +87,7 @@ export const memberTicketRedemptionCardsResponse: Defaults<MemberTicketRedemptio
 };
 
 export const memberTransactionsResponse: Defaults<MemberTransactionsResponse> = {
-  results: [{ balanceAdjustments: [], showtimes: [{ tickets: [] }], items: [] }],
+  results: [{ createdAt: "", balanceAdjustments: [], showtimes: [{ tickets: [] }], items: [] }],
   relatedData: {
     sites: [site],
     films: [film],

@@ -4,14 +4,20 @@ import { FilmSynopsisLength } from "../../../frame/vocabulary.ts";
 import type { I18nFormatter } from "../../../texts/I18nFormatter.ts";
 import { templateHasParameter } from "../../../texts/placeholders.ts";
 
-/** Without a placeholder for hours, the minutes are all of them. */
-export const formatRuntime = (minutes: number, runtimeFormat: string, i18n: I18nFormatter) =>
-  i18n.template(
-    runtimeFormat,
-    templateHasParameter(runtimeFormat, "hours")
-      ? { hours: Math.floor(minutes / 60), minutes: minutes % 60 }
-      : { minutes },
-  );
+/** Without a placeholder for hours, the minutes are all of them. Empty for an unknown runtime. */
+export const formatRuntime = (
+  minutes: number | undefined,
+  runtimeFormat: string,
+  i18n: I18nFormatter,
+) =>
+  minutes
+    ? i18n.template(
+        runtimeFormat,
+        templateHasParameter(runtimeFormat, "hours")
+          ? { hours: Math.floor(minutes / 60), minutes: minutes % 60 }
+          : { minutes },
+      )
+    : "";
 
 export const formatPersonNameList = (people: readonly CastAndCrewMember[], i18n: I18nFormatter) =>
   i18n.personNameList(people.map(({ name }) => name));

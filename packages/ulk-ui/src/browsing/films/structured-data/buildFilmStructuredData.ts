@@ -42,7 +42,7 @@ export const buildFilmStructuredData = (film: Film, i18n: I18nFormatter, url?: s
     dateCreated: film.releaseDate,
     actor: buildPeople(getFilmActors(film), i18n),
     director: buildPeople(getFilmDirectors(film), i18n),
-    duration: `PT${film.runtimeInMinutes}M`,
+    duration: film.runtimeInMinutes ? `PT${film.runtimeInMinutes}M` : undefined,
     abstract: i18n.translatable(film.synopsis),
     genre: i18n.translatable(genre?.name),
     contentRating: buildRating(film, i18n),
