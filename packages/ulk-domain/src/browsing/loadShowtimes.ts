@@ -75,6 +75,8 @@ export const loadFilmScreeningDates = async (query: ShowtimeQuery, reload = fals
     api: () => ulkapiClient.instance.v1.browsing.masterData.filmScreeningDates.getAll(query),
     state: ensureLoadable(stores.browsing.data.filmScreeningDatesForQuery, queryKey(query)),
     cacheDuration: getCacheDuration("showtimes"),
-    onSuccess: ({ filmScreeningDates }) => filmScreeningDates,
+    // A day without its date can't be chosen.
+    onSuccess: ({ filmScreeningDates }) =>
+      filmScreeningDates.filter(({ businessDate }) => businessDate),
     reloadCachedData: reload,
   });

@@ -7,7 +7,9 @@ import type { Order } from "../../sales-api/contract/orders.ts";
 import { completedOrder, itemDelivery, setOrderSettings } from "../order.fixture.ts";
 import { selectCompletedOrderData } from "./completedOrderData.ts";
 import { computeCompletedOrderState } from "./completedOrderState.ts";
+import { isUpcomingCompletedOrder } from "./isUpcomingCompletedOrder.ts";
 import { joinStoredOrders } from "./joinStoredOrders.ts";
+import { selectOrderList } from "./selectOrderList.ts";
 
 const at = (time: string) => `2026-03-01T${time}:00Z`;
 const showtime = (id: string, start: string, end: string) => ({
@@ -123,4 +125,18 @@ it("has the related records of all stored orders of the visit", () => {
   expect(data.relatedData.items.has("cola")).toBe(true);
   expect(data.relatedData.films.has("ferry")).toBe(true);
   expect(joinStoredOrders(records, "unknown")).toBeUndefined();
+});
+
+it("keeps a paid ticket whose film, or even showtime, the server has left out", () => {
+  const order = completedOrder({
+    showtimes: both,
+    expiresAt: undefined,
+  } as unknown as Partial<Order>);
+  for (const data of [{ ...relatedData, films: [] }, {}]) {
+    const record = recordOf(order, data as unknown as CompletedOrderRelatedData);
+    expect(isUpcomingCompletedOrder(record)).toBe(true);
+    expect(selectOrderList([record]).orders).toEqual([order]);
+    const { currentShowtime } = computeCompletedOrderState(selectCompletedOrderData(record));
+    expect(currentShowtime?.film.title.text).toBe("");
+  }
 });

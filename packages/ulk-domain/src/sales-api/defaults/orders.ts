@@ -89,9 +89,11 @@ const completedRelatedData: Defaults<CompletedOrderRelatedData> = {
   itemShowtimeDeliveryWindows: [],
 };
 
+const completedOrder: Defaults<Order> = { ...order, status: "Completed" };
+
 export const completedOrderRecord: Defaults<CompletedOrderRecord> = {
-  order: () => order,
-  linkedOrders: [{ order: () => order }],
+  order: () => completedOrder,
+  linkedOrders: [{ order: () => completedOrder }],
   relatedData: completedRelatedData,
 };
 
@@ -100,7 +102,7 @@ export const completedOrderCustomerResponse: Defaults<CompletedOrderCustomerResp
   customer: orderCustomer,
 };
 
-export const journey: Defaults<Journey> = { orders: [order] };
+export const journey: Defaults<Journey> = { orders: [completedOrder] };
 export const journeysResponse: Defaults<JourneysResponse> = {
   journeys: [journey],
   relatedData: completedRelatedData,
