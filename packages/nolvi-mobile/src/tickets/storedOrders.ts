@@ -5,7 +5,11 @@ import {
   saveMemberCompletedOrderRecords,
 } from "nolvi-mobile-core/device";
 import { isMemberSignedIn } from "ulk-domain/member/session";
-import { isUpcomingCompletedOrder, separateOrders } from "ulk-domain/order/completion";
+import {
+  completeStoredOrder,
+  isUpcomingCompletedOrder,
+  separateOrders,
+} from "ulk-domain/order/completion";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 
 /** The orders on the phone, by who bought them. Those of a member go when the member signs out. */
@@ -25,7 +29,9 @@ export const getStoredOrders = async () => {
   // A session may have ended while the member paid: then both have the order, and the member's copy
   // is the newer one.
   const memberIds = new Set(ofMember.map(({ order }) => order.id));
-  latest = [...ofMember, ...ofGuest.filter(({ order }) => !memberIds.has(order.id))];
+  latest = [...ofMember, ...ofGuest.filter(({ order }) => !memberIds.has(order.id))].map(
+    completeStoredOrder,
+  );
   return latest;
 };
 

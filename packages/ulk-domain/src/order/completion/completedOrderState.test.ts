@@ -132,8 +132,8 @@ it("keeps a paid ticket whose film, or even showtime, the server has left out", 
     showtimes: both,
     expiresAt: undefined,
   } as unknown as Partial<Order>);
-  for (const data of [{ ...relatedData, films: [] }, {}]) {
-    const record = recordOf(order, data as unknown as CompletedOrderRelatedData);
+  for (const showtimes of [relatedData.showtimes, []]) {
+    const record = recordOf(order, { ...relatedData, films: [], showtimes });
     expect(isUpcomingCompletedOrder(record)).toBe(true);
     expect(selectOrderList([record]).orders).toEqual([order]);
     const { currentShowtime } = computeCompletedOrderState(selectCompletedOrderData(record));

@@ -41,6 +41,7 @@ export {
   isActiveOrUnpaidOrderStatus,
 } from "./completedOrderState.ts";
 export type { CompletedOrderShowtime, CompletedOrderState } from "./completedOrderState.ts";
+export { completeStoredOrder } from "./completeStoredOrder.ts";
 export {
   completeOrder,
   handleOrderCompletion,

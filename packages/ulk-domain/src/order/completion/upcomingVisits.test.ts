@@ -68,7 +68,7 @@ it.each([
   { order: { expiresAt: at("20:01"), showtimes: [] }, isUpcoming: true },
   { order: { showtimes: [visit("21:00")] }, isUpcoming: true },
   { order: { showtimes: [visit("21:00", "Refunded")] }, isUpcoming: false },
-  { order: { showtimes: [visit("unknown")] }, isUpcoming: false },
+  { order: { showtimes: [visit("unknown")] }, isUpcoming: true },
   { order: food("NotCollected"), isUpcoming: true },
   { order: food("Collected"), isUpcoming: false },
   { order: food("NotCollected", "Refunded"), isUpcoming: false },
