@@ -89,7 +89,11 @@ const completedRelatedData: Defaults<CompletedOrderRelatedData> = {
   itemShowtimeDeliveryWindows: [],
 };
 
-const completedOrder: Defaults<Order> = { ...order, status: "Completed" };
+const completedOrder: Defaults<Order> = {
+  ...order,
+  type: "Standard",
+  status: "Completed",
+};
 
 export const completedOrderRecord: Defaults<CompletedOrderRecord> = {
   order: () => completedOrder,
