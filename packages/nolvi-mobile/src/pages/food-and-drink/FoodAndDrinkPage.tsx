@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
-import { useEffect, useEffectEvent } from "react";
 import { getSite } from "ulk-domain/browsing";
 import { hasOrderItems } from "ulk-domain/order/contents";
 import { leaveExpiredFoodOrder } from "ulk-domain/order/items";
@@ -15,7 +14,7 @@ import {
   useNavigateToFoodAndDrinkCheckout,
   useNavigateToFoodAndDrinkConfirmOrder,
 } from "../../navigation/destinations.ts";
-import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
+import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
 import { useOrderCartToast } from "../../ordering/cart/useOrderCartToast.ts";
 import { ItemDeliveryCartToast } from "../../ordering/items/ItemDeliveryCartToast.tsx";
@@ -39,13 +38,7 @@ export const FoodAndDrinkPage = observer(() => {
     reviewOrder: useNavigateToFoodAndDrinkConfirmOrder(),
     checkOut: useNavigateToFoodAndDrinkCheckout(),
   });
-  const isVisible = useIsPageVisible();
-  const hasSite = siteId !== undefined;
-  const renew = useEffectEvent(() => void renewOrder());
-  useEffect(() => {
-    // The last order may also end, and its cinema go, while the page is open.
-    if (isVisible) renew();
-  }, [isVisible, hasSite]);
+  usePageEnterEffect(() => void renewOrder());
   const changeSite = ({ id }: { id: string }) => {
     cart.closeCart();
     void chooseSite(id);
