@@ -14,23 +14,29 @@ const pages: Record<string, readonly [heading: string, tab: string]> = {
   "/settings": ["Settings", ""],
 };
 const phoneBack = "the phone's back button";
+const browserBack = "the browser's back button";
 const tabs = ["Home", "Films", "Events", "Food & drink", "More"];
-const names = [...tabs, "Sign in or sign up", "Back", phoneBack];
+const names = [...tabs, "Sign in or sign up", "Back", phoneBack, browserBack];
 const menu = ["Cinemas", "Settings", "Settings", "Close", "Films"];
 
-/** Random numbers from 0 to 1, the same ones for the same seed. */
+/** Chooses at random, and the same for the same seed. */
 const createRandom = (seed: number) => {
   let state = seed;
-  return () => {
+  const random = () => {
     state = (state * 16807) % 2147483647;
     return state / 2147483647;
   };
+  const choose = <Value>(values: readonly Value[]) => values[Math.floor(random() * values.length)]!;
+  return { random, choose };
 };
 
 /** Taps a button where it is right now, also while it moves. */
 const tap = async (page: Page, name: string) => {
   if (name === phoneBack)
     return page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
+  // From the app's first page it leads out of the app.
+  if (name === browserBack)
+    return page.evaluate(() => (history.state.idx > 0 ? history.back() : undefined));
   const place = await page.evaluate((text) => {
     const isMeant = (element: Element) =>
       (element.getAttribute("aria-label") ?? element.textContent) === text &&
@@ -56,8 +62,7 @@ const readPage = (page: Page) =>
 test("however quickly guests tap, address, page and selected tab agree", async ({ page }, {
   repeatEachIndex,
 }) => {
-  const random = createRandom(repeatEachIndex + 1);
-  const choose = <Value>(values: readonly Value[]) => values[Math.floor(random() * values.length)]!;
+  const { random, choose } = createRandom(repeatEachIndex + 1);
   await page.goto("/");
   await expectHome(page);
   const taps: string[] = [];
@@ -73,4 +78,43 @@ test("however quickly guests tap, address, page and selected tab agree", async (
       expect([shown.heading, shown.tab], taps.join(", ")).toEqual(pages[shown.path]);
     }).toPass({ timeout: 3000 });
   }
+});
+
+test("the browser's back button always leads to the page before", async ({ page }, {
+  repeatEachIndex,
+}) => {
+  const { choose } = createRandom(repeatEachIndex + 1);
+  await page.goto("/");
+  await expectHome(page);
+  const trail = [await readPage(page)];
+  const goBack = async () => {
+    const left = trail.pop()!;
+    await expect(
+      async () => {
+        // Ignored until the page has moved in.
+        if ((await readPage(page)).path === left.path) await tap(page, browserBack);
+        await expect.poll(() => readPage(page), { timeout: 1000 }).toEqual(trail.at(-1));
+      },
+      trail.map(({ path }) => path).join(", "),
+    ).toPass({ timeout: 15_000 });
+  };
+  const goOn = async () => {
+    const { path } = trail.at(-1)!;
+    const film = page.locator("#pages > .ion-page:not(.ion-page-hidden) img[alt^=Theatrical]");
+    const tab = choose(tabs.slice(0, 4).filter((name) => pages[path]?.[0] !== name));
+    const ways = [() => tap(page, tab), () => tap(page, "Sign in or sign up")];
+    if (["/home", "/films"].includes(path)) ways.push(() => film.first().click());
+    const go = choose(path.endsWith("/sign-in") ? ways.slice(0, 1) : ways);
+    await expect(async () => {
+      if ((await readPage(page)).path === path) await go();
+      const shown = await readPage(page);
+      expect(shown.path).not.toBe(path);
+      // The page before it has gone.
+      expect(shown.heading).toMatch(/^[^,]+$/);
+      trail.push(shown);
+    }).toPass();
+  };
+  for (let step = 0; step < 12; step++)
+    await (trail.length > 1 && choose([true, false, false]) ? goBack() : goOn());
+  while (trail.length > 1) await goBack();
 });

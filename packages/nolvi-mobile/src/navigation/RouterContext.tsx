@@ -1,8 +1,12 @@
 import { useIonRouter } from "@ionic/react";
-import { createContext, useCallback, useLayoutEffect, useRef } from "react";
+import { createContext, useCallback, useLayoutEffect, useMemo, useRef } from "react";
 import type { ReactNode } from "react";
+import { useNavigate } from "react-router";
 
-type Router = ReturnType<typeof useIonRouter>;
+export interface Router extends Pick<ReturnType<typeof useIonRouter>, "push" | "routeInfo"> {
+  /** To the page before in the browser's history. Ionic's own function leaves pages out. */
+  goBack: () => void;
+}
 
 /**
  * Returns the router at the time of a tap. Ionic's own hook renders whatever uses it again whenever a page opens:
@@ -13,7 +17,12 @@ export const RouterContext = createContext((): Router => {
 });
 
 export const RouterProvider = ({ children }: { children?: ReactNode }) => {
-  const router = useIonRouter();
+  const ionRouter = useIonRouter();
+  const navigate = useNavigate();
+  const router = useMemo(
+    (): Router => ({ ...ionRouter, goBack: () => navigate(-1) }),
+    [ionRouter, navigate],
+  );
   const latest = useRef(router);
   useLayoutEffect(() => {
     latest.current = router;

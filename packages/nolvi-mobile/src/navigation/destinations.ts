@@ -15,7 +15,7 @@ import {
   ShowtimeRoutePath,
 } from "./routePaths.ts";
 import { useIsSignInRequired } from "./useIsSignInRequired.ts";
-import { isOfflineRoute, useHomePath, useNavigation } from "./useNavigation.ts";
+import { isOfflineRoute, useAppNavigation, useHomePath, useNavigation } from "./useNavigation.ts";
 
 /** Creates the hook that opens one page, given a function that builds its path. */
 const destination =
@@ -30,7 +30,11 @@ const showtimeStep = (path: string) =>
 
 export const sitePath = (siteId: string) => fillRoutePath(BrowsingRoutePath.Site, { siteId });
 
-export const useNavigateToIndex = destination(() => BrowsingRoutePath.Index);
+/** For those who have just signed in to an app for members only, whichever page they wait on. */
+export const useNavigateToIndex = () => {
+  const { navigate } = useAppNavigation();
+  return () => navigate(BrowsingRoutePath.Index);
+};
 export const useNavigateToOffline = destination(() => OfflineRoutePath.Offline);
 export const useNavigateToOfflineOrders = destination(() => OfflineRoutePath.OfflineOrders);
 export const useNavigateToSite = destination(sitePath);
@@ -85,9 +89,6 @@ export const useNavigateToItemDelivery = destination(
     }),
 );
 
-const useNavigateToEnforcedSignInOrSignUp = destination(
-  () => EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage,
-);
 export const useNavigateToEnforcedSignIn = destination(
   () => EnforcedSignInRoutePath.EnforcedSignIn,
 );
@@ -135,14 +136,14 @@ export const useNavigateAfterSignIn = () => {
     isGoingBack ? goBack() : navigate(MemberRoutePath.Member, true);
 };
 
+/** Pages of a member, and of their order, end with the session. */
 export const useNavigateAfterSignOut = () => {
-  const { navigate, getPathname } = useNavigation();
-  const navigateToSignIn = useNavigateToEnforcedSignInOrSignUp();
+  const { navigate, getPathname } = useAppNavigation();
   const isSignInRequired = useIsSignInRequired();
   const homePath = useHomePath();
   return () => {
     const isOrdering = getFlowPrefix(getPathname()) !== RoutePrefix.Loyalty;
-    if (isSignInRequired) navigateToSignIn();
+    if (isSignInRequired) navigate(EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage);
     else navigate(isOrdering ? BrowsingRoutePath.Films : homePath, "back");
   };
 };
@@ -160,8 +161,9 @@ export const useNavigateBackFromCompletedOrder = (entryType: string | undefined)
     entryType === CompletedOrderEntryType.Order ? navigate(homePath, "back", "replace") : goBack();
 };
 
+/** Tickets open over any page, such as from a reminder. */
 export const useNavigateToCompletedOrder = () => {
-  const { navigate, getPathname } = useNavigation();
+  const { navigate, getPathname } = useAppNavigation();
   return (orderId: string, entryType: CompletedOrderEntryType) => {
     const pathname = getPathname();
     const path = isOfflineRoute(pathname)

@@ -1,4 +1,4 @@
-import { NavContext, useIonRouter } from "@ionic/react";
+import { useIonRouter } from "@ionic/react";
 import type { RouterDirection } from "@ionic/react";
 import { use, useMemo } from "react";
 import { useParams, useResolvedPath } from "react-router";
@@ -7,7 +7,9 @@ import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { findRoute } from "../context/AppRoute.ts";
 import { RouteParamsContext } from "../context/RouteParamsContext.ts";
 import { OfflineRoutePath } from "./routePaths.ts";
+import { IsOnTopContext } from "./OwnPage.tsx";
 import { RouterContext } from "./RouterContext.tsx";
+import type { Router } from "./RouterContext.tsx";
 import { getIsTransitionAnimationCompleted } from "./useIsTransitionAnimationCompleted.ts";
 
 type NavigationAction = "push" | "replace";
@@ -42,38 +44,53 @@ export const useHomePath = () => {
 };
 
 /**
- * All navigation goes through here. During a page transition no other page opens: the second of two
- * quick taps would make Ionic show the wrong page for the address. Redirects are allowed.
+ * During a page transition no other page opens: the second of two quick taps would make Ionic show the
+ * wrong page for the address. Redirects are allowed.
+ */
+const createNavigation = (getRouter: () => Router, isOnTop: () => boolean) => ({
+  navigate: (
+    path: string,
+    direction: RouterDirection = "forward",
+    action: NavigationAction = "push",
+  ) => {
+    if (direction === "none" && action !== "replace")
+      throw new Error('Only use direction "none" with action "replace"');
+    // Opened twice, a page would need two steps back.
+    const isAllowed = getIsTransitionAnimationCompleted() && path !== location.pathname;
+    if (isOnTop() && (action === "replace" || isAllowed))
+      getRouter().push(path, direction, action, { unmount: true });
+  },
+  goBack: () => {
+    if (isOnTop() && getIsTransitionAnimationCompleted()) getRouter().goBack();
+  },
+  /** Of the visible page. */
+  getPathname: () => getRouter().routeInfo.pathname,
+});
+
+/**
+ * For all that a page does. It moves only that page, and only while the guest sees it: they may have gone
+ * back while something was being saved.
  */
 export const useNavigation = () => {
   const getRouter = use(RouterContext);
-  return useMemo(
-    () => ({
-      navigate: (
-        path: string,
-        direction: RouterDirection = "forward",
-        action: NavigationAction = "push",
-      ) => {
-        if (direction === "none" && action !== "replace")
-          throw new Error('Only use direction "none" with action "replace"');
-        if (action === "replace" || getIsTransitionAnimationCompleted())
-          getRouter().push(path, direction, action, { unmount: true });
-      },
-      goBack: () => {
-        if (getIsTransitionAnimationCompleted()) getRouter().goBack();
-      },
-      /** Of the visible page. */
-      getPathname: () => getRouter().routeInfo.pathname,
-    }),
-    [getRouter],
-  );
+  const isOnTop = use(IsOnTopContext);
+  return useMemo(() => createNavigation(getRouter, isOnTop), [getRouter, isOnTop]);
 };
 
-/** Opens a page of the tab bar or its menu. The other tabs keep their pages. */
+/** For what concerns the whole app, wherever the guest is by now. */
+export const useAppNavigation = () => {
+  const getRouter = use(RouterContext);
+  return useMemo(() => createNavigation(getRouter, () => true), [getRouter]);
+};
+
+/**
+ * Opens a page of the tab bar or its menu. Ionic's own tabs have a history each, which it confuses with the
+ * browser's: after a change of tabs the browser's back button would do nothing.
+ */
 export const useOpenTab = () => {
-  const { changeTab } = use(NavContext);
-  const pathname = usePathname();
+  const getRouter = use(RouterContext);
   return (path: string) => {
-    if (path !== pathname && getIsTransitionAnimationCompleted()) changeTab(path, path);
+    if (path !== location.pathname && getIsTransitionAnimationCompleted())
+      getRouter().push(path, "none", "push");
   };
 };

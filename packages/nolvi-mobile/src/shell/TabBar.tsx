@@ -1,6 +1,5 @@
-import { NavContext } from "@ionic/react";
 import { useSharedLanguageText } from "nolvi-mobile-core/settings";
-import { use, useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useRef } from "react";
 import type { ReactNode } from "react";
 import { Icon, WexelNotificationListComponent } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
@@ -22,20 +21,6 @@ interface TabBarProps {
 const css = cssBlock("nm-navigation-tab-bar");
 const reader = { contentName: "TabBar" };
 
-/** Sets Ionic's current tab: each tab keeps its pages while another is open. */
-const useTabs = (options: readonly MobileNavigationOption[]) => {
-  const { setCurrentTab, routeInfo } = use(NavContext);
-  const pathname = usePathname();
-  const isSelected = ({ path }: MobileNavigationOption) =>
-    path !== undefined && pathname.includes(path);
-  const selectedPath = options.find(isSelected)?.path;
-  const updateCurrentTab = useEffectEvent(() => {
-    if (selectedPath && routeInfo) setCurrentTab(selectedPath, routeInfo);
-  });
-  useEffect(() => updateCurrentTab(), [selectedPath, pathname]);
-  return isSelected;
-};
-
 /** When the menu closes, the focus returns to its button, unless a page opens and takes it. */
 const useMenuButton = (isMenuOpen: boolean) => {
   const menuButton = useRef<HTMLButtonElement>(null);
@@ -54,7 +39,7 @@ const useMenuButton = (isMenuOpen: boolean) => {
 export const TabBar = (props: TabBarProps) => {
   const { options, isVisible, menu, isMenuOpen, setIsMenuOpen } = props;
   const { navigation } = useSharedLanguageText(reader).components;
-  const isSelected = useTabs(options);
+  const pathname = usePathname();
   const openTab = useOpenTab();
   const menuButton = useMenuButton(isMenuOpen);
 
@@ -72,7 +57,7 @@ export const TabBar = (props: TabBarProps) => {
       )}
       <div className={css.element("buttons")}>
         {options.map((option) => {
-          const selected = isSelected(option);
+          const selected = option.path !== undefined && pathname.includes(option.path);
           return (
             <button
               key={option.id}
