@@ -28,7 +28,10 @@ const fieldNames = ["Identifier", "Captcha"] as const;
 export const PasswordResetCreateModal = ({ show, onClose }: PasswordResetCreateModalProps) => {
   const { components, omnichannel } = useLoyaltyLanguageText(reader).passwordReset ?? {};
   const formTexts = omnichannel?.passwordResetCreateForm;
-  const { ref, events, button } = useFormInModal<MemberPasswordResetCreateFormHandle>(onClose);
+  const { ref, events, button } = useFormInModal<MemberPasswordResetCreateFormHandle>(
+    show,
+    onClose,
+  );
 
   const finish = () => {
     const { heading, description = "" } = components?.passwordResetCreateSuccessfulMessage ?? {};
@@ -38,7 +41,7 @@ export const PasswordResetCreateModal = ({ show, onClose }: PasswordResetCreateM
       messages: [description],
       autoDismiss: false,
     });
-    onClose();
+    events.onAfterSuccessfulSubmit();
   };
   return (
     <MobileModal

@@ -40,7 +40,7 @@ export const TicketRedemptionCodeFormModal = (props: TicketRedemptionCodeFormMod
   const { components, omnichannel } = useTicketsLanguageText(reader);
   const { code, type, voucherPin, ...texts } = omnichannel.ticketRedemptionCodeForm;
   const config = useFormConfig();
-  const { ref, events, button } = useFormInModal<TicketRedemptionCodeFormHandle>(onClose);
+  const { ref, events, button } = useFormInModal<TicketRedemptionCodeFormHandle>(show, onClose);
   return (
     <MobileModal
       className={css.block()}

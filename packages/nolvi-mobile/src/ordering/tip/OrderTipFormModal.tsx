@@ -29,7 +29,7 @@ export const OrderTipFormModal = ({ show, onClose }: OrderTipFormModalProps) => 
   const { omnichannel, pages } = useFoodAndBeverageLanguageText(reader);
   const { errorFailedToSaveTitle, errorFailedToSaveMessage, submitButtonLabel } =
     omnichannel.orderTipForm;
-  const { ref, events, button } = useFormInModal<OrderTipFormHandle>(onClose);
+  const { ref, events, button } = useFormInModal<OrderTipFormHandle>(show, onClose);
   return (
     <MobileModal
       className={css.block()}

@@ -24,7 +24,8 @@ export const UpdateMemberCredentialFormModal = ({
 }: UpdateMemberCredentialFormModalProps) => {
   const { components } = useMemberDetailsLanguageText(reader);
   const { saveLabel } = useSharedLanguageText(reader).components.button;
-  const { ref, events, button } = useFormInModal<CredentialFormHandle>(onClose);
+  const show = fieldToUpdate !== undefined;
+  const { ref, events, button } = useFormInModal<CredentialFormHandle>(show, onClose);
   const texts = fieldToUpdate && components?.[`updateMember${fieldToUpdate}PromptForm`];
 
   const submit = async () => {
@@ -35,7 +36,7 @@ export const UpdateMemberCredentialFormModal = ({
   return (
     <MobileModal
       padding={ModalPadding.Top}
-      show={fieldToUpdate !== undefined}
+      show={show}
       onClose={onClose}
       heading={texts?.heading}
       footer={

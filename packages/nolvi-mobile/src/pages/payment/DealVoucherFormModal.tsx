@@ -27,7 +27,7 @@ export const DealVoucherFormModal = ({ show, onClose }: DealVoucherFormModalProp
   const { components, omnichannel } = useTransactionLanguageText(reader).transaction;
   const { barcode, pin, ...displayText } = omnichannel.dealVoucherForm;
   const pinSettings = useTransactionConfiguration(reader).dealVoucherForm?.pin;
-  const { ref, events, button } = useFormInModal<DealVoucherFormHandle>(onClose);
+  const { ref, events, button } = useFormInModal<DealVoucherFormHandle>(show, onClose);
   return (
     <MobileModal
       padding={ModalPadding.Top}
