@@ -61,10 +61,11 @@ const Question = (props: ConfirmationModalProps) => {
   const { show, heading, message, templateParameters = {}, canBeClosed = false, onCancel } = props;
   const i18n = useI18n();
   const { buttons, isBusy } = useAnswers(props);
+  const isCancellable = props.canBeClosed !== false && Boolean(onCancel) && !isBusy;
   useNotificationsReadAfterwards(show);
   return (
     <IonAlert
-      className={css.block({}, props.className)}
+      className={css.block({ isCancellable }, props.className)}
       isOpen={show}
       header={displayTextToString(heading as DisplayTextLabel)}
       message={displayTextToString(i18n.displayTextLabel(message, templateParameters))}

@@ -2,8 +2,14 @@ import {
   beginTransition,
   getIsTransitionAnimationCompleted,
 } from "../navigation/useIsTransitionAnimationCompleted.ts";
+import { isPageCovered } from "./overlays.ts";
 
-/** A window for the router that ignores the browser's back button during a page transition. */
+const isPageBusy = () => !getIsTransitionAnimationCompleted() || isPageCovered();
+
+/**
+ * A window for the router that ignores the browser's back button during a page transition. While something
+ * lies over the page, the button does what the phone's own does: it closes that.
+ */
 export const createGuardedWindow = (): Window => {
   const { history, location } = window;
   const getPosition = (): number => history.state?.idx ?? 0;
@@ -29,9 +35,10 @@ export const createGuardedWindow = (): Window => {
   window.addEventListener("popstate", (event) => {
     if (isReverting) {
       isReverting = false;
-    } else if (!isOwnStep && getPosition() !== position && !getIsTransitionAnimationCompleted()) {
+    } else if (!isOwnStep && getPosition() !== position && isPageBusy()) {
       isReverting = true;
       history.go(position - getPosition());
+      if (getIsTransitionAnimationCompleted()) document.dispatchEvent(new Event("backbutton"));
     } else {
       isOwnStep = false;
       noteAddress();

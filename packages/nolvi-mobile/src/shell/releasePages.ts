@@ -1,11 +1,11 @@
-const openOverlay = "ion-alert:not(.overlay-hidden), ion-modal:not(.overlay-hidden)";
+import { findOpenOverlay } from "./overlays.ts";
 
 /**
  * Ionic hides the pages from screen readers below an alert or a modal, and forgets to show them again
  * if two of them close at the same time.
  */
 const release = () => {
-  if (document.querySelector(openOverlay)) return;
+  if (findOpenOverlay()) return;
   document.querySelector("ion-app ion-router-outlet")?.removeAttribute("aria-hidden");
   document.body.classList.remove("backdrop-no-scroll");
 };

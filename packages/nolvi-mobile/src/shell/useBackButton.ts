@@ -1,13 +1,31 @@
+import type { BackButtonEvent } from "@ionic/react";
 import { exitApp } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { useEffect } from "react";
 import { getIsTopLevelRoute } from "../context/AppRoute.ts";
 import { useBackdrop } from "../context/BackdropContext.ts";
 import { useNavigateHome } from "../navigation/destinations.ts";
 import { useHardwareBackButton } from "../navigation/useHardwareBackButton.ts";
 import { getIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useCurrentRoute, usePathname } from "../navigation/useNavigation.ts";
+import { cancelQuestion, findOpenOverlay } from "./overlays.ts";
 
 const log = (text: string) => mobileCoreLogger.info(`HWBackButton - ${text}`);
+
+/** Ionic closes overlays at 100, but passes the press on if the one on top can't be closed. */
+const overlayPriority = 99;
+
+/** While a dialog is open, nothing happens beneath it. */
+const useOverlays = () =>
+  useEffect(() => {
+    const register = (event: Event) => {
+      const overlay = findOpenOverlay();
+      if (overlay)
+        (event as BackButtonEvent).detail.register(overlayPriority, () => cancelQuestion(overlay));
+    };
+    document.addEventListener("ionBackButton", register);
+    return () => document.removeEventListener("ionBackButton", register);
+  }, []);
 
 /** What the phone's back button does on pages that don't handle it themselves. */
 export const useBackButton = (isMoreMenuOpen: boolean, closeMoreMenu: () => void) => {
@@ -15,6 +33,7 @@ export const useBackButton = (isMoreMenuOpen: boolean, closeMoreMenu: () => void
   const pathname = usePathname();
   const navigateHome = useNavigateHome();
   const { isBackdropBlocking } = useBackdrop();
+  useOverlays();
 
   useHardwareBackButton((processNextHandler) => {
     if (isMoreMenuOpen) {

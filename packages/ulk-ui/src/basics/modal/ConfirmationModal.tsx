@@ -15,7 +15,10 @@ export interface ConfirmationModalProps extends Omit<ModalProps, "footer" | "onC
   onCancel?: () => void;
   secondaryActionLabel?: string;
   onSecondaryAction?: Action;
-  /** If true, only while no action is running. */
+  /**
+   * If true, only while no action is running. If false, the guest has to answer: by default the phone's back
+   * button cancels.
+   */
   canBeClosed?: boolean;
   /** For callers that track themselves whether `onAccept` is running. */
   isAccepting?: boolean;
