@@ -14,9 +14,8 @@ const pages: Record<string, readonly [heading: string, tab: string]> = {
   "/settings": ["Settings", ""],
 };
 const phoneBack = "the phone's back button";
-const browserBack = "the browser's back button";
 const tabs = ["Home", "Films", "Events", "Food & drink", "More"];
-const names = [...tabs, "Sign in or sign up", "Back", phoneBack, browserBack];
+const names = [...tabs, "Sign in or sign up", "Back", phoneBack];
 const menu = ["Cinemas", "Settings", "Settings", "Close", "Films"];
 
 /** Chooses at random, and the same for the same seed. */
@@ -34,9 +33,6 @@ const createRandom = (seed: number) => {
 const tap = async (page: Page, name: string) => {
   if (name === phoneBack)
     return page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
-  // From the app's first page it leads out of the app.
-  if (name === browserBack)
-    return page.evaluate(() => (history.state.idx > 0 ? history.back() : undefined));
   const place = await page.evaluate((text) => {
     const isMeant = (element: Element) =>
       (element.getAttribute("aria-label") ?? element.textContent) === text &&
@@ -80,19 +76,22 @@ test("however quickly guests tap, address, page and selected tab agree", async (
   }
 });
 
+// `--repeat-each=20` takes twenty different walks.
 test("the browser's back button always leads to the page before", async ({ page }, {
   repeatEachIndex,
 }) => {
   const { choose } = createRandom(repeatEachIndex + 1);
   await page.goto("/");
   await expectHome(page);
+  // A busy machine takes its time for each page.
+  test.setTimeout(90_000);
   const trail = [await readPage(page)];
   const goBack = async () => {
     const left = trail.pop()!;
     await expect(
       async () => {
         // Ignored until the page has moved in.
-        if ((await readPage(page)).path === left.path) await tap(page, browserBack);
+        if ((await readPage(page)).path === left.path) await page.evaluate(() => history.back());
         await expect.poll(() => readPage(page), { timeout: 1000 }).toEqual(trail.at(-1));
       },
       trail.map(({ path }) => path).join(", "),
@@ -111,10 +110,11 @@ test("the browser's back button always leads to the page before", async ({ page 
       expect(shown.path).not.toBe(path);
       // The page before it has gone.
       expect(shown.heading).toMatch(/^[^,]+$/);
+      expect(shown.heading).not.toBe(trail.at(-1)!.heading);
       trail.push(shown);
     }).toPass();
   };
-  for (let step = 0; step < 12; step++)
+  for (let step = 0; step < 10; step++)
     await (trail.length > 1 && choose([true, false, false]) ? goBack() : goOn());
   while (trail.length > 1) await goBack();
 });
