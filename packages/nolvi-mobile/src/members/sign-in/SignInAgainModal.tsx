@@ -44,7 +44,7 @@ export const SignInAgainModal = ({ show, credentials, onClose }: SignInAgainModa
   const { signInTabLabel, signInProceedButtonLabel } =
     useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp ?? {};
   const { sessionEndedMessage } = useSharedLanguageText(reader).components.general;
-  const { ref, events, button } = useFormInModal<MemberSignInFormHandle>(() => {});
+  const { ref, events, button } = useFormInModal<MemberSignInFormHandle>(show, () => {});
   return (
     <MobileModal
       padding={ModalPadding.All}
