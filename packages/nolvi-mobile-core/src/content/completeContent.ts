@@ -1,6 +1,6 @@
 import { isPlainObject } from "ulk-domain/records";
-import type { Switch } from "../defaults/defaultCmsConfiguration.ts";
-import { switches } from "../defaults/defaultCmsConfiguration.ts";
+import type { Choice, Switch } from "../defaults/defaultCmsConfiguration.ts";
+import { choices, switches } from "../defaults/defaultCmsConfiguration.ts";
 import type { ContentText, ContentTextPart } from "../defaults/displayTextArea.ts";
 
 /** Turns the literal types of the built-in content into general ones. */
@@ -16,14 +16,14 @@ export type General<Value> = Value extends string
 
 /**
  * The built-in settings as they are left by a chain that removes some: records and lists are always there, and each
- * single setting, and each record that switches something on, may be undefined.
+ * single setting but choices, and each record that switches something on, may be undefined.
  */
 export type Settings<BuiltIn> = {
   [Name in keyof BuiltIn]: BuiltIn[Name] extends readonly unknown[]
     ? General<BuiltIn[Name]>
     : BuiltIn[Name] extends object
       ? Settings<BuiltIn[Name]> | (Name extends Switch ? undefined : never)
-      : General<BuiltIn[Name]> | undefined;
+      : General<BuiltIn[Name]> | (Name extends Choice ? never : undefined);
 };
 
 /** The built-in texts in another wording or language. A text in parts can also be one text there. */
@@ -51,10 +51,12 @@ const complete = (
   ),
 });
 
+const isOneOf = (names: readonly string[], name: string) => names.includes(name);
+
 const getUnsetSetting = (name: string, builtIn: unknown) => {
+  if (isOneOf(choices, name)) return builtIn;
   if (Array.isArray(builtIn)) return [];
-  const isSwitch = (switches as readonly string[]).includes(name);
-  return isPlainObject(builtIn) && !isSwitch ? {} : undefined;
+  return isPlainObject(builtIn) && !isOneOf(switches, name) ? {} : undefined;
 };
 
 /** The settings of a chain that may have removed some of the built-in ones. */

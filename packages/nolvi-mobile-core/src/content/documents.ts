@@ -73,7 +73,7 @@ interface TransactionConfiguration extends OrderConfiguration {
 }
 
 interface LivingTicketConfiguration extends Omit<BuiltInAreas["livingTicket"], "barcodeType"> {
-  barcodeType?: CmsBarcodeType;
+  barcodeType: CmsBarcodeType;
 }
 
 /** The chain's settings by area, as pages read them. */

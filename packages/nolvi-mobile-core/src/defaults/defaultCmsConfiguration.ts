@@ -23,6 +23,16 @@ export const switches = [
 ] as const;
 export type Switch = (typeof switches)[number];
 
+/** Settings that say which of several the app uses. One it must use, so null leaves the built-in choice. */
+export const choices = [
+  "barcodeType",
+  "defaultDeliveryMode",
+  "filmSortingMethod",
+  "filmThumbnailMediaType",
+  "screenPosition",
+] as const;
+export type Choice = (typeof choices)[number];
+
 /**
  * The configuration under that of the chain, whose values win and whose lists replace those here
  * whole. Null removes a value.

@@ -10,7 +10,12 @@ test("draws all entries of an area but those of an unknown kind", async () => {
     { contentType: "RichTextEditor", htmlContent: "<b>Parking</b>" },
     { contentType: "Game", htmlContent: "Snake" },
     { contentType: "Image", url: "data:,", altText: "The foyer" },
-    { contentType: "Embed", htmlContent: "Map", width: "200px", height: "80px" },
+    {
+      contentType: "Embed",
+      htmlContent: '<div style="height: 100%">Map</div>',
+      width: "200px",
+      height: "80px",
+    },
   ] as CustomContentEntry[];
   const { container } = await render(
     <CustomContentContainer rows={[{ areas: [{ numberOfColumns: 2, contents }] }]} />,

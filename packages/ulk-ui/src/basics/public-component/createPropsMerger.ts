@@ -13,7 +13,7 @@ export type GivenProps<Props, Defaults> = Props extends unknown
 
 /**
  * Returns a function that merges props into their defaults, for one mounted component. A missing prop
- * gets its default, an explicit undefined doesn't. For the same object it returns the same merged one,
+ * gets its default, an explicit undefined only in place of a record. For the same object it returns the same merged one,
  * so that nothing that depends on it is recalculated. The cache is per prop, as one object may be
  * given for two of them.
  */
@@ -27,7 +27,9 @@ export const createPropsMerger = () => {
     for (const [key, defaultValue] of Object.entries(defaultProps)) {
       const value = props[key];
       const cached = cache.get(key);
-      if (!Object.hasOwn(given, key)) props[key] = defaultValue;
+      // A component can't do without a whole record, such as its texts.
+      const isMissing = value === undefined && isPlainObject(defaultValue);
+      if (isMissing || !Object.hasOwn(given, key)) props[key] = defaultValue;
       else if (cached && cached.given === value) records.set(key, cached);
       else if (isPlainObject(value) && isPlainObject(defaultValue))
         records.set(key, { given: value, merged: deepMerge(defaultValue, value) });
