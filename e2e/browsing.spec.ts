@@ -207,13 +207,13 @@ test("a film, a cinema and an event open whatever characters their ids have", as
     const body = (await response.text()).replace(/"(ferry|schauburg|silent)"/g, `"$1${strange}"`);
     await route.fulfill({ response, body });
   });
-  await page.goto("/");
-  await expectHome(page);
   for (const [path, name] of [
     ["films/ferry", "Last Ferry to Sandholm"],
     ["events/silent", "Stummfilm mit Klavier"],
     ["cinemas/schauburg", "Schauburg"],
   ] as const) {
+    await page.goto("/");
+    await expectHome(page);
     await openPath(page, `/${path}${encodeURIComponent(strange)}`);
     await expect(page.getByRole("heading", { name }).last()).toBeVisible();
   }
