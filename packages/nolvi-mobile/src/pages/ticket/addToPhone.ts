@@ -9,7 +9,7 @@ import { readCalendarFile } from "ulk-domain/order/completion";
 
 /** Opens the phone's calendar with the visit from an iCalendar file. */
 export const addToCalendar = async (file: Blob) => {
-  const event = readCalendarFile(await file.text());
+  const event = await readCalendarFile(await file.text());
   try {
     await addEventToCalendar(event);
   } catch (error) {

@@ -2,17 +2,35 @@ import { expect, it } from "vitest";
 import { readCalendarFile } from "./readCalendarFile.ts";
 
 const startsAt = Date.parse("2026-12-24T19:30:00Z");
+const ownZone = [
+  "BEGIN:VTIMEZONE",
+  "TZID:W. Europe Standard Time",
+  "BEGIN:STANDARD",
+  "DTSTART:16011028T030000",
+  "TZOFFSETFROM:+0200",
+  "TZOFFSETTO:+0100",
+  "END:STANDARD",
+  "END:VTIMEZONE",
+];
+const untilLate = "DTEND:20261224T213000Z";
 
 it.each([
-  { zone: "UTC", start: "DTSTART:20261224T193000Z" },
-  { zone: "the cinema's", start: "DTSTART;TZID=Europe/Berlin:20261224T203000" },
-  { zone: "the cinema's, quoted", start: 'DTSTART;X-A=b;TZID="America/New_York":20261224T143000' },
-])("reads an event in the time zone of $zone", ({ start }) => {
+  { what: "in UTC", start: "DTSTART:20261224T193000Z" },
+  { what: "in the cinema's time zone", start: "DTSTART;TZID=Europe/Berlin:20261224T203000" },
+  { what: "in one in quotes", start: 'DTSTART;X-A=b;TZID="America/New_York":20261224T143000' },
+  {
+    what: "in a time zone that only the file knows",
+    zone: ownZone,
+    start: "DTSTART;TZID=W. Europe Standard Time:20261224T203000",
+  },
+  { what: "with a length", start: "DTSTART:20261224T193000Z", end: "DURATION:PT2H" },
+])("reads an event $what", async ({ zone = [], start, end = untilLate }) => {
   const lines = [
     "BEGIN:VCALENDAR",
+    ...zone,
     "BEGIN:VEVENT",
     start,
-    "DTEND:20261224T213000Z",
+    end,
     "SUMMARY;LANGUAGE=en:Fish\\, chips\\; and a ver",
     " y long ferry: the return",
     "DESCRIPTION:Booking WG7\\nRow C",
@@ -25,7 +43,7 @@ it.each([
     "END:VEVENT",
     "END:VCALENDAR",
   ];
-  expect(readCalendarFile(lines.join("\r\n"))).toEqual({
+  expect(await readCalendarFile(lines.join("\r\n"))).toEqual({
     title: "Fish, chips; and a very long ferry: the return",
     startsAt,
     endsAt: startsAt + 2 * 60 * 60_000,
@@ -34,5 +52,13 @@ it.each([
   });
 });
 
+it("takes the phone's time for a time zone that nobody knows", async () => {
+  const event = "BEGIN:VEVENT\r\nDTSTART;TZID=Sandholm:20261224T203000\r\nEND:VEVENT";
+  const { startsAt: start } = await readCalendarFile(
+    `BEGIN:VCALENDAR\r\n${event}\r\nEND:VCALENDAR`,
+  );
+  expect(start).toBe(new Date(2026, 11, 24, 20, 30).getTime());
+});
+
 it("refuses a file without an event", () =>
-  expect(() => readCalendarFile("<html>Login</html>")).toThrow("no event"));
+  expect(readCalendarFile("<html>Login</html>")).rejects.toThrow());

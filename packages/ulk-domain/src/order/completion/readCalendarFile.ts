@@ -1,4 +1,8 @@
+import type ICAL from "ical.js";
 import { Temporal } from "temporal-polyfill";
+
+type Time = InstanceType<typeof ICAL.Time>;
+type Event = InstanceType<typeof ICAL.Event>;
 
 /** Times in milliseconds since 1970. */
 interface VisitEvent {
@@ -9,53 +13,36 @@ interface VisitEvent {
   notes?: string;
 }
 
-interface Property {
-  value: string;
-  timeZone?: string;
-}
+const toZoned = (time: string, timeZone: string) =>
+  Temporal.PlainDateTime.from(time).toZonedDateTime(timeZone).epochMilliseconds;
 
-/** In such a file, backslashes stand before commas and semicolons, and a line break is "\n". */
-const unescape = (text: string) =>
-  text.replace(/\\(.)/g, (_, character: string) => (/n/i.test(character) ? "\n" : character));
+/** Most files name a time zone without describing it. One that nobody knows is that of the phone. */
+const toMilliseconds = (time: Time, zoneName: string) => {
+  if (time.zone?.tzid !== "floating") return time.toUnixTime() * 1000;
+  try {
+    return toZoned(time.toString(), zoneName);
+  } catch {
+    return toZoned(time.toString(), Temporal.Now.timeZoneId());
+  }
+};
 
-/** 20261224T193000Z, the same in a time zone, or in that of the phone; only a date begins at midnight. */
-const toMilliseconds = ({ value, timeZone }: Property) =>
-  value.endsWith("Z")
-    ? Temporal.Instant.from(value).epochMilliseconds
-    : Temporal.PlainDateTime.from(value).toZonedDateTime(timeZone ?? Temporal.Now.timeZoneId())
-        .epochMilliseconds;
+const getZoneName = ({ component }: Event) =>
+  String(component.getFirstProperty("dtstart")?.getParameter("tzid") ?? "");
 
 /** Reads the first event of an iCalendar file. */
-export const readCalendarFile = (file: string): VisitEvent => {
-  // Long lines continue after a break and a space.
-  const lines = file.replace(/\r?\n[ \t]/g, "").split(/\r?\n/);
-  const begin = lines.indexOf("BEGIN:VEVENT");
-  const properties = new Map<string, Property>();
-  let depth = 0;
-  for (const line of begin < 0 ? [] : lines.slice(begin)) {
-    const [, name = "", parameters = "", value = ""] =
-      /^([^:;]+)((?:;[^:;="]+=(?:"[^"]*"|[^:;"]*))*):(.*)$/.exec(line) ?? [];
-    if (name === "BEGIN") depth += 1;
-    if (name === "END") depth -= 1;
-    if (depth === 0) break;
-    const timeZone = /;TZID="?([^";:]+)/i.exec(parameters)?.[1];
-    // An alarm inside of the event has a description of its own.
-    if (depth === 1) properties.set(name.toUpperCase(), { value, timeZone });
-  }
-
-  const start = properties.get("DTSTART");
-  if (!start) throw new Error("The calendar file has no event.");
-  const startsAt = toMilliseconds(start);
-  const end = properties.get("DTEND");
-  const getText = (name: string) => {
-    const property = properties.get(name);
-    return property && unescape(property.value);
-  };
+export const readCalendarFile = async (file: string): Promise<VisitEvent> => {
+  // It comes with the first event that a guest adds.
+  const { default: ical } = await import("ical.js");
+  const calendar = ical.Component.fromString(file);
+  const component = calendar.getFirstSubcomponent("vevent");
+  if (!component) throw new Error("The calendar file has no event.");
+  const event = new ical.Event(component);
+  const zoneName = getZoneName(event);
   return {
-    title: getText("SUMMARY") ?? "",
-    startsAt,
-    endsAt: end ? toMilliseconds(end) : startsAt,
-    location: getText("LOCATION"),
-    notes: getText("DESCRIPTION"),
+    title: event.summary ?? "",
+    startsAt: toMilliseconds(event.startDate, zoneName),
+    endsAt: toMilliseconds(event.endDate, zoneName),
+    location: event.location ?? undefined,
+    notes: event.description ?? undefined,
   };
 };

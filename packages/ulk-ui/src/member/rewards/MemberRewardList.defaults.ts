@@ -40,7 +40,8 @@ export const memberRewardListDefaults = {
     },
     modalActionButton: { show: true },
   },
-  displayText: texts,
+  // Apps pass on only the chain's texts that are listed here.
+  displayText: { ...texts, modalHelpText: undefined },
   assets: {
     noRewardsIconName: "member-reward-info-message",
     failedToLoadDataIconName: "generic-error-message",

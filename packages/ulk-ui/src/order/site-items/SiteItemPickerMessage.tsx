@@ -1,4 +1,4 @@
-import { getInSeatDeliveryWindow } from "ulk-domain/browsing";
+import { getInSeatDeliveryWindow, getSite } from "ulk-domain/browsing";
 import { ItemDeliveryMode } from "ulk-domain/order/deliveries";
 import { InSeatDeliveryUnavailableReason } from "ulk-domain/seats";
 import { LoadingState } from "ulk-domain/stores";
@@ -47,17 +47,21 @@ interface SiteItemPickerMessageProps extends Pick<
 export const SiteItemPickerMessage = (props: SiteItemPickerMessageProps) => {
   const { messageKey, context, displayText, assets, events } = props;
   const i18n = useI18n();
-  const window = context.type && context.showtime && getInSeatDeliveryWindow(context.showtime);
+  const showtime = context.type && context.showtime;
+  const window = showtime && getInSeatDeliveryWindow(showtime);
   const inSeatItemDeliveryStartsAt = window && new Date(window.start);
+  const { ianaTimeZoneName } = (showtime && getSite(showtime.siteId)) ?? {};
   const { onInSeatItemDeliveryMessageActionButtonClick: onClick } = events;
   return (
     <Message
       className="wx-site-item-picker-message"
       iconName={assets[`${messageKey}IconName`]}
       title={displayText[`${messageKey}Title`]}
-      description={i18n.displayTextLabel(displayText[`${messageKey}Message`], {
-        inSeatItemDeliveryStartsAt,
-      })}
+      description={i18n.displayTextLabel(
+        displayText[`${messageKey}Message`],
+        { inSeatItemDeliveryStartsAt },
+        { date: { ianaTimeZoneName } },
+      )}
     >
       {onClick && (
         <Button
