@@ -140,3 +140,11 @@ it("keeps a paid ticket whose film, or even showtime, the server has left out", 
     expect(currentShowtime?.film.title.text).toBe("");
   }
 });
+
+it.each(["first", "last"])("takes the ticket's own records where it was stored %s", (place) => {
+  const withHall = (hall: string) =>
+    ({ screens: [{ id: "hall", name: hall }] }) as unknown as CompletedOrderRelatedData;
+  const records = [recordOf(ticket, withHall("Saal 2")), recordOf(food, withHall("Saal 1"))];
+  const joined = joinStoredOrders(place === "first" ? records : records.toReversed(), "ticket");
+  expect(joined?.relatedData.screens.at(-1)).toMatchObject({ name: "Saal 2" });
+});

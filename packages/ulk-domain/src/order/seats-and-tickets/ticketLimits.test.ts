@@ -30,6 +30,7 @@ describe("after seats", () => {
     { type: "stalls family", seats: 3, chosen: 0, status: "NotAllowed", max: 0, maxForOrder: 0 },
     { type: "stalls family", seats: 8, chosen: 0, status: "Allowed", max: 2, maxForOrder: 2 },
     { type: "stalls family", seats: 8, chosen: 1, status: "Allowed", max: 1, maxForOrder: 2 },
+    { type: "stalls adult", seats: 2, chosen: 2, status: "Allowed", max: 2, maxForOrder: 2 },
     { type: "stalls adult", seats: 1, chosen: 2, status: "Invalid", max: 2, maxForOrder: 2 },
   ])(
     "$seats seats in the stalls and $chosen adults there allow $max of $type",

@@ -44,6 +44,7 @@ test.each<[FieldValidationConfig, unknown, FieldValidationResult]>([
   [text, "  ", "Required"],
   [text, " ab ", "Length"],
   [text, "abc", undefined],
+  [text, "abcde", undefined],
   [text, "abcdef", "Length"],
   [{ ...text, minLength: 0, maxLength: undefined }, "a", undefined],
   [optional, "", undefined],
