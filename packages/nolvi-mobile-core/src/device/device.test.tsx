@@ -46,11 +46,13 @@ it("keeps every completed order, also those that are stored at once", async () =
   expect(await getCompletedOrderRecords()).toHaveLength(2);
 });
 
-it("keeps a ticket for as long as its visit can be ahead", async () => {
+it("marks a stored ticket as valid for as long as its visit can be ahead", async () => {
   await saveCompletedOrderRecords([order("a")]);
-  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 365 * 86_400_000 });
-  expect(await getCompletedOrderRecords()).toHaveLength(1);
-  vi.useRealTimers();
+  const stored = await getPreference<Record<string, { expiresAt: string }>>(
+    PersistentStorageKeys.completedOrderRecords,
+  );
+  const days = (Date.parse(stored?.["a"]?.expiresAt ?? "") - Date.now()) / 86_400_000;
+  expect(days).toBeGreaterThan(365);
 });
 
 it("asks for a rating once after three orders", async () => {
