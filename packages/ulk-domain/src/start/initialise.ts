@@ -9,7 +9,7 @@ import { onSessionEvent } from "../member/session/sessionEvents.ts";
 import { verifyMemberSession } from "../member/session/verifyMemberSession.ts";
 import { clearCompletedOrders } from "../order/completion/completedOrders.ts";
 import { abandonOrder } from "../order/lifecycle/abandonOrder.ts";
-import { setOrderCustomerOnSignIn } from "../order/lifecycle/orderCustomer.ts";
+import { setOrderCustomerOnSignIn } from "../order/lifecycle/setOrderCustomerOnSignIn.ts";
 import { abandonUnpaidOrder } from "../order/lifecycle/settleOrder.ts";
 import type { DeepPartial } from "../records/deepMerge.ts";
 import { hydrateDomainStores, stores } from "../stores/stores.ts";

@@ -1,4 +1,5 @@
 export { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
+export type { OrderEnd } from "../../stores/orderStates.ts";
 export { abandonOrder, clearOrderState } from "./abandonOrder.ts";
 export { cancelOrderById } from "./cancelOrderById.ts";
 export { createChildOrder, createStandardOrder, createSubscriptionOrder } from "./createOrder.ts";

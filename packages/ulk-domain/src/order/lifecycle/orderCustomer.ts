@@ -10,7 +10,6 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder } from "./currentOrder.ts";
 import { assertOrderCreated, assertStandardOrGiftShopOrder } from "./orderGuards.ts";
-import { isStandardOrder } from "./orderKinds.ts";
 import { runOrderAction } from "./runOrderAction.ts";
 import { settleIfNotFound } from "./settleOrder.ts";
 
@@ -85,16 +84,5 @@ export const setCustomerOfNewOrder = async () => {
   } catch (error) {
     if (isMemberSignedIn()) throw error;
     logger.warn("The order goes on without the member.", error);
-  }
-};
-
-/** Never fails: the sign-in has succeeded even if the order has expired. */
-export const setOrderCustomerOnSignIn = async () => {
-  const order = getOrder();
-  if (!isStandardOrder(order) || order.hasCustomer) return;
-  try {
-    await setOrderCustomerFromMember();
-  } catch (error) {
-    logger.error("Failed to make the member the customer of the order.", error);
   }
 };
