@@ -31,6 +31,8 @@ test("Enter submits from a field, and cancels on the button for it", async () =>
   const { redraw } = await draw(<NameForm events={events} />);
   const count = () =>
     [events.onSubmit, events.onCancelButtonClicked].map((f) => f.mock.calls.length);
+  const buttons = page.getByRole("button").elements();
+  expect(buttons.map(({ textContent }) => textContent)).toEqual(["Cancel", "Submit"]);
   page.getByRole("button", { name: "Cancel" }).element().focus();
   await userEvent.keyboard("{Enter}");
   expect(count()).toEqual([0, 1]);

@@ -60,6 +60,17 @@ export const Form = <Data extends object>(props: FormProps<Data>) => {
         {props.helpTexts && <HelpTextList helpTexts={props.helpTexts} />}
         {showButtons && (
           <div className={css.element("buttons")}>
+            {showCancel && (
+              <Button
+                {...cancelButton}
+                type="button"
+                className={css.element("cancel-button")}
+                disabled={disabled}
+                label={displayText?.cancelButtonLabel ?? texts.cancelButtonLabel}
+                iconName={assets?.cancelButtonIconName}
+                onClick={events.onCancelButtonClicked}
+              />
+            )}
             {showSubmit && (
               <Button
                 {...submitButton}
@@ -70,17 +81,6 @@ export const Form = <Data extends object>(props: FormProps<Data>) => {
                 label={displayText?.submitButtonLabel ?? texts.submitButtonLabel}
                 iconName={assets?.submitButtonIconName}
                 loadingIconName={assets?.submitButtonLoadingIconName}
-              />
-            )}
-            {showCancel && (
-              <Button
-                {...cancelButton}
-                type="button"
-                className={css.element("cancel-button")}
-                disabled={disabled}
-                label={displayText?.cancelButtonLabel ?? texts.cancelButtonLabel}
-                iconName={assets?.cancelButtonIconName}
-                onClick={events.onCancelButtonClicked}
               />
             )}
           </div>

@@ -19,11 +19,11 @@ export const FormSkeleton = ({ className, showButtons, config, children }: FormS
       {children}
       {showButtons && (
         <div className={css.element("buttons")}>
-          {submitButton.show && (
-            <ButtonSkeleton size={submitButton.size} className={css.element("submit-button")} />
-          )}
           {cancelButton.show && (
             <ButtonSkeleton size={cancelButton.size} className={css.element("cancel-button")} />
+          )}
+          {submitButton.show && (
+            <ButtonSkeleton size={submitButton.size} className={css.element("submit-button")} />
           )}
         </div>
       )}
