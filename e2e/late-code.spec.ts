@@ -24,6 +24,33 @@ test("once Home is drawn, a tap doesn't wait for code", async ({ page }) => {
   await expect(page.getByRole("option", { name: /Français/ })).toBeVisible();
 });
 
+test("a form that opens before the code of its fields is there keeps their place", async ({
+  page,
+}) => {
+  let arrive = () => {};
+  const arrived = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route("**/assets/Input-*.js", async (route) => {
+    const response = await route.fetch();
+    // The library's input has a file of the same name.
+    if ((await response.text()).includes("enterKeyHint")) await arrived;
+    await route.fulfill({ response });
+  });
+  await page.goto("/");
+  await page.getByRole("button", { name: "Sign in or sign up", exact: true }).click();
+  const measure = async () => {
+    const [email, password] = await Promise.all(
+      ["Email", "Password"].map((label) => page.getByText(label, { exact: true }).boundingBox()),
+    );
+    return password!.y - email!.y;
+  };
+  await expect(page.getByText("Password", { exact: true })).toBeVisible();
+  await expect(page.getByLabel("Email")).toHaveCount(0);
+  const height = await measure();
+  arrive();
+  await expect(page.getByLabel("Email")).toBeVisible();
+  expect(await measure()).toBe(height);
+});
+
 test("a file missing after a new release reloads the app once", async ({ page }) => {
   let loads = 0;
   page.on("load", () => (loads += 1));

@@ -1,5 +1,11 @@
-import { lazyComponent } from "ulk-ui/frame";
+import { InputPlace } from "ulk-ui/forms";
+import { addToPrefetch, lazyComponent } from "ulk-ui/frame";
 import { MobileButton } from "./MobileButton.tsx";
+
+const Input = lazyComponent(async () => (await import("./Input.tsx")).Input, InputPlace);
+
+// Nearly every page may open a form.
+addToPrefetch(Input.prepare);
 
 /** The app's own versions of the component library's parts. */
 export const mobileSubcomponents = {
@@ -14,5 +20,5 @@ export const mobileSubcomponents = {
   TextInputModal: lazyComponent(
     async () => (await import("./MobileTextInputModal.tsx")).MobileTextInputModal,
   ),
-  Input: lazyComponent(async () => (await import("./Input.tsx")).Input),
+  Input,
 };

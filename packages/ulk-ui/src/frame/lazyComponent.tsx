@@ -15,12 +15,12 @@ const isClosed = (props: object) => "show" in props && !props.show;
 
 /**
  * A component whose code is loaded when it is first rendered. React's `lazy` would leave the page empty
- * for a moment each time, even when the code has been loaded. Meanwhile the placeholder is shown. If the
- * code is lost, the nearest `LostCodeBoundary` says so.
+ * for a moment each time, even when the code has been loaded. Meanwhile the placeholder is shown, with
+ * the same props. If the code is lost, the nearest `LostCodeBoundary` says so.
  */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  Placeholder?: ComponentType,
+  Placeholder?: ComponentType<Props>,
   isOptional = false,
 ): LazyComponent<Props> => {
   let loaded: ComponentType<Props> | undefined;
@@ -44,7 +44,7 @@ export const lazyComponent = <Props extends object>(
     const Component = loaded;
     if (Component) return <Component {...props} />;
     if (isLost && !isOptional && !isClosed(props)) throw lostCode;
-    return Placeholder && <Placeholder />;
+    return Placeholder && <Placeholder {...props} />;
   };
   LazyComponent.displayName = "LazyComponent";
   return Object.assign(LazyComponent, { prepare });

@@ -4,8 +4,8 @@ import { ButtonUi } from "../basics/button/ButtonUi.tsx";
 import type { ConfirmationModalProps } from "../basics/modal/ConfirmationModal.tsx";
 import type { ModalProps } from "../basics/modal/Modal.tsx";
 import type { ShowtimeButtonProps } from "../browsing/showtimes/button/ShowtimeButtonUi.tsx";
-import type { InputProps } from "../forms/input/Input.tsx";
-import type { TextInputModalProps } from "../forms/text-input-modal/TextInputModal.tsx";
+import type { InputProps } from "../forms/input/InputProps.ts";
+import type { TextInputModalProps } from "../forms/text-input-modal/TextInputModalProps.ts";
 import { lazyComponent } from "../frame/lazyComponent.tsx";
 
 export interface UlkSubcomponents {
@@ -13,8 +13,9 @@ export interface UlkSubcomponents {
   Modal: ComponentType<ModalProps>;
   FilmTrailerModal: ComponentType<ModalProps>;
   ConfirmationModal: ComponentType<ConfirmationModalProps>;
-  TextInputModal: ComponentType<TextInputModalProps>;
-  Input: ComponentType<InputProps>;
+  /** Its default comes with the forms, as that of the input does. */
+  TextInputModal?: ComponentType<TextInputModalProps>;
+  Input?: ComponentType<InputProps>;
   /** Its default comes with the pages that have showtimes. */
   ShowtimeButton?: ComponentType<ShowtimeButtonProps>;
 }
@@ -29,8 +30,4 @@ export const defaultUlkSubcomponents: UlkSubcomponents = {
   ConfirmationModal: lazyComponent(
     async () => (await import("../basics/modal/ConfirmationModalUi.tsx")).ConfirmationModalUi,
   ),
-  TextInputModal: lazyComponent(
-    async () => (await import("../forms/text-input-modal/TextInputModalUi.tsx")).TextInputModalUi,
-  ),
-  Input: lazyComponent(async () => (await import("../forms/input/InputUi.tsx")).InputUi),
 };

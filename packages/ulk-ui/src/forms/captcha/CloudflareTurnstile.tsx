@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import { getLanguageTag } from "ulk-domain/language";
 import { logger } from "ulk-domain/logger";
 import { LoadingState } from "ulk-domain/stores";
@@ -71,7 +71,8 @@ export const CloudflareTurnstile = (props: CaptchaWidgetProps<TurnstileConfig>) 
 
   const start = useEffectEvent(() => render());
   const end = useEffectEvent(remove);
-  useEffect(() => {
+  // Before the browser paints: the loading indicator has gone, and the form would jump.
+  useLayoutEffect(() => {
     if (loadingState !== LoadingState.Success) return undefined;
     start();
     return () => end();

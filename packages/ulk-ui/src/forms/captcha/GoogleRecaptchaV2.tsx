@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import { getLanguageTag } from "ulk-domain/language";
 import { logger } from "ulk-domain/logger";
 import { LoadingState } from "ulk-domain/stores";
@@ -59,7 +59,8 @@ export const GoogleRecaptchaV2 = (props: CaptchaWidgetProps<RecaptchaConfig>) =>
     else response.settle();
   };
   const start = useEffectEvent(render);
-  useEffect(() => {
+  // Before the browser paints: the loading indicator has gone, and the form would jump.
+  useLayoutEffect(() => {
     const place = container.current;
     if (loadingState !== LoadingState.Success) return undefined;
     start();

@@ -1,7 +1,7 @@
 import { useMemo, useState } from "react";
 import { now } from "ulk-domain/records";
 import { Input } from "../input/Input.tsx";
-import type { InputProps } from "../input/Input.tsx";
+import type { InputProps } from "../input/InputProps.ts";
 import { InputMode } from "../input/InputType.ts";
 import { completeDateParts, takeIsoDate } from "./completeDateParts.ts";
 import { parseTypedDate, toDatePattern, formatTypedDate } from "./datePattern.ts";

@@ -4,7 +4,7 @@ import type { DisplayTextLabel, InternalAction } from "ulk-domain/notifications"
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { HelpTextStyle } from "../../frame/vocabulary.ts";
-import type { InputProps } from "../input/Input.tsx";
+import type { InputProps } from "../input/InputProps.ts";
 import { HelpText, helpTextIdOf } from "./HelpText.tsx";
 import { Label } from "./Label.tsx";
 import "./Field.css";

@@ -12,7 +12,7 @@ import {
 import { inputPropsFromField } from "../field/inputPropsFromField.ts";
 import { useFieldValidation } from "../field/useFieldValidation.ts";
 import { Input } from "./Input.tsx";
-import type { InputHandle, InputProps } from "./Input.tsx";
+import type { InputHandle, InputProps } from "./InputProps.ts";
 
 export type InputFieldProps = FieldControlProps<string> &
   Pick<InputProps, "type" | "inputMode" | "mask" | "autoCompleteType" | "onKeyDown">;

@@ -3,7 +3,7 @@ import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { AutoCompleteToken } from "./AutoCompleteToken.ts";
-import type { InputProps } from "./Input.tsx";
+import type { InputProps } from "./InputProps.ts";
 import { inputModeForType, InputType } from "./InputType.ts";
 import { useTextControl } from "./useTextControl.ts";
 import "./Input.css";

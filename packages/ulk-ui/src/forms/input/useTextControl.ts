@@ -3,7 +3,7 @@ import { useCallback, useImperativeHandle, useMemo, useRef, useState } from "rea
 import type { FocusEvent, RefCallback } from "react";
 import { displayTextToString } from "ulk-domain/notifications";
 import { useConfig } from "../../frame/useUlkContext.ts";
-import type { InputProps } from "./Input.tsx";
+import type { InputProps } from "./InputProps.ts";
 import { showOpenPositions } from "./showOpenPositions.ts";
 
 /**

@@ -6,7 +6,7 @@ import type { FocusHandle } from "../../basics/button/Button.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useConfig, useI18n } from "../../frame/useUlkContext.ts";
 import type { CurrencyForms } from "../../texts/formatCurrency.ts";
-import type { TextControlProps } from "../input/Input.tsx";
+import type { TextControlProps } from "../input/InputProps.ts";
 import { InputMode, InputType } from "../input/InputType.ts";
 import { amountMask, readAmount } from "./amountMask.ts";
 import { truncateDecimals } from "./truncateDecimals.ts";

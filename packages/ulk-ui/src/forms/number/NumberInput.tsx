@@ -7,7 +7,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { useAccessibilityText } from "../../frame/useUlkContext.ts";
 import { ButtonColor } from "../../frame/vocabulary.ts";
 import { Dropdown } from "../dropdown/Dropdown.tsx";
-import type { TextControlProps } from "../input/Input.tsx";
+import type { TextControlProps } from "../input/InputProps.ts";
 import { InputMode } from "../input/InputType.ts";
 import { useTypedNumber } from "./useTypedNumber.ts";
 import "../input/Input.css";

@@ -3,7 +3,7 @@ import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { Input } from "../input/Input.tsx";
-import type { InputProps } from "../input/Input.tsx";
+import type { InputProps } from "../input/InputProps.ts";
 import { InputType } from "../input/InputType.ts";
 
 const css = cssBlock("wx-password-input");

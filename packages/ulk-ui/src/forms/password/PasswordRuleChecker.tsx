@@ -4,7 +4,7 @@ import type { PasswordRule } from "../../frame/settings/fieldValidation.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { HelpTextStyle } from "../../frame/vocabulary.ts";
 import { HelpText } from "../field/HelpText.tsx";
-import type { InputProps } from "../input/Input.tsx";
+import type { InputProps } from "../input/InputProps.ts";
 import { PasswordInput } from "./PasswordInput.tsx";
 import "./PasswordRuleChecker.css";
 

@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { displayTextToString } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import type { TextControlProps } from "../input/Input.tsx";
+import type { TextControlProps } from "../input/InputProps.ts";
 import "../input/Input.css";
 
 export interface TextAreaProps extends TextControlProps<HTMLTextAreaElement> {

@@ -9,7 +9,7 @@ import type { FormHandle } from "../form/FormProps.ts";
 import { TextAreaField } from "../text-area/TextAreaField.tsx";
 import { validFormResult } from "../validation/createFormValidator.ts";
 import { useFormValidator } from "../validation/useFormValidator.ts";
-import type { TextInputModalProps } from "./TextInputModal.tsx";
+import type { TextInputModalProps } from "./TextInputModalProps.ts";
 
 const css = cssBlock("wx-text-input-modal");
 
