@@ -3,6 +3,7 @@ import "./start-up/olderWebViews.ts";
 import "@ionic/react/css/core.css";
 import "@ionic/react/css/normalize.css";
 import "@ionic/react/css/structure.css";
+import { followTextSize } from "nolvi-mobile-core/theme";
 import { createRoot } from "react-dom/client";
 import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
@@ -12,6 +13,7 @@ import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
 import { begun } from "./start-up/startPart.ts";
 
 setUpToolkit();
+followTextSize();
 releasePagesAfterOverlays();
 watchForNewRelease();
 

@@ -4,6 +4,7 @@ export {
   radiusVariables,
   typographyVariables,
 } from "./buildThemeVariables.ts";
+export { followTextSize } from "./followTextSize.ts";
 export { installFontFaces, setCssVariables } from "./installTheme.ts";
 export { getBrightness } from "./shadeColor.ts";
 export { getTextZoomFactor } from "./textZoom.ts";

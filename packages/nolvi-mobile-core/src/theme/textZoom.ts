@@ -1,6 +1,6 @@
 import { isAndroid } from "../device/platform.ts";
 
-/** The phone's text size. Only Android needs this; other systems scale texts themselves. */
+/** By how much Android enlarges the app's text by itself. */
 export const getTextZoomFactor = async () => {
   if (!isAndroid()) return 1;
   const { TextZoom } = await import("@capacitor/text-zoom");
