@@ -44,11 +44,24 @@ const scopeReference = (reference: string, scope: string) => {
   return reference.startsWith("data:image/") ? reference : undefined;
 };
 
+/**
+ * An animation may begin or end with another one, as in "arrow.end". The prefix has a dash, which browsers
+ * take for a minus unless a plus comes first.
+ */
+const scopeTimes = (times: string, scope: string) =>
+  times.replaceAll(
+    /(^|;)\s*([^\s;.+-]+)\.([a-z]+)\s*(?:([+-])\s*)?/gi,
+    (_, start: string, id: string, event: string, sign: string | undefined) =>
+      `${start}${scope}_${id}.${event}+${sign ? sign.replace("+", "") : "0s"}`,
+  );
+
 /** Icons of a sprite often share ids, of gradients or masks, so each icon adds its own prefix. */
 const scopeElement = (element: Element, scope: string) => {
   for (const attribute of Array.from(element.attributes)) {
     const { localName, value } = attribute;
     if (localName === "id") attribute.value = `${scope}_${value}`;
+    else if (localName === "begin" || localName === "end")
+      attribute.value = scopeTimes(value, scope);
     else if (localName === "href") {
       const reference = scopeReference(value, scope);
       if (reference) attribute.value = reference;

@@ -6,7 +6,9 @@ import { isBuiltIn } from "./loadDefaultIcons.ts";
 /** Icons come from the chain's content, and must not run scripts. */
 const sanitizeOptions = {
   USE_PROFILES: { svg: true, svgFilters: true },
-  ADD_TAGS: ["use"],
+  // An animated link could lead to a script: the library removes an `attributeName` that is a link's.
+  ADD_TAGS: ["use", "animate"],
+  ADD_ATTR: ["calcmode", "from", "to"],
   FORBID_TAGS: ["title", "desc", "style"],
   KEEP_CONTENT: false,
   // Not needed: with their prefix, ids can't hide properties of the document.
