@@ -44,6 +44,7 @@ test("after the film the ticket asks how it was, and saves the answer", async ()
   const page = await drawTicket({ onSurveyStarted });
   const next = page.getByRole("button", { name: "Next", exact: true });
   await expect.element(page.getByText("1/3")).toBeVisible();
+  await expect.element(page.getByText("Expired")).not.toBeInTheDocument();
   await next.click();
   await expect.element(page.getByText("This is a required question")).toBeVisible();
 
@@ -87,4 +88,5 @@ test("the barcode stays when the survey begins with another question", async () 
     .poll(() => warn.mock.calls.flat().join(" "))
     .toContain("the first question has a type (RatingScale)");
   await expect.element(page.getByRole("img", { name: /^[A-Z\d]{6,}$/ })).toBeVisible();
+  await expect.element(page.getByText("Expired")).toBeVisible();
 });

@@ -13,27 +13,36 @@ const SurveyPrompt = lazyComponent(
 
 const logFailure = (error: unknown) => logger.error("The survey can't be shown.", error);
 
-const FilmSurvey = ({ orderId, barcode }: { orderId: string; barcode: ReactNode }) => {
+interface SurveyProps {
+  /** Places the survey in the banner. */
+  place: (survey: ReactNode) => ReactNode;
+  /** What the banner shows without a survey. */
+  children: ReactNode;
+}
+
+const FilmSurvey = ({ orderId, place, children }: SurveyProps & { orderId: string }) => {
   const filmSurvey = useFilmSurvey(orderId);
   return filmSurvey ? (
-    <ErrorBoundary fallback={barcode} onError={logFailure}>
-      <SurveyPrompt {...filmSurvey} />
+    <ErrorBoundary fallback={children} onError={logFailure}>
+      {place(<SurveyPrompt {...filmSurvey} />)}
     </ErrorBoundary>
   ) : (
-    barcode
+    children
   );
 };
 FilmSurvey.displayName = "FilmSurvey";
 
-/** Asks how the film was once it is over. Until then, and if that fails, shows the barcode. */
-export const CompletedOrderSurvey = ({ barcode }: { barcode: ReactNode }) => {
+/** Asks how the film was once it is over. Until then, and if that fails, shows its children. */
+export const CompletedOrderSurvey = ({ place, children }: SurveyProps) => {
   const { order, state, config } = useCompletedOrderComponent();
   // The next film of the same ticket needs the barcode.
   const isOver = state.activeShowtimes.length === 0;
   return isOver && config.surveys.showPrompt && isSurveyOpen(order) ? (
-    <FilmSurvey orderId={order.id} barcode={barcode} />
+    <FilmSurvey orderId={order.id} place={place}>
+      {children}
+    </FilmSurvey>
   ) : (
-    barcode
+    children
   );
 };
 CompletedOrderSurvey.displayName = "CompletedOrderSurvey";

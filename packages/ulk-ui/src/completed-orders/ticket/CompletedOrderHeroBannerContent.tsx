@@ -2,6 +2,7 @@ import { useTransform } from "motion/react";
 import type { MotionValue } from "motion/react";
 import { motion as m } from "motion/react-sync";
 import { Suspense } from "react";
+import type { ReactNode } from "react";
 import { isCompletedStandardOrder } from "ulk-domain/order/lifecycle";
 import { LoadingIndicator } from "../../basics/loading-indicator/LoadingIndicator.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
@@ -20,13 +21,18 @@ interface CompletedOrderHeroBannerContentProps {
 
 const css = cssBlock("wx-completed-order-hero-banner-content");
 
-/** The barcode, or later the survey, and what happens next. */
+/** The barcode and what happens next, or later the survey. */
 export const CompletedOrderHeroBannerContent = (props: CompletedOrderHeroBannerContentProps) => {
   const { scrollYTransform, enableAnimations } = props;
   const { order } = useCompletedOrderComponent();
   const { loadingIconName } = useAssets();
   const scale = useTransform(scrollYTransform, [0, 1], [1, 0.85]);
   const y = useTransform(scrollYTransform, [0, 1], ["0%", "10%"]);
+  const moveWithScroll = (content: ReactNode) => (
+    <m.div className={css.block()} style={enableAnimations ? { scale, y } : undefined}>
+      {content}
+    </m.div>
+  );
   return (
     <Suspense
       fallback={
@@ -35,10 +41,10 @@ export const CompletedOrderHeroBannerContent = (props: CompletedOrderHeroBannerC
         </div>
       }
     >
-      <m.div className={css.block()} style={enableAnimations ? { scale, y } : undefined}>
-        <CompletedOrderSurvey barcode={<CompletedOrderBarcode />} />
-      </m.div>
-      {isCompletedStandardOrder(order) && <CompletedOrderStatusIndicator />}
+      <CompletedOrderSurvey place={moveWithScroll}>
+        {moveWithScroll(<CompletedOrderBarcode />)}
+        {isCompletedStandardOrder(order) && <CompletedOrderStatusIndicator />}
+      </CompletedOrderSurvey>
     </Suspense>
   );
 };
