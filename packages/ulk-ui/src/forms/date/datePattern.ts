@@ -2,9 +2,15 @@ type Part = "y" | "m" | "d";
 
 const lengths: Record<Part, number> = { y: 4, m: 2, d: 2 };
 
+/** Months are typed as numbers: "D MMM YYYY" becomes "D/MMM/YYYY". */
+const separateNumbers = (dateFormat: string) =>
+  /mmm/i.test(dateFormat) ? dateFormat.replace(/[^ymd]+/gi, "/") : dateFormat;
+
 /** The pattern for typing: "D/M/YY" becomes "dd/mm/yyyy", as the 12th month needs two digits. */
 export const toDatePattern = (dateFormat: string) =>
-  dateFormat.toLowerCase().replace(/([ymd])\1*/g, (_, part: Part) => part.repeat(lengths[part]));
+  separateNumbers(dateFormat)
+    .toLowerCase()
+    .replace(/([ymd])\1*/g, (_, part: Part) => part.repeat(lengths[part]));
 
 const getPart = (text: string, pattern: string, part: Part) =>
   text.slice(pattern.indexOf(part), pattern.indexOf(part) + lengths[part]);
