@@ -6,6 +6,7 @@ import type {
   SurveyResponse,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
+import { total } from "../chain/money.ts";
 import { hour } from "../chain/time.ts";
 import { buyTickets, findFreeSeats, findShowtime, giftCard } from "../controls/guest.ts";
 import { startDemoChain } from "../server/index.ts";
@@ -38,12 +39,17 @@ it("has the tickets and all related records", async () => {
 });
 
 describe("a refund", () => {
-  it("frees the seats, once", async () => {
+  it("frees the seats, once, and leaves the booking fee", async () => {
     const orderId = await bookTwoSeats();
+    const paid = (await read(orderId)).order;
     const refund = () => chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
     expect((await refund()).status).toBe(204);
     expect(await findFreeSeats(chain, showtime.id)).toEqual(freeSeats);
     expect((await refund()).body).toEqual({ errorCode: 19003 });
+    const { totalPrice, totalRefunded, payments } = (await read(orderId)).order;
+    expect(totalPrice).toEqual(paid.booking.totalBookingFee);
+    expect(total(totalPrice, totalRefunded)).toEqual(paid.totalPrice);
+    expect(payments).toEqual(paid.payments);
   });
 
   it("ends an hour before the showtime", async () => {

@@ -35,7 +35,6 @@ const refund = (order: Order): Partial<Order> => ({
   })),
   items: order.items.map(refunded),
   tip: order.tip && refunded(order.tip),
-  // Booking fees stay with the chain.
   totalRefunded: total(...linesOf(order).map((line) => line.price), order.tip?.amount),
 });
 
@@ -43,10 +42,11 @@ export const refundOperations = operations({
   "POST orders/completed/{orderId}/refunds/full": ({ chain, path, body }) => {
     check(body, record({}));
     const entry = completedOrder(chain, path.orderId);
-    const order = orderNow(chain, entry.order);
+    const before = entry.order;
+    const order = orderNow(chain, before);
     if (!order.refundAvailability?.isAvailable) throw refuse(refusalOf(order));
-    saveOrder(chain, entry, refund(entry.order));
-    recordRefund(chain, entry.memberId, entry.order);
+    saveOrder(chain, entry, refund(before));
+    recordRefund(chain, entry.memberId, before, entry.order);
     for (const { showtimeId, seats } of order.showtimes) {
       const showtime = findShowtime(chain, showtimeId);
       if (showtime) replaceSeats(chain, showtime, order.id, seats, []);

@@ -17,12 +17,8 @@ const refundedToBalance = (order: Order) =>
 
 /** One point for each euro that was not refunded, without what was paid in points. */
 const pointsEarnedBy = (order: Order) => {
-  const kept = minus(
-    order.totalPrice.valueIncludingTax,
-    order.totalRefunded?.valueIncludingTax ?? 0,
-  );
   const inPoints = minus(balancePaymentOf(order)?.value ?? 0, refundedToBalance(order));
-  return Math.floor(minus(kept, inPoints));
+  return Math.floor(minus(order.totalPrice.valueIncludingTax, inPoints));
 };
 
 /**
@@ -80,10 +76,14 @@ export const recordPurchase = (chain: Chain, memberId: string | undefined, order
 };
 
 /** Returns the points that paid for a refunded order, and deducts those that it earned. */
-export const recordRefund = (chain: Chain, memberId: string | undefined, order: Order) => {
+export const recordRefund = (
+  chain: Chain,
+  memberId: string | undefined,
+  before: Order,
+  order: Order,
+) => {
   const entry = membersOf(chain).get(memberId ?? "");
   const { units = 0, value = 0 } = balancePaymentOf(order) ?? {};
   const givenBack = value > 0 ? Math.floor((units * refundedToBalance(order)) / value) : 0;
-  const earnedBefore = pointsEarnedBy({ ...order, totalRefunded: undefined });
-  if (entry) adjustBalance(entry, givenBack + pointsEarnedBy(order) - earnedBefore);
+  if (entry) adjustBalance(entry, givenBack + pointsEarnedBy(order) - pointsEarnedBy(before));
 };

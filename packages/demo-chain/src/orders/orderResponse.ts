@@ -3,6 +3,7 @@ import type {
   OrderPayment,
   OrderRelatedData,
   OrderResponse,
+  RefundStatus,
 } from "ulk-domain/sales-api/contract";
 import { filmsOf, ratingsById, screensOf, sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
@@ -89,15 +90,20 @@ const fitPayments = (payments: OrderPayment[], due: number): OrderPayment[] => {
   });
 };
 
-/** Recalculates the order's totals: no price comes from the guest's request. */
+const isKept = ({ refundStatus }: { refundStatus?: RefundStatus }) => refundStatus !== "Refunded";
+
+/**
+ * Recalculates the order's totals, without what was refunded: no price comes from the guest's request.
+ * Booking fees stay with the chain.
+ */
 const withTotals = (order: Order): Order => {
   const tickets = order.showtimes.flatMap((showtime) => showtime.tickets);
-  const lines = [...tickets, ...order.items];
+  const lines = [...tickets, ...order.items].filter(isKept);
   const bookingFee = total(...tickets.map((ticket) => ticket.bookingFee?.amount));
   const totalPrice = total(
     ...lines.map((line) => line.price),
     bookingFee,
-    order.tip?.amount,
+    order.tip && isKept(order.tip) ? order.tip.amount : undefined,
     order.totalItemDeliveryFee,
     order.subscription?.price,
   );
@@ -105,7 +111,10 @@ const withTotals = (order: Order): Order => {
     ...order,
     booking: { ...order.booking, totalBookingFee: bookingFee, originalBookingFee: bookingFee },
     totalPrice,
-    payments: fitPayments(order.payments, totalPrice.valueIncludingTax),
+    payments:
+      order.status === "Completed"
+        ? order.payments
+        : fitPayments(order.payments, totalPrice.valueIncludingTax),
     amountSaved: total(...lines.map((line) => line.amountSaved)),
   };
 };
