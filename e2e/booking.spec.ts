@@ -33,7 +33,7 @@ test("a guest books seats with popcorn, and each step is saved once", async ({ p
   await proceed(page, "Select tickets", "Choose your tickets");
   await addTicket(page, "Adult");
   await addTicket(page, "Adult");
-  await proceed(page, "Your details", "Continue to checkout");
+  await proceed(page, "Continue", "Add food & drink");
   await addPopcorn(page);
   await proceed(page, "Checkout", "Your order");
   await expect(page.locator(".nm-confirm-order-page")).toContainText("2x Adult");
@@ -51,13 +51,13 @@ test("a guest books seats with popcorn, and each step is saved once", async ({ p
   for (const name of [
     "Your details",
     "Your order",
-    "Continue to checkout",
+    "Add food & drink",
     "Choose your tickets",
     "Choose your seats",
   ])
     await proceed(page, "Back", name);
   await proceed(page, "Select tickets", "Choose your tickets");
-  await proceed(page, "Your details", "Continue to checkout");
+  await proceed(page, "Continue", "Add food & drink");
   await proceed(page, "Checkout", "Your order");
   // The customer is known by now.
   await proceed(page, "Your details", "Payment");
@@ -84,14 +84,14 @@ test("at a chain that sells tickets before seats, a guest finds seats for all of
   await proceed(page, "Continue", "Choose your tickets");
   await addTicket(page, "Adult");
   await addTicket(page, "Child up to 12");
-  await proceed(page, "Your details", "Choose your seats");
+  await proceed(page, "Continue", "Choose your seats");
   await expect(page.getByText("0/2")).toBeVisible();
   await chooseSeats(page);
-  await proceed(page, "Select tickets", "Continue to checkout");
+  await proceed(page, "Select tickets", "Add food & drink");
   await proceed(page, "Back", "Choose your seats");
   await proceed(page, "Back", "Choose your tickets");
-  await proceed(page, "Your details", "Choose your seats");
-  await proceed(page, "Select tickets", "Continue to checkout");
+  await proceed(page, "Continue", "Choose your seats");
+  await proceed(page, "Select tickets", "Add food & drink");
   expect(await getSaves(chain)).toEqual(bookingSaves);
 });
 
@@ -103,7 +103,7 @@ test("a guest reserves seats and pays nothing yet", async ({ page, chain }) => {
   await proceed(page, "Select tickets", "Choose your tickets");
   await addTicket(page, "Adult");
   await addTicket(page, "Child up to 12");
-  await proceed(page, "Your details", "Your details");
+  await proceed(page, "Continue", "Your details");
   await enterDetails(page);
   await button(page, "Complete order").click();
   await expectTicket(page);

@@ -37,7 +37,7 @@ test("a new guest becomes a member on the way, and gets two seats, popcorn and t
   await proceed(page, "Select tickets", "Choose your tickets");
   await addTicket(page, "Adult");
   await addTicket(page, "Adult");
-  await proceed(page, "Your details", "Continue to checkout");
+  await proceed(page, "Continue", "Add food & drink");
   await addPopcorn(page);
   await proceed(page, "Checkout", "Your order");
   await proceed(page, "Your details", "Your details");

@@ -55,12 +55,12 @@ test("a guest who goes back while a step of a booking is saved stays there", asy
   await proceed(page, "Select tickets", "Choose your tickets");
   await addTicket(page, "Adult");
   await addTicket(page, "Adult");
-  await leaveWhileSaving(page, "Your details", "Choose your seats");
+  await leaveWhileSaving(page, "Continue", "Choose your seats");
   await proceed(page, "Select tickets", "Choose your tickets");
-  await proceed(page, "Your details", "Continue to checkout");
+  await proceed(page, "Continue", "Add food & drink");
   await addPopcorn(page);
   await leaveWhileSaving(page, "Checkout", "Choose your tickets");
-  await proceed(page, "Your details", "Continue to checkout");
+  await proceed(page, "Continue", "Add food & drink");
   await proceed(page, "Checkout", "Your order");
   await proceed(page, "Your details", "Your details");
   await enterDetails(page);

@@ -24,7 +24,7 @@ test("a guest whose seats are gone reads so in the hall, and chooses again", asy
   await quantity.first().click();
   await page.getByRole("button", { name: "Increase quantity" }).nth(1).click();
   await chain.interfere("PUT orders/{orderId}/showtimes/{showtimeId}", { errorCode: 10_000 });
-  await button(page, "Your details").click();
+  await button(page, "Continue").click();
 
   const warning = page.getByText("Not enough seats left!");
   await expect(page.getByRole("heading", { name: "Choose your seats" })).toBeVisible();

@@ -29,6 +29,6 @@ test("a voucher pays for a ticket as long as a seat has none", async ({ page }) 
 
 test("a cinema whose menu can't be loaded still sells tickets", async ({ page, chain }) => {
   await chain.interfere("GET sites/{siteId}/item-profile", { status: 500, times: 5 });
-  await button(page, "Your details").click();
+  await button(page, "Continue").click();
   await expect(page.getByRole("heading", { name: "Your details", level: 1 })).toBeVisible();
 });

@@ -25,7 +25,13 @@ export interface BrandLanguage {
 /** Free content on a page; pictures and web pages are named as in the brand. */
 export type CustomContent =
   | { type: "RichTextEditor"; htmlContent: TranslatableText }
-  | { type: "Image"; picture: string; altText: TranslatableText; caption?: TranslatableText }
+  | {
+      type: "Image";
+      /** With words in it, each language has its own. */
+      picture: TranslatableText;
+      altText: TranslatableText;
+      caption?: TranslatableText;
+    }
   | { type: "Embed"; webPage: string; height: string };
 
 /** The content of one chain of cinemas, and the settings of its servers. */
@@ -50,7 +56,7 @@ export interface ChainContent {
   /** The slides of the home page's carousel. */
   slides: (
     | { type: "Film"; filmId: FilmId }
-    | { type: "Image"; picture: string; altText: TranslatableText; page: string }
+    | { type: "Image"; picture: TranslatableText; altText: TranslatableText; page: string }
   )[];
   /** What the chain adds to the page of a cinema. */
   sitePages: { siteId: string; heading: TranslatableText; contents: CustomContent[] }[];

@@ -37,7 +37,7 @@ const carouselItems = ({ slides }: Brand, tag: string, origin: string) =>
       ? slide
       : {
           type: slide.type,
-          image: pictureAddress(origin, slide.picture),
+          image: pictureAddress(origin, inLanguage(slide.picture, tag)),
           altText: inLanguage(slide.altText, tag),
           destination: { page: slide.page },
         },
@@ -48,7 +48,7 @@ const customContent = (content: CustomContent, tag: string, origin: string) => {
     const { type, picture, altText, caption } = content;
     return {
       contentType: type,
-      url: pictureAddress(origin, picture),
+      url: pictureAddress(origin, inLanguage(picture, tag)),
       altText: inLanguage(altText, tag),
       caption: caption && inLanguage(caption, tag),
     };

@@ -17,8 +17,7 @@ export const english: BrandLanguage = {
   dateTime: {
     formats: {
       dateLong: "D MMMM YYYY",
-      // With single letters, to test that date fields still have room for 12/25.
-      dateShort: "M/D/YYYY",
+      dateShort: "D MMM YYYY",
       timeLong: "HH:mm:ss",
       timeShort: "HH:mm",
     },
@@ -34,7 +33,7 @@ export const french: BrandLanguage = {
   dateTime: {
     formats: {
       dateLong: "D MMMM YYYY",
-      dateShort: "DD/MM/YYYY",
+      dateShort: "D MMM YYYY",
       timeLong: "HH:mm:ss",
       timeShort: "HH:mm",
     },

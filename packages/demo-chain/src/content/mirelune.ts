@@ -3,7 +3,7 @@ import type { ChainContent } from "./brand.ts";
 import { english, french } from "./languages.ts";
 
 const matinee = {
-  picture: "promotion/matinee",
+  picture: text("promotion/matinee", "promotion/matinee-french"),
   altText: text(
     "Sunday matinée: under 12s pay €6.50",
     "Matinée du dimanche : 6,50 € pour les moins de 12 ans",

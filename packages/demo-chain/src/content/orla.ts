@@ -7,7 +7,7 @@ const armchair = (from: string, to: string, more: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 44 44"><defs><linearGradient id="velvet" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><path fill="url(#velvet)" d="M11 4h22a5 5 0 0 1 5 5v6h4v16a7 7 0 0 1-7 7H9a7 7 0 0 1-7-7V15h4V9a5 5 0 0 1 5-5z"/>${more}</svg>`;
 
 const matinee = {
-  picture: "promotion/matinee",
+  picture: text("promotion/matinee", "promotion/matinee-french"),
   altText: text(
     "Sunday matinée: under 12s pay €6.50",
     "Matinée du dimanche : 6,50 € pour les moins de 12 ans",

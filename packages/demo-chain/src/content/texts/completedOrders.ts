@@ -1,3 +1,5 @@
+import { termsLabel } from "./termsLabel.ts";
+
 const showtimeStartsAtFormat = "${startsAt|d|ddd D MMM, h:mm A}";
 const orderStatusShowtimePendingTodayFormat = "Today | ${startsAt|d|h:mm A}";
 
@@ -14,15 +16,17 @@ export const livingTicket = {
   },
 };
 
-export const transaction = {
+export const transaction = (termsAddress: string) => ({
   transaction: {
+    omnichannel: { termsAndConditions: { label: termsLabel(termsAddress) } },
     components: {
       completedOrderList: {
         showtimeStartsAtFormat,
+        orderStatusShowtimePendingFormat: "Up next | ${startsAt|d|ddd D MMM}",
         orderStatusShowtimePendingTodayFormat,
         noActiveOrdersTitle: "You don't have any upcoming orders.",
         refundedOrderTagLabel: "Refunded",
       },
     },
   },
-};
+});

@@ -49,7 +49,7 @@ export const englishTexts = (chainName: string, addresses: Addresses): Texts => 
   browsing,
   foodAndBeverage,
   tickets: tickets(addresses.houseRules),
-  transaction,
+  transaction: transaction(addresses.terms),
   livingTicket,
   loyalty: {
     general,

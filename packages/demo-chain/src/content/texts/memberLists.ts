@@ -11,7 +11,7 @@ export const memberRewards = {
       modalHelpText: "It waits for you where you order food and drink.",
       modalActionButtonLabel: "View showtimes",
       availableRewardQuantityFormat: "${quantity} remaining",
-      expiryCountdownFormat: "${days} days left",
+      expiryCountdownFormat: "Days left: ${days}",
       expiryDateFormat: "Expires ${expiryDate|d|DateLong}",
       percentageOffDiscountFormat: "${discount}% off",
       priceOffDiscountFormat: "${discount} off",

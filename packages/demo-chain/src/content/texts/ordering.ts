@@ -36,7 +36,7 @@ export const foodAndBeverage = {
     pages: {
       foodAndBeverage: {
         foodAndBeverageOnlyHeading: "Food & drink",
-        ticketingHeading: "Continue to checkout",
+        ticketingHeading: "Add food & drink",
         proceedButtonLabel: "Checkout",
         addTipHeading: "Change tip",
         checkoutErrorMessage: "We could not save your order. Please try again.",
@@ -108,6 +108,8 @@ export const tickets = (houseRulesAddress: string) => ({
       showtimeSummary: { startsAtFormat: "${startsAt|d|ddd D MMM, h:mm A}" },
     },
     pages: {
+      // Food comes next, or the guest's details where there is none.
+      ticketPicker: { proceedButtonLabel: "Continue" },
       customTicketingMessageTitle: "Good to know",
       customTicketingMessage: [
         { text: "Doors open 20 minutes before the film.\nWhat you may bring along stands in our " },

@@ -1,4 +1,5 @@
 import { emailField, memberFields, usernameField } from "./memberFields.ts";
+import { termsLabel } from "./termsLabel.ts";
 
 const passwordErrors = {
   passwordContainsEmailErrorMessage: "Please choose a password without your email address in it.",
@@ -55,11 +56,7 @@ export const signUp = (termsAddress: string) => ({
       username: usernameField,
       password: { label: "Password" },
       termsAndConditions: {
-        label: [
-          { text: "Yes, I agree to the " },
-          { text: "Terms and Conditions", href: termsAddress, openInNewTab: true },
-          { text: " of ${cinemaChainName}" },
-        ],
+        label: termsLabel(termsAddress),
         requiredMessage: "Please agree to the terms and conditions to continue.",
       },
     },

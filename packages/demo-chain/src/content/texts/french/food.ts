@@ -74,5 +74,5 @@ export const food: Record<string, string> = {
   "We could not save your order. Please try again.":
     "Votre commande n’a pas pu être enregistrée. Veuillez réessayer.",
   Checkout: "Commander",
-  "Continue to checkout": "Passer au paiement",
+  "Add food & drink": "Ajouter des snacks",
 };

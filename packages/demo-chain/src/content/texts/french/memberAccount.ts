@@ -17,8 +17,8 @@ export const memberAccount: Record<string, string> = {
   "We could not load your account.": "Votre compte n’a pas pu être chargé.",
   "Card wallet": "Mes cartes bancaires",
   "Bookings and transactions": "Réservations et achats",
-  "${itemCount} upcoming orders": "${itemCount} commandes à venir",
-  "${itemCount} rewards": "${itemCount} avantages",
+  "Upcoming orders: ${itemCount}": "Commandes à venir : ${itemCount}",
+  "Rewards: ${itemCount}": "Avantages : ${itemCount}",
   "View all rewards": "Voir tous les avantages",
   "An order you have not paid for yet will be cancelled.":
     "Une commande pas encore payée sera annulée.",
@@ -77,8 +77,8 @@ export const memberAccount: Record<string, string> = {
     "Vos avantages n’ont pas pu être chargés. Tirez vers le bas pour réessayer.",
   "It waits for you where you order food and drink.":
     "Il vous attend là où vous commandez vos snacks.",
-  "${quantity} remaining": "${quantity} restants",
-  "${days} days left": "Encore ${days} jours",
+  "${quantity} remaining": "Il en reste ${quantity}",
+  "Days left: ${days}": "Jours restants : ${days}",
   "Expires ${expiryDate|d|DateLong}": "Expire le ${expiryDate|d|DateLong}",
   "${discount} off": "${discount} de remise",
   "No rewards yet": "Pas encore d’avantages",

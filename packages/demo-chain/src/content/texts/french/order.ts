@@ -32,7 +32,7 @@ export const order: Record<string, string> = {
   "Now playing": "Le film a commencé",
   "Refresh your app to try saving again.": "Actualisez l’application pour réessayer d’enregistrer.",
   "Your details": "Vos coordonnées",
-  "Up next | ${startsAt|d|D/MM/YY}": "Prochaine | ${startsAt|d|DD/MM/YY}",
+  "Up next | ${startsAt|d|ddd D MMM}": "Prochaine | ${startsAt|d|ddd D MMM}",
   "Today | ${startsAt|d|h:mm a}": "Aujourd’hui | ${startsAt|d|HH:mm}",
   "Add voucher": "Ajouter un bon",
   "Deal vouchers": "Bons de réduction",
@@ -155,8 +155,6 @@ export const order: Record<string, string> = {
   "Cancel order": "Annuler la commande",
   "Something went wrong. Your booking time has not been extended":
     "Un problème est survenu. Votre réservation n’a pas été prolongée",
-  "Yes, I agree to the Terms and Conditions of ${cinemaChainName}":
-    "Oui, j’accepte les conditions générales de ${cinemaChainName}",
   "You must accept the terms and conditions": "Veuillez accepter les conditions générales",
   "Your order": "Votre commande",
   "Could not save customer details.": "Vos coordonnées n’ont pas pu être enregistrées.",
