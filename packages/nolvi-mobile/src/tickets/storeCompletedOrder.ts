@@ -1,12 +1,16 @@
 import { countCompletedOrderForAppRating } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { rememberSession } from "ulk-domain/member/session";
 import { fetchCompletedOrder } from "ulk-domain/order/completion";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { storeOrder, updateStoredOrder } from "./storedOrders.ts";
 import { getUnfinishedOrderIds, removeUnfinishedOrder } from "./unfinishedOrders.ts";
 
-const storeBoughtOrder = async (record: CompletedOrderRecord) => {
-  await storeOrder(record);
+const storeBoughtOrder = async (
+  record: CompletedOrderRecord,
+  isSameSession = rememberSession(),
+) => {
+  await storeOrder(record, isSameSession);
   // If the app is closed before, the next start stores it once more.
   if (await removeUnfinishedOrder(record.order.id)) await countCompletedOrderForAppRating();
 };
@@ -14,7 +18,8 @@ const storeBoughtOrder = async (record: CompletedOrderRecord) => {
 /** Keeps a completed order on the phone, so that its tickets open without a network. */
 export const storeCompletedOrder = async (orderId: string) => {
   mobileCoreLogger.info("Storing completed order for order ID", orderId);
-  await storeBoughtOrder(await fetchCompletedOrder({ orderId }));
+  const isSameSession = rememberSession();
+  await storeBoughtOrder(await fetchCompletedOrder({ orderId }), isSameSession);
 };
 
 /** The same for pages that don't wait for it. What is still missing is stored later. */
@@ -32,5 +37,6 @@ export const tryStoreCompletedOrder = async (orderId: string) => {
  */
 export const storeLoadedOrder = async (record: CompletedOrderRecord) => {
   const unfinishedIds = await getUnfinishedOrderIds();
-  await (unfinishedIds.includes(record.order.id) ? storeBoughtOrder : updateStoredOrder)(record);
+  if (unfinishedIds.includes(record.order.id)) await storeBoughtOrder(record);
+  else await updateStoredOrder(record);
 };

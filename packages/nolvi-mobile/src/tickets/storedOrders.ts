@@ -56,8 +56,11 @@ export const updateStoredOrder = async (record: CompletedOrderRecord) => {
   return isStored;
 };
 
-/** Stores an order that the guest has just bought, with all orders of the same visit. */
-export const storeOrder = async (record: CompletedOrderRecord) => {
+/**
+ * Stores an order that the guest has just bought, with all orders of the same visit. `isSameSession` says
+ * whether nobody has signed in or out since: the next member's orders are their own.
+ */
+export const storeOrder = async (record: CompletedOrderRecord, isSameSession: () => boolean) => {
   if (await updateStoredOrder(record)) return;
-  await stores[isMemberSignedIn() ? "member" : "guest"].save(separate(record));
+  await stores[isSameSession() && isMemberSignedIn() ? "member" : "guest"].save(separate(record));
 };

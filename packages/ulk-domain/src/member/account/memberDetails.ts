@@ -22,8 +22,9 @@ const getClubMembership = () => getMember()?.clubMembership ?? undefined;
 
 export const getMemberCards = () => getMember()?.cards ?? undefined;
 
+/** One that doesn't say whether it is the primary card is better than none at the till. */
 export const getPrimaryCard = (cards: Member["cards"] | undefined) =>
-  cards?.find(({ isPrimary }) => isPrimary);
+  cards?.find(({ isPrimary }) => isPrimary) ?? cards?.find(({ isPrimary }) => isPrimary !== false);
 
 export const getPrimaryMemberCard = () => getPrimaryCard(getMemberCards());
 

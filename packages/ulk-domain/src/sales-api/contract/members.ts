@@ -84,7 +84,7 @@ export interface Member {
   credentials: MemberCredentials;
   clubMembership: { clubId: number; clubLevelId?: number; membershipStartDate: string };
   balances: MemberBalance[];
-  cards: { cardNumber: string; isPrimary: boolean }[];
+  cards: { cardNumber: string; isPrimary?: boolean }[];
   photo?: { uri: string; uriExpiresAt: string };
   subscriptions?: { current?: MemberSubscription; future?: MemberSubscription };
   friends?: MemberFriend[];
