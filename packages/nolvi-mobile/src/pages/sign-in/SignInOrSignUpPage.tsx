@@ -34,10 +34,7 @@ const waitForMemberOrders = () =>
 const useLeave = () => {
   const pathname = useOwnPathname();
   const navigateAfterSignIn = useNavigateAfterSignIn();
-  return () => {
-    // In a browser the guest may have gone back while they were signed in.
-    if (location.pathname === pathname) navigateAfterSignIn(isInOrderJourney(pathname));
-  };
+  return () => navigateAfterSignIn(isInOrderJourney(pathname));
 };
 
 /** Where a guest becomes a member, or shows that they are one. */
