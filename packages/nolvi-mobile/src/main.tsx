@@ -10,7 +10,7 @@ import { installLifecycle } from "./navigation/lifecycle.ts";
 import { releasePagesAfterOverlays } from "./shell/releasePages.ts";
 import { setUpToolkit } from "./shell/setUpToolkit.ts";
 import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
-import { begun } from "./start-up/startPart.ts";
+import { firstStart } from "./start-up/startPart.ts";
 
 setUpToolkit();
 followTextSize();
@@ -19,4 +19,4 @@ watchForNewRelease();
 
 const root = document.getElementById("root")!;
 installLifecycle(root);
-void begun.then(() => createRoot(root).render(<App />));
+void firstStart.then((start) => createRoot(root).render(<App firstStart={start} />));

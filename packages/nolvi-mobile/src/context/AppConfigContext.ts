@@ -1,13 +1,11 @@
 import { createContext, use } from "react";
 import { defaultAppInfo, defaultTenantMobileConfig } from "nolvi-mobile-core/settings";
 import type { AppInfo, TenantMobileConfig } from "nolvi-mobile-core/settings";
-import { LoadingState } from "ulk-domain/stores";
 import type { AppRoute } from "./AppRoute.ts";
 import type { MobileNavigationOptions, NavigationSources } from "./MobileNavigationOptions.ts";
 
 /** What the app's entry gives and the build's files say. */
 export interface AppConfig {
-  loadingState: LoadingState;
   appInfo: AppInfo;
   tenantMobileConfig: TenantMobileConfig;
   /** The commit that the app was built from. */
@@ -23,7 +21,6 @@ export interface AppConfig {
 }
 
 export const initialAppConfig: AppConfig = {
-  loadingState: LoadingState.NotLoaded,
   appInfo: defaultAppInfo,
   tenantMobileConfig: defaultTenantMobileConfig,
   gitInfo: { commit: "unknown" },

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import type { ReactNode } from "react";
 import { cssBlock } from "ulk-ui/frame";
 import { hasHomeFilms, whenHomeHasFilms } from "./preload.ts";
-import { shortestStart } from "./beginStart.ts";
+import { shortestStart, startLimits } from "./startLimits.ts";
 import "./StartIndicator.css";
 
 interface StartIndicatorProps {
@@ -14,9 +14,6 @@ interface StartIndicatorProps {
 }
 
 const css = cssBlock("nm-start-indicator");
-
-/** In milliseconds. In a slower network the guest gets the tabs before the first page has its data. */
-const longestWaitForData = 2000;
 
 /** The first start began with the page itself, each later one begins with its indicator. */
 let isFirstStart = true;
@@ -39,7 +36,7 @@ const useHasFirstData = (isReady: boolean) => {
   const [hasFirstData, setHasFirstData] = useState(false);
   useEffect(() => {
     if (!isReady) return;
-    const timer = setTimeout(() => setHasFirstData(true), longestWaitForData);
+    const timer = setTimeout(() => setHasFirstData(true), startLimits.firstData);
     void whenHomeHasFilms().then(() => setHasFirstData(true));
     return () => clearTimeout(timer);
   }, [isReady]);

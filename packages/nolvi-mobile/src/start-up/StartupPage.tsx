@@ -13,6 +13,7 @@ import { AppRouter, useFirstPath } from "../shell/AppRouter.tsx";
 import { TabRoutes } from "../shell/TabRoutes.tsx";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { AppIcons } from "./AppIcons.tsx";
+import type { FirstStart } from "./beginStart.ts";
 import { CmsErrorRoutes } from "./CmsErrorRoutes.tsx";
 import { fetchLateCode } from "./fetchLateCode.ts";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";
@@ -42,8 +43,8 @@ const Pages = () => (
 );
 
 /** The app, or why there is none yet. */
-export const StartupPage = observer(() => {
-  const start = useMobileConfigLoader();
+export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart }) => {
+  const start = useMobileConfigLoader(firstStart);
   const homePath = useHomePath();
   const [hasCrashed, setHasCrashed] = useState(false);
   const config = start.loadingState === LoadingState.Success ? start.mobileConfig : undefined;

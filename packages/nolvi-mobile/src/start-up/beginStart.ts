@@ -3,6 +3,7 @@ import type { BuildFileLoaders, MobileConfig } from "nolvi-mobile-core/settings"
 import { LoadingState } from "ulk-domain/stores";
 import type { AppConfig } from "../context/AppConfigContext.ts";
 import { hasHomeFilms } from "./preload.ts";
+import { shortestStart, startLimits } from "./startLimits.ts";
 import { applyFallbackMobileConfig, startMobileConfig } from "./startMobileConfig.ts";
 import type { StartSources } from "./startMobileConfig.ts";
 import { whenUlkGateOpens } from "./temporaryMobileCoreStore.ts";
@@ -10,9 +11,6 @@ import { whenUlkGateOpens } from "./temporaryMobileCoreStore.ts";
 export type StartState =
   | { loadingState: typeof LoadingState.Loading | typeof LoadingState.Failure }
   | { loadingState: typeof LoadingState.Success; mobileConfig: MobileConfig };
-
-/** In milliseconds. Below it the app would flash by its own start, and a failed one look as if untried. */
-export const shortestStart = 700;
 
 export const start = async (app: StartSources): Promise<StartState> => {
   const hasBeenSeen = new Promise((resolve) => setTimeout(resolve, shortestStart));
@@ -25,32 +23,30 @@ export const start = async (app: StartSources): Promise<StartState> => {
   }
 };
 
-interface FirstStart {
+export interface FirstStart {
   buildFiles: Pick<AppConfig, "appInfo" | "tenantMobileConfig">;
   /** As far as it has come when the app is drawn. */
   state: StartState;
   ended: Promise<StartState>;
 }
 
-let firstStart: FirstStart | undefined;
-export const getFirstStart = () => firstStart;
-
-/** In milliseconds. Where the content takes longer, drawing the app meanwhile costs no time. */
-const longestWait = 300;
-
 /**
  * Begins the first start, which needs the build's files and the chain's content, but not React: with them
  * at hand the app is drawn only once, while the first data are on their way.
  */
-export const beginStart = async (sources: BuildFileLoaders & Pick<AppConfig, "loadAppData">) => {
+export const beginStart = async (
+  sources: BuildFileLoaders & Pick<AppConfig, "loadAppData">,
+): Promise<FirstStart> => {
   const buildFiles = await loadBuildFiles(sources);
   const ended = start({ ...buildFiles, loadAppData: sources.loadAppData });
   const isLate = new Promise<StartState>((resolve) =>
-    setTimeout(() => resolve({ loadingState: LoadingState.Loading }), longestWait),
+    setTimeout(
+      () => resolve({ loadingState: LoadingState.Loading }),
+      startLimits.drawingWithContent,
+    ),
   );
   const state = await Promise.race([ended, isLate]);
   // With the films of an earlier start, the first page can be drawn together with the app around it.
   if (hasHomeFilms()) await Promise.race([whenUlkGateOpens(), isLate]);
-  firstStart = { buildFiles, ended, state };
-  return firstStart;
+  return { buildFiles, ended, state };
 };

@@ -7,15 +7,13 @@ import type { DeepPartial } from "ulk-domain/records";
 import { initialise } from "ulk-domain/start";
 import { authTokenProvider } from "./authToken.ts";
 import { preloadInitialData, whenHomeHasFilms } from "./preload.ts";
+import { startLimits } from "./startLimits.ts";
 import { openUlkGate } from "./temporaryMobileCoreStore.ts";
-
-/** In milliseconds. In most networks the films are there by then, and Home is drawn only once, with them. */
-const longestWaitForFilms = 400;
 
 // The same function each time: with another one the cinema layer would start its session anew.
 const onInitialised = async () => {
   const preloading = preloadInitialData();
-  const isOver = new Promise((resolve) => setTimeout(resolve, longestWaitForFilms));
+  const isOver = new Promise((resolve) => setTimeout(resolve, startLimits.drawingWithFilms));
   await Promise.all([
     // The first page depends on it.
     isDeviceOffline(),

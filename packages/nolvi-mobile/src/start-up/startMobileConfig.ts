@@ -33,10 +33,8 @@ import { restoreSelectedSites } from "../browsing/sites/restoreSelectedSites.ts"
 import type { AppConfig } from "../context/AppConfigContext.ts";
 import { applyMobileConfig, configureAuthTokens } from "./applyMobileConfig.ts";
 import { startCinemaLayer } from "./cinemaLayer.ts";
+import { startLimits } from "./startLimits.ts";
 import { logStartupNotification } from "../frame/startupNotification.ts";
-
-/** In milliseconds: how long the content may take where the phone has a copy, and where it has none. */
-const timeLimits = { withCopy: 5000, withoutCopy: 60_000 };
 
 /**
  * Offline, the guest gets the copy on the phone: their ticket may be there. The same goes for a
@@ -50,10 +48,10 @@ const loadContent = async (onConfiguration: (document: SentConfiguration) => Pro
   });
   if (!isCmsDataFresh(await readStoredCmsData())) requestAuthTokenAhead();
   const copy = await readOfflineCmsData();
-  if (!copy) return load(timeLimits.withoutCopy);
+  if (!copy) return load(startLimits.contentWithoutCopy);
   if (await isDeviceOffline()) return { data: copy, isOffline: true };
   try {
-    return await load(timeLimits.withCopy);
+    return await load(startLimits.contentWithCopy);
   } catch (error) {
     // With the server down, the copy is still good.
     if (error instanceof HttpError && error.isRefusal) throw error;

@@ -13,4 +13,8 @@ logger.registerProvider(LoggerName.Ulk, ulkLogBufferProvider, {});
 exposeDebugHandle();
 
 /** Resolves when the app can be drawn. */
-export const begun = beginStart({ getAppInfo, getTenantMobileConfig, loadAppData: async () => {} });
+export const firstStart = beginStart({
+  getAppInfo,
+  getTenantMobileConfig,
+  loadAppData: async () => {},
+});

@@ -6,22 +6,17 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { getSessionLanguageTag } from "ulk-domain/language";
 import { LoadingState } from "ulk-domain/stores";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
-import { getFirstStart, start } from "./beginStart.ts";
-import type { StartState } from "./beginStart.ts";
+import { start } from "./beginStart.ts";
+import type { FirstStart } from "./beginStart.ts";
 
 /** The first start, and those that the guest asks for after a failure. */
-export const useMobileConfigLoader = () => {
+export const useMobileConfigLoader = (firstStart: FirstStart) => {
   const app = useAppConfigContext();
-  const [state, setState] = useState<StartState>(
-    getFirstStart()?.state ?? { loadingState: LoadingState.Loading },
-  );
-  const isReady = app.loadingState === LoadingState.Success;
-  const follow = useEffectEvent(() => {
-    if (state.loadingState === LoadingState.Loading) void getFirstStart()?.ended.then(setState);
-  });
+  const [state, setState] = useState(firstStart.state);
   useEffect(() => {
-    if (isReady) follow();
-  }, [isReady]);
+    if (firstStart.state.loadingState === LoadingState.Loading)
+      void firstStart.ended.then(setState);
+  }, [firstStart]);
   const reload = async () => {
     setState({ loadingState: LoadingState.Loading });
     // The stored content may be the reason for the failure, and the chain may have mended it.
