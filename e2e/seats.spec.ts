@@ -1,5 +1,6 @@
+import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
-import { button, expectHome, openStep, runInApp } from "./phone.ts";
+import { button, expectHome, openPath, openStep, runInApp } from "./phone.ts";
 
 test("a guest whose seats are gone reads so in the hall, and chooses again", async ({
   page,
@@ -39,4 +40,19 @@ test("a guest whose seats are gone reads so in the hall, and chooses again", asy
   await button(page, "Select tickets").click();
   await expect(page.getByRole("heading", { name: "Choose your tickets" })).toBeVisible();
   await expect(warning).not.toBeVisible();
+});
+
+test("the smallest phone shows seats before the guest scrolls", async ({ page, chain }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto("/");
+  await expectHome(page);
+  const { showtime } = await findShowtime(chain);
+  await openPath(page, `/showtime/${showtime.id}/seats`);
+  await expect(page.getByText("Good to know")).toBeVisible();
+  const seat = page.getByRole("button", { name: /^Normal seat/ }).first();
+  await expect(seat).toBeAttached();
+  const [place, bar] = await Promise.all(
+    [seat, button(page, "Select tickets")].map((element) => element.boundingBox()),
+  );
+  expect(place!.y + place!.height).toBeLessThan(bar!.y);
 });

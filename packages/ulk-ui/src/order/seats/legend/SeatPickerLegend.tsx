@@ -46,6 +46,7 @@ const SeatPickerLegendItemIcons = ({ item, config }: LegendItemProps) => {
       style={getSeatStyle({ iconFillColor: color, iconStrokeColor: color })}
       width={width}
       height={size}
+      viewBox={`0 0 ${width} ${size}`}
       aria-hidden="true"
     >
       {appearances.map(({ iconName }, index) => (
