@@ -229,6 +229,7 @@ test("a member whose session ends while they save signs in again, and finds what
   await saveAs("Miranda");
   await signInAgain();
   await expect(name).toHaveValue("Miranda");
+  await expect(page.getByRole("checkbox", { name: "Silence" })).toBeAttached();
   await chain.endSession();
   await saveAs("Mirella");
   await signInAgain(jonas);

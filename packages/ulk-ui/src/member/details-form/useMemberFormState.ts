@@ -4,6 +4,7 @@ import { getCustomPreferences } from "ulk-domain/member/account";
 import { loadLoyaltyMasterData } from "ulk-domain/member/session";
 import { useFormValidator } from "../../forms/validation/useFormValidator.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
+import { useResetCount } from "../../frame/hooks/useResetCount.ts";
 import type { FieldValidationConfigs } from "../../frame/settings/fieldValidation.ts";
 import {
   buildCustomPreferencesValidation,
@@ -32,11 +33,13 @@ export const useMemberFormState = <Data extends MemberFormData>(
       })),
     [],
   );
+  const preferences = getCustomPreferences();
   useLoadingState({
-    load: loadLoyaltyMasterData,
+    load: (_resets: number) => loadLoyaltyMasterData(),
+    // The options go with a session that ends while the form is open.
+    args: [useResetCount(preferences !== undefined)],
     onError: (error) => logger.error("Could not load loyalty master data.", error),
   });
-  const preferences = getCustomPreferences();
   const validation = useMemo(
     () => ({
       ...fieldValidation,
