@@ -204,6 +204,28 @@ test("an emptied detail is removed, and no other changes", async ({ page, chain 
   expect(await readDetails()).toEqual(others);
 });
 
+const signInAgain = async (page: Page, { email, password } = mira) => {
+  const notice = page.getByText("You were signed out.");
+  await expect(notice).toBeVisible();
+  const form = page.locator("ion-modal", { has: notice });
+  await form.getByLabel("Email").fill(email);
+  await form.getByLabel("Password", { exact: true }).fill(password);
+  await page.keyboard.press("Enter");
+  await expect(notice).toBeHidden();
+};
+
+test("a member whose session ends among their orders signs in again, and finds them", async ({
+  page,
+  chain,
+}) => {
+  await openMemberPage(page, "/membership/bookings/upcoming");
+  await button(page, "No").click();
+  await chain.endSession();
+  await page.getByRole("tab", { name: "All transactions" }).click();
+  await signInAgain(page);
+  await expect(page.locator("tbody > tr")).toHaveCount(10);
+});
+
 test("a member whose session ends while they save signs in again, and finds what they typed", async ({
   page,
   chain,
@@ -211,28 +233,19 @@ test("a member whose session ends while they save signs in again, and finds what
   test.slow();
   await openDetails(page);
   const name = page.getByLabel("First name");
-  const notice = page.getByText("You were signed out.");
   const saveAs = async (text: string) => {
     await name.fill(text);
     await button(page, "Save my details").press("Enter");
   };
-  const signInAgain = async ({ email, password } = mira) => {
-    await expect(notice).toBeVisible();
-    const form = page.locator("ion-modal", { has: notice });
-    await form.getByLabel("Email").fill(email);
-    await form.getByLabel("Password", { exact: true }).fill(password);
-    await page.keyboard.press("Enter");
-    await expect(notice).toBeHidden();
-  };
   await expect(name).toHaveValue("Mira");
   await chain.endSession();
   await saveAs("Miranda");
-  await signInAgain();
+  await signInAgain(page);
   await expect(name).toHaveValue("Miranda");
   await expect(page.getByRole("checkbox", { name: "Silence" })).toBeAttached();
   await chain.endSession();
   await saveAs("Mirella");
-  await signInAgain(jonas);
+  await signInAgain(page, jonas);
   await expect(name).toHaveValue("Jonas");
   await saveAs("Jon");
   await expect(page.getByText("Your details are saved.")).toBeVisible();

@@ -1,33 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useSharedConfiguration } from "nolvi-mobile-core/settings";
-import { Fragment, useEffect, useEffectEvent, useState } from "react";
-import { getMember } from "ulk-domain/member/account";
-import { hasSessionEnded, isMemberSignedIn } from "ulk-domain/member/session";
+import { Fragment, useEffect, useEffectEvent } from "react";
+import { isMemberSignedIn } from "ulk-domain/member/session";
 import { Page } from "../frame/Page.tsx";
 import type { PageProps } from "../frame/Page.tsx";
 import { useReloadAppWithError } from "../frame/useReloadApp.ts";
 import { useNavigateAfterSignOut } from "../navigation/destinations.ts";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
 import { SignInAgainModal } from "./sign-in/SignInAgainModal.tsx";
-
-/** The member who uses the page, also after their session has ended. The key changes with the member. */
-const useOwner = () => {
-  const member = getMember();
-  const [owner, setOwner] = useState({ member, key: 0 });
-  if (member && member !== owner.member) {
-    const isOther = owner.member && owner.member.hash !== member.hash;
-    setOwner({ member, key: owner.key + (isOther ? 1 : 0) });
-  }
-  return owner;
-};
-
-/** Whether the session has ended, and until the member has signed in again and is loaded. */
-const useIsSessionInterrupted = () => {
-  const [isInterrupted, setIsInterrupted] = useState(false);
-  const isNow = hasSessionEnded() || (isInterrupted && !getMember());
-  if (isNow !== isInterrupted) setIsInterrupted(isNow);
-  return isNow;
-};
+import { useInterruptedSession } from "./useInterruptedSession.ts";
 
 /**
  * A page that only a signed-in member can enter. When the server ends their session, they sign in again over
@@ -37,8 +18,7 @@ const useIsSessionInterrupted = () => {
 export const MemberOnlyPage = observer(({ children, ...props }: PageProps) => {
   const hasMembers = Boolean(useSharedConfiguration()?.loyalty);
   const isVisible = useIsPageVisible();
-  const owner = useOwner();
-  const isInterrupted = useIsSessionInterrupted();
+  const { owner, isInterrupted } = useInterruptedSession();
   const navigateAfterSignOut = useNavigateAfterSignOut();
   const reloadWithError = useReloadAppWithError();
   const check = useEffectEvent(() => {

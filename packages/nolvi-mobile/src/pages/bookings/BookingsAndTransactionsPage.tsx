@@ -7,6 +7,10 @@ import { isMemberSignedIn } from "ulk-domain/member/session";
 import { cssBlock } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
+import { SignInAgainModal } from "../../members/sign-in/SignInAgainModal.tsx";
+import { useInterruptedSession } from "../../members/useInterruptedSession.ts";
+import { useNavigateAfterSignOut } from "../../navigation/destinations.ts";
+import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
 import { useIsOfflineRoute } from "../../navigation/useNavigation.ts";
 import { BookingAndTransactionList, UpcomingOrders } from "./BookingAndTransactionList.tsx";
 import "./BookingsAndTransactionsPage.css";
@@ -20,6 +24,9 @@ export const BookingsAndTransactionsPage = observer(() => {
   const texts = useMemberBookingsAndTransactionsLanguageText()?.pages;
   const isSignedIn = isMemberSignedIn();
   const isOffline = useIsOfflineRoute();
+  const isVisible = useIsPageVisible();
+  const { owner, isInterrupted } = useInterruptedSession();
+  const navigateAfterSignOut = useNavigateAfterSignOut();
   return (
     <Page
       className={css.block()}
@@ -33,6 +40,14 @@ export const BookingsAndTransactionsPage = observer(() => {
           <UpcomingOrders />
         )}
       </PageSection>
+      {/* Else they would read that they have no orders. */}
+      <SignInAgainModal
+        show={isVisible && isInterrupted && owner.member !== undefined}
+        credentials={owner.member?.credentials}
+        onClose={() => {
+          if (isInterrupted) navigateAfterSignOut();
+        }}
+      />
     </Page>
   );
 });

@@ -87,11 +87,17 @@ test("a second later only the status line is drawn again", async () => {
 });
 
 test("the barcode stays when something below it fails", async () => {
-  const unknownItem = { ...createExampleItem("popcorn", 7.5), itemId: "unknown" };
-  const page = await draw(<ExampleTicket order={{ items: [unknownItem] }} />);
+  const siteUrlFactory = () => {
+    throw new Error("No address");
+  };
+  const page = await draw(
+    <ExampleTicket>
+      <WexelCompletedOrderComponent config={{ siteUrlFactory }} />
+    </ExampleTicket>,
+  );
   await expect.element(page.getByRole("img", { name: "WG7K2QF9" })).toBeVisible();
   await expect.element(page.getByText("Sorry, something went wrong.").first()).toBeVisible();
-  await expect.element(page.getByText("F6–F8")).toBeVisible();
+  await expect.element(page.getByRole("heading", { name: "Order details" })).toBeVisible();
 });
 
 test("the heading counts the orders of a visit", async () => {
