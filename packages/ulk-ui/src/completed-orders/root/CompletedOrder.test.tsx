@@ -2,7 +2,6 @@ import { buyTickets, findShowtime } from "demo-chain/server";
 import { fetchCompletedOrder } from "ulk-domain/order/completion";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { onlineManager, queryClient } from "../../frame/queries/index.ts";
-import { createExampleItem } from "../../order/exampleOrder.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelCompletedOrderContextComponent } from "../context/CompletedOrderContext.tsx";
