@@ -128,6 +128,8 @@ test("the menu opens by itself when food can be brought to the seats", async () 
   await loadShowtime(showtime.id);
   await loadSeatLayoutForShowtime(showtime.id);
   const [{ areaCategoryId } = { areaCategoryId: "" }] = showtime.areaCategories;
+  // The phone follows the server's clock.
+  await chain.moveClock({ minutes: (Date.parse(startsAt) - Date.now()) / 60_000 });
   vi.useFakeTimers({ toFake: ["Date"], now: Date.parse(startsAt) - 1000 });
   const context = createExampleContext({
     mode: ItemDeliveryMode.Delivery,
