@@ -1,21 +1,27 @@
+import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import { button, countRequests, expectHome, openStep } from "./phone.ts";
 
-test.beforeEach(async ({ page }) => {
+/** Within the test, where the clock is set up already: first moved in an open page, it begins in 1970. */
+const openHome = async (page: Page) => {
   await page.goto("/");
   await expectHome(page);
-});
+};
 
 for (const step of ["seats", "tickets", "menu", "order", "details"] as const)
   test(`an order that is about to end can be cancelled on the page "${step}"`, async ({
     page,
     chain,
   }) => {
+    await openHome(page);
     let starts = 0;
     page.on("load", () => starts++);
     await openStep(page, chain, step);
     await expect(page.getByText("Time remaining")).toBeVisible();
+    // The question isn't asked if the clock moves while the page slides in.
+    await page.waitForTimeout(1500);
     await chain.moveClock({ minutes: 9 });
+    await expect(page.getByText("Still here?")).toBeVisible();
     await button(page, "Cancel order").click();
     await expectHome(page);
     // A page without its order would reload the app with an error.
@@ -26,6 +32,7 @@ for (const step of ["seats", "tickets", "menu", "order", "details"] as const)
   });
 
 test("a guest whose time is up reads so, and begins again at home", async ({ page, chain }) => {
+  await openHome(page);
   await openStep(page, chain, "details");
   await expect(page.getByText("Time remaining")).toBeVisible();
   await chain.moveClock({ minutes: 9 });

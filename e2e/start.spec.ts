@@ -322,6 +322,8 @@ for (const isRefused of [false, true])
     page,
     chain,
   }) => {
+    // A second try has the chain of the first.
+    await chain.startAfresh();
     if (isRefused) await chain.dropContent("language-text", "languageText.en.loyalty");
     await page.goto("/");
     await expect(button(page, isRefused ? "Retry" : "Home")).toBeVisible();
