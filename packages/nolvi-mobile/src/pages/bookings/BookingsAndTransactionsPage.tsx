@@ -18,15 +18,29 @@ import "./BookingsAndTransactionsPage.css";
 const css = cssBlock("nm-bookings-and-transactions-page");
 const reader = { contentName: "BookingsAndTransactionsPage" };
 
+/** Else a member whose session has ended would read that they have no orders. */
+const SignInAgain = observer(() => {
+  const isVisible = useIsPageVisible();
+  const { owner, isInterrupted } = useInterruptedSession();
+  const navigateAfterSignOut = useNavigateAfterSignOut();
+  return (
+    <SignInAgainModal
+      show={isVisible && isInterrupted && owner.member !== undefined}
+      credentials={owner.member?.credentials}
+      onClose={() => {
+        if (isInterrupted) navigateAfterSignOut();
+      }}
+    />
+  );
+});
+SignInAgain.displayName = "SignInAgain";
+
 /** A guest's orders, which are on the phone without a network, too; members also see what is over. */
 export const BookingsAndTransactionsPage = observer(() => {
   const { myOrdersTabLabel } = useBrowsingLanguageText(reader).general.pages.home;
   const texts = useMemberBookingsAndTransactionsLanguageText()?.pages;
   const isSignedIn = isMemberSignedIn();
   const isOffline = useIsOfflineRoute();
-  const isVisible = useIsPageVisible();
-  const { owner, isInterrupted } = useInterruptedSession();
-  const navigateAfterSignOut = useNavigateAfterSignOut();
   return (
     <Page
       className={css.block()}
@@ -40,14 +54,7 @@ export const BookingsAndTransactionsPage = observer(() => {
           <UpcomingOrders />
         )}
       </PageSection>
-      {/* Else they would read that they have no orders. */}
-      <SignInAgainModal
-        show={isVisible && isInterrupted && owner.member !== undefined}
-        credentials={owner.member?.credentials}
-        onClose={() => {
-          if (isInterrupted) navigateAfterSignOut();
-        }}
-      />
+      {!isOffline && <SignInAgain />}
     </Page>
   );
 });
