@@ -5,7 +5,6 @@ import { isMemberSignedIn } from "ulk-domain/member/session";
 import { Page } from "../frame/Page.tsx";
 import type { PageProps } from "../frame/Page.tsx";
 import { useReloadAppWithError } from "../frame/useReloadApp.ts";
-import { useNavigateAfterSignOut } from "../navigation/destinations.ts";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
 import { SignInAgainModal } from "./sign-in/SignInAgainModal.tsx";
 import { useInterruptedSession } from "./useInterruptedSession.ts";
@@ -19,7 +18,6 @@ export const MemberOnlyPage = observer(({ children, ...props }: PageProps) => {
   const hasMembers = Boolean(useSharedConfiguration()?.loyalty);
   const isVisible = useIsPageVisible();
   const { owner, isInterrupted } = useInterruptedSession();
-  const navigateAfterSignOut = useNavigateAfterSignOut();
   const reloadWithError = useReloadAppWithError();
   const check = useEffectEvent(() => {
     if (!isMemberSignedIn() && !isInterrupted) reloadWithError("Member not signed in");
@@ -36,13 +34,7 @@ export const MemberOnlyPage = observer(({ children, ...props }: PageProps) => {
       }
     >
       {(isMemberSignedIn() || isInterrupted) && <Fragment key={owner.key}>{children}</Fragment>}
-      <SignInAgainModal
-        show={isVisible && isInterrupted}
-        credentials={owner.member?.credentials}
-        onClose={() => {
-          if (isInterrupted) navigateAfterSignOut();
-        }}
-      />
+      <SignInAgainModal show={isVisible && isInterrupted} credentials={owner.member?.credentials} />
     </Page>
   );
 });

@@ -11,14 +11,13 @@ import { MobileModal } from "../../controls/MobileModal.tsx";
 import { ModalPadding } from "../../controls/ModalContent.tsx";
 import { ModalFooterButton } from "../../controls/ModalFooterButton.tsx";
 import { useFormInModal } from "../../controls/useFormInModal.ts";
+import { useNavigateAfterSignOut } from "../../navigation/destinations.ts";
 import { SignInForm } from "./SignInForm.tsx";
 
 interface SignInAgainModalProps {
   show: boolean;
   /** Of the member whose session has ended. */
   credentials?: MemberCredentials;
-  /** Also called after the member has signed in. */
-  onClose: () => void;
 }
 
 const reader = { contentName: "SignInAgainModal" };
@@ -39,8 +38,9 @@ const FilledSignInForm = ({ credentials, form, events }: FilledSignInFormProps) 
 };
 FilledSignInForm.displayName = "FilledSignInForm";
 
-/** Opens over a member's page when the server has ended their session. */
-export const SignInAgainModal = ({ show, credentials, onClose }: SignInAgainModalProps) => {
+/** Opens over a member's page when the server has ended their session. Who closes it leaves the page. */
+export const SignInAgainModal = ({ show, credentials }: SignInAgainModalProps) => {
+  const navigateAfterSignOut = useNavigateAfterSignOut();
   const { signInTabLabel, signInProceedButtonLabel } =
     useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp ?? {};
   const { sessionEndedMessage } = useSharedLanguageText(reader).components.general;
@@ -49,7 +49,10 @@ export const SignInAgainModal = ({ show, credentials, onClose }: SignInAgainModa
     <MobileModal
       padding={ModalPadding.All}
       show={show}
-      onClose={onClose}
+      onClose={() => {
+        // It also closes once the member has signed in.
+        if (show) navigateAfterSignOut();
+      }}
       heading={signInTabLabel}
       footer={<ModalFooterButton label={signInProceedButtonLabel} {...button} />}
     >

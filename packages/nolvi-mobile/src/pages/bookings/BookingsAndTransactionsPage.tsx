@@ -9,7 +9,6 @@ import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { SignInAgainModal } from "../../members/sign-in/SignInAgainModal.tsx";
 import { useInterruptedSession } from "../../members/useInterruptedSession.ts";
-import { useNavigateAfterSignOut } from "../../navigation/destinations.ts";
 import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
 import { useIsOfflineRoute } from "../../navigation/useNavigation.ts";
 import { BookingAndTransactionList, UpcomingOrders } from "./BookingAndTransactionList.tsx";
@@ -22,14 +21,10 @@ const reader = { contentName: "BookingsAndTransactionsPage" };
 const SignInAgain = observer(() => {
   const isVisible = useIsPageVisible();
   const { owner, isInterrupted } = useInterruptedSession();
-  const navigateAfterSignOut = useNavigateAfterSignOut();
   return (
     <SignInAgainModal
       show={isVisible && isInterrupted && owner.member !== undefined}
       credentials={owner.member?.credentials}
-      onClose={() => {
-        if (isInterrupted) navigateAfterSignOut();
-      }}
     />
   );
 });
