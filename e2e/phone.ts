@@ -130,11 +130,16 @@ const setAppActive = (page: Page, isActive: boolean) =>
     document.dispatchEvent(new Event("visibilitychange"));
   }, isActive);
 
+/** Leaves the app while something else happens. */
+export const leaveDuring = async (page: Page, happen: () => Promise<unknown>) => {
+  await setAppActive(page, false);
+  await happen();
+  await setAppActive(page, true);
+};
+
 export const leaveFor = async (page: Page, seconds: number) => {
   const now = await page.evaluate(() => Date.now());
-  await setAppActive(page, false);
-  await page.clock.setSystemTime(now + seconds * 1000);
-  await setAppActive(page, true);
+  await leaveDuring(page, () => page.clock.setSystemTime(now + seconds * 1000));
 };
 
 /** Books a seat, as if the guest had chosen it in the app. Returns the order's id. */

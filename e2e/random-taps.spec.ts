@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import { expectHome } from "./phone.ts";
+import { createRandom } from "./random.ts";
 
 /** Each page's heading and selected tab. */
 const pages: Record<string, readonly [heading: string, tab: string]> = {
@@ -17,17 +18,6 @@ const phoneBack = "the phone's back button";
 const tabs = ["Home", "Films", "Events", "Food & drink", "More"];
 const names = [...tabs, "Sign in or sign up", "Back", phoneBack];
 const menu = ["Cinemas", "Settings", "Settings", "Close", "Films"];
-
-/** Chooses at random, and the same for the same seed. */
-const createRandom = (seed: number) => {
-  let state = seed;
-  const random = () => {
-    state = (state * 16807) % 2147483647;
-    return state / 2147483647;
-  };
-  const choose = <Value>(values: readonly Value[]) => values[Math.floor(random() * values.length)]!;
-  return { random, choose };
-};
 
 /** Taps a button where it is right now, also while it moves. */
 const tap = async (page: Page, name: string) => {

@@ -1,9 +1,17 @@
+import type { Order, PaymentStatus } from "ulk-domain/sales-api/contract";
 import type { CaptchaSettings } from "../captcha/widgets.ts";
 import type { ChainSize } from "../chain/chain.ts";
 import type { LoggedRequest } from "../chain/requestLog.ts";
 import type { Interference } from "../chain/switches.ts";
 import type { DocumentName } from "../content/documents.ts";
 import type { Operation } from "../server/table.ts";
+
+interface WebPaymentSummary {
+  orderId: string;
+  /** What it takes, or has taken. */
+  value: number;
+  status: PaymentStatus;
+}
 
 type Options = Record<string, string | number | object | undefined>;
 
@@ -64,9 +72,15 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
       control<{ orderId: string }>("take-seats", { showtimeId, seatIds: seatIds.join(",") }),
     /** Whether a payment on the web also takes money if its order is paid already. */
     setDoublePayments: (on: boolean) => control("double-payments", { on: String(on) }),
+    /** Every payment that a guest has begun on the web, also for orders that are gone. */
+    webPayments: () => control<WebPaymentSummary[]>("web-payments"),
     /** How often a guest's money was taken for an order on the web. */
     countCharges: async (orderId: string) =>
-      (await control<{ count: number }>("charges", { orderId })).count,
+      (await control<WebPaymentSummary[]>("web-payments")).filter(
+        (payment) => payment.orderId === orderId && payment.status === "Completed",
+      ).length,
+    /** The orders in progress and the completed ones, as the till has them. */
+    orders: () => control<Order[]>("orders"),
     /** Ends a payment on the web as its provider would; without an order, the last one that was started. */
     settlePayment: (outcome: "Completed" | "Declined", orderId?: string) =>
       control("settle-payment", { outcome, orderId }),

@@ -1,8 +1,9 @@
 import { listIn, operations } from "../chain/operations.ts";
 import { checkQuery, oneOf, optional, record, text } from "../chain/shapes.ts";
 import { switchesOf } from "../chain/switches.ts";
+import { allOrders, findOrder } from "../orders/orders.ts";
 import { sellAtCounter } from "./counter.ts";
-import { countCharges, openPayment, settlePayment } from "./webPayments.ts";
+import { allPayments, openPayment, settlePayment } from "./webPayments.ts";
 
 /** What can happen to an order in progress from outside. */
 export const otherGuestControls = operations({
@@ -23,9 +24,11 @@ export const otherGuestControls = operations({
     return { on };
   },
 
-  "GET /demo/charges": ({ chain, query }) => ({
-    count: countCharges(chain, text(query.get("orderId"), "orderId")),
-  }),
+  "GET /demo/web-payments": ({ chain }) => allPayments(chain),
+
+  /** The orders in progress and the completed ones, as the till has them. */
+  "GET /demo/orders": ({ chain }) =>
+    allOrders(chain).flatMap(({ order }) => findOrder(chain, order.id)?.order ?? []),
 
   /** Ends a payment on the web as its provider would; without an order, the last one that was started. */
   "GET /demo/settle-payment": ({ chain, query }) => {

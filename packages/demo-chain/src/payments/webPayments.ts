@@ -99,11 +99,9 @@ export const currentPayment = (chain: Chain, orderId: string, type: WebPaymentMe
 export const openPayment = (chain: Chain, orderId?: string) =>
   lastPayment(chain, (one) => isOpen(one) && (!orderId || one.orderId === orderId));
 
-/** How often a guest's money was taken for an order on the web. */
-export const countCharges = (chain: Chain, orderId: string) =>
-  [...paymentsOf(chain).values()].filter(
-    (one) => one.orderId === orderId && one.status === "Completed",
-  ).length;
+/** Every payment that a guest has begun on the web, also for orders that are gone. */
+export const allPayments = (chain: Chain) =>
+  [...paymentsOf(chain).values()].map(({ orderId, value, status }) => ({ orderId, value, status }));
 
 /** The status in responses to the app; a payment that is still open keeps its own. */
 export const statusOf = (chain: Chain, payment: WebPayment): PaymentStatus =>

@@ -1,0 +1,35 @@
+import { test } from "./chain.ts";
+import { walk } from "./random-purchases/walk.ts";
+
+/** Each of these walks has found a fault. */
+const seeds = process.env.SEED ? [Number(process.env.SEED)] : [1, 2, 3, 4, 5];
+
+// The walk sets up a clock that stands still.
+test.use({ isClockSetUp: false });
+
+for (const first of seeds)
+  // `--repeat-each=100` takes a hundred walks from each seed on, and SEED=1234 a single one again.
+  test(`a guest who taps at random pays what they see and gets it, seed ${first}`, async ({
+    page,
+    chain,
+  }, { repeatEachIndex }) => {
+    test.setTimeout(180_000);
+    const seed = first + 1000 * repeatEachIndex;
+    const isTicketFirst = seed % 2 === 1;
+    if (isTicketFirst)
+      await chain.changeContent(
+        "configuration",
+        "configuration.tickets.isSeatFirstOrdering",
+        false,
+      );
+    await chain.setDoublePayments(true);
+    const steps: string[] = [];
+    try {
+      await walk(page, chain, seed, (line) => steps.push(line));
+    } catch (error) {
+      const order = isTicketFirst ? "tickets first" : "seats first";
+      throw new Error(`SEED=${seed}, ${order}:\n${steps.join("\n")}\n${String(error)}`, {
+        cause: error,
+      });
+    }
+  });

@@ -1,0 +1,88 @@
+import type { ElementHandle, Page } from "@playwright/test";
+
+interface WindowWithControls extends Window {
+  controls: Element[];
+  requestCount: number;
+}
+
+/** Runs in the page before the app: counts its requests under way, and turns off its animations. */
+export const prepareApp = () => {
+  const page = window as unknown as WindowWithControls;
+  Object.defineProperty(page, "enableAutomationFeatures", {
+    set(enable: () => void) {
+      enable();
+    },
+  });
+  const request = window.fetch;
+  page.requestCount = 0;
+  page.fetch = async (...options) => {
+    page.requestCount++;
+    try {
+      return await request(...options);
+    } finally {
+      page.requestCount--;
+    }
+  };
+};
+
+/** Runs in the page. */
+const read = () => {
+  const page = window as unknown as WindowWithControls;
+  const isSeen = (element: Element) =>
+    element.checkVisibility({ visibilityProperty: true }) &&
+    !element.closest(".ion-page-hidden, .ion-page-invisible, ion-refresher");
+  const isInReach = (element: Element) =>
+    isSeen(element) &&
+    !element.matches(":disabled, [aria-disabled=true]") &&
+    !element.closest("[inert], [aria-hidden=true]");
+  const findSeen = (selector: string) => [...document.querySelectorAll(selector)].filter(isSeen);
+  const getText = (element: Element) =>
+    (element as HTMLElement).innerText.replace(/\s+/g, " ").trim();
+
+  const dialog = findSeen("ion-modal, [role=dialog], [role=alertdialog]").at(-1);
+  const controls = "button, a[href], [role=tab], label, [data-seat]";
+  page.controls = [...(dialog ?? document).querySelectorAll(controls)].filter(isInReach);
+
+  /** The name of a control, and whether it is chosen or empty. */
+  const describe = (element: Element) => {
+    const field = element instanceof HTMLLabelElement ? element.control : undefined;
+    const isBox = field instanceof HTMLInputElement && /radio|checkbox/.test(field.type);
+    const isChosen =
+      element.matches("[aria-pressed=true], [aria-selected=true], [aria-current=page]") ||
+      (isBox && field.checked);
+    const isEmpty = field instanceof HTMLInputElement && !isBox && !field.value;
+    const name = element.ariaLabel ?? getText(element);
+    return `${name}${isChosen ? " (chosen)" : ""}${isEmpty ? " (empty)" : ""}`;
+  };
+  return {
+    isApp: document.getElementById("root") !== null,
+    path: location.pathname,
+    controls: page.controls.map(describe),
+    /** "Total €13.75", the last one at the bottom. */
+    totals: findSeen(".wx-totals-stub .wx-order-line").map(getText),
+    /** Of the order's summary: "2x Adult". */
+    lines: findSeen(".wx-order-ticket__description, .wx-order-item__name").map(getText),
+    seats: findSeen(".wx-showtime-summary-showtime-detail-item--seats dd").map(getText).join(),
+    hasDialog: dialog !== undefined,
+    canGoForward: navigation.canGoForward,
+    requestCount: page.requestCount,
+    isLoading:
+      document.readyState !== "complete" ||
+      page.controls.length === 0 ||
+      findSeen("ion-spinner, .wx-loading-indicator, .wx-skeleton").length > 0,
+  };
+};
+
+/** What the guest sees and can do. */
+export const readScreen = (page: Page) => page.evaluate(read);
+
+export type Screen = Awaited<ReturnType<typeof readScreen>>;
+
+/** By its place in the screen's list. */
+export const getControl = async (page: Page, index: number) => {
+  const control = await page.evaluateHandle(
+    (place) => (window as unknown as WindowWithControls).controls[place],
+    index,
+  );
+  return control.asElement() as ElementHandle<HTMLElement>;
+};

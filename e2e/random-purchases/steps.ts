@@ -1,0 +1,203 @@
+import type { ElementHandle, Page } from "@playwright/test";
+import type { DemoChain } from "../chain.ts";
+import type { Screen } from "./screen.ts";
+import { leaveDuring, leaveFor, mira, restart } from "../phone.ts";
+
+interface Guest {
+  /** The app. */
+  page: Page;
+  /** The window that the guest sees: the app or a payment page. */
+  shown: Page;
+  chain: DemoChain;
+  control: ElementHandle<HTMLElement>;
+  rest: () => Promise<unknown>;
+}
+
+/** What a guest can do now. */
+interface Step {
+  /** The control that the guest needs for it, by its name in the `Screen`. */
+  control?: RegExp;
+  /** What else has to be true. */
+  when?: (screen: Screen) => boolean;
+  /** By default the guest taps the control. */
+  take?: (guest: Guest) => Promise<unknown>;
+  /** How often guests do it compared with the others. Default: 1. */
+  weight?: number;
+  /** The same for guests who just want their ticket. Default: never. */
+  onward?: number;
+  /** Whether the guest has the same seats afterwards, if the page is the same. */
+  keepsSeats?: true;
+}
+
+const fillIn = async (page: Page, values: Record<string, string>) => {
+  for (const [label, value] of Object.entries(values)) {
+    const field = page.getByLabel(label, { exact: true }).filter({ visible: true });
+    if ((await field.inputValue()) === "") await field.fill(value);
+  }
+};
+
+const tapButton = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
+
+const details = {
+  "Given name": "Ida",
+  "Family name": "Brandt",
+  "Email address": "ida@post.example",
+  "Phone number": "030 555 01",
+};
+
+/** By keyboard: a tap may enlarge the hall instead. */
+const pressEnter = ({ control }: Guest) => control.press("Enter");
+
+/** As many as there are tickets without one, or a single one before the tickets are chosen. */
+const takeSeats = async ({ page }: Guest) => {
+  const counter = page.locator(".wx-seat-picker-counter").filter({ visible: true });
+  const [chosen = 0, wanted = 1] = ((await counter.allInnerTexts())[0]?.match(/\d+/g) ?? []).map(
+    Number,
+  );
+  const seats = page
+    .locator("[aria-label^='Normal seat'], [aria-label*=' sofa ']")
+    .filter({ visible: true });
+  const free = seats.and(page.locator("[aria-pressed=false]:not([aria-disabled])"));
+  for (let missing = wanted - chosen; missing > 0; missing--) await free.first().press("Enter");
+};
+
+const payWithGiftCard =
+  (cardNumber: string, pin: string) =>
+  async ({ page }: Guest) => {
+    await fillIn(page, { "Card number": cardNumber, PIN: pin });
+    await tapButton(page, "Apply");
+  };
+
+const signIn = async ({ page, control, rest }: Guest) => {
+  await control.click();
+  await rest();
+  await fillIn(page, { Email: mira.email, Password: mira.password });
+  await tapButton(page, "Sign in");
+};
+
+const goInHistory =
+  (count: number) =>
+  async ({ page }: Guest) =>
+    page
+      .evaluate(async (steps) => {
+        const { currentEntry } = navigation;
+        const entry = navigation.entries()[currentEntry!.index + steps];
+        if (entry) await navigation.traverseTo(entry.key).committed;
+      }, count)
+      // Beyond a reload the app starts anew.
+      .catch(() => {});
+
+const seat = /^(Normal seat|\w+ sofa) \w+$/;
+
+/** Where there is something to lose. */
+const hasOrder = ({ path }: Screen) => /\/(tickets|seats|menu|order|details|payment)$/.test(path);
+
+export const steps: Record<string, Step> = {
+  "opens a film": { control: /^Last Ferry to Sandholm$/, onward: 4 },
+  "chooses a showtime": { control: /^\d+:\d\d [AP]M/, onward: 4 },
+  "chooses a cinema": { control: /^(Hafenspeicher|Schauburg) .+/, onward: 1 },
+  "adds a cinema": { control: /^Add a location$/, onward: 1 },
+  "opens Home": { control: /^Home$/, onward: 0.2, weight: 0.5 },
+  "opens Food & drink": { control: /^Food & drink$/, weight: 2 },
+
+  "wants to reserve": { control: /^Make a reservation[^(]*$/ },
+  "wants to buy": { control: /^Buy tickets[^(]*$/ },
+  "takes seats": { control: seat, take: takeSeats, onward: 4 },
+  "returns a seat": {
+    control: /^(Normal seat|\w+ sofa) .+\(chosen\)$/,
+    take: pressEnter,
+    weight: 0.5,
+  },
+  "adds a ticket": {
+    control: /^Increase quantity, (Adult|Child)(?!.*Balcony)/,
+    onward: 4,
+    weight: 2,
+  },
+  "removes a ticket": { control: /^Decrease quantity, / },
+  proceeds: {
+    control: /^(Continue|Select tickets|Your details|Checkout|Payment|Done)$/,
+    onward: 4,
+  },
+  "gives their details": {
+    control: /^(Given name|Phone number) \(empty\)/,
+    take: ({ page }) => fillIn(page, details),
+    onward: 50,
+  },
+
+  "looks at popcorn": { control: /^Popcorn, small, sweet/, onward: 2 },
+  "adds it to the cart": { control: /^Add to cart/, onward: 10 },
+  "opens the cart": { control: /^Open cart$/ },
+  "removes food from the cart": { control: /^Remove item$/ },
+  "looks at the tip": { control: /^Change tip$/, weight: 2 },
+  "chooses a tip": { control: /^1[05]%$/, onward: 3 },
+  "chooses pickup or delivery": { control: /^(Pickup|Delivery)\b[^(]*$/ },
+
+  "accepts the terms": { control: /^Yes, I agree to the Terms[^(]*$/, onward: 20 },
+  "opens the form for gift cards": { control: /^Gift cards/ },
+  "pays a part by gift card": {
+    control: /^Card number \(empty\)$/,
+    take: payWithGiftCard("60000010", "1010"),
+    weight: 3,
+  },
+  "pays by gift card": {
+    control: /^Card number \(empty\)$/,
+    take: payWithGiftCard("60000500", "5050"),
+    weight: 3,
+  },
+  pays: { control: /^(Pay by card|Kwik|Pay|Pay €.+|Complete order)$/, onward: 5 },
+  "takes a card whose bank asks first": { control: /0003/ },
+  "declines to pay": { control: /^Decline$/ },
+  "closes the payment page": {
+    control: /^(Pay|Pay €.+)$/,
+    take: ({ shown }) => shown.close(),
+    weight: 2,
+  },
+
+  "adds food to their ticket": { control: /^Add food$/, weight: 3 },
+  "tries again": {
+    control: /^(Retry|Try again|OK|Keep my cart|Restart booking|Extend my order time)$/,
+    onward: 5,
+  },
+  "closes what is open": { control: /^(Close modal|Close cart|Close|Cancel|No)$/, onward: 1 },
+  "opens their ticket": { control: /Hafenspeicher .+ x \d/, weight: 2 },
+  "goes back": { control: /^Back\b/, weight: 3, onward: 0.05 },
+
+  "signs in": {
+    control: /^Sign in or sign up$/,
+    when: hasOrder,
+    take: signIn,
+    keepsSeats: true,
+  },
+  "opens the page to sign in": { control: /^Sign in or sign up$/, when: hasOrder, weight: 0.3 },
+  "signs out": { control: /^Sign out$/ },
+
+  "goes back in the browser": { when: hasOrder, take: goInHistory(-1), weight: 0.5 },
+  "goes far back in the browser": { when: hasOrder, take: goInHistory(-3) },
+  "goes forward in the browser": { when: ({ canGoForward }) => canGoForward, take: goInHistory(1) },
+  "goes far forward in the browser": {
+    when: ({ canGoForward }) => canGoForward,
+    take: goInHistory(3),
+    weight: 2,
+  },
+  "reloads the app": {
+    when: hasOrder,
+    take: ({ page }) => page.reload({ waitUntil: "commit" }),
+    weight: 0.3,
+  },
+  "ends the app and starts it again": {
+    when: hasOrder,
+    take: ({ page }) => restart(page),
+    weight: 0.3,
+  },
+  "leaves the app for ten seconds": {
+    when: hasOrder,
+    take: ({ page }) => leaveFor(page, 10),
+    weight: 0.3,
+  },
+  "leaves the app for a quarter of an hour": {
+    when: hasOrder,
+    take: ({ page, chain }) => leaveDuring(page, () => chain.moveClock({ minutes: 15 })),
+    weight: 0.3,
+  },
+};

@@ -1,0 +1,120 @@
+import type { Page } from "@playwright/test";
+import type { DemoChain } from "../chain.ts";
+import { createRandom } from "../random.ts";
+import { createChecks } from "./checks.ts";
+import { createPhone } from "./createPhone.ts";
+import { mishaps } from "./mishaps.ts";
+import { getControl } from "./screen.ts";
+import type { Screen } from "./screen.ts";
+import { steps } from "./steps.ts";
+
+/** How many steps the guest takes before they just want their ticket. */
+const wanderingSteps = 40;
+/** How many they are ready to take then. */
+const patience = 40;
+/** How often a guest does something else than what leads on: most can go wrong where they pay. */
+const getWhimShare = ({ path }: Screen) => (path.endsWith("/payment") ? 0.6 : 0.25);
+/** How often something happens to a request. */
+const mishapShare = 0.15;
+/** How often a late request arrives after a step. */
+const lateShare = 0.3;
+
+const getSeats = ({ totals }: Screen) => totals.find((line) => line.startsWith("Seats"));
+
+/** Chooses among the steps that the screen offers. */
+const createGuest = (seed: number) => {
+  const all = Object.entries(steps).map(([name, step]) => ({
+    name,
+    step,
+    ...createRandom(seed, name),
+    count: 0,
+  }));
+  return (screen: Screen, isOnward: boolean) => {
+    const possible = all.flatMap((one) => {
+      const { step, random, choose, count } = one;
+      const luck = random();
+      const places = screen.controls.flatMap((name, place) =>
+        step.control?.test(name) ? place : [],
+      );
+      const { weight = step.onward ? 0 : 1, onward = 0 } = step;
+      // Nobody has the same whim all the time.
+      const share = isOnward ? onward : weight / (1 + count);
+      const isOffered = step.control ? places.length > 0 : screen.isApp;
+      if (share === 0 || !isOffered || step.when?.(screen) === false) return [];
+      return { one, place: choose(places), rank: luck ** (1 / share) };
+    });
+    const next = possible.toSorted((first, second) => second.rank - first.rank)[0];
+    if (next) next.one.count++;
+    return next && { ...next.one, place: next.place };
+  };
+};
+
+/** Sends a guest through the app who taps at random, and compares what they see with what they get. */
+export const walk = async (
+  page: Page,
+  chain: DemoChain,
+  seed: number,
+  log: (line: string) => void,
+) => {
+  const phone = await createPhone(page, chain);
+  const { checkScreen, checkPurchases, checkTickets, checkNextStart } = createChecks(phone);
+  const chooseStep = createGuest(seed);
+  const { random, choose } = createRandom(seed, "mishaps");
+  let screen: Screen;
+
+  /** Lets something happen to one of the next requests for an order. */
+  const prepareMishap = async () => {
+    const [what, happen] = choose(Object.entries(mishaps));
+    let skipped = choose([0, 1, 2]);
+    await page.context().route(/\/ulkapi\/v1\/orders\//, async (route) => {
+      if (skipped-- !== 0) return route.fallback();
+      const request = route.request();
+      log(`  ${request.method()} ${new URL(request.url()).pathname} ${what}`);
+      return happen(route, phone);
+    });
+  };
+
+  const takeStep = async (isWandering: boolean) => {
+    const isOnward = !isWandering || random() > getWhimShare(screen);
+    const next = chooseStep(screen, isOnward) ?? (isWandering && chooseStep(screen, !isOnward));
+    if (!next)
+      throw new Error(`${screen.path} offers no way on, only: ${screen.controls.join(", ")}.`);
+    const { name, step, place } = next;
+    log(
+      `${name}${place === undefined ? "" : `: "${screen.controls[place]!.slice(0, 50)}"`} on ${screen.path}`,
+    );
+
+    const before = screen;
+    const shown = phone.getShown();
+    const control = await getControl(shown, place ?? -1);
+    const hasMishap = isWandering && random() < mishapShare;
+    if (hasMishap) await prepareMishap();
+    if (step.take) await step.take({ page, chain, shown, control, rest: phone.rest });
+    else await control.click({ timeout: 5000 });
+    screen = await phone.rest();
+    if (hasMishap) await page.context().unrouteAll({ behavior: "ignoreErrors" });
+
+    screen = await checkScreen(screen);
+    if (step.keepsSeats && screen.path === before.path && getSeats(screen) !== getSeats(before))
+      throw new Error(`The guest has lost their seats: ${getSeats(before)}.`);
+    await checkPurchases();
+    if (phone.late.length > 0 && random() < lateShare) {
+      log("  The late request arrives");
+      await phone.deliverLate();
+    }
+  };
+
+  await page.goto("/", { waitUntil: "commit" });
+  screen = await phone.rest();
+  for (let count = 0; count < wanderingSteps; count++) await takeStep(true);
+  log("The guest just wants a ticket now");
+  const countCompleted = async () =>
+    (await chain.orders()).filter(({ status }) => status === "Completed").length;
+  const before = await countCompleted();
+  for (let count = 0; (await countCompleted()) === before; count++) {
+    if (count === patience) throw new Error("The guest gets no ticket.");
+    await takeStep(false);
+  }
+  await checkTickets();
+  await checkNextStart();
+};
