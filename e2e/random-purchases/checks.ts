@@ -1,3 +1,4 @@
+import type { CompletedOrderRecord } from "../../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
 import type {
   Order,
   OrderResponse,
@@ -12,6 +13,9 @@ const formatPrice = (value: number) => `€${value.toFixed(2)}`;
 const getDue = ({ totalPrice, payments }: Order) =>
   totalPrice.valueIncludingTax - payments.reduce((sum, { value }) => sum + value, 0);
 
+const sort = (texts: string[]) =>
+  texts.toSorted((one, other) => one.localeCompare(other)).join(", ");
+
 const getSeats = ({ showtimes }: Order) =>
   showtimes.flatMap(({ seats }) => seats.map(({ rowLabel, seatLabel }) => rowLabel + seatLabel));
 
@@ -24,31 +28,24 @@ const listSeats = (text: string) =>
     ),
   );
 
-const getTicketTypeIds = ({ showtimes }: Order) =>
-  showtimes.flatMap(({ tickets }) => tickets.map(({ ticketTypeId }) => ticketTypeId));
-
-/** The tickets and the food, each as often as it is in the order. */
-const getNames = ({ order, relatedData: { ticketTypes, items } }: OrderResponse) => [
-  ...getTicketTypeIds(order).map(
-    (ticketTypeId) => ticketTypes.find(({ id }) => id === ticketTypeId)?.description.text,
-  ),
-  ...order.items.map(({ itemId }) => items.find(({ id }) => id === itemId)?.name.text),
-];
+/** The seats, the tickets and the food, each as often as it is in the order. */
+const listContents = ({ order, relatedData }: OrderResponse | CompletedOrderRecord) => {
+  const tickets = order.showtimes.flatMap((showtime) => showtime.tickets);
+  return sort([
+    ...getSeats(order),
+    ...tickets.map(
+      (line) =>
+        relatedData.ticketTypes.find(({ id }) => id === line.ticketTypeId)!.description.text,
+    ),
+    ...order.items.map((line) => relatedData.items.find(({ id }) => id === line.itemId)!.name.text),
+  ]);
+};
 
 /** "2x Adult": the name twice. */
 const listNames = (line: string) => {
   const [, count = 1, name = line] = /^(\d+)x (.+)$/.exec(line) ?? [];
   return Array.from({ length: Number(count) }, () => name);
 };
-
-const sort = (texts: (string | undefined)[]) =>
-  texts
-    .map(String)
-    .toSorted((one, other) => one.localeCompare(other))
-    .join(", ") || "nothing";
-
-const describeContents = (order: Order) =>
-  sort([...getSeats(order), ...getTicketTypeIds(order), ...order.items.map((line) => line.itemId)]);
 
 /** Members also have tickets from the cinema's counter. */
 const isBoughtInApp = ({ status, payments }: Order) =>
@@ -61,13 +58,15 @@ const assertSame = (what: string, shown = "nothing", real = "nothing") => {
 /** Compares what a guest sees with what the server has, and with what they get in the end. */
 export const createChecks = ({ page, chain, rest, isOutdated }: Phone) => {
   /** What the payment page showed last, by the order's id. */
-  const agreed = new Map<string, { due: string; contents: string }>();
+  const agreed = new Map<string, { price: string; contents: string }>();
 
   const readOrder = () =>
     runInApp(page, ({ stores }) => {
       const { order, selections } = stores.order.data;
       const { showtime, items, itemDeliveries, tip } = selections;
-      return { id: order?.id, isSaved: !(showtime ?? items ?? itemDeliveries ?? tip) };
+      // The usual tip is chosen without the guest, and saved after the food.
+      const hasTip = order?.items?.length === 0 || Boolean(order?.tip);
+      return { id: order?.id, isSaved: hasTip && !(showtime ?? items ?? itemDeliveries ?? tip) };
     });
 
   /** Its lines are drawn once the guest opens it. */
@@ -79,31 +78,44 @@ export const createChecks = ({ page, chain, rest, isOutdated }: Phone) => {
   };
 
   return {
+    /** What a guest has chosen stays chosen. */
+    checkChoices: (before: Screen, screen: Screen, keepsSeats = false) => {
+      const [chosen, seats] = [before, screen].map(({ totals }) =>
+        totals.find((line) => line.startsWith("Seats")),
+      );
+      if (keepsSeats && screen.path === before.path) assertSame("The choice", chosen, seats);
+      // How the guest of a ticket wants to get food: asked there, and part of the next page's path.
+      const [, mode] = /^\/food-and-drink\/delivery\/.*\/(\w+)$/.exec(screen.path) ?? [];
+      if (
+        mode &&
+        before.path.startsWith("/order/") &&
+        !screen.controls.includes(`${mode} (chosen)`)
+      )
+        throw new Error(`The guest wanted "${mode}", which isn't chosen.`);
+    },
+
     /** Returns the screen with the order's summary open, if it has one. */
     checkScreen: async (screen: Screen) => {
-      if (!screen.isApp || isOutdated()) return screen;
-      const { id, isSaved } = await readOrder();
-      const total = screen.totals.findLast((line) => /^(Total|Remaining)/.test(line));
-      const isPayment = screen.path.endsWith("/payment");
-      if (!id || !total || (!isSaved && !isPayment)) return screen;
+      const isPayment = screen.due !== undefined;
+      const total = screen.due ?? screen.totals.find((line) => line.startsWith("Total"));
+      const { id, isSaved } = screen.isApp ? await readOrder() : {};
+      if (!id || !total || screen.hasDialog || !(isSaved || isPayment)) return screen;
       const { status, body } = await chain.send<OrderResponse>(`GET orders/${id}`);
-      // Other pages notice with their next request that an order has expired.
-      if (status !== 200 && !isPayment) return screen;
       if (status !== 200) {
-        if (!screen.hasDialog)
-          throw new Error("The guest is asked to pay for an order that is gone.");
+        // Other pages notice with their next request that an order has expired.
+        if (isPayment) throw new Error("The guest is asked to pay for an order that is gone.");
         return screen;
       }
 
-      const { order } = body;
-      const price = isPayment ? getDue(order) : order.totalPrice.valueIncludingTax;
-      assertSame(`The total on ${screen.path}`, total.split(" ").at(-1), formatPrice(price));
-      if (!isPayment || screen.hasDialog) return screen;
+      const shownPrice = total.split(" ").at(-1)!;
+      const price = isPayment ? getDue(body.order) : body.order.totalPrice.valueIncludingTax;
+      if (!isOutdated()) assertSame(`The total on ${screen.path}`, shownPrice, formatPrice(price));
+      if (!isPayment) return screen;
       const withSummary = await openSummary(screen);
-      const { lines, seats } = withSummary;
-      assertSame("The summary", sort(lines.flatMap(listNames)), sort(getNames(body)));
-      assertSame("The seats", sort(listSeats(seats)), sort(getSeats(order)));
-      agreed.set(id, { due: formatPrice(price), contents: describeContents(order) });
+      const { seats, lines } = withSummary;
+      const contents = sort([...listSeats(seats), ...lines.flatMap(listNames)]);
+      if (!isOutdated()) assertSame("The order", contents, listContents(body));
+      agreed.set(id, { price: shownPrice, contents });
       return withSummary;
     },
 
@@ -118,13 +130,13 @@ export const createChecks = ({ page, chain, rest, isOutdated }: Phone) => {
           throw new Error(`The guest has paid ${formatPrice(value)}, and gets nothing for it.`);
         if (charges.filter((other) => other.orderId === orderId).length > 1)
           throw new Error("The guest has paid twice.");
-        assertSame("The price", agreed.get(orderId)?.due, formatPrice(value));
+        assertSame("The price", agreed.get(orderId)?.price, formatPrice(value));
       }
-      for (const order of orders.filter(isBoughtInApp)) {
-        const isReservation = order.booking.mode !== "Paid";
-        if (!isReservation)
-          assertSame("The purchase", agreed.get(order.id)?.contents, describeContents(order));
-        else if (order.items.length > 0)
+      for (const { id, booking, items } of orders.filter(isBoughtInApp)) {
+        if (booking.mode === "Paid") {
+          const { body } = await chain.send<CompletedOrderRecord>(`GET orders/completed/${id}`);
+          assertSame("The purchase", agreed.get(id)?.contents, listContents(body));
+        } else if (items.length > 0)
           throw new Error("The kitchen prepares food that nobody has paid.");
       }
     },

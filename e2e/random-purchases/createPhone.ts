@@ -11,8 +11,8 @@ import { prepareApp, readScreen } from "./screen.ts";
 import type { Screen } from "./screen.ts";
 
 // All times in milliseconds
-/** Longer than any page transition, and than the app takes to notice a closed window. */
-const moment = 300;
+/** The app rests if two of them change nothing: more than a second, so any countdown has gone on. */
+const moment = 600;
 /** After this time on the phone, a guest would give up. */
 const longestWait = 5 * minute;
 
@@ -22,6 +22,7 @@ const longestWait = 5 * minute;
  */
 export const createPhone = async (page: Page, chain: DemoChain) => {
   const context = page.context();
+  context.setDefaultTimeout(5000);
   /** Requests that the app will wait for in vain. */
   const held = new Set<Request>();
   context.on("requestfailed", (request) => void held.delete(request));
@@ -73,7 +74,7 @@ export const createPhone = async (page: Page, chain: DemoChain) => {
       }
       if (passed > longestWait) throw new Error("The app never comes to rest.");
       // Servers answer in real time.
-      const time = isWaiting ? performance.now() - looked : isBusy ? 2 * moment : moment;
+      const time = isWaiting ? performance.now() - looked : moment;
       looked = performance.now();
       await page.clock.runFor(Math.ceil(time));
       passed += time;

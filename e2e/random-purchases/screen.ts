@@ -58,8 +58,10 @@ const read = () => {
     isApp: document.getElementById("root") !== null,
     path: location.pathname,
     controls: page.controls.map(describe),
-    /** "Total €13.75", the last one at the bottom. */
+    /** "Seats A1" or "Total €13.75", of the order. */
     totals: findSeen(".wx-totals-stub .wx-order-line").map(getText),
+    /** What is left to pay, on the payment page: "Remaining €3.75". */
+    due: findSeen("[class*=unpaid-balance]").map(getText)[0],
     /** Of the order's summary: "2x Adult". */
     lines: findSeen(".wx-order-ticket__description, .wx-order-item__name").map(getText),
     seats: findSeen(".wx-showtime-summary-showtime-detail-item--seats dd").map(getText).join(),

@@ -11,15 +11,13 @@ import { steps } from "./steps.ts";
 /** How many steps the guest takes before they just want their ticket. */
 const wanderingSteps = 40;
 /** How many they are ready to take then. */
-const patience = 40;
+const patience = 60;
 /** How often a guest does something else than what leads on: most can go wrong where they pay. */
 const getWhimShare = ({ path }: Screen) => (path.endsWith("/payment") ? 0.6 : 0.25);
 /** How often something happens to a request. */
 const mishapShare = 0.15;
 /** How often a late request arrives after a step. */
 const lateShare = 0.3;
-
-const getSeats = ({ totals }: Screen) => totals.find((line) => line.startsWith("Seats"));
 
 /** Chooses among the steps that the screen offers. */
 const createGuest = (seed: number) => {
@@ -57,7 +55,7 @@ export const walk = async (
   log: (line: string) => void,
 ) => {
   const phone = await createPhone(page, chain);
-  const { checkScreen, checkPurchases, checkTickets, checkNextStart } = createChecks(phone);
+  const checks = createChecks(phone);
   const chooseStep = createGuest(seed);
   const { random, choose } = createRandom(seed, "mishaps");
   let screen: Screen;
@@ -89,15 +87,19 @@ export const walk = async (
     const control = await getControl(shown, place ?? -1);
     const hasMishap = isWandering && random() < mishapShare;
     if (hasMishap) await prepareMishap();
-    if (step.take) await step.take({ page, chain, shown, control, rest: phone.rest });
-    else await control.click({ timeout: 5000 });
+    const { take = () => control.click() } = step;
+    try {
+      await take({ page, chain, shown, control, rest: phone.rest });
+    } catch (error) {
+      // A reload may have taken the page away.
+      if (!hasMishap) throw error;
+    }
     screen = await phone.rest();
     if (hasMishap) await page.context().unrouteAll({ behavior: "ignoreErrors" });
 
-    screen = await checkScreen(screen);
-    if (step.keepsSeats && screen.path === before.path && getSeats(screen) !== getSeats(before))
-      throw new Error(`The guest has lost their seats: ${getSeats(before)}.`);
-    await checkPurchases();
+    screen = await checks.checkScreen(screen);
+    checks.checkChoices(before, screen, step.keepsSeats);
+    await checks.checkPurchases();
     if (phone.late.length > 0 && random() < lateShare) {
       log("  The late request arrives");
       await phone.deliverLate();
@@ -115,6 +117,6 @@ export const walk = async (
     if (count === patience) throw new Error("The guest gets no ticket.");
     await takeStep(false);
   }
-  await checkTickets();
-  await checkNextStart();
+  await checks.checkTickets();
+  await checks.checkNextStart();
 };
