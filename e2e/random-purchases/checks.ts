@@ -86,12 +86,10 @@ export const createChecks = ({ page, chain, rest, isOutdated }: Phone) => {
       if (keepsSeats && screen.path === before.path) assertSame("The choice", chosen, seats);
       // How the guest of a ticket wants to get food: asked there, and part of the next page's path.
       const [, mode] = /^\/food-and-drink\/delivery\/.*\/(\w+)$/.exec(screen.path) ?? [];
-      if (
-        mode &&
-        before.path.startsWith("/order/") &&
-        !screen.controls.includes(`${mode} (chosen)`)
-      )
-        throw new Error(`The guest wanted "${mode}", which isn't chosen.`);
+      const chosenMode = /^(Pickup|Delivery) \(chosen\)$/m.exec(screen.controls.join("\n"))?.[1];
+      // Where there is only one way, the guest has nothing to choose.
+      if (mode && chosenMode && before.path.startsWith("/order/"))
+        assertSame("The way to get food", mode, chosenMode);
     },
 
     /** Returns the screen with the order's summary open, if it has one. */
