@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { mira } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
 import {
   addPopcorn,
@@ -9,7 +10,7 @@ import {
   heading,
   proceed,
 } from "./guest.ts";
-import { button, expectHome, mira, signIn, tapToOpen } from "./phone.ts";
+import { button, expectHome, signIn, tapToOpen } from "./phone.ts";
 
 // A whole booking takes its time on a busy machine.
 test.describe.configure({ timeout: 90_000 });

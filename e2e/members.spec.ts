@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
+import { aylin, jonas, mira } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
 import { proceed } from "./guest.ts";
 import {
   bookSeat,
   button,
   expectHome,
-  mira,
   openPath,
   openStep,
   pullDown,
@@ -48,7 +48,7 @@ test("a member who is refused reads why, and tries again with what they typed", 
   const requests = await chain.requests();
   const request = requests.findLast(({ operation }) => operation === signInRequest);
   expect(request?.headers["content-type"]).toContain("application/x-www-form-urlencoded");
-  expect(request?.body).toEqual({ grant_type: "password", ...mira });
+  expect(request?.body).toEqual(mira);
 });
 
 test("a member who signs in on the way is back with their seats, however slow the network", async ({
@@ -132,8 +132,6 @@ test("a guest signs up, and sends only what they filled in", async ({ page, chai
     authenticationType: "Token",
   });
 });
-
-const jonas = { email: "jonas.petersen@postkasten.example", password: "Tiger4Stairwell" };
 
 test("a member never sees the tickets of the one before, however late these come", async ({
   page,
@@ -455,10 +453,7 @@ test("a showtime for members with a reward is open to them alone, and only to bu
   await expect(page.getByText("Showtime unavailable")).toBeVisible();
   await expect(button(page, "Select tickets")).toBeDisabled();
 
-  await signIn(page, {
-    email: "aylin.yildirim@postkasten.example",
-    password: "Piano3Quartet",
-  });
+  await signIn(page, aylin);
   await openPath(page, `${showtime}/booking`);
   await expect(
     page.getByRole("radio", { name: "Make a reservation Not available for this showtime" }),

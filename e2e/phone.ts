@@ -1,5 +1,5 @@
 import type { JSHandle, Locator, Page } from "@playwright/test";
-import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
+import { findShowtime, mira } from "../packages/demo-chain/src/controls/guest.ts";
 import type { configurationSettings } from "../packages/ulk-domain/src/configuration/configurationSettings.ts";
 import type { now } from "../packages/ulk-domain/src/records/now.ts";
 import type { BookingMode } from "../packages/ulk-domain/src/sales-api/contract/shared.ts";
@@ -98,17 +98,13 @@ export const restartOffline = async (page: Page) => {
   await restart(page);
 };
 
-export const mira = { email: "mira.halvorsen@postkasten.example", password: "Ferry2Sandholm" };
-
 /** Signs a member in, and starts the app anew. */
 export const signIn = async (page: Page, member = mira) => {
   await runInApp(
     page,
     async ({ ulkapiClient, configurationSettings }, credentials) => {
-      const token = await ulkapiClient.instance.v1.loyalty.members.authentication.createToken({
-        grant_type: "password",
-        ...credentials,
-      });
+      const token =
+        await ulkapiClient.instance.v1.loyalty.members.authentication.createToken(credentials);
       await configurationSettings.data.loyalty.authentication.setToken?.(token);
     },
     member,

@@ -1,7 +1,8 @@
 import type { ElementHandle, Page } from "@playwright/test";
+import { mira } from "../../packages/demo-chain/src/controls/guest.ts";
 import type { DemoChain } from "../chain.ts";
 import type { Screen } from "./screen.ts";
-import { leaveDuring, leaveFor, mira, restart } from "../phone.ts";
+import { leaveDuring, leaveFor, restart } from "../phone.ts";
 
 interface Guest {
   /** The app. */

@@ -17,6 +17,17 @@ type RunningChain = ReturnType<typeof connect>;
 /** Has enough money for any order. */
 export const giftCard = { cardNumber: "60000500", pin: "5050" };
 
+/** What a member signs in with, as the app sends it. */
+const credentialsOf = (memberId: string) => {
+  const { email = "", password = "" } = people.find(({ id }) => id === memberId) ?? {};
+  return { grant_type: "password", email, password } as const;
+};
+/** Has tickets, rewards, cards and a subscription. */
+export const mira = credentialsOf("mira");
+export const jonas = credentialsOf("jonas");
+export const aylin = credentialsOf("aylin");
+export const greta = credentialsOf("greta");
+
 /** From the row nearest the screen. */
 export const findFreeSeats = async ({ send }: RunningChain, showtimeId: string) => {
   const { body } = await send<ShowtimeSeatAvailability>(
@@ -44,8 +55,7 @@ export const findShowtime = async (
 
 /** Returns the header for the member's requests. */
 export const signIn = async ({ send }: RunningChain, memberId: string) => {
-  const { email = "", password = "" } = people.find(({ id }) => id === memberId) ?? {};
-  const form = new URLSearchParams({ grant_type: "password", email, password });
+  const form = new URLSearchParams(credentialsOf(memberId));
   const { body } = await send<MemberAuthToken>("POST members/authentication-token", form);
   return { loyaltySessionToken: body.access_token };
 };

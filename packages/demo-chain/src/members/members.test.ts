@@ -7,7 +7,7 @@ import type {
   OrderResponse,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, describe, expect, it } from "vitest";
-import { giftCard } from "../controls/guest.ts";
+import { giftCard, jonas, mira } from "../controls/guest.ts";
 import { startDemoChain } from "../server/index.ts";
 
 const chain = await startDemoChain();
@@ -17,9 +17,6 @@ beforeEach(async () => {
 });
 
 const { send } = chain;
-
-const mira = { email: "mira.halvorsen@postkasten.example", password: "Ferry2Sandholm" };
-const jonas = "jonas.petersen@postkasten.example";
 
 const signIn = <T = MemberAuthToken>(credentials: object, way = "authentication-token") => {
   const grant = "refresh_token" in credentials ? "refresh_token" : "password";
@@ -142,7 +139,7 @@ describe("refuses with its code", () => {
     },
     {
       change: "PUT members/current/credentials/email",
-      body: { ...right, email: jonas },
+      body: { ...right, email: jonas.email },
       code: 30014,
     },
     {
@@ -208,7 +205,7 @@ it("signs a new member in at once, and deletes them on request", async () => {
 });
 
 it("gives whoever subscribes a card that pays for tickets", async () => {
-  const session = await signedIn({ username: "jonas", password: "Tiger4Stairwell" });
+  const session = await signedIn({ username: "jonas", password: jonas.password });
   const cards = async () =>
     (
       await send<MemberTicketRedemptionCardsResponse>(

@@ -2,7 +2,7 @@
 import { commands } from "vitest/browser";
 import { connect } from "../controls/connect.ts";
 
-export { buyTickets, findShowtime, signIn } from "../controls/guest.ts";
+export { aylin, buyTickets, findShowtime, greta, jonas, mira } from "../controls/guest.ts";
 
 declare module "vitest/browser" {
   interface BrowserCommands {

@@ -12,7 +12,7 @@ import type { Chain, ChainOptions } from "../chain/chain.ts";
 import { connect } from "../controls/connect.ts";
 import { answerRequest } from "./answerRequest.ts";
 
-export { buyTickets, findShowtime } from "../controls/guest.ts";
+export { aylin, buyTickets, findShowtime, greta, jonas, mira } from "../controls/guest.ts";
 
 /** Answers requests as a chain, one for each name that guests send in the header "demo-chain". */
 const openChains = ({ tenant, size, builtInTexts }: Partial<ChainOptions>) => {

@@ -4,7 +4,7 @@ import type {
   OrderResponse,
 } from "ulk-domain/sales-api/contract";
 import { afterAll, beforeEach, expect, it } from "vitest";
-import { findShowtime, giftCard, signIn } from "../controls/guest.ts";
+import { findShowtime, giftCard, mira, signIn } from "../controls/guest.ts";
 import { startDemoChain } from "./index.ts";
 import type { Operation } from "./table.ts";
 
@@ -17,7 +17,7 @@ let asMember: { loyaltySessionToken: string };
 
 const adult = { ticketTypeId: "adult" };
 const webPayment = { redirectReturnUrl: "http://localhost/paid", languageTag: "en" };
-const password = "Ferry2Sandholm";
+const { password } = mira;
 const details = {
   name: { givenName: "Mira", familyName: "Halvorsen" },
   contactDetails: { phoneNumbers: [] },
@@ -240,7 +240,7 @@ const cases: Record<SalesOperation, Case> = {
   ),
   "DELETE members/authentication-cookie": answers("no content"),
   "POST members": answers("errorCode", () => ({
-    credentials: { email: "mira.halvorsen@postkasten.example", password: "Goose9Winter" },
+    credentials: { email: mira.email, password: "Goose9Winter" },
     clubMembership: { clubId: 1 },
     personalDetails: details,
     acceptedTermsAndConditions: true,

@@ -1,3 +1,4 @@
+import { mira } from "demo-chain/server";
 import { getCompletedOrderRecords, getMemberCompletedOrderRecords } from "nolvi-mobile-core/device";
 import { signInMember, signMemberOut } from "ulk-domain/member/session";
 import { expect, it } from "vitest";
@@ -5,12 +6,6 @@ import { startCinema } from "../../../ulk-ui/src/root/testing/startCinema.ts";
 import { storeCompletedOrder } from "./storeCompletedOrder.ts";
 
 const chain = await startCinema();
-const mira = {
-  grant_type: "password",
-  email: "mira.halvorsen@postkasten.example",
-  password: "Ferry2Sandholm",
-} as const;
-
 const getStoredIds = async () => {
   const [ofMember, ofGuest] = [
     await getMemberCompletedOrderRecords(),

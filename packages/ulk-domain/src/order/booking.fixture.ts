@@ -51,8 +51,8 @@ export const startBookings = (chain: Chain) => {
       await createStandardOrder({ siteId });
       return id;
     },
-    signIn: async (email: string, password: string) => {
-      const form = new URLSearchParams({ grant_type: "password", email, password });
+    signIn: async (credentials: { email: string; password: string }) => {
+      const form = new URLSearchParams(credentials);
       memberToken = (await chain.send<MemberAuthToken>("POST members/authentication-token", form))
         .body;
       runInAction(() => (stores.loyaltyTemporary.data.isMemberSignedIn = true));

@@ -1,4 +1,4 @@
-import { startDemoChain } from "demo-chain/server";
+import { greta, jonas, mira, startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { getMemberPaymentCards } from "../member/account/memberCards.ts";
 import { getMember } from "../member/account/memberDetails.ts";
@@ -104,8 +104,7 @@ it("books on a phone whose clock is fast, even without the server's date header"
 });
 
 it("books tickets, seats and food for a member", async () => {
-  const email = "mira.halvorsen@postkasten.example";
-  await signInMember({ grant_type: "password", email, password: "Ferry2Sandholm" });
+  await signInMember(mira);
   expect(hasOrderCustomer()).toBe(true);
   const getPoints = () => getMember()?.balances?.[0]?.availableUnits;
   const points = getPoints();
@@ -214,8 +213,7 @@ describe("a completed order", () => {
   });
 
   it("still counts if the member can't be reloaded", async () => {
-    const email = "jonas.petersen@postkasten.example";
-    await signInMember({ grant_type: "password", email, password: "Tiger4Stairwell" });
+    await signInMember(jonas);
     await chain.interfere("GET members/current", { status: 500 });
     await completeOrder();
     expect(hasOrder()).toBe(false);
@@ -235,8 +233,7 @@ describe("a completed order", () => {
 
 it("reactivates a subscription, and switches it to payment through the chain", async () => {
   abandonOrder();
-  const email = "greta.lindqvist@postkasten.example";
-  await signInMember({ grant_type: "password", email, password: "Octopus8Arms" });
+  await signInMember(greta);
   const isPaidElsewhere = () =>
     getCurrentSubscription()?.billingDetails.isUsingThirdPartyPaymentProvider;
   expect(isPaidElsewhere()).toBe(true);

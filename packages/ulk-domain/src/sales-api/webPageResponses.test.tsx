@@ -1,4 +1,4 @@
-import { startDemoChain } from "demo-chain/server";
+import { mira, startDemoChain } from "demo-chain/server";
 import { beforeEach, expect, it, vi } from "vitest";
 import { getSite, loadSite } from "../browsing/sites.ts";
 import { isMemberSignedIn, loadMember, signInMember } from "../member/session/index.ts";
@@ -77,11 +77,7 @@ it("reloads the order when the response for seats or a gift card is a web page",
 });
 
 it("keeps the member signed in when the response for a new token is a web page", async () => {
-  await signInMember({
-    grant_type: "password",
-    email: "mira.halvorsen@postkasten.example",
-    password: "Ferry2Sandholm",
-  });
+  await signInMember(mira);
   const lastToken = token;
   await chain.moveClock({ minutes: 55 });
   // This response sets the clock, which shows that the token is old.

@@ -1,4 +1,4 @@
-import { buyTickets, findShowtime } from "demo-chain/server";
+import { buyTickets, findShowtime, mira } from "demo-chain/server";
 import { setSelectedSiteIds } from "ulk-domain/browsing";
 import { signInMember } from "ulk-domain/member/session";
 import { resetDomainStores } from "ulk-domain/stores";
@@ -97,12 +97,7 @@ vi.spyOn(console, "warn").mockReturnValue();
 const { showtime, freeSeats } = await findShowtime(chain);
 const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 2));
 
-const signIn = () =>
-  signInMember({
-    email: "mira.halvorsen@postkasten.example",
-    password: "Ferry2Sandholm",
-    grant_type: "password",
-  });
+const signIn = () => signInMember(mira);
 
 const still = {
   excludeDomainConfig: true,

@@ -1,3 +1,4 @@
+import { mira } from "demo-chain/server";
 import {
   buildTenantFallbackConfig,
   defaultTenantMobileConfig,
@@ -61,11 +62,7 @@ test.each([
   },
 ])("of $held a member sees $shown", async ({ held, count, shown, hasButton }) => {
   resetDomainStores();
-  await signInMember({
-    email: "mira.halvorsen@postkasten.example",
-    password: "Ferry2Sandholm",
-    grant_type: "password",
-  });
+  await signInMember(mira);
   await holdRewards(held);
   await draw(
     <MobileConfigContext value={config}>

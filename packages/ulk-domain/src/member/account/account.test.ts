@@ -1,4 +1,4 @@
-import { startDemoChain } from "demo-chain/server";
+import { greta, jonas, mira, startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import { getFilm } from "../../browsing/films.ts";
@@ -52,11 +52,7 @@ beforeEach(async () => {
   logged.mockClear();
 });
 
-const signIn = (email: string, password: string) =>
-  signInMember({ grant_type: "password", email, password });
-const currentPassword = "Ferry2Sandholm";
-const signInMira = () => signIn("mira.halvorsen@postkasten.example", currentPassword);
-const signInGreta = () => signIn("greta.lindqvist@postkasten.example", "Octopus8Arms");
+const currentPassword = mira.password;
 
 const countRequests = async (name: string) =>
   (await chain.requests()).filter(({ operation }) => operation === name).length;
@@ -106,7 +102,7 @@ it.each<[string, () => Promise<unknown>, () => unknown, string]>([
   "loads a member's %s, and hides them once the session has ended",
   async (_, load, get, signedOutText) => {
     await expect(load()).rejects.toThrow(signedOutText);
-    await signInMira();
+    await signInMember(mira);
     await load();
     expect(get()).toBeTruthy();
     // As after the session has expired.
@@ -116,7 +112,7 @@ it.each<[string, () => Promise<unknown>, () => unknown, string]>([
 );
 
 it("neither stores nor returns data of a member who has signed out meanwhile", async () => {
-  await signInMira();
+  await signInMember(mira);
   await chain.interfere("GET members/current/rewards", { delay: 100 });
   await chain.interfere("PUT members/current/personal-details", { delay: 100 });
   const late = Promise.allSettled([
@@ -132,7 +128,7 @@ it("neither stores nor returns data of a member who has signed out meanwhile", a
 });
 
 it("reads the parts of a member's record", async () => {
-  await signInMira();
+  await signInMember(mira);
   await loadLoyaltyMasterData();
   expect(account.getMemberPreferredSiteIds()).toEqual([
     "hafenspeicher",
@@ -168,7 +164,7 @@ it.each([
 });
 
 it("changes details and keeps the others, and saves the language on request", async () => {
-  await signInMira();
+  await signInMember(mira);
   const before = getMemberPersonalDetails()!;
   const preferences = { ...before.preferences, languageTag: "de" };
   const changed = await account.updateMemberPersonalDetails({ preferences: { languageTag: "de" } });
@@ -185,7 +181,7 @@ it("changes details and keeps the others, and saves the language on request", as
 });
 
 it("keeps two changes made at the same time, and applies none to another member", async () => {
-  await signInMira();
+  await signInMember(mira);
   const update = account.updateMemberPersonalDetails;
   await Promise.all([update({ gender: "Other" }), update({ preferences: { languageTag: "de" } })]);
   const changed = { gender: "Other", preferences: { languageTag: "de" } };
@@ -195,14 +191,14 @@ it("keeps two changes made at the same time, and applies none to another member"
   const updates = [update({ gender: "Male" }), update({ gender: "Female" })];
   const outcome = Promise.allSettled(updates);
   await signMemberOut();
-  await signInGreta();
+  await signInMember(greta);
   const { personalDetails } = await loadMember();
   expect(await outcome).toMatchObject([{}, { reason: { errorCode: 30001 } }]);
   expect((await loadMember(true)).personalDetails).toEqual(personalDetails);
 });
 
 it("shows new credentials at once, even if the member can't be loaded again", async () => {
-  await signInMira();
+  await signInMember(mira);
   await chain.interfere("GET members/current", { status: 500 });
   await account.updateMemberEmail({ email: "mira@sandholm.example", currentPassword });
   expect(account.getMember()?.credentials.email).toBe("mira@sandholm.example");
@@ -213,14 +209,13 @@ it("shows new credentials at once, even if the member can't be loaded again", as
   });
   await account.updateMemberPassword({ password: "Lighthouse5", currentPassword });
   await signMemberOut();
-  await signIn("mira@sandholm.example", "Lighthouse5");
+  await signInMember({ ...mira, email: "mira@sandholm.example", password: "Lighthouse5" });
 });
 
-const jonas = "jonas.petersen@postkasten.example";
 it.each<[string, () => Promise<unknown>, object]>([
   [
     "an e-mail address that another member has",
-    () => account.updateMemberEmail({ email: jonas, currentPassword }),
+    () => account.updateMemberEmail({ email: jonas.email, currentPassword }),
     { name: "MemberError", errorCode: 30010 },
   ],
   [
@@ -254,18 +249,18 @@ it.each<[string, () => Promise<unknown>, object]>([
     { message: "Cannot create password reset code without a loyalty member identifier" },
   ],
 ])("refuses %s", async (_, act, error) => {
-  await signInMira();
+  await signInMember(mira);
   await expect(act()).rejects.toMatchObject(error);
 });
 
 it("sends a password reset code, and deletes a member", async () => {
-  await account.createMemberPasswordResetCode({ email: jonas, languageTag: "de" });
+  await account.createMemberPasswordResetCode({ email: jonas.email, languageTag: "de" });
   await expect(account.deleteMember("")).rejects.toThrow(
     "Cannot delete member when no user is signed in.",
   );
-  await signIn(jonas, "Tiger4Stairwell");
-  await account.deleteMember("Tiger4Stairwell");
-  await expect(signIn(jonas, "Tiger4Stairwell")).rejects.toMatchObject({ errorCode: 30002 });
+  await signInMember(jonas);
+  await account.deleteMember(jonas.password);
+  await expect(signInMember(jonas)).rejects.toMatchObject({ errorCode: 30002 });
 });
 
 it("removes a payment card", async () => {
@@ -273,7 +268,7 @@ it("removes a payment card", async () => {
   await expect(remove("1")).rejects.toThrow(
     "Cannot remove payment card when no user is signed in.",
   );
-  await signInGreta();
+  await signInMember(greta);
   await expect(remove("1")).rejects.toThrow("Member payment cards have not been loaded.");
   const [card] = await account.loadMemberPaymentCards();
   await expect(remove("1")).rejects.toThrow(
@@ -285,7 +280,7 @@ it("removes a payment card", async () => {
 });
 
 it("counts a payment card as removed when only the response was lost", async () => {
-  await signInGreta();
+  await signInMember(greta);
   const [card] = await account.loadMemberPaymentCards();
   await ulkapiClient.instance.v1.loyalty.members.paymentCards.remove(card!.id);
   await account.removeMemberPaymentCard(card!.id);
@@ -294,10 +289,10 @@ it("counts a payment card as removed when only the response was lost", async () 
 
 it("switches a subscription to payment through the chain", async () => {
   const change = switchSubscriptionToWexelPayment;
-  await signIn(jonas, "Tiger4Stairwell");
+  await signInMember(jonas);
   await expect(change()).rejects.toThrow("or the member has no subscriptions.");
   await signMemberOut();
-  await signInGreta();
+  await signInMember(greta);
   await change();
   const { billingDetails } = account.getCurrentSubscription()!;
   expect(billingDetails).toMatchObject({
@@ -312,7 +307,7 @@ it("adds each page of a member's history once", async () => {
     errorCode: 30001,
     message: "Cannot load member transactions. No member is signed in.",
   });
-  await signInMira();
+  await signInMember(mira);
   const loadPage = () => account.loadMoreMemberTransactions(20);
   const loaded = () => account.getMemberTransactions().length;
   await loadPage();
@@ -342,7 +337,7 @@ it("changes the watchlist at once, and reverts the change if the server fails", 
     "Cannot add film to watchlist when member isn't signed in.",
   );
   expect(logged).toHaveBeenCalledOnce();
-  await signInMira();
+  await signInMember(mira);
   await account.loadWatchlistFilms();
   const before = account.getWatchlistFilms();
   await chain.interfere(addition, { status: 500 });
@@ -359,7 +354,7 @@ it("changes the watchlist at once, and reverts the change if the server fails", 
 });
 
 it("keeps the last of quick changes to the watchlist, on the phone and on the server", async () => {
-  await signInMira();
+  await signInMember(mira);
   await account.loadWatchlistFilms();
   const expectLast = async (isOnList: boolean) => {
     expect(isFilmInWatchlist("tower")).toBe(isOnList);
@@ -378,7 +373,7 @@ it("keeps the last of quick changes to the watchlist, on the phone and on the se
 });
 
 it("keeps a film off the watchlist when an older response arrives", async () => {
-  await signInMira();
+  await signInMember(mira);
   await account.loadWatchlistFilms();
   await chain.interfere(removal, { delay: 100 });
   const removed = account.removeFilmFromWatchlist("signal");
@@ -390,7 +385,7 @@ it("keeps a film off the watchlist when an older response arrives", async () => 
 });
 
 it("keeps changes when older responses arrive after them", async () => {
-  await signInMira();
+  await signInMember(mira);
   const { members } = ulkapiClient.instance.v1.loyalty;
   const [member, watchlist] = [await members.getCurrent(), await members.watchlistFilms.getAll()];
   const late = { status: 200, delay: 200 };

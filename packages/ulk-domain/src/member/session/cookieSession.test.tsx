@@ -1,4 +1,4 @@
-import { startDemoChain } from "demo-chain/server";
+import { jonas, mira, startDemoChain } from "demo-chain/server";
 import { afterEach, expect, it, vi } from "vitest";
 import { initialise } from "../../start/initialise.ts";
 import { stores } from "../../stores/stores.ts";
@@ -32,12 +32,8 @@ afterEach(async () => {
   vi.clearAllMocks();
 });
 
-const signIn = (email: string, password: string) =>
-  signInMember({ grant_type: "password", email, password });
-const signMiraIn = () => signIn("mira.halvorsen@postkasten.example", "Ferry2Sandholm");
-
 it("notices an expired session, and clears its data for the next member", async () => {
-  await signMiraIn();
+  await signInMember(mira);
   expect(isMemberSignedIn()).toBe(true);
   const { memberHash } = stores.loyalty.data;
   expect(onSignedOut).not.toHaveBeenCalled();
@@ -45,14 +41,14 @@ it("notices an expired session, and clears its data for the next member", async 
   await fetch(`${chain.url}/demo/end-session`, { credentials: "include" });
   await expect.poll(isMemberSignedIn).toBe(false);
   expect(onSignedOut.mock.calls).toEqual([[true]]);
-  await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
+  await signInMember(jonas);
   expect((await loadMember()).hash).not.toBe(memberHash);
 });
 
 it.each([{ isAccepted: false }, { isAccepted: true }])(
   "signs out despite a server error if the host app accepts that: $isAccepted",
   async ({ isAccepted }) => {
-    await signMiraIn();
+    await signInMember(mira);
     onSignedOutFailed.mockReturnValueOnce(isAccepted);
     await chain.interfere("DELETE members/authentication-cookie", { status: 500 });
     expect(await trySignMemberOut()).toBe(isAccepted);
@@ -68,7 +64,7 @@ it("reads a member's data that another tab has stored when the window gets the f
     window.dispatchEvent(new Event("focus"));
     return stores.loyalty.data.memberHash;
   };
-  await signMiraIn();
+  await signInMember(mira);
   const { memberHash = "" } = stores.loyalty.data;
   const text = localStorage.getItem(key) ?? "";
   expect(focusAfterStoring(text.replace(memberHash, "other"))).toBe("other");

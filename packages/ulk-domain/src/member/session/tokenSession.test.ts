@@ -1,4 +1,4 @@
-import { startDemoChain } from "demo-chain/server";
+import { mira, startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import { createStandardOrder } from "../../order/lifecycle/createOrder.ts";
@@ -56,11 +56,6 @@ beforeEach(async () => {
   vi.clearAllMocks();
 });
 
-const mira = {
-  grant_type: "password",
-  email: "mira.halvorsen@postkasten.example",
-  password: "Ferry2Sandholm",
-} as const;
 const operations = async () => (await chain.requests()).map(({ operation }) => operation);
 const getGivenName = ({ personalDetails }: Awaited<ReturnType<typeof loadMember>>) =>
   personalDetails.name.givenName;

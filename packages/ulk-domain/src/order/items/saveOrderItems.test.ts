@@ -1,4 +1,4 @@
-import { startDemoChain } from "demo-chain/server";
+import { mira, startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { loadMemberRewards } from "../../member/account/memberRewards.ts";
@@ -144,7 +144,7 @@ describe("an item whose price is no longer available", () => {
   });
 
   it("is removed with the member's reward; an expired one is never offered", async () => {
-    await signIn("mira.halvorsen@postkasten.example", "Ferry2Sandholm");
+    await signIn(mira);
     runInAction(() => {
       stores.loyaltyTemporary.data.isMemberSignedIn = true;
     });

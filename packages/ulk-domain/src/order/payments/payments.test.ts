@@ -1,4 +1,4 @@
-import { startDemoChain } from "demo-chain/server";
+import { jonas, startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import type { Order } from "../../sales-api/contract/orders.ts";
@@ -123,7 +123,7 @@ describe("a gift card", () => {
 });
 
 it("replaces an earlier payment from a member's balance", async () => {
-  await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
+  await signIn(jonas);
   expect(getUsableMemberBalance()).toBe(0);
   const maximum = await loadMaximumMemberBalancePayment();
   expect(stores.loyalty.data.balanceTypesById.get(maximum!.balanceTypeId)).toBeDefined();
@@ -140,7 +140,7 @@ it("replaces an earlier payment from a member's balance", async () => {
 });
 
 it("pays with a member's balance what the guest chooses", async () => {
-  await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
+  await signIn(jonas);
   await loadMaximumMemberBalancePayment();
   const usable = getUsableMemberBalance();
   for (const [value, paid] of [

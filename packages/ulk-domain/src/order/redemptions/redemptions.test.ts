@@ -1,4 +1,4 @@
-import { startDemoChain } from "demo-chain/server";
+import { mira, startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import type { TicketSource } from "../../sales-api/contract/orders.ts";
 import { startBookings } from "../booking.fixture.ts";
@@ -135,7 +135,7 @@ describe("a card", () => {
     await expect(addMemberTicketRedemptionCard(showtimeId, "monthly-mira")).rejects.toMatchObject({
       errorCode: 40217,
     });
-    await signIn("mira.halvorsen@postkasten.example", "Ferry2Sandholm");
+    await signIn(mira);
     const card = await addMemberTicketRedemptionCard(showtimeId, "monthly-mira");
     expect(getOrderTicketRedemptionCards()).toEqual([card]);
     await saveOrderTickets(showtimeId);

@@ -1,3 +1,4 @@
+import { aylin, greta, mira } from "demo-chain/server";
 import { loadMember, signInMember } from "ulk-domain/member/session";
 import { getNotifications } from "ulk-domain/notifications";
 import { resetDomainStores } from "ulk-domain/stores";
@@ -11,14 +12,10 @@ import { WexelMemberPaymentCardWalletComponent } from "./MemberPaymentCardWallet
 const chain = await startCinema();
 
 const openWallet = async (
-  [email, password]: readonly [string, string],
+  member: typeof mira,
   props: Parameters<typeof WexelMemberPaymentCardWalletComponent>[0] = {},
 ) => {
-  await signInMember({
-    email: `${email}@postkasten.example`,
-    password,
-    grant_type: "password",
-  });
+  await signInMember(member);
   await loadMember();
   await draw(
     <WexelMemberContextComponent>
@@ -26,9 +23,6 @@ const openWallet = async (
     </WexelMemberContextComponent>,
   );
 };
-const mira = ["mira.halvorsen", "Ferry2Sandholm"] as const;
-const aylin = ["aylin.yildirim", "Piano3Quartet"] as const;
-const greta = ["greta.lindqvist", "Octopus8Arms"] as const;
 
 beforeEach(async () => {
   await chain.startAfresh();

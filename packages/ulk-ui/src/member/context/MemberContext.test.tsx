@@ -1,3 +1,4 @@
+import { mira } from "demo-chain/server";
 import { isMemberSignedIn, signInMember, signMemberOut } from "ulk-domain/member/session";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
@@ -7,12 +8,6 @@ import { MemberPhoto } from "../photo/MemberPhoto.tsx";
 import { WexelMemberContextComponent } from "./MemberContext.tsx";
 
 const chain = await startCinema();
-const mira = {
-  grant_type: "password",
-  email: "mira.halvorsen@postkasten.example",
-  password: "Ferry2Sandholm",
-} as const;
-
 const operation = "GET members/current";
 
 test("the member is loaded for the children, and only signed out if the server refuses them", async () => {

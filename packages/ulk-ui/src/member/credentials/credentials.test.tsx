@@ -1,3 +1,4 @@
+import { jonas, mira } from "demo-chain/server";
 import { getMember } from "ulk-domain/member/account";
 import { isMemberSignedIn, signInMember } from "ulk-domain/member/session";
 import { clearNotifications, getNotifications } from "ulk-domain/notifications";
@@ -19,10 +20,6 @@ import { WexelUpdateMemberPasswordFormComponent } from "./UpdateMemberPasswordFo
 
 const chain = await startCinema();
 
-const signIn = async (email: string, password: string) => {
-  await signInMember({ email, password, grant_type: "password" });
-};
-
 beforeEach(async () => {
   await chain.startAfresh();
   resetDomainStores();
@@ -35,7 +32,7 @@ const countOf = async (name: string) =>
   (await chain.requests()).filter(({ operation }) => operation === name).length;
 
 test("a wrong password is marked at its field alone, and the right one changes the e-mail", async () => {
-  await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
+  await signInMember(jonas);
   await draw(
     <>
       <WexelUpdateMemberCredentialPromptFormComponent fieldToUpdate="Email" />
@@ -57,8 +54,8 @@ test("a wrong password is marked at its field alone, and the right one changes t
   await expect.element(page.getByText("Did you mean")).not.toBeInTheDocument();
   expect(getIds()).toEqual([]);
 
-  await email.fill("mira.halvorsen@postkasten.example");
-  await password.fill("Tiger4Stairwell");
+  await email.fill(mira.email);
+  await password.fill(jonas.password);
   await submit.click();
   await expect.element(page.getByText("This email is already registered!")).toBeVisible();
   await email.fill("jonas@postkasten.example");
@@ -71,14 +68,14 @@ test("a wrong password is marked at its field alone, and the right one changes t
 });
 
 test("a new password is checked against the chain's rules before it is sent", async () => {
-  await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
+  await signInMember(jonas);
   await draw(
     <WexelUpdateMemberPasswordFormComponent>
       <WexelUpdateMemberPasswordFormFieldComponent name="CurrentPassword" />
       <WexelUpdateMemberPasswordFormFieldComponent name="Password" />
     </WexelUpdateMemberPasswordFormComponent>,
   );
-  await page.getByLabelText("Current password").fill("Tiger4Stairwell");
+  await page.getByLabelText("Current password").fill(jonas.password);
   await page.getByLabelText("New password").fill("abcdefg1");
   const open = document.querySelectorAll(".wx-password-rule-checker-rule--status-initial");
   expect([...open].map(({ textContent }) => textContent)).toEqual(["Uppercase letter"]);
@@ -107,7 +104,7 @@ const drawDeleteButton = async () => {
 const dialog = page.getByRole("dialog");
 
 test("a member deletes the account, and is signed out 2 seconds later", async () => {
-  await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
+  await signInMember(jonas);
   const onMemberDelete = await drawDeleteButton();
   await expect.element(dialog.getByText(/^Your account will be deleted/)).toBeVisible();
   const submit = dialog.getByRole("button", { name: "Delete account" });
@@ -116,7 +113,7 @@ test("a member deletes the account, and is signed out 2 seconds later", async ()
   await expect.element(dialog.getByText("The password you entered is incorrect.")).toBeVisible();
   expect(getIds()).toEqual([]);
 
-  await password.fill("Tiger4Stairwell");
+  await password.fill(jonas.password);
   await submit.click();
   await expect.poll(() => onMemberDelete.mock.calls).toEqual([[]]);
   expect(getIds()).toEqual(["delete-member-success-submit"]);
@@ -126,7 +123,7 @@ test("a member deletes the account, and is signed out 2 seconds later", async ()
 });
 
 test("a member with a subscription only hears why the account can't be deleted", async () => {
-  await signIn("mira.halvorsen@postkasten.example", "Ferry2Sandholm");
+  await signInMember(mira);
   await drawDeleteButton();
   await expect
     .element(dialog.getByText(/^You currently have an ongoing subscription/))

@@ -1,3 +1,4 @@
+import { mira } from "demo-chain/server";
 import { signInMember } from "ulk-domain/member/session";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test, vi } from "vitest";
@@ -13,11 +14,7 @@ const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOS
 beforeEach(async () => {
   await chain.startAfresh();
   resetDomainStores();
-  await signInMember({
-    email: "mira.halvorsen@postkasten.example",
-    password: "Ferry2Sandholm",
-    grant_type: "password",
-  });
+  await signInMember(mira);
 });
 
 const getTiles = () =>

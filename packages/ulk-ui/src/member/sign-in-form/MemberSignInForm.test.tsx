@@ -1,3 +1,4 @@
+import { mira } from "demo-chain/server";
 import { configurationSettings } from "ulk-domain/configuration";
 import { getMember } from "ulk-domain/member/account";
 import { isMemberSignedIn } from "ulk-domain/member/session";
@@ -46,7 +47,7 @@ const requestsOf = async (name: string) =>
   (await chain.requests()).filter(({ operation }) => operation === name);
 
 test.each([
-  { identifier: "Email", value: "mira.halvorsen@postkasten.example", club: {} },
+  { identifier: "Email", value: mira.email, club: {} },
   { identifier: "Username", value: "mira", club: { clubId: 1, enforceClubIdOnSignIn: true } },
 ])("a member signs in with $identifier and password, and no more is sent", async (row) => {
   const { identifier, value, club } = row;
@@ -55,7 +56,7 @@ test.each([
   await submit.click();
   await expect.element(page.getByText(`${identifier} is required.`)).toBeVisible();
   await page.getByLabelText(identifier).fill(value);
-  await password.fill("Ferry2Sandholm");
+  await password.fill(mira.password);
   await userEvent.keyboard("{Enter}");
   await expect.poll(() => onSuccess.mock.calls).toEqual([[]]);
   expect(getMember()?.personalDetails.name.givenName).toBe("Mira");
@@ -64,7 +65,7 @@ test.each([
   expect(requests.map(({ body }) => body)).toEqual([
     {
       [identifier.toLowerCase()]: value,
-      password: "Ferry2Sandholm",
+      password: mira.password,
       grant_type: "password",
       ...("clubId" in club && { club_id: "1" }),
     },
@@ -97,8 +98,8 @@ test.each([
 test("a member whose details can't be loaded is signed in all the same", async () => {
   await chain.interfere("GET members/current", { status: 503, times: 9 });
   const onSuccess = await drawSignInForm();
-  await page.getByLabelText("Email").fill("mira.halvorsen@postkasten.example");
-  await password.fill("Ferry2Sandholm");
+  await page.getByLabelText("Email").fill(mira.email);
+  await password.fill(mira.password);
   await submit.click();
   await expect.poll(() => onSuccess.mock.calls.length, { timeout: 10_000 }).toBe(1);
   expect(isMemberSignedIn()).toBe(true);
@@ -114,7 +115,7 @@ test("a member requests a new password, and hears when that fails", async () => 
     </WexelMemberPasswordResetCreateFormComponent>,
   );
   const send = page.getByRole("button", { name: "Send reset instructions" });
-  await page.getByLabelText("Email").fill("mira.halvorsen@postkasten.example");
+  await page.getByLabelText("Email").fill(mira.email);
   await chain.interfere(operation, { status: 400 });
   await send.click();
   await expect
@@ -129,7 +130,7 @@ test("a member requests a new password, and hears when that fails", async () => 
   await expect.poll(() => onAfterSuccessfulSubmit.mock.calls).toEqual([[]]);
   expect((await requestsOf(operation)).at(-1)?.body).toEqual({
     username: "",
-    email: "mira.halvorsen@postkasten.example",
+    email: mira.email,
     languageTag: "en",
   });
 });

@@ -1,3 +1,4 @@
+import { mira } from "demo-chain/server";
 import { getMember, getMemberTransactions } from "ulk-domain/member/account";
 import { signInMember, signMemberOut } from "ulk-domain/member/session";
 import { resetDomainStores } from "ulk-domain/stores";
@@ -10,13 +11,6 @@ import { WexelMemberTransactionListComponent } from "./MemberTransactionList.tsx
 const chain = await startCinema();
 const operation = "GET members/current/transactions";
 
-const signIn = () =>
-  signInMember({
-    email: "mira.halvorsen@postkasten.example",
-    password: "Ferry2Sandholm",
-    grant_type: "password",
-  });
-
 beforeEach(async () => {
   await chain.startAfresh();
   resetDomainStores();
@@ -28,7 +22,7 @@ const textOf = (selector: string) =>
   document.querySelector(`.wx-member-transaction-list-table-row__${selector}`)?.textContent;
 
 test("42 transactions are loaded ten by ten, then the button has gone", async () => {
-  await signIn();
+  await signInMember(mira);
   const { unmount } = await draw(
     <WexelMemberTransactionListComponent config={{ transactionTotalsMode: "Price" }} />,
   );
@@ -46,7 +40,7 @@ test("42 transactions are loaded ten by ten, then the button has gone", async ()
 test("a list opened before the member is there waits for them, and leaves with them", async () => {
   const log = vi.spyOn(console, "error").mockReturnValue();
   await chain.interfere("GET members/current", { status: 500 });
-  await signIn().catch(() => undefined);
+  await signInMember(mira).catch(() => undefined);
   expect(getMember()).toBeUndefined();
   await draw(<WexelMemberTransactionListComponent />);
   await expect.poll(countRows).toBe(10);
@@ -62,7 +56,7 @@ test.each([
   { mode: "PriceAndBalanceAdjustment", cost: "50 points-50 points", earned: "+120 points" },
 ] as const)("$mode: a free purchase shows $cost", async ({ mode, cost, earned }) => {
   const log = vi.spyOn(console, "error").mockClear().mockReturnValue();
-  await signIn();
+  await signInMember(mira);
   const purchase = {
     id: "one",
     createdAt: "2026-12-20T19:00:00Z",
@@ -98,7 +92,7 @@ test.each([
 
 test("a page that fails can be tried again", async () => {
   vi.spyOn(console, "error").mockReturnValue();
-  await signIn();
+  await signInMember(mira);
   await draw(<WexelMemberTransactionListComponent />);
   await expect.poll(countRows).toBe(10);
   await chain.interfere(operation, { status: 500 });

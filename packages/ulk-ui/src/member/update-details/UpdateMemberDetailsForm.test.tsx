@@ -1,3 +1,4 @@
+import { mira } from "demo-chain/server";
 import { getMember, updateMemberPersonalDetails } from "ulk-domain/member/account";
 import { signInMember } from "ulk-domain/member/session";
 import { clearNotifications, getNotifications } from "ulk-domain/notifications";
@@ -15,18 +16,11 @@ const chain = await startCinema();
 const save = "PUT members/current/personal-details";
 const load = "GET members/current";
 
-const signIn = () =>
-  signInMember({
-    email: "mira.halvorsen@postkasten.example",
-    password: "Ferry2Sandholm",
-    grant_type: "password",
-  });
-
 beforeEach(async () => {
   await chain.startAfresh();
   resetDomainStores();
   clearNotifications();
-  await signIn();
+  await signInMember(mira);
 });
 
 const getDetails = () => getMember()?.personalDetails as MemberPersonalDetails;
@@ -92,7 +86,7 @@ test("there is no form to save until the member is loaded", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   resetDomainStores();
   await chain.interfere(load, { status: 400, times: 2 });
-  await signIn();
+  await signInMember(mira);
   await drawDetailsForm();
   const retry = page.getByRole("button", { name: /retry|again/i });
   await expect.element(retry).toBeVisible();

@@ -1,3 +1,4 @@
+import { jonas, mira } from "demo-chain/server";
 import { signInMember } from "ulk-domain/member/session";
 import { getNotifications } from "ulk-domain/notifications";
 import { resetDomainStores } from "ulk-domain/stores";
@@ -8,9 +9,6 @@ import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelMemberFilmWatchlistComponent } from "./MemberFilmWatchlist.tsx";
 
 const chain = await startCinema();
-
-const signIn = (email = "mira.halvorsen@postkasten.example", password = "Ferry2Sandholm") =>
-  signInMember({ email, password, grant_type: "password" });
 
 beforeEach(async () => {
   await chain.startAfresh();
@@ -45,7 +43,7 @@ test("the newest film comes first, and each says whether it can be booked", asyn
     advanceBookingPeriods,
     showtimeAttributeIds: [],
   });
-  await signIn();
+  await signInMember(mira);
   await chain.interfere("GET films/availability", {
     status: 200,
     body: {
@@ -76,7 +74,7 @@ test("the newest film comes first, and each says whether it can be booked", asyn
 
 test("a removed film goes at once, and comes back if the server refuses", async () => {
   const onFilmRemoved = vi.fn();
-  await signIn();
+  await signInMember(mira);
   await draw(<WexelMemberFilmWatchlistComponent events={{ onFilmRemoved }} />);
   await chain.interfere("DELETE members/current/watchlist-films/{filmId}", {
     status: 500,
@@ -93,7 +91,7 @@ test("a removed film goes at once, and comes back if the server refuses", async 
 
 test("an empty watchlist leads to the films", async () => {
   const onEmptyListButtonClicked = vi.fn();
-  await signIn("jonas.petersen@postkasten.example", "Tiger4Stairwell");
+  await signInMember(jonas);
   await draw(<WexelMemberFilmWatchlistComponent events={{ onEmptyListButtonClicked }} />);
   await page.getByRole("button", { name: "Discover more" }).click();
   expect(onEmptyListButtonClicked).toHaveBeenCalledOnce();

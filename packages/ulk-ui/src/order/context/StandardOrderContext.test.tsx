@@ -1,4 +1,4 @@
-import { findShowtime } from "demo-chain/server";
+import { aylin, findShowtime } from "demo-chain/server";
 import { signInMember } from "ulk-domain/member/session";
 import {
   abandonOrder,
@@ -99,11 +99,7 @@ test.each([
 test("a showtime for members with a reward opens once one of them has signed in", async () => {
   await drawRestricted(-1, "sofa-evening");
   await expectText("Showtime unavailable");
-  await signInMember({
-    grant_type: "password",
-    email: "aylin.yildirim@postkasten.example",
-    password: "Piano3Quartet",
-  });
+  await signInMember(aylin);
   await expectText(loaded);
   setOrderBookingMode("Unpaid");
   await expectText("Showtime unavailable");

@@ -1,3 +1,4 @@
+import { mira } from "demo-chain/server";
 import { signInMember } from "ulk-domain/member/session";
 import {
   clearOrderState,
@@ -14,12 +15,6 @@ import { WexelCustomerDetailsFormComponent } from "./CustomerDetailsForm.tsx";
 import { WexelCustomerDetailsFormFieldComponent } from "./CustomerDetailsFormField.tsx";
 
 const chain = await startCinema();
-const mira = {
-  grant_type: "password",
-  email: "mira.halvorsen@postkasten.example",
-  password: "Ferry2Sandholm",
-} as const;
-
 beforeEach(async () => {
   vi.spyOn(console, "info").mockReturnValue();
   clearOrderState();

@@ -1,4 +1,4 @@
-import { findShowtime } from "demo-chain/server";
+import { findShowtime, mira } from "demo-chain/server";
 import { signInMember } from "ulk-domain/member/session";
 import { getNotifications } from "ulk-domain/notifications";
 import { expect, test } from "vitest";
@@ -16,11 +16,7 @@ const still = {
 } as const;
 
 test("a card adds its ticket and leaves the list, a declined one stays there", async () => {
-  await signInMember({
-    email: "mira.halvorsen@postkasten.example",
-    password: "Ferry2Sandholm",
-    grant_type: "password",
-  });
+  await signInMember(mira);
   const { showtime } = await findShowtime(chain);
   await draw(
     <WexelStandardOrderContextComponent type="Showtime" showtimeId={showtime.id}>

@@ -1,4 +1,4 @@
-import { findShowtime } from "demo-chain/server";
+import { findShowtime, mira } from "demo-chain/server";
 import { configurationSettings } from "ulk-domain/configuration";
 import { signInMember } from "ulk-domain/member/session";
 import { getNotifications } from "ulk-domain/notifications";
@@ -13,9 +13,6 @@ import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelMemberBalancePaymentFormComponent } from "./MemberBalancePaymentForm.tsx";
 
 const chain = await startCinema();
-
-const signIn = (email = "mira.halvorsen@postkasten.example", password = "Ferry2Sandholm") =>
-  signInMember({ email, password, grant_type: "password" });
 
 /** Draws the form for an order of 13.75. */
 const openForm = async () => {
@@ -50,14 +47,14 @@ test("a guest is offered to sign in, and can pay as soon as they have", async ()
   const asked = (await chain.requests()).filter(({ path }) => path.endsWith("member-balance"));
   expect(asked).toEqual([]);
 
-  await signIn();
+  await signInMember(mira);
   await expect.element(heading).toHaveTextContent("Pay with your Lichtkreis points");
   await button(/^Apply/).click();
   await expect.element(button(/^Applied/)).toBeDisabled();
 });
 
 test("a member pays what they choose, and takes it back with 0", async () => {
-  await signIn();
+  await signInMember(mira);
   await openForm();
   await button("Select amount").click();
   await expect.element(amount).toHaveFocus();
@@ -81,7 +78,7 @@ test("a member pays what they choose, and takes it back with 0", async () => {
 
 test("a payment that fails is explained, and the amount stays", async () => {
   vi.spyOn(console, "error").mockReturnValue();
-  await signIn();
+  await signInMember(mira);
   await openForm();
   await chain.interfere("PUT orders/{orderId}/payments/member-balance", { errorCode: 13_000 });
   await button("Select amount").click();
@@ -94,7 +91,7 @@ test("a payment that fails is explained, and the amount stays", async () => {
 });
 
 test("an order that gift cards pay needs no points", async () => {
-  await signIn();
+  await signInMember(mira);
   await openForm();
   await expect.element(heading).toBeVisible();
   await addGiftCardPayment({ cardNumber: "60000500", pin: "5050" });
@@ -106,7 +103,7 @@ test.each([
   { payment: { availableUnits: 0 }, says: "You have no points to spend" },
   { payment: { availableUnits: 300 }, says: "Your points are not eligible to use on this order" },
 ])("a member who can't pay reads: $says", async ({ payment, says }) => {
-  await signIn();
+  await signInMember(mira);
   await chain.interfere("GET orders/{orderId}/payments/maximum-member-balance", {
     status: payment ? 200 : 204,
     body: payment && {

@@ -1,3 +1,4 @@
+import { mira } from "demo-chain/server";
 import { signInMember } from "ulk-domain/member/session";
 import { getNotifications } from "ulk-domain/notifications";
 import type { Film } from "ulk-domain/sales-api/contract";
@@ -41,11 +42,7 @@ test("a guest who can't add a film gets the app's own answer, if it has one", as
 
 test("a member's watchlist changes with one press at a time, on any film", async () => {
   await pause();
-  await signInMember({
-    grant_type: "password",
-    email: "mira.halvorsen@postkasten.example",
-    password: "Ferry2Sandholm",
-  });
+  await signInMember(mira);
   const [onFilmAddedToWatchlist, onFilmRemovedFromWatchlist] = [vi.fn(), vi.fn()];
   await drawPosters({ onFilmAddedToWatchlist, onFilmRemovedFromWatchlist });
   await expect.element(remove("Last Ferry")).toBeVisible();
