@@ -17,12 +17,14 @@ const getOrderFilm = (filmId: string) =>
 export const getOrderShowtimeRecord = (showtimeId: string) =>
   getLastPayload(stores.order.data.showtimesById.get(showtimeId)) ?? getShowtime(showtimeId);
 
+const findStoredTicketType = (ticketTypeId: string) =>
+  getLastPayload(stores.order.data.ticketTypesById.get(ticketTypeId));
+
 export const findOrderTicketType = (ticketTypeId: string) =>
-  getLastPayload(stores.order.data.ticketTypesById.get(ticketTypeId)) ??
-  findTicketType(ticketTypeId);
+  findStoredTicketType(ticketTypeId) ?? findTicketType(ticketTypeId);
 
 export const getOrderTicketType = (ticketTypeId: string) =>
-  findOrderTicketType(ticketTypeId) ?? getTicketType(ticketTypeId);
+  findStoredTicketType(ticketTypeId) ?? getTicketType(ticketTypeId);
 
 /** The earliest first. An unknown one keeps its place. */
 const sortOrderShowtimesByStart = (orderShowtimes: readonly OrderShowtime[]) =>
