@@ -5,6 +5,7 @@ import {
   expectHome,
   leaveFor,
   openPath,
+  pressBack,
   pullDown,
   restart,
   tapToOpen,
@@ -65,7 +66,7 @@ test("the phone's back button closes a trailer, and not the page", async ({ page
   await button(page, "Play trailer").first().click();
   const video = page.getByRole("dialog").locator("video");
   await expect(video).toHaveJSProperty("paused", false);
-  await page.evaluate(() => document.dispatchEvent(new Event("backbutton")));
+  await pressBack(page);
   await expect(video).not.toBeAttached();
   await expect(button(page, "Films")).toHaveAttribute("aria-current", "page");
 });

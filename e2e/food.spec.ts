@@ -1,6 +1,14 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { bookSeat, button, countRequests, expectHome, pullDown, runInApp } from "./phone.ts";
+import {
+  bookSeat,
+  button,
+  countRequests,
+  expectHome,
+  getCartId,
+  pressBack,
+  pullDown,
+} from "./phone.ts";
 
 const chooseCinema = async (page: Page, name: string) => {
   await page.locator(".nm-single-site-selection-dropdown-wrapper").getByRole("button").click();
@@ -75,7 +83,7 @@ test("the cart closes on the back button, a tap beside it, and with its last ite
   await addSaltShakers(page, 1);
   const total = page.locator(".wx-order-totals__total-cost");
   for (const close of [
-    () => page.evaluate(() => document.dispatchEvent(new Event("backbutton"))),
+    () => pressBack(page),
     () => page.mouse.click(100, 60),
     () => button(page, "Remove item").click(),
   ]) {
@@ -91,12 +99,11 @@ test("the cart closes on the back button, a tap beside it, and with its last ite
 test("food whose order has expired is bought with a new one", async ({ page, chain }) => {
   await openMenu(page);
   await addSaltShakers(page, 1);
-  const getOrderId = () => runInApp(page, ({ stores }) => stores.order.data.order?.id);
-  const expired = await getOrderId();
+  const expired = await getCartId(page);
   await chain.moveClock({ minutes: 30 });
   await button(page, "Checkout").click();
   await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
-  expect(await getOrderId()).not.toBe(expired);
+  expect(await getCartId(page)).not.toBe(expired);
   await expect(page.getByText("Lighthouse salt shaker").last()).toBeVisible();
 });
 

@@ -10,13 +10,11 @@ import {
   heading,
   proceed,
 } from "./guest.ts";
-import { button, expectHome, signIn, tapToOpen } from "./phone.ts";
+import { button, expectHome, pressBack, signIn, tapToOpen } from "./phone.ts";
 
 // A whole booking takes its time on a busy machine.
 test.describe.configure({ timeout: 90_000 });
 
-const goBackOnPhone = (page: Page) =>
-  page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
 const goBackInBrowser = (page: Page) => page.evaluate(() => history.back());
 
 /** Presses a button, and does something else until the server has saved what was entered. */
@@ -75,14 +73,14 @@ test("a member goes back from questions, and while their details are saved", asy
   await signIn(page);
   const reminders = page.getByRole("alertdialog", { name: "Would you like to be alerted" });
   await expect(reminders).toBeVisible();
-  await goBackOnPhone(page);
+  await pressBack(page);
   await page.waitForTimeout(500);
   await expect(reminders).toBeVisible();
   await button(page, "No").click();
 
   await tapToOpen(button(page, "View my details"), heading(page, "My account"));
   await tapToOpen(page.getByRole("button", { name: "Card wallet" }), heading(page, "Card wallet"));
-  for (const goBack of [goBackOnPhone, goBackInBrowser]) {
+  for (const goBack of [pressBack, goBackInBrowser]) {
     await button(page, "Remove card").last().click();
     const question = page.getByRole("alertdialog");
     await expect(question).toBeVisible();

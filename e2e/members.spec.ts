@@ -6,6 +6,7 @@ import {
   bookSeat,
   button,
   expectHome,
+  getCartId,
   openPath,
   openStep,
   pullDown,
@@ -401,7 +402,6 @@ test("a member who can't be signed out reads it, and keeps their order until the
   await openMemberPage(page, "/membership/member");
   await button(page, "No").click();
   const orderId = await bookSeat(page, chain);
-  const getOrderId = () => runInApp(page, ({ stores }) => stores.order.data.order?.id);
   await runInApp(page, ({ configurationSettings }) => {
     const { authentication } = configurationSettings.data.loyalty;
     const { setToken } = authentication;
@@ -416,12 +416,12 @@ test("a member who can't be signed out reads it, and keeps their order until the
   };
   await signOut();
   await expect(page.getByText("Please check your internet connection")).toBeVisible();
-  expect(await getOrderId()).toBe(orderId);
+  expect(await getCartId(page)).toBe(orderId);
   await button(page, "Close notification").click();
   await signOut();
   await expectHome(page);
   await expect(button(page, "Sign in or sign up")).toBeVisible();
-  expect(await getOrderId()).toBeUndefined();
+  expect(await getCartId(page)).toBeUndefined();
 });
 
 test("a member books from the watchlist, and can load it again", async ({ page }) => {

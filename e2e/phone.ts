@@ -45,6 +45,10 @@ export const tapToOpen = async (link: Locator, heading: Locator) => {
   }).toPass();
 };
 
+/** The phone's own button, or its gesture from the edge of the screen. */
+export const pressBack = (page: Page) =>
+  page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
+
 /** Refreshes the page, which notices a pull only a moment after it is there. */
 export const pullDown = async (page: Page) => {
   let isRefreshing = false;
@@ -137,6 +141,10 @@ export const leaveFor = async (page: Page, seconds: number) => {
   const now = await page.evaluate(() => Date.now());
   await leaveDuring(page, () => page.clock.setSystemTime(now + seconds * 1000));
 };
+
+/** The id of the order in progress, if there is one. */
+export const getCartId = (page: Page) =>
+  runInApp(page, ({ stores }) => stores.order.data.order?.id);
 
 /** Books a seat, as if the guest had chosen it in the app. Returns the order's id. */
 export const bookSeat = async (page: Page, chain: DemoChain, bookingMode: BookingMode = "Paid") => {

@@ -6,6 +6,7 @@ import {
   countRequests,
   expectHome,
   leaveFor,
+  pressBack,
   restart,
   restartOffline,
 } from "./phone.ts";
@@ -285,7 +286,7 @@ test("the phone's back button closes what is open, and leads home", async ({ pag
   const goBack = async () => {
     // While a page slides in, presses are ignored.
     await page.waitForTimeout(400);
-    await page.evaluate(() => document.dispatchEvent(new Event("backbutton")));
+    await pressBack(page);
   };
   await page.goto("/");
   await button(page, "Films").click();

@@ -4,7 +4,7 @@ import { buyTickets, findShowtime } from "../packages/demo-chain/src/controls/gu
 import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { changeSeats } from "./guest.ts";
+import { changeSeats, enterDetails } from "./guest.ts";
 import {
   acceptTerms,
   button,
@@ -168,10 +168,7 @@ test("food that a guest adds to a ticket becomes a second order on it, wherever 
   await page.getByRole("button", { name: "Add to cart" }).click();
   await button(page, "Checkout").click();
   await button(page, "Your details").click();
-  await page.getByLabel("Given name").fill("Mira");
-  await page.getByLabel("Family name").fill("Halvorsen");
-  await page.getByLabel("Email address").fill("mira@post.example");
-  await page.getByLabel("Phone number").fill("0431 55 00 12");
+  await enterDetails(page);
   await button(page, "Payment").click();
   await acceptTerms(page);
   const [popup] = await Promise.all([

@@ -1,5 +1,5 @@
 import { expect, test } from "./chain.ts";
-import { addPopcorn, proceed } from "./guest.ts";
+import { addPopcorn, enterDetails, proceed } from "./guest.ts";
 import { button, expectHome, openStep } from "./phone.ts";
 
 test("a guest who changes the tip of a snack pays that tip", async ({ page, chain }) => {
@@ -19,10 +19,7 @@ test("a guest who changes the tip of a snack pays that tip", async ({ page, chai
   await expect(page.getByText("Tip (15%)")).toBeVisible();
 
   await button(page, "Checkout").click();
-  await page.getByLabel("Given name").fill("Ida");
-  await page.getByLabel("Family name").fill("Brandt");
-  await page.getByLabel("Email address").fill("ida@post.example");
-  await page.getByLabel("Phone number").fill("030 555 01");
+  await enterDetails(page);
   await button(page, "Payment").click();
   await expect(page).toHaveURL(/\/food-and-drink\/payment$/);
   const requests = await chain.requests();

@@ -8,6 +8,7 @@ import {
   button,
   countRequests,
   expectHome,
+  getCartId,
   leaveFor,
   openStep,
   readPhone,
@@ -22,8 +23,6 @@ const openApp = async (context: BrowserContext) => {
   await expectHome(page);
   return page;
 };
-
-const getCartId = (page: Page) => runInApp(page, (wexel) => wexel.stores.order.data.order?.id);
 
 /** The phone has the tickets, and no order is left to check. */
 const expectTickets = async (page: Page, orderId: string) => {
