@@ -8,7 +8,8 @@ import { adjustBalance } from "./balance.ts";
 import { membersOf } from "./members.ts";
 import { primaryBalanceType } from "./memberships.ts";
 
-const balancePaymentOf = ({ payments }: Order) =>
+/** What the member's balance pays of an order. */
+export const balancePaymentOf = ({ payments }: Order) =>
   payments.find(({ type }) => type === "MemberBalance");
 
 /** How much of the payment in points was refunded, as money. */

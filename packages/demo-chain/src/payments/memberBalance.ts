@@ -13,13 +13,11 @@ import { check, number, optional, record } from "../chain/shapes.ts";
 import { adjustBalance } from "../members/balance.ts";
 import type { MemberEntry } from "../members/members.ts";
 import { primaryBalanceType } from "../members/memberships.ts";
+import { balancePaymentOf } from "../members/recordPurchase.ts";
 import { requireMember } from "../members/session.ts";
 import { outstandingAmount, saveOrder } from "../orders/orderResponse.ts";
 import { findOrder, orderInProgress } from "../orders/orders.ts";
 import { invalidAmount, nothingToPay } from "./orderToPay.ts";
-
-const balancePaymentOf = ({ payments }: Order) =>
-  payments.find(({ type }) => type === "MemberBalance");
 
 /** The members whose balances pay for orders, by order id. */
 const payersOf = perChain(() => new Map<string, MemberEntry>());
