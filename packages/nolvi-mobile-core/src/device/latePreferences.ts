@@ -3,6 +3,8 @@ import { storageKey } from "../storageKeys.ts";
 import { isNativePlatform } from "./platform.ts";
 import { getPreference, removePreference, setPreference } from "./preferences.ts";
 
+const cacheName = storageKey("late-preferences");
+
 /**
  * A browser reads its whole local storage at the first access, which holds up each start, but only opened entries of
  * its cache. Without one, as in some private windows, the preferences serve.
@@ -10,7 +12,7 @@ import { getPreference, removePreference, setPreference } from "./preferences.ts
 const openCache = async () => {
   if (isNativePlatform()) return undefined;
   try {
-    return await caches.open(storageKey("late-preferences"));
+    return await caches.open(cacheName);
   } catch {
     return undefined;
   }
@@ -31,4 +33,9 @@ export const setLatePreference = async (key: string, value: unknown) => {
   if (isStoringStopped()) return;
   await cache.put(addressOf(key), new Response(JSON.stringify(value)));
   await removePreference(key);
+};
+
+/** Those among the preferences are cleared with them. */
+export const clearLatePreferences = async () => {
+  if (await openCache()) await caches.delete(cacheName);
 };

@@ -1,6 +1,7 @@
 import { localStorageOrMemory, sessionStorageOrMemory } from "ulk-domain/records";
 import { stopStoring } from "ulk-domain/stores";
 import { clearLogBuffer } from "../logs/logBuffer.ts";
+import { clearLatePreferences } from "./latePreferences.ts";
 import { isNativePlatform } from "./platform.ts";
 import { clearPreferences } from "./preferences.ts";
 import { clearSecureStorage } from "./secureStorage.ts";
@@ -36,5 +37,6 @@ export const wipeWebStorage = () => {
 export const wipeAllData = async () => {
   wipeWebStorage();
   await clearPreferences();
+  await clearLatePreferences();
   await clearSecureStorage();
 };

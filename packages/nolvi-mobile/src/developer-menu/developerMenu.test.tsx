@@ -119,6 +119,7 @@ test("wiping leaves the overrides and, where it is only the web storage, the mem
   storeMobileConfigOverride({ hideAdvancedBooking: true });
   await setLoyaltyAuthToken({ refresh_token: "r", access_token: "a" });
   document.cookie = "visitor=7";
+  await caches.open("WexelNolviMobile:late-preferences");
   await openAt(GeneralRoutePath.Secret);
 
   mobileCoreLogger.info("Just now");
@@ -131,6 +132,7 @@ test("wiping leaves the overrides and, where it is only the web storage, the mem
   await press("Wipe all data but keep overrides");
   await expect.poll(() => reload).toHaveBeenCalledTimes(2);
   expect(await getLoyaltyAuthToken()).toBeUndefined();
+  expect(await caches.keys()).toEqual([]);
   expect(getStoredOverride()).toMatchObject({ ...domain, hideAdvancedBooking: true });
 
   await press("Clear everything");
