@@ -1,6 +1,5 @@
 import { useLoyaltyConfiguration } from "nolvi-mobile-core/settings";
-import { useState } from "react";
-import { cssBlock } from "ulk-ui/frame";
+import { cssBlock, useRunning } from "ulk-ui/frame";
 import { MobileButton } from "../../controls/MobileButton.tsx";
 import { MemberOnlyPage } from "../../members/MemberOnlyPage.tsx";
 import { Divider, PageSection } from "../../frame/PageSection.tsx";
@@ -18,13 +17,7 @@ const reader = { contentName: "MemberPage" };
 export const MemberPage = () => {
   const { heading, signOutButtonLabel } = useMemberAccountTexts();
   const { memberRewards } = useLoyaltyConfiguration(reader);
-  const signMemberOut = useSignMemberOut();
-  const [isSigningOut, setIsSigningOut] = useState(false);
-  const signOut = async () => {
-    setIsSigningOut(true);
-    await signMemberOut();
-    setIsSigningOut(false);
-  };
+  const [isSigningOut, signOut] = useRunning(useSignMemberOut());
   return (
     <MemberOnlyPage
       className={css.block()}
