@@ -1,15 +1,15 @@
 import { buildTenantFallbackConfig, MobileConfigContext } from "nolvi-mobile-core/settings";
-import { lazy, Suspense, use, useMemo } from "react";
-import { cssBlock } from "ulk-ui/frame";
+import { use, useMemo } from "react";
+import { cssBlock, lazyComponent } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { Page } from "../frame/Page.tsx";
 
 const css = cssBlock("nm-secret-page");
 
 /** Loaded only when opened, as hardly anybody does. */
-const SecretSettings = lazy(async () => ({
-  default: (await import("./SecretSettings.tsx")).SecretSettings,
-}));
+const SecretSettings = lazyComponent(
+  async () => (await import("./SecretSettings.tsx")).SecretSettings,
+);
 
 /** For developers and support. It also opens when the chain's content couldn't be loaded. */
 export const SecretPage = () => {
@@ -22,9 +22,7 @@ export const SecretPage = () => {
   return (
     <MobileConfigContext value={anyConfig}>
       <Page heading="Secret menu" className={css.block()}>
-        <Suspense>
-          <SecretSettings />
-        </Suspense>
+        <SecretSettings />
       </Page>
     </MobileConfigContext>
   );

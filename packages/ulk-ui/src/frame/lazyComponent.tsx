@@ -50,7 +50,8 @@ export const lazyComponent = <Props extends object>(
   return Object.assign(LazyComponent, { prepare });
 };
 
-/** The same for what a page can do without: if the code is lost, nothing is drawn. */
+/** The same for what a page can do without: if the code is lost, only the placeholder is drawn. */
 export const optionalComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-) => lazyComponent(load, undefined, true);
+  Placeholder?: ComponentType<Props>,
+) => lazyComponent(load, Placeholder, true);

@@ -1,20 +1,7 @@
-import { Suspense } from "react";
 import { Barcode } from "./Barcode.tsx";
 
 export const barcodeExamples = {
-  "A ticket": (
-    <Suspense>
-      <Barcode type="QrCode" value="WKX7Q2P" showLabel />
-    </Suspense>
-  ),
-  "A member's card": (
-    <Suspense>
-      <Barcode type="Code128" value="9825 1044 2210" showLabel />
-    </Suspense>
-  ),
-  "A ticket that was used": (
-    <Suspense>
-      <Barcode type="QrCode" value="WKX7Q2P" disabled />
-    </Suspense>
-  ),
+  "A ticket": <Barcode type="QrCode" value="WKX7Q2P" showLabel />,
+  "A member's card": <Barcode type="Code128" value="9825 1044 2210" showLabel />,
+  "A ticket that was used": <Barcode type="QrCode" value="WKX7Q2P" disabled />,
 };

@@ -1,7 +1,7 @@
-import { lazy } from "react";
 import type { ComponentType } from "react";
 import { validators } from "ulk-domain/validation";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { optionalComponent } from "../../frame/lazyComponent.tsx";
 import "./Barcode.css";
 
 export const BarcodeType = { Code128: "Code128", QrCode: "QrCode" } as const;
@@ -17,10 +17,21 @@ export interface SymbologyProps {
 
 const css = cssBlock("wx-barcode");
 
-// Loaded with the first code of their type.
+const SymbologyPlace = ({ className }: SymbologyProps) => <div className={className} />;
+
+// Loaded with the first code of their type. Without it, the value can still be typed in.
 const symbologies = {
-  Code128: { Symbology: lazy(() => import("./OneDimensionalBarcode.tsx")), element: "code128" },
-  QrCode: { Symbology: lazy(() => import("./QrCode.tsx")), element: "qr-code" },
+  Code128: {
+    Symbology: optionalComponent(
+      async () => (await import("./OneDimensionalBarcode.tsx")).OneDimensionalBarcode,
+      SymbologyPlace,
+    ),
+    element: "code128",
+  },
+  QrCode: {
+    Symbology: optionalComponent(async () => (await import("./QrCode.tsx")).QrCode, SymbologyPlace),
+    element: "qr-code",
+  },
 };
 
 interface BarcodeProps {

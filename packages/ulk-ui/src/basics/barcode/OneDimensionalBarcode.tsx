@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import type { SymbologyProps } from "./Barcode.tsx";
 
 /** Scanners need dark bars on white with a margin, also in dark mode. */
-const OneDimensionalBarcode = ({ value, className }: SymbologyProps) => {
+export const OneDimensionalBarcode = ({ value, className }: SymbologyProps) => {
   const svg = useRef<SVGSVGElement>(null);
   useEffect(() => {
     JsBarcode(svg.current, value, { format: "CODE128", displayValue: false, margin: 10 });
@@ -19,4 +19,4 @@ const OneDimensionalBarcode = ({ value, className }: SymbologyProps) => {
     />
   );
 };
-export default OneDimensionalBarcode;
+OneDimensionalBarcode.displayName = "OneDimensionalBarcode";

@@ -2,7 +2,7 @@ import { QRCodeSVG } from "qrcode.react";
 import type { SymbologyProps } from "./Barcode.tsx";
 
 /** Scanners need a dark code on white with a margin, also in dark mode. */
-const QrCode = ({ value, className }: SymbologyProps) => (
+export const QrCode = ({ value, className }: SymbologyProps) => (
   <QRCodeSVG value={value} className={className} title={value} marginSize={4} level="M" />
 );
-export default QrCode;
+QrCode.displayName = "QrCode";

@@ -1,7 +1,7 @@
 import { isActiveOrUnpaidOrderStatus } from "ulk-domain/order/completion";
 import { isCompletedStandardOrder } from "ulk-domain/order/lifecycle";
 import { Barcode, BarcodeType } from "../../basics/barcode/Barcode.tsx";
-import QrCode from "../../basics/barcode/QrCode.tsx";
+import { QrCode } from "../../basics/barcode/QrCode.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import "./CompletedOrderBarcode.css";

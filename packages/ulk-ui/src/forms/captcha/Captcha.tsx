@@ -1,7 +1,8 @@
-import { lazy, Suspense, useEffect, useImperativeHandle, useMemo, useRef, useState } from "react";
-import type { Ref } from "react";
+import { useEffect, useImperativeHandle, useMemo, useRef, useState } from "react";
+import type { ReactNode, Ref } from "react";
 import { logger } from "ulk-domain/logger";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { lazyComponent } from "../../frame/lazyComponent.tsx";
 import type { CaptchaConfig } from "../../frame/settings/captchaConfig.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { CaptchaType } from "../../frame/vocabulary.ts";
@@ -10,8 +11,16 @@ import type { CaptchaAction, CaptchaHandle, CaptchaWidgetHandle } from "./Captch
 import { createCaptchaResponse } from "./createCaptchaResponse.ts";
 import { isCaptchaInitiallyVisible, resolveCaptchaConfig } from "./resolveCaptchaConfig.ts";
 
-const CloudflareTurnstile = lazy(() => import("./CloudflareTurnstile.tsx"));
-const GoogleRecaptchaV2 = lazy(() => import("./GoogleRecaptchaV2.tsx"));
+const WidgetPlace = ({ loadingIndicator }: { loadingIndicator?: ReactNode }) => loadingIndicator;
+
+const CloudflareTurnstile = lazyComponent(
+  async () => (await import("./CloudflareTurnstile.tsx")).CloudflareTurnstile,
+  WidgetPlace,
+);
+const GoogleRecaptchaV2 = lazyComponent(
+  async () => (await import("./GoogleRecaptchaV2.tsx")).GoogleRecaptchaV2,
+  WidgetPlace,
+);
 
 interface CaptchaProps {
   action: CaptchaAction;
@@ -63,19 +72,16 @@ const ConfiguredCaptcha = (props: CaptchaProps & { chainConfig: CaptchaConfig })
     onVisibleChanged: setIsVisible,
     className: css.block({ type: config.type, visible: isVisible }, className),
   };
-  const draw = () => {
-    switch (config.type) {
-      case CaptchaType.CloudflareTurnstile:
-        return <CloudflareTurnstile {...shared} config={config} />;
-      case CaptchaType.GoogleRecaptchaV2:
-        return <GoogleRecaptchaV2 {...shared} config={config} />;
-      default:
-        throw new Error(
-          `Cannot render unsupported Captcha type '${String((config as CaptchaConfig).type)}'.`,
-        );
-    }
-  };
-  return <Suspense fallback={loadingIndicator}>{draw()}</Suspense>;
+  switch (config.type) {
+    case CaptchaType.CloudflareTurnstile:
+      return <CloudflareTurnstile {...shared} config={config} />;
+    case CaptchaType.GoogleRecaptchaV2:
+      return <GoogleRecaptchaV2 {...shared} config={config} />;
+    default:
+      throw new Error(
+        `Cannot render unsupported Captcha type '${String((config as CaptchaConfig).type)}'.`,
+      );
+  }
 };
 
 /** The captcha that the chain has configured, if any. */

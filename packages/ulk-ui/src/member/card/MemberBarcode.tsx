@@ -1,8 +1,6 @@
-import { Suspense } from "react";
 import { getPrimaryCard } from "ulk-domain/member/account";
 import { Barcode, BarcodeType } from "../../basics/barcode/Barcode.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useConfig } from "../../frame/useUlkContext.ts";
 import { MemberOrSkeleton } from "../context/MemberOrSkeleton.tsx";
 import "./MemberBarcode.css";
 
@@ -16,22 +14,15 @@ export const MemberBarcodeSkeleton = () => (
 MemberBarcodeSkeleton.displayName = "MemberBarcodeSkeleton";
 
 /** The number of the member's primary card, for the scanner. */
-export const MemberBarcode = ({ type = BarcodeType.QrCode }: { type?: BarcodeType }) => {
-  const { enableSkeletonLoadingIndicators } = useConfig();
-  const skeleton = <MemberBarcodeSkeleton />;
-  return (
-    <MemberOrSkeleton skeleton={skeleton}>
-      {({ cards }) => (
-        // The code of its type is loaded with the first one.
-        <Suspense fallback={enableSkeletonLoadingIndicators ? skeleton : null}>
-          {getPrimaryCard(cards) && (
-            <div className={css.block({ oneDimensional: type === BarcodeType.Code128 })}>
-              <Barcode value={getPrimaryCard(cards)?.cardNumber} type={type} />
-            </div>
-          )}
-        </Suspense>
-      )}
-    </MemberOrSkeleton>
-  );
-};
+export const MemberBarcode = ({ type = BarcodeType.QrCode }: { type?: BarcodeType }) => (
+  <MemberOrSkeleton skeleton={<MemberBarcodeSkeleton />}>
+    {({ cards }) =>
+      getPrimaryCard(cards) && (
+        <div className={css.block({ oneDimensional: type === BarcodeType.Code128 })}>
+          <Barcode value={getPrimaryCard(cards)?.cardNumber} type={type} />
+        </div>
+      )
+    }
+  </MemberOrSkeleton>
+);
 MemberBarcode.displayName = "MemberBarcode";
