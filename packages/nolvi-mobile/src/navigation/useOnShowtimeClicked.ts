@@ -23,17 +23,22 @@ const preloadShowtimeData = async ({ id, siteId }: Showtime) => {
       mobileCoreLogger.warn("Failed to preload showtime data", load.reason);
 };
 
+/** To the choice that a booking begins with. */
+export const useNavigateToFirstStep = () => {
+  const navigateToSeats = useNavigateToShowtimeSeats();
+  const navigateToTickets = useNavigateToShowtimeTickets();
+  return (showtimeId: string) =>
+    hasAllocatedSeating(showtimeId) ? navigateToSeats(showtimeId) : navigateToTickets(showtimeId);
+};
+
 /** Starts a booking. */
 export const useOnShowtimeClicked = () => {
   const navigateToBookingMode = useNavigateToShowtimeBookingMode();
-  const navigateToSeats = useNavigateToShowtimeSeats();
-  const navigateToTickets = useNavigateToShowtimeTickets();
+  const navigateToFirstStep = useNavigateToFirstStep();
   return (showtime: Showtime, showBookingMode: boolean) => {
     void preloadShowtimeData(showtime);
-    const hasSeatsFirst = hasAllocatedSeating(showtime.id);
     abandonOrder();
     if (showBookingMode) navigateToBookingMode(showtime.id);
-    else if (hasSeatsFirst) navigateToSeats(showtime.id);
-    else navigateToTickets(showtime.id);
+    else navigateToFirstStep(showtime.id);
   };
 };

@@ -3,17 +3,13 @@ import { useTicketsLanguageText } from "nolvi-mobile-core/settings";
 import { getShowtime } from "ulk-domain/browsing";
 import { canOrderShowtime } from "ulk-domain/order/context";
 import { getOrderBookingMode } from "ulk-domain/order/lifecycle";
-import { hasAllocatedSeating } from "ulk-domain/seats";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelOrderBookingModePickerComponent } from "ulk-ui/order/booking-mode";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
-import {
-  useNavigateToShowtimeSeats,
-  useNavigateToShowtimeTickets,
-} from "../../navigation/destinations.ts";
 import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { useNavigateToFirstStep } from "../../navigation/useOnShowtimeClicked.ts";
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
 
 const css = cssBlock("nm-booking-mode-page");
@@ -23,10 +19,7 @@ const reader = { contentName: "BookingModePage" };
 export const BookingModePage = observer(() => {
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeBookingMode);
   const { omnichannel, pages } = useTicketsLanguageText(reader);
-  const navigateToSeats = useNavigateToShowtimeSeats();
-  const navigateToTickets = useNavigateToShowtimeTickets();
-  const proceed = () =>
-    hasAllocatedSeating(showtimeId) ? navigateToSeats(showtimeId) : navigateToTickets(showtimeId);
+  const navigateToFirstStep = useNavigateToFirstStep();
   return (
     <Page
       className={css.block()}
@@ -34,7 +27,7 @@ export const BookingModePage = observer(() => {
       pageStateErrorMessage={showtimeId ? undefined : "showtimeId is null"}
       navigationBarProps={{
         proceedButtonLabel: pages.bookingMode.proceedButtonLabel,
-        onProceedButtonClicked: proceed,
+        onProceedButtonClicked: () => navigateToFirstStep(showtimeId),
         // The showtime decides which step is next.
         disableProceedButton:
           !getShowtime(showtimeId) || !canOrderShowtime(showtimeId, getOrderBookingMode()),
