@@ -41,10 +41,7 @@ export const removeStoredCmsData = async () => {
   await removeCmsDataCopy();
 };
 
-/**
- * Delayed until the app is idle, but done at once when the guest leaves: the app may be closed any
- * time then.
- */
+/** Waits for the work, but no longer once the guest leaves: the app may be closed any time then. */
 const unlessHidden = <Result>(work: Promise<Result>) => {
   const hidden = new Promise<undefined>((resolve) => {
     if (document.hidden) resolve(undefined);

@@ -2,7 +2,7 @@ const outlet = "ion-router-outlet";
 /** Older web views know no list inside of `:not()`. */
 export const shownPage = ".ion-page:not(.ion-page-hidden):not(.ion-page-invisible)";
 
-const tell = (page: EventTarget | null | undefined, ...names: string[]) => {
+const notify = (page: EventTarget | null | undefined, ...names: string[]) => {
   for (const name of names) page?.dispatchEvent(new CustomEvent(`ionView${name}`));
 };
 
@@ -27,15 +27,15 @@ export const installLifecycle = (root: HTMLElement) => {
     if (page.matches(".ion-page-hidden")) {
       // Hidden without having left: it was swapped without events.
       if (!active.has(page)) return;
-      tell(page, "WillLeave");
+      notify(page, "WillLeave");
       const next = pages.find((other) => other.matches(shownPage));
-      tell(next, "WillEnter", "DidEnter");
-      tell(page, "DidLeave");
+      notify(next, "WillEnter", "DidEnter");
+      notify(page, "DidLeave");
       return;
     }
     // A page whose code comes late is shown when the one before it has gone already.
     const isLate = page.matches(shownPage) && !known.has(page);
-    if (isLate && !pages.some((other) => active.has(other))) tell(page, "WillEnter", "DidEnter");
+    if (isLate && !pages.some((other) => active.has(other))) notify(page, "WillEnter", "DidEnter");
   };
   new MutationObserver((records) => {
     for (const { target } of records) {

@@ -13,9 +13,9 @@ export type GivenProps<Props, Defaults> = Props extends unknown
 
 /**
  * Returns a function that merges props into their defaults, for one mounted component. A missing prop
- * gets its default, an explicit undefined only in place of a record. For the same object it returns the same merged one,
- * so that nothing that depends on it is recalculated. The cache is per prop, as one object may be
- * given for two of them.
+ * gets its default, an explicit undefined only in place of a record. For the same object it returns the
+ * same merged one, so that nothing that depends on it is recalculated. The cache is per prop, as one
+ * object may be given for two of them.
  */
 export const createPropsMerger = () => {
   let cache: ReadonlyMap<string, { given: unknown; merged: unknown }> = new Map();
