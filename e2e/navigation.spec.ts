@@ -1,5 +1,5 @@
 import { expect, test } from "./chain.ts";
-import { bookSeat, button, expectHome } from "./phone.ts";
+import { bookSeat, button, expectHome, pressBack } from "./phone.ts";
 
 test("without a token guests get what is on the phone, and Retry leads home again", async ({
   page,
@@ -21,6 +21,42 @@ test("a booking goes on while the app's token can't be renewed", async ({ page, 
   await page.route(/\/zav-token\//, (route) => route.abort());
   expect(await bookSeat(page, chain)).toBeTruthy();
   await expectHome(page);
+});
+
+test("the phone's back button closes what is open, and leads home", async ({ page }) => {
+  const goBack = async () => {
+    // While a page slides in, presses are ignored.
+    await page.waitForTimeout(400);
+    await pressBack(page);
+  };
+  await page.goto("/");
+  await button(page, "Films").click();
+  await button(page, "More").click();
+  await goBack();
+  await expect(button(page, "Films")).toHaveAttribute("aria-current", "page");
+  await expect(button(page, "More")).toHaveAttribute("aria-expanded", "false");
+  await page.getByRole("button", { name: "Sign in or sign up" }).click();
+  await expect(page.getByRole("heading", { name: "Sign in or sign up" })).toBeVisible();
+  await goBack();
+  await expect(page.getByRole("heading", { name: "Films" })).toBeVisible();
+  await goBack();
+  await expectHome(page);
+});
+
+test("a tab keeps its place, and a page left by a tab is gone", async ({ page }) => {
+  await page.goto("/");
+  await button(page, "Films").click();
+  const film = page.locator(".nm-films-page").getByAltText(/The Salt Road$/);
+  await film.scrollIntoViewIfNeeded();
+  await button(page, "Sign in or sign up").click();
+  await expect(page.getByRole("heading", { name: "Sign in or sign up" })).toBeVisible();
+  await page.waitForTimeout(400);
+  await button(page, "Home").click();
+  await expectHome(page);
+  await page.waitForTimeout(400);
+  await button(page, "Films").click();
+  await expect(film).toBeInViewport();
+  await expect(page.locator("h1", { hasText: "Sign in" })).toHaveCount(0);
 });
 
 test("a page that a guest went back from is opened anew", async ({ page }) => {

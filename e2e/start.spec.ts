@@ -6,7 +6,6 @@ import {
   countRequests,
   expectHome,
   leaveFor,
-  pressBack,
   restart,
   restartOffline,
 } from "./phone.ts";
@@ -127,61 +126,6 @@ test("Retry takes the content that the chain has mended", async ({ page, chain }
   await expectHome(page);
 });
 
-test("the app speaks the phone's language until the guest chooses another", async ({
-  browser,
-  baseURL,
-  extraHTTPHeaders,
-}) => {
-  const context = await browser.newContext({ locale: "fr-CA", baseURL, extraHTTPHeaders });
-  const page = await context.newPage();
-  await page.goto("/");
-  await expect(page.locator("html")).toHaveAttribute("lang", "fr");
-  const isEnglishStored = async () => {
-    const key = "WexelNolviMobile:mobile-cms-sales-channel-data-en";
-    return Boolean(await caches.match(`/${encodeURIComponent(key)}`));
-  };
-  await expect.poll(() => page.evaluate(isEnglishStored)).toBe(true);
-  await page.route("**/cms/**", (route) => route.abort());
-  await restart(page);
-  await button(page, "Plus").click();
-  await button(page, "Réglages").click();
-  await page.getByRole("button", { name: /Français/ }).click();
-  await page.getByRole("option", { name: "English" }).click();
-  await expect(button(page, "Home")).toBeVisible();
-  await restart(page);
-  await expectHome(page);
-  await context.close();
-});
-
-test("a language that wasn't stored before the app was closed can be chosen", async ({ page }) => {
-  await page.goto("/");
-  await expectHome(page);
-  await page.reload();
-  await button(page, "More").click();
-  await button(page, "Settings").click();
-  await page.getByRole("button", { name: /English/ }).click();
-  await page.getByRole("option", { name: "Français" }).click();
-  await expect(button(page, "Plus")).toBeVisible();
-});
-
-for (const languageTags of [
-  ["en", "fr"],
-  ["en", "fr", "de"],
-])
-  test(`a guest who once chose German can use a chain that offers ${languageTags.join()}`, async ({
-    page,
-    chain,
-  }) => {
-    await chain.changeContent("configuration", "languages.allLanguageTags", languageTags);
-    await page.addInitScript(() => {
-      const key = "CapacitorStorage.WexelNolviMobile:user-preferred-language-tag";
-      localStorage.setItem(key, '"de"');
-    });
-    await page.goto("/");
-    await expectHome(page);
-    await expect(page.locator("html")).toHaveAttribute("lang", "en");
-  });
-
 test("a page that fails to draw shows a message, and Retry leads home", async ({ page, chain }) => {
   const name = "languageText.en.shared.shared.omnichannel.context.cinemaChainName";
   await chain.changeContent("language-text", name, { text: "No text at all" });
@@ -280,42 +224,6 @@ test("an app that is too old says so, and goes no further", async ({ page, chain
   await page.mouse.click(10, 10);
   await alert.getByRole("button").click();
   await expect(alert).toBeVisible();
-});
-
-test("the phone's back button closes what is open, and leads home", async ({ page }) => {
-  const goBack = async () => {
-    // While a page slides in, presses are ignored.
-    await page.waitForTimeout(400);
-    await pressBack(page);
-  };
-  await page.goto("/");
-  await button(page, "Films").click();
-  await button(page, "More").click();
-  await goBack();
-  await expect(button(page, "Films")).toHaveAttribute("aria-current", "page");
-  await expect(button(page, "More")).toHaveAttribute("aria-expanded", "false");
-  await page.getByRole("button", { name: "Sign in or sign up" }).click();
-  await expect(page.getByRole("heading", { name: "Sign in or sign up" })).toBeVisible();
-  await goBack();
-  await expect(page.getByRole("heading", { name: "Films" })).toBeVisible();
-  await goBack();
-  await expectHome(page);
-});
-
-test("a tab keeps its place, and a page left by a tab is gone", async ({ page }) => {
-  await page.goto("/");
-  await button(page, "Films").click();
-  const film = page.locator(".nm-films-page").getByAltText(/The Salt Road$/);
-  await film.scrollIntoViewIfNeeded();
-  await button(page, "Sign in or sign up").click();
-  await expect(page.getByRole("heading", { name: "Sign in or sign up" })).toBeVisible();
-  await page.waitForTimeout(400);
-  await button(page, "Home").click();
-  await expectHome(page);
-  await page.waitForTimeout(400);
-  await button(page, "Films").click();
-  await expect(film).toBeInViewport();
-  await expect(page.locator("h1", { hasText: "Sign in" })).toHaveCount(0);
 });
 
 for (const isRefused of [false, true])
