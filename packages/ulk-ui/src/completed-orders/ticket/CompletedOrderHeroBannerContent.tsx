@@ -33,6 +33,12 @@ export const CompletedOrderHeroBannerContent = (props: CompletedOrderHeroBannerC
       {content}
     </m.div>
   );
+  const placeSurvey = (survey: ReactNode) => (
+    <>
+      <div className={css.element("shade")} />
+      {moveWithScroll(survey)}
+    </>
+  );
   return (
     <Suspense
       fallback={
@@ -41,7 +47,7 @@ export const CompletedOrderHeroBannerContent = (props: CompletedOrderHeroBannerC
         </div>
       }
     >
-      <CompletedOrderSurvey place={moveWithScroll}>
+      <CompletedOrderSurvey place={placeSurvey}>
         {moveWithScroll(<CompletedOrderBarcode />)}
         {isCompletedStandardOrder(order) && <CompletedOrderStatusIndicator />}
       </CompletedOrderSurvey>
