@@ -16,7 +16,7 @@ export const english: BrandLanguage = {
   currency: euros,
   dateTime: {
     formats: {
-      dateLong: "D MMMM YYYY",
+      dateLong: "D MMM YYYY",
       dateShort: "D MMM YYYY",
       timeLong: "HH:mm:ss",
       timeShort: "HH:mm",
@@ -32,7 +32,7 @@ export const french: BrandLanguage = {
   currency: { ...euros, format: "%v %s", decimalSeparator: ",", thousandsSeparator: " " },
   dateTime: {
     formats: {
-      dateLong: "D MMMM YYYY",
+      dateLong: "D MMM YYYY",
       dateShort: "D MMM YYYY",
       timeLong: "HH:mm:ss",
       timeShort: "HH:mm",

@@ -11,6 +11,10 @@ export const livingTicket = {
         showtimeStartsAtFormat,
         orderStatusShowtimePendingFormat: "${startsAt|d|ddd D MMM} | ${startsAt|d|h:mm A}",
         orderStatusShowtimePendingTodayFormat,
+        itemDeliveryPromptUnavailableMessageFormat:
+          "We can start preparing your order from ${availableAt|d|ddd D MMM, h:mm A}",
+        itemDeliveryPromptRemainderUnavailableMessageFormat:
+          "We can start preparing the rest of your order from ${availableAt|d|ddd D MMM, h:mm A}",
       },
     },
   },

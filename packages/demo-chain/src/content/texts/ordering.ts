@@ -1,12 +1,49 @@
 export const browsing = {
-  films: { omnichannel: { filmDetails: { releaseDateFormat: "${date|d|D MMM YYYY}" } } },
+  films: {
+    omnichannel: {
+      filmDetails: {
+        advanceBookingPeriodNotificationFormat:
+          "Tickets on sale at select cinemas from ${startsAt|d|ddd D MMM, h:mm A}.",
+        releaseDateFormat: "${date|d|D MMM YYYY}",
+      },
+    },
+  },
   // The app has these texts too, but uses them only if they are in the chain's content.
   events: {
     components: { eventDetailsModal: { heading: "Event details" } },
-    omnichannel: { eventDetails: { descriptionLabel: "About this event" } },
+    omnichannel: {
+      eventDetails: {
+        descriptionLabel: "About this event",
+        eventScheduleWithSameStartAndEndDateFormat: "${startDate|d|D MMM YYYY}",
+        eventScheduleWithSameStartAndEndMonthFormat: "${startDate|d|D} - ${endDate|d|D MMM YYYY}",
+        eventScheduleWithOnlyStartDateFormat: "${startDate|d|D MMM YYYY}",
+        eventScheduleWithOnlyEndDateFormat: "Ends ${endDate|d|D MMM YYYY}",
+      },
+    },
     pages: {
       events: { heading: "Events" },
       eventDetails: { heading: "Event details", viewEventDetailsButtonLabel: "View event details" },
+    },
+  },
+  showtimes: {
+    omnichannel: {
+      dateShowtimePicker: {
+        advanceBookingPeriodForSiteNotificationFormat:
+          "Tickets on sale at ${siteName} from ${startsAt|d|ddd D MMM, h:mm A}.",
+        businessDateFormat: "${businessDate|d|ddd D MMM}",
+        lastShowtimeForSiteOnDateMessage: [
+          { text: "This film has no showtimes on this day. The last ones are on " },
+          { text: "${lastScreeningDate|d|ddd D MMM}" },
+          { text: "." },
+        ],
+        nextShowtimeForSiteOnDateMessage: [
+          { text: "This film has no showtimes on this day. The next ones are on " },
+          { text: "${nextScreeningDate|d|ddd D MMM}", internalAction: "NavigateToDate" },
+          { text: "." },
+        ],
+        showtimeUnavailableAdvanceBookingPeriodNotificationFormat:
+          "Coming soon. Tickets on sale at ${siteName} from ${startsAt|d|ddd D MMM, h:mm A}. Please come back later.",
+      },
     },
   },
 };
@@ -105,6 +142,12 @@ export const tickets = (houseRulesAddress: string) => ({
     },
     omnichannel: {
       ticketRedemptionCodeForm,
+      orderBookingModePicker: {
+        optionPaidModeAdvanceBookingPeriodNotificationFormat:
+          "Bookings available from ${startsAt|d|ddd D MMM, h:mm A}.",
+        optionUnpaidModeAdvanceBookingPeriodNotificationFormat:
+          "Reservations available from ${startsAt|d|ddd D MMM, h:mm A}.",
+      },
       showtimeSummary: { startsAtFormat: "${startsAt|d|ddd D MMM, h:mm A}" },
     },
     pages: {

@@ -13,6 +13,14 @@ const translate = (name: TranslatableText | undefined, languageTag: string) =>
 const byId = <T extends { id: string }>(records: T[], id: string | undefined) =>
   records.find((record) => record.id === id);
 
+/** Such as "Tue 22 Dec, 7:30 PM", as in the app. */
+const formatStart = (startsAt: string, timeZone: string | undefined, languageTag: string) => {
+  const format = (options: Intl.DateTimeFormatOptions) =>
+    new Intl.DateTimeFormat(languageTag, { ...options, timeZone }).format(Date.parse(startsAt));
+  const day = [{ weekday: "short" }, { day: "numeric" }, { month: "short" }] as const;
+  return `${day.map(format).join(" ")}, ${format({ timeStyle: "short" })}`;
+};
+
 const showtimeLines = (
   { showtimeId, seats }: Order["showtimes"][number],
   { showtimes, films, sites, screens }: OrderRelatedData,
@@ -20,11 +28,8 @@ const showtimeLines = (
 ) => {
   const showtime = byId(showtimes, showtimeId);
   const site = byId(sites, showtime?.siteId);
-  const time = new Intl.DateTimeFormat(languageTag, {
-    dateStyle: "medium",
-    timeStyle: "short",
-    timeZone: site?.ianaTimeZoneName,
-  }).format(Date.parse(showtime?.schedule.startsAt ?? ""));
+  const startsAt = showtime?.schedule.startsAt ?? "";
+  const time = formatStart(startsAt, site?.ianaTimeZoneName, languageTag);
   const places = [site?.name, byId(screens, showtime?.screenId)?.name].map((name) =>
     translate(name, languageTag),
   );

@@ -6,7 +6,7 @@ export const browsing: Record<string, string> = {
   // Patterns of dates
   "h:mm": "HH:mm",
   A: "",
-  "Ends ${endDate|d|D MMMM YYYY}": "Jusqu’au ${endDate|d|D MMMM YYYY}",
+  "Ends ${endDate|d|D MMM YYYY}": "Jusqu’au ${endDate|d|D MMM YYYY}",
   "Ends ${endDate|d|D MMM}": "Jusqu’au ${endDate|d|D MMM}",
 
   // The app's frame
@@ -101,8 +101,8 @@ export const browsing: Record<string, string> = {
   "There are no results matching the selected filters": "Aucun film ne correspond à ces filtres",
   "Sorry, there are no films at your selected cinemas": "Aucun film dans les cinémas choisis",
   "Choose another cinema to view films": "Choisissez un autre cinéma pour voir des films",
-  "Tickets on sale at select cinemas from ${startsAt|d|Do of MMMM, h:mm A}.":
-    "Billets en vente dans certains cinémas dès le ${startsAt|d|D MMMM, HH:mm}.",
+  "Tickets on sale at select cinemas from ${startsAt|d|ddd D MMM, h:mm A}.":
+    "Billets en vente dans certains cinémas dès le ${startsAt|d|ddd D MMM, HH:mm}.",
   "Tickets on sale at select cinemas today from ${startsAt|d|h:mm A}.":
     "Billets en vente aujourd’hui dans certains cinémas dès ${startsAt|d|HH:mm}.",
   "Add to watchlist": "Ajouter à ma liste",
@@ -131,18 +131,16 @@ export const browsing: Record<string, string> = {
   'There are no showtimes on this date for "${selectedFilmTitle}" at your selected cinemas. Please select another cinema.':
     "Aucune séance de « ${selectedFilmTitle} » à cette date dans les cinémas choisis. Choisissez un autre cinéma.",
   "This movie is not currently available at this location": "Ce film ne passe pas dans ce cinéma",
-  "This movie is not available on this date. Last screening is on the ":
+  "This film has no showtimes on this day. The last ones are on ":
     "Ce film ne passe pas à cette date. Dernière séance le ",
-  "This movie is not available on this date. Next screening is on the ":
+  "This film has no showtimes on this day. The next ones are on ":
     "Ce film ne passe pas à cette date. Prochaine séance le ",
-  "${lastScreeningDate|d|Do of MMMM}": "${lastScreeningDate|d|D MMMM}",
-  "${nextScreeningDate|d|Do of MMMM}": "${nextScreeningDate|d|D MMMM}",
-  "Tickets on sale at ${siteName} from ${startsAt|d|Do of MMMM, h:mm A}.":
-    "Billets en vente à ${siteName} dès le ${startsAt|d|D MMMM, HH:mm}.",
+  "Tickets on sale at ${siteName} from ${startsAt|d|ddd D MMM, h:mm A}.":
+    "Billets en vente à ${siteName} dès le ${startsAt|d|ddd D MMM, HH:mm}.",
   "Tickets on sale at ${siteName} today from ${startsAt|d|h:mm A}.":
     "Billets en vente à ${siteName} aujourd’hui dès ${startsAt|d|HH:mm}.",
-  "Coming soon. Tickets on sale at ${siteName} from ${startsAt|d|Do of MMMM, h:mm A}. Please come back later.":
-    "Prochainement. Billets en vente à ${siteName} dès le ${startsAt|d|D MMMM, HH:mm}.",
+  "Coming soon. Tickets on sale at ${siteName} from ${startsAt|d|ddd D MMM, h:mm A}. Please come back later.":
+    "Prochainement. Billets en vente à ${siteName} dès le ${startsAt|d|ddd D MMM, HH:mm}.",
   "Coming soon. Tickets on sale at ${siteName} today from ${startsAt|d|h:mm A}. Please come back later.":
     "Prochainement. Billets en vente à ${siteName} aujourd’hui dès ${startsAt|d|HH:mm}.",
 

@@ -74,12 +74,12 @@ export const completedOrder: Record<string, string> = {
   "Are you sure? We'll start preparing your order immediately.":
     "Lancer la préparation ? Nous commençons tout de suite.",
   "Start now": "Lancer maintenant",
-  "We can start preparing your order from ${availableAt|d|Do of MMMM, h:mm A}":
-    "Nous pouvons préparer votre commande à partir du ${availableAt|d|D MMMM, HH:mm}",
+  "We can start preparing your order from ${availableAt|d|ddd D MMM, h:mm A}":
+    "Nous pouvons préparer votre commande à partir du ${availableAt|d|ddd D MMM, HH:mm}",
   "We can start preparing your order from ${availableAt|d|h:mm A}":
     "Nous pouvons préparer votre commande à partir de ${availableAt|d|HH:mm}",
-  "We can start preparing the rest of your order from ${availableAt|d|Do of MMMM, h:mm A}":
-    "Nous pouvons préparer le reste de votre commande à partir du ${availableAt|d|D MMMM, HH:mm}",
+  "We can start preparing the rest of your order from ${availableAt|d|ddd D MMM, h:mm A}":
+    "Nous pouvons préparer le reste de votre commande à partir du ${availableAt|d|ddd D MMM, HH:mm}",
   "We can start preparing the rest of your order from ${availableAt|d|h:mm A}":
     "Nous pouvons préparer le reste de votre commande à partir de ${availableAt|d|HH:mm}",
   "Sorry, it's too late to start your items - see a staff member for help":

@@ -64,15 +64,15 @@ export const seatsAndTickets: Record<string, string> = {
   "Buy tickets": "Acheter des billets",
   "Buy your tickets now and skip the queue at the cinema.":
     "Achetez vos billets maintenant et évitez la file au cinéma.",
-  "Bookings available from ${startsAt|d|Do of MMMM, h:mm A}.":
-    "Réservations ouvertes dès le ${startsAt|d|D MMMM, HH:mm}.",
+  "Bookings available from ${startsAt|d|ddd D MMM, h:mm A}.":
+    "Réservations ouvertes dès le ${startsAt|d|ddd D MMM, HH:mm}.",
   "Tickets available today from ${startsAt|d|h:mm A}.":
     "Billets en vente aujourd’hui dès ${startsAt|d|HH:mm}.",
   "Make a reservation": "Réserver sans payer",
   "Pick and reserve your seats now, then pay for tickets when you arrive at the cinema. You can make reservations up to ${unpaidBookingCutoffTime} minutes before the movie starts.":
     "Choisissez et réservez vos places, puis payez au cinéma. C’est possible jusqu’à ${unpaidBookingCutoffTime} minutes avant le film.",
-  "Reservations available from ${startsAt|d|Do of MMMM, h:mm A}.":
-    "Réservation sans paiement dès le ${startsAt|d|D MMMM, HH:mm}.",
+  "Reservations available from ${startsAt|d|ddd D MMM, h:mm A}.":
+    "Réservation sans paiement dès le ${startsAt|d|ddd D MMM, HH:mm}.",
   "Reservations available today from ${startsAt|d|h:mm A}.":
     "Réservation sans paiement aujourd’hui dès ${startsAt|d|HH:mm}.",
   "Order already in progress": "Une commande est en cours",
