@@ -23,7 +23,7 @@ export const events: Record<string, EventRow> = {
     ),
     description: text(
       "Snow, salt and long silences: for two weeks we show films from places where the sun takes the winter off.",
-      "De la neige, du sel et de longs silences : deux semaines de films venus de là où le soleil prend congé l'hiver.",
+      "De la neige, du sel et de longs silences : deux semaines de films venus de là où le soleil prend congé l’hiver.",
     ),
     from: -4,
     to: 12,
@@ -33,7 +33,7 @@ export const events: Record<string, EventRow> = {
     name: text("Stummfilm mit Klavier", "Ciné-concert au piano"),
     description: text(
       "One evening, one pianist, and a film that never needed words.",
-      "Un soir, un pianiste et un film qui n'a jamais eu besoin de mots.",
+      "Un soir, un pianiste et un film qui n’a jamais eu besoin de mots.",
     ),
     from: 4,
     to: 4,
@@ -51,5 +51,5 @@ export const events: Record<string, EventRow> = {
     films: ["moon"],
   },
   shorts: { name: text("Short Shorts", "Courts très courts"), from: 30 },
-  opera: { name: text("Opera on the big screen", "L'opéra sur grand écran"), to: 75 },
+  opera: { name: text("Opera on the big screen", "L’opéra sur grand écran"), to: 75 },
 };

@@ -50,7 +50,7 @@ const sequels = [
   ["Returns", ": le retour"],
   ["Forever", ": pour toujours"],
   ["Begins", ": les débuts"],
-  ["in Love", ": l'amour"],
+  ["in Love", ": l’amour"],
   ["on Holiday", "en vacances"],
   ["Unplugged", "sans électricité"],
 ] as const;

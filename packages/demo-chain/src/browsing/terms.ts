@@ -41,7 +41,7 @@ export const attributes = {
     name: text("Premiere", "Première"),
     about: text(
       "The first evening, often with guests from the film.",
-      "Le premier soir, souvent avec l'équipe du film.",
+      "Le premier soir, souvent avec l’équipe du film.",
     ),
   },
   dome: {
@@ -49,7 +49,7 @@ export const attributes = {
     name: text("Dome projection", "Projection sous dôme"),
     about: text(
       "The picture covers the whole dome above you.",
-      "L'image couvre tout le dôme au-dessus de vous.",
+      "L’image couvre tout le dôme au-dessus de vous.",
     ),
     isPromoted: true,
   },
@@ -94,7 +94,7 @@ export const attributes = {
   "3d": {
     short: text("3D", "3D"),
     name: text("3D", "3D"),
-    about: text("Glasses are lent at the entrance.", "Les lunettes sont prêtées à l'entrée."),
+    about: text("Glasses are lent at the entrance.", "Les lunettes sont prêtées à l’entrée."),
   },
   sofa: {
     short: text("Sofa", "Canapé"),
@@ -109,7 +109,7 @@ export const attributes = {
     name: text("Audio description", "Audio\u00ADdescription"),
     about: text(
       "A voice over headphones tells what there is to see.",
-      "Au casque, une voix raconte ce qu'il y a à voir.",
+      "Au casque, une voix raconte ce qu’il y a à voir.",
     ),
   },
   loop: {

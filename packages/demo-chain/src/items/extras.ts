@@ -21,7 +21,7 @@ export const extras = {
   pickles: [text("Pickled cucumber", "Cornichons", "Gewürzgurke")],
   jalapenos: [text("Jalapeños")],
   "whole-milk": [text("Whole milk", "Lait entier", "Vollmilch")],
-  "oat-milk": [text("Oat milk", "Lait d'avoine", "Hafermilch")],
+  "oat-milk": [text("Oat milk", "Lait d’avoine", "Hafermilch")],
   "caramel-syrup": [text("Caramel syrup", "Sirop de caramel")],
   "hazelnut-syrup": [text("Hazelnut syrup", "Sirop de noisette")],
   vanilla: [text("Vanilla", "Vanille")],

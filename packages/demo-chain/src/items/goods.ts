@@ -97,7 +97,7 @@ export const goods = {
   },
   fries: {
     name: text("Fries, twice fried", "Frites, cuites deux fois"),
-    about: text("Until the potatoes are gone", "Jusqu'à la dernière pomme de terre"),
+    about: text("Until the potatoes are gone", "Jusqu’à la dernière pomme de terre"),
     price: 4.8,
     picture: "fries",
     soldOut: "today",
@@ -159,7 +159,7 @@ export const goods = {
   },
   milkshake: {
     name: text("Milkshake with fruit", "Milk-shake aux fruits"),
-    about: text("As long as there is fruit", "Tant qu'il y a des fruits"),
+    about: text("As long as there is fruit", "Tant qu’il y a des fruits"),
     price: 4.9,
     picture: "ice-cream",
     choices: ["fruit"],
@@ -248,7 +248,7 @@ export const goods = {
     picture: "mug",
   },
   "tote-bag": {
-    name: text("Bag made from a film poster", "Sac fait d'une affiche"),
+    name: text("Bag made from a film poster", "Sac fait d’une affiche"),
     about: text("No two are alike", "Chaque pièce est unique"),
     price: 19,
     from: "gift shop",

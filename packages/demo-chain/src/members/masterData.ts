@@ -66,7 +66,7 @@ const customPreferences: CustomPreference[] = [
     id: 3,
     name: text("When do you have time?", "Quand avez-vous le temps ?"),
     options: [
-      { id: 31, name: text("On weekday afternoons", "En semaine, l'après-midi") },
+      { id: 31, name: text("On weekday afternoons", "En semaine, l’après-midi") },
       { id: 32, name: text("On weekday evenings", "En semaine, le soir") },
       { id: 33, name: text("At the weekend", "Le week-end") },
     ],
@@ -76,7 +76,7 @@ const customPreferences: CustomPreference[] = [
     id: 4,
     name: text("Which version do you prefer?", "Quelle version préférez-vous ?"),
     options: [
-      { id: 41, name: text("The original, with subtitles", "L'originale, sous-titrée") },
+      { id: 41, name: text("The original, with subtitles", "L’originale, sous-titrée") },
       { id: 42, name: text("The dubbed one", "La version doublée") },
     ],
     optionQuantityLimit: { isUnlimited: false, maximum: 1 },

@@ -11,7 +11,7 @@ const notForPremieres: RewardId = "free-ticket";
 
 const explanation = text(
   "Not in the first week of a film.",
-  "Pas pendant la première semaine d'un film.",
+  "Pas pendant la première semaine d’un film.",
   "Nicht in der ersten Woche eines Films.",
 );
 

@@ -31,7 +31,7 @@ const rewards = {
     limitPerOrder: 2,
   },
   "birthday-treat": {
-    name: text("Birthday cake in the foyer", "Gâteau d'anniversaire au foyer"),
+    name: text("Birthday cake in the foyer", "Gâteau d’anniversaire au foyer"),
     description: text(
       "A cake for eight with candles, waiting in the foyer before your film. Ask two days ahead.",
       "Un gâteau pour huit avec des bougies, avant votre film.",
@@ -43,7 +43,7 @@ const rewards = {
     name: text("Rhabarberschorle, naturtrüb", "Rhubarbe pétillante"),
     description: text(
       "From the press in Elmschenhagen. Two euros off the large glass.",
-      "Du pressoir d'Elmschenhagen. Deux euros de moins sur le grand verre.",
+      "Du pressoir d’Elmschenhagen. Deux euros de moins sur le grand verre.",
     ),
     type: "Item",
     discountCalculation: { type: "PriceOff", priceOff: 2 },
@@ -82,10 +82,10 @@ const rewards = {
     type: "Custom",
   },
   "sofa-evening": {
-    name: text("A sofa instead of a seat", "Un canapé au lieu d'un fauteuil"),
+    name: text("A sofa instead of a seat", "Un canapé au lieu d’un fauteuil"),
     description: text(
       "Tell the usher before the film; as long as one is free.",
-      "Dites-le à l'ouvreuse avant le film, tant qu'il en reste un de libre.",
+      "Dites-le à l’ouvreuse avant le film, tant qu’il en reste un de libre.",
     ),
     type: "Custom",
     balanceCost: { balanceTypeId: "points", units: 150 },

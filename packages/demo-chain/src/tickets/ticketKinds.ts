@@ -19,13 +19,13 @@ export interface TicketKindRow {
 export const ticketKinds = {
   adult: { name: text("Adult", "Adulte", "Erwachsene"), picture: "adult", price: 12.5 },
   child: {
-    name: text("Child up to 12", "Enfant jusqu'à 12 ans", "Kind bis 12 Jahre"),
+    name: text("Child up to 12", "Enfant jusqu’à 12 ans", "Kind bis 12 Jahre"),
     picture: "child",
     price: 9.5,
   },
   student: {
     name: text("Student or trainee", "Étudiant ou apprenti", "Studium oder Ausbildung"),
-    about: text("With a valid student card", "Sur présentation de la carte d'étudiant"),
+    about: text("With a valid student card", "Sur présentation de la carte d’étudiant"),
     picture: "student",
     price: 10.5,
   },
@@ -50,9 +50,9 @@ export const ticketKinds = {
   wheelchair: {
     name: text(
       "Schwerbehindertenausweis mit Begleitperson",
-      "Carte d'invalidité avec accompagnateur",
+      "Carte d’invalidité avec accompagnateur",
     ),
-    about: text("The companion sits free of charge", "L'accompagnateur ne paie pas"),
+    about: text("The companion sits free of charge", "L’accompagnateur ne paie pas"),
     picture: "wheelchair",
     price: 12.5,
     tickets: { adult: 1, companion: 1 },
