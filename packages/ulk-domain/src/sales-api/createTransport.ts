@@ -20,8 +20,8 @@ export interface MemberSession {
    * is sent without it: with a new one, or as a guest.
    */
   renew: (refusedToken: string) => Promise<boolean>;
-  /** To be called when the server doesn't accept the session at all. */
-  end: (refusal: unknown) => Promise<unknown>;
+  /** To be called when the server doesn't accept the session at all. Cookies have no token. */
+  end: (refusal: unknown, refusedToken: string | null) => Promise<unknown>;
 }
 
 export interface UlkapiClientSettings {
@@ -105,7 +105,7 @@ export const createTransport = (settings: UlkapiClientSettings) => {
   ) => {
     if (!memberSession || !(await isSessionRefusal(failure))) return false;
     if (memberToken && !isRetry) return memberSession.renew(memberToken);
-    if (isOfMember) await memberSession.end(failure);
+    if (isOfMember) await memberSession.end(failure, memberToken);
     return false;
   };
 

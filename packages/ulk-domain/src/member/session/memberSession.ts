@@ -13,7 +13,10 @@ export const memberSession: MemberSession = {
     const renewed = isRefused ? await refreshMemberToken(stored) : stored;
     return renewed?.access_token !== refusedToken;
   },
-  end: async (refusal) => {
-    if (isMemberSignedIn()) await endRefusedSession(refusal);
+  end: async (refusal, refusedToken) => {
+    const stored = await configurationSettings.data.loyalty.authentication.getToken?.();
+    // An expired token isn't sent. The next request tries again to renew it.
+    const isUnsent = stored && !refusedToken;
+    if (isMemberSignedIn() && !isUnsent) await endRefusedSession(refusal);
   },
 };

@@ -170,6 +170,16 @@ it.each([
   expect(getOrderEnd()).toEqual(isSignedIn ? undefined : { orderId });
 });
 
+it("keeps a member signed in whose expired token can't be renewed at once", async () => {
+  await signInLongAgo();
+  await chain.moveClock({ minutes: 10 });
+  await loadSites();
+  await chain.interfere(renewal, { status: 500 });
+  await expect(loadRewards()).rejects.toThrow("401");
+  expect(isMemberSignedIn()).toBe(true);
+  await loadRewards();
+});
+
 it("keeps the order when the session ends during the payment", async () => {
   const orderId = await signInLongAgo();
   const payment = { status: 200, body: { status: "NotStarted" } };
