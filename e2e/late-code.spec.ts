@@ -6,8 +6,9 @@ const openSettings = async (page: Page) => {
   await page.getByRole("button", { name: "Settings", exact: true }).click();
 };
 
-const listMissingFiles = () => {
-  const lateFiles = JSON.parse(document.getElementById("late-files")!.textContent) as string[];
+const listMissingFiles = async () => {
+  const { content } = document.querySelector<HTMLMetaElement>("meta[name=late-files]")!;
+  const lateFiles = (await (await fetch(content)).json()) as string[];
   const entries = performance.getEntriesByType("resource");
   const loaded = entries.map(({ name }) => new URL(name).pathname);
   return lateFiles.filter((path) => !loaded.includes(path));
@@ -69,7 +70,7 @@ test("a file missing after a new release reloads the app once", async ({ page })
   expect(loads).toBe(2);
 });
 
-for (const file of ["PullToRefresh", "HeroBannerSection", "CarouselEngine"])
+for (const file of ["PullToRefresh", "CarouselEngine"])
   test(`Home does without the code of ${file}`, async ({ page }) => {
     const lost = page.waitForEvent("requestfailed");
     await page.route(`**/assets/${file}-*.js`, (route) => route.abort());

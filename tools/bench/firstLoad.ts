@@ -7,7 +7,7 @@ export const mostOfFirstLoad = 320;
 
 declare global {
   interface Window {
-    startFigures: { usableAt?: number; longTasks: PerformanceEntry[] };
+    startFigures: { usableAt?: number; largestPaintAt?: number; longTasks: PerformanceEntry[] };
   }
 }
 
@@ -20,6 +20,10 @@ export const watchStart = () => {
   new PerformanceObserver((list) =>
     window.startFigures.longTasks.push(...list.getEntries()),
   ).observe({ type: "longtask" });
+  // Each entry is for something larger than all before it.
+  new PerformanceObserver((list) => {
+    window.startFigures.largestPaintAt = list.getEntries().at(-1)?.startTime;
+  }).observe({ type: "largest-contentful-paint" });
   const look = () => {
     const tab = document.querySelector("[aria-current=page], .tab-selected");
     const page = document.querySelector(".ion-page:not(.ion-page-invisible) ion-content");
@@ -41,6 +45,16 @@ export const findQuiet = () => {
   for (const { startTime, duration } of longTasks)
     if (startTime < quietAt + 1000) quietAt = Math.max(quietAt, startTime + duration);
   return performance.now() > quietAt + 1000 ? quietAt : undefined;
+};
+
+/**
+ * Resolves with the time when the largest thing on the screen was painted. That may be a picture that comes when
+ * the page has long been quiet, so it waits until three seconds after the page could be used. Runs in the page too.
+ */
+export const findLargestPaint = async () => {
+  const { usableAt = 0 } = window.startFigures;
+  await new Promise((resolve) => setTimeout(resolve, usableAt + 3000 - performance.now()));
+  return window.startFigures.largestPaintAt ?? 0;
 };
 
 /** The page's requests so far. Runs in the page too. */

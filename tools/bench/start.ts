@@ -8,6 +8,7 @@ import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
 import { SessionStorageKeys } from "../../packages/nolvi-mobile-core/src/storageKeys.ts";
 import { chainServers } from "./chainServers.ts";
 import {
+  findLargestPaint,
   findQuiet,
   listFirstLoad,
   mostOfFirstLoad,
@@ -79,7 +80,8 @@ const start = async (phone: Phone, url: string, prepareFurther = "") => {
     await wait(500);
     quietAt = await page.ask(findQuiet);
   }
-  const figures = { quietAt, ...(await page.ask(readFigures)) };
+  const largestPaintAt = await page.ask(findLargestPaint);
+  const figures = { quietAt, largestPaintAt, ...(await page.ask(readFigures)) };
   const firstLoad = weighFirstLoad(await page.ask(listFirstLoad));
   await page.close();
   return { ...figures, firstLoad };
@@ -125,21 +127,26 @@ const measured: Run[] = [];
 for (const _ of runs) measured.push(await measure());
 await rm(outDir, { recursive: true });
 
-/** A kind of start: the app's, the bare page's beside it, and how many times its time that may take. */
-const kinds: [string, (run: Run) => Figures, (run: Run) => Figures, number][] = [
-  ["First start", ({ app }) => app.first, ({ barePage }) => barePage.first, 2],
-  ["Later start", ({ app }) => app.later, ({ barePage }) => barePage.later, 1.8],
-  ["After 31 minutes", ({ app }) => app.afterHalfAnHour, ({ barePage }) => barePage.later, 2],
-  ["First, large chain", ({ largeChain }) => largeChain, ({ barePage }) => barePage.first, 2.5],
+/**
+ * A kind of start: the app's, the bare page's beside it, and how many times its time that may take until the page
+ * is quiet, and until the largest thing on the screen, Home's banner, is there.
+ */
+const kinds: [string, (run: Run) => Figures, (run: Run) => Figures, number, number][] = [
+  ["First start", ({ app }) => app.first, ({ barePage }) => barePage.first, 2, 3],
+  ["Later start", ({ app }) => app.later, ({ barePage }) => barePage.later, 1.8, 3],
+  ["After 31 minutes", ({ app }) => app.afterHalfAnHour, ({ barePage }) => barePage.later, 2, 3],
+  ["First, large chain", ({ largeChain }) => largeChain, ({ barePage }) => barePage.first, 2.5, 4],
 ];
-for (const [name, ofApp, ofBarePage, atMost] of kinds) {
-  const compare = (figure: "usableAt" | "quietAt" | "longestTask") =>
+for (const [name, ofApp, ofBarePage, quietAtMost, paintAtMost] of kinds) {
+  const compare = (figure: "usableAt" | "quietAt" | "largestPaintAt" | "longestTask") =>
     [ofApp, ofBarePage].map((of) => median(measured.map((run) => of(run)[figure]))) as [
       number,
       number,
     ];
   const [quiet, bareQuiet] = compare("quietAt");
-  report(`${name}, quiet after ${Math.round(quiet)} ms`, quiet, bareQuiet, atMost);
+  report(`${name}, quiet after ${Math.round(quiet)} ms`, quiet, bareQuiet, quietAtMost);
+  const [paint, barePaint] = compare("largestPaintAt");
+  report(`${name}, largest paint after ${Math.round(paint)} ms`, paint, barePaint, paintAtMost);
   for (const figure of ["usableAt", "longestTask"] as const) {
     const [app, bare] = compare(figure).map(Math.round);
     console.log(`  ${figure}: ${app} ms, bare page ${bare} ms`);

@@ -4,23 +4,34 @@ import type { Plugin } from "vite";
 const rarelyUsed =
   /@datadog|capacitor|capawesome|localematcher|hls\.js|youtube-video|developer-menu\/SecretSettings/;
 
-/** Lists the files of late code in the page: the app fetches them when the first page is there. */
+/** Lists the files of late code beside the build: the app fetches them when the first page is there. */
 export const lateFiles = (): Plugin => ({
   name: "late-files",
-  transformIndexHtml: {
+  apply: "build",
+  generateBundle: {
+    // When the page is written, too.
     order: "post",
-    handler: (html, { bundle = {} }) => {
-      const chunks = Object.values(bundle).filter((file) => file.type === "chunk");
-      const late = chunks.filter(
-        ({ fileName, moduleIds, isEntry }) =>
-          !isEntry && !html.includes(fileName) && !moduleIds.some((id) => rarelyUsed.test(id)),
+    handler(_, bundle) {
+      const page = bundle["index.html"];
+      if (page?.type !== "asset") return;
+      const html = String(page.source);
+      const late = Object.values(bundle).filter(
+        (file) =>
+          file.type === "chunk" &&
+          !file.isEntry &&
+          !html.includes(file.fileName) &&
+          !file.moduleIds.some((id) => rarelyUsed.test(id)),
       );
-      const files = late.flatMap(({ fileName, viteMetadata }) => [
-        ...(viteMetadata?.importedCss ?? []),
-        fileName,
-      ]);
-      const paths = [...new Set(files)].map((file) => `/${file}`);
-      return html.replace("<!-- lateFiles -->", () => JSON.stringify(paths));
+      const paths = late.map(({ fileName }) => `/${fileName}`);
+      const list = this.emitFile({
+        type: "asset",
+        name: "late-files.json",
+        source: JSON.stringify(paths),
+      });
+      page.source = html.replace(
+        /(?<=name="late-files" content=")/,
+        () => `/${this.getFileName(list)}`,
+      );
     },
   },
 });

@@ -6,7 +6,7 @@ import { startErrorTracking } from "nolvi-mobile-core/tracking";
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
 import { LoadingState } from "ulk-domain/stores";
-import { ErrorBoundary, prefetch } from "ulk-ui/frame";
+import { ErrorBoundary, prefetch, showFirstPage } from "ulk-ui/frame";
 import { WexelUlkContextComponent } from "ulk-ui/root";
 import { useHomePath } from "../navigation/useNavigation.ts";
 import { AppRouter, useFirstPath } from "../shell/AppRouter.tsx";
@@ -53,6 +53,7 @@ export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart })
   useErrorTracking(config);
   const showApp = () => {
     void hideSplashScreen();
+    showFirstPage();
     void whenPreloaded().then(prefetch).then(fetchLateCode);
   };
   const showFailure = useEffectEvent(showApp);

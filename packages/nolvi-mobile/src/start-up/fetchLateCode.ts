@@ -1,22 +1,21 @@
 import { whenIdle } from "ulk-ui/frame";
 
-const readPaths = () => {
-  const list = document.getElementById("late-files")?.textContent?.trim();
-  // A development server has no files yet.
-  return list?.startsWith("[") ? (JSON.parse(list) as string[]) : [];
+/** A development server has no files yet. */
+const fetchPaths = async () => {
+  const address = document.querySelector<HTMLMetaElement>("meta[name=late-files]")?.content;
+  return address ? ((await (await fetch(address)).json()) as string[]) : [];
 };
 
 const hasModulePreload = () => document.createElement("link").relList.supports("modulepreload");
 
 const fetchFile = async (path: string) => {
-  const isStylesheet = path.endsWith(".css");
-  if (!isStylesheet && !hasModulePreload()) {
+  if (!hasModulePreload()) {
     // Safari before 17 finds it in its cache.
     await (await fetch(path)).blob();
     return;
   }
   const link = document.createElement("link");
-  link.rel = isStylesheet ? "stylesheet" : "modulepreload";
+  link.rel = "modulepreload";
   link.crossOrigin = "";
   link.href = path;
   await new Promise((resolve, reject) => {
@@ -32,14 +31,13 @@ const fetchFile = async (path: string) => {
  * code only once, so a bad network would lose them all.
  */
 export const fetchLateCode = async () => {
-  for (const path of readPaths()) {
-    await whenIdle();
-    try {
+  try {
+    for (const path of await fetchPaths()) {
+      await whenIdle();
       await fetchFile(path);
-    } catch {
-      // As for code that a page has tried to import.
-      window.dispatchEvent(new Event("vite:preloadError"));
-      return;
     }
+  } catch {
+    // As for code that a page has tried to import.
+    window.dispatchEvent(new Event("vite:preloadError"));
   }
 };

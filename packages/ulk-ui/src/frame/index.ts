@@ -5,6 +5,7 @@ export {
   addToPrefetch,
   prefetch,
   deferForFirstPage,
+  showFirstPage,
   whenFirstPageIsShown,
   whenIdle,
 } from "./prefetch.ts";

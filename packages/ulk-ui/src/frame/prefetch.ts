@@ -3,6 +3,8 @@ type Fetch = () => Promise<unknown>;
 const fetches = new Set<Fetch>();
 let firstPage: Promise<void> | undefined;
 let endDeferral = () => {};
+let indicator: Promise<void> | undefined;
+let endIndicator = () => {};
 
 /**
  * Resolves when the browser is idle, or after 100 ms in Safari, which can't report it. With a timeout, in
@@ -17,8 +19,14 @@ export const whenIdle = (timeout?: number) =>
     ),
   );
 
-/** Resolves when the guest sees what has just been rendered, or after 300 ms on a page that is never idle. */
-export const whenPainted = () => whenIdle(300);
+/**
+ * Resolves when the guest sees what has just been rendered, or after 300 ms on a page that is never idle. At
+ * the start that is after the loading indicator.
+ */
+export const whenPainted = async () => {
+  await indicator;
+  await whenIdle(300);
+};
 
 /** Adds lazily loaded code that has to run before the guest does anything. */
 export const addToPrefetch = (fetch: Fetch) => void fetches.add(fetch);
@@ -37,6 +45,9 @@ export const runAfterFirstPage = (run: () => void) => {
  * `prefetch`, or until the app is in the background, as the guest may not return.
  */
 export const deferForFirstPage = () => {
+  indicator = new Promise((resolve) => {
+    endIndicator = resolve;
+  });
   firstPage = new Promise((resolve) => {
     endDeferral = () => {
       firstPage = undefined;
@@ -45,6 +56,9 @@ export const deferForFirstPage = () => {
   });
   document.addEventListener("visibilitychange", () => document.hidden && endDeferral());
 };
+
+/** Called by such an app when the first page takes the place of the loading indicator. */
+export const showFirstPage = () => endIndicator();
 
 /**
  * Loads and runs the added code. Stops at the first file that fails: browsers never request a module

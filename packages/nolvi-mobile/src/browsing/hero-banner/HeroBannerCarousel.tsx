@@ -1,8 +1,8 @@
 import type { HeroBannerSlide } from "nolvi-mobile-core/content";
 import { useMemo } from "react";
 import { Carousel } from "ulk-ui/basics";
-import { cssBlock, useAnimationConfig } from "ulk-ui/frame";
-import { HeroBannerCarouselSlide } from "./HeroBannerCarouselSlide.tsx";
+import { cssBlock, useAnimationConfig, useIsPainted } from "ulk-ui/frame";
+import { HeroBannerCarouselSlide, HeroBannerSlidePlace } from "./HeroBannerCarouselSlide.tsx";
 import "./HeroBannerCarousel.css";
 
 interface HeroBannerCarouselProps {
@@ -13,10 +13,14 @@ interface HeroBannerCarouselProps {
 
 const css = cssBlock("nm-hero-banner-carousel");
 
-/** What the chain recommends: slides from edge to edge, one after the other. */
+/**
+ * What the chain recommends: slides from edge to edge, one after the other. They keep their place, and come after
+ * the rest of the page, such as Home's films.
+ */
 export const HeroBannerCarousel = (props: HeroBannerCarouselProps) => {
   const { carouselItems, onNavigateToItem } = props;
   const { enableAnimations } = useAnimationConfig();
+  const isPagePainted = useIsPainted();
   const isSingleSlide = carouselItems.length === 1;
   // Another record would take the carousel back to its first slide.
   const config = useMemo(
@@ -31,13 +35,17 @@ export const HeroBannerCarousel = (props: HeroBannerCarouselProps) => {
   return (
     <div className={css.block({ singleSlide: isSingleSlide })}>
       <Carousel config={config} disabled={isSingleSlide}>
-        {carouselItems.map((item, index) => (
-          <HeroBannerCarouselSlide
-            key={`carousel-item-${index}`}
-            item={item}
-            onClick={onNavigateToItem}
-          />
-        ))}
+        {isPagePainted ? (
+          carouselItems.map((item, index) => (
+            <HeroBannerCarouselSlide
+              key={`carousel-item-${index}`}
+              item={item}
+              onClick={onNavigateToItem}
+            />
+          ))
+        ) : (
+          <HeroBannerSlidePlace />
+        )}
       </Carousel>
     </div>
   );

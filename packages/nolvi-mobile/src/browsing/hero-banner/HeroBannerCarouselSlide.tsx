@@ -3,7 +3,7 @@ import type { HeroBannerSlide } from "nolvi-mobile-core/content";
 import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
 import type { ReactNode } from "react";
 import { getFilm, getFilmAvailability } from "ulk-domain/browsing";
-import { Link } from "ulk-ui/basics";
+import { Image, Link } from "ulk-ui/basics";
 import { WexelFilmHeroBannerComponent } from "ulk-ui/browsing/films";
 import { cssBlock } from "ulk-ui/frame";
 import { getSlidePath } from "./getSlidePath.ts";
@@ -20,6 +20,9 @@ const reader = { contentName: "HeroBannerCarouselSlide" };
 /** Of a picture as wide as the page. */
 const cdnOptions = { heroBannerImage: { width: 1080 } };
 
+/** As a film's banner has it while its picture loads. */
+const placeholder = { placeholderType: "filmBackdrop" } as const;
+
 const FilmSlide = ({ filmId }: { filmId: string }) => (
   <WexelFilmHeroBannerComponent
     filmId={filmId}
@@ -35,7 +38,7 @@ const ImageSlide = ({ image, altText = "" }: { image: string; altText?: string }
     className={css.element("wrapper")}
     style={{ backgroundImage: `url(${JSON.stringify(image)})` }}
   >
-    <img className={css.element("image")} src={image} alt={altText} />
+    <Image className={css.element("image")} src={image} alt={altText} {...placeholder} />
   </div>
 );
 ImageSlide.displayName = "ImageSlide";
@@ -68,3 +71,11 @@ export const HeroBannerCarouselSlide = observer((props: HeroBannerCarouselSlideP
   );
 });
 HeroBannerCarouselSlide.displayName = "HeroBannerCarouselSlide";
+
+/** Looks like a slide whose picture is still loading. */
+export const HeroBannerSlidePlace = () => (
+  <li aria-hidden>
+    <Image className={css.element("image")} {...placeholder} />
+  </li>
+);
+HeroBannerSlidePlace.displayName = "HeroBannerSlidePlace";

@@ -62,6 +62,7 @@ test("a single slide has no indicators", async () => {
   await drawSlides(picture("Popcorn"));
   const image = page.getByRole("img", { name: "Popcorn" });
   await expect.element(image).toBeVisible();
-  expect(image.element().parentElement!.style.backgroundImage).toContain("data:image");
+  const wrapper = image.element().closest<HTMLElement>("[style]")!;
+  expect(wrapper.style.backgroundImage).toContain("data:image");
   await expect.element(page.getByRole("tab")).not.toBeInTheDocument();
 });

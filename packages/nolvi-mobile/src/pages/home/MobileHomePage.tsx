@@ -8,7 +8,7 @@ import {
 import { useEffect, useEffectEvent } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { FilmListMode } from "ulk-ui/browsing/films";
-import { cssBlock, optionalComponent, whenFirstPageIsShown } from "ulk-ui/frame";
+import { cssBlock } from "ulk-ui/frame";
 import { homeFilmList } from "../../browsing/films/filmLists.ts";
 import { MobileFilmList } from "../../browsing/films/MobileFilmList.tsx";
 import { MobileSingleFilter } from "../../browsing/films/MobileSingleFilter.tsx";
@@ -17,14 +17,9 @@ import { SiteSelector } from "../../browsing/sites/SiteSelector.tsx";
 import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
+import { HeroBannerSection } from "./HeroBannerSection.tsx";
 import { OrdersAndRewards } from "./OrdersAndRewards.tsx";
 import { usePromptForAppUpgrade } from "./usePromptForAppUpgrade.ts";
-
-/** It stands below the films, which an old phone shows sooner without it. */
-const HeroBannerSection = optionalComponent(async () => {
-  await whenFirstPageIsShown();
-  return (await import("./HeroBannerSection.tsx")).HeroBannerSection;
-});
 
 const css = cssBlock("nm-mobile-home-page");
 const reader = { contentName: "MobileHomePage" };
