@@ -37,7 +37,7 @@ test("a guest books seats with popcorn, and each step is saved once", async ({ p
   await addPopcorn(page);
   await proceed(page, "Checkout", "Your order");
   await expect(page.locator(".nm-confirm-order-page")).toContainText("2x Adult");
-  await proceed(page, "Your details", "Your details");
+  await proceed(page, "Continue", "Your details");
   await enterDetails(page);
   await proceed(page, "Payment", "Payment");
   const saves = [
@@ -60,7 +60,7 @@ test("a guest books seats with popcorn, and each step is saved once", async ({ p
   await proceed(page, "Continue", "Add food & drink");
   await proceed(page, "Checkout", "Your order");
   // The customer is known by now.
-  await proceed(page, "Your details", "Payment");
+  await proceed(page, "Continue", "Payment");
   expect(await getSaves(chain)).toEqual(saves);
 
   await acceptTerms(page);

@@ -69,7 +69,7 @@ for (const { who, phoneNumber, mode, next } of [
       },
       phoneNumber,
     );
-    await button(page, "Your details").click();
+    await button(page, "Continue").click();
     await expect.poll(() => getPath(page)).toMatch(new RegExp(`/${next}$`));
   });
 

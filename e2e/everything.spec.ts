@@ -40,7 +40,7 @@ test("a new guest becomes a member on the way, and gets two seats, popcorn and t
   await proceed(page, "Continue", "Add food & drink");
   await addPopcorn(page);
   await proceed(page, "Checkout", "Your order");
-  await proceed(page, "Your details", "Your details");
+  await proceed(page, "Continue", "Your details");
   await expect(page.getByLabel("Email address")).toHaveValue("ann@postkasten.example");
   await page.getByLabel("Phone number").fill("0431 55 00 12");
   await proceed(page, "Payment", "Payment");

@@ -61,10 +61,10 @@ test("a guest who goes back while a step of a booking is saved stays there", asy
   await leaveWhileSaving(page, "Checkout", "Choose your tickets");
   await proceed(page, "Continue", "Add food & drink");
   await proceed(page, "Checkout", "Your order");
-  await proceed(page, "Your details", "Your details");
+  await proceed(page, "Continue", "Your details");
   await enterDetails(page);
   await leaveWhileSaving(page, "Payment", "Your order");
-  await proceed(page, "Your details", "Payment");
+  await proceed(page, "Continue", "Payment");
 });
 
 test("a member goes back from questions, and while their details are saved", async ({ page }) => {

@@ -167,7 +167,7 @@ test("food that a guest adds to a ticket becomes a second order on it, wherever 
   await page.getByRole("button", { name: "Käselaugenstange" }).click();
   await page.getByRole("button", { name: "Add to cart" }).click();
   await button(page, "Checkout").click();
-  await button(page, "Your details").click();
+  await button(page, "Continue").click();
   await enterDetails(page);
   await button(page, "Payment").click();
   await acceptTerms(page);

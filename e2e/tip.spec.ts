@@ -43,7 +43,7 @@ test("a tip that couldn't be saved at first is saved when the guest goes on", as
   await button(page, "Done").click();
   await expect(page.getByText("Your tip is not saved")).toBeVisible();
   await page.keyboard.press("Escape");
-  await proceed(page, "Your details", "Your details");
+  await proceed(page, "Continue", "Your details");
   const saves = (await chain.requests()).filter(({ path }) => path.endsWith("/tip"));
   expect(saves.map(({ body }) => body)).toEqual([
     { amount: 0.49 },

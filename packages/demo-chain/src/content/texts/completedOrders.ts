@@ -23,6 +23,8 @@ export const livingTicket = {
 export const transaction = (termsAddress: string) => ({
   transaction: {
     omnichannel: { termsAndConditions: { label: termsLabel(termsAddress) } },
+    // The guest's details come next, or the payment where they are known.
+    pages: { confirmOrder: { proceedButtonLabel: "Continue" } },
     components: {
       completedOrderList: {
         showtimeStartsAtFormat,
