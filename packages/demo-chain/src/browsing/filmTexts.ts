@@ -156,7 +156,7 @@ export const filmTexts = {
     actors: "Mara Oldenhoff, Emil Sager",
   },
   matches: {
-    title: text("Streichholzsommer", "L’Été des allumettes"),
+    title: text("Streichholz\u00adsommer", "L’Été des allumettes"),
     brief: text(
       "Six friends, one box of matches, and the driest July anyone remembers.",
       "Six amis, une boîte d’allumettes et le mois de juillet le plus sec depuis toujours.",
