@@ -10,7 +10,6 @@ import { verifyMemberSession } from "../member/session/verifyMemberSession.ts";
 import { clearCompletedOrders } from "../order/completion/completedOrders.ts";
 import { abandonOrder } from "../order/lifecycle/abandonOrder.ts";
 import { setOrderCustomerOnSignIn } from "../order/lifecycle/setOrderCustomerOnSignIn.ts";
-import { abandonUnpaidOrder } from "../order/lifecycle/settleOrder.ts";
 import type { DeepPartial } from "../records/deepMerge.ts";
 import { hydrateDomainStores, stores } from "../stores/stores.ts";
 import { checkBuildCommit } from "./checkBuildCommit.ts";
@@ -33,7 +32,7 @@ const startSession = async () => {
   }
 };
 
-/** Orders belong to a member, and promoted films depend on who is signed in. */
+/** Orders follow a member who signs in or out, and promoted films depend on who is signed in. */
 const followSession = () =>
   onSessionEvent({
     signedIn: async () => {
@@ -45,10 +44,8 @@ const followSession = () =>
       abandonOrder();
       clearCompletedOrders();
     },
-    refused: async () => {
-      clearFenraFilms();
-      await abandonUnpaidOrder();
-    },
+    // What the guest is ordering goes on without the member.
+    refused: clearFenraFilms,
   });
 
 /** Another tab may have stored newer data. */

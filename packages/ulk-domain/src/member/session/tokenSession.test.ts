@@ -143,9 +143,6 @@ const loadItems = () =>
   ulkapiClient.instance.v1.sales.masterData.itemProfiles.getForSite("hafenspeicher");
 const loadRewards = () => ulkapiClient.instance.v1.loyalty.members.rewards.getAll();
 
-const countCancellations = async () =>
-  (await operations()).filter((name) => name === "DELETE orders/{orderId}").length;
-
 it.each([
   { refusal: 503, isSignedIn: true },
   { refusal: 401, isSignedIn: false },
@@ -166,8 +163,9 @@ it.each([
   expect(isMemberSignedIn()).toBe(isSignedIn);
   expect(storedToken).toBe(isSignedIn ? lastToken : undefined);
   expect(onSignedOut.mock.calls).toEqual(isSignedIn ? [] : [[false]]);
-  await expect.poll(countCancellations).toBe(isSignedIn ? 0 : 1);
-  expect(getOrderEnd()).toEqual(isSignedIn ? undefined : { orderId });
+  // What is being ordered goes on, with or without the member.
+  expect([getOrderId(), getOrderEnd()]).toEqual([orderId, undefined]);
+  expect(await operations()).not.toContain("DELETE orders/{orderId}");
 });
 
 it("keeps a member signed in whose expired token can't be renewed at once", async () => {
@@ -178,19 +176,6 @@ it("keeps a member signed in whose expired token can't be renewed at once", asyn
   await expect(loadRewards()).rejects.toThrow("401");
   expect(isMemberSignedIn()).toBe(true);
   await loadRewards();
-});
-
-it("keeps the order when the session ends during the payment", async () => {
-  const orderId = await signInLongAgo();
-  const payment = { status: 200, body: { status: "NotStarted" } };
-  await chain.interfere("GET orders/{orderId}/payments/redirect/current", payment);
-  await chain.interfere(renewal, { status: 401 });
-  await loadItems();
-  expect(isMemberSignedIn()).toBe(false);
-  await expect
-    .poll(async () => (await operations()).at(-1))
-    .toBe("GET orders/{orderId}/completion");
-  expect([getOrderId(), await countCancellations()]).toEqual([orderId, 0]);
 });
 
 it.each([

@@ -2,7 +2,6 @@ import { runInAction, when } from "mobx";
 import { poll } from "../../http/poll.ts";
 import { defaultTimeout } from "../../http/sendRequest.ts";
 import { logger } from "../../logger/logger.ts";
-import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import type { OrderCompletion } from "../../sales-api/contract/completed-orders.ts";
 import { isNotFound } from "../../sales-api/failures.ts";
 import type { OrderEnd } from "../../stores/orderStates.ts";
@@ -10,7 +9,6 @@ import { stores } from "../../stores/stores.ts";
 import { abandonOrder } from "./abandonOrder.ts";
 import { getOrder, getOrderId, isOrderExpired } from "./currentOrder.ts";
 import { isEmbeddedPaymentInProgress } from "./embeddedPayment.ts";
-import { isOrderActionInProgress } from "./inProgressActions.ts";
 import { loadOrderOutcome } from "./orderOutcome.ts";
 import type { OrderOutcome } from "./orderOutcome.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
@@ -101,25 +99,4 @@ export const expireOrder = async () => {
     },
     defaultTimeout,
   ).catch((error: unknown) => logger.warn("The end of an order is unknown.", error));
-};
-
-/**
- * For an expired session, whose member may be paying. The order ends only if the server reports it as
- * unpaid, nobody has signed in again, and no action of its own is running: that one goes on as a guest,
- * as do choices for which there is no order yet.
- */
-export const abandonUnpaidOrder = async () => {
-  const orderId = getOrderId();
-  if (!orderId) return;
-  const isInUse = () =>
-    isOrderActionInProgress() || isEmbeddedPaymentInProgress() || isMemberSignedIn();
-  try {
-    if (isInUse()) return;
-    const { state } = await settleOrder(orderId);
-    if (state !== "Open" || getOrderId() !== orderId || isInUse()) return;
-    abandonOrder(false);
-    endOrder({ orderId });
-  } catch (error) {
-    logger.warn("The order was kept, as it may have been paid.", error);
-  }
 };
