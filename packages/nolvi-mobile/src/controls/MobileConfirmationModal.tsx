@@ -1,6 +1,6 @@
 import { IonAlert } from "@ionic/react";
 import type { AlertButton } from "@ionic/react";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { clearNotifications, displayTextToString } from "ulk-domain/notifications";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { ConfirmationModalProps } from "ulk-ui/basics";
@@ -57,6 +57,28 @@ const useNotificationsReadAfterwards = (show: boolean) => {
   }, [show, setIsNotificationListEnabled]);
 };
 
+/**
+ * Ionic opens an alert a few frames late, also when its page has gone by then. The question would stay for
+ * ever, or an unseen one would keep the page from being scrolled and read out. So it opens hidden, and
+ * closes, which Ionic does properly only within the document.
+ */
+const useLateOpeningClosed = () => {
+  const ref = useRef<HTMLIonAlertElement>(null);
+  useEffect(() => {
+    const alert = ref.current;
+    return () => {
+      alert?.addEventListener("ionAlertWillPresent", () => {
+        alert.style.visibility = "hidden";
+        if (!alert.isConnected) document.body.append(alert);
+      });
+      alert?.addEventListener("ionAlertDidPresent", () => {
+        void alert.dismiss().then(() => alert.remove());
+      });
+    };
+  }, []);
+  return ref;
+};
+
 const Question = (props: ConfirmationModalProps) => {
   const { show, heading, message, templateParameters = {}, canBeClosed = false, onCancel } = props;
   const i18n = useI18n();
@@ -65,6 +87,7 @@ const Question = (props: ConfirmationModalProps) => {
   useNotificationsReadAfterwards(show);
   return (
     <IonAlert
+      ref={useLateOpeningClosed()}
       className={css.block({ isCancellable }, props.className)}
       isOpen={show}
       header={displayTextToString(heading as DisplayTextLabel)}

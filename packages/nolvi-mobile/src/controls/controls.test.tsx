@@ -5,8 +5,9 @@ import {
   defaultTenantMobileConfig,
   MobileConfigContext,
 } from "nolvi-mobile-core/settings";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import type { ReactNode } from "react";
+import { flushSync } from "react-dom";
 import {
   clearNotifications,
   getNotifications,
@@ -257,6 +258,26 @@ test.each([
   }
   await expect.element(page.getByRole("alertdialog")).not.toBeInTheDocument();
   expect(onAccept).toHaveBeenCalledOnce();
+});
+
+test("a question whose page goes just before it opens leaves nothing behind", async () => {
+  const Page = () => {
+    const [isThere, setIsThere] = useState(true);
+    useEffect(() => {
+      // Ionic opens it in the next frame.
+      const observer = new MutationObserver(() => {
+        if (document.querySelector("ion-alert.hydrated")) flushSync(() => setIsThere(false));
+      });
+      observer.observe(document.body, { subtree: true, attributes: true });
+      return () => observer.disconnect();
+    }, []);
+    return isThere ? <ConfirmationModal show heading="Leave?" cancelLabel="No" /> : <p>Home</p>;
+  };
+  const page = await draw(<Page />);
+  await expect.element(page.getByText("Home")).toBeVisible();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await expect.poll(() => document.querySelector("ion-alert")).toBeNull();
+  expect(document.body.classList).not.toContain("backdrop-no-scroll");
 });
 
 test("the next key moves from field to field, and only the last one submits", async () => {
