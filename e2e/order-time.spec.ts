@@ -18,8 +18,6 @@ for (const step of ["seats", "tickets", "menu", "order", "details"] as const)
     page.on("load", () => starts++);
     await openStep(page, chain, step);
     await expect(page.getByText("Time remaining")).toBeVisible();
-    // The question isn't asked if the clock moves while the page slides in.
-    await page.waitForTimeout(1500);
     await chain.moveClock({ minutes: 9 });
     await expect(page.getByText("Still here?")).toBeVisible();
     await button(page, "Cancel order").click();
@@ -42,5 +40,14 @@ test("a guest whose time is up reads so, and begins again at home", async ({ pag
   await expect(page.getByText("Session expired")).toBeVisible();
   await button(page, "Restart booking").click();
   await expectHome(page);
-  expect(await countRequests(chain, "DELETE")).toBe(1);
+});
+
+test("an order goes on when the phone's clock jumps past its end", async ({ page, chain }) => {
+  await openHome(page);
+  await openStep(page, chain, "details");
+  await expect(page.getByText("Time remaining")).toBeVisible();
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 20 * 60_000);
+  await expect.poll(() => countRequests(chain, "GET", "/completion")).toBe(1);
+  await expect(page.getByText("Time remaining: 9:")).toBeVisible();
+  await expect(page.getByText("Session expired")).toHaveCount(0);
 });

@@ -1,6 +1,7 @@
 import { runInAction, when } from "mobx";
 import { poll } from "../../http/poll.ts";
 import { defaultTimeout } from "../../http/sendRequest.ts";
+import { withTimeout } from "../../http/withTimeout.ts";
 import { logger } from "../../logger/logger.ts";
 import type { OrderCompletion } from "../../sales-api/contract/completed-orders.ts";
 import { isNotFound } from "../../sales-api/failures.ts";
@@ -74,23 +75,36 @@ export const settleIfNotFound = async (orderId: string, failure: unknown) => {
 /** In milliseconds: a payment that is pending at the end of its order's time is soon decided. */
 const decisionTimeout = 10 * 60_000;
 
+/** In milliseconds: if the server hasn't answered by then, an unpaid order ends by the phone's clock. */
+const answerTimeout = 5000;
+
 /**
- * To be called when the time of the order in progress is over. An unpaid one is cancelled. While a
- * payment may still succeed, only the server knows how the order ends, or that it has more time.
+ * To be called when the time of the order in progress is over. An unpaid one is cancelled, but not before
+ * the server has answered: phones set their clock when they wake up, and the answer brings the right time.
+ * While a payment may still succeed, only the server knows how the order ends, or that it has more time.
  */
 export const expireOrder = async () => {
   const orderId = getOrderId();
   if (!orderId) return;
+  const isDecided = () =>
+    getOrderId() !== orderId || getOrderEnd() !== undefined || !isOrderExpired();
+
   if (!isEmbeddedPaymentInProgress()) {
-    abandonOrder(false);
-    endOrder({ orderId });
-    return;
+    const outcome = await withTimeout(() => settleOrder(orderId), answerTimeout).catch(
+      (error: unknown) => logger.warn("An order ends by the phone's clock alone.", error),
+    );
+    if (isDecided()) return;
+    if (outcome?.state !== "Paying" && !isEmbeddedPaymentInProgress()) {
+      abandonOrder(false);
+      endOrder({ orderId });
+      return;
+    }
   }
   await poll(
     async () => {
-      if (getOrderId() !== orderId || getOrderEnd()) return true;
+      if (isDecided()) return true;
       await settleOrder(orderId);
-      return getOrderEnd() !== undefined || !isOrderExpired();
+      return isDecided();
     },
     {
       predicate: Boolean,

@@ -86,6 +86,8 @@ test("an order can be cancelled when it is about to end", async () => {
 
 test("only the visible page ends an order, which can be read until the page is left", async () => {
   const countCancellations = await startOrder(2);
+  // Its answer would be that there is more time.
+  await chain.interfere("GET orders/{orderId}", { status: 500, times: 3 });
   const { redraw, unmount } = await draw(countdownOn(false));
   await new Promise((resolve) => setTimeout(resolve, 2500));
   expect(onOrderExpired).not.toHaveBeenCalled();

@@ -7,6 +7,7 @@ import {
   getOrderExpiresAt,
   getOrderId,
   isEmbeddedPaymentInProgress,
+  isOrderExpired,
 } from "ulk-domain/order/lifecycle";
 import { ConfirmationModal } from "../../basics/modal/ConfirmationModal.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
@@ -39,8 +40,14 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
   });
   useEffect(() => reportExpired(), [isExpired]);
   const [closedFor, setClosedFor] = useState<string>();
+  const [restarts, setRestarts] = useState(0);
   if (!orderExpiry) return null;
 
+  const expire = async () => {
+    await expireOrder();
+    // The phone's clock was wrong, and the countdown has stopped at zero.
+    if (!isOrderExpired()) setRestarts((count) => count + 1);
+  };
   /** The page may still be sliding away afterwards. */
   const closeBefore = (leave: (() => unknown) | undefined) => () => {
     setClosedFor(orderId);
@@ -49,13 +56,13 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
   return (
     <>
       <OrderExpiryCountdownUI
-        key={orderId}
+        key={`${orderId} ${restarts}`}
         orderExpiry={orderExpiry}
         expiringSoonThresholdInSeconds={config.orderExpiryExtensionTime}
         countdownLabelFormat={displayText.countdownLabelFormat}
         countdownIconName={assets.countdownIconName}
         isPaused={!isPageVisible || end !== undefined}
-        onExpire={() => void expireOrder()}
+        onExpire={() => void expire()}
       />
       {isPageVisible && (
         <>
