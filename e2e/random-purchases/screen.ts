@@ -34,6 +34,7 @@ const read = () => {
   const isInReach = (element: Element) =>
     isSeen(element) &&
     !element.matches(":disabled, [aria-disabled=true]") &&
+    !(element instanceof HTMLLabelElement && element.control?.matches(":disabled")) &&
     !element.closest("[inert], [aria-hidden=true]");
   const findSeen = (selector: string) => [...document.querySelectorAll(selector)].filter(isSeen);
   const getText = (element: Element) =>

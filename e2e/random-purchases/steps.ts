@@ -160,7 +160,7 @@ export const steps: Record<string, Step> = {
     control: /^(Retry|Try again|OK|Keep my cart|Restart booking|Extend my order time)$/,
     onward: 5,
   },
-  "closes what is open": { control: /^(Close modal|Close cart|Close|Cancel|No)$/, onward: 1 },
+  "closes what is open": { control: /^(Close modal|Close cart|Cancel|No)$/, onward: 1 },
   "opens their ticket": { control: /Hafenspeicher .+ x \d/, weight: 2 },
   "goes back": { control: /^Back\b/, weight: 3, onward: 0.05 },
 
