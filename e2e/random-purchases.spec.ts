@@ -1,7 +1,8 @@
 import { test } from "./chain.ts";
 import { walk } from "./random-purchases/walk.ts";
 
-const seeds = process.env.SEED ? [Number(process.env.SEED)] : [1, 3, 4, 5];
+/** Each of these guests has met a fault that cost money or a ticket. */
+const seeds = (process.env.SEED ?? "4001,2001,5001,9003").split(",").map(Number);
 
 // The walk sets up a clock that stands still.
 test.use({ isClockSetUp: false });

@@ -3,7 +3,7 @@ import type {
   Order,
   OrderResponse,
 } from "../../packages/ulk-domain/src/sales-api/contract/orders.ts";
-import { leaveFor, restart, runInApp } from "../phone.ts";
+import { runInApp } from "../phone.ts";
 import type { Phone } from "./createPhone.ts";
 import { getControl } from "./screen.ts";
 import type { Screen } from "./screen.ts";
@@ -27,6 +27,12 @@ const listSeats = (text: string) =>
       (_, index) => `${row}${Number(first) + index}`,
     ),
   );
+
+const isWayToPay = /^(Pay by card|Kwik|Complete order)$/;
+
+/** Of the order at the bottom of a page: "Seats A1", or "Total €13.75". */
+const getLine = ({ totals }: Screen, label: "Seats" | "Total") =>
+  totals.find((line) => line.startsWith(label));
 
 /** The seats, the tickets and the food, each as often as it is in the order. */
 const listContents = ({ order, relatedData }: OrderResponse | CompletedOrderRecord) => {
@@ -59,6 +65,8 @@ const assertSame = (what: string, shown = "nothing", real = "nothing") => {
 export const createChecks = ({ page, chain, rest, isOutdated }: Phone) => {
   /** What the payment page showed last, by the order's id. */
   const agreed = new Map<string, { price: string; contents: string }>();
+  /** The total that the guest saw last on their way to pay. */
+  let lastPrice: string | undefined;
 
   const readOrder = () =>
     runInApp(page, ({ stores }) => {
@@ -78,12 +86,15 @@ export const createChecks = ({ page, chain, rest, isOutdated }: Phone) => {
   };
 
   return {
-    /** What a guest has chosen stays chosen. */
-    checkChoices: (before: Screen, screen: Screen, keepsSeats = false) => {
-      const [chosen, seats] = [before, screen].map(({ totals }) =>
-        totals.find((line) => line.startsWith("Seats")),
-      );
-      if (keepsSeats && screen.path === before.path) assertSame("The choice", chosen, seats);
+    /** What a guest has chosen stays chosen, if they took this step and nothing happened to it. */
+    checkChoices: (before: Screen, screen: Screen, step = "") => {
+      if (step === "signs in" && screen.path === before.path)
+        assertSame("The choice", getLine(before, "Seats"), getLine(screen, "Seats"));
+      // From the cart to the payment page, perhaps over others that show no price.
+      const isOnWay = /^(proceeds|gives their details)$/.test(step) && !before.hasDialog;
+      const price = getLine(screen, "Total");
+      if (isOnWay && lastPrice && price && !isOutdated()) assertSame("The price", lastPrice, price);
+      lastPrice = price ?? (isOnWay ? lastPrice : undefined);
       // How the guest of a ticket wants to get food: asked there, and part of the next page's path.
       const [, mode] = /^\/food-and-drink\/delivery\/.*\/(\w+)$/.exec(screen.path) ?? [];
       const chosenMode = /^(Pickup|Delivery) \(chosen\)$/m.exec(screen.controls.join("\n"))?.[1];
@@ -95,13 +106,14 @@ export const createChecks = ({ page, chain, rest, isOutdated }: Phone) => {
     /** Returns the screen with the order's summary open, if it has one. */
     checkScreen: async (screen: Screen) => {
       const isPayment = screen.due !== undefined;
-      const total = screen.due ?? screen.totals.find((line) => line.startsWith("Total"));
+      const total = screen.due ?? getLine(screen, "Total");
       const { id, isSaved } = screen.isApp ? await readOrder() : {};
       if (!id || !total || screen.hasDialog || !(isSaved || isPayment)) return screen;
       const { status, body } = await chain.send<OrderResponse>(`GET orders/${id}`);
       if (status !== 200) {
         // Other pages notice with their next request that an order has expired.
-        if (isPayment) throw new Error("The guest is asked to pay for an order that is gone.");
+        if (screen.controls.some((name) => isWayToPay.test(name)))
+          throw new Error("The guest is asked to pay for an order that is gone.");
         return screen;
       }
 
@@ -139,34 +151,29 @@ export const createChecks = ({ page, chain, rest, isOutdated }: Phone) => {
       }
     },
 
-    /** Whatever went wrong, the tickets are there when the guest returns to the app. */
-    checkTickets: async () => {
-      await leaveFor(page, 10);
-      await rest();
+    /** Whether the phone has a ticket for each completed order. */
+    hasTickets: async () => {
       const stored = await page.evaluate(() =>
         Object.entries(localStorage)
           .filter(([name]) => name.includes("completed-order"))
           .join(),
       );
-      for (const { id } of (await chain.orders()).filter(isBoughtInApp))
-        if (!stored.includes(id)) throw new Error("The phone has no ticket for a completed order.");
+      return (await chain.orders()).filter(isBoughtInApp).every(({ id }) => stored.includes(id));
     },
 
-    /** The next start frees what the guest has left behind, with the money of gift cards. */
-    checkNextStart: async () => {
-      await restart(page);
-      await rest();
+    /** Whether an order that the guest has left still holds seats, food or the money of gift cards. */
+    hasLeftOrder: async () => {
       const payments = await chain.webPayments();
-      for (const { id, status, showtimes, items } of await chain.orders()) {
-        // The guest may still pay on a provider's page. The server ends such an order later.
-        const isBeingPaid = payments.some(
-          (payment) => payment.orderId === id && /NotStarted|Pending/.test(payment.status),
+      // The guest may still pay on a provider's page. The server ends such an order later.
+      const isBeingPaid = (orderId: string) =>
+        payments.some(
+          (payment) => payment.orderId === orderId && /NotStarted|Pending/.test(payment.status),
         );
-        // The app doesn't know an order if the response to its creation got lost.
-        const isEmpty = showtimes.length + items.length === 0;
-        if (status !== "Completed" && !isBeingPaid && !isEmpty)
-          throw new Error("An order that the guest has left still holds what is in it.");
-      }
+      // The app doesn't know an order if the response to its creation got lost.
+      const hasContents = ({ showtimes, items }: Order) => showtimes.length + items.length > 0;
+      return (await chain.orders()).some(
+        (order) => order.status !== "Completed" && hasContents(order) && !isBeingPaid(order.id),
+      );
     },
   };
 };

@@ -87,6 +87,8 @@ export const createPhone = async (page: Page, chain: DemoChain) => {
     late,
     getShown,
     rest,
+    /** Whether the network is gone. */
+    isOffline: false,
     isOutdated: () => isOutdated,
     deliverLate: async () => {
       await late.shift()?.();

@@ -1,5 +1,10 @@
 import type { Route } from "@playwright/test";
+import { createRandom } from "../random.ts";
 import type { Phone } from "./createPhone.ts";
+
+/** How often something happens to a request that changes an order, and to one that reads it. */
+const changeShare = 0.25;
+const readShare = 0.05;
 
 /** What can happen to a request. */
 export const mishaps: Record<string, (route: Route, phone: Phone) => Promise<unknown>> = {
@@ -19,4 +24,40 @@ export const mishaps: Record<string, (route: Route, phone: Phone) => Promise<unk
     await route.fetch();
     await page.reload({ waitUntil: "commit" });
   },
+  "finds no network": (route, phone) => {
+    phone.isOffline = true;
+    return route.abort();
+  },
+};
+
+/** Lets things happen to the requests for orders. */
+export const disturbRequests = async (phone: Phone, seed: number, log: (line: string) => void) => {
+  const context = phone.page.context();
+  /** By the operation: requests may overtake each other. */
+  const chances = new Map<string, ReturnType<typeof createRandom>>();
+  let hasMishap = false;
+  await context.route(/\/ulkapi\/v1\/orders\//, async (route) => {
+    if (phone.isOffline) return route.abort();
+    const method = route.request().method();
+    const path = new URL(route.request().url()).pathname.replace(/[\w-]{36}/, "…");
+    const operation = `${method} ${path}`;
+    const chance = chances.get(operation) ?? createRandom(seed, operation);
+    chances.set(operation, chance);
+    if (chance.random() > (method === "GET" ? readShare : changeShare)) return route.fallback();
+
+    hasMishap = true;
+    const [what, happen] = chance.choose(Object.entries(mishaps));
+    log(`  ${operation} ${what}`);
+    return happen(route, phone);
+  });
+  return {
+    /** Brings the network back, and returns whether something has happened since the last time. */
+    recover: () => {
+      const had = hasMishap;
+      hasMishap = false;
+      phone.isOffline = false;
+      return had;
+    },
+    stop: () => context.unrouteAll({ behavior: "ignoreErrors" }),
+  };
 };

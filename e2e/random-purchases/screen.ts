@@ -41,8 +41,10 @@ const read = () => {
     (element as HTMLElement).innerText.replace(/\s+/g, " ").trim();
 
   const dialog = findSeen("ion-modal, [role=dialog], [role=alertdialog]").at(-1);
+  // It lies on the page.
+  const cart = findSeen(".nm-order-cart-toast")[0]?.closest("ion-footer");
   const controls = "button, a[href], [role=tab], label, [data-seat]";
-  page.controls = [...(dialog ?? document).querySelectorAll(controls)].filter(isInReach);
+  page.controls = [...(dialog ?? cart ?? document).querySelectorAll(controls)].filter(isInReach);
 
   /** The name of a control, and whether it is chosen or empty. */
   const describe = (element: Element) => {

@@ -26,8 +26,6 @@ interface Step {
   weight?: number;
   /** The same for guests who just want their ticket. Default: never. */
   onward?: number;
-  /** Whether the guest has the same seats afterwards, if the page is the same. */
-  keepsSeats?: true;
 }
 
 const fillIn = async (page: Page, values: Record<string, string>) => {
@@ -99,7 +97,7 @@ export const steps: Record<string, Step> = {
   "chooses a showtime": { control: /^\d+:\d\d [AP]M/, onward: 4 },
   "chooses a cinema": { control: /^(Hafenspeicher|Schauburg) .+/, onward: 1 },
   "adds a cinema": { control: /^Add a location$/, onward: 1 },
-  "opens Home": { control: /^Home$/, onward: 0.2, weight: 0.5 },
+  "opens Home": { control: /^(Home|Back to home)$/, onward: 0.2, weight: 0.5 },
   "opens Food & drink": { control: /^Food & drink$/, weight: 2 },
 
   "wants to reserve": { control: /^Make a reservation[^(]*$/ },
@@ -132,10 +130,10 @@ export const steps: Record<string, Step> = {
   "removes food from the cart": { control: /^Remove item$/ },
   "looks at the tip": { control: /^Change tip$/, weight: 2 },
   "chooses a tip": { control: /^1[05]%$/, onward: 3 },
-  "chooses pickup or delivery": { control: /^(Pickup|Delivery)\b[^(]*$/ },
+  "chooses pickup or delivery": { control: /^(Pickup|Delivery)\b[^(]*$/, weight: 2 },
 
   "accepts the terms": { control: /^Yes, I agree to the Terms[^(]*$/, onward: 20 },
-  "opens the form for gift cards": { control: /^Gift cards/ },
+  "opens the form for gift cards": { control: /^Gift cards/, weight: 3 },
   "pays a part by gift card": {
     control: /^Card number \(empty\)$/,
     take: payWithGiftCard("60000010", "1010"),
@@ -155,7 +153,7 @@ export const steps: Record<string, Step> = {
     weight: 2,
   },
 
-  "adds food to their ticket": { control: /^Add food$/, weight: 3 },
+  "adds food to their ticket": { control: /^Add food$/, weight: 5 },
   "tries again": {
     control: /^(Retry|Try again|OK|Keep my cart|Restart booking|Extend my order time)$/,
     onward: 5,
@@ -168,7 +166,6 @@ export const steps: Record<string, Step> = {
     control: /^Sign in or sign up$/,
     when: hasOrder,
     take: signIn,
-    keepsSeats: true,
   },
   "opens the page to sign in": { control: /^Sign in or sign up$/, when: hasOrder, weight: 0.3 },
   "signs out": { control: /^Sign out$/ },
@@ -189,7 +186,6 @@ export const steps: Record<string, Step> = {
   "ends the app and starts it again": {
     when: hasOrder,
     take: ({ page }) => restart(page),
-    weight: 0.3,
   },
   "leaves the app for ten seconds": {
     when: hasOrder,
@@ -199,6 +195,5 @@ export const steps: Record<string, Step> = {
   "leaves the app for a quarter of an hour": {
     when: hasOrder,
     take: ({ page, chain }) => leaveDuring(page, () => chain.moveClock({ minutes: 15 })),
-    weight: 0.3,
   },
 };

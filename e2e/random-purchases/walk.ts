@@ -1,9 +1,10 @@
 import type { Page } from "@playwright/test";
 import type { DemoChain } from "../chain.ts";
+import { leaveFor, restart } from "../phone.ts";
 import { createRandom } from "../random.ts";
 import { createChecks } from "./checks.ts";
 import { createPhone } from "./createPhone.ts";
-import { mishaps } from "./mishaps.ts";
+import { disturbRequests } from "./mishaps.ts";
 import { getControl } from "./screen.ts";
 import type { Screen } from "./screen.ts";
 import { steps } from "./steps.ts";
@@ -14,29 +15,27 @@ const wanderingSteps = 40;
 const patience = 60;
 /** How often a guest does something else than what leads on: most can go wrong where they pay. */
 const getWhimShare = ({ path }: Screen) => (path.endsWith("/payment") ? 0.6 : 0.25);
-/** How often something happens to a request. */
-const mishapShare = 0.15;
 /** How often a late request arrives after a step. */
-const lateShare = 0.3;
+const lateShare = 0.1;
 
 /** Chooses among the steps that the screen offers. */
 const createGuest = (seed: number) => {
-  const all = Object.entries(steps).map(([name, step]) => ({
-    name,
-    step,
-    ...createRandom(seed, name),
-    count: 0,
-  }));
+  const all = Object.entries(steps).map(([name, step]) => {
+    const chance = createRandom(seed, name);
+    // Half of them, so that one guest pays in all ways, and another one never leaves the app.
+    return { name, step, ...chance, hasWhim: chance.choose([true, false]), count: 0 };
+  });
   return (screen: Screen, isOnward: boolean) => {
     const possible = all.flatMap((one) => {
-      const { step, random, choose, count } = one;
+      const { step, random, choose, hasWhim, count } = one;
       const luck = random();
       const places = screen.controls.flatMap((name, place) =>
         step.control?.test(name) ? place : [],
       );
       const { weight = step.onward ? 0 : 1, onward = 0 } = step;
       // Nobody has the same whim all the time.
-      const share = isOnward ? onward : weight / (1 + count);
+      const whim = hasWhim ? weight / (1 + count) : 0;
+      const share = isOnward ? onward : whim;
       const isOffered = step.control ? places.length > 0 : screen.isApp;
       if (share === 0 || !isOffered || step.when?.(screen) === false) return [];
       return { one, place: choose(places), rank: luck ** (1 / share) };
@@ -57,20 +56,23 @@ export const walk = async (
   const phone = await createPhone(page, chain);
   const checks = createChecks(phone);
   const chooseStep = createGuest(seed);
-  const { random, choose } = createRandom(seed, "mishaps");
+  const { random } = createRandom(seed);
+  const network = await disturbRequests(phone, seed, log);
   let screen: Screen;
 
-  /** Lets something happen to one of the next requests for an order. */
-  const prepareMishap = async () => {
-    const [what, happen] = choose(Object.entries(mishaps));
-    let skipped = choose([0, 1, 2]);
-    await page.context().route(/\/ulkapi\/v1\/orders\//, async (route) => {
-      if (skipped-- !== 0) return route.fallback();
-      const request = route.request();
-      log(`  ${request.method()} ${new URL(request.url()).pathname} ${what}`);
-      return happen(route, phone);
-    });
+  /** What the app does behind its pages takes a moment, and longer if something happens again. */
+  const waitUntil = async (isDone: () => Promise<boolean>, problem: string) => {
+    for (let count = 0; !(await isDone()); count++) {
+      if (count === 5) throw new Error(problem);
+      screen = await phone.rest();
+      if (network.recover()) return;
+    }
   };
+  const checkStart = () =>
+    waitUntil(
+      async () => !(await checks.hasLeftOrder()),
+      "An order that the guest has left still holds what is in it.",
+    );
 
   const takeStep = async (isWandering: boolean) => {
     const isOnward = !isWandering || random() > getWhimShare(screen);
@@ -85,21 +87,25 @@ export const walk = async (
     const before = screen;
     const shown = phone.getShown();
     const control = await getControl(shown, place ?? -1);
-    const hasMishap = isWandering && random() < mishapShare;
-    if (hasMishap) await prepareMishap();
     const { take = () => control.click() } = step;
-    try {
-      await take({ page, chain, shown, control, rest: phone.rest });
-    } catch (error) {
-      // A reload may have taken the page away.
-      if (!hasMishap) throw error;
-    }
+    let problem: unknown;
+    await take({ page, chain, shown, control, rest: phone.rest }).catch((error: unknown) => {
+      problem = error;
+    });
     screen = await phone.rest();
-    if (hasMishap) await page.context().unrouteAll({ behavior: "ignoreErrors" });
+    const hasMishap = network.recover();
+    // A reload may have taken the page away.
+    if (problem && !hasMishap) throw problem;
 
     screen = await checks.checkScreen(screen);
-    checks.checkChoices(before, screen, step.keepsSeats);
+    checks.checkChoices(before, screen, hasMishap ? undefined : name);
     await checks.checkPurchases();
+    if (screen.isApp && !(await checks.hasTickets())) {
+      log("  The guest leaves the app, and returns for their ticket");
+      await leaveFor(page, 10);
+      await waitUntil(checks.hasTickets, "The phone has no ticket for a completed order.");
+    }
+    if (name === "ends the app and starts it again" && !hasMishap) await checkStart();
     if (phone.late.length > 0 && random() < lateShare) {
       log("  The late request arrives");
       await phone.deliverLate();
@@ -109,6 +115,7 @@ export const walk = async (
   await page.goto("/", { waitUntil: "commit" });
   screen = await phone.rest();
   for (let count = 0; count < wanderingSteps; count++) await takeStep(true);
+  await network.stop();
   log("The guest just wants a ticket now");
   const countCompleted = async () =>
     (await chain.orders()).filter(({ status }) => status === "Completed").length;
@@ -117,6 +124,7 @@ export const walk = async (
     if (count === patience) throw new Error("The guest gets no ticket.");
     await takeStep(false);
   }
-  await checks.checkTickets();
-  await checks.checkNextStart();
+  await restart(page);
+  await phone.rest();
+  await checkStart();
 };
