@@ -1,6 +1,6 @@
 export * from "../defaults/vocabulary.ts";
 export type { CmsData } from "./CmsData.ts";
-export type { ConfigurationDocument, SentConfiguration } from "./documents.ts";
+export type { SentConfiguration } from "./documents.ts";
 export { loadCmsData } from "./loadCmsData.ts";
 export { placeholderLogo } from "./placeholderLogo.ts";
 export {
