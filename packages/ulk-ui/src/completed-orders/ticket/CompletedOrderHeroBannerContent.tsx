@@ -1,13 +1,9 @@
 import { useTransform } from "motion/react";
 import type { MotionValue } from "motion/react";
 import { motion as m } from "motion/react-sync";
-import { Suspense } from "react";
 import type { ReactNode } from "react";
 import { isCompletedStandardOrder } from "ulk-domain/order/lifecycle";
-import { LoadingIndicator } from "../../basics/loading-indicator/LoadingIndicator.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useAssets } from "../../frame/useUlkContext.ts";
-import { LoadingIndicatorType } from "../../frame/vocabulary.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { CompletedOrderSurvey } from "../survey/CompletedOrderSurvey.tsx";
 import { CompletedOrderBarcode } from "./CompletedOrderBarcode.tsx";
@@ -25,7 +21,6 @@ const css = cssBlock("wx-completed-order-hero-banner-content");
 export const CompletedOrderHeroBannerContent = (props: CompletedOrderHeroBannerContentProps) => {
   const { scrollYTransform, enableAnimations } = props;
   const { order } = useCompletedOrderComponent();
-  const { loadingIconName } = useAssets();
   const scale = useTransform(scrollYTransform, [0, 1], [1, 0.85]);
   const y = useTransform(scrollYTransform, [0, 1], ["0%", "10%"]);
   const moveWithScroll = (content: ReactNode) => (
@@ -40,18 +35,10 @@ export const CompletedOrderHeroBannerContent = (props: CompletedOrderHeroBannerC
     </>
   );
   return (
-    <Suspense
-      fallback={
-        <div className={css.element("loading-indicator")}>
-          <LoadingIndicator type={LoadingIndicatorType.Spinner} iconName={loadingIconName} />
-        </div>
-      }
-    >
-      <CompletedOrderSurvey place={placeSurvey}>
-        {moveWithScroll(<CompletedOrderBarcode />)}
-        {isCompletedStandardOrder(order) && <CompletedOrderStatusIndicator />}
-      </CompletedOrderSurvey>
-    </Suspense>
+    <CompletedOrderSurvey place={placeSurvey}>
+      {moveWithScroll(<CompletedOrderBarcode />)}
+      {isCompletedStandardOrder(order) && <CompletedOrderStatusIndicator />}
+    </CompletedOrderSurvey>
   );
 };
 CompletedOrderHeroBannerContent.displayName = "CompletedOrderHeroBannerContent";
