@@ -13,15 +13,11 @@ const css = cssBlock("wx-order-cart-showtime");
 export const OrderCartShowtime = observer(({ orderShowtime }: { orderShowtime: OrderShowtime }) => {
   const { filmTitle, tickets } = use(OrderCartContext).config;
   const i18n = useI18n();
-  const { showtimeId } = orderShowtime;
-  const film = getOrderShowtimeFilm(showtimeId);
-  if (!film)
-    throw new Error(
-      `Failed to render OrderCartShowtime. Could not find film for showtime ${showtimeId}`,
-    );
+  // The page may open before it is loaded.
+  const film = getOrderShowtimeFilm(orderShowtime.showtimeId);
   return (
     <li className={css.block()}>
-      {filmTitle.show && (
+      {film && filmTitle.show && (
         <Heading level={filmTitle.headingLevel} className={css.element("film-title")}>
           {i18n.translatable(film.title)}
         </Heading>
