@@ -90,6 +90,15 @@ test("the guest can reserve seats, and is told until when", async () => {
   expect(getOrderBookingMode()).toBe("Unpaid");
 });
 
+test("a guest who can reserve until the film starts reads no limit", async () => {
+  configurationSettings.setConfig({ order: { unpaidBookingCutoffTime: 0 } });
+  await drawPicker("soon");
+  await expect
+    .element(page.getByRole("radio", { name: /pay for tickets when you arrive at the cinema\.$/ }))
+    .toBeEnabled();
+  configurationSettings.setConfig({ order: { unpaidBookingCutoffTime: 30 } });
+});
+
 test("a way to book that isn't open yet says when it will be", async () => {
   await drawPicker("preview");
   await expect.element(page.getByText(/^Reservations available from /)).toBeVisible();

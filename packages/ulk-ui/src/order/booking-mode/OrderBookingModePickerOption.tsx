@@ -26,11 +26,16 @@ interface OrderBookingModePickerOptionProps {
 
 const css = cssBlock("wx-order-booking-mode-picker-option");
 
+/** Leaves out the sentence that says until when, if reservations are open until the film starts. */
+const withoutCutoff = (text: string) =>
+  text.replaceAll(/[^.!?]*\$\{unpaidBookingCutoffTime\b[^.!?]*[.!?]?/g, "").trim();
+
 /** One way to book, and from when it is open. */
 export const OrderBookingModePickerOption = observer((props: OrderBookingModePickerOptionProps) => {
   const { mode, bookingPeriod, isClosed, displayText, name } = props;
   const { price } = useDisplayText();
   const { unpaidBookingCutoffTime } = configurationSettings.data.order;
+  const description = displayText[`option${mode}ModeDescription`];
   return (
     <div className={css.block()}>
       <RadioInput
@@ -47,7 +52,9 @@ export const OrderBookingModePickerOption = observer((props: OrderBookingModePic
             label={
               isClosed
                 ? price.unavailableForShowtimeLabel
-                : displayText[`option${mode}ModeDescription`]
+                : unpaidBookingCutoffTime > 0
+                  ? description
+                  : withoutCutoff(description)
             }
             templateParameters={{ unpaidBookingCutoffTime }}
           />
