@@ -49,11 +49,11 @@ export const findQuiet = () => {
 
 /**
  * Resolves with the time when the largest thing on the screen was painted. That may be a picture that comes when
- * the page has long been quiet, so it waits until three seconds after the page could be used. Runs in the page too.
+ * the page has long been quiet, so it waits until five seconds after the page could be used. Runs in the page too.
  */
 export const findLargestPaint = async () => {
   const { usableAt = 0 } = window.startFigures;
-  await new Promise((resolve) => setTimeout(resolve, usableAt + 3000 - performance.now()));
+  await new Promise((resolve) => setTimeout(resolve, usableAt + 5000 - performance.now()));
   return window.startFigures.largestPaintAt ?? 0;
 };
 

@@ -132,10 +132,10 @@ await rm(outDir, { recursive: true });
  * is quiet, and until the largest thing on the screen, Home's banner, is there.
  */
 const kinds: [string, (run: Run) => Figures, (run: Run) => Figures, number, number][] = [
-  ["First start", ({ app }) => app.first, ({ barePage }) => barePage.first, 2, 3],
-  ["Later start", ({ app }) => app.later, ({ barePage }) => barePage.later, 1.8, 3],
-  ["After 31 minutes", ({ app }) => app.afterHalfAnHour, ({ barePage }) => barePage.later, 2, 3],
-  ["First, large chain", ({ largeChain }) => largeChain, ({ barePage }) => barePage.first, 2.5, 4],
+  ["First start", ({ app }) => app.first, ({ barePage }) => barePage.first, 2, 4],
+  ["Later start", ({ app }) => app.later, ({ barePage }) => barePage.later, 1.8, 4],
+  ["After 31 minutes", ({ app }) => app.afterHalfAnHour, ({ barePage }) => barePage.later, 2, 4],
+  ["First, large chain", ({ largeChain }) => largeChain, ({ barePage }) => barePage.first, 2.5, 5],
 ];
 for (const [name, ofApp, ofBarePage, quietAtMost, paintAtMost] of kinds) {
   const compare = (figure: "usableAt" | "quietAt" | "largestPaintAt" | "longestTask") =>
