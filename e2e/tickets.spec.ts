@@ -1,5 +1,5 @@
 import { expect, test } from "./chain.ts";
-import { button, expectHome, openStep } from "./phone.ts";
+import { button, expectHome, openStep, pressBack } from "./phone.ts";
 
 test.beforeEach(async ({ page, chain }) => {
   test.slow();
@@ -25,6 +25,20 @@ test("a voucher pays for a ticket as long as a seat has none", async ({ page }) 
   await button(page, "Add").click();
   await expect(page.getByText("...5510 (4/5 remaining)")).toBeVisible();
   await expect(page.getByText("1/1")).toBeVisible();
+});
+
+test("the phone's back button closes an open list, and leaves the number beneath it as it is", async ({
+  page,
+}) => {
+  await button(page, "Decrease quantity, Adult").click();
+  await button(page, "Add voucher or card").click();
+  const number = page.getByLabel("Enter a voucher or card number");
+  await number.fill("8401220518");
+  await page.getByRole("button", { name: /Uferpass/ }).click();
+  await expect(page.getByRole("listbox")).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByRole("listbox")).toBeHidden();
+  await expect(number).toHaveValue("8401220518");
 });
 
 test("a cinema whose menu can't be loaded still sells tickets", async ({ page, chain }) => {

@@ -8,23 +8,25 @@ import { useNavigateHome } from "../navigation/destinations.ts";
 import { useHardwareBackButton } from "../navigation/useHardwareBackButton.ts";
 import { getIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useCurrentRoute, usePathname } from "../navigation/useNavigation.ts";
-import { cancelQuestion, findOpenOverlay } from "./overlays.ts";
+import { cancelQuestion, closeList, findOpenList, findOpenOverlay } from "./overlays.ts";
 
 const log = (text: string) => mobileCoreLogger.info(`HWBackButton - ${text}`);
 
 /** Ionic closes overlays at 100, but passes the press on if the one on top can't be closed. */
 const overlayPriority = 99;
+const listPriority = 101;
 
-/** While a dialog is open, nothing happens beneath it. */
+/** While a dialog or a list is open, nothing happens beneath it. */
 const useOverlays = () =>
   useEffect(() => {
-    const register = (event: Event) => {
-      const overlay = findOpenOverlay();
-      if (overlay)
-        (event as BackButtonEvent).detail.register(overlayPriority, () => cancelQuestion(overlay));
+    const listen = (event: Event) => {
+      const { register } = (event as BackButtonEvent).detail;
+      const [list, overlay] = [findOpenList(), findOpenOverlay()];
+      if (list) register(listPriority, () => closeList(list));
+      if (overlay) register(overlayPriority, () => cancelQuestion(overlay));
     };
-    document.addEventListener("ionBackButton", register);
-    return () => document.removeEventListener("ionBackButton", register);
+    document.addEventListener("ionBackButton", listen);
+    return () => document.removeEventListener("ionBackButton", listen);
   }, []);
 
 /** What the phone's back button does on pages that don't handle it themselves. */
