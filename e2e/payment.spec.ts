@@ -52,6 +52,19 @@ test("a guest pays by card and gets the ticket", async ({ page, chain }) => {
   expect(await countRequests(chain, "DELETE")).toBe(0);
 });
 
+test("a guest whose browser has lost the code that opens tickets finds theirs at Home", async ({
+  page,
+  chain,
+}) => {
+  await page.route("**/assets/followOrderEnd-*.js", (route) => route.abort());
+  await page.reload();
+  await expectHome(page);
+  const orderId = await openPayment(page, chain);
+  await payByCard(page);
+  await expect(page).toHaveURL(/\/home$/);
+  await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
+});
+
 const ticketUrl = /orders\/completed\/[\w-]{36}$/;
 
 test("a ticket whose first requests fail is stored as soon as it shows", async ({

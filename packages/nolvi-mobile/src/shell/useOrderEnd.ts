@@ -5,6 +5,7 @@ import { getOrderEnd, getOrderId } from "ulk-domain/order/lifecycle";
 import type { OrderEnd } from "ulk-domain/order/lifecycle";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { findRoute } from "../context/AppRoute.ts";
+import { useReloadApp } from "../frame/useReloadApp.ts";
 import { useNavigateToCompletedOrder } from "../navigation/destinations.ts";
 import {
   CompletedOrderEntryType,
@@ -28,10 +29,16 @@ export const useOrderEnd = () => {
   const navigateToCompletedOrder = useNavigateToCompletedOrder();
   const { getPathname } = useNavigation();
   const { routes } = useAppConfigContext();
+  const reloadApp = useReloadApp();
+  const isOrdering = () => getFlowPrefix(getPathname()) !== RoutePrefix.Loyalty;
   const follow = useEffectEvent(async (end: OrderEnd) => {
-    const { followOrderEnd } = await loadCode();
+    const { followOrderEnd } = await loadCode().catch((error: unknown) => {
+      // Lost code comes back with a new start, which also stores the tickets.
+      if (end.completion && isOrdering()) reloadApp();
+      throw error;
+    });
     await followOrderEnd(end, {
-      isOrdering: () => getFlowPrefix(getPathname()) !== RoutePrefix.Loyalty,
+      isOrdering,
       prepareTicket: async () =>
         findRoute(routes, GeneralRoutePath.CompletedOrder)?.component.prepare?.(),
       openTicket: (orderId) => navigateToCompletedOrder(orderId, CompletedOrderEntryType.Order),
