@@ -87,6 +87,8 @@ test("a removed film goes at once, and comes back if the server refuses", async 
   expect(onFilmRemoved).not.toHaveBeenCalled();
   await removeButton.click();
   await expect.poll(() => onFilmRemoved.mock.lastCall?.[0]).toMatchObject({ id: "signal" });
+  await expect.element(removeButton).not.toBeInTheDocument();
+  expect(document.activeElement?.closest("li")).toHaveTextContent("Last Ferry");
 });
 
 test("an empty watchlist leads to the films", async () => {

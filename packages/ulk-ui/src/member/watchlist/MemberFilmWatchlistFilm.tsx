@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useRef } from "react";
 import { getFilmAvailability, getFilmCensorRating } from "ulk-domain/browsing";
 import { removeFilmFromWatchlist } from "ulk-domain/member/account";
 import { NotificationType, showWarningNotification } from "ulk-domain/notifications";
@@ -13,6 +14,7 @@ import { FilmThumbnailUI } from "../../browsing/films/thumbnail/FilmThumbnailUI.
 import { FilmTitleUI } from "../../browsing/films/title/FilmTitleUI.tsx";
 import { FilmTrailerButton } from "../../browsing/trailers/button/FilmTrailerButton.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { focusNextButton } from "../../frame/focusNextButton.ts";
 import { useDisplayText, useI18n } from "../../frame/useUlkContext.ts";
 import type { MemberFilmWatchlistProps } from "./MemberFilmWatchlist.defaults.ts";
 import { MemberFilmWatchlistFilmButton } from "./MemberFilmWatchlistFilmButton.tsx";
@@ -59,7 +61,10 @@ export const MemberFilmWatchlistFilm = observer((props: MemberFilmWatchlistFilmP
     (category) => category === FilmCategory.NowShowing || category === FilmCategory.ComingSoon,
   );
 
+  const root = useRef<HTMLDivElement>(null);
   const remove = async () => {
+    // The film's buttons go with it, and the focus would be lost.
+    if (root.current?.contains(document.activeElement)) focusNextButton(root.current);
     try {
       await removeFilmFromWatchlist(film.id);
     } catch {
@@ -79,7 +84,7 @@ export const MemberFilmWatchlistFilm = observer((props: MemberFilmWatchlistFilmP
   const details = <MemberFilmWatchlistFilmDetails {...props} showPromotedTag={isAvailable} />;
   return (
     <FilmProvider film={film} filmAvailability={filmAvailability}>
-      <div className={css.block({ unavailable: !isAvailable })}>
+      <div ref={root} className={css.block({ unavailable: !isAvailable })}>
         {isAvailable ? (
           <Link
             className={css.element("link")}
