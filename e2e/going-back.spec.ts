@@ -80,7 +80,8 @@ test("a member goes back from questions, and while their details are saved", asy
 
   await tapToOpen(button(page, "View my details"), heading(page, "My account"));
   await tapToOpen(page.getByRole("button", { name: "Card wallet" }), heading(page, "Card wallet"));
-  for (const goBack of [pressBack, goBackInBrowser]) {
+  const pressEscape = () => page.keyboard.press("Escape");
+  for (const goBack of [pressBack, goBackInBrowser, pressEscape]) {
     await button(page, "Remove card").last().click();
     const question = page.getByRole("alertdialog");
     await expect(question).toBeVisible();

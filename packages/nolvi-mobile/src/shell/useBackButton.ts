@@ -25,8 +25,17 @@ const useOverlays = () =>
       if (list) register(listPriority, () => closeList(list));
       if (overlay) register(overlayPriority, () => cancelQuestion(overlay));
     };
+    // By Escape, too, Ionic only closes what a tap beside it closes.
+    const cancelByKey = ({ key }: KeyboardEvent) => {
+      const overlay = key === "Escape" && findOpenOverlay();
+      if (overlay) cancelQuestion(overlay);
+    };
     document.addEventListener("ionBackButton", listen);
-    return () => document.removeEventListener("ionBackButton", listen);
+    document.addEventListener("keydown", cancelByKey);
+    return () => {
+      document.removeEventListener("ionBackButton", listen);
+      document.removeEventListener("keydown", cancelByKey);
+    };
   }, []);
 
 /** What the phone's back button does on pages that don't handle it themselves. */
