@@ -20,10 +20,10 @@ const listPriority = 101;
 const useOverlays = () =>
   useEffect(() => {
     const listen = (event: Event) => {
-      const { register } = (event as BackButtonEvent).detail;
+      const { detail } = event as BackButtonEvent;
       const [list, overlay] = [findOpenList(), findOpenOverlay()];
-      if (list) register(listPriority, () => closeList(list));
-      if (overlay) register(overlayPriority, () => cancelQuestion(overlay));
+      if (list) detail.register(listPriority, () => closeList(list));
+      if (overlay) detail.register(overlayPriority, () => cancelQuestion(overlay));
     };
     // By Escape, too, Ionic only closes what a tap beside it closes.
     const cancelByKey = ({ key }: KeyboardEvent) => {
