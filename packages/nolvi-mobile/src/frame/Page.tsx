@@ -7,7 +7,7 @@ import { LostCodeBoundary } from "ulk-ui/basics";
 import { PageVisibilityContext, RetryContext } from "ulk-ui/frame";
 import { BackdropPriority, useBackdrop } from "../context/BackdropContext.ts";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
-import { usePathname } from "../navigation/useNavigation.ts";
+import { useOwnPathname } from "../navigation/useNavigation.ts";
 import { Backdrop } from "./Backdrop.tsx";
 import { Footer } from "./Footer.tsx";
 import type { NavigationBarProps } from "./NavigationBar.tsx";
@@ -16,7 +16,7 @@ import { PageHeader } from "./PageHeader.tsx";
 import type { PageHeaderProps } from "./PageHeader.tsx";
 import { useIsPageBroken } from "./useIsPageBroken.ts";
 import type { PageState } from "./useIsPageBroken.ts";
-import { useOfflineRedirectOnAuthTokenFailure } from "./useOfflineRedirectOnAuthTokenFailure.ts";
+import { OfflineRedirect } from "./OfflineRedirect.ts";
 import { useScrollFocusedFieldIntoView } from "./useScrollFocusedFieldIntoView.ts";
 import "./Page.css";
 
@@ -34,7 +34,7 @@ export interface PageProps extends PageHeaderProps, PageState {
 }
 
 const usePageView = (isVisible: boolean, heading: string | undefined) => {
-  const pathname = usePathname();
+  const pathname = useOwnPathname();
   const logPageView = useEffectEvent(() =>
     GoogleAnalyticsApiClient.instance?.logPageView({ page_title: heading ?? pathname }),
   );
@@ -63,7 +63,6 @@ export const Page = (props: PageProps) => {
   const isVisible = useIsPageVisible();
   const isBroken = useIsPageBroken(props, isVisible);
   usePageView(isVisible, props.heading);
-  useOfflineRedirectOnAuthTokenFailure();
   useScrollFocusedFieldIntoView(isVisible, hasNavigationBar);
   useIonViewDidLeave(() => {
     // What doesn't go by itself belonged to this page.
@@ -72,6 +71,7 @@ export const Page = (props: PageProps) => {
 
   return (
     <PageVisibilityContext value={isVisible}>
+      <OfflineRedirect />
       <IonPage>
         {!isBroken && (
           <>

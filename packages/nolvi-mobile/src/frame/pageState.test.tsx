@@ -7,6 +7,7 @@ import { Route } from "react-router-dom";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { OwnPage } from "../navigation/OwnPage.tsx";
 import { RouterProvider } from "../navigation/RouterContext.tsx";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
 import { useNavigation } from "../navigation/useNavigation.ts";
@@ -72,7 +73,14 @@ const openCart = async () => {
         <RouterProvider>
           <IonRouterOutlet>
             <Route path="/home" element={<IonPage>Welcome</IonPage>} />
-            <Route path="/cart" element={<CartPage />} />
+            <Route
+              path="/cart"
+              element={
+                <OwnPage>
+                  <CartPage />
+                </OwnPage>
+              }
+            />
             <Route path="/payment" element={<PaymentPage />} />
           </IonRouterOutlet>
         </RouterProvider>

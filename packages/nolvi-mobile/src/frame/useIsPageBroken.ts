@@ -1,6 +1,6 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { useEffect, useEffectEvent, useState } from "react";
-import { useOwnPathname, usePathname } from "../navigation/useNavigation.ts";
+import { use, useEffect, useEffectEvent, useState } from "react";
+import { OwnPageContext } from "../navigation/OwnPage.tsx";
 import { useReloadAppWithError } from "./useReloadApp.ts";
 
 export interface PageState {
@@ -20,15 +20,14 @@ const timeToMoveOn = 1000;
  */
 export const useIsPageBroken = (props: PageState, isVisible: boolean) => {
   const { pageStateErrorMessage: message, onPageStateError } = props;
-  const [hasBeenFine, setHasBeenFine] = useState(false);
+  const [hasBeenFine, setHasBeenFine] = useState(isVisible && !message);
   const isFine = isVisible && (hasBeenFine || !message);
   if (isFine !== hasBeenFine) setHasBeenFine(isFine);
 
-  const pathname = usePathname();
-  const ownPathname = useOwnPathname();
+  const { pathname, isOnTop } = use(OwnPageContext);
   const reloadWithError = useReloadAppWithError();
   const leave = useEffectEvent(() => {
-    if (pathname !== ownPathname) return;
+    if (!isOnTop()) return;
     const text = `Page ${pathname} state error: ${message}`;
     if (!onPageStateError) {
       reloadWithError(text);

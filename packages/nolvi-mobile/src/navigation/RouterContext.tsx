@@ -16,6 +16,9 @@ export const RouterContext = createContext((): Router => {
   throw new Error("There is no router.");
 });
 
+/** That of the visible page. Ionic's own hook renders what uses it several times for each page that opens. */
+export const PathnameContext = createContext("/");
+
 export const RouterProvider = ({ children }: { children?: ReactNode }) => {
   const ionRouter = useIonRouter();
   const navigate = useNavigate();
@@ -27,5 +30,9 @@ export const RouterProvider = ({ children }: { children?: ReactNode }) => {
   useLayoutEffect(() => {
     latest.current = router;
   }, [router]);
-  return <RouterContext value={useCallback(() => latest.current, [])}>{children}</RouterContext>;
+  return (
+    <RouterContext value={useCallback(() => latest.current, [])}>
+      <PathnameContext value={ionRouter.routeInfo.pathname}>{children}</PathnameContext>
+    </RouterContext>
+  );
 };

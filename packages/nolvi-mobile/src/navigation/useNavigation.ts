@@ -1,36 +1,25 @@
-import { useIonRouter } from "@ionic/react";
 import type { RouterDirection } from "@ionic/react";
 import { use, useMemo } from "react";
-import { useParams, useResolvedPath } from "react-router";
 import type { PathParam } from "react-router";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { findRoute } from "../context/AppRoute.ts";
-import { RouteParamsContext } from "../context/RouteParamsContext.ts";
 import { OfflineRoutePath } from "./routePaths.ts";
-import { IsOnTopContext } from "./OwnPage.tsx";
-import { RouterContext } from "./RouterContext.tsx";
+import { OwnPageContext } from "./OwnPage.tsx";
+import { PathnameContext, RouterContext } from "./RouterContext.tsx";
 import type { Router } from "./RouterContext.tsx";
 import { getIsTransitionAnimationCompleted } from "./useIsTransitionAnimationCompleted.ts";
 
 type NavigationAction = "push" | "replace";
 
-/** Ionic matches the address as it stands, so its parameters are still encoded. */
-const decodeParams = (params: Readonly<Record<string, string | undefined>>) =>
-  Object.fromEntries(
-    Object.entries(params).map(([name, value = ""]) => [name, decodeURIComponent(value)]),
-  );
-
 /** Of the visible page. Its component renders again whenever a page opens: a tap asks `getPathname`. */
-export const usePathname = () => useIonRouter().routeInfo.pathname;
+export const usePathname = () => use(PathnameContext);
 
 /** Of the calling page, also while another opens over it. */
-export const useOwnPathname = () => useResolvedPath(".").pathname;
+export const useOwnPathname = () => use(OwnPageContext).pathname;
 
 /** The calling page's path parameters, such as ":filmId", as `fillRoutePath` took them. */
-export const useRouteParams = <Path extends string>(_path: Path) => {
-  const params = useParams();
-  return (use(RouteParamsContext) ?? decodeParams(params)) as Record<PathParam<Path>, string>;
-};
+export const useRouteParams = <Path extends string>(_path: Path) =>
+  use(OwnPageContext).params as Record<PathParam<Path>, string>;
 
 export const useCurrentRoute = () => findRoute(useAppConfigContext().routes, usePathname());
 
@@ -73,7 +62,7 @@ const createNavigation = (getRouter: () => Router, isOnTop: () => boolean) => ({
  */
 export const useNavigation = () => {
   const getRouter = use(RouterContext);
-  const isOnTop = use(IsOnTopContext);
+  const { isOnTop } = use(OwnPageContext);
   return useMemo(() => createNavigation(getRouter, isOnTop), [getRouter, isOnTop]);
 };
 

@@ -5,8 +5,12 @@ import { showStoredCompletedOrder } from "ulk-ui/completed-orders";
 import { PageVisibilityContext, whenIdle } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { findRoute } from "../context/AppRoute.ts";
-import { RouteParamsContext } from "../context/RouteParamsContext.ts";
-import { GeneralRoutePath } from "../navigation/routePaths.ts";
+import { OwnPageContext } from "../navigation/OwnPage.tsx";
+import {
+  CompletedOrderEntryType,
+  fillRoutePath,
+  GeneralRoutePath,
+} from "../navigation/routePaths.ts";
 import { getKnownOrders } from "./storedOrders.ts";
 
 /** The browser compiles what has run often: the page then opens a quarter faster than after one drawing. */
@@ -48,6 +52,12 @@ export const TicketRehearsal = ({ order }: { order: Order }) => {
     // Without its code there is no ticket to draw.
     prepare().catch(() => {});
   }, [order, TicketPage]);
+  const params = { orderId: order.id, entryType: CompletedOrderEntryType.Browsing };
+  const ownPage = {
+    pathname: fillRoutePath(GeneralRoutePath.CompletedOrder, params),
+    params,
+    isOnTop: () => false,
+  };
   const [isOver, setIsOver] = useState(isRehearsed);
   useEffect(() => {
     const observer = new MutationObserver(() => {
@@ -67,11 +77,11 @@ export const TicketRehearsal = ({ order }: { order: Order }) => {
       // Without effects, so without a request.
       <Activity mode="hidden">
         {createPortal(
-          <RouteParamsContext value={{ orderId: order.id }}>
+          <OwnPageContext value={ownPage}>
             {drawings.map((drawing) => (
               <TicketPage key={drawing} />
             ))}
-          </RouteParamsContext>,
+          </OwnPageContext>,
           place,
         )}
       </Activity>

@@ -14,6 +14,7 @@ export { useIsPainted } from "./hooks/useIsPainted.ts";
 export { useRefreshMember } from "./hooks/useRefreshMember.ts";
 export { useResetCount } from "./hooks/useResetCount.ts";
 export { useRunning } from "./hooks/useRunning.ts";
+export { useUnchanged } from "./hooks/useUnchanged.ts";
 export { lazyComponent, optionalComponent } from "./lazyComponent.tsx";
 export { loadAnimationLibrary, useAnimationLibrary } from "./useAnimationLibrary.ts";
 export { PageVisibilityContext } from "./PageVisibilityContext.ts";

@@ -6,8 +6,11 @@ import { useIsTransitionAnimationCompleted } from "../navigation/useIsTransition
 import { GeneralRoutePath } from "../navigation/routePaths.ts";
 import { useCurrentRoute, useIsOfflineRoute } from "../navigation/useNavigation.ts";
 
-/** Without a token every request fails, so the guest gets the offline page. An open ticket stays: it needs none. */
-export const useOfflineRedirectOnAuthTokenFailure = () => {
+/**
+ * Without a token every request fails, so the guest gets the offline page. An open ticket stays: it needs none. It
+ * draws nothing: a hook would draw each page again whenever another opens.
+ */
+export const OfflineRedirect = () => {
   const hasFailed = useAuthTokenContext().loadingState === LoadingState.Failure;
   const isOfflineRoute = useIsOfflineRoute();
   const isTicketOpen = useCurrentRoute()?.path === GeneralRoutePath.CompletedOrder;
@@ -18,4 +21,6 @@ export const useOfflineRedirectOnAuthTokenFailure = () => {
   useEffect(() => {
     if (isNeeded) redirect();
   }, [isNeeded]);
+  return null;
 };
+OfflineRedirect.displayName = "OfflineRedirect";
