@@ -29,6 +29,9 @@ const scrollToStart = (engine: EmblaCarouselType) => {
   return true;
 };
 
+/** A page that another has covered has no size. Its slides would be measured for nothing, and again on the way back. */
+const isShown = (engine: EmblaCarouselType) => engine.rootNode().offsetWidth > 0;
+
 const getOptions = (config: CarouselConfig, disabled: boolean): EmblaOptionsType => {
   const settings: Partial<CarouselSettings> = {
     ...config.settings,
@@ -41,6 +44,7 @@ const getOptions = (config: CarouselConfig, disabled: boolean): EmblaOptionsType
     align: settings.align ?? "start",
     containScroll: "trimSnaps",
     watchSlides: scrollToStart,
+    watchResize: isShown,
   };
 };
 
