@@ -20,6 +20,13 @@ const useAnswers = (props: ConfirmationModalProps) => {
   const [isAcceptRunning, accept] = useRunning(props.show ? onAccept : undefined);
   const [, runSecondary] = useRunning(props.show ? onSecondaryAction : undefined);
   const buttons: AlertButton[] = [];
+  if (cancelLabel) buttons.push({ text: cancelLabel, role: Role.Cancel });
+  if (secondaryActionLabel && onSecondaryAction)
+    buttons.push({
+      text: secondaryActionLabel,
+      role: Role.Secondary,
+      handler: () => void runSecondary(),
+    });
   if (acceptLabel && onAccept)
     buttons.push({
       text: acceptLabel,
@@ -29,13 +36,6 @@ const useAnswers = (props: ConfirmationModalProps) => {
         return false;
       },
     });
-  if (secondaryActionLabel && onSecondaryAction)
-    buttons.push({
-      text: secondaryActionLabel,
-      role: Role.Secondary,
-      handler: () => void runSecondary(),
-    });
-  if (cancelLabel) buttons.push({ text: cancelLabel, role: Role.Cancel });
   const isBusy = isAcceptRunning || Boolean(props.isAccepting);
   const htmlAttributes = { disabled: isBusy };
   return { isBusy, buttons: buttons.map((button) => ({ ...button, htmlAttributes })) };
