@@ -108,3 +108,22 @@ test("a member goes back from questions, and while their details are saved", asy
   await expect(button(page, "Close modal")).toHaveCount(0);
   await leaveWhileSaving(page, "Save my details", "My account");
 });
+
+test("a guest who jumps back in the browser finds each page again on the way forward", async ({
+  page,
+}) => {
+  await beginBooking(page);
+  await proceed(page, "Continue", "Choose your seats");
+  const jumps = [
+    { steps: -2, to: "Film showtime" },
+    { steps: 1, to: "Buy or reserve?" },
+    { steps: 1, to: "Choose your seats" },
+    { steps: -1, to: "Buy or reserve?" },
+  ];
+  for (const { steps, to } of jumps) {
+    // During a page transition the browser's buttons are ignored.
+    await page.waitForTimeout(1000);
+    await page.evaluate((count) => history.go(count), steps);
+    await expect(heading(page, to)).toBeVisible();
+  }
+});

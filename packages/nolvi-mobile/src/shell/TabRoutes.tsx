@@ -22,6 +22,7 @@ import { useAutomationHooks } from "./useAutomationHooks.ts";
 import { useBackButton } from "./useBackButton.ts";
 import { outletId, useUnmountLeftPages } from "./useUnmountLeftPages.ts";
 import { useFocusPages } from "./useFocusPages.ts";
+import { useFollowAddress } from "./useFollowAddress.ts";
 import { useMobileNavigationOptions } from "./useMobileNavigationOptions.ts";
 import { useOrderEnd } from "./useOrderEnd.ts";
 import { useResume } from "./useResume.ts";
@@ -47,6 +48,7 @@ const useMoreMenu = () => {
 const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void }) => {
   useBackButton(props.isMoreMenuOpen, props.closeMoreMenu);
   useUnmountLeftPages();
+  useFollowAddress();
   useFocusPages();
   useSwipeBack();
   return null;
