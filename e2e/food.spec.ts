@@ -131,3 +131,22 @@ test("food that was chosen while the till was down can be bought once it is back
   await button(page, "Checkout").click();
   await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
 });
+
+test("at a chain with one cinema, the menu stays when its order has ended", async ({
+  page,
+  chain,
+}) => {
+  const { body } = await chain.send<{ sites: { id: string }[] }>("GET sites");
+  const sites = body.sites.filter(({ id }) => id === "hafenspeicher");
+  await chain.interfere("GET sites", { status: 200, body: { ...body, sites }, times: 99 });
+  await page.goto("/");
+  await button(page, "Food & drink").click();
+  await addSaltShakers(page, 1);
+  const [order] = await chain.orders();
+  await chain.send(`DELETE orders/${order!.id}`);
+  await button(page, "Checkout").click();
+  await expect.poll(() => countRequests(chain, "GET", "/completion")).toBeGreaterThan(0);
+  await addSaltShakers(page, 1);
+  await button(page, "Checkout").click();
+  await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
+});

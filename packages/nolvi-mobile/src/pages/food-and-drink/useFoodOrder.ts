@@ -41,14 +41,14 @@ const useAskToLoseItems = () => {
 export const useFoodOrder = () => {
   const [newSiteId, setNewSiteId] = useState<string>();
   const latestSiteId = useRef<string>(undefined);
-  /** Of the last order, which may have been completed since. */
-  const lastSiteId = useRef<string>(undefined);
+  /** Of the last order, which may have ended since: the menu stays, and begins the next one. */
+  const [lastSiteId, setLastSiteId] = useState<string>();
   const askToLoseItems = useAskToLoseItems();
   const showCheckoutError = useShowCheckoutError();
 
   const createOrder = async (siteId: string) => {
     latestSiteId.current = siteId;
-    lastSiteId.current = siteId;
+    setLastSiteId(siteId);
     setNewSiteId(siteId);
     beginPurchase({ siteId });
     try {
@@ -65,7 +65,7 @@ export const useFoodOrder = () => {
   };
 
   return {
-    siteId: newSiteId ?? getOrderSiteId(),
+    siteId: newSiteId ?? getOrderSiteId() ?? lastSiteId,
     /** While the order for a cinema is being created. */
     isSwitchingSite: newSiteId !== undefined,
     /** The page may also be beneath those of a booking. */
@@ -80,7 +80,7 @@ export const useFoodOrder = () => {
     },
     /** Replaces an order that is for something else, or whose time is over. */
     renewOrder: async () => {
-      const siteId = getOrderSiteId() ?? lastSiteId.current ?? getFavouriteSiteId();
+      const siteId = getOrderSiteId() ?? lastSiteId ?? getFavouriteSiteId();
       if (isOtherPurchase({})) abandonOrder();
       else leaveExpiredFoodOrder();
       if (siteId && !getOrder() && !latestSiteId.current) await createOrder(siteId);
