@@ -50,7 +50,9 @@ export const getOutstandingAmountOf = ({ totalPrice, payments }: Readonly<Order>
  */
 export const getOrderOutstandingAmount = () => {
   const order = getOrder();
-  if (order?.totalPrice && !isUnpaidStandardBooking() && isTotalSaved(order))
+  // A record without its total must not look like one that costs nothing.
+  const hasTotal = order?.totalPrice?.valueIncludingTax !== undefined;
+  if (hasTotal && !isUnpaidStandardBooking() && isTotalSaved(order))
     return getOutstandingAmountOf(order);
   const paid = (getOrderPayments() ?? []).map(({ value }) => -value);
   return sumAmounts(getOrderTotal().valueIncludingTax, ...paid);

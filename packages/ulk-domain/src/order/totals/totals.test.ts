@@ -64,6 +64,7 @@ const tipped = { showtimes: [], items: [item], tip: { amount: money(0.5) } };
 it.each([
   { what: "nothing", order: undefined, price: 0, left: 0 },
   { what: "tickets", order: orderWith(1.25), price: 25, fee: 2.5, saved: 0.2, left: 27.5 },
+  { what: "an empty total", order: orderWith(0, { totalPrice: {} }), price: 25, saved: 0.2 },
   { what: "a reservation", order: orderWith(1.25, unpaid), price: 25, saved: 0.2, isPaid: false },
   { what: "gifts", order: orderWith(1.25, gift), price: 5, saved: 1 },
   { what: "a parcel", order: orderWith(0, parcel), price: 5, delivery: 4.9, saved: 1, left: 9.9 },
