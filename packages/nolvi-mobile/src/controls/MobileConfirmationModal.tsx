@@ -83,7 +83,8 @@ const Question = (props: ConfirmationModalProps) => {
   const { show, heading, message, templateParameters = {}, canBeClosed = false, onCancel } = props;
   const i18n = useI18n();
   const { buttons, isBusy } = useAnswers(props);
-  const isCancellable = props.canBeClosed !== false && Boolean(onCancel) && !isBusy;
+  const mustBeAnswered = props.canBeClosed === false;
+  const isCancellable = !mustBeAnswered && Boolean(onCancel) && !isBusy;
   useNotificationsReadAfterwards(show);
   return (
     <IonAlert
