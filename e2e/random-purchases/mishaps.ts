@@ -7,7 +7,7 @@ const changeShare = 0.25;
 const readShare = 0.05;
 
 /** What can happen to a request. */
-export const mishaps: Record<string, (route: Route, phone: Phone) => Promise<unknown>> = {
+const mishaps: Record<string, (route: Route, phone: Phone) => Promise<unknown>> = {
   "gets lost": (route) => route.abort(),
   "loses its answer": async (route) => {
     await route.fetch();
