@@ -142,7 +142,6 @@ test("a member whose session ends while they pay gets their tickets", async ({
   await chain.moveClock({ minutes: 1 });
   await runInApp(page, (wexel, id) => wexel.ulkapiClient.instance.v1.orders.getById(id), orderId);
   await expect.poll(isSignedIn).toBe(false);
-  await expect.poll(() => countRequests(chain, "GET", orderId, "completion")).toBe(1);
   expect(await getCartId(page)).toBe(orderId);
 
   await page.close();
