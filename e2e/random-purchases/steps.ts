@@ -115,7 +115,8 @@ export const steps: Record<string, Step> = {
   },
   "removes a ticket": { control: /^Decrease quantity, / },
   proceeds: {
-    control: /^(Continue|Select tickets|Your details|Checkout|Payment|Done)$/,
+    control:
+      /^(Continue|Select tickets|Your details|Checkout|Payment|Done|Choose your (seats|tickets))$/,
     onward: 4,
   },
   "gives their details": {
