@@ -11,12 +11,12 @@ import { useOwnPathname } from "../navigation/useNavigation.ts";
 import { Backdrop } from "./Backdrop.tsx";
 import { Footer } from "./Footer.tsx";
 import type { NavigationBarProps } from "./NavigationBar.tsx";
+import { OfflineRedirect } from "./OfflineRedirect.ts";
 import { PageContent } from "./PageContent.tsx";
 import { PageHeader } from "./PageHeader.tsx";
 import type { PageHeaderProps } from "./PageHeader.tsx";
 import { useIsPageBroken } from "./useIsPageBroken.ts";
 import type { PageState } from "./useIsPageBroken.ts";
-import { OfflineRedirect } from "./OfflineRedirect.ts";
 import { useScrollFocusedFieldIntoView } from "./useScrollFocusedFieldIntoView.ts";
 import "./Page.css";
 

@@ -80,3 +80,10 @@ it("keeps what was saved, and pays for it", async () => {
   expect(getOrderSelections().showtime).toBeUndefined();
   await expect(completeOrder()).resolves.toMatchObject({ status: "Completed" });
 });
+
+it("lets an order be paid whose record lacks its total", async () => {
+  const { body } = await chain.send<{ order: object }>(`GET orders/${getOrder()!.id}`);
+  const order = { ...body.order, totalPrice: null };
+  await chain.interfere("GET orders/{orderId}", { status: 200, body: { ...body, order } });
+  await expect(addGiftCardPayment(card)).resolves.toMatchObject({ value: 13.75 });
+});

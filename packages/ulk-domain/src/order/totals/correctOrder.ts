@@ -40,17 +40,18 @@ const describe = (
 
 /** Where an order of the server differs from what the guest sees, unsaved choices included. */
 const findDifferentParts = (saved: Readonly<Order>) => {
+  const outstanding = getOrderOutstandingAmount();
   const shown = describe(
     {
       showtimes: [...getOrderShowtimes()],
       items: getOrderItems(),
       payments: getOrder()?.payments ?? [],
     },
-    getOrderOutstandingAmount(),
+    outstanding,
   );
   const actual = describe(
     { ...saved, items: getOrderItemLines(saved) },
-    getOutstandingAmountOf(saved),
+    getOutstandingAmountOf(saved) ?? outstanding,
   );
   return (Object.keys(shown) as OrderPart[]).filter((part) => shown[part] !== actual[part]);
 };

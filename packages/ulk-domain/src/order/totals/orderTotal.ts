@@ -40,9 +40,11 @@ const isTotalSaved = ({ tip }: Readonly<Order>) => {
   );
 };
 
-/** What is still to be paid for a saved order, with tax. */
+/** What is still to be paid for a saved order, with tax. Unknown if the server has left out its total. */
 export const getOutstandingAmountOf = ({ totalPrice, payments }: Readonly<Order>) =>
-  sumAmounts(totalPrice.valueIncludingTax, ...(payments ?? []).map(({ value }) => -value));
+  totalPrice?.valueIncludingTax === undefined
+    ? undefined
+    : sumAmounts(totalPrice.valueIncludingTax, ...(payments ?? []).map(({ value }) => -value));
 
 /**
  * What is still to be paid, with tax, including unsaved selections. Once all is saved, it is what the
@@ -50,10 +52,9 @@ export const getOutstandingAmountOf = ({ totalPrice, payments }: Readonly<Order>
  */
 export const getOrderOutstandingAmount = () => {
   const order = getOrder();
-  // A record without its total must not look like one that costs nothing.
-  const hasTotal = order?.totalPrice?.valueIncludingTax !== undefined;
-  if (hasTotal && !isUnpaidStandardBooking() && isTotalSaved(order))
-    return getOutstandingAmountOf(order);
+  const isSaved = order && !isUnpaidStandardBooking() && isTotalSaved(order);
+  const saved = isSaved ? getOutstandingAmountOf(order) : undefined;
+  if (saved !== undefined) return saved;
   const paid = (getOrderPayments() ?? []).map(({ value }) => -value);
   return sumAmounts(getOrderTotal().valueIncludingTax, ...paid);
 };

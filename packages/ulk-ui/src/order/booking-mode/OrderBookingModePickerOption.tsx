@@ -35,7 +35,8 @@ export const OrderBookingModePickerOption = observer((props: OrderBookingModePic
   const { mode, bookingPeriod, isClosed, displayText, name } = props;
   const { price } = useDisplayText();
   const { unpaidBookingCutoffTime } = configurationSettings.data.order;
-  const description = displayText[`option${mode}ModeDescription`];
+  const text = displayText[`option${mode}ModeDescription`];
+  const description = unpaidBookingCutoffTime > 0 ? text : withoutCutoff(text);
   return (
     <div className={css.block()}>
       <RadioInput
@@ -49,13 +50,7 @@ export const OrderBookingModePickerOption = observer((props: OrderBookingModePic
           <span className={css.element("heading")}>{displayText[`option${mode}ModeHeading`]}</span>
           <DisplayText
             className={css.element("description")}
-            label={
-              isClosed
-                ? price.unavailableForShowtimeLabel
-                : unpaidBookingCutoffTime > 0
-                  ? description
-                  : withoutCutoff(description)
-            }
+            label={isClosed ? price.unavailableForShowtimeLabel : description}
             templateParameters={{ unpaidBookingCutoffTime }}
           />
         </span>
