@@ -72,9 +72,15 @@ test("content is asked for again after half an hour, and pictures only when they
 
 test("a logo that fails to load delays nothing, and is fetched later", async ({ page, chain }) => {
   const logos = /\/logo\//;
-  await page.route(logos, (route) => route.abort());
+  const refused = new Set<string>();
+  await page.route(logos, (route, request) => {
+    refused.add(request.url());
+    return route.abort();
+  });
   await page.goto("/");
   await expectHome(page);
+  // The dark one only when the page is there.
+  await expect.poll(() => refused.size).toBe(2);
   expect(await countRequests(chain, "/logo/")).toBe(0);
   await expect(page.getByAltText("logo")).toHaveAttribute("src", /^data:/);
   await page.unroute(logos);
@@ -231,8 +237,6 @@ for (const isRefused of [false, true])
     page,
     chain,
   }) => {
-    // A second try has the chain of the first.
-    await chain.startAfresh();
     if (isRefused) await chain.dropContent("language-text", "languageText.en.loyalty");
     await page.goto("/");
     await expect(button(page, isRefused ? "Retry" : "Home")).toBeVisible();
