@@ -7,6 +7,7 @@ import { HelpTextStyle } from "../../frame/vocabulary.ts";
 import type { InputProps } from "../input/InputProps.ts";
 import { HelpText, helpTextIdOf } from "./HelpText.tsx";
 import { Label } from "./Label.tsx";
+import { useOwnId } from "./useOwnId.ts";
 import "./Field.css";
 
 export interface FieldProps {
@@ -29,7 +30,8 @@ const css = cssBlock("wx-field");
 
 /** A control with its label above and its help text below. */
 export const Field = (props: FieldProps) => {
-  const { id, name, label, helpText, style, required, internalActions } = props;
+  const { name, label, helpText, style, required, internalActions } = props;
+  const id = useOwnId(props.id);
   const { enableFloatingInputLabels } = useConfig().form;
   const isLabelShown = props.showLabel !== false && Boolean(label);
 
@@ -46,7 +48,8 @@ export const Field = (props: FieldProps) => {
       id,
       name,
       style,
-      helpTextId: control.props.helpTextId ?? (helpText ? helpTextIdOf(id) : undefined),
+      // A form may show the help texts of all its fields in one place.
+      helpTextId: helpText ? helpTextIdOf(id) : control.props.helpTextId,
       label: isLabelShown ? undefined : label,
       children: visibleLabel || undefined,
       ariaAttributes: {

@@ -5,6 +5,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { HelpTextStyle, LabelType } from "../../frame/vocabulary.ts";
 import { HelpText, helpTextIdOf } from "./HelpText.tsx";
 import { Label } from "./Label.tsx";
+import { useOwnId } from "./useOwnId.ts";
 import "./Field.css";
 
 interface FieldsetProps {
@@ -27,7 +28,8 @@ const css = cssBlock("wx-fieldset");
 
 /** Several controls with one label and one help text. */
 export const Fieldset = (props: FieldsetProps) => {
-  const { id, name, label, subText, helpText, style, required, showLabel = Boolean(label) } = props;
+  const { name, label, subText, helpText, style, required, showLabel = Boolean(label) } = props;
+  const id = useOwnId(props.id);
   const hasError = style === HelpTextStyle.Error;
   const ariaAttributes = { "aria-required": required === true, "aria-invalid": hasError };
   const control = { style, name, ariaAttributes };

@@ -146,6 +146,17 @@ test("a slow check says nothing about the value that was typed meanwhile", async
   await expect.element(page.getByText("Taken")).not.toBeInTheDocument();
 });
 
+test("a label and an error belong to their own form, also above a page with the same one", async () => {
+  const earlier = <ContactForm key="earlier" id="contact" />;
+  const { redraw } = await draw([earlier]);
+  await redraw([earlier, <ContactForm key="latest" id="contact" />]);
+  const field = page.getByRole("textbox").nth(2);
+  await page.getByText("E-mail address").last().click();
+  await expect.element(field).toHaveFocus();
+  await page.getByRole("button", { name: "Submit" }).last().click();
+  await expect.element(field).toHaveAccessibleDescription("Please enter your e-mail address.");
+});
+
 test("an invalid form focuses its first invalid field", async () => {
   await draw(formExamples.Empty);
   await page.getByLabelText("Nickname").fill("ab");

@@ -62,7 +62,6 @@ export const CustomerDetailsForm = observer((props: CustomerDetailsFormProps) =>
         disabled: isSubmitting || isOrderActionInProgress(),
         loading: isLoading,
         config,
-        formId: props.formId,
       }}
     >
       <Form

@@ -19,7 +19,6 @@ interface CustomerDetailsFormContextValue {
   /** The known details are being loaded. */
   loading: boolean;
   config: CustomerDetailsVisibilityConfig;
-  formId?: string;
 }
 
 /** Shared by the form with its fields. */

@@ -39,10 +39,8 @@ const shown = { height: "auto", opacity: 1 };
 const FieldControl = ({ name, displayText }: CustomerDetailsFormFieldProps) => {
   const form = useCustomerDetailsForm();
   const { formData, onChange, validationResult, validationConfig, validator } = form;
-  const inputId = fieldInputClassName(css, name);
   const field = {
-    // The page below may have the same fields.
-    id: form.formId ? `${form.formId}-${inputId}` : inputId,
+    id: fieldInputClassName(css, name),
     className: fieldBlockClassName(css, name),
     displayText,
     disabled: form.disabled,
