@@ -5,6 +5,8 @@ import type { Phone } from "./createPhone.ts";
 /** How often something happens to a request that changes an order, and to one that reads it. */
 const changeShare = 0.25;
 const readShare = 0.05;
+/** The same for a gift card, which few guests have. */
+const giftCardShare = 0.5;
 
 /** What can happen to a request. */
 const mishaps: Record<string, (route: Route, phone: Phone) => Promise<unknown>> = {
@@ -30,6 +32,11 @@ const mishaps: Record<string, (route: Route, phone: Phone) => Promise<unknown>> 
   },
 };
 
+const getShare = (operation: string) => {
+  if (operation.startsWith("GET")) return readShare;
+  return operation.endsWith("/gift-cards") ? giftCardShare : changeShare;
+};
+
 /** Lets things happen to the requests for orders. */
 export const disturbRequests = async (phone: Phone, seed: number, log: (line: string) => void) => {
   const context = phone.page.context();
@@ -38,12 +45,11 @@ export const disturbRequests = async (phone: Phone, seed: number, log: (line: st
   let hasMishap = false;
   await context.route(/\/ulkapi\/v1\/orders\//, async (route) => {
     if (phone.isOffline) return route.abort();
-    const method = route.request().method();
     const path = new URL(route.request().url()).pathname.replace(/[\w-]{36}/, "…");
-    const operation = `${method} ${path}`;
+    const operation = `${route.request().method()} ${path}`;
     const chance = chances.get(operation) ?? createRandom(seed, operation);
     chances.set(operation, chance);
-    if (chance.random() > (method === "GET" ? readShare : changeShare)) return route.fallback();
+    if (chance.random() > getShare(operation)) return route.fallback();
 
     hasMishap = true;
     const [what, happen] = chance.choose(Object.entries(mishaps));

@@ -74,6 +74,8 @@ const read = () => {
     isLoading:
       document.readyState !== "complete" ||
       page.controls.length === 0 ||
+      // Pages that are busy can't be left.
+      (!dialog && findSeen(".nm-app-bar__button[aria-disabled]").length > 0) ||
       findSeen("ion-spinner, .wx-loading-indicator, .wx-skeleton").length > 0,
   };
 };

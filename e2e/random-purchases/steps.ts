@@ -26,6 +26,10 @@ interface Step {
   weight?: number;
   /** The same for guests who just want their ticket. Default: never. */
   onward?: number;
+  /** How much more often guests who know what they want do it on their way. Default: no more. */
+  errand?: number;
+  /** Whether those guests rather go on. */
+  isDone?: (screen: Screen) => boolean;
 }
 
 const fillIn = async (page: Page, values: Record<string, string>) => {
@@ -87,6 +91,18 @@ const goInHistory =
       // Beyond a reload the app starts anew.
       .catch(() => {});
 
+const hasSeats = ({ totals }: Screen) => totals.some((line) => line.startsWith("Seats"));
+const hasPrice = ({ totals }: Screen) => totals.some((line) => /^Total .*[1-9]/.test(line));
+
+/** Changes their mind about all of it. */
+const goHome = async ({ page, rest }: Guest) => {
+  const back = page.getByRole("button", { name: "Back", exact: true }).filter({ visible: true });
+  while ((await back.count()) > 0) {
+    await back.click();
+    await rest();
+  }
+};
+
 const seat = /^(Normal seat|\w+ sofa) \w+$/;
 
 /** Where there is something to lose. */
@@ -98,11 +114,11 @@ export const steps: Record<string, Step> = {
   "chooses a cinema": { control: /^(Hafenspeicher|Schauburg) .+/, onward: 1 },
   "adds a cinema": { control: /^Add a location$/, onward: 1 },
   "opens Home": { control: /^(Home|Back to home)$/, onward: 0.2, weight: 0.5 },
-  "opens Food & drink": { control: /^Food & drink$/, weight: 2 },
+  "opens Food & drink": { control: /^Food & drink$/, weight: 2, errand: 1 },
 
   "wants to reserve": { control: /^Make a reservation[^(]*$/ },
   "wants to buy": { control: /^Buy tickets[^(]*$/ },
-  "takes seats": { control: seat, take: takeSeats, onward: 4 },
+  "takes seats": { control: seat, take: takeSeats, onward: 4, isDone: hasSeats },
   "returns a seat": {
     control: /^(Normal seat|\w+ sofa) .+\(chosen\)$/,
     take: pressEnter,
@@ -112,6 +128,7 @@ export const steps: Record<string, Step> = {
     control: /^Increase quantity, (Adult|Child)(?!.*Balcony)/,
     onward: 4,
     weight: 2,
+    isDone: hasPrice,
   },
   "removes a ticket": { control: /^Decrease quantity, / },
   proceeds: {
@@ -125,25 +142,31 @@ export const steps: Record<string, Step> = {
     onward: 50,
   },
 
-  "looks at popcorn": { control: /^Popcorn, small, sweet/, onward: 2 },
+  "looks at popcorn": {
+    control: /^Popcorn, small, sweet/,
+    onward: 2,
+    isDone: ({ controls }) => controls.includes("Open cart"),
+  },
   "adds it to the cart": { control: /^Add to cart/, onward: 10 },
-  "opens the cart": { control: /^Open cart$/ },
+  "opens the cart": { control: /^Open cart$/, errand: 10 },
   "removes food from the cart": { control: /^Remove item$/ },
-  "looks at the tip": { control: /^Change tip$/, weight: 2 },
+  "looks at the tip": { control: /^Change tip$/, weight: 2, errand: 1 },
   "chooses a tip": { control: /^1[05]%$/, onward: 3 },
   "chooses pickup or delivery": { control: /^(Pickup|Delivery)\b[^(]*$/, weight: 2 },
 
   "accepts the terms": { control: /^Yes, I agree to the Terms[^(]*$/, onward: 20 },
-  "opens the form for gift cards": { control: /^Gift cards/, weight: 3 },
+  "opens the form for gift cards": { control: /^Gift cards/, weight: 3, errand: 3 },
   "pays a part by gift card": {
     control: /^Card number \(empty\)$/,
     take: payWithGiftCard("60000010", "1010"),
     weight: 3,
+    errand: 5,
   },
   "pays by gift card": {
     control: /^Card number \(empty\)$/,
     take: payWithGiftCard("60000500", "5050"),
     weight: 3,
+    errand: 5,
   },
   pays: { control: /^(Pay by card|Kwik|Pay|Pay €.+|Complete order)$/, onward: 5 },
   "takes a card whose bank asks first": { control: /0003/ },
@@ -154,14 +177,22 @@ export const steps: Record<string, Step> = {
     weight: 2,
   },
 
-  "adds food to their ticket": { control: /^Add food$/, weight: 5 },
+  "adds food to their ticket": { control: /^Add food$/, weight: 5, errand: 5 },
   "tries again": {
     control: /^(Retry|Try again|OK|Keep my cart|Restart booking|Extend my order time)$/,
     onward: 5,
   },
   "closes what is open": { control: /^(Close modal|Close cart|Cancel|No)$/, onward: 1 },
-  "opens their ticket": { control: /Hafenspeicher .+ x \d/, weight: 2 },
+  "opens their ticket": { control: /Hafenspeicher .+ x \d/, weight: 2, errand: 4 },
   "goes back": { control: /^Back\b/, weight: 3, onward: 0.05 },
+  "goes all the way back": {
+    control: /^Back$/,
+    // There they see what it costs.
+    when: ({ path }) => path.endsWith("/tickets"),
+    take: goHome,
+    weight: 0,
+    errand: 2,
+  },
 
   "signs in": {
     control: /^Sign in or sign up$/,

@@ -18,8 +18,14 @@ const getWhimShare = ({ path }: Screen) => (path.endsWith("/payment") ? 0.6 : 0.
 /** How often a late request arrives after a step. */
 const lateShare = 0.1;
 
+/** How many guests know what they want: they do nothing twice, and so get further in the same time. */
+const decidedShare = 1 / 3;
+
 /** Chooses among the steps that the screen offers. */
 const createGuest = (seed: number) => {
+  const isDecided = createRandom(seed, "decided").random() < decidedShare;
+  /** They also choose the same showtime again. */
+  const habit = createRandom(seed, "habit").random();
   const all = Object.entries(steps).map(([name, step]) => {
     const chance = createRandom(seed, name);
     // Half of them, so that one guest pays in all ways, and another one never leaves the app.
@@ -32,13 +38,19 @@ const createGuest = (seed: number) => {
       const places = screen.controls.flatMap((name, place) =>
         step.control?.test(name) ? place : [],
       );
-      const { weight = step.onward ? 0 : 1, onward = 0 } = step;
+      const { weight = step.onward ? 0 : 1, onward = 0, errand = 0 } = step;
       // Nobody has the same whim all the time.
       const whim = hasWhim ? weight / (1 + count) : 0;
-      const share = isOnward ? onward : whim;
+      const errands = (onward + errand) * (step.isDone?.(screen) ? 0.1 : 1);
+      const plan = isDecided ? errands : onward;
+      const share = isOnward ? plan : whim;
       const isOffered = step.control ? places.length > 0 : screen.isApp;
       if (share === 0 || !isOffered || step.when?.(screen) === false) return [];
-      return { one, place: choose(places), rank: luck ** (1 / share) };
+      return {
+        one,
+        place: isDecided ? places[Math.floor(habit * places.length)] : choose(places),
+        rank: luck ** (1 / share),
+      };
     });
     const next = possible.toSorted((first, second) => second.rank - first.rank)[0];
     if (next) next.one.count++;
