@@ -60,16 +60,9 @@
   request("/tenant-mobile-config.json");
   if (needsContent()) requestContent();
 
-  // The first date that a page formats loads the browser's language data, which holds up an old phone
-  // for up to 0.3 seconds. Loaded by a worker they serve the page too.
-  try {
-    var code =
-      "new Intl.DateTimeFormat(navigator.language, { month: 'long', weekday: 'long', hour: 'numeric', timeZone: 'Europe/London' }).format();" +
-      "new Intl.NumberFormat(navigator.language, { style: 'currency', currency: 'EUR' }).format(1);" +
-      "new Intl.Collator(navigator.language).compare('a', 'b');" +
-      "close();";
-    new Worker(URL.createObjectURL(new Blob([code])));
-  } catch (error) {
-    console.warn("The language data aren't loaded ahead.", error);
-  }
+  // Comparing texts for the first time loads the browser's language data, which holds up an old phone. While it
+  // waits for the code, that costs nothing.
+  setTimeout(function () {
+    "a".localeCompare("b");
+  }, 50);
 })();

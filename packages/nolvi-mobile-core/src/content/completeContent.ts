@@ -35,21 +35,23 @@ export type Texts<BuiltIn> = BuiltIn extends string
 
 type Fields = Record<string, unknown>;
 
-/** Gives a record what the built-in one has, at any depth. `getUnset` says what stands for a value that is missing. */
+/**
+ * Gives a record what the built-in one has, at any depth. `getUnset` says what stands for a value that is missing.
+ * Only what lacks something is copied.
+ */
 const complete = (
   given: Fields,
   builtIn: Fields,
   getUnset: (name: string, builtIn: unknown) => unknown,
-): Fields => ({
-  ...given,
-  ...Object.fromEntries(
-    Object.entries(builtIn).map(([name, model]) => {
-      const value = given[name] ?? getUnset(name, model);
-      const areRecords = isPlainObject(value) && isPlainObject(model);
-      return [name, areRecords ? complete(value, model, getUnset) : value];
-    }),
-  ),
-});
+): Fields => {
+  const added = Object.entries(builtIn).flatMap(([name, model]) => {
+    const value = given[name] ?? getUnset(name, model);
+    const areRecords = isPlainObject(value) && isPlainObject(model);
+    const completed = areRecords ? complete(value, model, getUnset) : value;
+    return completed === given[name] ? [] : [[name, completed] as const];
+  });
+  return added.length === 0 ? given : { ...given, ...Object.fromEntries(added) };
+};
 
 const isOneOf = (names: readonly string[], name: string) => names.includes(name);
 

@@ -1,17 +1,21 @@
 import { isEmptyObject, isPlainObject } from "ulk-domain/records";
 
+const isAbsent = (value: unknown) => value === undefined || value === null;
+
+const hasAbsent = (value: unknown): boolean =>
+  typeof value === "object" &&
+  value !== null &&
+  Object.values(value).some((field) => isAbsent(field) || hasAbsent(field));
+
 /**
  * The value without undefined and null fields at any depth, which would hide the defaults. Only what has some is
  * copied: the texts of a language are a lot for a phone.
  */
 export const withoutAbsent = <Value>(value: Value): Value => {
-  if (typeof value !== "object" || value === null) return value;
-  const fields = Object.entries(value);
-  const kept = fields.flatMap(([name, field]) =>
-    field === undefined || field === null ? [] : [[name, withoutAbsent(field)] as const],
+  if (!hasAbsent(value)) return value;
+  const kept = Object.entries(value as object).flatMap(([name, field]) =>
+    isAbsent(field) ? [] : [[name, withoutAbsent(field)] as const],
   );
-  if (kept.length === fields.length && kept.every(([, field], at) => field === fields[at]![1]))
-    return value;
   if (Array.isArray(value)) return kept.map(([, field]) => field) as Value;
   return Object.fromEntries(kept) as Value;
 };

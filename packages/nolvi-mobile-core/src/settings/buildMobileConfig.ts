@@ -15,7 +15,7 @@ import { mobileCoreLogger } from "../logs/loggers.ts";
 import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
 import { applyMobileConfigOverride } from "./applyMobileConfigOverride.ts";
 import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
-import { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
+import { buildTenantBase, buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 import { checkRequiredContent } from "./checkRequiredContent.ts";
 import { chooseLanguageTag, prepareLanguageChoice } from "./chooseLanguageTag.ts";
 import { getLanguageVariantConfiguration } from "./contentAccessors.ts";
@@ -63,23 +63,23 @@ export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig, isO
     mobileCoreLogger.error("Missing CMS data", check.errors);
     if (!isOffline) throw new Error("Missing CMS data, check logs for details");
   }
-  const fallback = buildTenantFallbackConfig(tenant);
+  const base = buildTenantBase(tenant);
   const configuration = mergeConfiguration(data.configuration);
   const texts = mergeTexts(data.languageText, chooseLanguageTag(configuration, systemLanguageTag));
   const { allAssetsAndThemes, selectedThemeName } = configuration.themes;
   const chosenTheme = allAssetsAndThemes[selectedThemeName]?.theme;
   if (!chosenTheme) throw new Error(`The CMS data lacks the theme '${selectedThemeName}'.`);
   const theme = withThemeDefaults(
-    deepMerge(fallback.theme, withoutEmptyRecords(withoutAbsent(chosenTheme))),
+    deepMerge(base.theme, withoutEmptyRecords(withoutAbsent(chosenTheme))),
   );
   const settings = buildUlkContextSettings(configuration, texts, theme, tenant.domain);
   const config: MobileConfig = {
-    ...fallback,
+    ...base,
     configuration,
     texts,
-    assets: withoutAbsent(deepMerge(fallback.assets, data.assets)),
+    assets: withoutAbsent(deepMerge(base.assets, data.assets)),
     theme,
-    ulkContext: mergeSettings(fallback.ulkContext, settings),
+    ulkContext: mergeSettings(base.ulkContext, settings),
     systemLanguageTag,
   };
   const overridden = applyMobileConfigOverride(config, tenant);

@@ -9,16 +9,12 @@ import type { MobileConfig } from "./MobileConfig.ts";
 import { defaultUlkContextSettings } from "./ulk/defaultUlkContextSettings.ts";
 import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 
-const builtInConfiguration = mergeConfiguration({ entityTag: "" });
-
-/** The settings without the chain's content. */
-export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileConfig => {
+/** What the build knows, for the chain's content to lie on. */
+export const buildTenantBase = (tenant: TenantMobileConfig) => {
   const displayText = withDefaultTenantDisplayText(tenant.displayText);
   const { error, label } = displayText.common;
   const failedToLoad = { ...error, retryButtonLabel: label.retry };
   return {
-    configuration: builtInConfiguration,
-    texts: defaultLanguageText as LanguageTexts,
     assets: {
       cinemaLogoDarkDataUrl: placeholderLogo,
       cinemaLogoLightDataUrl: placeholderLogo,
@@ -30,6 +26,13 @@ export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileCon
     theme: withThemeDefaults(tenant.theme),
     ulkContext: mergeSettings(defaultUlkContextSettings, { displayText: { failedToLoad } }),
     tenantDomain: tenant.domain,
-    systemLanguageTag: "en",
   };
 };
+
+/** The settings without the chain's content. */
+export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileConfig => ({
+  ...buildTenantBase(tenant),
+  configuration: mergeConfiguration({ entityTag: "" }),
+  texts: defaultLanguageText as LanguageTexts,
+  systemLanguageTag: "en",
+});

@@ -5,6 +5,7 @@ import useEmblaCarousel from "embla-carousel-react";
 import { WheelGesturesPlugin } from "embla-carousel-wheel-gestures";
 import { useEffect, useEffectEvent, useMemo } from "react";
 import type { RefObject } from "react";
+import { whenIdle } from "../../frame/prefetch.ts";
 
 interface CarouselEngineProps {
   /** Its only child has the slides. */
@@ -16,6 +17,13 @@ interface CarouselEngineProps {
   scrollsWithWheel?: boolean;
   onChanged: (engine: EmblaCarouselType | undefined) => void;
 }
+
+let starting: Promise<unknown> = Promise.resolve();
+
+/** One carousel after the other: together, those of a page would hold up an old phone. */
+const startLater = (start: () => void) => {
+  starting = starting.then(start).then(() => whenIdle(300));
+};
 
 /** Scrolls the slides in an element that is already on the page. */
 export const CarouselEngine = (props: CarouselEngineProps) => {
@@ -29,7 +37,7 @@ export const CarouselEngine = (props: CarouselEngineProps) => {
     [autoPlayDelay, playsInitially, scrollsWithWheel],
   );
   const [setViewport, engine] = useEmblaCarousel(options, plugins);
-  useEffect(() => setViewport(viewport.current), [setViewport, viewport]);
+  useEffect(() => startLater(() => setViewport(viewport.current)), [setViewport, viewport]);
   const report = useEffectEvent(props.onChanged);
   useEffect(() => report(engine), [engine]);
   return null;

@@ -1,5 +1,4 @@
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useAnimationLibrary } from "../../frame/useAnimationLibrary.ts";
 import { useAnimationConfig, useUlkContext } from "../../frame/useUlkContext.ts";
 
 interface CarouselPositionIndicatorProps {
@@ -15,17 +14,15 @@ const css = cssBlock("wx-carousel-position-indicator");
 /** Fills while the slide is shown. */
 const ProgressBar = ({ autoPlay }: Pick<CarouselPositionIndicatorProps, "autoPlay">) => {
   const { enableAnimations } = useAnimationConfig();
-  const library = useAnimationLibrary();
-  const className = css.element("progress-bar");
-  const width = autoPlay.isPlaying ? 40 : 10;
-  const duration = autoPlay.isPlaying ? autoPlay.delay / 1000 : 0.2;
-  if (!library || !enableAnimations) return <span className={className} style={{ width }} />;
+  const { isPlaying, delay } = autoPlay;
   return (
-    <library.motion.span
-      className={className}
-      initial={{ width: 10 }}
-      animate={{ width }}
-      transition={{ duration, ease: "linear" }}
+    <span
+      className={css.element("progress-bar", { isPlaying })}
+      style={
+        enableAnimations
+          ? { animationDuration: `${delay}ms` }
+          : { animation: "none", transition: "none" }
+      }
     />
   );
 };
