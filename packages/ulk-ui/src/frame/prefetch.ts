@@ -60,15 +60,18 @@ export const deferForFirstPage = () => {
 /** Called by such an app when the first page takes the place of the loading indicator. */
 export const showFirstPage = () => endIndicator();
 
+/** In milliseconds. A busy phone may never be idle, and needs what comes late all the same: its tickets, say. */
+const longestWait = 2000;
+
 /**
  * Loads and runs the added code. Stops at the first file that fails: browsers never request a module
  * again, so on a bad network all of them would be lost.
  */
 export const prefetch = async () => {
-  await whenIdle();
+  await whenIdle(longestWait);
   endDeferral();
   for (const fetch of fetches) {
-    await whenIdle();
+    await whenIdle(longestWait);
     try {
       await fetch();
     } catch {
