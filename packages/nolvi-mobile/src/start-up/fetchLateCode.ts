@@ -33,7 +33,7 @@ const fetchFile = async (path: string) => {
 export const fetchLateCode = async () => {
   try {
     for (const path of await fetchPaths()) {
-      await whenIdle(300);
+      await whenIdle(100);
       await fetchFile(path);
     }
   } catch {
