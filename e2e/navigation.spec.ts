@@ -32,7 +32,7 @@ test("the phone's back button closes what is open, and leads home", async ({ pag
   await page.goto("/");
   await button(page, "Films").click();
   await button(page, "More").click();
-  await expect(page.getByRole("button", { name: "Settings" })).toBeVisible();
+  await expect(button(page, "Settings")).toBeVisible();
   await goBack();
   await expect(button(page, "Films")).toHaveAttribute("aria-current", "page");
   await expect(button(page, "More")).toHaveAttribute("aria-expanded", "false");

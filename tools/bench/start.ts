@@ -127,17 +127,17 @@ const measured: Run[] = [];
 for (const _ of runs) measured.push(await measure());
 await rm(outDir, { recursive: true });
 
-/**
- * A kind of start: the app's, the bare page's beside it, and how many times its time that may take until the page
- * is quiet, and until the largest thing on the screen, Home's banner, is there.
- */
-const kinds: [string, (run: Run) => Figures, (run: Run) => Figures, number, number][] = [
-  ["First start", ({ app }) => app.first, ({ barePage }) => barePage.first, 2, 4],
-  ["Later start", ({ app }) => app.later, ({ barePage }) => barePage.later, 1.8, 4],
-  ["After 31 minutes", ({ app }) => app.afterHalfAnHour, ({ barePage }) => barePage.later, 2, 4],
-  ["First, large chain", ({ largeChain }) => largeChain, ({ barePage }) => barePage.first, 2.5, 5],
+/** How many times the bare page's time it may take until the largest thing on the screen, Home's banner, is there. */
+const paintAtMost = 3.5;
+
+/** A kind of start: the app's, the bare page's beside it, and the same limit for the time until the page is quiet. */
+const kinds: [string, (run: Run) => Figures, (run: Run) => Figures, number][] = [
+  ["First start", ({ app }) => app.first, ({ barePage }) => barePage.first, 2],
+  ["Later start", ({ app }) => app.later, ({ barePage }) => barePage.later, 1.8],
+  ["After 31 minutes", ({ app }) => app.afterHalfAnHour, ({ barePage }) => barePage.later, 2],
+  ["First, large chain", ({ largeChain }) => largeChain, ({ barePage }) => barePage.first, 2.5],
 ];
-for (const [name, ofApp, ofBarePage, quietAtMost, paintAtMost] of kinds) {
+for (const [name, ofApp, ofBarePage, quietAtMost] of kinds) {
   const compare = (figure: "usableAt" | "quietAt" | "largestPaintAt" | "longestTask") =>
     [ofApp, ofBarePage].map((of) => median(measured.map((run) => of(run)[figure]))) as [
       number,
