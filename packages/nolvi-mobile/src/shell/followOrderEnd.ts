@@ -50,7 +50,7 @@ export const followOrderEnd = async (
   }
   mobileCoreLogger.info(`Order ${orderId} is paid and completed.`);
   // The action that has completed it does this by itself.
-  const order = isOrderActionInProgress() ? undefined : getOrder();
+  const order = isOrderActionInProgress("expire-order") ? undefined : getOrder();
   void tryStoreCompletedOrder(completion.orderId);
   await withTimeout(prepareTicket, longestOpening).catch(() => {});
   await waitForTransition();

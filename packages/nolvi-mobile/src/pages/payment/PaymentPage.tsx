@@ -127,7 +127,10 @@ export const PaymentPage = observer(() => {
   // Whatever was unknown about a payment: now the order has ended, and the countdown says so.
   const step = getOrderEnd() ? PaymentStep.Ready : payment.step;
   const isBusy = step === PaymentStep.Processing || step === PaymentStep.Loading;
-  const isDisabled = isBusy || isOrderActionInProgress() || getOrderEnd() !== undefined;
+  const hasEnded = getOrderEnd() !== undefined;
+  const isDisabled = isBusy || isOrderActionInProgress() || hasEnded;
+  // Without a network, it may take long to find out how an order has ended.
+  const canLeave = !isBusy && !isOrderActionInProgress("expire-order") && !hasEnded;
 
   useSavedOrder(isPageVisible);
   useShowCorrections({ isMissingStepShown: true });
@@ -140,7 +143,7 @@ export const PaymentPage = observer(() => {
     () => void settlePayment(true),
   );
   useHardwareBackButton((processNextHandler) => {
-    if (!isDisabled) processNextHandler();
+    if (canLeave) processNextHandler();
   });
 
   const order = getOrder();
@@ -182,7 +185,7 @@ export const PaymentPage = observer(() => {
     <Page
       className={css.block()}
       heading={heading}
-      isPageLoading={isDisabled}
+      isPageLoading={!canLeave}
       enableRefresh={!isDisabled}
     >
       {getContent()}

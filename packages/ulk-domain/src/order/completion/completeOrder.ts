@@ -108,13 +108,13 @@ const requestCompletion = async (orderId: string) => {
 export const completeOrder = async (options?: CompletionOptions) => {
   const task = "Cannot complete order";
   const order = assertOrderCreated(getOrder(), task);
-  const completion = await runInProgress("complete-order", async () => {
+  return runInProgress("complete-order", async () => {
     // It isn't found if an earlier attempt has completed it and only the response was lost.
     await assertOrderReady(order, task).catch(ignoreNotFound);
     const validation = validateOrder(order);
     if (!validation.isValid) throw new Error(`${task}. ${validation.message}`);
-    return reloadUnlessCompleted(order, () => requestCompletion(order.id));
+    const completion = await reloadUnlessCompleted(order, () => requestCompletion(order.id));
+    await finishOrder(order, completion, options);
+    return completion;
   });
-  await finishOrder(order, completion, options);
-  return completion;
 };

@@ -26,6 +26,7 @@ export type InProgressActionName =
   | "load-current-order-redirect-payment"
   | "load-current-order-embedded-payment"
   | "complete-order"
+  | "expire-order"
   | "handle-order-completion"
   | "load-order-completion"
   | "navigate-to-redirect-url"
@@ -61,6 +62,11 @@ export const runInProgress = async <Result>(
     release();
   }
 };
+
+export const isActionRunning = (...names: readonly InProgressActionName[]) =>
+  [...stores.orderTemporary.data.inProgressActions.values()].some((name) =>
+    names.includes(name as InProgressActionName),
+  );
 
 /** While it is true, the controls of the order are disabled; those of an action itself ignore it. */
 export const isOrderActionInProgress = (...ignored: readonly InProgressActionName[]) =>

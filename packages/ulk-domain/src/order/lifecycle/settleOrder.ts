@@ -10,6 +10,7 @@ import { stores } from "../../stores/stores.ts";
 import { abandonOrder } from "./abandonOrder.ts";
 import { getOrder, getOrderId, isOrderExpired } from "./currentOrder.ts";
 import { isEmbeddedPaymentInProgress } from "./embeddedPayment.ts";
+import { isActionRunning, runInProgress } from "./inProgressActions.ts";
 import { loadOrderOutcome } from "./orderOutcome.ts";
 import type { OrderOutcome } from "./orderOutcome.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
@@ -25,7 +26,9 @@ export const getOrderEnd = () => {
 
 const endOrder = (end: OrderEnd) =>
   runInAction(() => {
-    if (!getOrderEnd()) stores.orderTemporary.data.end = end;
+    const known = getOrderEnd();
+    // Without a network it may seem to have expired, although it was completed.
+    if (!known || (end.completion && !known.completion)) stores.orderTemporary.data.end = end;
   });
 
 /**
@@ -78,17 +81,12 @@ const decisionTimeout = 10 * 60_000;
 /** In milliseconds: if the server hasn't answered by then, an unpaid order ends by the phone's clock. */
 const answerTimeout = 5000;
 
-/**
- * To be called when the time of the order in progress is over. An unpaid one is cancelled, but not before
- * the server has answered: phones set their clock when they wake up, and the answer brings the right time.
- * While a payment may still succeed, only the server knows how the order ends, or that it has more time.
- */
-export const expireOrder = async () => {
-  const orderId = getOrderId();
-  if (!orderId) return;
+const settleExpiredOrder = async (orderId: string) => {
   const isDecided = () =>
     getOrderId() !== orderId || getOrderEnd() !== undefined || !isOrderExpired();
 
+  await when(() => !isActionRunning("complete-order", "handle-order-completion"));
+  if (isDecided()) return;
   if (!isEmbeddedPaymentInProgress()) {
     const outcome = await withTimeout(() => settleOrder(orderId), answerTimeout).catch(
       (error: unknown) => logger.warn("An order ends by the phone's clock alone.", error),
@@ -100,7 +98,7 @@ export const expireOrder = async () => {
       return;
     }
   }
-  await poll(
+  const polling = poll(
     async () => {
       if (isDecided()) return true;
       await settleOrder(orderId);
@@ -113,4 +111,16 @@ export const expireOrder = async () => {
     },
     defaultTimeout,
   ).catch((error: unknown) => logger.warn("The end of an order is unknown.", error));
+  await Promise.race([polling, when(isDecided)]);
+};
+
+/**
+ * To be called when the time of the order in progress is over. An unpaid one is cancelled, but not before
+ * the server has answered: phones set their clock when they wake up, and the answer brings the right time.
+ * While a payment may still succeed, only the server knows how the order ends, or that it has more time.
+ * Until then the order's controls are disabled: nobody is asked to pay for what is probably gone.
+ */
+export const expireOrder = async () => {
+  const orderId = getOrderId();
+  if (orderId) await runInProgress("expire-order", () => settleExpiredOrder(orderId));
 };

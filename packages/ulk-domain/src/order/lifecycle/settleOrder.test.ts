@@ -1,0 +1,67 @@
+import { startDemoChain } from "demo-chain/server";
+import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import { now } from "../../records/now.ts";
+import type { OrderRelatedData } from "../../sales-api/contract/orders.ts";
+import { startBookings } from "../booking.fixture.ts";
+import { completeOrder } from "../completion/completeOrder.ts";
+import { addGiftCardPayment } from "../payments/addGiftCardPayment.ts";
+import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
+import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
+import { saveOrderSeats, saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
+import { setOrderSeats } from "../seats-and-tickets/setOrderSeats.ts";
+import { getOrder } from "./currentOrder.ts";
+import { isOrderActionInProgress } from "./inProgressActions.ts";
+import { expireOrder, getOrderEnd } from "./settleOrder.ts";
+import { storeOrderAnswer } from "./storeOrderAnswer.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+const { begin, findSeats } = startBookings(chain);
+vi.spyOn(console, "info").mockReturnValue();
+vi.spyOn(console, "warn").mockReturnValue();
+
+const operation = "GET orders/{orderId}";
+
+/** By the phone's clock, its time is over. */
+const outdateOrder = () =>
+  storeOrderAnswer({
+    order: { ...getOrder()!, expiresAt: new Date(now() - 1).toISOString() },
+    relatedData: {} as OrderRelatedData,
+  });
+
+beforeEach(async () => {
+  const showtimeId = await begin("stalls");
+  setOrderTicketQuantityForShowtime(showtimeId, getSellableTicketOptions(showtimeId)![0]!, 1);
+  await saveOrderTickets(showtimeId);
+  setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(0, 1));
+  await saveOrderSeats(showtimeId);
+});
+
+it("disables an order's controls until it is known whether it has ended", async () => {
+  outdateOrder();
+  await chain.interfere(operation, { status: 500, delay: 100, times: 1 });
+  const expiring = expireOrder();
+  expect(isOrderActionInProgress()).toBe(true);
+  expect(getOrderEnd()).toBeUndefined();
+  await expiring;
+  expect(isOrderActionInProgress()).toBe(false);
+  expect(getOrderEnd()).toEqual({ orderId: getOrder()!.id });
+});
+
+it("lets an order's own completion decide, however late it is", async () => {
+  await addGiftCardPayment({ cardNumber: "60000500", pin: "5050" });
+  for (const late of [
+    "POST orders/{orderId}/completion",
+    "GET orders/completed/{orderId}",
+  ] as const)
+    await chain.interfere(late, { delay: 500, times: 1 });
+  const onBeforeClearOrder = vi.fn(() => expect(getOrderEnd()).toBeUndefined());
+  const completing = completeOrder({ onBeforeClearOrder });
+  await expect
+    .poll(async () => (await chain.requests()).some(({ path }) => path.endsWith("/completion")))
+    .toBe(true);
+  outdateOrder();
+  await chain.interfere(operation, { status: 500, times: 9 });
+  await Promise.all([completing, expireOrder()]);
+  expect(onBeforeClearOrder).toHaveBeenCalledOnce();
+});
