@@ -93,6 +93,21 @@ const ModalDialog = (props: MobileModalProps) => {
   );
 };
 
+/**
+ * A list that opens from a field lies outside of the modal. Ionic, which listens on the document, would take the
+ * focus away from it, and with it the guest's search.
+ */
+const useFocusInLists = (isOpen: boolean) =>
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const keepFocus = (event: FocusEvent) => {
+      if (event.target instanceof Element && event.target.closest(".wx-dropdown__popover"))
+        event.stopPropagation();
+    };
+    window.addEventListener("focus", keepFocus, true);
+    return () => window.removeEventListener("focus", keepFocus, true);
+  }, [isOpen]);
+
 /** The app's modal. It slides up from the bottom and can be swiped away. */
 export const MobileModal = (props: MobileModalProps) => {
   const { show, onOpen, onClose, onAfterClose, canBeClosed = true, className } = props;
@@ -102,6 +117,7 @@ export const MobileModal = (props: MobileModalProps) => {
     setIsNotificationListEnabled(false);
     return () => setIsNotificationListEnabled(true);
   }, [show, setIsNotificationListEnabled]);
+  useFocusInLists(show);
 
   // Keeps its content while it closes: its owner may have cleared that already.
   const [shown, setShown] = useState(props);

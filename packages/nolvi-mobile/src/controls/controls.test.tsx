@@ -20,6 +20,7 @@ import { WexelUlkContextComponent } from "ulk-ui/root";
 import { afterAll, beforeEach, expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { Dropdown } from "../../../ulk-ui/src/forms/dropdown/Dropdown.tsx";
 import { FooterContext, useFooterContext } from "../context/FooterContext.ts";
 import { setUpToolkit } from "../shell/setUpToolkit.ts";
 import { Input } from "./Input.tsx";
@@ -152,6 +153,19 @@ test("a modal can be removed as soon as it has closed, also with a notice in it"
   await expect.element(page.getByText("Your cart is full.")).toBeVisible();
   await page.getByRole("button", { name: "Close modal" }).click();
   await expect.element(page.getByText("Menu")).toBeVisible();
+});
+
+test("a list that opens from a modal is searched at once", async () => {
+  const options = ["Voucher", "Uferpass"].map((text) => ({ value: text, text }));
+  const page = await draw(
+    <Modal show heading="Add a card">
+      <Dropdown label="Kind" isClickableLabel options={options} enableSearch />
+    </Modal>,
+  );
+  await page.getByRole("button", { name: "Kind" }).click();
+  await expect.element(page.getByRole("searchbox")).toHaveFocus();
+  await userEvent.keyboard("ufer");
+  await expect.element(page.getByRole("option")).toHaveTextContent("Uferpass");
 });
 
 test("a confirmation opened from a modal lies over it, and closes only itself", async () => {
