@@ -203,6 +203,27 @@ test("an emptied detail is removed, and no other changes", async ({ page, chain 
   expect(await readDetails()).toEqual(others);
 });
 
+test("the question about reminders waits until the member's card has been scanned", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  const orders = "GET members/current/journeys/current";
+  await chain.interfere(orders, { delay: 4000 });
+  const lateOrders = page.waitForResponse(/journeys\/current/);
+  await signIn(page);
+  await openPath(page, "/membership/member");
+  await button(page, "View card").click();
+  await lateOrders;
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await button(page, "Close modal").click();
+  await button(page, "No").click();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
+
 const signInAgain = async (page: Page, { email, password } = mira) => {
   const notice = page.getByText("You were signed out.");
   await expect(notice).toBeVisible();

@@ -8,6 +8,7 @@ import { useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { use, useEffect, useState } from "react";
 import { ConfirmationModal } from "ulk-ui/basics";
 import { PageVisibilityContext } from "ulk-ui/frame";
+import { useFooterContext } from "../context/FooterContext.ts";
 import { scheduleOrderReminders } from "./reminders/scheduleOrderReminders.ts";
 
 const reader = { contentName: "RequestNotificationsPermissionsModal" };
@@ -21,8 +22,11 @@ export const RequestNotificationsPermissionsModal = (props: {
   const [isWanted, setIsWanted] = useState(false);
   // Another page may have asked since this one was left.
   const isPageVisible = use(PageVisibilityContext);
+  // It may be the member's card, on its way to a scanner.
+  const { isNotificationListEnabled: hasNoModal } = useFooterContext();
+  const canAsk = shouldRequestPermission && isPageVisible && hasNoModal;
   useEffect(() => {
-    if (!shouldRequestPermission || !isPageVisible) return undefined;
+    if (!canAsk) return undefined;
     let isGone = false;
     void getHasRequestedNotificationPermissions().then((hasAsked) => {
       if (!isGone) setIsWanted(!hasAsked);
@@ -31,7 +35,7 @@ export const RequestNotificationsPermissionsModal = (props: {
       isGone = true;
       setIsWanted(false);
     };
-  }, [shouldRequestPermission, isPageVisible]);
+  }, [canAsk]);
 
   const answer = async (isYes: boolean) => {
     setIsWanted(false);
