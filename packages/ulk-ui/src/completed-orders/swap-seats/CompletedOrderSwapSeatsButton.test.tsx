@@ -133,6 +133,18 @@ test("a seat that is sold meanwhile is no longer chosen, and the others stay", a
   await expect.element(dialog.getByText("3/3")).toBeVisible();
 });
 
+test("a sold seat isn't offered again when the hall can't be loaded anew", async () => {
+  const { showtime, stalls, page, button, dialog, confirm, tap } = await openTicket();
+  await button.click();
+  await tap(stalls[2]);
+  await chain.takeSeats(showtime.id, stalls[2].id);
+  const hall = "GET orders/{orderId}/showtimes/{showtimeId}/seat-availability";
+  await chain.interfere(hall, { status: 500, times: 2 });
+  await confirm.click();
+  await page.getByRole("button", { name: "Retry" }).click();
+  await expect.element(dialog.getByText("2/3")).toBeVisible();
+});
+
 test("too few seats can't be confirmed, and the same ones are not sent", async () => {
   const { stalls, button, dialog, confirm, tap } = await openTicket();
   await button.click();

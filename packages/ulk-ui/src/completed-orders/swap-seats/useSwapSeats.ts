@@ -58,7 +58,7 @@ export const useSwapSeats = (orderShowtime: OrderShowtime, onClose: () => void) 
   const loadHall = async () => {
     const loaded = await fetchSwapSeatsHall(order.id, showtimeId);
     setHall(loaded);
-    return loaded;
+    setSeats((chosen) => (chosen === reservedSeats ? chosen : dropTakenSeats(chosen, loaded)));
   };
   const selectSeats = (selected: readonly Seat[]) => {
     if (hall) setSeats(selected.map((seat) => toOrderSeat(seat, hall.seatLayout.areas)));
@@ -77,7 +77,8 @@ export const useSwapSeats = (orderShowtime: OrderShowtime, onClose: () => void) 
       if (canOrderHaveChanged(error)) void queryClient.invalidateQueries({ queryKey });
       if (error instanceof SwapSeatsError && error.errorCode === SomeSeatsUnavailable) {
         showSomeSeatsUnavailable(displayText, error);
-        setSeats(dropTakenSeats(seats, await loadHall()));
+        // In the old hall the guest would choose them again. Without any, its place loads it, and offers a retry.
+        await loadHall().catch(() => setHall(undefined));
       } else showSwapSeatsError(displayText, error);
     }
   };
