@@ -9,3 +9,8 @@ export const focusNextButton = (element: Element) =>
     next.focus();
     return document.activeElement === next;
   });
+
+/** For an element that is about to be removed, and would take the focus with it. */
+export const passFocusOn = (element: Element | null | undefined) => {
+  if (element?.contains(document.activeElement)) focusNextButton(element);
+};

@@ -1,5 +1,6 @@
 import { motion as m } from "motion/react-sync";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { passFocusOn } from "../../frame/focusNextButton.ts";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { AnimateOut } from "../presence/AnimateOut.tsx";
 import { Tag } from "./Tag.tsx";
@@ -24,6 +25,11 @@ const fade = {
 export const Tags = ({ tags, onTagButtonClicked, className }: TagsProps) => {
   const { enableAnimations } = useAnimationConfig();
   if (tags.length === 0) return null;
+  const press = (id?: string) => {
+    // The tag is mostly removed.
+    passFocusOn(document.activeElement?.closest("li"));
+    onTagButtonClicked?.(id);
+  };
   return (
     <ul className={css.block({}, className)}>
       <AnimateOut>
@@ -33,7 +39,7 @@ export const Tags = ({ tags, onTagButtonClicked, className }: TagsProps) => {
             className={css.element("tag")}
             {...(enableAnimations ? fade : {})}
           >
-            <Tag {...tag} onButtonClick={onTagButtonClicked} />
+            <Tag {...tag} onButtonClick={onTagButtonClicked && press} />
           </m.li>
         ))}
       </AnimateOut>

@@ -14,7 +14,7 @@ import { FilmThumbnailUI } from "../../browsing/films/thumbnail/FilmThumbnailUI.
 import { FilmTitleUI } from "../../browsing/films/title/FilmTitleUI.tsx";
 import { FilmTrailerButton } from "../../browsing/trailers/button/FilmTrailerButton.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { focusNextButton } from "../../frame/focusNextButton.ts";
+import { passFocusOn } from "../../frame/focusNextButton.ts";
 import { useDisplayText, useI18n } from "../../frame/useUlkContext.ts";
 import type { MemberFilmWatchlistProps } from "./MemberFilmWatchlist.defaults.ts";
 import { MemberFilmWatchlistFilmButton } from "./MemberFilmWatchlistFilmButton.tsx";
@@ -63,8 +63,7 @@ export const MemberFilmWatchlistFilm = observer((props: MemberFilmWatchlistFilmP
 
   const root = useRef<HTMLDivElement>(null);
   const remove = async () => {
-    // The film's buttons go with it, and the focus would be lost.
-    if (root.current?.contains(document.activeElement)) focusNextButton(root.current);
+    passFocusOn(root.current);
     try {
       await removeFilmFromWatchlist(film.id);
     } catch {
