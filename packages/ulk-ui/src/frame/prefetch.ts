@@ -6,11 +6,14 @@ let endDeferral = () => {};
 let indicator: Promise<void> | undefined;
 let endIndicator = () => {};
 
+/** In milliseconds. A busy phone may never be idle, and needs what comes late all the same: its tickets, say. */
+const longestWait = 2000;
+
 /**
- * Resolves when the browser is idle, or after 100 ms in Safari, which can't report it. With a timeout, in
- * milliseconds, also on a page that is never idle.
+ * Resolves when the browser is idle, or after 100 ms in Safari, which can't report it. On a page that is never
+ * idle it resolves after the timeout, in milliseconds.
  */
-export const whenIdle = (timeout?: number) =>
+export const whenIdle = (timeout = longestWait) =>
   new Promise<unknown>((resolve) =>
     requestAnimationFrame(() =>
       "requestIdleCallback" in window
@@ -60,18 +63,15 @@ export const deferForFirstPage = () => {
 /** Called by such an app when the first page takes the place of the loading indicator. */
 export const showFirstPage = () => endIndicator();
 
-/** In milliseconds. A busy phone may never be idle, and needs what comes late all the same: its tickets, say. */
-const longestWait = 2000;
-
 /**
  * Loads and runs the added code. Stops at the first file that fails: browsers never request a module
  * again, so on a bad network all of them would be lost.
  */
 export const prefetch = async () => {
-  await whenIdle(longestWait);
+  await whenIdle();
   endDeferral();
   for (const fetch of fetches) {
-    await whenIdle(longestWait);
+    await whenIdle();
     try {
       await fetch();
     } catch {
