@@ -59,10 +59,4 @@
   request("/app-info.json");
   request("/tenant-mobile-config.json");
   if (needsContent()) requestContent();
-
-  // Comparing texts for the first time loads the browser's language data, which holds up an old phone. While it
-  // waits for the code, that costs nothing.
-  setTimeout(function () {
-    "a".localeCompare("b");
-  }, 50);
 })();

@@ -2,6 +2,7 @@ import type { TaxMode } from "ulk-domain/configuration";
 import type { DisplayTextLabel, DisplayTextPart } from "ulk-domain/notifications";
 import type { TranslatableText } from "ulk-domain/sales-api/contract";
 import { BaseI18nFormatter } from "./BaseI18nFormatter.ts";
+import { compareTexts } from "./compareTexts.ts";
 import type { NameParts, PersonNameFormat } from "./formatPersonName.ts";
 import type { FormatterConfig } from "./formatterConfig.ts";
 import type { TemplateOptions } from "./formatterOptions.ts";
@@ -44,7 +45,11 @@ export class I18nFormatter extends BaseI18nFormatter {
 
   /** For sorting by the displayed text. */
   compareTranslatable(one: TranslatableText | string, other: TranslatableText | string) {
-    return this.translatable(one).localeCompare(this.translatable(other));
+    return compareTexts(
+      this.translatable(one),
+      this.translatable(other),
+      this.getTranslatableLanguageTag(),
+    );
   }
 
   personNameList(names: readonly NameParts[]) {
