@@ -44,13 +44,16 @@ const complete = (
   builtIn: Fields,
   getUnset: (name: string, builtIn: unknown) => unknown,
 ): Fields => {
-  const added = Object.entries(builtIn).flatMap(([name, model]) => {
+  let completed = given;
+  for (const [name, model] of Object.entries(builtIn)) {
     const value = given[name] ?? getUnset(name, model);
     const areRecords = isPlainObject(value) && isPlainObject(model);
-    const completed = areRecords ? complete(value, model, getUnset) : value;
-    return completed === given[name] ? [] : [[name, completed] as const];
-  });
-  return added.length === 0 ? given : { ...given, ...Object.fromEntries(added) };
+    const field = areRecords ? complete(value, model, getUnset) : value;
+    if (field === given[name]) continue;
+    if (completed === given) completed = { ...given };
+    completed[name] = field;
+  }
+  return completed;
 };
 
 const isOneOf = (names: readonly string[], name: string) => names.includes(name);

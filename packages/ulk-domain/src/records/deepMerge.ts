@@ -18,13 +18,14 @@ type Fields = Record<string, unknown>;
 export const deepMerge = <Base extends object>(base: Base, override: DeepPartial<Base>) =>
   mergeRecords(base as Fields, override as Fields) as Base;
 
-// Built from entries: assigning to a field named "__proto__" would change the record's prototype.
-const mergeRecords = (base: Fields, override: Fields): Fields =>
-  Object.fromEntries([
-    ...Object.entries(override).map(([key, value]) => {
-      const baseValue = Object.hasOwn(base, key) ? base[key] : undefined;
-      const areRecords = isNonEmptyPlainObject(value) && isNonEmptyPlainObject(baseValue);
-      return [key, areRecords ? mergeRecords(baseValue, value) : value];
-    }),
-    ...Object.entries(base).filter(([key]) => !Object.hasOwn(override, key)),
-  ]);
+const mergeRecords = (base: Fields, override: Fields) => {
+  // The override's fields come first. They exist before they are assigned, as a new one named "__proto__" would
+  // change the record's prototype.
+  const merged: Fields = { ...override, ...base, ...override };
+  for (const [key, value] of Object.entries(override)) {
+    const baseValue = Object.hasOwn(base, key) ? base[key] : undefined;
+    if (isNonEmptyPlainObject(value) && isNonEmptyPlainObject(baseValue))
+      merged[key] = mergeRecords(baseValue, value);
+  }
+  return merged;
+};
