@@ -1,7 +1,6 @@
 import { observable, runInAction } from "mobx";
 import type { DeepPartial } from "../records/deepMerge.ts";
-import type { Defaults } from "../sales-api/defaults/Defaults.ts";
-import type { LoadableMap, StoreMap } from "./loadable.ts";
+import type { StoreMap } from "./loadable.ts";
 import { mergeValue } from "./mergeValue.ts";
 import { persistState } from "./persistState.ts";
 import type { PersistedStateConfig } from "./persistState.ts";
@@ -21,21 +20,8 @@ interface MemoryStoreConfig<State> {
   createState: () => State;
 }
 
-/** The defaults of all records that a state has in maps, by the names of these. Lists of ids have none. */
-export type RecordDefaults<State> = {
-  [
-    Field in keyof State as State[Field] extends LoadableMap<infer Payload>
-      ? object extends (Payload extends readonly unknown[] ? unknown : Defaults<Payload>)
-        ? never
-        : Field
-      : never
-  ]: State[Field] extends LoadableMap<infer Payload> ? Defaults<Payload> : never;
-};
-
 interface PersistedStoreConfig<State> extends PersistedStateConfig {
   createState: () => State;
-  /** Completes what earlier versions of the app have stored as the server sent it. */
-  recordDefaults?: RecordDefaults<State>;
 }
 
 /** Any of the fields, at every depth. The contents of a map are given as a record. */

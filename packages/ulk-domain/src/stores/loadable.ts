@@ -1,4 +1,4 @@
-import { compareStructural, observable, observe, runInAction } from "mobx";
+import { compareStructural, observable, runInAction } from "mobx";
 import type { ObservableMap } from "mobx";
 import { now } from "../records/now.ts";
 
@@ -45,14 +45,14 @@ export class LoadableEntry<Payload> implements Loadable<Payload> {
     return this.record.get();
   }
 
-  observe(onChange: (record: Loadable<Payload>) => void) {
-    observe(this.record, ({ newValue }) => onChange(newValue));
-  }
+  /** An observer of its own for each of thousands of entries would hold up the start. */
+  onChange?: (loadingState: LoadingState) => void;
 
   change(changes: Partial<Loadable<Payload>>) {
     const record = { ...this.record.get(), ...changes };
     this.record.set(record);
     this.value.set(record.payload);
+    this.onChange?.(record.loadingState);
   }
 }
 

@@ -13,7 +13,6 @@ export interface PersistedStateConfig {
    * A crash loses only what can be loaded again.
    */
   storesRecordsLate?: boolean;
-  recordDefaults?: object;
 }
 
 /** Runs it when the guest leaves the app, at once if they have already. */
@@ -29,9 +28,9 @@ const runOnLeaving = (run: () => void) => {
 
 /** Restores the stored state and stores every change. Returns a function that reads it again. */
 export const persistState = (state: object, config: PersistedStateConfig) => {
-  const { type, name, storesRecordsLate, recordDefaults } = config;
+  const { type, name, storesRecordsLate } = config;
   const storage = type === "BrowserLocal" ? localStorageOrMemory : sessionStorageOrMemory;
-  const cache = createPersistedStorageCache(storage, name, recordDefaults);
+  const cache = createPersistedStorageCache(storage, name);
   const hydrate = () => {
     try {
       cache.readInto(state);
@@ -67,10 +66,10 @@ const countChanges = (state: object) => {
 
   const follow = (value: unknown) => {
     if (value instanceof LoadableEntry)
-      value.observe(({ loadingState }) => {
+      value.onChange = (loadingState) => {
         // The start of a load changes nothing that is stored.
         if (loadingState !== LoadingState.Loading) count();
-      });
+      };
     if (!isObservableMap(value)) return;
     for (const inside of value.values()) follow(inside);
     observe(value, (change) => {

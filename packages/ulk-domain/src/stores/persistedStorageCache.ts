@@ -7,9 +7,7 @@ import {
 } from "../records/browserStorage.ts";
 import type { KeyValueStorage } from "../records/browserStorage.ts";
 import { rethrowIfNotError } from "../records/fail.ts";
-import { completeRecord } from "../sales-api/completeRecord.ts";
 import { getExpiry, isLoadable, mergeLoadable } from "./loadable.ts";
-import type { Loadable } from "./loadable.ts";
 import { mergeValue } from "./mergeValue.ts";
 import type { MergeEntry } from "./mergeValue.ts";
 import { readText, writeText } from "./storedText.ts";
@@ -20,22 +18,8 @@ const takeNewer: MergeEntry = (entry, stored) => {
   if (!isOlder) mergeLoadable(entry, stored);
 };
 
-/** Completes the records in the maps that have defaults. */
-const completeRecords = (fields: ReadonlyMap<string, unknown>, recordDefaults: object) => {
-  for (const [field, defaults] of Object.entries(recordDefaults)) {
-    const records = fields.get(field);
-    if (records instanceof Map)
-      for (const [key, { payload, ...entry }] of records as Map<string, Loadable<unknown>>)
-        records.set(key, { ...entry, payload: completeRecord(payload, defaults as object) });
-  }
-};
-
 /** Keeps the state of one store in a storage. Errors are logged and thrown again. */
-export const createPersistedStorageCache = (
-  storage: KeyValueStorage,
-  name: string,
-  recordDefaults: object = {},
-) => {
+export const createPersistedStorageCache = (storage: KeyValueStorage, name: string) => {
   if (!isStorageSupported(storage))
     throw new Error("Could not create storage cache. Environment does not support storage.");
   const key = domainStorageKey(name);
@@ -68,7 +52,6 @@ export const createPersistedStorageCache = (
         if (!text || text === ownText) return;
         const stored = readText(text);
         ownText = text;
-        completeRecords(stored, recordDefaults);
         runInAction(() => {
           for (const [field, value] of stored) mergeValue(state, field, value, takeNewer);
         });

@@ -1,6 +1,5 @@
 import type { Journey } from "../sales-api/contract/completed-orders.ts";
 import type { WebPaymentMethod } from "../sales-api/contract/payments.ts";
-import { browsingRecords } from "./storedRecords.ts";
 import { createBrowsingState } from "./browsingStates.ts";
 import type { TemporaryBrowsingState } from "./browsingStates.ts";
 import { createDomainStore, DomainStoreType } from "./createDomainStore.ts";
@@ -75,7 +74,6 @@ export const stores = {
     name: "browsing-domain-store",
     storesRecordsLate: true,
     createState: createBrowsingState,
-    recordDefaults: browsingRecords,
   }),
   browsingTemporary: createDomainStore<TemporaryBrowsingState>({
     type: Memory,
