@@ -2,6 +2,8 @@ import { buyTickets, findShowtime, mira } from "demo-chain/server";
 import { setSelectedSiteIds } from "ulk-domain/browsing";
 import { signInMember } from "ulk-domain/member/session";
 import { resetDomainStores } from "ulk-domain/stores";
+import { setOrderSeats, toOrderSeat } from "ulk-domain/order/seats-and-tickets";
+import { findSeatById, loadSeatLayoutForShowtime } from "ulk-domain/seats";
 import type { ReactNode } from "react";
 import { afterAll, expect, test, vi } from "vitest";
 import { cleanup } from "vitest-browser-react";
@@ -21,6 +23,8 @@ import { WexelMemberContextComponent } from "../member/context/MemberContext.tsx
 import { WexelMemberRewardListComponent } from "../member/rewards/MemberRewardList.tsx";
 import { WexelMemberTransactionListComponent } from "../member/transactions/MemberTransactionList.tsx";
 import { WexelMemberFilmWatchlistComponent } from "../member/watchlist/MemberFilmWatchlist.tsx";
+import { WexelStandardOrderContextComponent } from "../order/context/StandardOrderContext.tsx";
+import { WexelTicketPickerComponent } from "../order/tickets/TicketPicker.tsx";
 import { draw } from "./testing/draw.tsx";
 import { startCinema } from "./testing/startCinema.ts";
 
@@ -99,6 +103,10 @@ const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 2));
 
 const signIn = () => signInMember(mira);
 
+const { areas } = await loadSeatLayoutForShowtime(showtime.id);
+const seat = toOrderSeat(findSeatById(showtime.seatLayoutId, freeSeats[2]!)!, areas);
+const chooseSeat = async () => setOrderSeats(showtime.id, [seat]);
+
 const still = {
   excludeDomainConfig: true,
   config: { animation: { enableAnimations: false } },
@@ -161,6 +169,17 @@ const views: View[] = [
     ),
     entries: "[role=img]",
     required: /order (id|booking|type)/,
+  },
+  {
+    name: "tickets",
+    prepare: chooseSeat,
+    content: (
+      <WexelStandardOrderContextComponent type="Showtime" showtimeId={showtime.id}>
+        <WexelTicketPickerComponent />
+      </WexelStandardOrderContextComponent>
+    ),
+    entries: ".wx-ticket-picker-table-body",
+    required: /showtime (id|filmId|siteId|schedule|seatLayoutId)|site (id|name)|film (id|title)/,
   },
   {
     name: "a member card",

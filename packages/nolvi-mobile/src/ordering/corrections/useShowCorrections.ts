@@ -7,7 +7,7 @@ import {
   getOrderItems,
   getOrderRelatedItem,
   getOrderShowtimes,
-  getOrderTicketType,
+  findOrderTicketType,
   groupOrderLines,
 } from "ulk-domain/order/contents";
 import {
@@ -57,7 +57,7 @@ const useDescriptions = (): Partial<Record<OrderPart, () => string[]>> => {
       count(
         getOrderShowtimes().flatMap((showtime) => showtime.tickets ?? []),
         ({ ticketTypeId }) => ticketTypeId,
-        (id) => getOrderTicketType(id).description,
+        (id) => findOrderTicketType(id)?.description,
       ),
     Items: () =>
       count(

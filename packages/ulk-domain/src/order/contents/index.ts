@@ -13,10 +13,10 @@ export {
   hasMemberBalancePayment,
 } from "./orderPayments.ts";
 export {
+  findOrderTicketType,
   getFirstOrderShowtime,
   getOrderShowtimeFilm,
   getOrderRelatedShowtimes,
-  getOrderTicketType,
 } from "./orderRecords.ts";
 export {
   getMatchingTicketCount,
@@ -47,4 +47,4 @@ export {
   getSalesItem,
   getSiteItemProfile,
 } from "./salesItems.ts";
-export { getTicketType } from "./ticketTypes.ts";
+export { findTicketType, getTicketType } from "./ticketTypes.ts";

@@ -7,7 +7,7 @@ import { getLastPayload } from "../../stores/loadable.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrderShowtimes } from "./orderShowtimes.ts";
-import { findTicketType, getTicketType } from "./ticketTypes.ts";
+import { findTicketType } from "./ticketTypes.ts";
 
 // As stored with the order: they may no longer be in the programme or on sale.
 
@@ -17,14 +17,9 @@ const getOrderFilm = (filmId: string) =>
 export const getOrderShowtimeRecord = (showtimeId: string) =>
   getLastPayload(stores.order.data.showtimesById.get(showtimeId)) ?? getShowtime(showtimeId);
 
-const findStoredTicketType = (ticketTypeId: string) =>
-  getLastPayload(stores.order.data.ticketTypesById.get(ticketTypeId));
-
 export const findOrderTicketType = (ticketTypeId: string) =>
-  findStoredTicketType(ticketTypeId) ?? findTicketType(ticketTypeId);
-
-export const getOrderTicketType = (ticketTypeId: string) =>
-  findStoredTicketType(ticketTypeId) ?? getTicketType(ticketTypeId);
+  getLastPayload(stores.order.data.ticketTypesById.get(ticketTypeId)) ??
+  findTicketType(ticketTypeId);
 
 /** The earliest first. An unknown one keeps its place. */
 const sortOrderShowtimesByStart = (orderShowtimes: readonly OrderShowtime[]) =>

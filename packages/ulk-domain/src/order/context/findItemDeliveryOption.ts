@@ -69,9 +69,9 @@ const findOptionOfOrder = (
   if (!showtime || !getSeatLayout(showtime.seatLayoutId)) return undefined;
   const seatId = chooseSeatId(order, showtime.id);
   if (!seatId) return undefined;
-  const seat =
-    findSeatById(showtime.seatLayoutId, seatId) ?? fail(`Cannot find seat with ID ${seatId}`);
-  return { method: InSeatDelivery, showtimeId: showtime.id, seat, schedule };
+  // An incomplete hall may lack it. The rest of the order can be bought all the same.
+  const seat = findSeatById(showtime.seatLayoutId, seatId);
+  return seat && { method: InSeatDelivery, showtimeId: showtime.id, seat, schedule };
 };
 
 /** How food can be brought to the guest: as preset, as before, or to a seat of the order. */

@@ -1,3 +1,4 @@
+import { logger } from "../../logger/logger.ts";
 import { TicketRestriction } from "../../sales-api/contract/tickets.ts";
 import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
@@ -5,6 +6,7 @@ import { ensureLoadable, getLastPayload } from "../../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { mergeTicketRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
+import { findTicketType } from "../contents/ticketTypes.ts";
 
 const has = (restriction: TicketRestriction) => (price: TicketPrice) =>
   price.restrictions?.includes(restriction) ?? false;
@@ -24,10 +26,12 @@ export const loadTicketPrices = (showtimeId: string, reload = false) =>
     state: ensureLoadable(stores.salesData.data.ticketPricesByShowtimeId, showtimeId),
     cacheDuration: getCacheDuration("tickets"),
     onSuccess: ({ ticketPrices, relatedData }, cacheDuration) => {
-      if (!ticketPrices?.length)
-        throw new Error(`No ticket prices found for showtime ${showtimeId}.`);
       mergeTicketRelatedData(relatedData, cacheDuration);
-      return ticketPrices;
+      const known = ticketPrices.filter(({ ticketTypeId }) => findTicketType(ticketTypeId));
+      if (known.length === 0) throw new Error(`No ticket prices found for showtime ${showtimeId}.`);
+      if (known.length < ticketPrices.length)
+        logger.error(`Ignored ticket prices of unknown types for showtime ${showtimeId}.`);
+      return known;
     },
     reloadCachedData: reload,
   });

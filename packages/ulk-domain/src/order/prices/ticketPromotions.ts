@@ -1,7 +1,7 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { now } from "../../records/now.ts";
 import type { TicketSource } from "../../sales-api/contract/orders.ts";
-import { getOrderTicketType } from "../contents/orderRecords.ts";
+import { findOrderTicketType } from "../contents/orderRecords.ts";
 import { getDiscountExpiry, getRequiredRewardIds, isDiscountQuantityLimited } from "./discounts.ts";
 import { OrderEntityType } from "./orderEntities.ts";
 import { getEarliestRewardExpiry, isRewardQuantityLimited } from "./rewards.ts";
@@ -14,7 +14,7 @@ const entity = { type: OrderEntityType.Ticket };
 /** Whether only members can have the ticket. */
 export const isLoyaltyTicket = ({ ticketTypeId, rewardId, discountId }: Ticket) =>
   Boolean(rewardId) ||
-  getOrderTicketType(ticketTypeId).isRestrictedToMembers ||
+  findOrderTicketType(ticketTypeId)?.isRestrictedToMembers ||
   getRequiredRewardIds(discountId) !== undefined;
 
 /** Whether the discount or reward is limited to fewer tickets than an order can have. */

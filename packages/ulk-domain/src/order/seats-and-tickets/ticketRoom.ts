@@ -1,5 +1,5 @@
 import { hasAllocatedSeating } from "../../seats/hasAllocatedSeating.ts";
-import { getOrderTicketType } from "../contents/orderRecords.ts";
+import { findOrderTicketType } from "../contents/orderRecords.ts";
 import {
   getOrderAdmissionCount,
   getOrderShowtimeSeatCount,
@@ -20,7 +20,7 @@ export const countSeatsInArea = (showtimeId: string, areaCategoryId: string | un
 export const countAdmissionsInArea = (showtimeId: string, areaCategoryId: string | undefined) =>
   countAdmissions(
     getOrderShowtimeTickets(showtimeId).filter(
-      ({ ticketTypeId }) => getOrderTicketType(ticketTypeId).areaCategoryId === areaCategoryId,
+      ({ ticketTypeId }) => findOrderTicketType(ticketTypeId)?.areaCategoryId === areaCategoryId,
     ),
   );
 

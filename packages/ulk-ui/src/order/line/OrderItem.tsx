@@ -34,17 +34,17 @@ export const OrderItem = observer((props: OrderItemProps) => {
   const { itemLine, showImage, imageCdnOptions, removeButton } = props;
   const { i18n, assets } = useUlkContext();
   const nameId = useId();
-  const item = useOrderRecords().getItem(itemLine);
+  const item = useOrderRecords().findItem(itemLine);
   const isRefunded = itemLine.refundStatus === RefundStatus.Refunded;
   return (
     <li className={css.block({ isRefunded })}>
-      {showImage && (
+      {showImage && item && (
         <ItemImage item={item} cdnOptions={imageCdnOptions} className={css.element("item-image")} />
       )}
       <div className={css.element("item-details")}>
         <div className={css.element("name-wrapper")}>
           <span id={nameId} className={css.element("name")}>
-            {i18n.translatable(item.name)}
+            {i18n.translatable(item?.name)}
           </span>
           {hasOrderLineDiscount(itemLine) && (
             <Icon name={assets.orderDiscountIconName} className={css.element("discount-icon")} />

@@ -29,6 +29,18 @@ test.each<{ what: string; fields: Partial<OrderItemLine>; lines: string[] }>([
     fields: withExtras(1, 0, 1),
     lines: ["2x Sea salt ($2.00)", "1x Sea salt"],
   },
+  {
+    what: "an extra that the order doesn't describe",
+    fields: {
+      modifierGroups: [
+        {
+          itemModifierGroupId: "extras",
+          modifiers: [{ itemId: "?", price: exampleMoney(1), amountSaved: exampleMoney(0) }],
+        },
+      ],
+    },
+    lines: ["1x ($1.00)"],
+  },
   { what: "half a kilo", fields: weighing(0.5), lines: ["0.50 kg"] },
   { what: "two kilos returned", fields: weighing(-2), lines: ["2 kg"] },
   { what: "a wish", fields: { comment: "Hot, please" }, lines: ['"Hot, please"'] },

@@ -16,7 +16,7 @@ const css = cssBlock("wx-order-item-details");
 /** Weight, extras and comment of an item in an order. */
 export const OrderItemDetails = observer(({ itemLine }: { itemLine: OrderItemLine }) => {
   const { i18n, displayText } = useUlkContext();
-  const { getItem } = useOrderRecords();
+  const { findItem } = useOrderRecords();
   const texts = displayText.order;
   const { type, unitAbbreviation, comment } = itemLine;
   const modifiers = groupOrderLines(getItemLineModifiers(itemLine), itemModifierGroupKey);
@@ -43,7 +43,7 @@ export const OrderItemDetails = observer(({ itemLine }: { itemLine: OrderItemLin
               : texts.itemModifierDetailsPaidFormat,
             {
               quantity,
-              description: i18n.translatable(getItem(line).name),
+              description: i18n.translatable(findItem(line)?.name),
               totalPrice: i18n.monetaryValue(multiplyMonetaryValue(line.price, quantity)),
             },
           )}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { getTicketType } from "ulk-domain/order/contents";
+import { findTicketType } from "ulk-domain/order/contents";
 import {
   getRefundableTicketLinePrice,
   getTicketLinePrice,
@@ -29,11 +29,8 @@ const css = cssBlock("wx-order-ticket");
 
 /** Empty for packages that are no longer sold: their contents are only known to the till. */
 const getContentsOnSale = (ticketTypeId: string, format: string, i18n: I18nFormatter) => {
-  try {
-    return getPackageContents(getTicketType(ticketTypeId), format, i18n);
-  } catch {
-    return [];
-  }
+  const ticketType = findTicketType(ticketTypeId);
+  return ticketType ? getPackageContents(ticketType, format, i18n) : [];
 };
 
 /** Equal tickets of an order, in one line. */
@@ -42,7 +39,7 @@ export const OrderTicket = observer((props: OrderTicketProps) => {
   const { i18n, displayText, assets } = useUlkContext();
   const { ticketDetailsFormat } = displayText.order;
   const { ticketTypeId } = ticketLine;
-  const { isCompletedOrder, getTicketType: getOrderTicketType } = useOrderRecords();
+  const { isCompletedOrder, findTicketType: findOrderTicketType } = useOrderRecords();
   const contents = getContentsOnSale(ticketTypeId, ticketDetailsFormat, i18n);
   const price = showRefundablePrice
     ? getRefundableTicketLinePrice(ticketLine, quantity)
@@ -53,7 +50,7 @@ export const OrderTicket = observer((props: OrderTicketProps) => {
         <span className={css.element("description")}>
           {i18n.template(props.ticketDetailsTemplate ?? ticketDetailsFormat, {
             quantity,
-            description: i18n.translatable(getOrderTicketType(ticketLine).description),
+            description: i18n.translatable(findOrderTicketType(ticketLine)?.description),
           })}
           {!showRefundablePrice && hasOrderLineDiscount(ticketLine) && (
             <Icon name={assets.orderDiscountIconName} className={css.element("discount-icon")} />

@@ -1,28 +1,26 @@
 import {
   getRedemptionCardTicketTypeAvailability,
   getSalesItem,
-  getTicketType,
+  findTicketType,
 } from "ulk-domain/order/contents";
 import { getRewardTicketTypeAvailability } from "ulk-domain/order/prices";
 import { TicketKind } from "ulk-domain/sales-api/contract";
 import type { TicketSource, TicketType } from "ulk-domain/sales-api/contract";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
 
-/** A text for each ticket and item of a package. The format has `quantity` and `description`. */
+/** A text for each known ticket and item of a package. The format has `quantity` and `description`. */
 export const getPackageContents = (ticketType: TicketType, format: string, i18n: I18nFormatter) => {
   if (ticketType.type !== TicketKind.Package) return [];
   const tickets = (ticketType.tickets ?? []).map(({ ticketTypeId, quantity }) => ({
     quantity,
-    name: getTicketType(ticketTypeId).description,
+    name: findTicketType(ticketTypeId)?.description,
   }));
-  const items = (ticketType.items ?? []).map(({ itemId, quantity }) => {
-    const item = getSalesItem(itemId);
-    if (!item)
-      throw new Error(`Cannot get package contents description for item with ID: ${itemId}`);
-    return { quantity, name: item.name };
-  });
-  return [...tickets, ...items].map(({ quantity, name }) =>
-    i18n.template(format, { quantity, description: i18n.translatable(name) }),
+  const items = (ticketType.items ?? []).map(({ itemId, quantity }) => ({
+    quantity,
+    name: getSalesItem(itemId)?.name,
+  }));
+  return [...tickets, ...items].flatMap(({ quantity, name }) =>
+    name ? i18n.template(format, { quantity, description: i18n.translatable(name) }) : [],
   );
 };
 

@@ -64,12 +64,8 @@ export const SeatPicker = (props: SeatPickerProps) => {
   );
   const { seatLayout, seatSelectionLimits } = data;
   const selectedSeats = useMemo(
-    () =>
-      selectedSeatIds.map((id) => {
-        const seat = getSeatsById(seatLayout).get(id);
-        if (!seat) throw new Error(`Seat with ID ${id} could not be found.`);
-        return seat;
-      }),
+    // An incomplete hall may lack one: the guest then chooses another.
+    () => selectedSeatIds.flatMap((id) => getSeatsById(seatLayout).get(id) ?? []),
     [seatLayout, selectedSeatIds],
   );
 
