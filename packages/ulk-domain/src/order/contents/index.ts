@@ -1,3 +1,4 @@
+export { hasOrderRecords, loadOrderRecords } from "./loadOrderRecords.ts";
 export { groupOrderLines, itemModifierGroupKey, ticketLineGroupKey } from "./orderLineGroups.ts";
 export {
   getItemLineModifiers,

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { logger } from "ulk-domain/logger";
 import { isSurveyOpen } from "ulk-domain/order/completion";
+import { LoadingIndicator } from "../../basics/loading-indicator/LoadingIndicator.tsx";
 import { ErrorBoundary } from "../../frame/ErrorBoundary.tsx";
 import { lazyComponent } from "../../frame/lazyComponent.tsx";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
@@ -9,6 +10,7 @@ import { useFilmSurvey } from "./useFilmSurvey.ts";
 /** Brings the forms, which a ticket at the door can do without. */
 const SurveyPrompt = lazyComponent(
   async () => (await import("./CompletedOrderSurveyPrompt.tsx")).CompletedOrderSurveyPrompt,
+  () => <LoadingIndicator type="Spinner" iconName="spinner" />,
 );
 
 const logFailure = (error: unknown) => logger.error("The survey can't be shown.", error);

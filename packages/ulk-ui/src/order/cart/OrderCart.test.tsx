@@ -1,5 +1,8 @@
+import { findShowtime } from "demo-chain/server";
 import { getNotifications } from "ulk-domain/notifications";
 import { getOrderItems } from "ulk-domain/order/contents";
+import { createStandardOrder, getOrder, storeOrderAnswer } from "ulk-domain/order/lifecycle";
+import type { OrderRelatedData, OrderResponse } from "ulk-domain/sales-api/contract";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
@@ -8,7 +11,7 @@ import { startCinema } from "../../root/testing/startCinema.ts";
 import { exampleItems, storeExampleOrder } from "../exampleOrder.ts";
 import { WexelOrderCartComponent } from "./OrderCart.tsx";
 
-await startCinema();
+const chain = await startCinema();
 beforeEach(resetDomainStores);
 
 const itemOnlyTitle = { show: true };
@@ -53,4 +56,17 @@ test("a comment that can't be saved is kept while it is written, and then not sh
   await expect.element(text).toHaveValue("Extra napkins");
   await page.getByRole("button", { name: "Close modal" }).click();
   await expect.element(addButton).toBeVisible();
+});
+
+test("an order whose ticket types are gone is loaded again", async () => {
+  const { showtime, freeSeats } = await findShowtime(chain);
+  const { id } = await createStandardOrder({ siteId: showtime.siteId });
+  const { body } = await chain.send<OrderResponse>(`PUT orders/${id}/showtimes/${showtime.id}`, {
+    seats: freeSeats.slice(0, 1),
+    tickets: [{ ticketTypeId: "adult" }],
+  });
+  storeOrderAnswer({ order: body.order, relatedData: {} as OrderRelatedData });
+  await draw(<WexelOrderCartComponent />);
+  await expect.element(page.getByText("1x Adult")).toBeVisible();
+  expect(getOrder()).toEqual(body.order);
 });

@@ -1,11 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { trackRemoveItemsFromCart } from "ulk-domain/analytics";
-import { getOrderItems, getOrderShowtimes } from "ulk-domain/order/contents";
+import {
+  getOrderItems,
+  getOrderShowtimes,
+  hasOrderRecords,
+  loadOrderRecords,
+} from "ulk-domain/order/contents";
 import { removeOrderItem } from "ulk-domain/order/items";
 import { isOrderActionInProgress } from "ulk-domain/order/lifecycle";
 import type { OrderItemLine } from "ulk-domain/sales-api/contract";
 import { Button } from "../../basics/button/Button.tsx";
 import { Heading } from "../../basics/heading/Heading.tsx";
+import { Loaded } from "../../basics/loaded/Loaded.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
@@ -27,8 +33,7 @@ const removeItem = (itemLine: OrderItemLine) => {
   removeOrderItem(itemLine.id);
 };
 
-/** Everything in the order in progress, with the guest's unsaved choices, and what it costs. */
-export const OrderCart = observer((props: OrderCartProps) => {
+const OrderCartBody = observer((props: OrderCartProps) => {
   const { config, displayText, assets, events } = props;
   const { itemOnlyTitle, showLabels } = config;
   const [isActionRunning, runAction] = useRunning(events.onActionButtonClicked);
@@ -78,6 +83,14 @@ export const OrderCart = observer((props: OrderCartProps) => {
     </OrderCartContext>
   );
 });
+OrderCartBody.displayName = "OrderCartBody";
+
+/** Everything in the order in progress, with the guest's unsaved choices, and what it costs. */
+export const OrderCart = observer((props: OrderCartProps) => (
+  <Loaded load={loadOrderRecords} data={hasOrderRecords() || undefined}>
+    {() => <OrderCartBody {...props} />}
+  </Loaded>
+));
 OrderCart.displayName = "OrderCart";
 
 export const WexelOrderCartComponent = publicComponent(
