@@ -1,10 +1,16 @@
 import { useMemo, useState } from "react";
 import { now } from "ulk-domain/records";
+import { useI18n } from "../../frame/useUlkContext.ts";
 import { Input } from "../input/Input.tsx";
 import type { InputProps } from "../input/InputProps.ts";
 import { InputMode } from "../input/InputType.ts";
 import { completeDateParts, takeIsoDate } from "./completeDateParts.ts";
-import { parseTypedDate, toDatePattern, formatTypedDate } from "./datePattern.ts";
+import {
+  formatTypedDate,
+  parseTypedDate,
+  toDatePattern,
+  translateDatePattern,
+} from "./datePattern.ts";
 
 export interface DateInputProps extends Omit<InputProps, "value" | "mask" | "type"> {
   /** Such as "DD/MM/YYYY". */
@@ -19,6 +25,7 @@ export interface DateInputProps extends Omit<InputProps, "value" | "mask" | "typ
 /** A date that is typed in. */
 export const DateInput = (props: DateInputProps) => {
   const { dateFormat, value = "", minYear = 1900, maxYear, onChangeValue, ...control } = props;
+  const { languageTag } = useI18n().getConfig();
   const pattern = toDatePattern(dateFormat);
   const mask = useMemo(
     () => ({
@@ -43,7 +50,7 @@ export const DateInput = (props: DateInputProps) => {
       value={typed.text}
       onChangeValue={change}
       mask={mask}
-      placeholder={pattern}
+      placeholder={translateDatePattern(pattern, languageTag)}
       inputMode={InputMode.Numeric}
     />
   );

@@ -1,5 +1,10 @@
 import { expect, it } from "vitest";
-import { parseTypedDate, toDatePattern, formatTypedDate } from "./datePattern.ts";
+import {
+  parseTypedDate,
+  toDatePattern,
+  formatTypedDate,
+  translateDatePattern,
+} from "./datePattern.ts";
 
 it.each([
   ["M/D/YYYY", "12/25/1990", "1990-12-25"],
@@ -15,4 +20,13 @@ it.each([
   const pattern = toDatePattern(format);
   expect(parseTypedDate(text, pattern, 1900, 2026)).toBe(date);
   expect(formatTypedDate(date, pattern)).toBe(text);
+});
+
+it.each([
+  ["en", "dd/mm/yyyy"],
+  ["fr", "jj/mm/aaaa"],
+  ["de-AT", "tt/mm/jjjj"],
+  ["not a language", "dd/mm/yyyy"],
+])("is read in %s as %s", (languageTag, text) => {
+  expect(translateDatePattern("dd/mm/yyyy", languageTag)).toBe(text);
 });

@@ -12,6 +12,20 @@ export const toDatePattern = (dateFormat: string) =>
     .toLowerCase()
     .replace(/([ymd])\1*/g, (_, part: Part) => part.repeat(lengths[part]));
 
+const fields: Record<string, string> = { y: "year", m: "month", d: "day" };
+
+/** As guests read it: "jj/mm/aaaa" in French. Old browsers don't know the words, and keep the pattern. */
+export const translateDatePattern = (pattern: string, languageTag?: string) => {
+  try {
+    const names = new Intl.DisplayNames(languageTag, { type: "dateTimeField" });
+    return pattern.replace(/[ymd]/g, (letter) =>
+      names.of(fields[letter]!)!.charAt(0).toLowerCase(),
+    );
+  } catch {
+    return pattern;
+  }
+};
+
 const getPart = (text: string, pattern: string, part: Part) =>
   text.slice(pattern.indexOf(part), pattern.indexOf(part) + lengths[part]);
 
