@@ -26,10 +26,11 @@ it("loads a hall with its areas, seats and what is free", async () => {
   const { showtimes } = (await chain.send<ShowtimesResponse>(path)).body;
   const showtime = showtimes.find(({ areaCategories }) => areaCategories.length === 2)!;
   const { id: seatLayoutId, areas } = await loadSeatLayoutForShowtime(showtime.id);
-  expect(getSeatLayoutAreaCategories(seatLayoutId).map(({ id }) => id)).toEqual([
-    "stalls",
-    "balcony",
-  ]);
+  const getAreaIds = () => getSeatLayoutAreaCategories(seatLayoutId).map(({ id }) => id);
+  expect(getAreaIds()).toEqual(["stalls", "balcony"]);
+  // Also those that the server doesn't describe.
+  runInAction(() => stores.seating.data.areaCategories.clear());
+  expect(getAreaIds()).toEqual(["stalls", "balcony"]);
 
   const layout = getSeatLayout(seatLayoutId)!;
   const place = findSeatByLabels({ seatLayoutId, rowLabel: "J", seatLabel: "1" })!;

@@ -1,4 +1,5 @@
 import { fail } from "../records/fail.ts";
+import type { AreaCategory } from "../sales-api/contract/seats.ts";
 import { getLastPayload } from "../stores/loadable.ts";
 import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
@@ -6,9 +7,14 @@ import { stores } from "../stores/stores.ts";
 export const getSeatLayout = (seatLayoutId: string) =>
   getLastPayload(stores.seating.data.seatLayouts.get(seatLayoutId));
 
-export const getAreaCategory = (areaCategoryId: string) =>
-  getLastPayload(stores.seating.data.areaCategories.get(areaCategoryId)) ??
-  fail(`Cannot find area category with ID ${areaCategoryId}.`);
+/** One that the server leaves out has no name, but its seats can be sold all the same. */
+export const getAreaCategory = (id: string): AreaCategory =>
+  getLastPayload(stores.seating.data.areaCategories.get(id)) ?? {
+    id,
+    name: { text: "", translations: [] },
+    isAllocatedSeating: true,
+    isInSeatItemDeliveryAvailable: false,
+  };
 
 const getAreaCategories = selector((areaCategoryIds: readonly string[]) =>
   areaCategoryIds.map(getAreaCategory),
@@ -18,7 +24,8 @@ const getAreaCategories = selector((areaCategoryIds: readonly string[]) =>
 export const getSeatLayoutAreaCategories = (seatLayoutId: string) => {
   const layout =
     getSeatLayout(seatLayoutId) ?? fail(`Cannot find seat layout with ID ${seatLayoutId}.`);
-  return getAreaCategories([...new Set(layout.areas.map(({ areaCategoryId }) => areaCategoryId))]);
+  const ids = layout.areas.map(({ areaCategoryId }) => areaCategoryId);
+  return getAreaCategories([...new Set(ids)].filter(Boolean));
 };
 
 export const getShowtimeSeatAvailability = (showtimeId: string) =>

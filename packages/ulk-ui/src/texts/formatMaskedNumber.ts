@@ -1,2 +1,2 @@
 /** The server masks each hidden digit with a dot; we show three: "...1234". */
-export const formatMaskedNumber = (maskedNumber: string) => `...${maskedNumber.replace(/\./g, "")}`;
+export const formatMaskedNumber = (maskedNumber = "") => `...${maskedNumber.replace(/\./g, "")}`;

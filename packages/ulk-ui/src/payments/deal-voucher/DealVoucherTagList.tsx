@@ -53,7 +53,7 @@ export const DealVoucherTagList = observer((props: CheckedBy<typeof schema>) => 
       : displayText.unappliedDealVoucherLabel;
     return {
       id,
-      label: i18n.template(format, { maskedBarcode: formatMaskedNumber(maskedBarcode ?? "") }),
+      label: i18n.template(format, { maskedBarcode: formatMaskedNumber(maskedBarcode) }),
       style: TagStyle.Rounded,
       color: TagColor.Secondary,
       buttonIconName: assets.removeDealVoucherIconName,
