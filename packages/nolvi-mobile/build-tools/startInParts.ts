@@ -2,7 +2,9 @@ import { join } from "node:path";
 import type { Plugin } from "vite";
 
 /** With all that they import. */
-const parts = ["react-dom/client", join(import.meta.dirname, "../src/start-up/startPart.ts")];
+const parts = ["startPart.ts", "drawingPart.ts"].map((file) =>
+  join(import.meta.dirname, "../src/start-up", file),
+);
 
 const preloadLink = /\s*<link rel="modulepreload"([^>]*) href=("[^"]*")>/g;
 

@@ -4,11 +4,11 @@ import "@ionic/react/css/core.css";
 import "@ionic/react/css/normalize.css";
 import "@ionic/react/css/structure.css";
 import { followTextSize } from "nolvi-mobile-core/theme";
-import { createRoot } from "react-dom/client";
 import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
 import { releasePagesAfterOverlays } from "./shell/releasePages.ts";
 import { setUpToolkit } from "./shell/setUpToolkit.ts";
+import { createRoot } from "./start-up/drawingPart.ts";
 import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
 import { firstStart } from "./start-up/startPart.ts";
 

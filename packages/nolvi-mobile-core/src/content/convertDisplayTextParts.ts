@@ -17,12 +17,19 @@ const convertPart = ({ style, ...part }: ContentTextPart): string | DisplayTextP
 const isTextPart = (value: unknown): value is ContentTextPart =>
   isPlainObject(value) && Boolean(value.text);
 
-/** Converts the texts of the chain's content for the component library, at any depth. */
+/** Converts the texts of the chain's content for the component library, at any depth. Only what needs it is copied. */
 export const convertDisplayTextParts = <Texts>(texts: Texts): Texts => {
   const convert = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(isTextPart(value[0]) ? convertPart : convert);
     if (!isPlainObject(value)) return value;
-    return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, convert(field)]));
+    let converted = value;
+    for (const [name, field] of Object.entries(value)) {
+      const text = typeof field === "string" ? field : convert(field);
+      if (text === field) continue;
+      if (converted === value) converted = { ...value };
+      converted[name] = text;
+    }
+    return converted;
   };
   return convert(texts) as Texts;
 };
