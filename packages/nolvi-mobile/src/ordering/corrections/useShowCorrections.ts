@@ -3,11 +3,11 @@ import { reaction } from "mobx";
 import { useEffect, useEffectEvent } from "react";
 import { showWarningNotification } from "ulk-domain/notifications";
 import {
+  findOrderTicketType,
   getFirstOrderShowtime,
   getOrderItems,
   getOrderRelatedItem,
   getOrderShowtimes,
-  findOrderTicketType,
   groupOrderLines,
 } from "ulk-domain/order/contents";
 import {

@@ -1,5 +1,5 @@
 import { createContext, use } from "react";
-import { getOrderRelatedItem, findOrderTicketType } from "ulk-domain/order/contents";
+import { findOrderTicketType, getOrderRelatedItem } from "ulk-domain/order/contents";
 import type { EntityMap } from "ulk-domain/records";
 import type { Item, TicketType } from "ulk-domain/sales-api/contract";
 

@@ -1,7 +1,7 @@
 import {
+  findTicketType,
   getRedemptionCardTicketTypeAvailability,
   getSalesItem,
-  findTicketType,
 } from "ulk-domain/order/contents";
 import { getRewardTicketTypeAvailability } from "ulk-domain/order/prices";
 import { TicketKind } from "ulk-domain/sales-api/contract";
