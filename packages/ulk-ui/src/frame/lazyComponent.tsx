@@ -31,8 +31,11 @@ export const lazyComponent = <Props extends object>(
   const LazyComponent = (props: Props) => {
     const [, rerender] = useState(0);
     const [isLost, setIsLost] = useState(false);
+    const Component = loaded;
+    const isMissing = !Component;
     useEffect(() => {
-      if (loaded) return;
+      // The code may have come since this was drawn without it.
+      if (!isMissing) return;
       prepare().then(
         () => rerender(1),
         (error: unknown) => {
@@ -40,8 +43,7 @@ export const lazyComponent = <Props extends object>(
           setIsLost(true);
         },
       );
-    }, []);
-    const Component = loaded;
+    }, [isMissing]);
     if (Component) return <Component {...props} />;
     if (isLost && !isOptional && !isClosed(props)) throw lostCode;
     return Placeholder && <Placeholder {...props} />;
