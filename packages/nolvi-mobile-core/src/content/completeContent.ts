@@ -1,4 +1,4 @@
-import { isPlainObject } from "ulk-domain/records";
+import { isPlainObject, mapFields } from "ulk-domain/records";
 import type { Choice, Switch } from "../defaults/defaultCmsConfiguration.ts";
 import { choices, switches } from "../defaults/defaultCmsConfiguration.ts";
 import type { ContentText, ContentTextPart } from "../defaults/displayTextArea.ts";
@@ -43,18 +43,13 @@ const complete = (
   given: Fields,
   builtIn: Fields,
   getUnset: (name: string, builtIn: unknown) => unknown,
-): Fields => {
-  let completed = given;
-  for (const [name, model] of Object.entries(builtIn)) {
+): Fields =>
+  mapFields(given, Object.keys(builtIn), (name) => {
+    const model = builtIn[name];
     const value = given[name] ?? getUnset(name, model);
     const areRecords = isPlainObject(value) && isPlainObject(model);
-    const field = areRecords ? complete(value, model, getUnset) : value;
-    if (field === given[name]) continue;
-    if (completed === given) completed = { ...given };
-    completed[name] = field;
-  }
-  return completed;
-};
+    return areRecords ? complete(value, model, getUnset) : value;
+  });
 
 const isOneOf = (names: readonly string[], name: string) => names.includes(name);
 

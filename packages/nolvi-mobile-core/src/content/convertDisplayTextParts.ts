@@ -1,5 +1,5 @@
 import type { DisplayTextPart } from "ulk-domain/notifications";
-import { isPlainObject, toKebabCase } from "ulk-domain/records";
+import { isPlainObject, mapFields, toKebabCase } from "ulk-domain/records";
 import type { ContentTextPart } from "../defaults/displayTextArea.ts";
 
 const isAbsent = (value: unknown) =>
@@ -22,14 +22,7 @@ export const convertDisplayTextParts = <Texts>(texts: Texts): Texts => {
   const convert = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(isTextPart(value[0]) ? convertPart : convert);
     if (!isPlainObject(value)) return value;
-    let converted = value;
-    for (const [name, field] of Object.entries(value)) {
-      const text = typeof field === "string" ? field : convert(field);
-      if (text === field) continue;
-      if (converted === value) converted = { ...value };
-      converted[name] = text;
-    }
-    return converted;
+    return mapFields(value, Object.keys(value), (name) => convert(value[name]));
   };
   return convert(texts) as Texts;
 };

@@ -12,5 +12,5 @@ export { haveSameElements, isDeepEqual } from "./isDeepEqual.ts";
 export { isLinkAddress } from "./isLinkAddress.ts";
 export { groupBy, intersperse, isTruthy } from "./lists.ts";
 export { hasPassed, now } from "./now.ts";
-export { isEmptyObject, isPlainObject, pickKeysOf, removeNullish } from "./objects.ts";
+export { isEmptyObject, isPlainObject, mapFields, pickKeysOf, removeNullish } from "./objects.ts";
 export { toCamelCase, toFixedByStep, toKebabCase, toPascalCase } from "./texts.ts";

@@ -21,6 +21,25 @@ const copy = (value: unknown): unknown => {
   return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, copy(field)]));
 };
 
+/**
+ * The record with other values in the named fields: a copy only if one differs. It asks for each value by itself,
+ * since collecting them first takes five times as long when an app starts.
+ */
+export const mapFields = (
+  record: Record<string, unknown>,
+  names: readonly string[],
+  getValue: (name: string) => unknown,
+) => {
+  let changed = record;
+  for (const name of names) {
+    const value = getValue(name);
+    if (value === record[name]) continue;
+    if (changed === record) changed = { ...record };
+    changed[name] = value;
+  }
+  return changed;
+};
+
 /** The source's values under the keys of a model; undefined for keys that the source lacks. */
 export const pickKeysOf = <Source extends object, Model extends object>(
   source: Source,

@@ -32,10 +32,9 @@ export const lazyComponent = <Props extends object>(
     const [, rerender] = useState(0);
     const [isLost, setIsLost] = useState(false);
     const Component = loaded;
-    const isMissing = !Component;
     useEffect(() => {
       // The code may have come since this was drawn without it.
-      if (!isMissing) return;
+      if (Component) return;
       prepare().then(
         () => rerender(1),
         (error: unknown) => {
@@ -43,7 +42,7 @@ export const lazyComponent = <Props extends object>(
           setIsLost(true);
         },
       );
-    }, [isMissing]);
+    }, [Component]);
     if (Component) return <Component {...props} />;
     if (isLost && !isOptional && !isClosed(props)) throw lostCode;
     return Placeholder && <Placeholder {...props} />;

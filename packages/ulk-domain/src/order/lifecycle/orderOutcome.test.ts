@@ -3,26 +3,18 @@ import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import { startBookings } from "../booking.fixture.ts";
 import { addGiftCardPayment } from "../payments/addGiftCardPayment.ts";
 import { createRedirectPayment } from "../payments/redirectPayment.ts";
-import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
-import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
-import { saveOrderSeats, saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
-import { setOrderSeats } from "../seats-and-tickets/setOrderSeats.ts";
 import { getOrderId } from "./currentOrder.ts";
 import { loadOrderOutcome } from "./orderOutcome.ts";
 import type { OrderOutcome } from "./orderOutcome.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
-const { begin, findSeats } = startBookings(chain);
+const { beginWithSeat } = startBookings(chain);
 vi.spyOn(console, "info").mockReturnValue();
 
 let orderId: string;
 beforeEach(async () => {
-  const showtimeId = await begin("stalls");
-  setOrderTicketQuantityForShowtime(showtimeId, getSellableTicketOptions(showtimeId)![0]!, 1);
-  await saveOrderTickets(showtimeId);
-  setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(0, 1));
-  await saveOrderSeats(showtimeId);
+  await beginWithSeat();
   orderId = getOrderId()!;
 });
 

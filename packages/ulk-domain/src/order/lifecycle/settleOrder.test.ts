@@ -5,10 +5,6 @@ import type { OrderRelatedData } from "../../sales-api/contract/orders.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { completeOrder } from "../completion/completeOrder.ts";
 import { addGiftCardPayment } from "../payments/addGiftCardPayment.ts";
-import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
-import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
-import { saveOrderSeats, saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
-import { setOrderSeats } from "../seats-and-tickets/setOrderSeats.ts";
 import { getOrder } from "./currentOrder.ts";
 import { isOrderActionInProgress } from "./inProgressActions.ts";
 import { expireOrder, getOrderEnd } from "./settleOrder.ts";
@@ -16,7 +12,7 @@ import { storeOrderAnswer } from "./storeOrderAnswer.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
-const { begin, findSeats } = startBookings(chain);
+const { beginWithSeat } = startBookings(chain);
 vi.spyOn(console, "info").mockReturnValue();
 vi.spyOn(console, "warn").mockReturnValue();
 
@@ -29,13 +25,7 @@ const outdateOrder = () =>
     relatedData: {} as OrderRelatedData,
   });
 
-beforeEach(async () => {
-  const showtimeId = await begin("stalls");
-  setOrderTicketQuantityForShowtime(showtimeId, getSellableTicketOptions(showtimeId)![0]!, 1);
-  await saveOrderTickets(showtimeId);
-  setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(0, 1));
-  await saveOrderSeats(showtimeId);
-});
+beforeEach(beginWithSeat);
 
 it("disables an order's controls until it is known whether it has ended", async () => {
   outdateOrder();
