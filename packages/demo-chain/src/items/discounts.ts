@@ -1,9 +1,7 @@
-import type { Discount, DiscountAvailability, Site } from "ulk-domain/sales-api/contract";
-import type { Chain } from "../chain/chain.ts";
-import { isWithinHours } from "./sellingHours.ts";
+import type { Discount } from "ulk-domain/sales-api/contract";
 import type { SellingHoursId } from "./sellingHours.ts";
 
-interface DiscountRow extends Pick<Discount, "calculation"> {
+export interface DiscountRow extends Pick<Discount, "calculation"> {
   hours?: SellingHoursId;
 }
 
@@ -26,13 +24,3 @@ export const itemDiscountsById = new Map(
     { id, restrictions: hours ? ["Availability"] : [], rewardIds: [], calculation },
   ]),
 );
-
-/** Which of them a cinema offers now. */
-export const itemDiscountAvailabilitiesAt = (
-  chain: Chain,
-  { ianaTimeZoneName }: Site,
-): DiscountAvailability[] =>
-  rows.map(([discountId, { hours }]) => ({
-    discountId,
-    isAvailable: !hours || isWithinHours(hours, chain.now(), ianaTimeZoneName),
-  }));

@@ -10,10 +10,10 @@ import type { Chain } from "../chain/chain.ts";
 import { total } from "../chain/money.ts";
 import { found, Refusal, refuse } from "../chain/operations.ts";
 import { createDelivery } from "./deliveries.ts";
-import { goodsById } from "./goods.ts";
+import { houseAt } from "./houses.ts";
 import { commentWithoutPreparation } from "./lines.ts";
 import { longestComments } from "./longestComments.ts";
-import { itemsById } from "./menu.ts";
+import { menuAt } from "./menu.ts";
 import type { Place } from "./places.ts";
 import { isPrepared, linesIn } from "./preparation.ts";
 
@@ -23,7 +23,13 @@ const unpreparedOnRequest = 18105;
 const commentTooLong = 18108;
 const severalParcels = 18116;
 
-const itemOf = ({ itemId }: { itemId: string }) => found(itemsById.get(itemId), "item");
+const itemAt = ({ site }: Place, itemId: string) =>
+  found(menuAt(site.id).items.get(itemId), "item");
+
+const needsKitchen =
+  (place: Place) =>
+  ({ itemId }: { itemId: string }) =>
+    itemAt(place, itemId).isPreparationRequired;
 
 /** The deliveries of an order. Items without one are picked up at the counter or sent by e-mail. */
 const gatherDeliveries = (
@@ -36,7 +42,7 @@ const gatherDeliveries = (
   const isParcel = ({ method }: ItemDelivery) => method === "PostalDelivery";
   if (deliveries.filter(isParcel).length > 1) throw refuse(severalParcels);
   const defaultDeliveryId = (itemId: string) => {
-    const { allowedDeliveryMethods } = itemOf({ itemId });
+    const { allowedDeliveryMethods } = itemAt(place, itemId);
     const isMail = allowedDeliveryMethods.includes("ElectronicDelivery");
     const method = isMail ? "ElectronicDelivery" : "CounterPickup";
     let delivery = deliveries.find((one) => one.method === method);
@@ -48,8 +54,6 @@ const gatherDeliveries = (
   };
   return { deliveries, defaultDeliveryId };
 };
-
-const needsKitchen = (one: { itemId: string }) => itemOf(one).isPreparationRequired;
 
 /** Food from the kitchen needs a delivery with preparation, all other items one without. */
 const checkDelivery = (
@@ -64,16 +68,15 @@ const checkDelivery = (
     throw new Refusal(400, { message: `"${id}" is not handed over by ${delivery.method}.` });
 };
 
-const checkDeliveries = (items: OrderItemLine[], deliveries: ItemDelivery[]) => {
+const checkDeliveries = (place: Place, items: OrderItemLine[], deliveries: ItemDelivery[]) => {
   for (const delivery of deliveries) {
     const brought = linesIn({ items }, delivery);
-    if (isPrepared(delivery) && !brought.some((line) => needsKitchen(line)))
-      throw refuse(nothingToPrepare);
+    if (isPrepared(delivery) && !brought.some(needsKitchen(place))) throw refuse(nothingToPrepare);
     if (brought.length === 0) throw new Refusal(400, { message: "A delivery brings nothing." });
   }
   for (const one of items.flatMap((line) => [line, ...(line.items ?? [])]))
     checkDelivery(
-      itemOf(one),
+      itemAt(place, one.itemId),
       deliveries.find(({ id }) => id === one.deliveryId),
     );
 };
@@ -87,19 +90,20 @@ export const handOver = (
   { itemDeliveries: requests, itemDeliveriesComment: comment }: SetItemsRequest,
 ): Pick<Order, "items" | "itemDeliveries" | "totalItemDeliveryFee"> => {
   if (comment && comment.length > longestComments.delivery) throw refuse(commentTooLong);
-  if (comment && !lines.some((line) => needsKitchen(line))) throw refuse(commentWithoutPreparation);
+  if (comment && !lines.some(needsKitchen(place))) throw refuse(commentWithoutPreparation);
 
   const { deliveries, defaultDeliveryId } = gatherDeliveries(chain, place, order, requests);
   const items = lines.map((line): OrderItemLine => {
     const deliveryId = line.deliveryId ?? defaultDeliveryId(line.itemId);
-    const parts = line.type === "Package" ? goodsById.get(line.itemId)?.parts : undefined;
+    const parts =
+      line.type === "Package" ? houseAt(place.site.id).goods.get(line.itemId)?.parts : undefined;
     const contents = parts?.map((itemId) => ({
       itemId,
-      deliveryId: needsKitchen({ itemId }) ? deliveryId : defaultDeliveryId(itemId),
+      deliveryId: needsKitchen(place)({ itemId }) ? deliveryId : defaultDeliveryId(itemId),
     }));
     return { ...line, deliveryId, items: contents };
   });
-  checkDeliveries(items, deliveries);
+  checkDeliveries(place, items, deliveries);
 
   const fees = deliveries.flatMap(({ deliveryFee }) => deliveryFee?.price ?? []);
   return {

@@ -1,5 +1,6 @@
 import type {
   ItemAvailabilityError,
+  ItemProfileResponse,
   OrderResponse,
   OrderItemRequest,
 } from "ulk-domain/sales-api/contract";
@@ -129,6 +130,35 @@ describe("calculates the price of", () => {
       amountSaved: { valueIncludingTax: saved },
     });
     expect(body.order.totalPrice.valueIncludingTax).toBeCloseTo(price + 2.9);
+  });
+});
+
+it("sells the same things differently in another cinema", async () => {
+  const sellIn = async (siteId: string) => {
+    const order = await createOrder({ siteId });
+    const popcorn = kitchen("popcorn-large", { with: { seasoning: "paprika", bag: "paper-bag" } });
+    const { body } = await save<OrderResponse>(order, [popcorn]);
+    const menu = await send<ItemProfileResponse>(`GET sites/${siteId}/item-profile`);
+    const { items, availableHours } = menu.body.relatedData;
+    const find = (id: string) => items.find((item) => item.id === id);
+    return {
+      price: body.order.totalPrice.valueIncludingTax,
+      sizes: find("cola")?.options?.map(({ prices }) => prices[0]?.price.valueIncludingTax),
+      isPretzelWarm: find("pretzel-stick")?.isPreparationRequired,
+      beerFrom: availableHours.find(({ id }) => id === "evenings")?.days[0],
+    };
+  };
+  expect(await sellIn("hafenspeicher")).toEqual({
+    price: 7.5,
+    sizes: [3.4, 4.3, 5.5],
+    isPretzelWarm: true,
+    beerFrom: { day: "Monday", startTime: "18:00:00", endTime: "02:00:00" },
+  });
+  expect(await sellIn("schauburg")).toEqual({
+    price: 8.6,
+    sizes: [3.4, 5.9],
+    isPretzelWarm: false,
+    beerFrom: { day: "Friday", startTime: "17:00:00", endTime: "01:00:00" },
   });
 });
 

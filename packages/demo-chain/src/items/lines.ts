@@ -12,7 +12,7 @@ import { found, Refusal, refuse } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { unsoldLine } from "../orders/lines.ts";
 import { longestComments } from "./longestComments.ts";
-import { itemsById, modifierGroupsById } from "./menu.ts";
+import { menuAt } from "./menu.ts";
 import type { Place } from "./places.ts";
 import { priceOfItem } from "./prices.ts";
 
@@ -66,12 +66,13 @@ const typeOnLine = ({ type, components = [] }: Item): ItemType | undefined => {
 };
 
 /** The item, if it is on the menu or is an option of one that is. */
-const findOffered = ({ pages }: Place, request: OrderItemRequest) => {
+const findOffered = ({ site, pages }: Place, request: OrderItemRequest) => {
+  const { items } = menuAt(site.id);
   const { itemId, parentSalesItemId } = request;
-  const button = itemsById.get(parentSalesItemId ?? itemId);
+  const button = items.get(parentSalesItemId ?? itemId);
   if (!pages.some(({ buttons }) => buttons.some((id) => id === button?.id))) return undefined;
   if (!parentSalesItemId) return button;
-  return button?.options?.some((one) => one.itemId === itemId) ? itemsById.get(itemId) : undefined;
+  return button?.options?.some((one) => one.itemId === itemId) ? items.get(itemId) : undefined;
 };
 
 const checkComment = ({ comment }: OrderItemRequest, { isPreparationRequired }: Item) => {
@@ -96,7 +97,7 @@ export const createItemLine = (place: Place, request: OrderItemRequest): OrderIt
   const row = findPrice(item.prices, request);
   if (!row) throw refuse(discountsUnavailable);
   const groups = pick(
-    modifierGroupsById,
+    menuAt(place.site.id).modifierGroups,
     item.modifierGroups.map((one) => one.itemModifierGroupId),
   );
   const unknown = requested.find((one) => !groups.some(({ id }) => id === one.itemModifierGroupId));

@@ -6,25 +6,15 @@ import type {
   TranslatableText,
 } from "ulk-domain/sales-api/contract";
 import { byId } from "../chain/byId.ts";
+import { getOrCreate } from "../chain/getOrCreate.ts";
 import { text } from "../chain/texts.ts";
-import { choices, extras } from "./extras.ts";
+import { extras } from "./extras.ts";
 import type { Choice } from "./extras.ts";
-import { goodsById, sources } from "./goods.ts";
+import { sources } from "./goods.ts";
 import type { Good } from "./goods.ts";
+import { houseAt } from "./houses.ts";
+import type { House } from "./houses.ts";
 import { priceOfItem, pricesOfExtra, pricesOfItem } from "./prices.ts";
-
-const pricesOf = (id: string) => {
-  const good = goodsById.get(id);
-  return good ? pricesOfItem(good.price, good) : [];
-};
-
-/** Items as they are offered on a page or as options of another one. */
-export const offer = (ids: string[]): PricedItem[] =>
-  ids.map((itemId, index) => ({
-    itemId,
-    prices: pricesOf(itemId),
-    displayPriority: index + 1,
-  }));
 
 /** The same in all cinemas, while the item's id may differ. */
 export const headOfficeCodeOf = (id: string) => `F-${id}`;
@@ -47,36 +37,14 @@ const plainItem = (id: string, name: TranslatableText): Item => ({
   itemClass: { group: { type: "Item" } },
 });
 
-const toItem = (id: string, good: Good): Item => {
-  const { type = "Normal", from = "kitchen", parts = [], isForMembers, hours } = good;
-  return {
-    ...plainItem(id, good.name),
-    description: good.about,
-    type,
-    prices: pricesOf(id),
-    modifierGroups: (good.choices ?? []).map((itemModifierGroupId) => ({ itemModifierGroupId })),
-    options: type === "ParentSales" ? offer(parts) : undefined,
-    components:
-      type === "Recipe"
-        ? parts.map((itemId) => ({ itemId, isModifiable: Boolean(goodsById.get(itemId)?.choices) }))
-        : undefined,
-    restrictions: [
-      ...(isForMembers ? (["Member"] as const) : []),
-      ...(hours ? (["AvailableHours"] as const) : []),
-    ],
-    availableHoursId: hours,
-    allowedDeliveryMethods: sources[from],
-    isPreparationRequired: from === "kitchen",
-    isSundry: good.isSundry ?? false,
-    unitAbbreviation: good.unit,
-  };
-};
-
-/** All items that the chain sells, extras included. */
-export const itemsById = new Map<string, Item>([
-  ...Array.from(goodsById, ([id, good]) => [id, toItem(id, good)] as const),
-  ...Object.entries(extras).map(([id, [name]]) => [id, plainItem(id, name)] as const),
-]);
+/** What the tills of a cinema know. */
+interface Menu {
+  /** All items, extras included. */
+  items: Map<string, Item>;
+  modifierGroups: Map<string, ItemModifierGroup>;
+  /** Items as they are offered on a page or as options of another one. */
+  offer: (ids: string[]) => PricedItem[];
+}
 
 const toModifierGroup = (id: string, choice: Choice): ItemModifierGroup => {
   const [minimum, maximum] = choice.limit;
@@ -93,9 +61,61 @@ const toModifierGroup = (id: string, choice: Choice): ItemModifierGroup => {
   };
 };
 
-export const modifierGroupsById = new Map(
-  Object.entries<Choice>(choices).map(([id, choice]) => [id, toModifierGroup(id, choice)]),
-);
+const createMenu = ({ goods, choices }: House): Menu => {
+  const pricesOf = (id: string) => {
+    const good = goods.get(id);
+    return good ? pricesOfItem(good.price, good) : [];
+  };
+  const offer = (ids: string[]): PricedItem[] =>
+    ids.map((itemId, index) => ({
+      itemId,
+      prices: pricesOf(itemId),
+      displayPriority: index + 1,
+    }));
+
+  const toItem = (id: string, good: Good): Item => {
+    const { type = "Normal", from = "kitchen", parts = [], isForMembers, hours } = good;
+    return {
+      ...plainItem(id, good.name),
+      description: good.about,
+      type,
+      prices: pricesOf(id),
+      modifierGroups: (good.choices ?? []).map((itemModifierGroupId) => ({ itemModifierGroupId })),
+      options: type === "ParentSales" ? offer(parts) : undefined,
+      components:
+        type === "Recipe"
+          ? parts.map((itemId) => ({ itemId, isModifiable: Boolean(goods.get(itemId)?.choices) }))
+          : undefined,
+      restrictions: [
+        ...(isForMembers ? (["Member"] as const) : []),
+        ...(hours ? (["AvailableHours"] as const) : []),
+      ],
+      availableHoursId: hours,
+      allowedDeliveryMethods: sources[from],
+      isPreparationRequired: from === "kitchen",
+      isSundry: good.isSundry ?? false,
+      unitAbbreviation: good.unit,
+    };
+  };
+
+  return {
+    items: new Map([
+      ...Array.from(goods, ([id, good]) => [id, toItem(id, good)] as const),
+      ...Object.entries(extras).map(([id, [name]]) => [id, plainItem(id, name)] as const),
+    ]),
+    modifierGroups: new Map(
+      Array.from(choices, ([id, choice]) => [id, toModifierGroup(id, choice)]),
+    ),
+    offer,
+  };
+};
+
+const menus = new Map<House, Menu>();
+
+export const menuAt = (siteId: string) => {
+  const house = houseAt(siteId);
+  return getOrCreate(menus, house, () => createMenu(house));
+};
 
 const deliveryMethod = (
   id: string,

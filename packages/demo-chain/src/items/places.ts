@@ -4,8 +4,9 @@ import { cinemasOf } from "../browsing/chainCinemas.ts";
 import type { Chain } from "../chain/chain.ts";
 import { found, Refusal } from "../chain/operations.ts";
 import { text } from "../chain/texts.ts";
-import { goods, sources } from "./goods.ts";
-import type { Good, GoodId } from "./goods.ts";
+import { sources } from "./goods.ts";
+import type { GoodId } from "./goods.ts";
+import { houseAt } from "./houses.ts";
 
 interface Page {
   title: TranslatableText;
@@ -85,8 +86,9 @@ const createPlace = (
   pagesThere: Page[],
   methods = site.allowedItemDeliveryMethods,
 ): Place => {
+  const { goods } = houseAt(site.id);
   const isHandedOver = (id: GoodId) => {
-    const { from = "kitchen" }: Good = goods[id];
+    const { from = "kitchen" } = goods.get(id) ?? {};
     return sources[from].some((method) => methods.includes(method));
   };
   const offered = pagesThere.map(({ title, buttons }) => ({

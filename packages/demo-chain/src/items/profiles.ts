@@ -6,32 +6,37 @@ import type { Chain } from "../chain/chain.ts";
 import { operations } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { itemDiscountsById } from "./discounts.ts";
-import { itemsById, modifierGroupsById, offer } from "./menu.ts";
+import { menuAt } from "./menu.ts";
 import { giftShop, placeAt } from "./places.ts";
 import type { Place } from "./places.ts";
-import { availableHoursAt } from "./sellingHours.ts";
+import { availableHoursAt } from "./siteHours.ts";
 import { availabilityOf } from "./stock.ts";
 
 const tips = [0, 5, 10, 15];
 
 /** The buttons with what they can be sold as, are made of and can be served with. */
-const relatedItems = (buttons: string[]) => {
+const relatedItems = (siteId: string, buttons: string[]) => {
+  const menu = menuAt(siteId);
   const ids = new Set(buttons);
   // The set grows while it is gone through, so that the parts of a part are found too.
   for (const id of ids) {
-    const { options = [], components = [], modifierGroups = [] } = itemsById.get(id) ?? {};
+    const { options = [], components = [], modifierGroups = [] } = menu.items.get(id) ?? {};
     const groups = pick(
-      modifierGroupsById,
+      menu.modifierGroups,
       modifierGroups.map((one) => one.itemModifierGroupId),
     );
     for (const { itemId } of [...options, ...components, ...groups.flatMap((one) => one.modifiers)])
       ids.add(itemId);
   }
-  return pick(itemsById, ids);
+  return pick(menu.items, ids);
 };
 
 const profileOf = ({ site, pages }: Place): ItemProfileResponse => {
-  const items = relatedItems(pages.flatMap(({ buttons }) => buttons));
+  const { modifierGroups, offer } = menuAt(site.id);
+  const items = relatedItems(
+    site.id,
+    pages.flatMap(({ buttons }) => buttons),
+  );
   const groups = items.flatMap(({ modifierGroups }) => modifierGroups);
   return {
     itemProfile: {
@@ -45,7 +50,7 @@ const profileOf = ({ site, pages }: Place): ItemProfileResponse => {
     relatedData: {
       items,
       itemModifierGroups: pick(
-        modifierGroupsById,
+        modifierGroups,
         groups.map((one) => one.itemModifierGroupId),
       ),
       discounts: [...itemDiscountsById.values()],
@@ -60,7 +65,7 @@ const profileOf = ({ site, pages }: Place): ItemProfileResponse => {
 
 /** Every item is listed: apps take one that is missing for sold out. */
 const availabilitiesAt = (chain: Chain, { site }: Place): ItemAvailabilitiesResponse => ({
-  itemAvailabilities: Array.from(itemsById.keys(), (itemId) => ({
+  itemAvailabilities: Array.from(menuAt(site.id).items.keys(), (itemId) => ({
     itemId,
     status: availabilityOf(chain, site.id, itemId),
   })),

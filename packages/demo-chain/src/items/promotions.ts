@@ -3,9 +3,9 @@ import type { Chain } from "../chain/chain.ts";
 import { Refusal, refuse } from "../chain/operations.ts";
 import type { MemberEntry } from "../members/members.ts";
 import { rewardsById, usableReward } from "../members/rewards.ts";
-import { itemDiscountAvailabilitiesAt } from "./discounts.ts";
+import { itemDiscountAvailabilitiesAt } from "./discountAvailability.ts";
 import { discountsUnavailable } from "./lines.ts";
-import { itemsById } from "./menu.ts";
+import { menuAt } from "./menu.ts";
 import type { Place } from "./places.ts";
 import { reservedByOthers, reserve } from "./reservations.ts";
 
@@ -33,7 +33,7 @@ export const checkPromotions = (
 ) => {
   const discounts = itemDiscountAvailabilitiesAt(chain, site);
   for (const { itemId, discountId, rewardId } of items) {
-    if (!member && itemsById.get(itemId)?.restrictions.includes("Member"))
+    if (!member && menuAt(site.id).items.get(itemId)?.restrictions.includes("Member"))
       throw new Refusal(400, { message: `"${itemId}" is for members.` });
     const isOver = discounts.some((one) => one.discountId === discountId && !one.isAvailable);
     const limit = rewardId && member ? limitOf(chain, member, rewardId, order.id) : 0;

@@ -1,9 +1,8 @@
-import type { AvailableHours, DayOfWeek } from "ulk-domain/sales-api/contract";
-import { addDays, toZonedText } from "../chain/time.ts";
+import type { DayOfWeek } from "ulk-domain/sales-api/contract";
 
-type Week = Partial<Record<DayOfWeek, [startTime: string, endTime: string]>>;
+export type Week = Partial<Record<DayOfWeek, [startTime: string, endTime: string]>>;
 
-/** When some things are sold; an end that is not after its start is on the next day. */
+/** When some things are sold in most cinemas; an end that is not after its start is on the next day. */
 export const sellingHours = {
   evenings: {
     Monday: ["18:00:00", "02:00:00"],
@@ -25,37 +24,3 @@ export const sellingHours = {
 } satisfies Record<string, Week>;
 
 export type SellingHoursId = keyof typeof sellingHours;
-
-/** The same hours in every cinema, in its own time zone. */
-export const availableHoursAt = (siteId: string) =>
-  new Map(
-    Object.entries<Week>(sellingHours).map(([id, week]): [string, AvailableHours] => [
-      id,
-      {
-        id,
-        siteId,
-        days: Object.entries(week).map(([day, [startTime, endTime]]) => ({
-          day: day as DayOfWeek,
-          startTime,
-          endTime,
-        })),
-      },
-    ]),
-  );
-
-const weekdayOf = (date: string) =>
-  new Date(date).toLocaleDateString("en-US", { weekday: "long", timeZone: "UTC" }) as DayOfWeek;
-
-/** Whether the time is within the hours, both ends included, in that time zone. */
-export const isWithinHours = (id: SellingHoursId, milliseconds: number, zone: string) => {
-  const week: Week = sellingHours[id];
-  const [date = "", clock = ""] = toZonedText(milliseconds, zone).split("T");
-  const time = clock.slice(0, 8);
-  const [start, end] = week[weekdayOf(date)] ?? [];
-  const [startBefore, endBefore] = week[weekdayOf(addDays(date, -1))] ?? [];
-  const isSinceYesterday = startBefore && endBefore && endBefore <= startBefore;
-  return (
-    Boolean(isSinceYesterday && time <= endBefore) ||
-    Boolean(start && end && time >= start && (end <= start || time <= end))
-  );
-};

@@ -8,17 +8,20 @@ import { currentDay, dateOf } from "../browsing/days.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import type { Chain } from "../chain/chain.ts";
 import { extrasSoldOut } from "./extras.ts";
-import { goodsById } from "./goods.ts";
-import { isWithinHours } from "./sellingHours.ts";
+import { houseAt } from "./houses.ts";
+import { isWithinHours } from "./siteHours.ts";
 import { reservedByOthers, reserve } from "./reservations.ts";
 
 const stockOf = (siteId: string, itemId: string) => `item ${siteId} ${itemId}`;
 
-const soldOutOf = (itemId: string) => goodsById.get(itemId)?.soldOut ?? extrasSoldOut.get(itemId);
+const goodAt = (siteId: string, itemId: string) => houseAt(siteId).goods.get(itemId);
+
+const soldOutOf = (siteId: string, itemId: string) =>
+  goodAt(siteId, itemId)?.soldOut ?? extrasSoldOut.get(itemId);
 
 /** How many are left for an order, without those that other orders have reserved. */
 const leftFor = (chain: Chain, siteId: string, itemId: string, orderId?: string) => {
-  const left = goodsById.get(itemId)?.left;
+  const left = goodAt(siteId, itemId)?.left;
   return left === undefined
     ? Infinity
     : left - reservedByOthers(chain, stockOf(siteId, itemId), orderId);
@@ -29,7 +32,7 @@ export const availabilityOf = (
   siteId: string,
   itemId: string,
 ): ItemAvailabilityStatus => {
-  const soldOut = soldOutOf(itemId);
+  const soldOut = soldOutOf(siteId, itemId);
   if (soldOut === "today") return "SoldOutForCurrentBusinessDate";
   return soldOut || leftFor(chain, siteId, itemId) <= 0 ? "SoldOutIndefinitely" : "Available";
 };
@@ -56,11 +59,11 @@ export const availabilityErrors = (
 ): ItemAvailabilityError[] => {
   const { start, isToday } = occasionOf(chain, site, order);
   return [...quantities].flatMap(([itemId, quantity]): ItemAvailabilityError[] => {
-    const soldOut = soldOutOf(itemId);
-    const hours = goodsById.get(itemId)?.hours;
+    const soldOut = soldOutOf(site.id, itemId);
+    const hours = goodAt(site.id, itemId)?.hours;
     if (soldOut === "today" && isToday)
       return [{ itemId, status: "SoldOutForCurrentBusinessDate" }];
-    if (hours && !isWithinHours(hours, start, site.ianaTimeZoneName))
+    if (hours && !isWithinHours(hours, start, site))
       return [{ itemId, status: "OutsideAvailableHours" }];
     const left = soldOut === "for good" ? 0 : leftFor(chain, site.id, itemId, order.id);
     if (left >= quantity) return [];
@@ -76,7 +79,7 @@ export const takeFromStock = (
   { id, siteId }: Order,
   quantities: Map<string, number>,
 ) => {
-  for (const [itemId, { left }] of goodsById)
+  for (const [itemId, { left }] of houseAt(siteId).goods)
     if (left !== undefined)
       reserve(chain, stockOf(siteId, itemId), id, quantities.get(itemId) ?? 0);
 };

@@ -8,7 +8,7 @@ import type { Chain } from "../chain/chain.ts";
 import { price, total } from "../chain/money.ts";
 import { atLocalTime, toZonedText } from "../chain/time.ts";
 import type { GoodId } from "../items/goods.ts";
-import { itemsById } from "../items/menu.ts";
+import { menuAt } from "../items/menu.ts";
 import { ticketPricesOf } from "../tickets/prices.ts";
 
 /** How often each member bought something before the chain opened. */
@@ -56,9 +56,9 @@ const visitCinema = (chain: Chain, showtime: Showtime, index: number): Purchase 
   };
 };
 
-const buySnacks = (day: string, index: number): Purchase => {
+const buySnacks = (siteId: string, day: string, index: number): Purchase => {
   const itemIds = take(snacks, index);
-  const costs = itemIds.map((id) => itemsById.get(id)?.prices[0]?.price);
+  const costs = itemIds.map((id) => menuAt(siteId).items.get(id)?.prices[0]?.price);
   return {
     createdAt: toZonedText(atLocalTime(day, afternoon, homeZone), homeZone),
     totalPriceIncludingTax: total(...costs).valueIncludingTax,
@@ -72,7 +72,7 @@ const createPurchase = (chain: Chain, index: number): MemberTransaction => {
   const day = dateOf(chain, -daysAgo(index));
   const shown = showtimesOn(chain, siteId, day);
   const showtime = index % 4 === 3 ? undefined : shown.at(index % (shown.length || 1));
-  const purchase = showtime ? visitCinema(chain, showtime, index) : buySnacks(day, index);
+  const purchase = showtime ? visitCinema(chain, showtime, index) : buySnacks(siteId, day, index);
   const earned = Math.floor(purchase.totalPriceIncludingTax);
   return {
     ...purchase,

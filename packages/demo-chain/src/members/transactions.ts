@@ -1,15 +1,22 @@
 import type { MemberTransaction, MemberTransactionsResponse } from "ulk-domain/sales-api/contract";
 import { filmsOf, sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
+import { byId } from "../chain/byId.ts";
 import type { Chain } from "../chain/chain.ts";
 import { operations, Refusal } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
 import { checkQuery, numberText, optional, record } from "../chain/shapes.ts";
-import { itemsById } from "../items/menu.ts";
+import { menuAt } from "../items/menu.ts";
 import { ticketTypesById } from "../tickets/ticketTypes.ts";
 import { balanceTypesById } from "./memberships.ts";
 import { pastPurchasesOf } from "./pastPurchases.ts";
 import { requireMember } from "./session.ts";
+
+const itemsIn = ({ siteId, items }: MemberTransaction) =>
+  pick(
+    menuAt(siteId).items,
+    items.map(({ itemId }) => itemId),
+  );
 
 const relatedToTransactions = (
   chain: Chain,
@@ -27,10 +34,7 @@ const relatedToTransactions = (
       filmsOf(chain),
       showtimes.map(({ filmId }) => filmId),
     ),
-    items: pick(
-      itemsById,
-      transactions.flatMap(({ items }) => items.map(({ itemId }) => itemId)),
-    ),
+    items: [...byId(transactions.flatMap(itemsIn)).values()],
     showtimes,
     ticketTypes: pick(
       ticketTypesById,

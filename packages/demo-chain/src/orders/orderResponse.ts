@@ -7,16 +7,30 @@ import type {
 } from "ulk-domain/sales-api/contract";
 import { filmsOf, ratingsById, screensOf, sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
+import { byId } from "../chain/byId.ts";
 import type { Chain } from "../chain/chain.ts";
 import { minus, price, total } from "../chain/money.ts";
 import { pick } from "../chain/pick.ts";
-import { itemsById, postalDeliveryMethodsById } from "../items/menu.ts";
+import { menuAt, postalDeliveryMethodsById } from "../items/menu.ts";
 import { balanceTypesById, billingOptionOf, subscriptionsById } from "../members/memberships.ts";
 import { ticketTypesById } from "../tickets/ticketTypes.ts";
 import type { OrderEntry } from "./orders.ts";
 
+/** As the order's cinema sells them. */
+const itemsIn = ({ siteId, showtimes, items }: Order) =>
+  pick(menuAt(siteId).items, [
+    ...showtimes
+      .flatMap(({ tickets }) => tickets)
+      .flatMap((line) => (line.items ?? []).map((one) => one.itemId)),
+    ...items.flatMap((line) => [
+      line.itemId,
+      line.parentSalesItemId,
+      ...(line.modifierGroups ?? []).flatMap((group) => group.modifiers.map((one) => one.itemId)),
+      ...(line.items ?? []).map((one) => one.itemId),
+    ]),
+  ]);
+
 export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData => {
-  const lines = orders.flatMap((order) => order.items);
   const tickets = orders.flatMap((order) => order.showtimes.flatMap((one) => one.tickets));
   const showtimeIds = new Set(
     orders.flatMap((order) => order.showtimes.map((one) => one.showtimeId)),
@@ -38,15 +52,7 @@ export const relatedToOrders = (chain: Chain, orders: Order[]): OrderRelatedData
         ...(line.tickets ?? []).map((one) => one.ticketTypeId),
       ]),
     ),
-    items: pick(itemsById, [
-      ...tickets.flatMap((line) => (line.items ?? []).map((one) => one.itemId)),
-      ...lines.flatMap((line) => [
-        line.itemId,
-        line.parentSalesItemId,
-        ...(line.modifierGroups ?? []).flatMap((group) => group.modifiers.map((one) => one.itemId)),
-        ...(line.items ?? []).map((one) => one.itemId),
-      ]),
-    ]),
+    items: [...byId(orders.flatMap(itemsIn)).values()],
     itemPostalDeliveryMethods: pick(
       postalDeliveryMethodsById,
       orders.flatMap((order) => order.itemDeliveries.map((one) => one.postalDeliveryMethodId)),

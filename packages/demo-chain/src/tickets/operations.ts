@@ -6,8 +6,8 @@ import { sitesOf } from "../browsing/catalogue.ts";
 import { findShowtime } from "../browsing/schedule.ts";
 import { found, operations } from "../chain/operations.ts";
 import { pick } from "../chain/pick.ts";
-import { itemDiscountAvailabilitiesAt } from "../items/discounts.ts";
-import { itemsById } from "../items/menu.ts";
+import { itemDiscountAvailabilitiesAt } from "../items/discountAvailability.ts";
+import { menuAt } from "../items/menu.ts";
 import { placeAt } from "../items/places.ts";
 import { ticketDiscountsOf } from "./discounts.ts";
 import { ticketDiscountAvailabilities } from "./discountTerms.ts";
@@ -28,7 +28,7 @@ export const ticketOperations = operations({
       relatedData: {
         ticketTypes: pick(ticketTypesById, [...sold.map(({ id }) => id), ...nested]),
         items: pick(
-          itemsById,
+          menuAt(showtime.siteId).items,
           sold.flatMap(({ items = [] }) => items.map((one) => one.itemId)),
         ),
         discounts: pick(
