@@ -1,13 +1,18 @@
+import type { Page } from "@playwright/test";
+import { buyTickets, findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
+import type { DemoChain } from "./chain.ts";
 import {
-  beginRedirectPayment,
   bookSeat,
   button,
   countRequests,
   expectHome,
   leaveFor,
+  openPath,
+  openStep,
   restart,
   restartOffline,
+  runInApp,
 } from "./phone.ts";
 
 const cms = "/cms/api/";
@@ -143,45 +148,100 @@ test("a page that fails to draw shows a message, and Retry leads home", async ({
   await expect(page.getByAltText(/^Theatrical poster/).first()).toBeVisible();
 });
 
-for (const {
-  what,
-  away = 6,
-  isChanged = true,
-  hasTags = true,
-  isPaying = false,
-  reloads = false,
-} of [
+const changeContent = (chain: DemoChain) =>
+  chain.changeContent("configuration", "configuration.tickets.isSeatFirstOrdering", false);
+
+/** As servers do from apps of another origin. */
+const hideTags = (page: Page) =>
+  page.route(/\/cms\//, async (route) => {
+    const response = await route.fetch();
+    const { etag: _, ...headers } = response.headers();
+    await route.fulfill({ response, headers });
+  });
+
+const isReloaded = (page: Page, timeout: number) =>
+  page.waitForEvent("load", { timeout }).then(
+    () => true,
+    () => false,
+  );
+
+for (const { what, away = 6, isChanged = true, hasTags = true, reloads = false } of [
   { what: "starts anew with new content", reloads: true },
   { what: "goes on with the same content", isChanged: false },
   { what: "goes on with the same content without tags", isChanged: false, hasTags: false },
   { what: "goes on after less than 5 seconds", away: 4 },
-  { what: "goes on when they come from their bank", isPaying: true },
 ])
   test(`when a guest returns, the app ${what}`, async ({ page, chain }) => {
-    if (!hasTags)
-      await page.route(/\/cms\//, async (route) => {
-        const response = await route.fetch();
-        const { etag: _, ...headers } = response.headers();
-        await route.fulfill({ response, headers });
-      });
+    if (!hasTags) await hideTags(page);
     await page.goto("/");
     await expectHome(page);
     await chain.moveClock({ minutes: 31 });
-    const orderId = await bookSeat(page, chain);
-    if (isPaying) await beginRedirectPayment(page, orderId);
-    if (isChanged)
-      await chain.changeContent(
-        "configuration",
-        "configuration.tickets.isSeatFirstOrdering",
-        false,
-      );
-    const isReloaded = page.waitForEvent("load", { timeout: reloads ? 15_000 : 2000 }).then(
-      () => true,
-      () => false,
-    );
+    if (isChanged) await changeContent(chain);
+    const reload = isReloaded(page, reloads ? 15_000 : 2000);
     await leaveFor(page, away);
-    expect(await isReloaded).toBe(reloads);
-    await expect.poll(() => countRequests(chain, "DELETE", orderId)).toBe(reloads ? 1 : 0);
+    expect(await reload).toBe(reloads);
+  });
+
+for (const { what, begin, end } of [
+  {
+    what: "an order in progress",
+    begin: (page: Page, chain: DemoChain) => openStep(page, chain, "payment"),
+    end: (page: Page) =>
+      runInApp(page, ({ stores }) => {
+        stores.order.data.order = undefined;
+      }),
+  },
+  {
+    what: "chosen food",
+    begin: (page: Page) =>
+      runInApp(page, ({ stores }) => {
+        const items = [{ itemId: "popcorn" }] as never;
+        stores.order.data.selections = { ...stores.order.data.selections, items };
+      }),
+    end: (page: Page) =>
+      runInApp(page, ({ stores }) => {
+        stores.order.data.selections = { ...stores.order.data.selections, items: [] };
+      }),
+  },
+  {
+    what: "an open ticket",
+    begin: async (page: Page, chain: DemoChain) => {
+      const { showtime, freeSeats } = await findShowtime(chain);
+      const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 1));
+      await openPath(page, `/order/${orderId}/Browsing`);
+      // The question about reminders.
+      await button(page, "No").click();
+    },
+    end: async () => {},
+  },
+])
+  test(`new content waits for ${what}, and comes with the next quiet return`, async ({
+    page,
+    chain,
+  }) => {
+    test.slow();
+    await hideTags(page);
+    await page.goto("/");
+    await expectHome(page);
+    await begin(page, chain);
+    await chain.moveClock({ minutes: 31 });
+    await changeContent(chain);
+    const address = page.url();
+    const firstReload = isReloaded(page, 4000);
+    await leaveFor(page, 12);
+    expect(await firstReload).toBe(false);
+    expect(page.url()).toBe(address);
+    expect(await countRequests(chain, "DELETE")).toBe(0);
+
+    await end(page);
+    await openPath(page, "/home");
+    await expectHome(page);
+    // On a busy machine the answer may come too late, and the content with a later return.
+    await expect(async () => {
+      const secondReload = isReloaded(page, 7000);
+      await leaveFor(page, 12);
+      expect(await secondReload).toBe(true);
+    }).toPass();
   });
 
 test("an order begun after the return survives new content that arrives late", async ({
@@ -191,7 +251,7 @@ test("an order begun after the return survives new content that arrives late", a
   await page.goto("/");
   await expectHome(page);
   await chain.moveClock({ minutes: 31 });
-  await chain.changeContent("configuration", "configuration.tickets.isSeatFirstOrdering", false);
+  await changeContent(chain);
   await chain.interfere(configurationOperation, { delay: 6000 });
   await leaveFor(page, 6);
   const orderId = await bookSeat(page, chain);

@@ -1,5 +1,6 @@
 import { SessionStorageKeys } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { isGuestBusy } from "../shell/isGuestBusy.ts";
 
 const key = SessionStorageKeys.replacedRelease;
 
@@ -14,6 +15,8 @@ const reloadIfReplaced = async () => {
   if (sessionStorage.getItem(key) === release) return;
   const page = await fetch("/", { cache: "no-store" });
   if (!page.ok || (await page.text()).includes(release)) return;
+  // The next file that is missing asks again. What the guest needs itself has a button for this.
+  if (isGuestBusy()) return;
   sessionStorage.setItem(key, release);
   mobileCoreLogger.warn("The app has a new release, and files of this one are gone: reloading.");
   window.location.reload();

@@ -15,6 +15,13 @@ export const getOrderType = () => getOrder()?.type;
 
 export const getOrderSelections = () => stores.order.data.selections;
 
+/** Whether the guest has an order in progress, or has chosen seats, tickets or food for the next one. */
+export const isOrdering = () => {
+  const { showtime, items, subscription } = getOrderSelections();
+  const chosen = [showtime?.seats, showtime?.tickets, items];
+  return hasOrder() || subscription !== undefined || chosen.some((lines) => lines?.length);
+};
+
 /** A standard order's field, or the guest's choice until it exists. Other orders have none. */
 const getStandardOrderValue = <Value>(
   read: (order: Readonly<Order>) => Value | null | undefined,

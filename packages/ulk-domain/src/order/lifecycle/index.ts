@@ -16,6 +16,7 @@ export {
   hasOrder,
   hasOrderCustomer,
   isOrderExpired,
+  isOrdering,
 } from "./currentOrder.ts";
 export {
   getOrderEmbeddedPaymentStatus,
