@@ -33,7 +33,9 @@ const focus = (input: FocusHandle | null) => input?.focus();
 /** Takes the amount that the member's points are to pay: the input keeps it within the limits. */
 export const MemberBalanceAmountForm = observer((props: MemberBalanceAmountFormProps) => {
   const { maximum, onClose } = props;
-  const [amount, setAmount] = useState(props.initialAmount);
+  const [chosen, setChosen] = useState(props.initialAmount);
+  // A gift card may have paid a part since, or the order has become cheaper.
+  const amount = chosen === "" ? "" : Math.min(chosen, maximum);
   const disabled = isOrderActionInProgress();
   return (
     <Form
@@ -53,12 +55,11 @@ export const MemberBalanceAmountForm = observer((props: MemberBalanceAmountFormP
       <CurrencyInput
         ref={focus}
         label={props.label}
-        // The order may have become cheaper since.
-        value={amount === "" ? "" : Math.min(amount, maximum)}
+        value={amount}
         min={0}
         max={maximum}
         disabled={disabled}
-        onChangeValue={setAmount}
+        onChangeValue={setChosen}
       />
     </Form>
   );

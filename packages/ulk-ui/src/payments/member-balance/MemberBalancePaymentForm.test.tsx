@@ -76,6 +76,17 @@ test("a member pays what they choose, and takes it back with 0", async () => {
   expect(getPaid()).toEqual([]);
 });
 
+test("an amount that a gift card has paid in part meanwhile is sent as it is shown", async () => {
+  await signInMember(mira);
+  await openForm();
+  await button("Select amount").click();
+  await amount.fill("12");
+  await addGiftCardPayment({ cardNumber: "60000010", pin: "1010" });
+  await expect.element(amount).toHaveValue("3.75");
+  await button("Apply").click();
+  await expect.poll(getPaid).toEqual([10, 3.75]);
+});
+
 test("a payment that fails is explained, and the amount stays", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   await signInMember(mira);
