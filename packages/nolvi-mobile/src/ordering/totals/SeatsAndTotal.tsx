@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useTicketsConfiguration, useTicketsLanguageText } from "nolvi-mobile-core/settings";
 import { getOrderShowtimeSeats, getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
-import { getOrderTotal } from "ulk-domain/order/totals";
+import { getOrderTotal, isBookingFeeInPrices } from "ulk-domain/order/totals";
 import { useDisplayText, useI18n } from "ulk-ui/frame";
 import { OrderLine } from "ulk-ui/order/line";
 import { formatSeatLabels } from "ulk-ui/order/seats";
@@ -18,7 +18,9 @@ export const SeatsAndTotal = observer(({ showtimeId }: { showtimeId: string }) =
   const seats = formatSeatLabels(getOrderShowtimeSeats(showtimeId), texts.seat, i18n);
   // Seats cost nothing before their tickets are chosen.
   const hasTotal = !seats || getOrderShowtimeTicketCount(showtimeId) > 0;
-  const total = getOrderTotal({ excludeBookingFee: !bookingFees.showOnOrder });
+  const total = getOrderTotal({
+    excludeBookingFee: !bookingFees.showOnOrder && !isBookingFeeInPrices(),
+  });
   return (
     <TotalsStub>
       {seats && <OrderLine label={showtimeSummary.selectedSeatsLabel} price={seats} />}

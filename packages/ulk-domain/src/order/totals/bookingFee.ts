@@ -1,4 +1,5 @@
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import { BookingFeeMode } from "../../configuration/vocabulary.ts";
 import { isBookingFeeExempt } from "../../member/account/memberDetails.ts";
 import { isZeroMonetaryValue, sumMonetaryValues, zeroMonetaryValue } from "../../money/money.ts";
 import type { OrderShowtime } from "../../sales-api/contract/orders.ts";
@@ -29,6 +30,10 @@ export const isBookingFeeApplicable = selector(() => {
     isChargeable && !(isBookingFeeExempt() && isZeroMonetaryValue(getOrderTicketBookingFees()))
   );
 });
+
+/** Whether the chain shows tickets at prices with the fee in them, so that no total is without it. */
+export const isBookingFeeInPrices = () =>
+  configurationSettings.data.order.bookingFeeMode === BookingFeeMode.Inclusive;
 
 /** The fee that is part of the total. */
 export const getOrderBookingFee = () =>

@@ -1,4 +1,4 @@
-export { getOrderBookingFee, isBookingFeeApplicable } from "./bookingFee.ts";
+export { getOrderBookingFee, isBookingFeeApplicable, isBookingFeeInPrices } from "./bookingFee.ts";
 export {
   CompletedOrderTotalsDisplayMode,
   getCompletedOrderTotals,

@@ -1,5 +1,3 @@
-import { configurationSettings } from "../../configuration/configurationSettings.ts";
-import { BookingFeeMode } from "../../configuration/vocabulary.ts";
 import {
   isZeroMonetaryValue,
   multiplyMonetaryValue,
@@ -8,19 +6,16 @@ import {
 import type { OrderItemLine, OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { RefundStatus } from "../../sales-api/contract/refunds.ts";
 import type { MonetaryValue } from "../../sales-api/contract/shared.ts";
-import { isBookingFeeApplicable } from "./bookingFee.ts";
+import { isBookingFeeApplicable, isBookingFeeInPrices } from "./bookingFee.ts";
 
 type Fee = OrderTicketLine["bookingFee"];
 
 /** Prices include the fee only if the chain shows them so. */
-const addBookingFee = (price: MonetaryValue, fee: Fee, quantity: number) => {
-  const isFeeIncluded =
-    configurationSettings.data.order.bookingFeeMode === BookingFeeMode.Inclusive;
-  return multiplyMonetaryValue(
-    sumMonetaryValues(price, isFeeIncluded ? fee?.amount : undefined),
+const addBookingFee = (price: MonetaryValue, fee: Fee, quantity: number) =>
+  multiplyMonetaryValue(
+    sumMonetaryValues(price, isBookingFeeInPrices() ? fee?.amount : undefined),
     quantity,
   );
-};
 
 const isRefunded = (line: { refundStatus: RefundStatus } | null | undefined) =>
   line?.refundStatus === RefundStatus.Refunded;

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { BookingFeeMode, configurationSettings } from "ulk-domain/configuration";
 import { getMatchingTicketCount } from "ulk-domain/order/contents";
 import type { TicketOption } from "ulk-domain/order/contents";
 import { createTicketLine } from "ulk-domain/order/seats-and-tickets";
@@ -7,6 +6,7 @@ import {
   getTicketLineOriginalPrice,
   getTicketLinePrice,
   isBookingFeeApplicable,
+  isBookingFeeInPrices,
 } from "ulk-domain/order/totals";
 import { DisplayText } from "../../basics/display-text/DisplayText.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
@@ -22,8 +22,6 @@ export const TicketPrice = observer(({ ticket }: { ticket: TicketOption }) => {
   const line = createTicketLine(showtimeId, ticket);
   const originalPrice = getTicketLineOriginalPrice(line);
   const fee = config.showBookingFees && isBookingFeeApplicable() ? line.bookingFee : undefined;
-  const isFeeIncluded =
-    configurationSettings.data.order.bookingFeeMode === BookingFeeMode.Inclusive;
   return (
     <>
       <span className={css.element("price")}>
@@ -38,7 +36,7 @@ export const TicketPrice = observer(({ ticket }: { ticket: TicketOption }) => {
         <DisplayText
           className={css.element("booking-fee")}
           label={
-            isFeeIncluded
+            isBookingFeeInPrices()
               ? displayText.includedBookingFeeFormat
               : displayText.excludedBookingFeeFormat
           }

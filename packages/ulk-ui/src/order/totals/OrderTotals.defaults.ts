@@ -10,7 +10,7 @@ export const defaultOrderTotalsConfig = {
 };
 
 export const orderTotalsConfigChecks = {
-  /** If hidden, neither subtotal nor total include it. */
+  /** If hidden, subtotal and total include it only as a part of the tickets' prices. */
   showBookingFee: boolean(),
   showEstimatedTaxLabel: boolean(),
   showChangeTipButton: boolean(),

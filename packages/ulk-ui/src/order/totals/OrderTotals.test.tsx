@@ -52,6 +52,12 @@ test.each<Case>([
     ],
   },
   {
+    what: "the line of an included fee hidden",
+    order: { bookingFeeMode: "Inclusive" },
+    config: { showBookingFee: false },
+    rows: ["Total $53.70", "Your savings $4.00"],
+  },
+  {
     what: "fee hidden",
     order: { bookingFeeMode: "Exclusive", taxMode: "Exclusive" },
     config: { showBookingFee: false },

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { BookingFeeMode, configurationSettings } from "ulk-domain/configuration";
 import { sumMonetaryValues } from "ulk-domain/money";
 import { getOrderDeliveryFee } from "ulk-domain/order/deliveries";
 import {
@@ -8,6 +7,7 @@ import {
   getOrderTotal,
   getOrderTotalSavings,
   isBookingFeeApplicable,
+  isBookingFeeInPrices,
 } from "ulk-domain/order/totals";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
@@ -36,19 +36,18 @@ const css = cssBlock("wx-order-totals");
 export const OrderTotals = observer(({ config, events }: CheckedBy<typeof schema>) => {
   const { i18n, displayText } = useUlkContext();
   const texts = displayText.order;
-  const bookingFee =
-    config.showBookingFee && isBookingFeeApplicable() ? getOrderBookingFee() : undefined;
+  const fee = isBookingFeeApplicable() ? getOrderBookingFee() : undefined;
+  const bookingFee = config.showBookingFee ? fee : undefined;
+  const feeInPrices = isBookingFeeInPrices() ? fee : undefined;
   const deliveryFee = config.showDeliveryFee ? getOrderDeliveryFee() : undefined;
   const total = getOrderTotal({
-    excludeBookingFee: !bookingFee,
+    excludeBookingFee: !bookingFee && !feeInPrices,
     excludeDeliveryFee: !deliveryFee,
   });
-  const isFeeIncluded =
-    configurationSettings.data.order.bookingFeeMode === BookingFeeMode.Inclusive;
   return (
     <TotalsLines
       css={css}
-      subtotal={sumMonetaryValues(getOrderSubtotal(), isFeeIncluded ? bookingFee : undefined)}
+      subtotal={sumMonetaryValues(getOrderSubtotal(), feeInPrices)}
       bookingFee={bookingFee}
       deliveryFee={deliveryFee}
       tax={total.tax}

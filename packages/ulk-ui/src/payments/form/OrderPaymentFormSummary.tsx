@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { BookingFeeMode, configurationSettings, TaxMode } from "ulk-domain/configuration";
+import { configurationSettings, TaxMode } from "ulk-domain/configuration";
 import { isZeroMonetaryValue, sumMonetaryValues } from "ulk-domain/money";
 import { getOrderPayments } from "ulk-domain/order/contents";
 import { getOrderDeliveryFee, getOrderTipAmount } from "ulk-domain/order/deliveries";
@@ -8,6 +8,7 @@ import {
   getOrderOutstandingAmount,
   getOrderSubtotal,
   getOrderTotal,
+  isBookingFeeInPrices,
 } from "ulk-domain/order/totals";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
@@ -25,15 +26,14 @@ export const OrderPaymentFormSummary = observer(() => {
   const { i18n, displayText } = useUlkContext();
   const { costRemainingLabel } = useOrderPaymentForm().displayText;
   const texts = displayText.order;
-  const { bookingFeeMode, taxMode } = configurationSettings.data.order;
 
   const fee = getOrderBookingFee();
   const feeText = i18n.monetaryValue(fee);
   const hasFee = !isZeroMonetaryValue(fee);
-  const isFeeSeparate = bookingFeeMode === BookingFeeMode.Exclusive;
+  const isFeeSeparate = !isBookingFeeInPrices();
   const isFeeIncluded = hasFee && !isFeeSeparate;
   const deliveryFee = getOrderDeliveryFee();
-  const isTaxSeparate = taxMode === TaxMode.Exclusive;
+  const isTaxSeparate = configurationSettings.data.order.taxMode === TaxMode.Exclusive;
   const tip = getOrderTipAmount();
   const payments = getOrderPayments() ?? [];
   const hasSubtotal =
