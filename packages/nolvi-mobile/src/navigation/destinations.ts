@@ -65,6 +65,7 @@ export const useNavigateToShowtimeCheckout = () => {
     areDetailsComplete ? navigateToPayment(showtimeId) : navigateToDetails(showtimeId);
 };
 
+export const useNavigateToFoodAndDrink = destination(() => FoodAndDrinkRoutePath.FoodAndDrinkIndex);
 export const useNavigateToFoodAndDrinkConfirmOrder = destination(
   () => FoodAndDrinkRoutePath.FoodAndDrinkConfirmOrder,
 );

@@ -1,15 +1,25 @@
-import { useTicketsLanguageText, useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import {
+  useFoodAndBeverageLanguageText,
+  useTicketsLanguageText,
+  useTransactionLanguageText,
+} from "nolvi-mobile-core/settings";
 import { reaction } from "mobx";
 import { useEffect, useEffectEvent } from "react";
 import { showWarningNotification } from "ulk-domain/notifications";
 import {
   findOrderTicketType,
+  getItemLineModifiers,
   getFirstOrderShowtime,
   getOrderItems,
   getOrderRelatedItem,
   getOrderShowtimes,
   groupOrderLines,
 } from "ulk-domain/order/contents";
+import {
+  getItemDeliveriesComment,
+  getItemDeliveryMode,
+  ItemDeliveryMode,
+} from "ulk-domain/order/deliveries";
 import {
   clearCorrectedParts,
   getCorrectedParts,
@@ -18,6 +28,7 @@ import {
 } from "ulk-domain/order/totals";
 import type { OrderPart } from "ulk-domain/order/totals";
 import { isTruthy } from "ulk-domain/records";
+import type { OrderItemLine } from "ulk-domain/sales-api/contract";
 import { useDisplayText, useI18n } from "ulk-ui/frame";
 import { formatSeatLabels } from "ulk-ui/order/seats";
 import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
@@ -33,19 +44,23 @@ const reader = { contentName: "OrderCorrections" };
 /** What the order has now, in a few words. */
 const useDescriptions = (): Partial<Record<OrderPart, () => string[]>> => {
   const { selectedSeatsLabel } = useTicketsLanguageText(reader).omnichannel.showtimeSummary;
+  const { pickupTabLabel, deliveryTabLabel } =
+    useFoodAndBeverageLanguageText(reader).omnichannel.orderItemDeliveryModePicker;
   const { order, seat } = useDisplayText();
   const i18n = useI18n();
-  const count = <Line>(
-    lines: readonly Line[],
-    getId: (line: Line) => string,
-    getName: (id: string) => Parameters<typeof i18n.translatable>[0],
-  ) =>
-    groupOrderLines(lines, getId).map(({ key, quantity }) =>
-      i18n.template(order.ticketDetailsFormat, {
-        quantity,
-        description: i18n.translatable(getName(key)),
-      }),
+  const count = <Line>(lines: readonly Line[], describe: (line: Line) => string) =>
+    groupOrderLines(lines, describe).map(({ key: description, quantity }) =>
+      i18n.template(order.ticketDetailsFormat, { quantity, description }),
     );
+  const quote = (comment: string | undefined) =>
+    comment && i18n.template(order.patronCommentFormat, { comment });
+  const getItemName = (itemId: string) =>
+    i18n.translatable(getOrderRelatedItem(itemId)?.name) ?? "";
+  const describeItem = (line: OrderItemLine) => {
+    const extras = getItemLineModifiers(line).map(({ itemId }) => getItemName(itemId));
+    const details = [...extras, quote(line.comment)].filter(isTruthy).join(", ");
+    return details ? `${getItemName(line.itemId)} (${details})` : getItemName(line.itemId);
+  };
   return {
     Seats: () => {
       const seats = getOrderShowtimes().flatMap((showtime) => showtime.seats ?? []);
@@ -56,15 +71,19 @@ const useDescriptions = (): Partial<Record<OrderPart, () => string[]>> => {
     Tickets: () =>
       count(
         getOrderShowtimes().flatMap((showtime) => showtime.tickets ?? []),
-        ({ ticketTypeId }) => ticketTypeId,
-        (id) => findOrderTicketType(id)?.description,
+        ({ ticketTypeId }) =>
+          i18n.translatable(findOrderTicketType(ticketTypeId)?.description) ?? "",
       ),
-    Items: () =>
-      count(
-        getOrderItems(),
-        ({ itemId }) => itemId,
-        (id) => getOrderRelatedItem(id)?.name,
-      ),
+    Items: () => {
+      const items = getOrderItems();
+      if (items.length === 0) return [];
+      const isDelivered = getItemDeliveryMode() === ItemDeliveryMode.Delivery;
+      return [
+        ...count(items, describeItem),
+        quote(getItemDeliveriesComment()),
+        isDelivered ? deliveryTabLabel : pickupTabLabel,
+      ].filter(isTruthy);
+    },
   };
 };
 

@@ -3,6 +3,7 @@ import type { ItemDelivery } from "../../sales-api/contract/deliveries.ts";
 import type { Item } from "../../sales-api/contract/items.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import type { Site } from "../../sales-api/contract/sites.ts";
+import { ItemDeliveryMode } from "../../stores/OrderSelections.ts";
 import { isStandardOrGiftShopOrder } from "../lifecycle/orderKinds.ts";
 
 /** The guest collects the items, or gets them by e-mail. */
@@ -37,6 +38,12 @@ export const getAllowedItemDeliveryMethods = (site: Site) =>
 /** The saved deliveries, without unsaved changes. */
 export const getOrderItemDeliveries = (order: Order) =>
   isStandardOrGiftShopOrder(order) ? (order.itemDeliveries ?? []) : [];
+
+/** How food with these deliveries reaches the guest. */
+export const getDeliveryModeOf = (deliveries: readonly ItemDelivery[]) =>
+  deliveries.some(({ method }) => seatDeliveryMethods.includes(method))
+    ? ItemDeliveryMode.Delivery
+    : ItemDeliveryMode.Pickup;
 
 /** The comment for the kitchen. It is saved with each delivery. */
 export const getFirstItemDeliveryComment = (order: Order) =>

@@ -22,7 +22,7 @@ const automaticMethods: readonly ItemDeliveryMethod[] = [
 ];
 
 /** A delivery as sent to the server, if needed. The comment is sent once for the whole order. */
-const toItemDeliveryRequest = (delivery: ItemDelivery): ItemDeliveryRequest | undefined =>
+export const toItemDeliveryRequest = (delivery: ItemDelivery): ItemDeliveryRequest | undefined =>
   automaticMethods.includes(delivery.method)
     ? undefined
     : {
@@ -36,7 +36,10 @@ const toItemDeliveryRequest = (delivery: ItemDelivery): ItemDeliveryRequest | un
       };
 
 /** A line as sent to the server, which calculates the prices. */
-const toItemRequest = (line: OrderItemLine, deliveryIds: readonly string[]): OrderItemRequest => {
+export const toItemRequest = (
+  line: OrderItemLine,
+  deliveryIds: readonly string[] = [],
+): OrderItemRequest => {
   const { deliveryId, modifierGroups } = line;
   return {
     id: line.id,

@@ -1,14 +1,27 @@
 import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
+import type { ItemDeliveryMode } from "../../stores/OrderSelections.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { completeOrder } from "../completion/completeOrder.ts";
+import {
+  setItemDeliveriesComment,
+  setItemDeliveryMode,
+  setOrderItemDeliveries,
+  setOrderItemsDelivery,
+} from "../deliveries/chooseDeliveries.ts";
+import { getItemDeliveryMode } from "../deliveries/currentDeliveries.ts";
+import { chooseFood } from "../food.fixture.ts";
+import { createItemsRequest } from "../items/createItemsRequest.ts";
+import { clearOrderItemSelections } from "../items/editOrderItems.ts";
+import { saveOrderItems } from "../items/saveOrderItems.ts";
+import { loadSiteMenu } from "../items/siteMenu.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
 import { saveOrderSeats, saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
 import { setOrderSeats } from "../seats-and-tickets/setOrderSeats.ts";
-import { clearCorrectedParts, getCorrectedParts } from "../totals/correctOrder.ts";
+import { clearCorrectedParts, correctOrder, getCorrectedParts } from "../totals/correctOrder.ts";
 import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
 import { addGiftCardPayment } from "./addGiftCardPayment.ts";
 import { setMemberBalancePayment } from "./memberBalancePayment.ts";
@@ -72,6 +85,51 @@ describe.each([
       (await chain.send<{ order: object }>(`GET orders/${getOrder()!.id}`)).body.order,
     ).toMatchObject({ payments: [] });
   });
+});
+
+interface Popcorn {
+  seasoning?: string;
+  comment?: string;
+  mode?: ItemDeliveryMode;
+}
+
+const schedule = { type: "OnRequest" } as const;
+
+const choosePopcorn = ({ seasoning = "sea-salt", comment, mode = "Pickup" }: Popcorn) => {
+  clearOrderItemSelections();
+  chooseFood("popcorn-large", [seasoning, "paper-bag"]);
+  const { seats } = getOrder()!.showtimes[0]!;
+  setOrderItemDeliveries([
+    mode === "Pickup"
+      ? { id: "food", method: "ServiceAreaPickup", schedule }
+      : { id: "food", method: "InSeatDelivery", showtimeId, seats, schedule },
+  ]);
+  setOrderItemsDelivery("food");
+  setItemDeliveryMode(mode);
+  setItemDeliveriesComment(comment ?? null);
+};
+
+it.each<{ what: string; earlier: Popcorn }>([
+  { what: "with another option", earlier: { seasoning: "paprika" } },
+  { what: "brought elsewhere", earlier: { mode: "Delivery" } },
+  { what: "with another comment", earlier: { comment: "No bag" } },
+])("food $what is never paid for unseen", async ({ earlier }) => {
+  await loadSiteMenu({ siteId: "hafenspeicher" }, showtimeId);
+  choosePopcorn(earlier);
+  const request = createItemsRequest();
+  await saveOrderItems();
+  choosePopcorn({});
+  expect(correctOrder()).toEqual(["Items"]);
+  expect(getItemDeliveryMode()).toBe(earlier.mode ?? "Pickup");
+
+  choosePopcorn({});
+  await saveOrderItems();
+  expect(correctOrder()).toEqual([]);
+  await chain.send(`PUT orders/${getOrder()!.id}/items`, request);
+  await expect(prepareOrderPayment()).rejects.toMatchObject({ errorCode: 10002 });
+  expect(getCorrectedParts()).toEqual(["Items"]);
+  expect(getItemDeliveryMode()).toBe(earlier.mode ?? "Pickup");
+  await prepareOrderPayment();
 });
 
 it("keeps what was saved, and pays for it", async () => {

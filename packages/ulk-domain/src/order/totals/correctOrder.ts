@@ -1,70 +1,43 @@
 import { runInAction } from "mobx";
-import { sumAmounts } from "../../money/money.ts";
 import type { Order, OrderResponse } from "../../sales-api/contract/orders.ts";
 import { OrderTipType } from "../../stores/OrderSelections.ts";
+import type { OrderSelections } from "../../stores/OrderSelections.ts";
 import { OrderPart } from "../../stores/orderStates.ts";
 import { stores } from "../../stores/stores.ts";
-import { getOrderItemLines, getOrderItems } from "../contents/orderItems.ts";
-import { getOrderShowtimes } from "../contents/orderShowtimes.ts";
+import { getDeliveryModeOf, getOrderItemDeliveries } from "../deliveries/itemDeliveryMethods.ts";
 import { getOrderTipAmount } from "../deliveries/tipAmounts.ts";
-import { getOrder } from "../lifecycle/currentOrder.ts";
+import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
-import {
-  getOrderOutstandingAmount,
-  getOutstandingAmountOf,
-  isUnpaidStandardBooking,
-} from "./orderTotal.ts";
+import { describeSavedOrder, describeShownOrder } from "./describeOrderParts.ts";
 
-type Contents = Pick<Order, "showtimes" | "payments"> & { items: readonly { itemId: string }[] };
-
-/** Texts or amounts that are equal for equal parts. */
-const describe = (
-  { showtimes, items, payments }: Contents,
-  outstanding: number,
-): Record<OrderPart, unknown> => {
-  const list = (ids: string[]) => ids.toSorted().join();
-  const paid = sumAmounts(...(payments ?? []).map(({ value }) => value));
-  return {
-    Seats: list((showtimes ?? []).flatMap((one) => (one.seats ?? []).map(({ seatId }) => seatId))),
-    Tickets: list(
-      (showtimes ?? []).flatMap((one) => (one.tickets ?? []).map((line) => line.ticketTypeId)),
-    ),
-    Items: list(items.map(({ itemId }) => itemId)),
-    // A reservation is paid at the cinema.
-    Total: isUnpaidStandardBooking() || sumAmounts(outstanding, paid),
-    Payments: paid,
-  };
-};
-
-/** Where an order of the server differs from what the guest sees, unsaved choices included. */
-const findDifferentParts = (saved: Readonly<Order>) => {
-  const outstanding = getOrderOutstandingAmount();
-  const shown = describe(
-    {
-      showtimes: [...getOrderShowtimes()],
-      items: getOrderItems(),
-      payments: getOrder()?.payments ?? [],
-    },
-    outstanding,
-  );
-  const actual = describe(
-    { ...saved, items: getOrderItemLines(saved) },
-    getOutstandingAmountOf(saved) ?? outstanding,
-  );
+/** Where an order of the server differs from what the guest sees. */
+const findDifferentParts = (saved: Readonly<Order>, hasComment: boolean) => {
+  const shown = describeShownOrder(hasComment);
+  const actual = describeSavedOrder(saved, hasComment);
   return (Object.keys(shown) as OrderPart[]).filter((part) => shown[part] !== actual[part]);
 };
 
+const noChoices = {
+  showtime: undefined,
+  items: undefined,
+  itemDeliveries: undefined,
+  itemPostalDeliveryMethod: undefined,
+  subscription: undefined,
+} satisfies Partial<OrderSelections>;
+
+const hasUnsavedChoices = () => {
+  const selections = getOrderSelections();
+  return Object.keys(noChoices).some(
+    (field) => selections[field as keyof typeof noChoices] !== undefined,
+  );
+};
+
 const discardUnsavedChoices = (saved: Readonly<Order>) => {
-  updateOrderSelections({
-    showtime: undefined,
-    items: undefined,
-    itemDeliveries: undefined,
-    itemDeliveriesComment: undefined,
-    itemPostalDeliveryMethod: undefined,
-    subscription: undefined,
-  });
+  updateOrderSelections({ ...noChoices, itemDeliveriesComment: undefined });
+  const deliveries = getOrderItemDeliveries(saved);
+  if (deliveries.length > 0) updateOrderSelections({ deliveryMode: getDeliveryModeOf(deliveries) });
   const amount = saved.tip?.amount.valueIncludingTax ?? 0;
   if (isStandardOrder(saved) && getOrderTipAmount()?.valueIncludingTax !== amount)
     updateOrderSelections({ tip: { type: OrderTipType.Amount, amount } });
@@ -78,8 +51,15 @@ const discardUnsavedChoices = (saved: Readonly<Order>) => {
 export const correctOrder = (response?: OrderResponse, ...ignored: OrderPart[]) =>
   runInAction(() => {
     const saved = response?.order ?? getOrder();
-    const parts = saved ? findDifferentParts(saved).filter((part) => !ignored.includes(part)) : [];
-    if (!saved || parts.length === 0) return [];
+    if (!saved) return [];
+    const isUnsaved = hasUnsavedChoices();
+    // A comment alone that couldn't be saved is still in its form, where the guest can try again.
+    const hasComment = isUnsaved || response !== undefined;
+    const parts = findDifferentParts(saved, hasComment).filter((part) => !ignored.includes(part));
+    if (parts.length === 0) {
+      if (isUnsaved) discardUnsavedChoices(saved);
+      return [];
+    }
     if (response) storeOrderAnswer(response);
     discardUnsavedChoices(saved);
     // A tip that couldn't be saved is known to the guest.
