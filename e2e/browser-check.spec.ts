@@ -1,4 +1,13 @@
 import { expect, test } from "./chain.ts";
+import {
+  addTicket,
+  beginBooking,
+  chooseSeats,
+  enterDetails,
+  expectTicket,
+  proceed,
+} from "./guest.ts";
+import { acceptTerms, button } from "./phone.ts";
 
 const linux = "Mozilla/5.0 (Linux; Android 10; Pixel 3; wv) AppleWebKit/537.36 (KHTML, like Gecko)";
 const mac = "Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15";
@@ -67,4 +76,72 @@ test.describe("in a web view that is too old", () => {
     await page.reload();
     await expect(page.getByRole("alertdialog", warning)).toBeHidden();
   });
+});
+
+/** Removes what came after Chrome 79 or iOS 14. */
+const makeBrowserOld = () => {
+  const newer: [owner: object, ...names: string[]][] = [
+    [String.prototype, "at", "isWellFormed", "replaceAll", "toWellFormed"],
+    [Array.prototype, "at", "findLast", "findLastIndex"],
+    [Array.prototype, "toReversed", "toSorted", "toSpliced", "with"],
+    [Object.getPrototypeOf(Uint8Array.prototype), "at", "findLast", "toReversed", "toSorted"],
+    [Uint8Array, "fromBase64", "fromHex"],
+    [Uint8Array.prototype, "toBase64", "toHex"],
+    [Array, "fromAsync"],
+    [Object, "groupBy", "hasOwn"],
+    [Map, "groupBy"],
+    [Set.prototype, "difference", "intersection", "isSubsetOf", "union"],
+    [Object.getPrototypeOf(Object.getPrototypeOf([].values())), "filter", "find", "map", "toArray"],
+    [Promise, "any", "try", "withResolvers"],
+    [RegExp, "escape"],
+    [Intl, "DisplayNames", "ListFormat", "Segmenter", "supportedValuesOf"],
+    [Crypto.prototype, "randomUUID"],
+    [AbortSignal, "abort", "any", "timeout"],
+    [AbortSignal.prototype, "reason", "throwIfAborted"],
+    [Blob.prototype, "arrayBuffer", "stream", "text"],
+    [URL, "canParse", "parse"],
+    [Document.prototype, "getAnimations", "replaceChildren", "startViewTransition", "timeline"],
+    [DocumentFragment.prototype, "replaceChildren"],
+    [Element.prototype, "checkVisibility", "getAnimations", "replaceChildren", "role"],
+    [HTMLElement.prototype, "inert", "popover", "showPopover"],
+    [HTMLFormElement.prototype, "requestSubmit"],
+    [HTMLDialogElement.prototype, "show", "showModal"],
+    [ResizeObserverEntry.prototype, "borderBoxSize", "contentBoxSize"],
+    [Navigator.prototype, "locks", "permissions", "storage", "userActivation", "userAgentData"],
+    [window, "AggregateError", "BroadcastChannel", "FinalizationRegistry", "WeakRef"],
+    [window, "cancelIdleCallback", "requestIdleCallback", "scheduler"],
+    [window, "navigation", "reportError", "structuredClone"],
+  ];
+  for (const [owner, ...names] of newer)
+    for (const name of names) Reflect.deleteProperty(owner, name);
+};
+
+test("a guest buys a ticket in the oldest web views that the app is meant for", async ({
+  context,
+  page,
+}) => {
+  // A whole booking takes its time on a busy machine.
+  test.setTimeout(90_000);
+  await context.addInitScript(makeBrowserOld);
+  const errors: Error[] = [];
+  page.on("pageerror", (error) => errors.push(error));
+  await beginBooking(page);
+  await proceed(page, "Continue", "Choose your seats");
+  await chooseSeats(page);
+  await proceed(page, "Select tickets", "Choose your tickets");
+  await addTicket(page, "Adult");
+  await addTicket(page, "Adult");
+  await proceed(page, "Continue", "Add food & drink");
+  await proceed(page, "Checkout", "Your details");
+  await enterDetails(page);
+  await proceed(page, "Payment", "Payment");
+  await acceptTerms(page);
+  const [popup] = await Promise.all([
+    page.waitForEvent("popup"),
+    button(page, "Pay by card").click(),
+  ]);
+  await popup.getByRole("button", { name: /^Pay €/ }).click();
+  await expectTicket(page);
+  await expect(page.locator(".wx-barcode svg")).toBeVisible();
+  expect(errors).toEqual([]);
 });

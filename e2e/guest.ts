@@ -32,7 +32,7 @@ export const beginBooking = async (page: Page) => {
 const findSeats = (page: Page, count: number) =>
   page.locator(".seat-picker-row").evaluateAll((rows, wanted) => {
     // The page of an earlier booking may still be there.
-    for (const row of rows.filter((element) => element.checkVisibility())) {
+    for (const row of rows.filter((element) => element.getClientRects().length > 0)) {
       let run: Element[] = [];
       for (const seat of [...row.querySelectorAll("[data-seat]"), undefined]) {
         if (seat?.ariaLabel?.startsWith("Normal seat") && !seat.ariaDisabled) run.push(seat);

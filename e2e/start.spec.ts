@@ -367,26 +367,3 @@ test("the app starts where a phone's language is rare and its file is lost", asy
   await expectHome(page);
   expect((await lost).url()).toContain("intl-localematcher");
 });
-
-test("the app starts in the oldest web views that it is meant for", async ({ page }) => {
-  await page.addInitScript(() => {
-    const newerThanThese: [object, ...string[]][] = [
-      [String.prototype, "at", "replaceAll"],
-      [Array.prototype, "at", "findLast", "findLastIndex", "toReversed", "toSorted", "toSpliced"],
-      [Object, "groupBy", "hasOwn"],
-      [Promise, "any", "try", "withResolvers"],
-      [Crypto.prototype, "randomUUID"],
-      [AbortSignal, "abort", "any", "timeout"],
-      [Element.prototype, "checkVisibility", "replaceChildren"],
-      [Intl, "DisplayNames", "ListFormat", "Segmenter"],
-      [window, "BroadcastChannel", "FinalizationRegistry", "WeakRef", "structuredClone"],
-      [window, "cancelIdleCallback", "requestIdleCallback"],
-    ];
-    for (const [owner, ...names] of newerThanThese)
-      for (const name of names) Reflect.deleteProperty(owner, name);
-  });
-  await page.goto("/");
-  await expectHome(page);
-  await button(page, "Films").click();
-  await expect(page.getByRole("heading", { name: "Films" })).toBeVisible();
-});

@@ -1,5 +1,29 @@
 // What the oldest web views that the app runs in lack. To be imported before anything else.
 
+// The compiler knows what those web views have (tsconfig.phones.json), and learns here what is added.
+declare global {
+  interface ReadonlyArray<T> {
+    at(index: number): T | undefined;
+    toReversed(): T[];
+    toSorted(compare?: (one: T, other: T) => number): T[];
+  }
+  interface Array<T> {
+    at(index: number): T | undefined;
+    toReversed(): T[];
+    toSorted(compare?: (one: T, other: T) => number): T[];
+  }
+  interface String {
+    at(index: number): string | undefined;
+    replaceAll(
+      search: string | RegExp,
+      replacement: string | ((found: string, ...groups: any[]) => string),
+    ): string;
+  }
+  interface ObjectConstructor {
+    hasOwn(record: object, key: PropertyKey): boolean;
+  }
+}
+
 const add = (target: object, name: string, value: unknown) => {
   if (!(name in target))
     Object.defineProperty(target, name, { value, writable: true, configurable: true });
@@ -19,10 +43,29 @@ function toSorted(this: unknown[], compare?: (one: unknown, other: unknown) => n
   return Array.from(this).sort(compare);
 }
 
+function toReversed(this: unknown[]) {
+  return Array.from(this).reverse();
+}
+
+function replaceChildren(this: Element, ...children: (Node | string)[]) {
+  this.textContent = "";
+  this.append(...children);
+}
+
+const timeout = (milliseconds: number) => {
+  const controller = new AbortController();
+  setTimeout(() => controller.abort(), milliseconds);
+  return controller.signal;
+};
+
 add(Array.prototype, "at", at);
 add(String.prototype, "at", at);
 add(String.prototype, "replaceAll", replaceAll);
 add(Array.prototype, "toSorted", toSorted);
+add(Array.prototype, "toReversed", toReversed);
+add(Element.prototype, "replaceChildren", replaceChildren);
+// Forms in a modal need it when the keyboard opens.
+add(AbortSignal, "timeout", timeout);
 add(Object, "hasOwn", (record: object, key: PropertyKey) =>
   Object.prototype.hasOwnProperty.call(record, key),
 );

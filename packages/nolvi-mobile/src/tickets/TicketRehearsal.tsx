@@ -17,7 +17,8 @@ import { getKnownOrders } from "./storedOrders.ts";
 const paintBehindPages = (drawing: HTMLElement) => {
   const copy = document.createElement("div");
   copy.inert = true;
-  copy.style.cssText = "position: fixed; inset: 0; z-index: -1; overflow: hidden";
+  copy.style.cssText =
+    "position: fixed; top: 0; right: 0; bottom: 0; left: 0; z-index: -1; overflow: hidden";
   drawing.style.removeProperty("display");
   copy.append(drawing.cloneNode(true));
   document.body.append(copy);

@@ -61,7 +61,7 @@ export const Tabs = (props: TabsProps) => {
   };
   /** Only for keys: a click would miss a tab that scrolls away. */
   const showFocusedTab = () => {
-    if (document.activeElement?.role === "tab") scroll.scrollToTab(focusedIndex);
+    if (document.activeElement?.getAttribute("role") === "tab") scroll.scrollToTab(focusedIndex);
   };
 
   const scrollBy = (scrollOneStep: () => void) => {

@@ -10,11 +10,15 @@ export type PaymentClientErrorCode = keyof typeof PaymentClientErrorCode;
 export class PaymentClientError extends Error {
   override readonly name = "PaymentClientError";
 
+  /** Kept here, as old web views don't know it. */
+  readonly cause?: unknown;
+
   constructor(
     readonly errorCode: PaymentClientErrorCode,
     message: string,
-    options?: ErrorOptions,
+    options?: { cause: unknown },
   ) {
-    super(message, options);
+    super(message);
+    this.cause = options?.cause;
   }
 }
