@@ -15,7 +15,10 @@ export const defaultUlkContextSettings: Partial<UlkContextSettings> = {
         getToken: getLoyaltyAuthToken,
         setToken: setLoyaltyAuthToken,
       },
-      onSignedOut: clearMemberCompletedOrderRecords,
+      // The tickets of a member whose session the server has ended still count.
+      onSignedOut: async (hasSessionEnded) => {
+        if (!hasSessionEnded) await clearMemberCompletedOrderRecords();
+      },
     },
     fenra: { enabled: false },
     languages: [{ languageTag: "en", label: "English", isDefault: true }],

@@ -11,5 +11,5 @@ export const endRefusedSession = async (error: unknown): Promise<undefined> => {
   );
   clearMember("refused");
   // Not awaited: the host app may send a request here, which itself waits for the token.
-  void reportSignedOut(false);
+  void reportSignedOut(true);
 };

@@ -162,7 +162,7 @@ it.each([
   expect("loyaltysessiontoken" in headers).toBe(isSignedIn);
   expect(isMemberSignedIn()).toBe(isSignedIn);
   expect(storedToken).toBe(isSignedIn ? lastToken : undefined);
-  expect(onSignedOut.mock.calls).toEqual(isSignedIn ? [] : [[false]]);
+  expect(onSignedOut.mock.calls).toEqual(isSignedIn ? [] : [[true]]);
   // What is being ordered goes on, with or without the member.
   expect([getOrderId(), getOrderEnd()]).toEqual([orderId, undefined]);
   expect(await operations()).not.toContain("DELETE orders/{orderId}");
