@@ -301,14 +301,33 @@ test("a new password shows which of the chain's rules it keeps", async ({ page }
   await expect(rules).toContainText(["Uppercase letter"]);
 });
 
-test("a member who deletes the account is soon signed out, at home", async ({ page }) => {
-  await openDetails(page, jonas);
-  await button(page, "Delete account").click();
+for (const answer of ["in time", "too late"])
+  test(`a member who deletes the account is soon signed out, at home: answered ${answer}`, async ({
+    page,
+    chain,
+  }) => {
+    await openDetails(page, jonas);
+    if (answer === "too late")
+      await chain.interfere("DELETE members/current", { loses: "response" });
+    await button(page, "Delete account").click();
+    await page.getByLabel("Your password now").fill(jonas.password);
+    await button(page, "Delete account").click();
+    await expect(page.getByText("Your account will be deleted.").first()).toBeVisible();
+    await expectHome(page);
+    await expect(page.getByRole("button", { name: "Sign in" }).first()).toBeVisible();
+  });
+
+test("a member whose new password was answered too late reads what to try", async ({
+  page,
+  chain,
+}) => {
+  await openMemberPage(page, detailsPath, jonas);
+  await changeCredential(page, "Password");
   await page.getByLabel("Your password now").fill(jonas.password);
-  await button(page, "Delete account").click();
-  await expect(page.getByText("Your account will be deleted.").first()).toBeVisible();
-  await expectHome(page);
-  await expect(page.getByRole("button", { name: "Sign in" }).first()).toBeVisible();
+  await page.getByLabel("New password").fill("Lighthouse5");
+  await chain.interfere("PUT members/current/credentials/password", { loses: "response" });
+  await button(page, "Save").click();
+  await expect(page.getByText(/we don't know whether your password was changed/)).toBeVisible();
 });
 
 test("a member's 42 purchases come ten by ten, and the tabs leave no trace in the history", async ({

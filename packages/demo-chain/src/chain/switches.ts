@@ -14,6 +14,8 @@ export interface Interference {
   errorCode?: number;
   /** More fields of the refusal. */
   body?: object;
+  /** The operation does its work, but a proxy gives up waiting for it and responds with 504. */
+  loses?: "response";
   /** Respond with this web page, like a hotel network's sign-in page, with status 200 by default. */
   webPage?: string;
 }

@@ -57,7 +57,7 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     clock: () => control<{ now: string }>("clock"),
     /** Whether responses have a `Date`: many servers hide it from apps of another origin. */
     setDateHeader: (on: boolean) => control("date-header", { on: String(on) }),
-    /** Changes the next responses of one operation: delayed, with a status, refused, or a web page. */
+    /** Changes the next responses of one operation: delayed, with a status, refused, lost, or a web page. */
     interfere: (operation: Operation, how: Partial<Omit<Interference, "operation">>) =>
       control("interfere", { operation, ...how }),
     /** How many times each payment or completion is Pending before it is decided. */

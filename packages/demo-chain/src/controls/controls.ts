@@ -61,6 +61,7 @@ export const controlsOver = (known: object) => {
           status: optional(numberText),
           errorCode: optional(numberText),
           body: optional((value, field) => anyRecord(jsonText(value, field), field)),
+          loses: optional(oneOf("response")),
           webPage: optional(text),
         }),
       );

@@ -117,7 +117,10 @@ export const answerRequest = async (
         origin,
         beforeWrite: () => switches.untilReleased(route.operation),
       });
-    return method === "GET" || method === "HEAD" || isControl ? run() : switches.oneAtATime(run);
+    const isRead = method === "GET" || method === "HEAD";
+    const result = await (isRead || isControl ? run() : switches.oneAtATime(run));
+    if (interference?.loses) throw new Refusal(504, { message: "The response took too long." });
+    return result;
   };
   const result = await work().then(toResponse, refusalResponse);
   entry.status = result.status;

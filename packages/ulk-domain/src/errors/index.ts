@@ -1,2 +1,3 @@
 export { MemberError, MemberErrorCode } from "./MemberError.ts";
 export { OrderError, OrderErrorCode } from "./OrderError.ts";
+export { UnknownChangeError } from "../sales-api/confirmChange.ts";

@@ -19,6 +19,7 @@ import { completedOrderCustomerResponse, completedOrderRecord } from "./defaults
 import type { Transport } from "./createTransport.ts";
 import { failAs } from "./failures.ts";
 import { path } from "./path.ts";
+import { countsOnce } from "./withCaptcha.ts";
 
 /** What a guest, or a device of the cinema, can do with an order after it was completed. */
 export const completedOrders = ({ getOrder: get, post, put }: Transport) => ({
@@ -49,7 +50,7 @@ export const completedOrders = ({ getOrder: get, post, put }: Transport) => ({
     put<CompletedOrderRecord>(
       path`orders/completed/${orderId}/showtimes/${showtimeId}/seats`,
       body,
-      { defaults: completedOrderRecord },
+      { defaults: completedOrderRecord, ...countsOnce() },
     ).catch(failAs(SwapSeatsError)),
   startOrderPreparation: (orderId: string) =>
     post(path`orders/completed/${orderId}/preparation`).catch(failAs(StartOrderPreparationError)),
@@ -66,7 +67,7 @@ export const completedOrders = ({ getOrder: get, post, put }: Transport) => ({
     put<CompletedOrderRecord>(
       path`orders/completed/${orderId}/item-deliveries/preparation-status/requested`,
       body,
-      { defaults: completedOrderRecord },
+      { defaults: completedOrderRecord, ...countsOnce() },
     ).catch(failAs(SetItemDeliveriesAsRequestedError)),
   setItemDeliveryAsRequested: (orderId: string, itemDeliveryId: string) =>
     put(
@@ -81,7 +82,9 @@ export const completedOrders = ({ getOrder: get, post, put }: Transport) => ({
       failAs(SetAsCollectedError),
     ),
   createFullRefund: (orderId: string, body: object) =>
-    post(path`orders/completed/${orderId}/refunds/full`, body).catch(failAs(CreateFullRefundError)),
+    post(path`orders/completed/${orderId}/refunds/full`, body, countsOnce()).catch(
+      failAs(CreateFullRefundError),
+    ),
   assets: {
     getCalendarEvent: (orderId: string) =>
       get<Blob>(path`orders/completed/${orderId}/assets/calendar-event`, { expects: "file" }),

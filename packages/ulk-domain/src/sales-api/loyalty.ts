@@ -23,7 +23,7 @@ import { failAs } from "./failures.ts";
 import { memberAccount } from "./memberAccount.ts";
 import { path } from "./path.ts";
 import type { Path } from "./path.ts";
-import { withCaptcha } from "./withCaptcha.ts";
+import { countsOnce, withCaptcha } from "./withCaptcha.ts";
 
 /** Storing an invalid token would end the member's session with the next request. */
 const checkToken = (token?: MemberAuthToken) => {
@@ -55,10 +55,10 @@ export const loyalty = (transport: Transport) => {
       create: (body: CreateMemberRequest, captchaResponse?: string) =>
         post<CreateMemberResponse>(path`members`, body, {
           defaults: createMemberResponse,
-          ...withCaptcha(captchaResponse),
+          ...countsOnce(captchaResponse),
         }).catch(failAs(CreateMemberError)),
       deleteCurrent: (body: DeleteMemberRequest, captchaResponse?: string) =>
-        remove(path`members/current`, withCaptcha(captchaResponse), body).catch(
+        remove(path`members/current`, countsOnce(captchaResponse), body).catch(
           failAs(DeleteMemberError),
         ),
       getCurrent: () => get<MemberResponse>(path`members/current`, { defaults: memberResponse }),

@@ -35,26 +35,26 @@ import type { Transport } from "./createTransport.ts";
 import { failAs } from "./failures.ts";
 import { path } from "./path.ts";
 import { untilSettled } from "./pollingConfigurations.ts";
-import { withCaptcha } from "./withCaptcha.ts";
+import { countsOnce } from "./withCaptcha.ts";
 
 /** What the signed-in member has and can change. */
 export const memberAccount = ({ get, getOrder, post, put, delete: remove }: Transport) => ({
   update: {
     /** Takes all details, the unchanged ones too. */
     setPersonalDetails: (body: MemberPersonalDetails, captchaResponse?: string) =>
-      put(path`members/current/personal-details`, body, withCaptcha(captchaResponse)).catch(
+      put(path`members/current/personal-details`, body, countsOnce(captchaResponse)).catch(
         failAs(UpdateMemberDetailsError),
       ),
     setEmail: (body: { email: string; currentPassword: string }, captchaResponse?: string) =>
-      put(path`members/current/credentials/email`, body, withCaptcha(captchaResponse)).catch(
+      put(path`members/current/credentials/email`, body, countsOnce(captchaResponse)).catch(
         failAs(UpdateEmailError),
       ),
     setPassword: (body: { password: string; currentPassword: string }, captchaResponse?: string) =>
-      put(path`members/current/credentials/password`, body, withCaptcha(captchaResponse)).catch(
+      put(path`members/current/credentials/password`, body, countsOnce(captchaResponse)).catch(
         failAs(UpdatePasswordError),
       ),
     setUsername: (body: { username: string; currentPassword: string }, captchaResponse?: string) =>
-      put(path`members/current/credentials/username`, body, withCaptcha(captchaResponse)).catch(
+      put(path`members/current/credentials/username`, body, countsOnce(captchaResponse)).catch(
         failAs(UpdateUsernameError),
       ),
     setPhoto: (body: object) => put(path`members/current/photo`, body).catch(failAs(SetPhotoError)),
@@ -82,7 +82,11 @@ export const memberAccount = ({ get, getOrder, post, put, delete: remove }: Tran
   },
   subscriptions: {
     setWexelAsSubscriptionPaymentProvider: () =>
-      put(path`members/current/subscriptions/current/billing/payment-provider/wexel`, {}),
+      put(
+        path`members/current/subscriptions/current/billing/payment-provider/wexel`,
+        {},
+        countsOnce(),
+      ),
     setFutureRecurring: (body: object) =>
       post(path`members/current/subscriptions/future-recurring`, body).catch(
         failAs(SetFutureRecurringSubscriptionError),

@@ -6,3 +6,9 @@ import type { HttpRequestOptions } from "../http/buildRequest.ts";
  */
 export const withCaptcha = (captchaResponse?: string): HttpRequestOptions | undefined =>
   captchaResponse ? { headers: { CaptchaResponse: captchaResponse }, maxAttempts: 1 } : undefined;
+
+/** For a change made with `confirmChange`, which looks whether it was made before another attempt. */
+export const countsOnce = (captchaResponse?: string): HttpRequestOptions => ({
+  ...withCaptcha(captchaResponse),
+  maxAttempts: 1,
+});

@@ -9,6 +9,8 @@ const deletionTexts = {
   cancelButtonLabel: "Keep my account",
   deleteMemberSucceededMessage: "Your account will be deleted. Thank you for coming.",
   deleteMemberFailedMessage: "We could not delete your account. Try again, or ask at the cinema.",
+  errorUnknownMessage:
+    "We got no answer, so we don't know whether your account was deleted. Please try again. If you can't sign in any more, it is gone.",
   ...wrongPassword,
 };
 
@@ -43,6 +45,8 @@ export const memberDetails = {
       cancelButtonLabel: "Cancel",
       updateEmailSuccessfulMessage: "Your email is changed. Sign in with it from now on.",
       updateEmailFailedMessage: "We could not change your email. Please try again.",
+      errorUnknownMessage:
+        "We got no answer, so we don't know whether your email was changed. Please try again.",
       errorEmailAlreadyRegisteredMessage: "This email has an account already.",
       ...wrongPassword,
       email: { ...emailField, label: "New email" },
@@ -53,6 +57,8 @@ export const memberDetails = {
       cancelButtonLabel: "Cancel",
       updateUsernameSuccessfulMessage: "Your username is changed.",
       updateUsernameFailedMessage: "We could not change your username. Please try again.",
+      errorUnknownMessage:
+        "We got no answer, so we don't know whether your username was changed. Please try again.",
       errorUsernameAlreadyRegisteredMessage: "This username is taken.",
       ...wrongPassword,
       username: { ...usernameField, label: "New username" },
@@ -63,6 +69,8 @@ export const memberDetails = {
       cancelButtonLabel: "Cancel",
       updatePasswordSuccessfulMessage: "Your password is changed.",
       updatePasswordFailedMessage: "We could not change your password. Please try again.",
+      errorUnknownMessage:
+        "We got no answer, so we don't know whether your password was changed. Sign in with the new one next time, and with the old one if that fails.",
       ...wrongPassword,
       currentPassword: currentPasswordField,
       password: { label: "New password" },

@@ -50,6 +50,9 @@ export const signUp = (termsAddress: string) => ({
       errorUsernameAlreadyRegisteredMessage: "Please choose another username.",
       errorMemberIdentifierNotUniqueTitle: "You have an account already",
       errorMemberIdentifierNotUniqueMessage: "Please sign in.",
+      errorUnknownTitle: "We don't know whether you are signed up",
+      errorUnknownMessage:
+        "We got no answer. Try to sign in with this email and password, and sign up again if that fails.",
       ...passwordErrors,
       ...memberFields,
       email: emailField,

@@ -12,6 +12,7 @@ import { initialise } from "../../start/initialise.ts";
 import { createLoadable } from "../../stores/loadable.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
 import {
+  hasSessionEnded,
   loadLoyaltyMasterData,
   loadMember,
   signInMember,
@@ -261,6 +262,74 @@ it("sends a password reset code, and deletes a member", async () => {
   await signInMember(jonas);
   await account.deleteMember(jonas.password);
   await expect(signInMember(jonas)).rejects.toMatchObject({ errorCode: 30002 });
+});
+
+const old = { currentPassword: jonas.password };
+const email = "jonas@sandholm.example";
+const password = "Lighthouse5";
+const unknown = { name: "UnknownChangeError" };
+const wrongPassword = { errorCode: 30013 };
+
+interface LostRow {
+  operation: Parameters<typeof chain.interfere>[0];
+  change: (captchaResponse?: string) => Promise<unknown>;
+  /** With which the member can sign in afterwards. */
+  credentials?: Partial<typeof jonas>;
+  /** If a captcha keeps the app from looking. */
+  withCaptcha?: object;
+}
+
+const lostRows: LostRow[] = [
+  {
+    operation: "PUT members/current/credentials/email",
+    change: (captcha) => account.updateMemberEmail({ email, ...old }, captcha),
+    credentials: { email },
+  },
+  {
+    operation: "PUT members/current/credentials/password",
+    change: (captcha) => account.updateMemberPassword({ password, ...old }, captcha),
+    credentials: { password },
+    withCaptcha: unknown,
+  },
+  {
+    operation: "DELETE members/current",
+    change: (captcha) => account.deleteMember(jonas.password, captcha),
+  },
+];
+
+it.each(lostRows)("$operation has worked if only its response is lost", async (row) => {
+  const { operation, change, credentials, withCaptcha } = row;
+  for (const captcha of [undefined, "a captcha's response"]) {
+    await chain.startAfresh();
+    await signInMember(jonas);
+    await chain.interfere(operation, { loses: "response" });
+    const outcome = await change(captcha).catch((error: unknown) => error);
+    expect(outcome).toEqual(
+      captcha && withCaptcha ? expect.objectContaining(withCaptcha) : undefined,
+    );
+    expect(hasSessionEnded()).toBe(false);
+    await signMemberOut();
+    const signIn = signInMember({ ...jonas, ...credentials });
+    await (credentials ? signIn : expect(signIn).rejects.toMatchObject({ errorCode: 30002 }));
+  }
+});
+
+it.each(lostRows)("$operation is made later if the request is lost, too", async (row) => {
+  await signInMember(jonas);
+  await chain.interfere(row.operation, { status: 504 });
+  await row.change();
+  expect(await countRequests(row.operation)).toBe(row.withCaptcha ? 3 : 2);
+});
+
+it("refuses a wrong password also after a lost request", async () => {
+  await signInMember(mira);
+  await chain.interfere("PUT members/current/credentials/password", { status: 504 });
+  await expect(account.updateMemberPassword({ password, ...old })).rejects.toMatchObject(
+    wrongPassword,
+  );
+  await chain.interfere("DELETE members/current", { status: 504 });
+  await expect(account.deleteMember("wrong")).rejects.toMatchObject(wrongPassword);
+  expect(account.getMember()).toBeDefined();
 });
 
 it("removes a payment card", async () => {

@@ -1,6 +1,11 @@
 import { runInAction } from "mobx";
 import { logger } from "../../logger/logger.ts";
+import { isDeepEqual } from "../../records/isDeepEqual.ts";
+import { removeNullish } from "../../records/objects.ts";
+import { confirmChange, isResponseLost } from "../../sales-api/confirmChange.ts";
+import type { Change } from "../../sales-api/confirmChange.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { isBeingLoaded } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { rememberSession } from "../session/isMemberSignedIn.ts";
@@ -12,18 +17,37 @@ export const reloadChangedMember = () =>
     logger.warn("Failed to load the member after a change.", error),
   );
 
+/** As `confirmChange`, for what only the signed-in member can change. */
+export const confirmMemberChange = <Result, Proof>(change: Change<Result, Proof>) => {
+  const isStillSignedIn = rememberSession();
+  return confirmChange({
+    ...change,
+    // Otherwise the change failed because the session has ended, and was never made.
+    isResponseLost: (failure) => isStillSignedIn() && isResponseLost(failure),
+  });
+};
+
 /** Changes the member on the server, then in the store, so that they needn't be loaded again. */
 export const changeMember = async (
-  call: () => Promise<unknown>,
+  send: () => Promise<unknown>,
   getChanges: (member: Member) => Partial<Member>,
+  captchaResponse?: string,
 ) => {
   // If the member signs out meanwhile, the store no longer uses this entry.
   const entry = stores.loyaltyTemporary.data.member;
   const isStillSignedIn = rememberSession();
-  await call();
+  const change = (member: Member): Member => ({ ...member, ...getChanges(member) });
+  await confirmMemberChange({
+    send,
+    captchaResponse,
+    findProof: async () => {
+      const { member } = await ulkapiClient.instance.v1.loyalty.members.getCurrent();
+      return isDeepEqual(removeNullish(member), removeNullish(change(member))) || undefined;
+    },
+  });
   runInAction(() => {
     const { payload } = entry;
-    if (payload) entry.change({ payload: { ...payload, ...getChanges(payload) } });
+    if (payload) entry.change({ payload: change(payload) });
   });
   // A response still on its way may have the member's old data.
   if (isBeingLoaded(entry) && isStillSignedIn()) void reloadChangedMember();

@@ -1,19 +1,29 @@
 import { failAsMemberError, MemberErrorCode } from "../../errors/MemberError.ts";
 import {
   UpdateEmailErrorCode,
+  UpdatePasswordError,
   UpdatePasswordErrorCode,
   UpdateUsernameErrorCode,
 } from "../../sales-api/contract/errors/members.ts";
 import type { MemberCredentials } from "../../sales-api/contract/members.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { changeMember, reloadChangedMember } from "./changeMember.ts";
+import { changeMember, confirmMemberChange, reloadChangedMember } from "./changeMember.ts";
 import { assertMemberLoaded } from "./memberGuards.ts";
 
 const getOperations = () => ulkapiClient.instance.v1.loyalty.members.update;
 
 /** Fails only if the change itself does: otherwise a second try would report the name as taken. */
-const changeCredentials = async (changes: MemberCredentials, call: () => Promise<unknown>) => {
-  await changeMember(call, ({ credentials }) => ({ credentials: { ...credentials, ...changes } }));
+const changeCredentials = async (
+  changes: MemberCredentials,
+  send: () => Promise<unknown>,
+  codes: Parameters<typeof failAsMemberError>[0],
+  captchaResponse?: string,
+) => {
+  await changeMember(
+    send,
+    ({ credentials }) => ({ credentials: { ...credentials, ...changes } }),
+    captchaResponse,
+  ).catch(failAsMemberError(codes));
   await reloadChangedMember();
 };
 
@@ -23,16 +33,15 @@ export const updateMemberEmail = async (
 ) => {
   assertMemberLoaded("Cannot update member email");
   const { email } = request;
-  await changeCredentials({ email }, () =>
-    getOperations()
-      .setEmail(request, captchaResponse)
-      .catch(
-        failAsMemberError({
-          [UpdateEmailErrorCode.InvalidEmail]: MemberErrorCode.InvalidEmailFormat,
-          [UpdateEmailErrorCode.InvalidCurrentPassword]: MemberErrorCode.InvalidCurrentPassword,
-          [UpdateEmailErrorCode.EmailAlreadyRegistered]: MemberErrorCode.EmailAlreadyRegistered,
-        }),
-      ),
+  await changeCredentials(
+    { email },
+    () => getOperations().setEmail(request, captchaResponse),
+    {
+      [UpdateEmailErrorCode.InvalidEmail]: MemberErrorCode.InvalidEmailFormat,
+      [UpdateEmailErrorCode.InvalidCurrentPassword]: MemberErrorCode.InvalidCurrentPassword,
+      [UpdateEmailErrorCode.EmailAlreadyRegistered]: MemberErrorCode.EmailAlreadyRegistered,
+    },
+    captchaResponse,
   );
 };
 
@@ -42,17 +51,27 @@ export const updateMemberUsername = async (
 ) => {
   assertMemberLoaded("Cannot update member username");
   const { username } = request;
-  await changeCredentials({ username }, () =>
-    getOperations()
-      .setUsername(request, captchaResponse)
-      .catch(
-        failAsMemberError({
-          [UpdateUsernameErrorCode.InvalidCurrentPassword]: MemberErrorCode.InvalidCurrentPassword,
-          [UpdateUsernameErrorCode.UsernameAlreadyRegistered]:
-            MemberErrorCode.UsernameAlreadyRegistered,
-        }),
-      ),
+  await changeCredentials(
+    { username },
+    () => getOperations().setUsername(request, captchaResponse),
+    {
+      [UpdateUsernameErrorCode.InvalidCurrentPassword]: MemberErrorCode.InvalidCurrentPassword,
+      [UpdateUsernameErrorCode.UsernameAlreadyRegistered]:
+        MemberErrorCode.UsernameAlreadyRegistered,
+    },
+    captchaResponse,
   );
+};
+
+/** Sets the password to itself, which only the right one allows. */
+const isPassword = async (password: string) => {
+  try {
+    await getOperations().setPassword({ password, currentPassword: password });
+    return true;
+  } catch (failure) {
+    if (failure instanceof UpdatePasswordError) return false;
+    throw failure;
+  }
 };
 
 export const updateMemberPassword = async (
@@ -60,11 +79,16 @@ export const updateMemberPassword = async (
   captchaResponse?: string,
 ) => {
   assertMemberLoaded("Cannot update member password");
-  await getOperations()
-    .setPassword(request, captchaResponse)
-    .catch(
-      failAsMemberError({
-        [UpdatePasswordErrorCode.InvalidCurrentPassword]: MemberErrorCode.InvalidCurrentPassword,
-      }),
-    );
+  await confirmMemberChange({
+    send: () => getOperations().setPassword(request, captchaResponse),
+    captchaResponse,
+    // Checking a password needs a captcha, too.
+    findProof: captchaResponse
+      ? undefined
+      : async () => (await isPassword(request.password)) || undefined,
+  }).catch(
+    failAsMemberError({
+      [UpdatePasswordErrorCode.InvalidCurrentPassword]: MemberErrorCode.InvalidCurrentPassword,
+    }),
+  );
 };

@@ -108,17 +108,18 @@ it.each([
   expect(isMemberSignedIn()).toBe(false);
 });
 
+const request = {
+  credentials: { email: "jorun@postkasten.example", password: "Sandholm4ever" },
+  clubMembership: {},
+  personalDetails: {
+    name: { givenName: "Jorun", familyName: "Falk" },
+    contactDetails: { phoneNumbers: [] },
+    preferences: {},
+  },
+  acceptedTermsAndConditions: true,
+};
+
 it("creates a member once, and only if the server accepts", async () => {
-  const request = {
-    credentials: { email: "jorun@postkasten.example", password: "Sandholm4ever" },
-    clubMembership: {},
-    personalDetails: {
-      name: { givenName: "Jorun", familyName: "Falk" },
-      contactDetails: { phoneNumbers: [] },
-      preferences: {},
-    },
-    acceptedTermsAndConditions: true,
-  };
   expect(getGivenName(await signUpMember(request))).toBe("Jorun");
   expect(isMemberSignedIn()).toBe(true);
   expect(getGivenName(await loadMember())).toBe("Jorun");
@@ -128,6 +129,22 @@ it("creates a member once, and only if the server accepts", async () => {
   await expect(
     signUpMember({ ...request, acceptedTermsAndConditions: false }),
   ).rejects.toMatchObject({ name: "MemberError", errorCode: 10000 });
+});
+
+it("signs a new member in whose sign-up was answered too late", async () => {
+  await chain.interfere("POST members", { loses: "response" });
+  expect(getGivenName(await signUpMember(request))).toBe("Jorun");
+  expect(isMemberSignedIn()).toBe(true);
+  await signMemberOut();
+
+  const other = { ...request, credentials: { ...request.credentials, password: "Other7Harbours" } };
+  await chain.interfere("POST members", { status: 504 });
+  await expect(signUpMember(other)).rejects.toMatchObject({ errorCode: 30010 });
+  await chain.startAfresh();
+  await chain.interfere("POST members", { loses: "response" });
+  await expect(signUpMember(request, "a captcha's response")).rejects.toMatchObject({
+    name: "UnknownChangeError",
+  });
 });
 
 /** Signs in and lets the token get old, so that the next request renews it. */

@@ -17,7 +17,6 @@ export {
   getItemDeliveryModeForMethod,
 } from "./addedFoodOptions.ts";
 export type { AddFoodOption } from "./addedFoodOptions.ts";
-export { UnknownChangeError } from "./changeCompletedOrder.ts";
 export {
   getCompletedOrderItemDeliveries,
   getItemPreparationPrompt,

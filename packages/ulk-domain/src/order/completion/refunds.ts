@@ -62,7 +62,7 @@ const requestRefund = async (orderId: string) => {
   try {
     await ulkapiClient.instance.v1.orders.completed.createFullRefund(orderId, {});
   } catch (error) {
-    // The request is sent again when its response is lost: then the first one has refunded the order.
+    // An earlier attempt has refunded the order, and only its response was lost.
     const isRefunded =
       error instanceof CreateFullRefundError &&
       error.errorCode === CreateFullRefundErrorCode.AlreadyRefunded;

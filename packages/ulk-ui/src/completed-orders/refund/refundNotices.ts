@@ -1,13 +1,10 @@
+import { UnknownChangeError } from "ulk-domain/errors";
 import {
   NotificationType,
   showErrorNotification,
   showSuccessNotification,
 } from "ulk-domain/notifications";
-import {
-  CreateFullRefundError,
-  CreateFullRefundErrorCode,
-  UnknownChangeError,
-} from "ulk-domain/order/completion";
+import { CreateFullRefundError, CreateFullRefundErrorCode } from "ulk-domain/order/completion";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import type { CompletedOrderQueryContextValue } from "../query/CompletedOrderQueryContext.ts";
 import type { CompletedOrderProps } from "../settings/CompletedOrder.defaults.ts";

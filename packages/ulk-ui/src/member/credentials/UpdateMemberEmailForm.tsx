@@ -20,6 +20,8 @@ import { useSmallForm } from "../small-form/useSmallForm.ts";
 const messages = {
   updateEmailSuccessfulMessage: "Your email address has been updated.",
   updateEmailFailedMessage: "Failed to update your email.",
+  errorUnknownMessage:
+    "We got no answer, so we don't know whether your email was changed. Please try again.",
   errorInvalidCurrentPasswordMessage: "The password you entered is incorrect.",
   errorEmailAlreadyRegisteredMessage: "This email is already registered!",
 };

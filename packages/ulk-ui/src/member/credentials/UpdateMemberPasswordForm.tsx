@@ -17,6 +17,8 @@ import { useSmallForm } from "../small-form/useSmallForm.ts";
 const messages = {
   updatePasswordSuccessfulMessage: "Your password has been updated.",
   updatePasswordFailedMessage: "Failed to update your password.",
+  errorUnknownMessage:
+    "We got no answer, so we don't know whether your password was changed. Sign in with the new one next time, and with the old one if that fails.",
   errorInvalidCurrentPasswordMessage: "The current password you entered is incorrect.",
 };
 

@@ -17,6 +17,8 @@ import { useSmallForm } from "../small-form/useSmallForm.ts";
 const messages = {
   updateUsernameSuccessfulMessage: "Your username has been updated.",
   updateUsernameFailedMessage: "Failed to update your username.",
+  errorUnknownMessage:
+    "We got no answer, so we don't know whether your username was changed. Please try again.",
   errorInvalidCurrentPasswordMessage: "The password you entered is incorrect.",
   errorUsernameAlreadyRegisteredMessage: "This username is already registered!",
 };

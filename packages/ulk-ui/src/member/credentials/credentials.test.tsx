@@ -122,6 +122,17 @@ test("a member deletes the account, and is signed out 2 seconds later", async ()
   await expect.poll(isMemberSignedIn, { timeout: 4000 }).toBe(false);
 });
 
+test("an account whose deletion was answered too late is gone all the same", async () => {
+  await signInMember(jonas);
+  const onMemberDelete = await drawDeleteButton();
+  await password.fill(jonas.password);
+  await chain.interfere("DELETE members/current", { loses: "response" });
+  await dialog.getByRole("button", { name: "Delete account" }).click();
+  await expect.poll(() => onMemberDelete.mock.calls).toEqual([[]]);
+  expect(getIds()).toEqual(["delete-member-success-submit"]);
+  expect(isMemberSignedIn()).toBe(false);
+});
+
 test("a member with a subscription only hears why the account can't be deleted", async () => {
   await signInMember(mira);
   await drawDeleteButton();

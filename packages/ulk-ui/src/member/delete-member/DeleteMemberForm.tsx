@@ -23,6 +23,8 @@ import { useSmallForm } from "../small-form/useSmallForm.ts";
 
 export const deleteMemberMessages = {
   deleteMemberFailedMessage: "Something went wrong. Please try again or contact the cinema.",
+  errorUnknownMessage:
+    "We got no answer, so we don't know whether your account was deleted. Please try again. If you can't sign in any more, it is gone.",
   errorInvalidCurrentPasswordMessage: "The password you entered is incorrect.",
   deleteMemberSucceededMessage: "Your account has been marked for deletion.",
 };

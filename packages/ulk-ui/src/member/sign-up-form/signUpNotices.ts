@@ -1,4 +1,4 @@
-import { MemberError, MemberErrorCode } from "ulk-domain/errors";
+import { MemberError, MemberErrorCode, UnknownChangeError } from "ulk-domain/errors";
 import { NotificationType } from "ulk-domain/notifications";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import type { memberFormMessages } from "../details-form/memberFormTexts.ts";
@@ -14,6 +14,9 @@ export const signUpNoticeTexts = {
     "Try using a different username or sign in using the given username.",
   errorMemberIdentifierNotUniqueTitle: "These details are already registered!",
   errorMemberIdentifierNotUniqueMessage: "Please try signing in.",
+  errorUnknownTitle: "We don't know whether you are signed up",
+  errorUnknownMessage:
+    "We got no answer. Try to sign in with this email and password, and sign up again if that fails.",
   ...passwordNoticeTexts,
 };
 type SignUpNoticeTexts = typeof signUpNoticeTexts &
@@ -22,6 +25,8 @@ type SignUpNoticeTexts = typeof signUpNoticeTexts &
 const source = "member-sign-up-form";
 
 const getNotice = (error: unknown, texts: SignUpNoticeTexts) => {
+  if (error instanceof UnknownChangeError)
+    return { name: "unknown", title: texts.errorUnknownTitle, message: texts.errorUnknownMessage };
   switch (error instanceof MemberError ? error.errorCode : undefined) {
     case MemberErrorCode.InvalidEmailFormat:
       return {

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from "react";
-import { MemberError, MemberErrorCode } from "ulk-domain/errors";
+import { MemberError, MemberErrorCode, UnknownChangeError } from "ulk-domain/errors";
 import { showErrorNotification, showSuccessNotification } from "ulk-domain/notifications";
 import { Form } from "../../forms/form/Form.tsx";
 import type { FormEvents, FormHandle, FormProps } from "../../forms/form/FormProps.ts";
@@ -21,6 +21,8 @@ interface SmallFormProps<Data extends object> extends Pick<
   displayText: FormProps["displayText"] & {
     /** Shown below the field "currentPassword". */
     errorInvalidCurrentPasswordMessage?: string;
+    /** For when nobody knows whether the server has done it: says what to try. */
+    errorUnknownMessage?: string;
   };
   submit: (formData: Data, captchaResponse?: string) => Promise<unknown>;
   success?: Message;
@@ -52,7 +54,9 @@ export const SmallForm = <Data extends object>(props: SmallFormProps<Data>) => {
       return;
     }
     const { id, text } = props.getFailure(error);
-    showErrorNotification({ id, messages: [text] }, error);
+    const { errorUnknownMessage = text } = props.displayText;
+    const message = error instanceof UnknownChangeError ? errorUnknownMessage : text;
+    showErrorNotification({ id, messages: [message] }, error);
   };
   return (
     <SmallFormContext

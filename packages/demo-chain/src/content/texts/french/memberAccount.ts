@@ -175,6 +175,17 @@ export const memberAccount: Record<string, string> = {
     "Votre compte sera supprimé. Merci d’être venu.",
   "We could not delete your account. Try again, or ask at the cinema.":
     "Votre compte n’a pas pu être supprimé. Réessayez, ou demandez au cinéma.",
+  "We got no answer, so we don't know whether your email was changed. Please try again.":
+    "Sans réponse, nous ne savons pas si votre e-mail a été changé. Veuillez réessayer.",
+  "We got no answer, so we don't know whether your username was changed. Please try again.":
+    "Sans réponse, nous ne savons pas si votre nom d’utilisateur a été changé. Veuillez réessayer.",
+  "We got no answer, so we don't know whether your password was changed. Sign in with the new one next time, and with the old one if that fails.":
+    "Sans réponse, nous ne savons pas si votre mot de passe a été changé. Connectez-vous la prochaine fois avec le nouveau, puis avec l’ancien si cela échoue.",
+  "We got no answer, so we don't know whether your account was deleted. Please try again. If you can't sign in any more, it is gone.":
+    "Sans réponse, nous ne savons pas si votre compte a été supprimé. Veuillez réessayer. Si vous ne pouvez plus vous connecter, il n’existe plus.",
+  "We don't know whether you are signed up": "Nous ne savons pas si vous êtes inscrit",
+  "We got no answer. Try to sign in with this email and password, and sign up again if that fails.":
+    "Nous n’avons pas eu de réponse. Essayez de vous connecter avec cet e-mail et ce mot de passe, et inscrivez-vous de nouveau si cela échoue.",
   "You have a subscription with us. Please ask us to end it before you delete your account.":
     "Vous avez un abonnement chez nous. Demandez-nous d’y mettre fin avant de supprimer votre compte.",
   "We sign you out now and delete your account within 24 hours. Bookings you still have can then no longer be opened here.":
