@@ -70,9 +70,16 @@ test.describe("the app's own script can't run, and the guest reads why if the br
 test.describe("in a web view that is too old", () => {
   test.use({ userAgent: iPhone("13_7") });
   test("a guest can continue anyway, and isn't asked again", async ({ page }) => {
+    const calls: string[][] = [];
+    await page.exposeFunction("callPhone", (...call: string[]) => void calls.push(call));
+    // As on a phone, where the splash screen would cover the box.
+    await page.addInitScript(() =>
+      Object.assign(window, { Capacitor: { nativePromise: Reflect.get(window, "callPhone") } }),
+    );
     await page.goto("/");
     await page.getByRole("button", { name: "Continue" }).click();
     await expect(page.getByRole("alertdialog", warning)).toBeHidden();
+    expect(calls).toContainEqual(["SplashScreen", "hide"]);
     await page.reload();
     await expect(page.getByRole("alertdialog", warning)).toBeHidden();
   });

@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { groundOf, readTenant } from "./build-tools/tenants.ts";
+import { defaultModeOf, groundOf, readTenant } from "./build-tools/tenants.ts";
 
 const readJson = (file: string) => JSON.parse(readFileSync(new URL(file, import.meta.url), "utf8"));
 
@@ -19,6 +19,8 @@ export default {
   plugins: {
     // The app hides it, when there is something to show.
     SplashScreen: { launchAutoHide: false, backgroundColor: ground },
+    // Until the app has its theme, and in web views that end at the bars.
+    SystemBars: { style: defaultModeOf(tenant).type },
     LocalNotifications: { smallIcon: "ic_launcher_foreground", iconColor: tenant.iconColor },
   },
 };

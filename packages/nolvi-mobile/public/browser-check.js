@@ -11,8 +11,13 @@
    *   getDevice: () => { model?: string },
    *   getResult: () => object
    * }} Agent
-   * @typedef {{ UAParser: new () => Agent }} WithParser
+   * @typedef {{
+   *   UAParser: new () => Agent,
+   *   Capacitor?: { nativePromise?: (plugin: string, method: string) => unknown }
+   * }} Page
    */
+
+  var page = /** @type {Page} */ (/** @type {unknown} */ (window));
 
   /** @param {string} id */
   function getElement(id) {
@@ -78,15 +83,22 @@
     var script = document.createElement("script");
     script.src = "/user-agent-parser.js";
     script.onload = function () {
-      var page = /** @type {WithParser} */ (/** @type {unknown} */ (window));
       onRead(new page.UAParser());
     };
     document.head.appendChild(script);
   }
 
+  /** On a phone it lies above the page until the app is there, which may never happen. */
+  function hideSplashScreen() {
+    if (page.Capacitor && page.Capacitor.nativePromise)
+      page.Capacitor.nativePromise("SplashScreen", "hide");
+  }
+
   /** @param {Agent} agent */
   function check(agent) {
-    if (isSupported(agent) || isSkipped()) return;
+    if (isSupported(agent)) return;
+    hideSplashScreen();
+    if (isSkipped()) return;
     getElement("browser-check-error").style.display = "block";
     getElement("browser-check-error-continue-button").onclick = skip;
     getElement("browser-check-error-continue-button").focus();

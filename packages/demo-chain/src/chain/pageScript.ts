@@ -13,5 +13,9 @@ export const callInPage = <Values extends unknown[]>(
   return `(${asCode(run)})(${values.map(asCode).join(", ")});`;
 };
 
-export const sendScript = (code: string) =>
-  new HttpResponse(code, { "Content-Type": "text/javascript; charset=utf-8" });
+/** In syntax that old web views know, as the scripts of real providers are. */
+export const sendScript = async (code: string) => {
+  const { transformWithOxc } = await import("vite");
+  const { code: sent } = await transformWithOxc(code, "script.js", { target: "es2019" });
+  return new HttpResponse(sent, { "Content-Type": "text/javascript; charset=utf-8" });
+};

@@ -6,6 +6,6 @@ export {
 } from "./buildThemeVariables.ts";
 export { followTextSize } from "./followTextSize.ts";
 export { installFontFaces, setCssVariables } from "./installTheme.ts";
-export { getBrightness } from "./shadeColor.ts";
+export { adaptSystemBars, getBarStyle } from "./systemBars.ts";
 export { getTextZoomFactor } from "./textZoom.ts";
 export { withThemeDefaults } from "./withThemeDefaults.ts";

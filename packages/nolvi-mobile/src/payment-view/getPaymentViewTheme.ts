@@ -1,12 +1,5 @@
-import { PaymentViewStatusBarStyle } from "nolvi-mobile-core/device";
 import type { PaymentViewTheme } from "nolvi-mobile-core/device";
-import { getBrightness } from "nolvi-mobile-core/theme";
-
-const getStatusBarStyle = (background: string) => {
-  const brightness = getBrightness(background);
-  if (brightness === undefined) return PaymentViewStatusBarStyle.Default;
-  return brightness < 0.5 ? PaymentViewStatusBarStyle.Dark : PaymentViewStatusBarStyle.Light;
-};
+import { getBarStyle } from "nolvi-mobile-core/theme";
 
 /** The app's current colours, for the view that lies over it. */
 export const getPaymentViewTheme = (): PaymentViewTheme => {
@@ -17,6 +10,6 @@ export const getPaymentViewTheme = (): PaymentViewTheme => {
     headerBackgroundColor,
     screenBackgroundColor: style.getPropertyValue("--wx-color-background-screen"),
     loadingIndicator: style.getPropertyValue("--wx-color-grey-400"),
-    statusBarStyle: getStatusBarStyle(headerBackgroundColor.trim()),
+    statusBarStyle: getBarStyle(headerBackgroundColor.trim()),
   };
 };

@@ -2,6 +2,7 @@ import { hideSplashScreen } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { getLanguageVariantConfiguration } from "nolvi-mobile-core/settings";
 import type { MobileConfig } from "nolvi-mobile-core/settings";
+import { adaptSystemBars } from "nolvi-mobile-core/theme";
 import { startErrorTracking } from "nolvi-mobile-core/tracking";
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
@@ -52,6 +53,7 @@ export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart })
   const hasFailed = hasCrashed || start.loadingState === LoadingState.Failure;
   useErrorTracking(config);
   const showApp = () => {
+    void adaptSystemBars();
     void hideSplashScreen();
     showFirstPage();
     void whenPreloaded().then(prefetch).then(fetchLateCode);
