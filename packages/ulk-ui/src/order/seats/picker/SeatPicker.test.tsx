@@ -171,3 +171,27 @@ test("the end of a drag chooses no seat, and buttons lead back to the whole hall
   await button("Reset zoom").click();
   await expect.poll(() => getWidth(seat("seat A3"))).toBe(small);
 });
+
+test("the letter of a row stays beside its seats while the hall is moved", async () => {
+  document.documentElement.style.setProperty("--wx-color-border-card", "#000");
+  const rows = Array.from({ length: 24 }, () => "oooooooooooo");
+  const { page, seat } = await drawHall(createExampleHall({ name: "Stalls", rows }));
+  await page.getByRole("button", { name: "Zoom in" }).click();
+  // Only a hall at rest scrolls.
+  await expect
+    .poll(() => {
+      document.querySelector(".wx-zoom-controller-viewport--is-zoomed-in")?.scrollTo({ left: 30 });
+      return document.querySelector("[data-over-seats]");
+    })
+    .not.toBeNull();
+  const getMiddle = (element?: Element) => {
+    const { top = 0, bottom = 0 } = element?.getBoundingClientRect() ?? {};
+    return (top + bottom) / 2;
+  };
+  const letters = Array.from(document.querySelectorAll(".wx-seat-picker-row-label__text"));
+  for (const row of ["A", "Z"]) {
+    const letter = letters.find(({ textContent }) => textContent === row);
+    const distance = getMiddle(letter) - getMiddle(seat(`seat ${row}5`).element());
+    expect(Math.abs(distance)).toBeLessThan(2);
+  }
+});
