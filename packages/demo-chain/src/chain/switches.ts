@@ -6,8 +6,10 @@ export interface Interference {
   operation: string;
   /** How many calls it changes. */
   times: number;
-  /** Milliseconds to wait before the response. */
+  /** Milliseconds to wait before the work. */
   delay?: number;
+  /** Milliseconds to wait after it, with the response: what the operation changes is changed by then. */
+  answerDelay?: number;
   /** Respond with this status; without it the operation does its work. */
   status?: number;
   /** The code of a refusal, sent with status 400 unless another is given. */

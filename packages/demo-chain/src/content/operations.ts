@@ -3,19 +3,16 @@ import {
   createAppInfo,
   createTenantMobileConfig,
 } from "../../../nolvi-mobile/build-tools/buildFiles.ts";
+import { issueAppToken, refuseAppTokens } from "../chain/appTokens.ts";
 import type { Chain } from "../chain/chain.ts";
 import { HttpResponse, found, notFound, operations } from "../chain/operations.ts";
 import { checkQuery, jsonText, oneOf, optional, record, text } from "../chain/shapes.ts";
-import { createToken } from "../chain/token.ts";
 import { brandOf } from "./brandOf.ts";
 import { documents } from "./documents.ts";
 import type { DocumentName } from "./documents.ts";
 import { asEdited, editsOf } from "./edits.ts";
 import type { Edit } from "./edits.ts";
 import { webPage } from "./webPage.ts";
-
-/** In seconds. */
-const lifeOfToken = 60 * 60;
 
 const tokenChannels = ["mobile", "mobile-ios", "mobile-android", "web", "kiosk"];
 
@@ -44,8 +41,9 @@ export const contentOperations = operations({
 
   "GET /zav-token/api/v1/auth-token/sales-channels/{channel}/current": ({ chain, path }) => {
     if (!tokenChannels.includes(path.channel)) throw notFound(`channel ${path.channel}`);
-    return createToken(chain, path.channel, lifeOfToken);
+    return issueAppToken(chain, path.channel);
   },
+  "GET /demo/change-keys": ({ chain }) => ({ refused: refuseAppTokens(chain) }),
 
   "GET /cms/api/v1/sales-channels/{channel}/configuration": sendDocument("configuration"),
   "GET /cms/api/v1/sales-channels/{channel}/language-text": sendDocument("language-text"),

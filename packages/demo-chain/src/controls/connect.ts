@@ -57,7 +57,7 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     clock: () => control<{ now: string }>("clock"),
     /** Whether responses have a `Date`: many servers hide it from apps of another origin. */
     setDateHeader: (on: boolean) => control("date-header", { on: String(on) }),
-    /** Changes the next responses of one operation: delayed, with a status, refused, lost, or a web page. */
+    /** Changes the next responses of one operation: delayed before or after the work, with a status, refused, lost, or a web page. */
     interfere: (operation: Operation, how: Partial<Omit<Interference, "operation">>) =>
       control("interfere", { operation, ...how }),
     /** How many times each payment or completion is Pending before it is decided. */
@@ -97,6 +97,8 @@ export const connect = (url: string, headers: Record<string, string> = {}) => {
     /** How many seconds new sessions last, and whether sessions can be refreshed. */
     setMemberTokens: (settings: { life?: number; refreshes?: "allowed" | "refused" }) =>
       control("member-tokens", settings),
+    /** From now on the sales server refuses the app tokens that were issued so far, as after a change of its keys. */
+    changeKeys: () => control("change-keys"),
     /** All requests that the chain has received, with headers and bodies. */
     requests: () => control<LoggedRequest[]>("requests"),
   };

@@ -58,6 +58,7 @@ export const controlsOver = (known: object) => {
           operation,
           times: optional(numberText),
           delay: optional(numberText),
+          answerDelay: optional(numberText),
           status: optional(numberText),
           errorCode: optional(numberText),
           body: optional((value, field) => anyRecord(jsonText(value, field), field)),

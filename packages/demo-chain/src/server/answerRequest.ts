@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { text } from "node:stream/consumers";
 import { setTimeout as wait } from "node:timers/promises";
+import { isAppTokenRefused } from "../chain/appTokens.ts";
 import type { Chain } from "../chain/chain.ts";
 import { HttpResponse, Refusal } from "../chain/operations.ts";
 import { requestLogOf } from "../chain/requestLog.ts";
@@ -95,6 +96,8 @@ export const answerRequest = async (
   const work = async () => {
     entry.body = await parseBody(request);
     if (!route) throw new Refusal(404, { message: `The demo chain does not know ${url}.` });
+    if (isAppTokenRefused(chain, headers))
+      throw new Refusal(401, { message: "This app token does not count." });
     const interference = switches.takeInterference(route.operation);
     if (interference?.delay) await wait(interference.delay);
     if (interference?.webPage)
@@ -119,6 +122,7 @@ export const answerRequest = async (
       });
     const isRead = method === "GET" || method === "HEAD";
     const result = await (isRead || isControl ? run() : switches.oneAtATime(run));
+    if (interference?.answerDelay) await wait(interference.answerDelay);
     if (interference?.loses) throw new Refusal(504, { message: "The response took too long." });
     return result;
   };

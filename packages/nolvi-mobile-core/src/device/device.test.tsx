@@ -84,15 +84,35 @@ it("keeps the member's token in the secure store until it is taken away", async 
   expect(await getLoyaltyAuthToken()).toBeUndefined();
 });
 
+const lockSecureStore = () => {
+  const listKeys = Object.keys;
+  return vi.spyOn(Object, "keys").mockImplementation((record: object) => {
+    if (record === localStorage) throw new Error("Locked");
+    return listKeys(record);
+  });
+};
+
+it("says that the member's token can't be removed, and goes on with it while the store is locked", async () => {
+  const token = { refresh_token: "r", access_token: "abc" };
+  await setLoyaltyAuthToken(token);
+  const remove = vi.spyOn(Storage.prototype, "removeItem").mockImplementation(() => {
+    throw new Error("Locked");
+  });
+  await expect(setLoyaltyAuthToken()).rejects.toThrow("The secure store keeps");
+  remove.mockRestore();
+  expect(await getLoyaltyAuthToken()).toEqual(token);
+  const locked = lockSecureStore();
+  expect(await getLoyaltyAuthToken()).toEqual(token);
+  locked.mockRestore();
+  await setLoyaltyAuthToken();
+  expect(await getLoyaltyAuthToken()).toBeUndefined();
+});
+
 it("gives plain text back as it is, and no member where the secure store fails", async () => {
   await SecureStoragePlugin.set({ key: "old", value: "plain text" });
   expect(await getSecureValue("old")).toBe("plain text");
   await setSecureValue("old", undefined);
-  const listKeys = Object.keys;
-  const locked = vi.spyOn(Object, "keys").mockImplementation((record: object) => {
-    if (record === localStorage) throw new Error("Locked");
-    return listKeys(record);
-  });
+  const locked = lockSecureStore();
   expect(await getLoyaltyAuthToken()).toBeUndefined();
   expect(error).toHaveBeenCalledTimes(2);
   locked.mockRestore();

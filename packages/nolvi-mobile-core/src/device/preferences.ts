@@ -10,6 +10,9 @@ export const getPreference = async <Value>(key: string): Promise<Value | undefin
   return value ? JSON.parse(value) : undefined;
 };
 
+/** Also true for an unreadable entry. */
+export const hasPreference = async (key: string) => (await Preferences.get({ key })).value !== null;
+
 /** For optional values: an unreadable entry counts as missing. */
 export const tryGetPreference = async <Value>(key: string) => {
   try {

@@ -14,11 +14,17 @@ const parse = (text: string): unknown => {
   }
 };
 
+const read = async (key: string) => parse((await SecureStoragePlugin.get({ key })).value);
+
+/** Undefined for a missing entry. Throws if the store can't read it. */
+export const readSecureValue = async (key: string) =>
+  (await hasSecureValue(key)) ? read(key) : undefined;
+
 /** Undefined for a missing or unreadable entry. */
 export const getSecureValue = async (key: string) => {
   if (!(await hasSecureValue(key))) return undefined;
   try {
-    return parse((await SecureStoragePlugin.get({ key })).value);
+    return await read(key);
   } catch (error) {
     mobileCoreLogger.error("Error fetching secure storage entry:", error);
     return undefined;
@@ -36,10 +42,12 @@ export const removeSecureValue = async (key: string) => {
   }
 };
 
-/** Undefined removes the entry. */
+/** Undefined removes the entry. Throws if that fails: a token must not stay when somebody signs out. */
 export const setSecureValue = async (key: string, value: unknown) => {
-  if (value === undefined) await removeSecureValue(key);
-  else if (!isStoringStopped())
+  if (value === undefined) {
+    await removeSecureValue(key);
+    if (await hasSecureValue(key)) throw new Error(`The secure store keeps '${key}'.`);
+  } else if (!isStoringStopped())
     await SecureStoragePlugin.set({ key, value: JSON.stringify(value) });
 };
 

@@ -1,9 +1,5 @@
+import { tabLocks as locks } from "ulk-domain/records";
 import { isNativePlatform } from "./platform.ts";
-
-// A browser can have the app open in several tabs, which share their storage.
-
-/** Undefined in old browsers and web views, and where the app isn't served over https. */
-const locks = (navigator as Partial<Navigator>).locks;
 
 /** Whether the functions below know about other tabs. On a phone there are none. */
 export const canSeeOtherTabs = () => locks !== undefined || isNativePlatform();

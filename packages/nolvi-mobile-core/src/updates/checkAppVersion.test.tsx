@@ -1,4 +1,5 @@
-import { beforeEach, expect, it } from "vitest";
+import { Capacitor } from "@capacitor/core";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { CmsData } from "../content/CmsData.ts";
 import {
   readOfflineCmsData,
@@ -7,7 +8,7 @@ import {
   storeOfflineCmsData,
 } from "../content/storedCmsData.ts";
 import { getPreference, removePreference, setPreference } from "../device/preferences.ts";
-import { clearSecureStorage, getSecureValue } from "../device/secureStorage.ts";
+import { clearSecureStorage, getSecureValue, setSecureValue } from "../device/secureStorage.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import { checkAppVersion } from "./checkAppVersion.ts";
 
@@ -31,6 +32,21 @@ it("takes a member and the content along into a new version", async () => {
   expect(await getSecureValue(dataMigrationVersion)).toBe(1);
   expect(isCmsDataFresh(await readStoredCmsData())).toBe(false);
   expect(await readOfflineCmsData()).toEqual(content);
+});
+
+it.each([
+  { start: "the first start after an installation", lastVersion: undefined, isKept: false },
+  { start: "an update", lastVersion: "6.0.0", isKept: true },
+])("keeps the member of an iPhone's secure store at $start: $isKept", async (row) => {
+  const platform = vi.spyOn(Capacitor, "isNativePlatform").mockReturnValue(true);
+  if (row.lastVersion) await setPreference(appVersion, row.lastVersion);
+  await setSecureValue(loyaltyAuthToken, token);
+  await checkAppVersion("6.1.0");
+  expect(await getSecureValue(loyaltyAuthToken)).toEqual(row.isKept ? token : undefined);
+  await setSecureValue(loyaltyAuthToken, token);
+  await checkAppVersion("6.1.0");
+  expect(await getSecureValue(loyaltyAuthToken)).toEqual(token);
+  platform.mockRestore();
 });
 
 it("leaves everything alone in the version that it knows", async () => {

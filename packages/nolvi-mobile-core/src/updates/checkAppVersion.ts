@@ -1,15 +1,34 @@
 import { resetDomainStores } from "ulk-domain/stores";
 import { outdateStoredCmsData } from "../content/storedCmsData.ts";
-import { setPreference, tryGetPreference } from "../device/preferences.ts";
+import { isNativePlatform } from "../device/platform.ts";
+import { hasPreference, setPreference, tryGetPreference } from "../device/preferences.ts";
+import { clearSecureStorage } from "../device/secureStorage.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import { runDataMigration } from "./runDataMigration.ts";
+
+/**
+ * iPhones keep the secure store when the app is deleted: whoever installs it again would be signed in as the last
+ * member. Returns whether it is now this installation's own.
+ */
+const clearFormerInstallation = async () => {
+  try {
+    await clearSecureStorage();
+    return true;
+  } catch (error) {
+    mobileCoreLogger.error("The secure store can't be cleared.", error);
+    return false;
+  }
+};
 
 /** At the first start of a new version, stored data may no longer fit. Returns whether they were cleared. */
 export const checkAppVersion = async (version: string) => {
   const key = PersistentStorageKeys.appVersion;
   const lastVersion = await tryGetPreference<string>(key);
   if (lastVersion === version) return false;
+  // The stored version goes with the app. Without it, the next start tries again.
+  const isFirstStart = isNativePlatform() && !(await hasPreference(key));
+  if (isFirstStart && !(await clearFormerInstallation())) return false;
   mobileCoreLogger.info("App version changed. Clearing ULK domain stores and mobile cms data.");
   // A first start has nothing to clear.
   if (lastVersion) resetDomainStores();

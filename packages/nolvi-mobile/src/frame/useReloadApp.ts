@@ -1,3 +1,4 @@
+import { reloadPage } from "ulk-domain/member/session";
 import { NotificationType } from "ulk-domain/notifications";
 import { useHomePath } from "../navigation/useNavigation.ts";
 import { setStartupNotification } from "./startupNotification.ts";
@@ -14,8 +15,7 @@ export const useReloadApp = () => {
   return (notification?: StartupNotification) => {
     if (notification) setStartupNotification(notification);
     // The router might go back in the history instead, which would stop the reload.
-    window.history.replaceState(null, "", homePath);
-    window.location.reload();
+    void reloadPage(() => window.history.replaceState(null, "", homePath));
   };
 };
 

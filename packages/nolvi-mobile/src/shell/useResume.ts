@@ -5,6 +5,7 @@ import { mergeConfiguration, useMobileConfig } from "nolvi-mobile-core/settings"
 import type { MobileConfig } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent } from "react";
 import { withTimeout } from "ulk-domain/http";
+import { whenTokenIsRenewed } from "ulk-domain/member/session";
 import { isDeepEqual } from "ulk-domain/records";
 import { restoreSelectedSites } from "../browsing/sites/restoreSelectedSites.ts";
 import { renewBrowsingPages } from "../frame/usePullToRefresh.ts";
@@ -37,7 +38,12 @@ export const useResume = () => {
     await restoreSelectedSites();
     const isReloadNeeded =
       !isGuestBusy() &&
-      (await withTimeout(() => hasContentChanged(configuration), contentCheckTimeout));
+      (await withTimeout(async () => {
+        const hasChanged = await hasContentChanged(configuration);
+        // The reload would wait for it too, and then come when the guest is busy.
+        await whenTokenIsRenewed();
+        return hasChanged;
+      }, contentCheckTimeout));
     if (!isReloadNeeded || isGuestBusy()) {
       mobileCoreLogger.info("App re-activated but reload not required.");
       return;

@@ -6,6 +6,7 @@ import { adaptSystemBars } from "nolvi-mobile-core/theme";
 import { startErrorTracking } from "nolvi-mobile-core/tracking";
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
+import { reloadPage } from "ulk-domain/member/session";
 import { LoadingState } from "ulk-domain/stores";
 import { ErrorBoundary, prefetch, showFirstPage } from "ulk-ui/frame";
 import { WexelUlkContextComponent } from "ulk-ui/root";
@@ -66,7 +67,7 @@ export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart })
   if (hasFailed) {
     const retry = () => {
       if (isNewPageNeeded()) {
-        window.location.reload();
+        void reloadPage();
         return;
       }
       setHasCrashed(false);

@@ -1,5 +1,6 @@
 import { SessionStorageKeys } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { reloadPage } from "ulk-domain/member/session";
 import { isGuestBusy } from "../shell/isGuestBusy.ts";
 
 const key = SessionStorageKeys.replacedRelease;
@@ -19,7 +20,7 @@ const reloadIfReplaced = async () => {
   if (isGuestBusy()) return;
   sessionStorage.setItem(key, release);
   mobileCoreLogger.warn("The app has a new release, and files of this one are gone: reloading.");
-  window.location.reload();
+  await reloadPage();
 };
 
 let isFileLost = false;

@@ -11,7 +11,7 @@ const httpClientLogger = new Logger({ messagePrefix: "Wexel HTTP Client" });
 
 export const defaultTimeout = 30_000;
 
-/** For fetching a token: all other requests wait for it, and a guest shouldn't wait for minutes. */
+/** For fetching the app's token: all other requests wait for it, and a guest shouldn't wait for minutes. */
 export const tokenRequestLimits = { maxAttempts: 2, requestTimeoutInMilliseconds: 10_000 };
 
 /** Long enough for a bank: with less, a payment that succeeds late would be shown as failed. */

@@ -67,15 +67,13 @@ it.each<{
   const optional = /^(ostrel|wexel|loyalty|captcha)/;
   const sent = Object.entries(requests[0]?.headers ?? {});
   expect(Object.fromEntries(sent.filter(([name]) => optional.test(name)))).toEqual(headers);
-  expect(requests).toMatchObject([
-    {
-      headers: {
-        accept: "application/json",
-        authorization: `Bearer ${guestToken}`,
-        "cache-control": "no-cache",
-      },
+  expect(requests[0]).toMatchObject({
+    headers: {
+      accept: "application/json",
+      authorization: `Bearer ${guestToken}`,
+      "cache-control": "no-cache",
     },
-  ]);
+  });
 });
 
 it.each([

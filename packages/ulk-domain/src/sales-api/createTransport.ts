@@ -15,6 +15,8 @@ import type { Path } from "./path.ts";
 export interface MemberSession {
   /** Returns a function that checks whether the session still goes on. */
   remember: () => () => boolean;
+  /** The same for whether nobody else has taken the member's place, as another tab of the browser can let them. */
+  rememberOwner: () => () => boolean;
   /**
    * To be called when the server doesn't accept a member's token. Returns whether the next request
    * is sent without it: with a new one, or as a guest.
@@ -29,8 +31,8 @@ export interface UlkapiClientSettings {
   /** Sent with every request, as the tenant is, unless empty. */
   regionCode?: string;
   tenantId?: string;
-  /** Returns the app's bearer token. */
-  authTokenProvider: () => Promise<string>;
+  /** Returns the app's bearer token: another one if the server has refused the given one. */
+  authTokenProvider: (refusedToken?: string) => Promise<string>;
   /**
    * Returns the signed-in member's token, if members sign in with tokens. An old one is renewed
    * first, unless the request needs no member.
@@ -54,6 +56,19 @@ type ResponseOptions<Result> =
 const ulkapiClientLogger = new Logger({ messagePrefix: "Wexel Ulk API Client" });
 
 const memberTokenHeader = "loyaltySessionToken";
+
+type SentRequest = [address: string, options: HttpRequestOptions & { headers: Headers }];
+
+interface Tokens {
+  bearerToken: string;
+  memberToken: string | null;
+}
+
+/** What has been renewed since the server refused the request, each once. */
+interface Try {
+  hasNewAppToken?: boolean;
+  hasNewSession?: boolean;
+}
 
 /** Sends the requests of all operations, with the headers that the chain's server needs. */
 export const createTransport = (settings: UlkapiClientSettings) => {
@@ -85,7 +100,8 @@ export const createTransport = (settings: UlkapiClientSettings) => {
       if (memberToken) headers.set(memberTokenHeader, memberToken.access_token);
     }
     headers.set("correlationId", createCorrelationId(bearerToken, clientId));
-    return [`ulkapi/v1/${ownPath}`, { ...options, headers }] as const;
+    const request: SentRequest = [`ulkapi/v1/${ownPath}`, { ...options, headers }];
+    return { request, tokens: { bearerToken, memberToken: headers.get(memberTokenHeader) } };
   };
 
   // Counts what can change responses: sign-ins, and all writes, including a sign-in with a cookie.
@@ -97,16 +113,26 @@ export const createTransport = (settings: UlkapiClientSettings) => {
     changes++;
   };
 
-  /** Whether to send a refused request again: the member's session was renewed, or has ended. */
-  const canSendAgain = async (
+  /**
+   * How to send a refused request again, if at all: first with another token of the app, as the refusal may be about
+   * that one, then for whoever is signed in after the member's session was renewed, or has ended.
+   */
+  const getNextTry = async (
     failure: unknown,
-    memberToken: string | null,
-    { isOfMember = false, isRetry = false },
-  ) => {
-    if (!memberSession || !(await isSessionRefusal(failure))) return false;
-    if (memberToken && !isRetry) return memberSession.renew(memberToken);
-    if (isOfMember) await memberSession.end(failure, memberToken);
-    return false;
+    { bearerToken, memberToken }: Tokens,
+    { isOfMember, hasNewAppToken, hasNewSession }: Try & { isOfMember: boolean },
+  ): Promise<Try | undefined> => {
+    if (!(await isSessionRefusal(failure))) return undefined;
+    if (!hasNewAppToken) {
+      await authTokenProvider(bearerToken);
+      return { hasNewAppToken: true };
+    }
+    if (memberToken && !hasNewSession)
+      return (await memberSession?.renew(memberToken))
+        ? { hasNewAppToken, hasNewSession: true }
+        : undefined;
+    if (isOfMember) await memberSession?.end(failure, memberToken);
+    return undefined;
   };
 
   /**
@@ -117,23 +143,29 @@ export const createTransport = (settings: UlkapiClientSettings) => {
   const exchange = async <Result>(
     path: Path,
     options: HttpRequestOptions | undefined,
-    send: (...request: Awaited<ReturnType<typeof prepare>>) => Promise<Result>,
-    mode: { isPublic?: boolean; isRead?: boolean; isRetry?: boolean } = {},
+    send: (...request: SentRequest) => Promise<Result>,
+    mode: { isPublic?: boolean; isRead?: boolean } & Try = {},
   ): Promise<Result> => {
     const isOfMember = path().startsWith("members/current");
     const isSameSession = memberSession?.remember() ?? (() => true);
+    const isSameOwner = memberSession?.rememberOwner() ?? (() => true);
     const assertSameSession = () => {
-      if (isOfMember && !isSameSession()) throw new Error("The member has signed out.");
+      const isOutdated = isOfMember ? !isSameSession() : !mode.isRead && !isSameOwner();
+      if (isOutdated) throw new Error("The member has signed out.");
     };
-    const request = await prepare(path, options, !mode.isPublic);
+    const { request, tokens } = await prepare(path, options, !mode.isPublic);
     assertSameSession();
+    if (isOfMember && settings.loyaltyAuthTokenProvider && !tokens.memberToken)
+      throw new Error("The member's token has expired, and can't be renewed yet.");
     const response = await send(...request).catch(async (failure: unknown) => {
       assertSameSession();
-      const memberToken = request[1].headers.get(memberTokenHeader);
-      const { isRetry } = mode;
-      if (!(await canSendAgain(failure, memberToken, { isOfMember, isRetry }))) throw failure;
+      // Without another app token nobody knows whose token was refused.
+      const nextTry = await getNextTry(failure, tokens, { ...mode, isOfMember }).catch(
+        () => undefined,
+      );
+      if (!nextTry) throw failure;
       assertSameSession();
-      return exchange(path, options, send, { ...mode, isRetry: true });
+      return exchange(path, options, send, { ...mode, ...nextTry });
     });
     assertSameSession();
     const isOutdated = mode.isRead && !mode.isPublic && !isSameSession();
@@ -146,7 +178,7 @@ export const createTransport = (settings: UlkapiClientSettings) => {
   const write = async <Result>(
     path: Path,
     options: ResponseOptions<Result>,
-    send: (...request: Awaited<ReturnType<typeof prepare>>) => Promise<Result>,
+    send: (...request: SentRequest) => Promise<Result>,
   ) =>
     exchange(path, options[0], (...request) =>
       send(...request)
@@ -181,7 +213,7 @@ export const createTransport = (settings: UlkapiClientSettings) => {
     /** For what a guest has bought or is buying: a film without a title must not cost them the ticket. */
     getOrder: getForMember,
     head: async (path: Path, options?: HttpRequestOptions) =>
-      http.head(...(await prepare(path, options))),
+      http.head(...(await prepare(path, options)).request),
     post: <Result>(path: Path, body?: unknown, ...options: ResponseOptions<Result>) =>
       write(path, options, (address, own) => http.post<Result>(address, body, own)),
     put: <Result>(path: Path, body?: unknown, ...options: ResponseOptions<Result>) =>

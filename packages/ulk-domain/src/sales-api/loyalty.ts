@@ -1,4 +1,3 @@
-import { tokenRequestLimits } from "../http/sendRequest.ts";
 import {
   CreateMemberError,
   CreatePasswordResetCodeError,
@@ -42,7 +41,8 @@ export const loyalty = (transport: Transport) => {
     );
     const isRenewal = request.grant_type === GrantType.RefreshToken;
     return post<MemberAuthToken | undefined>(address, new URLSearchParams(fields), {
-      ...(isRenewal && tokenRequestLimits),
+      // The first attempt may have used up the token, which counts once.
+      ...(isRenewal && { maxAttempts: 1 }),
       ...withCaptcha(captchaResponse),
     }).catch(failAs({ from: (failure) => SignInError.from(failure, request.grant_type) }));
   };

@@ -14,6 +14,7 @@ import { initialise } from "../start/initialise.ts";
 import { stores } from "../stores/stores.ts";
 import type { MemberAuthToken } from "./contract/member-account.ts";
 import type { OrderResponse } from "./contract/orders.ts";
+import { ulkapiClient } from "./ulkapiClient.ts";
 
 const chain = await startDemoChain();
 const { begin, findSeats } = startBookings(chain);
@@ -79,16 +80,15 @@ it("reloads the order when the response for seats or a gift card is a web page",
 it("keeps the member signed in when the response for a new token is a web page", async () => {
   await signInMember(mira);
   const lastToken = token;
-  await chain.moveClock({ minutes: 55 });
-  // This response sets the clock, which shows that the token is old.
-  await loadMember(true);
-  await chain.interfere("POST members/authentication-token", { webPage });
-  await loadMember(true);
+  await chain.moveClock({ minutes: 65 });
+  // This response sets the clock, which shows that the token has expired.
+  await ulkapiClient.instance.v1.browsing.masterData.sites.getAll();
   const noToken = { status: 200, body: { message: "Please wait." } };
-  await chain.interfere("POST members/authentication-token", noToken);
-  await loadMember(true);
-  expect(isMemberSignedIn()).toBe(true);
-  expect(token).toEqual(lastToken);
+  for (const response of [{ webPage }, noToken]) {
+    await chain.interfere("POST members/authentication-token", response);
+    await expect(loadMember(true)).rejects.toThrow("can't be renewed yet");
+    expect([isMemberSignedIn(), token]).toEqual([true, lastToken]);
+  }
   await loadMember(true);
   expect(token).not.toEqual(lastToken);
 });

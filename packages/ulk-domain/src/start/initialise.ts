@@ -6,6 +6,7 @@ import { logger, loggerInstance } from "../logger/logger.ts";
 import { LogLevel } from "../logger/LogProvider.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 import { onSessionEvent } from "../member/session/sessionEvents.ts";
+import { readToken } from "../member/session/storedToken.ts";
 import { verifyMemberSession } from "../member/session/verifyMemberSession.ts";
 import { clearCompletedOrders } from "../order/completion/completedOrders.ts";
 import { abandonOrder } from "../order/lifecycle/abandonOrder.ts";
@@ -48,8 +49,9 @@ const followSession = () =>
     refused: clearFenraFilms,
   });
 
-/** Another tab may have stored newer data. */
-const rehydrateLoyaltyStore = () => {
+/** Another tab may have signed somebody in or out, or stored newer data. */
+const followOtherTabs = () => {
+  void readToken();
   if (isMemberSignedIn()) stores.loyalty.hydrate();
 };
 
@@ -78,5 +80,5 @@ export const initialise = (settings: DeepPartial<Configuration>) => {
     ),
   ];
   // A second call doesn't add the same listener again.
-  globalThis.window?.addEventListener("focus", rehydrateLoyaltyStore);
+  globalThis.window?.addEventListener("focus", followOtherTabs);
 };

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createAuthTokenProvider } from "./createAuthTokenProvider.ts";
-import { isTokenStale } from "./isTokenStale.ts";
+import { isTokenStale } from "../sales-api/tokenTimes.ts";
 
 const today = (time: string) => Date.parse(`2026-03-01T${time}Z`);
 const tokenOf = (issued: string, expires: string) =>

@@ -1,6 +1,7 @@
-import { getLoyaltyAuthToken, PaymentViewType } from "nolvi-mobile-core/device";
+import { PaymentViewType } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useMemberCardWalletLanguageText } from "nolvi-mobile-core/settings";
+import { getLastingMemberToken } from "ulk-domain/member/session";
 import { showErrorNotification, showSuccessNotification } from "ulk-domain/notifications";
 import { useRunning } from "ulk-ui/frame";
 import { useStandaloneAddPaymentCardUrl } from "../../payment-view/standaloneUrls.ts";
@@ -35,8 +36,8 @@ export const useAddPaymentCard = () => {
   const [isViewOpen, addCard] = useRunning(async () => {
     try {
       const url = await getUrl();
-      const token = await getLoyaltyAuthToken();
-      if (!token) throw new Error("getLoyaltyAuthToken returned null");
+      const token = await getLastingMemberToken();
+      if (!token) throw new Error("There is no member's token for the page.");
       const { AddMemberPaymentCard } = PaymentViewType;
       await openView(AddMemberPaymentCard, url, texts.addCardHeading ?? "", JSON.stringify(token));
     } catch (error) {

@@ -9,9 +9,11 @@ import { useAppConfigContext } from "../../context/AppConfigContext.ts";
 import { CinemaLogo } from "../../frame/CinemaLogo.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { useSecretMenuTapCounter } from "../../frame/useSecretMenuTapCounter.ts";
+import { useLeaveWhenSignedIn } from "../../members/sign-in/useLeaveWhenSignedIn.ts";
 import {
   useNavigateToEnforcedSignIn,
   useNavigateToEnforcedSignUp,
+  useNavigateToIndex,
 } from "../../navigation/destinations.ts";
 import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
 import "./EnforcedSignInOrSignUpPage.css";
@@ -27,6 +29,7 @@ export const EnforcedSignInOrSignUpPage = () => {
   const navigateToSignIn = useNavigateToEnforcedSignIn();
   const navigateToSignUp = useNavigateToEnforcedSignUp();
   useHardwareBackButton(() => {});
+  useLeaveWhenSignedIn(useNavigateToIndex());
   return (
     <Page className={css.block()} showHeader={false}>
       <h1

@@ -11,6 +11,7 @@ import { useHeroBannerSlides } from "../../browsing/hero-banner/useHeroBannerSli
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { SignInForm } from "../../members/sign-in/SignInForm.tsx";
+import { useLeaveWhenSignedIn } from "../../members/sign-in/useLeaveWhenSignedIn.ts";
 import { useNavigateToEnforcedSignUp, useNavigateToIndex } from "../../navigation/destinations.ts";
 import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
 import "./EnforcedSignInPage.css";
@@ -25,6 +26,7 @@ export const EnforcedSignInPage = () => {
   const navigateToIndex = useNavigateToIndex();
   const navigateToSignUp = useNavigateToEnforcedSignUp();
   useHardwareBackButton(() => {});
+  useLeaveWhenSignedIn(navigateToIndex);
   return (
     <Page className={css.block()} logoUrl={useCinemaLogo()}>
       <PageSection className={css.element("sign-in")}>

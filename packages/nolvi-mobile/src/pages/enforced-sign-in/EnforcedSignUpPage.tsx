@@ -2,6 +2,7 @@ import { useCinemaLogo, useLoyaltyGeneralPagesLanguageText } from "nolvi-mobile-
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { SignUpForm } from "../../members/sign-in/SignUpForm.tsx";
+import { useLeaveWhenSignedIn } from "../../members/sign-in/useLeaveWhenSignedIn.ts";
 import { useNavigateToIndex } from "../../navigation/destinations.ts";
 import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
 
@@ -11,6 +12,7 @@ export const EnforcedSignUpPage = () => {
   const texts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp;
   const navigateToIndex = useNavigateToIndex();
   useHardwareBackButton(() => {});
+  useLeaveWhenSignedIn(navigateToIndex);
   return (
     <Page className="nm-enforced-sign-up-page" logoUrl={useCinemaLogo()}>
       <PageSection>

@@ -1,6 +1,7 @@
-import { getLoyaltyAuthToken, PaymentViewType } from "nolvi-mobile-core/device";
+import { PaymentViewType } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import { getLastingMemberToken } from "ulk-domain/member/session";
 import { checkTermsAndConditionsAccepted } from "ulk-domain/order/completion";
 import { getOrderId, registerInProgressAction } from "ulk-domain/order/lifecycle";
 import { prepareOrderPayment } from "ulk-domain/order/payments";
@@ -15,7 +16,7 @@ const reader = { contentName: "MobileOrderPaymentFormEmbeddedPaymentMethod" };
 
 /** A guest without a readable token pays without their saved cards. */
 const getMemberToken = async () => {
-  const token = await getLoyaltyAuthToken();
+  const token = await getLastingMemberToken();
   return token ? JSON.stringify(token) : "";
 };
 

@@ -15,6 +15,7 @@ import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { SignInForm } from "../../members/sign-in/SignInForm.tsx";
 import { SignUpForm } from "../../members/sign-in/SignUpForm.tsx";
+import { useLeaveWhenSignedIn } from "../../members/sign-in/useLeaveWhenSignedIn.ts";
 import { useNavigateAfterSignIn } from "../../navigation/destinations.ts";
 import { useOwnPathname } from "../../navigation/useNavigation.ts";
 import { loadMemberOrders } from "../../tickets/loadMemberOrders.ts";
@@ -48,6 +49,7 @@ export const SignInOrSignUpPage = () => {
   const signInForm = useRef<MemberSignInFormHandle>(null);
   const signUpForm = useRef<MemberSignUpFormHandle>(null);
   const leave = useLeave();
+  useLeaveWhenSignedIn(leave);
 
   // What the page's button does by itself: Enter submits the form without it.
   const handleSubmitting = (isSubmitting: boolean) => {

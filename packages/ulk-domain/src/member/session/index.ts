@@ -1,7 +1,10 @@
+export { getLastingMemberToken } from "./getMemberToken.ts";
 export { hasSessionEnded, isMemberSignedIn, rememberSession } from "./isMemberSignedIn.ts";
 export { loadLoyaltyMasterData, storeLoyaltyMasterData } from "./loadLoyaltyMasterData.ts";
 export { loadMember, loadMemberIfSignedIn } from "./loadMember.ts";
 export { mergeMemberRelatedData } from "./mergeMemberRelatedData.ts";
+export { whenTokenIsRenewed } from "./refreshMemberToken.ts";
+export { reloadPage } from "./reloadPage.ts";
 export { signInMember } from "./signInMember.ts";
 export { signMemberOut, trySignMemberOut } from "./signMemberOut.ts";
 export { signUpMember } from "./signUpMember.ts";

@@ -1,22 +1,23 @@
-import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import type { MemberSession } from "../../sales-api/createTransport.ts";
 import { endRefusedSession } from "./endRefusedSession.ts";
-import { isMemberSignedIn, rememberSession } from "./isMemberSignedIn.ts";
+import { isMemberSignedIn, rememberOwner, rememberSession } from "./isMemberSignedIn.ts";
 import { refreshMemberToken } from "./refreshMemberToken.ts";
+import { readToken } from "./storedToken.ts";
 
 /** For the client of the sales API, which notices first that the server has ended the session. */
 export const memberSession: MemberSession = {
   remember: rememberSession,
+  rememberOwner,
   renew: async (refusedToken) => {
-    const stored = await configurationSettings.data.loyalty.authentication.getToken?.();
+    const stored = await readToken();
     const isRefused = stored?.access_token === refusedToken;
-    const renewed = isRefused ? await refreshMemberToken(stored) : stored;
+    const renewed = isRefused ? await refreshMemberToken(stored, isRefused) : stored;
     return renewed?.access_token !== refusedToken;
   },
   end: async (refusal, refusedToken) => {
-    const stored = await configurationSettings.data.loyalty.authentication.getToken?.();
-    // An expired token isn't sent. The next request tries again to renew it.
-    const isUnsent = stored && !refusedToken;
-    if (isMemberSignedIn() && !isUnsent) await endRefusedSession(refusal);
+    const stored = await readToken();
+    // Only the newest token says whether the session has ended. Cookies have none.
+    const isNewest = (stored?.access_token ?? null) === refusedToken;
+    if (isMemberSignedIn() && isNewest) await endRefusedSession(refusal);
   },
 };

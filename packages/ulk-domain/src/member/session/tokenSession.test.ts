@@ -1,4 +1,4 @@
-import { mira, startDemoChain } from "demo-chain/server";
+import { jonas, mira, startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import { createStandardOrder } from "../../order/lifecycle/createOrder.ts";
@@ -161,43 +161,52 @@ const loadItems = () =>
 const loadRewards = () => ulkapiClient.instance.v1.loyalty.members.rewards.getAll();
 
 it.each([
-  { refusal: 503, isSignedIn: true },
-  { refusal: 401, isSignedIn: false },
-  { refusal: 400, isSignedIn: false },
-])("stays signed in when a renewal fails with $refusal: $isSignedIn", async (row) => {
-  const { refusal, isSignedIn } = row;
-  const orderId = await signInLongAgo();
-  const lastToken = storedToken;
-  const before = await operations();
-  await chain.interfere(renewal, { status: refusal, times: 3 });
-  await Promise.allSettled([loadItems(), loadRewards()]);
-
-  const requests = (await chain.requests()).slice(before.length);
-  const attempts = requests.filter(({ operation }) => operation === renewal);
-  expect(attempts).toHaveLength(isSignedIn ? 2 : 1);
-  const { headers } = requests.find(({ operation }) => operation?.startsWith("GET sites"))!;
-  expect("loyaltysessiontoken" in headers).toBe(isSignedIn);
-  expect(isMemberSignedIn()).toBe(isSignedIn);
-  expect(storedToken).toBe(isSignedIn ? lastToken : undefined);
-  expect(onSignedOut.mock.calls).toEqual(isSignedIn ? [] : [[true]]);
-  // What is being ordered goes on, with or without the member.
-  expect([getOrderId(), getOrderEnd()]).toEqual([orderId, undefined]);
-  expect(await operations()).not.toContain("DELETE orders/{orderId}");
-});
+  { answer: { status: 503 }, minutes: 0, isSignedIn: true, isSent: true },
+  { answer: { status: 401 }, minutes: 0, isSignedIn: true, isSent: true },
+  { answer: { status: 503 }, minutes: 10, isSignedIn: true, isSent: false },
+  { answer: { status: 401 }, minutes: 10, isSignedIn: false, isSent: false },
+  { answer: { status: 400 }, minutes: 10, isSignedIn: false, isSent: false },
+])(
+  "after $answer.status for a renewal, $minutes minutes after it was due, the member stays: $isSignedIn",
+  async ({ answer, minutes, isSignedIn, isSent }) => {
+    const orderId = await signInLongAgo();
+    const lastToken = storedToken;
+    await chain.moveClock({ minutes });
+    await loadSites();
+    const before = await operations();
+    await chain.interfere(renewal, { ...answer, times: 9 });
+    await loadItems();
+    const sent = async () => (await chain.requests()).slice(before.length);
+    const countAttempts = async () =>
+      (await sent()).filter(({ operation }) => operation === renewal).length;
+    // Refused, it is sent again with another token of the app.
+    await expect.poll(countAttempts).toBe(answer.status === 401 ? 2 : 1);
+    const { headers } = (await sent()).find(({ operation }) => operation?.startsWith("GET sites"))!;
+    expect("loyaltysessiontoken" in headers).toBe(isSent);
+    expect([isMemberSignedIn(), storedToken]).toEqual([
+      isSignedIn,
+      isSignedIn ? lastToken : undefined,
+    ]);
+    expect(onSignedOut.mock.calls).toEqual(isSignedIn ? [] : [[true]]);
+    // What is being ordered goes on, with or without the member.
+    expect([getOrderId(), getOrderEnd()]).toEqual([orderId, undefined]);
+    expect(await operations()).not.toContain("DELETE orders/{orderId}");
+  },
+);
 
 it("keeps a member signed in whose expired token can't be renewed at once", async () => {
   await signInLongAgo();
   await chain.moveClock({ minutes: 10 });
   await loadSites();
   await chain.interfere(renewal, { status: 500 });
-  await expect(loadRewards()).rejects.toThrow("401");
+  await expect(loadRewards()).rejects.toThrow("can't be renewed yet");
   expect(isMemberSignedIn()).toBe(true);
   await loadRewards();
 });
 
 it.each([
-  { what: "renewed", tokens: {}, times: 1, isSignedIn: true },
-  { what: "refused", tokens: { refreshes: "refused" }, times: 1, isSignedIn: false },
+  { what: "renewed", tokens: {}, times: 2, isSignedIn: true },
+  { what: "refused", tokens: { refreshes: "refused" }, times: 2, isSignedIn: false },
   { what: "renewed in vain", tokens: {}, times: 9, isSignedIn: false },
 ] as const)(
   "goes on with a purchase when the server ends the session, which is then $what",
@@ -214,7 +223,8 @@ it.each([
 
 it("goes on with a purchase when a renewal is refused", async () => {
   await signInMember(mira);
-  await chain.moveClock({ minutes: 55 });
+  await chain.moveClock({ minutes: 65 });
+  await loadSites();
   stores.order.setState({ selections: { siteId: "hafenspeicher" } });
   await chain.interfere(renewal, { status: 400 });
   const { id } = await createStandardOrder({ siteId: "hafenspeicher" });
@@ -226,8 +236,58 @@ it("renews an old token once for all calls", async () => {
   await signInLongAgo();
   const lastToken = storedToken;
   await Promise.all([loadItems(), loadMember(true)]);
+  await expect.poll(() => storedToken).not.toBe(lastToken);
   expect((await operations()).filter((name) => name === renewal)).toHaveLength(2);
-  expect(storedToken).not.toBe(lastToken);
+});
+
+/** The token that another tab gets, which shares only the stored one. */
+const signInElsewhere = async (member: typeof mira) =>
+  JSON.stringify((await chain.send<MemberAuthToken>(renewal, new URLSearchParams(member))).body);
+
+it("goes on with the token that another tab has renewed meanwhile", async () => {
+  await signInLongAgo();
+  await chain.moveClock({ minutes: 10 });
+  await loadSites();
+  const newToken = await signInElsewhere(mira);
+  await chain.interfere(renewal, { delay: 200, status: 401, times: 2 });
+  const rewards = loadRewards();
+  await expect.poll(async () => (await operations()).at(-1)).toBe(renewal);
+  storedToken = newToken;
+  await rewards;
+  expect([isMemberSignedIn(), onSignedOut.mock.calls]).toEqual([true, []]);
+});
+
+it("sends nothing of a member in whose place another tab has signed in another", async () => {
+  await signInMember(mira);
+  const { personalDetails } = await loadMember();
+  const orderId = await createOrder();
+  storedToken = await signInElsewhere(jonas);
+  const { members } = ulkapiClient.instance.v1.loyalty;
+  await expect(members.update.setPersonalDetails(personalDetails)).rejects.toThrow();
+  expect(getGivenName(await loadMember())).toBe("Jonas");
+  expect([isMemberSignedIn(), getOrderId()]).toEqual([true, undefined]);
+  await expect.poll(operations).toContain("DELETE orders/{orderId}");
+  expect(await operations()).not.toContain("PUT members/current/personal-details");
+
+  // The order of a guest goes on when they sign in elsewhere, and that of a member who signs out there.
+  storedToken = undefined;
+  await createOrder();
+  await loadSites();
+  expect([isMemberSignedIn(), getOrderId()]).toEqual([false, expect.not.stringContaining(orderId)]);
+  storedToken = await signInElsewhere(mira);
+  await loadSites();
+  await expect.poll(() => getOrder()?.hasCustomer).toBe(true);
+  expect(onSignedOut).not.toHaveBeenCalled();
+});
+
+it("replaces an app token that the server refuses, and keeps the member signed in", async () => {
+  await signInMember(mira);
+  for (const minutes of [0, 65]) {
+    await chain.moveClock({ minutes });
+    await chain.changeKeys();
+    await Promise.all([loadSites(), loadRewards(), loadItems()]);
+  }
+  expect([isMemberSignedIn(), onSignedOut.mock.calls]).toEqual([true, []]);
 });
 
 it.each([

@@ -1,11 +1,12 @@
 import { use } from "react";
 import type { ReactNode } from "react";
+import { reloadPage } from "ulk-domain/member/session";
 import { ErrorBoundary, RetryContext } from "../../frame/ErrorBoundary.tsx";
 import { lostCode } from "../../frame/lazyComponent.tsx";
 import { LoadFailure } from "./LoadFailure.tsx";
 
 /** Browsers request a lost file again only for a new page, which needs a network. */
-const retry = () => navigator.onLine && window.location.reload();
+const retry = () => navigator.onLine && void reloadPage();
 
 /** Stands in place of what needs the lost code. */
 export const LostCodeMessage = () => <LoadFailure isRetrying={false} onRetry={retry} />;

@@ -1,5 +1,5 @@
 import { now } from "../records/now.ts";
-import { decodeToken } from "../sales-api/decodeToken.ts";
+import { decodeToken } from "./decodeToken.ts";
 
 /** When a token was issued and when it expires, in seconds since 1970. */
 interface TokenTimes {
