@@ -24,7 +24,7 @@ export default defineConfig({
         // Found while tests run, a library would reload the page under them.
         optimizeDeps: {
           entries: ["packages/*/src/**/*.tsx"],
-          include: ["axe-core", "vitest-browser-react"],
+          include: ["@zxing/library", "axe-core", "vitest-browser-react"],
         },
         test: {
           name: "screen",

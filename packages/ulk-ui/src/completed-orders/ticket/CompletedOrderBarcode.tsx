@@ -11,12 +11,13 @@ const css = cssBlock("wx-completed-order-barcode");
 /** What is scanned at the door. */
 export const CompletedOrderBarcode = () => {
   const { order, state, config } = useCompletedOrderComponent();
+  const isSquare = config.barcodeType === BarcodeType.QrCode;
   return isCompletedStandardOrder(order) && order.booking ? (
     <Barcode
-      className={css.block()}
+      className={css.block({ wide: !isSquare })}
       type={config.barcodeType}
       // Comes with the ticket: it may be opened at the door, on a bad network.
-      symbology={config.barcodeType === BarcodeType.QrCode ? QrCode : undefined}
+      symbology={isSquare ? QrCode : undefined}
       value={order.booking.id}
       showLabel
       disabled={!isActiveOrUnpaidOrderStatus(state.orderStatus)}
