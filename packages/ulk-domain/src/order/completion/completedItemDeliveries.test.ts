@@ -115,6 +115,31 @@ it.each([
   expect(details?.itemLines.length).toBe(lines);
 });
 
+const refunded = line({ deliveryId: "food", refundStatus: "Refunded" });
+const kept = line({ refundStatus: "NotRefunded" });
+
+it.each([
+  { what: "food to collect", delivery: itemDelivery("CounterPickup"), status: "Refunded" },
+  { what: "food on hold", delivery: prepared("ServiceAreaPickup", "OnHold"), status: "Refunded" },
+  {
+    what: "a whole order, whose food is cancelled with it",
+    delivery: prepared("InSeatDelivery", "Cancelled"),
+    status: "Refunded",
+  },
+  {
+    what: "food that the cinema couldn't make",
+    delivery: prepared("InSeatDelivery", "Cancelled"),
+    others: [kept],
+    status: "Cancelled",
+  },
+])("$what is $status after a refund", ({ delivery, others = [], status }) => {
+  const deliveries = list(
+    order([{ ...delivery, id: "food" }], { items: [refunded, ...others], showtimes: [] }),
+  );
+  expect(deliveries.map((details) => details.status)).toEqual([status]);
+  expect(getItemPreparationPrompt(deliveries)).toBeUndefined();
+});
+
 it("fails for a status that nobody knows", () =>
   expect(() => list(order([prepared("InSeatDelivery", "Burnt" as Status)]))).toThrow("'Burnt'"));
 

@@ -9,6 +9,7 @@ import type { ItemDelivery } from "../../sales-api/contract/deliveries.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import { CollectionStatus } from "../../sales-api/contract/orders.ts";
 import type { Order, OrderItemLine } from "../../sales-api/contract/orders.ts";
+import { RefundStatus } from "../../sales-api/contract/refunds.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getOrderItemLines } from "../contents/orderItems.ts";
 import { getOrderItemDeliveries } from "../deliveries/itemDeliveryMethods.ts";
@@ -21,12 +22,14 @@ import { hasExpiresAtPassed } from "../lifecycle/orderKinds.ts";
 import { changeCompletedOrder } from "./changeCompletedOrder.ts";
 import { selectCompletedOrderData } from "./completedOrderData.ts";
 import type { CompletedOrderData } from "./completedOrderData.ts";
+import { isOrderFullyRefunded } from "./completedOrders.ts";
 
 const CompletedOrderItemDeliveryStatus = {
   Active: "Active",
   Completed: "Completed",
   Expired: "Expired",
   Cancelled: "Cancelled",
+  Refunded: "Refunded",
 } as const;
 type CompletedOrderItemDeliveryStatus = keyof typeof CompletedOrderItemDeliveryStatus;
 
@@ -38,6 +41,7 @@ const displayPriority = {
   PreparationInProgress: 3,
   Scheduled: 4,
   Expired: 5,
+  Refunded: 5,
   Completed: 6,
 };
 
@@ -99,7 +103,7 @@ const getPreparedStatus = (
   }
 };
 
-const getStatus = (
+const getProgress = (
   order: Order,
   { method, preparation }: ItemDelivery,
   itemLines: readonly OrderItemLine[],
@@ -111,6 +115,20 @@ const getStatus = (
   );
   if (isCollected) return "Completed";
   return isExpired ? "Expired" : "Active";
+};
+
+const isRefunded = ({ refundStatus }: OrderItemLine) => refundStatus === RefundStatus.Refunded;
+
+const getStatus = (
+  order: Order,
+  delivery: ItemDelivery,
+  itemLines: readonly OrderItemLine[],
+): CompletedOrderItemDeliveryStatus => {
+  const progress = getProgress(order, delivery, itemLines);
+  // The cinema may have cancelled and refunded single food: then the guest has to hear why.
+  const isOver =
+    progress === "Completed" || (progress === "Cancelled" && !isOrderFullyRefunded(order));
+  return !isOver && itemLines.length > 0 && itemLines.every(isRefunded) ? "Refunded" : progress;
 };
 
 const getActivePriority = (delivery: ItemDelivery): keyof typeof displayPriority => {

@@ -51,8 +51,9 @@ const itemDelivery: Defaults<ItemDelivery> = {
 };
 
 export const order: Defaults<Order> = {
-  booking: {},
-  transaction: {},
+  // An order of food may have only a transaction, and one in progress has none.
+  booking: () => ({}),
+  transaction: () => ({}),
   showtimes: [{ seats: [orderSeat], tickets: [ticketLine] }],
   items: [itemLine],
   itemDeliveries: [itemDelivery],

@@ -39,7 +39,7 @@ export const CompletedOrderItemDelivery = (props: {
   const { relatedData, config, displayText, cdnOptions } = useCompletedOrderComponent();
   const i18n = useI18n();
   const number = useItemDeliveryNumber(details);
-  const isDisabled = status === "Cancelled" || status === "Expired";
+  const isDisabled = status !== "Active";
   const serviceArea = relatedData.itemServiceAreas.getOptional(
     itemDelivery.serviceAreaIds?.[0] ?? "",
   );

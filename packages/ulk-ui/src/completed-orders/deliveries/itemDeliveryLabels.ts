@@ -6,7 +6,7 @@ import type {
 import type { CompletedOrderProps } from "../settings/CompletedOrder.defaults.ts";
 
 type Texts = CompletedOrderProps["displayText"];
-type TextKey = keyof Texts & `itemDelivery${string}`;
+type TextKey = keyof Texts & (`itemDelivery${string}` | "orderStatusRefundedLabel");
 
 const headings: Partial<Record<ItemDeliveryMethod, TextKey>> = {
   CounterPickup: "itemDeliveryCounterPickupHeading",
@@ -43,6 +43,7 @@ const getHeadingKey = (
 ) => {
   if (status === "Cancelled") return "itemDeliveryCancelledHeading";
   if (status === "Expired") return "itemDeliveryExpiredHeading";
+  if (status === "Refunded") return "orderStatusRefundedLabel";
   return hasServiceArea && itemDelivery.method === "ServiceAreaPickup"
     ? "itemDeliveryServiceAreaPickupHeadingFormat"
     : headings[itemDelivery.method];
@@ -52,6 +53,7 @@ const getMessageKey = ({ status, itemDelivery, startsAt }: CompletedOrderItemDel
   const { method, preparation } = itemDelivery;
   if (status === "Cancelled") return "itemDeliveryCancelledMessage";
   if (status === "Expired") return "itemDeliveryExpiredMessage";
+  if (status === "Refunded") return undefined;
   if (method === "CounterPickup") return "itemDeliveryCounterPickupMessage";
   if (method === "InSeatDelivery" && preparation?.status === "Requested" && startsAt)
     return "itemDeliveryInSeatDeliveryRequestedShowtimeDeliveryWindowMessageFormat";
