@@ -60,5 +60,15 @@ test.each([
     "<style>.map { height: 200px }</style><div>Map</div>",
   ].map((kept) => [kept, kept]),
 ])("%s becomes %s", (markup, expected) => {
-  expect(sanitizeMarkup(markup!)).toBe(expected);
+  expect(sanitizeMarkup(markup!).replace(/ sandbox="[^"]*"/, "")).toBe(expected);
+});
+
+test("an embedded page can't replace the app, whatever its markup allows", () => {
+  const markup = '<iframe src="https://maps.test/" sandbox="allow-top-navigation"></iframe>';
+  const { content } = Object.assign(document.createElement("template"), {
+    innerHTML: sanitizeMarkup(markup),
+  });
+  const { sandbox } = content.querySelector("iframe")!;
+  expect(sandbox).toContain("allow-scripts");
+  expect(String(sandbox)).not.toContain("top-navigation");
 });

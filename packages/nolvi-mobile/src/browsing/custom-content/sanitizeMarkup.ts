@@ -8,5 +8,21 @@ const options = {
   FORCE_BODY: true,
 };
 
+/** All that maps, videos and forms need, but not to replace the app, say with a false sign-in page. */
+const frameRights = [
+  "allow-forms",
+  "allow-modals",
+  "allow-popups",
+  "allow-popups-to-escape-sandbox",
+  "allow-presentation",
+  "allow-same-origin",
+  "allow-scripts",
+].join(" ");
+
+const purifier = DOMPurify(window);
+purifier.addHook("afterSanitizeAttributes", (element) => {
+  if (element.nodeName === "IFRAME") element.setAttribute("sandbox", frameRights);
+});
+
 /** Markup of the chain's content without scripts, as the page around it can act for the member. */
-export const sanitizeMarkup = (markup: string) => DOMPurify.sanitize(markup, options);
+export const sanitizeMarkup = (markup: string) => purifier.sanitize(markup, options);
