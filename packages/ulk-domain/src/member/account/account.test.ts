@@ -150,7 +150,8 @@ it("reads the parts of a member's record", async () => {
 const recurring = { billingDetails: { isRecurring: true } };
 const single = { billingDetails: { isRecurring: false } };
 it.each([
-  { subscriptions: null, isRecurring: false },
+  { subscriptions: null, isRecurring: false, isSubscribed: false },
+  { subscriptions: { current: null, future: null }, isRecurring: false, isSubscribed: false },
   { subscriptions: { current: recurring }, isRecurring: true },
   { subscriptions: { current: { ...recurring, expiresAt: "2027-01-01" } }, isRecurring: false },
   { subscriptions: { current: single, future: recurring }, isRecurring: true },
@@ -161,7 +162,7 @@ it.each([
     stores.loyaltyTemporary.data.member = createLoadable(member, 30);
   });
   expect(account.hasRecurringSubscription()).toBe(row.isRecurring);
-  expect(account.hasSubscriptions()).toBe(row.subscriptions !== null);
+  expect(account.hasSubscriptions()).toBe(row.isSubscribed ?? true);
 });
 
 it("changes details and keeps the others, and saves the language on request", async () => {

@@ -7,7 +7,8 @@ export const getCurrentSubscription = () => getMemberSubscriptions()?.current ??
 /** It starts when the current one ends. */
 export const getFutureSubscription = () => getMemberSubscriptions()?.future ?? undefined;
 
-export const hasSubscriptions = () => getMemberSubscriptions() !== undefined;
+/** Their record may be there without any in it. */
+export const hasSubscriptions = () => Boolean(getCurrentSubscription() ?? getFutureSubscription());
 
 /** Whether the member goes on paying until they cancel. */
 export const hasRecurringSubscription = () => {
