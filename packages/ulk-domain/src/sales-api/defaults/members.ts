@@ -34,7 +34,8 @@ const member: Defaults<Member> = {
     preferences: { customPreferences: () => [{ customPreferenceOptionIds: [] }] },
   },
   credentials: {},
-  clubMembership: { membershipStartDate: "" },
+  // Some members belong to no club.
+  clubMembership: () => ({ membershipStartDate: "" }),
   balances: [{ expiries: [] }],
   cards: [],
   subscriptions: () => ({ current: memberSubscription, future: memberSubscription }),

@@ -114,7 +114,7 @@ export const journeysResponse: Defaults<JourneysResponse> = {
 };
 
 export const maximumMemberBalanceResponse: Defaults<MaximumMemberBalanceResponse> = {
-  payment: {},
+  payment: () => ({}),
   relatedData: { balanceType: () => balanceType },
 };
 

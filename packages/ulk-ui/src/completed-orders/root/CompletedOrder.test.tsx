@@ -1,5 +1,6 @@
 import { buyTickets, findShowtime } from "demo-chain/server";
 import { fetchCompletedOrder } from "ulk-domain/order/completion";
+import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { onlineManager, queryClient } from "../../frame/queries/index.ts";
 import { draw } from "../../root/testing/draw.tsx";
@@ -37,6 +38,18 @@ test("shows the ticket with its booking id, film and price", async () => {
   const title = relatedData.films[0]!.title.text;
   await expect.element(page.getByRole("heading", { name: title })).toBeVisible();
   await expect.element(page.getByText("2x Adult")).toBeVisible();
+});
+
+test("an order of food without a booking is named by its transaction", async () => {
+  const orderId = await buy();
+  const operation = "GET orders/completed/{orderId}";
+  const { body } = await chain.send<CompletedOrderRecord>(`GET orders/completed/${orderId}`);
+  const order = { ...body.order, booking: undefined, showtimes: [] };
+  await chain.interfere(operation, { status: 200, body: { ...body, order } });
+  const page = await drawTicket(orderId);
+  const { number } = body.order.transaction;
+  await expect.element(page.getByText(`Transaction ID: ${number}`)).toBeVisible();
+  await expect.element(page.getByText("Booking ID")).not.toBeInTheDocument();
 });
 
 test("a stored ticket is shown without a network, and updated when there is one again", async () => {

@@ -14,22 +14,23 @@ const formatIdentifier = (
   displayText: CompletedOrderProps["displayText"],
   i18n: I18nFormatter,
 ) => {
-  const { id, booking, transaction } = order;
-  if (isStandardOrder(order) && booking)
+  const { booking, transaction } = order;
+  // Tickets that were stored by an earlier version of the app may have an empty booking.
+  if (isStandardOrder(order) && booking?.id)
     return i18n.template(displayText.orderDetailsBookingIdFormat, { bookingId: booking.id });
-  if (!transaction) throw new Error(`Cannot get identifier for order '${id}'.`);
-  return i18n.template(displayText.orderDetailsTransactionNumberFormat, {
-    transactionNumber: transaction.number,
-  });
+  return (
+    transaction?.number &&
+    i18n.template(displayText.orderDetailsTransactionNumberFormat, {
+      transactionNumber: transaction.number,
+    })
+  );
 };
 
 /** What the guest tells the staff when they ask about an order. */
 export const CompletedOrderIdentifier = ({ order }: { order: Order }) => {
   const { displayText } = useCompletedOrderComponent();
-  return (
-    <p className={css.block({ orderType: order.type })}>
-      {formatIdentifier(order, displayText, useI18n())}
-    </p>
-  );
+  const identifier = formatIdentifier(order, displayText, useI18n());
+  // A paid ticket is shown without one, too.
+  return identifier ? <p className={css.block({ orderType: order.type })}>{identifier}</p> : null;
 };
 CompletedOrderIdentifier.displayName = "CompletedOrderIdentifier";

@@ -26,6 +26,7 @@ export const MemberCardLogo = observer((props: MemberCardLogoProps) => {
   const subscription = member.subscriptions?.current;
   const i18n = useI18n();
   const { loyaltySubscription, loyaltyClub } = cdnClient.instance;
+  if (!subscription && !clubMembership) return null;
   const membership = subscription
     ? getSubscription(subscription.subscriptionId)
     : getClub(clubMembership.clubId);

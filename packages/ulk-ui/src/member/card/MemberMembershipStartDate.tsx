@@ -18,13 +18,16 @@ export const MemberMembershipStartDate = (props: MemberMembershipStartDateProps)
   const i18n = useI18n();
   return (
     <MemberOrSkeleton skeleton={<MemberMembershipStartDateSkeleton />}>
-      {({ clubMembership: { membershipStartDate } }) => (
-        <Detail
-          className={className}
-          label={label}
-          content={i18n.template(format, { membershipStartDate })}
-        />
-      )}
+      {({ clubMembership }) => {
+        const { membershipStartDate } = clubMembership ?? {};
+        return (
+          <Detail
+            className={className}
+            label={label}
+            content={membershipStartDate && i18n.template(format, { membershipStartDate })}
+          />
+        );
+      }}
     </MemberOrSkeleton>
   );
 };
