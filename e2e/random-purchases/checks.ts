@@ -34,23 +34,54 @@ const isWayToPay = /^(Pay by card|Kwik|Complete order)$/;
 const getLine = ({ totals }: Screen, label: "Seats" | "Total") =>
   totals.find((line) => line.startsWith(label));
 
-/** The seats, the tickets and the food, each as often as it is in the order. */
-const listContents = ({ order, relatedData }: OrderResponse | CompletedOrderRecord) => {
-  const tickets = order.showtimes.flatMap((showtime) => showtime.tickets);
-  return sort([
-    ...getSeats(order),
-    ...tickets.map(
-      (line) =>
-        relatedData.ticketTypes.find(({ id }) => id === line.ticketTypeId)!.description.text,
-    ),
-    ...order.items.map((line) => relatedData.items.find(({ id }) => id === line.itemId)!.name.text),
-  ]);
-};
-
 /** "2x Adult": the name twice. */
 const listNames = (line: string) => {
   const [, count = 1, name = line] = /^(\d+)x (.+)$/.exec(line) ?? [];
   return Array.from({ length: Number(count) }, () => name);
+};
+
+const quote = (comment: string | undefined) => (comment ? [`"${comment}"`] : []);
+
+/** "Popcorn with Paper bag, Sea salt". */
+const describeItem = (name: string, details: string[]) =>
+  details.length > 0 ? `${name} with ${sort(details)}` : name;
+
+const describeHandOver = (isBrought: boolean) => (isBrought ? "brought to the seat" : "collected");
+
+/** What the payment page shows, with its summary open. */
+const listShown = ({ seats, tickets, items, handOver, comment }: Screen) =>
+  sort([
+    ...listSeats(seats),
+    ...tickets.flatMap(listNames),
+    ...items.map(([name = "", ...details]) =>
+      // Without what they cost.
+      describeItem(name, details.map((line) => line.replace(/ \(.*\)$/, "")).flatMap(listNames)),
+    ),
+    ...(items.length > 0 ? [describeHandOver(/ to your seat/.test(handOver ?? ""))] : []),
+    ...quote(comment?.slice(1, -1)),
+  ]);
+
+/** The same, of the server's order. */
+const listContents = ({ order, relatedData }: OrderResponse | CompletedOrderRecord) => {
+  const nameItem = ({ itemId }: { itemId: string }) =>
+    relatedData.items.find(({ id }) => id === itemId)!.name.text;
+  const { showtimes, items, itemDeliveries } = order;
+  const isBrought = itemDeliveries.some(({ method }) => method === "InSeatDelivery");
+  return sort([
+    ...getSeats(order),
+    ...showtimes
+      .flatMap(({ tickets }) => tickets)
+      .map(
+        (line) =>
+          relatedData.ticketTypes.find(({ id }) => id === line.ticketTypeId)!.description.text,
+      ),
+    ...items.map((line) => {
+      const extras = (line.modifierGroups ?? []).flatMap(({ modifiers }) => modifiers);
+      return describeItem(nameItem(line), [...extras.map(nameItem), ...quote(line.comment)]);
+    }),
+    ...(items.length > 0 ? [describeHandOver(isBrought)] : []),
+    ...quote(itemDeliveries.find((delivery) => delivery.comment)?.comment),
+  ]);
 };
 
 /** Members also have tickets from the cinema's counter. */
@@ -80,7 +111,7 @@ export const createChecks = ({ page, chain, rest, isOutdated }: Phone) => {
   /** Its lines are drawn once the guest opens it. */
   const openSummary = async (screen: Screen) => {
     const place = screen.controls.indexOf("Order summary");
-    if (screen.lines.length > 0 || place < 0) return screen;
+    if (screen.tickets.length + screen.items.length > 0 || place < 0) return screen;
     await (await getControl(page, place)).click();
     return rest();
   };
@@ -122,11 +153,19 @@ export const createChecks = ({ page, chain, rest, isOutdated }: Phone) => {
       if (!isOutdated()) assertSame(`The total on ${screen.path}`, shownPrice, formatPrice(price));
       if (!isPayment) return screen;
       const withSummary = await openSummary(screen);
-      const { seats, lines } = withSummary;
-      const contents = sort([...listSeats(seats), ...lines.flatMap(listNames)]);
+      const contents = listShown(withSummary);
       if (!isOutdated()) assertSame("The order", contents, listContents(body));
       agreed.set(id, { price: shownPrice, contents });
       return withSummary;
+    },
+
+    /** What the guest has applied is paid with points, if nothing happened to it. */
+    checkPoints: async ({ points }: Screen, step = "") => {
+      const { id } = await readOrder();
+      if (!points || step !== "applies their points" || !id || isOutdated()) return;
+      const { body } = await chain.send<OrderResponse>(`GET orders/${id}`);
+      const paid = body.order?.payments.find(({ type }) => type === "MemberBalance")?.value ?? 0;
+      assertSame("The payment with points", formatPrice(Number(points)), formatPrice(paid));
     },
 
     /** Each payment has bought what the guest saw, and nothing is given away. */

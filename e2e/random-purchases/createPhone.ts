@@ -20,7 +20,7 @@ const longestWait = 5 * minute;
  * A phone whose clock stands still, except while the app is busy: so no walk waits for a timer, and
  * none depends on how fast the machine is.
  */
-export const createPhone = async (page: Page, chain: DemoChain) => {
+export const createPhone = async (page: Page, chain: DemoChain, siteId = "hafenspeicher") => {
   const context = page.context();
   context.setDefaultTimeout(5000);
   /** Requests that the app will wait for in vain. */
@@ -42,9 +42,9 @@ export const createPhone = async (page: Page, chain: DemoChain) => {
   await page.clock.install({ time: morning });
   await page.clock.pauseAt(morning + minute);
   await page.addInitScript(prepareApp);
-  await page.addInitScript(() => {
-    localStorage["CapacitorStorage.WexelNolviMobile:selected-site-ids"] ??= '["hafenspeicher"]';
-  });
+  await page.addInitScript((id) => {
+    localStorage["CapacitorStorage.WexelNolviMobile:selected-site-ids"] ??= JSON.stringify([id]);
+  }, siteId);
 
   const getShown = () => context.pages().at(-1)!;
   const getTime = () => page.evaluate(() => Date.now());

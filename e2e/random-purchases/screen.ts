@@ -36,7 +36,8 @@ const read = () => {
     !element.matches(":disabled, [aria-disabled=true]") &&
     !(element instanceof HTMLLabelElement && element.control?.matches(":disabled")) &&
     !element.closest("[inert], [aria-hidden=true]");
-  const findSeen = (selector: string) => [...document.querySelectorAll(selector)].filter(isSeen);
+  const findSeen = <Found extends Element>(selector: string) =>
+    [...document.querySelectorAll<Found>(selector)].filter(isSeen);
   const getText = (element: Element) =>
     (element as HTMLElement).innerText.replace(/\s+/g, " ").trim();
 
@@ -66,7 +67,16 @@ const read = () => {
     /** What is left to pay, on the payment page: "Remaining €3.75". */
     due: findSeen("[class*=unpaid-balance]").map(getText)[0],
     /** Of the order's summary: "2x Adult". */
-    lines: findSeen(".wx-order-ticket__description, .wx-order-item__name").map(getText),
+    tickets: findSeen(".wx-order-ticket__description").map(getText),
+    /** "Popcorn, large, salted", "1x Sea salt" and "1x Paper bag". */
+    items: findSeen(".wx-order-item").map((item) =>
+      [...item.querySelectorAll(".wx-order-item__name, .wx-order-item-details__line")].map(getText),
+    ),
+    /** How food reaches the guest, and what they tell the kitchen. */
+    handOver: findSeen(".wx-order-item-preparation-summary__delivery-mode-message").map(getText)[0],
+    comment: findSeen(".wx-order-deliveries-comment .wx-comment-input__value").map(getText)[0],
+    /** What the guest is about to pay with points. */
+    points: findSeen<HTMLInputElement>(".wx-member-balance-payment-form-body input")[0]?.value,
     seats: findSeen(".wx-showtime-summary-showtime-detail-item--seats dd").map(getText).join(),
     hasDialog: dialog !== undefined,
     canGoForward: navigation.canGoForward,

@@ -1,18 +1,17 @@
-import type { ElementHandle, Page } from "@playwright/test";
-import { mira } from "../../packages/demo-chain/src/controls/guest.ts";
-import type { DemoChain } from "../chain.ts";
 import type { Screen } from "./screen.ts";
 import { leaveDuring, leaveFor, restart } from "../phone.ts";
-
-interface Guest {
-  /** The app. */
-  page: Page;
-  /** The window that the guest sees: the app or a payment page. */
-  shown: Page;
-  chain: DemoChain;
-  control: ElementHandle<HTMLElement>;
-  rest: () => Promise<unknown>;
-}
+import {
+  comment,
+  enterPoints,
+  giveDetails,
+  payWithGiftCard,
+  redeemDealVoucher,
+  redeemTicketVoucher,
+  replacePopcorn,
+  signIn,
+  takePopcorn,
+} from "./forms.ts";
+import type { Guest } from "./forms.ts";
 
 /** What a guest can do now. */
 interface Step {
@@ -32,23 +31,6 @@ interface Step {
   isDone?: (screen: Screen) => boolean;
 }
 
-const fillIn = async (page: Page, values: Record<string, string>) => {
-  for (const [label, value] of Object.entries(values)) {
-    const field = page.getByLabel(label, { exact: true }).filter({ visible: true });
-    if ((await field.inputValue()) === "") await field.fill(value);
-  }
-};
-
-const tapButton = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
-
-const details = {
-  "Given name": "Ida",
-  "Family name": "Brandt",
-  "Email address": "ida@post.example",
-  "Phone number": "030 555 01",
-};
-
 /** By keyboard: a tap may enlarge the hall instead. */
 const pressEnter = ({ control }: Guest) => control.press("Enter");
 
@@ -63,20 +45,6 @@ const takeSeats = async ({ page }: Guest) => {
     .filter({ visible: true });
   const free = seats.and(page.locator("[aria-pressed=false]:not([aria-disabled])"));
   for (let missing = wanted - chosen; missing > 0; missing--) await free.first().press("Enter");
-};
-
-const payWithGiftCard =
-  (cardNumber: string, pin: string) =>
-  async ({ page }: Guest) => {
-    await fillIn(page, { "Card number": cardNumber, PIN: pin });
-    await tapButton(page, "Apply");
-  };
-
-const signIn = async ({ page, control, rest }: Guest) => {
-  await control.click();
-  await rest();
-  await fillIn(page, { Email: mira.email, Password: mira.password });
-  await tapButton(page, "Sign in");
 };
 
 const goInHistory =
@@ -138,7 +106,7 @@ export const steps: Record<string, Step> = {
   },
   "gives their details": {
     control: /^(Given name|Phone number) \(empty\)/,
-    take: ({ page }) => fillIn(page, details),
+    take: giveDetails,
     onward: 50,
   },
 
@@ -148,12 +116,42 @@ export const steps: Record<string, Step> = {
     isDone: ({ controls }) => controls.includes("Open cart"),
   },
   "adds it to the cart": { control: /^Add to cart/, onward: 10 },
+  "takes popcorn with options": {
+    control: /^Popcorn, large/,
+    when: ({ controls }) => !controls.includes("Open cart"),
+    take: takePopcorn,
+    weight: 2,
+    errand: 4,
+  },
+  "takes it with other options": {
+    control: /^Popcorn, large/,
+    when: ({ controls }) => controls.includes("Open cart"),
+    take: replacePopcorn,
+    weight: 3,
+    errand: 2,
+  },
+  "comments on their order": { control: /^(Add order comment|Change)$/, take: comment },
   "opens the cart": { control: /^Open cart$/, errand: 10 },
   "removes food from the cart": { control: /^Remove item$/ },
   "looks at the tip": { control: /^Change tip$/, weight: 2, errand: 1 },
   "chooses a tip": { control: /^1[05]%$/, onward: 3 },
   "chooses pickup or delivery": { control: /^(Pickup|Delivery)\b[^(]*$/, weight: 2 },
+  "changes menus": { control: /^Change menu$/, weight: 3 },
 
+  "redeems a voucher for a ticket": {
+    control: /^Add voucher or card$/,
+    take: redeemTicketVoucher,
+    weight: 2,
+  },
+  "redeems a voucher for less": { control: /^Add voucher$/, take: redeemDealVoucher, weight: 2 },
+  "pays with all their points": { control: /^Apply €/, weight: 2 },
+  "enters an amount of points": {
+    control: /^(Select|Change) amount$/,
+    take: enterPoints,
+    weight: 3,
+  },
+  "applies their points": { control: /^Apply$/, when: ({ points }) => Boolean(points), weight: 3 },
+  "takes a payment back": { control: /^Remove payment/ },
   "accepts the terms": { control: /^Yes, I agree to the Terms[^(]*$/, onward: 20 },
   "opens the form for gift cards": { control: /^Gift cards/, weight: 3, errand: 3 },
   "pays a part by gift card": {
@@ -183,7 +181,7 @@ export const steps: Record<string, Step> = {
     onward: 5,
   },
   "closes what is open": { control: /^(Close modal|Close cart|Cancel|No)$/, onward: 1 },
-  "opens their ticket": { control: /Hafenspeicher .+ x \d/, weight: 2, errand: 4 },
+  "opens their ticket": { control: /(Hafenspeicher|Schauburg) .+ x \d/, weight: 2, errand: 4 },
   "goes back": { control: /^Back\b/, weight: 3, onward: 0.05 },
   "goes all the way back": {
     control: /^Back$/,

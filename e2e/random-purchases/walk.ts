@@ -65,10 +65,11 @@ export const walk = async (
   seed: number,
   log: (line: string) => void,
 ) => {
-  const phone = await createPhone(page, chain);
+  const { random, choose } = createRandom(seed);
+  // The second sells the same food at other prices, with other options.
+  const phone = await createPhone(page, chain, choose(["hafenspeicher", "schauburg"]));
   const checks = createChecks(phone);
   const chooseStep = createGuest(seed);
-  const { random } = createRandom(seed);
   const network = await disturbRequests(phone, seed, log);
   let screen: Screen;
 
@@ -101,9 +102,11 @@ export const walk = async (
     const control = await getControl(shown, place ?? -1);
     const { take = () => control.click() } = step;
     let problem: unknown;
-    await take({ page, chain, shown, control, rest: phone.rest }).catch((error: unknown) => {
-      problem = error;
-    });
+    await take({ page, chain, shown, control, rest: phone.rest, choose: next.choose }).catch(
+      (error: unknown) => {
+        problem = error;
+      },
+    );
     screen = await phone.rest();
     const hasMishap = network.recover();
     // A reload may have taken the page away.
@@ -111,6 +114,7 @@ export const walk = async (
 
     screen = await checks.checkScreen(screen);
     checks.checkChoices(before, screen, hasMishap ? undefined : name);
+    if (screen.isApp && !hasMishap) await checks.checkPoints(before, name);
     await checks.checkPurchases();
     if (screen.isApp && !(await checks.hasTickets())) {
       log("  The guest leaves the app, and returns for their ticket");
