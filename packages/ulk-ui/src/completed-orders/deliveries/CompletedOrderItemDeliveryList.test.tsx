@@ -19,8 +19,8 @@ beforeEach(async () => {
 
 const minute = 60_000;
 
-/** A seat with fries for it, shortly before the film starts. */
-const buyFriesAndCome = async () => {
+/** A seat with fries for it. */
+const buyFries = async () => {
   const { send } = chain;
   const { showtime, freeSeats } = await findShowtime(chain, ({ screenId }) =>
     screenId.endsWith("-1"),
@@ -46,8 +46,14 @@ const buyFriesAndCome = async () => {
   });
   await send(`POST orders/${id}/payments/gift-cards`, { cardNumber: "60000500", pin: "5050" });
   const { orderId } = (await send<OrderCompletion>(`POST orders/${id}/completion`)).body;
+  return { orderId, startsAt: Date.parse(showtime.schedule.startsAt) };
+};
+
+/** Shortly before the film starts. */
+const buyFriesAndCome = async () => {
+  const { orderId, startsAt } = await buyFries();
   const now = Date.parse((await chain.clock()).now);
-  const minutes = (Date.parse(showtime.schedule.startsAt) - now) / minute - 10;
+  const minutes = (startsAt - now) / minute - 10;
   await chain.moveClock({ minutes });
   return orderId;
 };
@@ -70,6 +76,15 @@ const drawTicket = async (orderId: string) => {
   };
   return { page, start, startFood };
 };
+
+test("food that the guest has refunded is refunded, and was not cancelled by the cinema", async () => {
+  const { orderId } = await buyFries();
+  const refund = await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+  expect(refund.status).toBe(204);
+  const { page } = await drawTicket(orderId);
+  await expect.element(page.getByRole("heading", { name: "Refunded", exact: true })).toBeVisible();
+  await expect.element(page.getByText(/^Sorry/)).not.toBeInTheDocument();
+});
 
 test.each([
   { when: "nobody else has" },
