@@ -4,7 +4,7 @@ import { readCalendarFile } from "./readCalendarFile.ts";
 const startsAt = Date.parse("2026-12-24T19:30:00Z");
 const ownZone = [
   "BEGIN:VTIMEZONE",
-  "TZID:W. Europe Standard Time",
+  "TZID:Nordhaven",
   "BEGIN:STANDARD",
   "DTSTART:16011028T030000",
   "TZOFFSETFROM:+0200",
@@ -21,8 +21,9 @@ it.each([
   {
     what: "in a time zone that only the file knows",
     zone: ownZone,
-    start: "DTSTART;TZID=W. Europe Standard Time:20261224T203000",
+    start: "DTSTART;TZID=Nordhaven:20261224T203000",
   },
+  { what: "in one by Windows' name", start: "DTSTART;TZID=Tokyo Standard Time:20261225T043000" },
   { what: "with a length", start: "DTSTART:20261224T193000Z", end: "DURATION:PT2H" },
 ])("reads an event $what", async ({ zone = [], start, end = untilLate }) => {
   const lines = [

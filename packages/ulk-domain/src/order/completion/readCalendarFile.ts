@@ -13,21 +13,31 @@ interface VisitEvent {
   notes?: string;
 }
 
-const toZoned = (time: string, timeZone: string) =>
-  Temporal.PlainDateTime.from(time).toZonedDateTime(timeZone).epochMilliseconds;
-
-/** Most files name a time zone without describing it. One that nobody knows is that of the phone. */
-const toMilliseconds = (time: Time, zoneName: string) => {
-  if (time.zone?.tzid !== "floating") return time.toUnixTime() * 1000;
+const isTimeZone = (name: string) => {
   try {
-    return toZoned(time.toString(), zoneName);
+    Temporal.Now.plainDateTimeISO(name);
+    return true;
   } catch {
-    return toZoned(time.toString(), Temporal.Now.timeZoneId());
+    return false;
   }
 };
 
-const getZoneName = ({ component }: Event) =>
-  String(component.getFirstProperty("dtstart")?.getParameter("tzid") ?? "");
+/**
+ * Most files name a time zone without describing it, some by Windows' name, as "W. Europe Standard Time".
+ * One that nobody knows is that of the phone.
+ */
+const findTimeZone = async ({ component }: Event) => {
+  const name = component.getFirstProperty("dtstart")?.getParameter("tzid");
+  if (typeof name !== "string") return Temporal.Now.timeZoneId();
+  if (isTimeZone(name)) return name;
+  const { findIana } = await import("windows-iana");
+  return findIana(name).find(isTimeZone) ?? Temporal.Now.timeZoneId();
+};
+
+const toMilliseconds = (time: Time, timeZone: string) =>
+  time.zone?.tzid === "floating"
+    ? Temporal.PlainDateTime.from(time.toString()).toZonedDateTime(timeZone).epochMilliseconds
+    : time.toUnixTime() * 1000;
 
 /** Reads the first event of an iCalendar file. */
 export const readCalendarFile = async (file: string): Promise<VisitEvent> => {
@@ -37,11 +47,11 @@ export const readCalendarFile = async (file: string): Promise<VisitEvent> => {
   const component = calendar.getFirstSubcomponent("vevent");
   if (!component) throw new Error("The calendar file has no event.");
   const event = new ical.Event(component);
-  const zoneName = getZoneName(event);
+  const timeZone = await findTimeZone(event);
   return {
     title: event.summary ?? "",
-    startsAt: toMilliseconds(event.startDate, zoneName),
-    endsAt: toMilliseconds(event.endDate, zoneName),
+    startsAt: toMilliseconds(event.startDate, timeZone),
+    endsAt: toMilliseconds(event.endDate, timeZone),
     location: event.location ?? undefined,
     notes: event.description ?? undefined,
   };
