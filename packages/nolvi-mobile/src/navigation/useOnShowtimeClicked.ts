@@ -1,7 +1,7 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { abandonOrder } from "ulk-domain/order/lifecycle";
 import { loadSiteItemProfile } from "ulk-domain/order/items";
-import { loadTicketPrices } from "ulk-domain/order/prices";
+import { loadShowtimeTickets } from "ulk-domain/order/prices";
 import type { Showtime } from "ulk-domain/sales-api/contract";
 import { hasAllocatedSeating, loadSeatLayoutForShowtime } from "ulk-domain/seats";
 import {
@@ -16,7 +16,7 @@ const preloadShowtimeData = async ({ id, siteId }: Showtime) => {
   const loads = [
     loadSeatLayoutForShowtime(id),
     loadSiteItemProfile({ siteId }),
-    loadTicketPrices(id),
+    loadShowtimeTickets(id),
   ];
   for (const load of await Promise.allSettled(loads))
     if (load.status === "rejected")

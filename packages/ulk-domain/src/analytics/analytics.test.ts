@@ -7,7 +7,7 @@ import type { Order, OrderItemLine, OrderTicketLine } from "../sales-api/contrac
 import type { TranslatableText } from "../sales-api/contract/shared.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import type { TicketType } from "../sales-api/contract/tickets.ts";
-import { mergeById } from "../stores/relatedData.ts";
+import { mergeById, mergeMenuRelatedData, mergeTicketRelatedData } from "../stores/relatedData.ts";
 import { resetDomainStores, stores } from "../stores/stores.ts";
 import { analyticsClientRegistry } from "./AnalyticsClientRegistry.ts";
 import {
@@ -73,9 +73,9 @@ beforeEach(() => {
     const rating = { id: "12", classification: text("From 12") } as CensorRating;
     mergeById(stores.browsing.data.censorRatingsById, [rating], 10);
     const types = ["adult", "child"].map((id) => ({ id, description: text(id) }));
-    mergeById(stores.salesData.data.ticketTypesById, types as TicketType[], 10);
+    mergeTicketRelatedData({ ticketTypes: types as TicketType[] }, "night", 10);
     const popcorn = { id: "popcorn", name: text("Popcorn"), itemClassId: "snacks" } as Item;
-    mergeById(stores.salesData.data.itemsById, [popcorn], 10);
+    mergeMenuRelatedData({ items: [popcorn] }, { siteId: "site" }, 10);
   });
 });
 

@@ -27,7 +27,7 @@ export const createTicketingEventData = (): TicketingEventData[] =>
       tickets: Array.from(
         groupBy(lines, ({ ticketTypeId }) => ticketTypeId),
         ([ticketTypeId, group]) => ({
-          type: getTicketType(ticketTypeId).description.text,
+          type: getTicketType(showtimeId, ticketTypeId).description.text,
           quantity: group.length,
           price: group[0].price.valueIncludingTax,
         }),

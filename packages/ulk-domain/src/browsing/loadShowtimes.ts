@@ -1,13 +1,13 @@
 import { toList } from "../records/lists.ts";
 import type { ShowtimeQuery } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
-import { ensureLoadable } from "../stores/loadable.ts";
+import { ensureLoadable, ensureMap } from "../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { queryKey } from "../stores/queryKey.ts";
 import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
-import { ensureLists, storeShowtimes, storeShowtimesResponse } from "./storeShowtimes.ts";
+import { storeShowtimes, storeShowtimesResponse } from "./storeShowtimes.ts";
 
 export const loadShowtime = async (showtimeId: string, reload = false) => {
   assertIds("Cannot load showtime", { showtimeId });
@@ -59,7 +59,7 @@ export const loadEventShowtimesForSite = async (
       ulkapiClient.instance.v1.browsing.masterData.events.getShowtimes(eventId, {
         siteIds: [siteId],
       }),
-    state: ensureLoadable(ensureLists(showtimeIdsForEventBySite, siteId), eventId),
+    state: ensureLoadable(ensureMap(showtimeIdsForEventBySite, siteId), eventId),
     cacheDuration: getCacheDuration("showtimes"),
     onSuccess: ({ showtimes, relatedData }, cacheDuration) => {
       const events = toList(relatedData.event);

@@ -4,6 +4,7 @@ import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import {
   createLoadable,
   ensureLoadable,
+  ensureMap,
   isValidLoadable,
   mergeLoadableInAction,
 } from "../stores/loadable.ts";
@@ -13,10 +14,10 @@ import { queryKey } from "../stores/queryKey.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
 import { getFilmScreeningDates } from "./showtimeQuery.ts";
-import { ensureLists, storeShowtimesResponse } from "./storeShowtimes.ts";
+import { storeShowtimesResponse } from "./storeShowtimes.ts";
 
 const ensureDays = (query: ShowtimeQuery) =>
-  ensureLists(stores.browsing.data.showtimeIdsForQueryByBusinessDate, queryKey(query));
+  ensureMap(stores.browsing.data.showtimeIdsForQueryByBusinessDate, queryKey(query));
 
 export const loadShowtimesForBusinessDate = async (
   query: ShowtimeQuery,

@@ -16,8 +16,7 @@ import { resetOrderExpiry } from "./completion/resetOrderExpiry.ts";
 import { getItemDeliveryOptions } from "./context/getItemDeliveryOptions.ts";
 import { loadOrderSubject } from "./context/loadOrderSubject.ts";
 import { chooseFood, pickUpFood } from "./food.fixture.ts";
-import { loadSiteItemAvailability } from "./items/loadItemAvailability.ts";
-import { loadSiteItemProfile } from "./items/loadSiteItemProfile.ts";
+import { loadSiteMenu } from "./items/siteMenu.ts";
 import { saveOrderItems } from "./items/saveOrderItems.ts";
 import { abandonOrder, clearOrderState } from "./lifecycle/abandonOrder.ts";
 import { createStandardOrder, createSubscriptionOrder } from "./lifecycle/createOrder.ts";
@@ -25,7 +24,6 @@ import { getOrder, hasOrder, hasOrderCustomer, isOrderExpired } from "./lifecycl
 import { isOrderActionInProgress } from "./lifecycle/inProgressActions.ts";
 import { addGiftCardPayment } from "./payments/addGiftCardPayment.ts";
 import { setMemberBalancePayment } from "./payments/memberBalancePayment.ts";
-import { loadSiteDiscountAvailability } from "./prices/loadDiscountAvailability.ts";
 import { getSellableTicketOptions } from "./prices/sellableTickets.ts";
 import { addMemberTicketRedemptionCard } from "./redemptions/addTicketRedemptionCard.ts";
 import { addTicketVoucher } from "./redemptions/addVoucher.ts";
@@ -114,9 +112,7 @@ it("books tickets, seats and food for a member", async () => {
   await saveOrderTickets(showtimeId);
   await takeSeats(2);
 
-  await loadSiteItemProfile(place);
-  await loadSiteItemAvailability(place);
-  await loadSiteDiscountAvailability(place);
+  await loadSiteMenu(place, showtimeId);
   chooseFood("popcorn-small");
   pickUpFood();
   await saveOrderItems();

@@ -12,24 +12,20 @@ import {
 } from "./items/inProgressItems.ts";
 import { updateInProgressModifier } from "./items/inProgressModifiers.ts";
 import { updateInProgressOption } from "./items/inProgressOptions.ts";
-import { loadSiteItemAvailability } from "./items/loadItemAvailability.ts";
-import { loadSiteItemProfile } from "./items/loadSiteItemProfile.ts";
+import { loadSiteMenu } from "./items/siteMenu.ts";
 import { createStandardOrder } from "./lifecycle/createOrder.ts";
-import { loadSiteDiscountAvailability } from "./prices/loadDiscountAvailability.ts";
-
-const place = { siteId: "hafenspeicher" };
+import { getMenuPlace } from "./lifecycle/menuPlace.ts";
 
 /** Creates an empty order at a cinema whose menu is loaded. */
-export const beginFoodOrder = async () => {
-  await loadSiteItemProfile(place);
-  await loadSiteItemAvailability(place);
-  await loadSiteDiscountAvailability(place);
+export const beginFoodOrder = async (siteId = "hafenspeicher") => {
+  const place = { siteId };
+  await loadSiteMenu(place);
   return createStandardOrder(place);
 };
 
 /** Selects an item with these extras or options. A repeated one counts several times. */
 export const chooseFood = (itemId: string, extras: string[] = [], copies = 1) => {
-  const pages = getSiteItemProfile(place)?.pages ?? [];
+  const pages = getSiteItemProfile(getMenuPlace())?.pages ?? [];
   const button = pages.flatMap(({ buttons }) => buttons).find((one) => one.itemId === itemId);
   const item = getSalesItem(itemId);
   if (!button || !item) throw new Error(`"${itemId}" is not on the menu.`);

@@ -6,6 +6,7 @@ import type { OrderSeat } from "../sales-api/contract/seats.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import type { TicketPrice, TicketType } from "../sales-api/contract/tickets.ts";
 import { createLoadable } from "../stores/loadable.ts";
+import { mergeByOffer, offerKey } from "../stores/Offer.ts";
 import { mergeById } from "../stores/relatedData.ts";
 import { resetDomainStores, stores } from "../stores/stores.ts";
 
@@ -65,8 +66,14 @@ export const storeTickets = (records: Tickets) =>
     const showtime = { id: showtimeId, siteId: "site", isAllocatedSeating: true } as Showtime;
     mergeById(stores.browsing.data.showtimesById, [showtime], 10);
     const { salesData, loyaltyTemporary } = stores;
-    mergeById(salesData.data.ticketTypesById, ticketTypes as TicketType[], 10);
-    mergeById(salesData.data.discountsById, (records.discounts ?? []) as Discount[], 10);
+    const { ticketTypesByOffer, discountsByOffer, discountAvailabilitiesByOffer } = salesData.data;
+    const offer = { showtimeId };
+    mergeByOffer(ticketTypesByOffer, offer, ticketTypes as TicketType[], 10);
+    const discounts = records.discounts as Discount[] | undefined;
+    // On tickets, and on food.
+    for (const seller of [offer, {}]) mergeByOffer(discountsByOffer, seller, discounts, 10);
+    const available = { available: { discountId: "available", isAvailable: true } };
+    discountAvailabilitiesByOffer.set(offerKey(offer), createLoadable(available, 10));
     salesData.data.ticketPricesByShowtimeId.set(
       showtimeId,
       createLoadable(ticketPrices as TicketPrice[], 10),

@@ -39,7 +39,7 @@ export const getInSeatDeliveryAvailability = (
 ) => {
   const showtime = getShowtime(showtimeId);
   if (!showtime) return undefined;
-  const { isInSeatItemDeliveryAvailable } = getAreaCategory(areaCategoryId);
+  const { isInSeatItemDeliveryAvailable } = getAreaCategory(showtime.seatLayoutId, areaCategoryId);
   const unavailableReason = findReason(showtime, isInSeatItemDeliveryAvailable, scheduleType);
   return { isAvailable: unavailableReason === NotApplicable, unavailableReason };
 };

@@ -3,7 +3,7 @@ import { toList } from "../records/lists.ts";
 import { readApiErrorCode } from "../sales-api/contract/errors/readApiError.ts";
 import { SeatLayoutErrorCode } from "../sales-api/contract/errors/seats.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
-import { ensureLoadable } from "../stores/loadable.ts";
+import { ensureLoadable, ensureMap } from "../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { mergeById } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
@@ -19,7 +19,8 @@ export const loadSeatLayout = async (seatLayoutId: string) => {
     state: ensureLoadable(seating.data.seatLayouts, seatLayoutId),
     cacheDuration: getCacheDuration("seatingMasterData"),
     onSuccess: ({ seatLayout, relatedData }, cacheDuration) => {
-      mergeById(seating.data.areaCategories, relatedData.areaCategories, cacheDuration);
+      const areaCategories = ensureMap(seating.data.areaCategoriesBySeatLayoutId, seatLayoutId);
+      mergeById(areaCategories, relatedData.areaCategories, cacheDuration);
       mergeById(browsing.data.screensById, toList(relatedData.screen), cacheDuration);
       return seatLayout;
     },

@@ -29,7 +29,7 @@ it("loads a hall with its areas, seats and what is free", async () => {
   const getAreaIds = () => getSeatLayoutAreaCategories(seatLayoutId).map(({ id }) => id);
   expect(getAreaIds()).toEqual(["stalls", "balcony"]);
   // Also those that the server doesn't describe.
-  runInAction(() => stores.seating.data.areaCategories.clear());
+  runInAction(() => stores.seating.data.areaCategoriesBySeatLayoutId.clear());
   expect(getAreaIds()).toEqual(["stalls", "balcony"]);
 
   const layout = getSeatLayout(seatLayoutId)!;

@@ -8,16 +8,16 @@ export const getSeatLayout = (seatLayoutId: string) =>
   getLastPayload(stores.seating.data.seatLayouts.get(seatLayoutId));
 
 /** One that the server leaves out has no name, but its seats can be sold all the same. */
-export const getAreaCategory = (id: string): AreaCategory =>
-  getLastPayload(stores.seating.data.areaCategories.get(id)) ?? {
+export const getAreaCategory = (seatLayoutId: string, id: string): AreaCategory =>
+  getLastPayload(stores.seating.data.areaCategoriesBySeatLayoutId.get(seatLayoutId)?.get(id)) ?? {
     id,
     name: { text: "", translations: [] },
     isAllocatedSeating: true,
     isInSeatItemDeliveryAvailable: false,
   };
 
-const getAreaCategories = selector((areaCategoryIds: readonly string[]) =>
-  areaCategoryIds.map(getAreaCategory),
+const getAreaCategories = selector((seatLayoutId: string, ids: readonly string[]) =>
+  ids.map((id) => getAreaCategory(seatLayoutId, id)),
 );
 
 /** Each once, in the order of the layout's areas. */
@@ -25,7 +25,7 @@ export const getSeatLayoutAreaCategories = (seatLayoutId: string) => {
   const layout =
     getSeatLayout(seatLayoutId) ?? fail(`Cannot find seat layout with ID ${seatLayoutId}.`);
   const ids = layout.areas.map(({ areaCategoryId }) => areaCategoryId);
-  return getAreaCategories([...new Set(ids)].filter(Boolean));
+  return getAreaCategories(seatLayoutId, [...new Set(ids)].filter(Boolean));
 };
 
 export const getShowtimeSeatAvailability = (showtimeId: string) =>

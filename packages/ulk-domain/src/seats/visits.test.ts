@@ -4,6 +4,7 @@ import { storeBrowsingRecords } from "../browsing/browsing.fixture.ts";
 import type { OrderShowtime } from "../sales-api/contract/orders.ts";
 import type { AreaCategory } from "../sales-api/contract/seats.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
+import { ensureMap } from "../stores/loadable.ts";
 import { mergeById } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
 import { getCompletedShowtimeStatus } from "./completedShowtimeStatus.ts";
@@ -12,6 +13,7 @@ import { getInSeatDeliveryAvailability } from "./getInSeatDeliveryAvailability.t
 const at = (time: string) => `2026-03-01T${time}:00+01:00`;
 const showtime = {
   id: "evening",
+  seatLayoutId: "hall",
   schedule: {
     startsAt: at("20:00"),
     filmEndsAt: at("22:00"),
@@ -51,7 +53,13 @@ describe("food at the seat", () => {
       { id: "lounge", isInSeatItemDeliveryAvailable: true },
       { id: "stalls", isInSeatItemDeliveryAvailable: false },
     ];
-    runInAction(() => mergeById(stores.seating.data.areaCategories, areas as AreaCategory[], 10));
+    runInAction(() =>
+      mergeById(
+        ensureMap(stores.seating.data.areaCategoriesBySeatLayoutId, "hall"),
+        areas as AreaCategory[],
+        10,
+      ),
+    );
   });
   it.each([
     { time: "19:00", type: "Immediate", reason: "NotStarted" },

@@ -114,6 +114,15 @@ export const ensureLoadable = <Payload>(entries: LoadableMap<Payload>, key: stri
   return entry;
 };
 
+/** The map under a key, created if missing. */
+export const ensureMap = <Payload>(maps: StoreMap<LoadableMap<Payload>>, key: string) => {
+  const known = maps.get(key);
+  if (known) return known;
+  const added: LoadableMap<Payload> = createMap();
+  runInAction(() => maps.set(key, added));
+  return added;
+};
+
 /** Whether an entry can be used without a request. */
 export const isValidLoadable = ({ loadingState, expiresAt = "" }: Loadable<unknown>) =>
   loadingState === LoadingState.Success && Date.parse(expiresAt) > now();

@@ -19,6 +19,7 @@ import type { TicketType } from "../sales-api/contract/tickets.ts";
 import type { InProgressItem } from "./InProgressItem.ts";
 import { createMap, createNotLoaded } from "./loadable.ts";
 import type { LoadableEntry, LoadableMap, StoreMap } from "./loadable.ts";
+import type { Offer, RecordsByOffer } from "./Offer.ts";
 import { defaultOrderSelections } from "./OrderSelections.ts";
 import type { OrderSelections } from "./OrderSelections.ts";
 
@@ -71,10 +72,17 @@ interface OrderState {
   /** The oldest first. */
   childCompletedOrderIdsByParentOrderId: LoadableMap<string[]>;
 
+  /**
+   * The last cinema, or tables in it, that the guest had an order or choices for. The pages that they
+   * are leaving still show its menu.
+   */
+  formerPlace?: Offer;
+
   /** What orders in progress and completed ones refer to. */
   filmsById: LoadableMap<Film>;
-  ticketTypesById: LoadableMap<TicketType>;
-  itemsById: LoadableMap<Item>;
+  /** By the cinema of their order. */
+  ticketTypesByOffer: RecordsByOffer<TicketType>;
+  itemsByOffer: RecordsByOffer<Item>;
   itemPostalDeliveryMethodsById: LoadableMap<ItemPostalDeliveryMethod>;
   showtimesById: LoadableMap<Showtime>;
   subscriptionsById: LoadableMap<Subscription>;
@@ -90,9 +98,10 @@ export const createOrderState = (): OrderState => ({
   orderTicketRedemptionCardRedemptionDetailsById: createMap(),
   completedOrdersById: createMap(),
   childCompletedOrderIdsByParentOrderId: createMap(),
+  formerPlace: undefined,
   filmsById: createMap(),
-  ticketTypesById: createMap(),
-  itemsById: createMap(),
+  ticketTypesByOffer: createMap(),
+  itemsByOffer: createMap(),
   itemPostalDeliveryMethodsById: createMap(),
   showtimesById: createMap(),
   subscriptionsById: createMap(),

@@ -16,12 +16,14 @@ import type {
   ItemAvailability,
   ItemModifierGroup,
 } from "../sales-api/contract/items.ts";
-import type { OrderRelatedData } from "../sales-api/contract/orders.ts";
+import type { Order, OrderRelatedData } from "../sales-api/contract/orders.ts";
 import type { Screen } from "../sales-api/contract/seats.ts";
 import type { Site } from "../sales-api/contract/sites.ts";
 import type { TicketPricesResponse } from "../sales-api/contract/tickets.ts";
 import { mergeLoadableMaps, toLoadableMap } from "./loadable.ts";
 import type { LoadableMap } from "./loadable.ts";
+import { mergeByOffer } from "./Offer.ts";
+import type { Offer } from "./Offer.ts";
 import { stores } from "./stores.ts";
 
 /** The related records in responses about films, showtimes and cinemas; each has some of them. */
@@ -67,35 +69,49 @@ interface MenuRelatedData {
   itemAvailabilities?: ItemAvailability[];
 }
 
-export const mergeMenuRelatedData = (related: MenuRelatedData, cacheDuration: number) =>
-  runInAction(() => {
-    const { data } = stores.salesData;
-    mergeById(data.itemsById, related.items, cacheDuration);
-    mergeById(data.itemModifierGroupsById, related.itemModifierGroups, cacheDuration);
-    mergeById(data.discountsById, related.discounts, cacheDuration);
-    mergeById(data.availableHoursById, related.availableHours, cacheDuration);
-    mergeLoadableMaps(
-      data.itemAvailabilitiesByItemId,
-      toLoadableMap(related.itemAvailabilities, "itemId", cacheDuration),
-    );
-  });
-
-/** What ticket prices refer to. */
-export const mergeTicketRelatedData = (
-  { ticketTypes, ...menu }: Partial<TicketPricesResponse["relatedData"]>,
+export const mergeMenuRelatedData = (
+  related: MenuRelatedData,
+  offer: Offer,
   cacheDuration: number,
 ) =>
   runInAction(() => {
-    mergeById(stores.salesData.data.ticketTypesById, ticketTypes, cacheDuration);
-    mergeMenuRelatedData(menu, cacheDuration);
+    const { data } = stores.salesData;
+    const { items, itemModifierGroups, discounts, availableHours, itemAvailabilities } = related;
+    mergeByOffer(data.itemsByOffer, offer, items, cacheDuration);
+    mergeByOffer(data.itemModifierGroupsByOffer, offer, itemModifierGroups, cacheDuration);
+    mergeByOffer(data.discountsByOffer, offer, discounts, cacheDuration);
+    mergeByOffer(data.availableHoursByOffer, offer, availableHours, cacheDuration);
+    mergeByOffer(
+      data.itemAvailabilitiesByOffer,
+      offer,
+      itemAvailabilities,
+      cacheDuration,
+      "itemId",
+    );
   });
 
-export const mergeOrderRelatedData = (related: Partial<OrderRelatedData>, cacheDuration: number) =>
+/** What the ticket prices of a showtime refer to. */
+export const mergeTicketRelatedData = (
+  { ticketTypes, ...menu }: Partial<TicketPricesResponse["relatedData"]>,
+  showtimeId: string,
+  cacheDuration: number,
+) =>
+  runInAction(() => {
+    const { ticketTypesByOffer } = stores.salesData.data;
+    mergeByOffer(ticketTypesByOffer, { showtimeId }, ticketTypes, cacheDuration);
+    mergeMenuRelatedData(menu, { showtimeId }, cacheDuration);
+  });
+
+export const mergeOrderRelatedData = (
+  related: Partial<OrderRelatedData>,
+  { siteId }: Pick<Order, "siteId">,
+  cacheDuration: number,
+) =>
   runInAction(() => {
     const { data } = stores.order;
     mergeById(data.filmsById, related.films, cacheDuration);
-    mergeById(data.ticketTypesById, related.ticketTypes, cacheDuration);
-    mergeById(data.itemsById, related.items, cacheDuration);
+    mergeByOffer(data.ticketTypesByOffer, { siteId }, related.ticketTypes, cacheDuration);
+    mergeByOffer(data.itemsByOffer, { siteId }, related.items, cacheDuration);
     mergeById(data.itemPostalDeliveryMethodsById, related.itemPostalDeliveryMethods, cacheDuration);
     mergeById(data.showtimesById, related.showtimes, cacheDuration);
     mergeById(data.subscriptionsById, toList(related.subscription), cacheDuration);

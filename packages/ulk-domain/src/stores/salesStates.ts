@@ -19,52 +19,55 @@ import type {
   TicketType,
 } from "../sales-api/contract/tickets.ts";
 import { createNotLoaded, createMap } from "./loadable.ts";
-import type { LoadableEntry, LoadableMap } from "./loadable.ts";
+import type { LoadableEntry, LoadableMap, StoreMap } from "./loadable.ts";
+import type { RecordsByOffer } from "./Offer.ts";
 
-/** What can be bought. */
+/** What can be bought. Only what is the same in the whole chain may be kept by its id alone. */
 interface SalesDataState {
   ticketPricesByShowtimeId: LoadableMap<TicketPrice[]>;
-  ticketTypesById: LoadableMap<TicketType>;
+  ticketTypesByOffer: RecordsByOffer<TicketType>;
   thirdPartyMemberSchemesBySiteId: LoadableMap<ThirdPartyMemberScheme[]>;
 
   /** By the key of a site id and an order location id. */
   siteItemProfilesByQuery: LoadableMap<ItemProfile>;
   giftShopItemProfile: LoadableEntry<ItemProfile>;
-  itemsById: LoadableMap<Item>;
-  itemModifierGroupsById: LoadableMap<ItemModifierGroup>;
-  availableHoursById: LoadableMap<AvailableHours>;
+  itemsByOffer: RecordsByOffer<Item>;
+  itemModifierGroupsByOffer: RecordsByOffer<ItemModifierGroup>;
+  availableHoursByOffer: RecordsByOffer<AvailableHours>;
   sellableItemsForSiteByHopk: LoadableMap<Item>;
 
-  itemAvailabilitiesByItemId: LoadableMap<ItemAvailability>;
+  itemAvailabilitiesByOffer: RecordsByOffer<ItemAvailability>;
   /** Have no payload: they only say that the availabilities of a place are loaded. */
   itemAvailabilitiesForSiteByQuery: LoadableMap<void>;
   itemAvailabilitiesForGiftShop: LoadableEntry<void>;
 
-  discountsById: LoadableMap<Discount>;
-  discountAvailabilitiesByDiscountId: LoadableEntry<Record<string, DiscountAvailability>>;
+  discountsByOffer: RecordsByOffer<Discount>;
+  /** By offer; each answer is replaced whole. */
+  discountAvailabilitiesByOffer: LoadableMap<Record<string, DiscountAvailability>>;
   subscriptionBillingOptionsById: LoadableEntry<Record<string, SubscriptionBillingOption>>;
 }
 
 export const createSalesDataState = (): SalesDataState => ({
   ticketPricesByShowtimeId: createMap(),
-  ticketTypesById: createMap(),
+  ticketTypesByOffer: createMap(),
   thirdPartyMemberSchemesBySiteId: createMap(),
   siteItemProfilesByQuery: createMap(),
   giftShopItemProfile: createNotLoaded(),
-  itemsById: createMap(),
-  itemModifierGroupsById: createMap(),
-  availableHoursById: createMap(),
+  itemsByOffer: createMap(),
+  itemModifierGroupsByOffer: createMap(),
+  availableHoursByOffer: createMap(),
   sellableItemsForSiteByHopk: createMap(),
-  itemAvailabilitiesByItemId: createMap(),
+  itemAvailabilitiesByOffer: createMap(),
   itemAvailabilitiesForSiteByQuery: createMap(),
   itemAvailabilitiesForGiftShop: createNotLoaded(),
-  discountsById: createMap(),
-  discountAvailabilitiesByDiscountId: createNotLoaded(),
+  discountsByOffer: createMap(),
+  discountAvailabilitiesByOffer: createMap(),
   subscriptionBillingOptionsById: createNotLoaded(),
 });
 
 interface SeatingState {
-  areaCategories: LoadableMap<AreaCategory>;
+  /** By the hall that they came with, then by their ids: elsewhere food may come to the same seats. */
+  areaCategoriesBySeatLayoutId: StoreMap<LoadableMap<AreaCategory>>;
   seatLayouts: LoadableMap<SeatLayout>;
   /** By showtime id. */
   seatAvailabilities: LoadableMap<ShowtimeSeatAvailability>;
@@ -72,7 +75,7 @@ interface SeatingState {
 }
 
 export const createSeatingState = (): SeatingState => ({
-  areaCategories: createMap(),
+  areaCategoriesBySeatLayoutId: createMap(),
   seatLayouts: createMap(),
   seatAvailabilities: createMap(),
   seatAvailabilityPreviews: createMap(),

@@ -79,7 +79,7 @@ export const loadCompletedOrder = (orderId: string, reload = false) =>
     onSuccess: (response, cacheDuration) => {
       const { order, linkedOrders, parentOrder, childOrders } = splitLinkedOrders(response);
       const { completedOrdersById, childCompletedOrderIdsByParentOrderId } = stores.order.data;
-      mergeOrderRelatedData(response.relatedData, cacheDuration);
+      mergeOrderRelatedData(response.relatedData, order, cacheDuration);
       mergeById(completedOrdersById, linkedOrders, cacheDuration);
       mergeLoadable(
         ensureLoadable(childCompletedOrderIdsByParentOrderId, parentOrder.id),

@@ -48,4 +48,4 @@ export {
   getSalesItem,
   getSiteItemProfile,
 } from "./salesItems.ts";
-export { findTicketType, getTicketType } from "./ticketTypes.ts";
+export { findTicketItem, findTicketType, getTicketType } from "./ticketTypes.ts";

@@ -1,12 +1,14 @@
-import { getLastPayload } from "../../stores/loadable.ts";
+import { ensureMap, getLastPayload } from "../../stores/loadable.ts";
 import type { LoadableMap } from "../../stores/loadable.ts";
+import { offerKey } from "../../stores/Offer.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrderSelections } from "../lifecycle/currentOrder.ts";
+import { getMenuPlace } from "../lifecycle/menuPlace.ts";
 import { getItemLineModifiers } from "./orderItems.ts";
 
-const pickEntries = <Payload>(map: LoadableMap<Payload>, ids: readonly string[]) =>
+const pickEntries = <Payload>(map: LoadableMap<Payload> | undefined, ids: readonly string[]) =>
   [...new Set(ids)].flatMap((id) => {
-    const entry = map.get(id);
+    const entry = map?.get(id);
     return entry ? [[id, entry] as const] : [];
   });
 
@@ -16,30 +18,34 @@ const pickEntries = <Payload>(map: LoadableMap<Payload>, ids: readonly string[])
  */
 export const keepUnsavedLineRecords = (clear: () => void) => {
   const { items = [], showtime } = getOrderSelections();
-  const { itemsById, itemModifierGroupsById, ticketTypesById } = stores.salesData.data;
+  const { itemsByOffer, itemModifierGroupsByOffer, ticketTypesByOffer } = stores.salesData.data;
+  const menuKey = offerKey(getMenuPlace());
+  const showtimeKey = offerKey({ showtimeId: showtime?.showtimeId });
+  const itemsById = itemsByOffer.get(menuKey);
+
   const itemIds = items.flatMap((line) => [
     line.itemId,
     ...(line.parentSalesItemId ? [line.parentSalesItemId] : []),
     ...getItemLineModifiers(line).map(({ itemId }) => itemId),
   ]);
-  const records = itemIds.flatMap((id) => getLastPayload(itemsById.get(id)) ?? []);
+  const records = itemIds.flatMap((id) => getLastPayload(itemsById?.get(id)) ?? []);
   const componentIds = records.flatMap(({ components }) => components ?? []);
   const groupIds = records.flatMap(({ modifierGroups }) => modifierGroups ?? []);
   const kept = {
     items: pickEntries(itemsById, [...itemIds, ...componentIds.map(({ itemId }) => itemId)]),
     groups: pickEntries(
-      itemModifierGroupsById,
+      itemModifierGroupsByOffer.get(menuKey),
       groupIds.map(({ itemModifierGroupId }) => itemModifierGroupId),
     ),
     ticketTypes: pickEntries(
-      ticketTypesById,
+      ticketTypesByOffer.get(showtimeKey),
       (showtime?.tickets ?? []).map(({ ticketTypeId }) => ticketTypeId),
     ),
   };
 
   clear();
   const { data } = stores.salesData;
-  data.itemsById.merge(kept.items);
-  data.itemModifierGroupsById.merge(kept.groups);
-  data.ticketTypesById.merge(kept.ticketTypes);
+  ensureMap(data.itemsByOffer, menuKey).merge(kept.items);
+  ensureMap(data.itemModifierGroupsByOffer, menuKey).merge(kept.groups);
+  ensureMap(data.ticketTypesByOffer, showtimeKey).merge(kept.ticketTypes);
 };

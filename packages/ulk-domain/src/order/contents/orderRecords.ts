@@ -4,8 +4,10 @@ import { compareShowtimesByStart } from "../../browsing/showtimeTimes.ts";
 import { mapDefined } from "../../records/lists.ts";
 import type { OrderShowtime } from "../../sales-api/contract/orders.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
+import { getOfOffer } from "../../stores/Offer.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
+import { getOrderCinema } from "../lifecycle/menuPlace.ts";
 import { getOrderShowtimes } from "./orderShowtimes.ts";
 import { findTicketType } from "./ticketTypes.ts";
 
@@ -17,9 +19,10 @@ const getOrderFilm = (filmId: string) =>
 export const getOrderShowtimeRecord = (showtimeId: string) =>
   getLastPayload(stores.order.data.showtimesById.get(showtimeId)) ?? getShowtime(showtimeId);
 
+/** Unsaved tickets are those that a showtime of the order sells. */
 export const findOrderTicketType = (ticketTypeId: string) =>
-  getLastPayload(stores.order.data.ticketTypesById.get(ticketTypeId)) ??
-  findTicketType(ticketTypeId);
+  getOfOffer(stores.order.data.ticketTypesByOffer, getOrderCinema(), ticketTypeId) ??
+  mapDefined(getOrderShowtimes(), ({ showtimeId }) => findTicketType(showtimeId, ticketTypeId))[0];
 
 /** The earliest first. An unknown one keeps its place. */
 const sortOrderShowtimesByStart = (orderShowtimes: readonly OrderShowtime[]) =>

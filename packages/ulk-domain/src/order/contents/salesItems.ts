@@ -2,13 +2,14 @@ import { fail } from "../../records/fail.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { Item } from "../../sales-api/contract/items.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
+import { getOfOffer, offerKey } from "../../stores/Offer.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
-import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
+import { getMenuPlace, getOrderCinema } from "../lifecycle/menuPlace.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
 const getLoadedItem = (itemId: string) =>
-  getLastPayload(stores.salesData.data.itemsById.get(itemId));
+  getOfOffer(stores.salesData.data.itemsByOffer, getMenuPlace(), itemId);
 
 /** Whether a recipe has nothing to choose. */
 const isSimpleRecipe = ({ type, components }: Item) =>
@@ -18,7 +19,7 @@ const isSimpleRecipe = ({ type, components }: Item) =>
     return !isModifiable && component.type === ItemType.Normal && !component.modifierGroups?.length;
   });
 
-/** An item as it is sold now: simple recipes are sold like any normal item. */
+/** An item as it is sold now where the guest orders: simple recipes are sold like any normal item. */
 export const getSalesItem = selector((itemId: string): Item | undefined => {
   const item = getLoadedItem(itemId);
   return item && isSimpleRecipe(item) ? { ...item, type: ItemType.Normal } : item;
@@ -26,11 +27,11 @@ export const getSalesItem = selector((itemId: string): Item | undefined => {
 
 /** As stored with the order: it may no longer be sold. */
 export const getOrderRelatedItem = (itemId: string) =>
-  getLastPayload(stores.order.data.itemsById.get(itemId)) ?? getSalesItem(itemId);
+  getOfOffer(stores.order.data.itemsByOffer, getOrderCinema(), itemId) ?? getSalesItem(itemId);
 
 export const getItemModifierGroup = (itemModifierGroupId: string) =>
-  getLastPayload(stores.salesData.data.itemModifierGroupsById.get(itemModifierGroupId));
+  getOfOffer(stores.salesData.data.itemModifierGroupsByOffer, getMenuPlace(), itemModifierGroupId);
 
 /** The menu of a place, once it is loaded. */
-export const getSiteItemProfile = (place: OrderPlace) =>
-  getLastPayload(stores.salesData.data.siteItemProfilesByQuery.get(orderPlaceKey(place)));
+export const getSiteItemProfile = (place: Partial<OrderPlace>) =>
+  getLastPayload(stores.salesData.data.siteItemProfilesByQuery.get(offerKey(place)));

@@ -1,13 +1,18 @@
 import { TicketKind } from "../../sales-api/contract/tickets.ts";
 import type { TicketType } from "../../sales-api/contract/tickets.ts";
-import { getLastPayload } from "../../stores/loadable.ts";
+import { getOfOffer } from "../../stores/Offer.ts";
 import { stores } from "../../stores/stores.ts";
 
-export const findTicketType = (ticketTypeId: string) =>
-  getLastPayload(stores.salesData.data.ticketTypesById.get(ticketTypeId));
+/** As it is sold for a showtime. */
+export const findTicketType = (showtimeId: string, ticketTypeId: string) =>
+  getOfOffer(stores.salesData.data.ticketTypesByOffer, { showtimeId }, ticketTypeId);
 
-export const getTicketType = (ticketTypeId: string) => {
-  const ticketType = findTicketType(ticketTypeId);
+/** Food that comes with a ticket for the showtime. */
+export const findTicketItem = (showtimeId: string, itemId: string) =>
+  getOfOffer(stores.salesData.data.itemsByOffer, { showtimeId }, itemId);
+
+export const getTicketType = (showtimeId: string, ticketTypeId: string) => {
+  const ticketType = findTicketType(showtimeId, ticketTypeId);
   if (!ticketType) throw new Error(`Could not find ticket type with id ${ticketTypeId}`);
   return ticketType;
 };
@@ -24,5 +29,7 @@ export const countTicketPriceAdmissions = (contents: TicketContents) =>
   isPackageTicketPrice(contents) ? countPackageAdmissions(contents) : 1;
 
 /** How many people a number of tickets admits. */
-export const toAdmissions = (ticketTypeId: string, quantity: number) =>
-  quantity * countTicketPriceAdmissions(getTicketType(ticketTypeId));
+export const toAdmissions = (
+  { showtimeId, ticketTypeId }: { showtimeId: string; ticketTypeId: string },
+  quantity: number,
+) => quantity * countTicketPriceAdmissions(getTicketType(showtimeId, ticketTypeId));

@@ -45,15 +45,17 @@ const findPresetOption = (
   };
 };
 
-const isServed = ({ areaCategoryId }: OrderSeat) =>
-  getAreaCategory(areaCategoryId).isInSeatItemDeliveryAvailable;
+const isServedIn =
+  (seatLayoutId: string) =>
+  ({ areaCategoryId }: OrderSeat) =>
+    getAreaCategory(seatLayoutId, areaCategoryId).isInSeatItemDeliveryAvailable;
 
 /** The seat that the order's food is brought to already, or the first one that is served. */
-const chooseSeatId = (order: Order, showtimeId: string) => {
-  const seats = getShowtimeSeatsOfOrder(order, showtimeId);
+const chooseSeatId = (order: Order, { id, seatLayoutId }: Showtime) => {
+  const seats = getShowtimeSeatsOfOrder(order, id);
   const seatId = getInSeatItemDelivery(order)?.seats?.[0]?.seatId;
   const isValid = !order.showtimes?.length || seats.some((seat) => seat.seatId === seatId);
-  return seatId && isValid ? seatId : (seats.find(isServed) ?? seats[0])?.seatId;
+  return seatId && isValid ? seatId : (seats.find(isServedIn(seatLayoutId)) ?? seats[0])?.seatId;
 };
 
 const findOptionOfOrder = (
@@ -67,7 +69,7 @@ const findOptionOfOrder = (
     return { method: CustomLocationDelivery, locationName, schedule: ownSchedule };
   }
   if (!showtime || !getSeatLayout(showtime.seatLayoutId)) return undefined;
-  const seatId = chooseSeatId(order, showtime.id);
+  const seatId = chooseSeatId(order, showtime);
   if (!seatId) return undefined;
   // An incomplete hall may lack it. The rest of the order can be bought all the same.
   const seat = findSeatById(showtime.seatLayoutId, seatId);

@@ -6,7 +6,8 @@ import type { Order } from "../../sales-api/contract/orders.ts";
 import type { AreaCategory, Seat, SeatLayout } from "../../sales-api/contract/seats.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
 import type { OrderSelections } from "../../stores/OrderSelections.ts";
-import { mergeById } from "../../stores/relatedData.ts";
+import { ensureMap } from "../../stores/loadable.ts";
+import { mergeById, mergeMenuRelatedData } from "../../stores/relatedData.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
 import { completedOrder, itemDelivery, setOrderSettings } from "../order.fixture.ts";
 import { seat } from "../tickets.fixture.ts";
@@ -83,8 +84,12 @@ beforeEach(() => {
       id,
       isInSeatItemDeliveryAvailable: id === "lounge",
     }));
-    mergeById(stores.seating.data.areaCategories, areas as AreaCategory[], 10);
-    mergeById(stores.salesData.data.itemsById, food as Item[], 10);
+    mergeById(
+      ensureMap(stores.seating.data.areaCategoriesBySeatLayoutId, "hall"),
+      areas as AreaCategory[],
+      10,
+    );
+    mergeMenuRelatedData({ items: food as Item[] }, { siteId: "harbour" }, 10);
   });
 });
 

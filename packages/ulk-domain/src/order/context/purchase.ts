@@ -1,9 +1,10 @@
+import { offerKey } from "../../stores/Offer.ts";
 import { getOrderShowtimes } from "../contents/orderShowtimes.ts";
 import { abandonOrder } from "../lifecycle/abandonOrder.ts";
 import { getOrder, getOrderSelections, getParentOrderId } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
-import { getSubjectShowtime } from "./OrderSubject.ts";
+import { getSubjectParentOrder, getSubjectShowtime } from "./OrderSubject.ts";
 import type { OrderSubject } from "./OrderSubject.ts";
 
 const toPurchase = ({ showtimeId, parentOrderId }: OrderSubject) => {
@@ -22,15 +23,17 @@ export const isOtherPurchase = (subject: OrderSubject) => {
   return getOrderShowtimes().length > 0 || (order !== undefined && !isFoodFor);
 };
 
+/** Food is added to an order from the menu that it was made with. */
 const getPlace = (subject: OrderSubject) => ({
   siteId: subject.siteId ?? getSubjectShowtime(subject)?.siteId,
-  siteOrderLocationId: subject.siteOrderLocationId,
+  siteOrderLocationId:
+    subject.siteOrderLocationId ?? getSubjectParentOrder(subject)?.siteOrderLocationId,
 });
 
 /** Whether the next choices will be for this subject. */
 export const isPurchaseBegun = (subject: OrderSubject) => {
-  const { purchase, siteId } = getOrderSelections();
-  return purchase === toPurchase(subject) && siteId === getPlace(subject).siteId;
+  const { purchase, ...place } = getOrderSelections();
+  return purchase === toPurchase(subject) && offerKey(place) === offerKey(getPlace(subject));
 };
 
 /**

@@ -3,15 +3,16 @@ import { getSiteNow, toSiteDateTime } from "../../browsing/siteTime.ts";
 import { fail } from "../../records/fail.ts";
 import { DayOfWeek } from "../../sales-api/contract/items.ts";
 import type { AvailableHours } from "../../sales-api/contract/items.ts";
-import { getLastPayload } from "../../stores/loadable.ts";
+import { getOfOffer } from "../../stores/Offer.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrderShowtimeRecord } from "../contents/orderRecords.ts";
+import { getMenuPlace } from "../lifecycle/menuPlace.ts";
 import { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
 
 type SellingDay = AvailableHours["days"][number];
 
 export const getAvailableHours = (availableHoursId: string) =>
-  getLastPayload(stores.salesData.data.availableHoursById.get(availableHoursId));
+  getOfOffer(stores.salesData.data.availableHoursByOffer, getMenuPlace(), availableHoursId);
 
 /** Monday is 1, as in the calendar. */
 const toDayNumber = (day: DayOfWeek) => Object.keys(DayOfWeek).indexOf(day) + 1;

@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { afterAll, describe, expect, it, vi } from "vitest";
 import type {
-  AvailableHours,
   Item,
   ItemAvailability,
   ItemModifierGroup,
@@ -10,8 +9,7 @@ import type {
 import type { Order, OrderShowtime } from "../../sales-api/contract/orders.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
 import type { Site } from "../../sales-api/contract/sites.ts";
-import { mergeLoadableMaps, toLoadableMap } from "../../stores/loadable.ts";
-import { mergeById } from "../../stores/relatedData.ts";
+import { mergeById, mergeMenuRelatedData } from "../../stores/relatedData.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
 import { getNextAvailableStart } from "./availableHours.ts";
 import { getItemAvailability } from "./itemAvailability.ts";
@@ -35,19 +33,21 @@ const openMenu = (now: string, statuses: Statuses) => {
   vi.useFakeTimers({ now: Date.parse(now), toFake: ["Date"] });
   resetDomainStores();
   runInAction(() => {
-    const { browsing, salesData } = stores;
+    const { browsing } = stores;
     const site = { id: "site", ianaTimeZoneName: "Europe/Berlin" } as Site;
     mergeById(browsing.data.sitesById, [site], 10);
-    const items = [beer, cake, { id: "cream" }, { id: "cherries" }] as unknown as Item[];
-    mergeById(salesData.data.itemsById, items, 10);
-    const groups = [toppings] as ItemModifierGroup[];
-    mergeById(salesData.data.itemModifierGroupsById, groups, 10);
-    const hours: AvailableHours = { id: "hours", siteId: "site", days: [thursday, monday] };
-    mergeById(salesData.data.availableHoursById, [hours], 10);
-    const availabilities = Object.entries(statuses).map(([itemId, status]) => ({ itemId, status }));
-    mergeLoadableMaps(
-      salesData.data.itemAvailabilitiesByItemId,
-      toLoadableMap(availabilities, "itemId", 0),
+    mergeMenuRelatedData(
+      {
+        items: [beer, cake, { id: "cream" }, { id: "cherries" }] as unknown as Item[],
+        itemModifierGroups: [toppings] as ItemModifierGroup[],
+        availableHours: [{ id: "hours", siteId: "site", days: [thursday, monday] }],
+        itemAvailabilities: Object.entries(statuses).map(([itemId, status]) => ({
+          itemId,
+          status,
+        })),
+      },
+      {},
+      10,
     );
   });
 };

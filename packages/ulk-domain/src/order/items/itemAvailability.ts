@@ -6,12 +6,13 @@ import {
   ItemType,
 } from "../../sales-api/contract/items.ts";
 import type { Item } from "../../sales-api/contract/items.ts";
-import { getLastPayload } from "../../stores/loadable.ts";
+import { getOfOffer } from "../../stores/Offer.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrderShowtimeRecord } from "../contents/orderRecords.ts";
 import { getOrderShowtimes } from "../contents/orderShowtimes.ts";
 import { getItemModifierGroup, getSalesItem } from "../contents/salesItems.ts";
+import { getMenuPlace } from "../lifecycle/menuPlace.ts";
 import { getAvailableHoursStatus } from "./availableHours.ts";
 import { ItemUnavailableReason } from "./ItemUnavailableReason.ts";
 
@@ -24,7 +25,11 @@ const isShowtimeToday = (showtimeId: string) => {
 
 /** Items that the server doesn't list count as sold out. */
 const isItemSoldOut = (itemId: string) => {
-  const availability = getLastPayload(stores.salesData.data.itemAvailabilitiesByItemId.get(itemId));
+  const availability = getOfOffer(
+    stores.salesData.data.itemAvailabilitiesByOffer,
+    getMenuPlace(),
+    itemId,
+  );
   if (availability?.status === ItemAvailabilityStatus.Available) return false;
   if (availability?.status !== ItemAvailabilityStatus.SoldOutForCurrentBusinessDate) return true;
   const showtimes = getOrderShowtimes();

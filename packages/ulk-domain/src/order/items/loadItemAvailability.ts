@@ -3,13 +3,16 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { ensureLoadable } from "../../stores/loadable.ts";
 import type { LoadableEntry } from "../../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
+import { offerKey } from "../../stores/Offer.ts";
+import type { Offer } from "../../stores/Offer.ts";
 import { mergeMenuRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
-import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
+import { getMenuPlace } from "../lifecycle/menuPlace.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
 const loadItemAvailability = (
+  offer: Offer,
   api: () => Promise<ItemAvailabilitiesResponse>,
   state: LoadableEntry<void>,
   reload: boolean,
@@ -19,7 +22,7 @@ const loadItemAvailability = (
     state,
     cacheDuration: getCacheDuration("itemAvailabilities"),
     onSuccess: ({ itemAvailabilities }, cacheDuration) =>
-      mergeMenuRelatedData({ itemAvailabilities }, cacheDuration),
+      mergeMenuRelatedData({ itemAvailabilities }, offer, cacheDuration),
     reloadCachedData: reload,
   });
 
@@ -29,17 +32,19 @@ export const loadSiteItemAvailability = async (place: OrderPlace, reload = false
   assertIds("Cannot load item availability", { siteId });
   const { itemAvailability } = ulkapiClient.instance.v1.sales.availability;
   return loadItemAvailability(
+    place,
     () =>
       siteOrderLocationId
         ? itemAvailability.getForSiteOrderLocation(siteId, siteOrderLocationId)
         : itemAvailability.getForSite(siteId),
-    ensureLoadable(stores.salesData.data.itemAvailabilitiesForSiteByQuery, orderPlaceKey(place)),
+    ensureLoadable(stores.salesData.data.itemAvailabilitiesForSiteByQuery, offerKey(place)),
     reload,
   );
 };
 
 export const loadGiftShopItemAvailability = (reload = false) =>
   loadItemAvailability(
+    getMenuPlace(),
     () => ulkapiClient.instance.v1.sales.availability.itemAvailability.getForGiftShop(),
     stores.salesData.data.itemAvailabilitiesForGiftShop,
     reload,

@@ -1,19 +1,12 @@
 import { toList } from "../../records/lists.ts";
-import type { ItemProfileResponse } from "../../sales-api/contract/items.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { ensureLoadable } from "../../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
+import { offerKey } from "../../stores/Offer.ts";
 import { mergeBrowsingRelatedData, mergeMenuRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
-import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
-
-const storeItemProfile = ({ itemProfile, relatedData }: ItemProfileResponse, duration: number) => {
-  mergeMenuRelatedData(relatedData, duration);
-  mergeBrowsingRelatedData({ sites: toList(relatedData.site) }, duration);
-  return itemProfile;
-};
 
 /** Loads the menu of a place. Many are loaded ahead, so this changes no order. */
 export const loadSiteItemProfile = async (place: OrderPlace, reload = false) => {
@@ -25,9 +18,13 @@ export const loadSiteItemProfile = async (place: OrderPlace, reload = false) => 
       siteOrderLocationId
         ? itemProfiles.getForSiteOrderLocation(siteId, siteOrderLocationId)
         : itemProfiles.getForSite(siteId),
-    state: ensureLoadable(stores.salesData.data.siteItemProfilesByQuery, orderPlaceKey(place)),
+    state: ensureLoadable(stores.salesData.data.siteItemProfilesByQuery, offerKey(place)),
     cacheDuration: getCacheDuration("items"),
-    onSuccess: storeItemProfile,
+    onSuccess: ({ itemProfile, relatedData }, cacheDuration) => {
+      mergeMenuRelatedData(relatedData, place, cacheDuration);
+      mergeBrowsingRelatedData({ sites: toList(relatedData.site) }, cacheDuration);
+      return itemProfile;
+    },
     reloadCachedData: reload,
   });
 };

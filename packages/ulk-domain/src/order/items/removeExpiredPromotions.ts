@@ -5,13 +5,15 @@ import { OrderEntityType } from "../prices/orderEntities.ts";
 import { getRewardAvailableQuantity } from "../prices/rewards.ts";
 import { keepOrderItems } from "./editOrderItems.ts";
 
+const item = { type: OrderEntityType.Item };
+
 /** How many lines can have the discount or the reward of this one. */
 const getPromotionLimit = ({ discountId, rewardId }: OrderItemLine) => {
   if (rewardId) return getRewardAvailableQuantity([rewardId]);
   if (!discountId) return Infinity;
-  return isDiscountAvailable(discountId) === false
+  return isDiscountAvailable(discountId, item) === false
     ? 0
-    : getDiscountQuantityLimit(discountId, { type: OrderEntityType.Item });
+    : getDiscountQuantityLimit(discountId, item);
 };
 
 /** Removes items from the selection whose discount or reward is no longer available. */

@@ -5,14 +5,17 @@ import { loadMemberRewards } from "../../member/account/memberRewards.ts";
 import { stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { getOrderItems } from "../contents/orderItems.ts";
+import { getOrderRelatedItem } from "../contents/salesItems.ts";
 import { setItemDeliveriesComment } from "../deliveries/chooseDeliveries.ts";
 import { beginFoodOrder, chooseFood, pickUpFood } from "../food.fixture.ts";
+import { abandonOrder } from "../lifecycle/abandonOrder.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
 import { reloadOrder } from "../lifecycle/reloadOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { createItemsRequest } from "./createItemsRequest.ts";
 import { removeOrderItem } from "./editOrderItems.ts";
+import { loadSiteItemProfile } from "./loadSiteItemProfile.ts";
 import { saveOrderItems } from "./saveOrderItems.ts";
 
 const chain = await startDemoChain();
@@ -59,6 +62,25 @@ it.each([
   await saveOrderItems();
   expect(getOrder()?.items).toHaveLength(chosen.length);
   expect(getOrderItems().map((line) => ({ ...line, deliveryId: undefined }))).toEqual(chosen);
+});
+
+it("sells the same things as each cinema does, also after an order at another", async () => {
+  const sell = async (siteId: string) => {
+    abandonOrder();
+    await beginFoodOrder(siteId);
+    chooseFood("popcorn-large", ["paprika", "paper-bag"]);
+    chooseFood("cola", ["cola-large"]);
+    const [pretzel] = chooseFood("pretzel-stick");
+    const prices = getOrderItems().map(({ price }) => price.valueIncludingTax);
+    pickUpFood();
+    await saveOrderItems();
+    const saved = getOrder()?.items?.map(({ price }) => price.valueIncludingTax);
+    expect(new Set(saved)).toEqual(new Set(prices));
+    return { prices, isWarm: getOrderRelatedItem(pretzel!.itemId)?.isPreparationRequired };
+  };
+  await loadSiteItemProfile({ siteId: "schauburg" });
+  expect(await sell("hafenspeicher")).toEqual({ prices: [7.5, 5.5, 4.2], isWarm: true });
+  expect(await sell("schauburg")).toEqual({ prices: [8.6, 5.9, 4.2], isWarm: false });
 });
 
 describe("a sold-out item", () => {

@@ -6,7 +6,6 @@ import { SetItemsErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import type { ItemAvailabilityError } from "../../sales-api/contract/items.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { getFirstOrderShowtime } from "../contents/orderRecords.ts";
 import { saveOrderTip } from "../deliveries/saveOrderTip.ts";
 import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
@@ -14,10 +13,8 @@ import { assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
-import {
-  loadShowtimeDiscountAvailability,
-  loadSiteDiscountAvailability,
-} from "../prices/loadDiscountAvailability.ts";
+import { getFoodOffer } from "../prices/foodOffer.ts";
+import { loadDiscountAvailability } from "../prices/loadDiscountAvailability.ts";
 import { createItemsRequest } from "./createItemsRequest.ts";
 import { hasUnsavedItemChanges } from "./hasUnsavedItemChanges.ts";
 import { loadGiftShopItemAvailability, loadSiteItemAvailability } from "./loadItemAvailability.ts";
@@ -38,11 +35,8 @@ const reloadItemAvailability = (order: Order) =>
     : loadGiftShopItemAvailability(true);
 
 const reloadPromotions = async (order: Order) => {
-  const showtimeId = getFirstOrderShowtime()?.showtimeId;
   await Promise.all([
-    showtimeId
-      ? loadShowtimeDiscountAvailability(showtimeId)
-      : isStandardOrder(order) && loadSiteDiscountAvailability(order),
+    isStandardOrder(order) && loadDiscountAvailability(getFoodOffer(), true),
     isMemberSignedIn() && loadMemberRewards(true),
   ]);
 };

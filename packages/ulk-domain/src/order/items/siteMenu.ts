@@ -1,29 +1,37 @@
 import { hasBeenLoaded } from "../../stores/loadable.ts";
+import { offerKey } from "../../stores/Offer.ts";
 import { stores } from "../../stores/stores.ts";
 import { getSiteItemProfile } from "../contents/salesItems.ts";
-import { orderPlaceKey } from "../lifecycle/OrderPlace.ts";
+import { getMenuPlace } from "../lifecycle/menuPlace.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
+import { getFoodOffer } from "../prices/foodOffer.ts";
 import {
-  loadShowtimeDiscountAvailability,
-  loadSiteDiscountAvailability,
+  hasDiscountAvailability,
+  tryLoadingDiscountAvailability,
 } from "../prices/loadDiscountAvailability.ts";
 import { loadSiteItemAvailability } from "./loadItemAvailability.ts";
 import { loadSiteItemProfile } from "./loadSiteItemProfile.ts";
 
 /** Loads the menu of a place, with what is sold out and which discounts apply. */
-export const loadSiteMenu = (place: OrderPlace, showtimeId?: string) =>
-  Promise.all([
+export const loadSiteMenu = async (place: OrderPlace, showtimeId?: string) => {
+  if (!getMenuPlace().siteId) updateOrderSelections(place);
+  await Promise.all([
     loadSiteItemProfile(place),
     loadSiteItemAvailability(place),
-    showtimeId ? loadShowtimeDiscountAvailability(showtimeId) : loadSiteDiscountAvailability(place),
+    tryLoadingDiscountAvailability(showtimeId ? { showtimeId } : place),
   ]);
+};
 
-/** Undefined until all of it is loaded: without the availabilities everything looks sold out. */
+/**
+ * Undefined until all of it is loaded: without the availabilities everything looks sold out. Also for
+ * another place than the guest's, where the same items differ.
+ */
 export const getSiteMenu = (place: OrderPlace) => {
-  const { data } = stores.salesData;
-  const { itemAvailabilitiesForSiteByQuery, discountAvailabilitiesByDiscountId } = data;
-  return hasBeenLoaded(itemAvailabilitiesForSiteByQuery.get(orderPlaceKey(place))) &&
-    hasBeenLoaded(discountAvailabilitiesByDiscountId)
+  const key = offerKey(place);
+  return key === offerKey(getMenuPlace()) &&
+    hasBeenLoaded(stores.salesData.data.itemAvailabilitiesForSiteByQuery.get(key)) &&
+    hasDiscountAvailability(getFoodOffer())
     ? getSiteItemProfile(place)
     : undefined;
 };

@@ -5,11 +5,13 @@ import { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
 import { stores } from "../../stores/stores.ts";
 import { cancelOrderById } from "./cancelOrderById.ts";
 import { isEmbeddedPaymentInProgress } from "./embeddedPayment.ts";
+import { getMenuPlace } from "./menuPlace.ts";
 
 /** Clears the order in progress and its selections, but not the completed orders. */
 export const clearOrderState = () =>
   runInAction(() => {
     const { data } = stores.order;
+    data.formerPlace = getMenuPlace();
     data.order = undefined;
     data.selections = defaultOrderSelections;
     data.orderVoucherRedemptionDetailsById.clear();

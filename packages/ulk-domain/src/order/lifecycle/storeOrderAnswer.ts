@@ -8,5 +8,5 @@ import { stores } from "../../stores/stores.ts";
 export const storeOrderAnswer = ({ order, relatedData }: OrderResponse) =>
   runInAction(() => {
     stores.order.data.order = order;
-    mergeOrderRelatedData(relatedData, getCacheDuration("orders"));
+    mergeOrderRelatedData(relatedData, order, getCacheDuration("orders"));
   });

@@ -4,13 +4,13 @@ export {
   isMemberRewardItemPrice,
 } from "./itemPriceRestrictions.ts";
 export { getDefaultPrice, getLowestPrice } from "./itemPrices.ts";
-export { loadSiteDiscountAvailability } from "./loadDiscountAvailability.ts";
+export { loadDiscountAvailability } from "./loadDiscountAvailability.ts";
 export { getRewardTicketTypeAvailability, hasRewardAvailabilityRestriction } from "./rewards.ts";
 export {
   getTicketPrices,
   isDiscountTicketPrice,
   isMemberRewardTicketPrice,
-  loadTicketPrices,
+  loadShowtimeTickets,
 } from "./ticketPrices.ts";
 export {
   getTicketPromotionExpiry,

@@ -1,12 +1,10 @@
-import { runInAction } from "mobx";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import type { Item, ItemPrice } from "../../sales-api/contract/items.ts";
 import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
 import { getModifierPriceForButton } from "../items/buttonPrices.ts";
 import { getSellableItemProfilePages } from "../items/sellableItems.ts";
 import { setOrderSettings } from "../order.fixture.ts";
-import { mergeById } from "../../stores/relatedData.ts";
-import { stores } from "../../stores/stores.ts";
+import { mergeMenuRelatedData } from "../../stores/relatedData.ts";
 import { storeTickets } from "../tickets.fixture.ts";
 import { getLowestPrice } from "./itemPrices.ts";
 import { getItemPromotionCap } from "./itemPromotions.ts";
@@ -75,7 +73,7 @@ describe("an item is sold for", () => {
 it("is no longer on the menu when the reward for it has ended meanwhile", () => {
   order([], new Date(Date.now() + 60_000).toISOString());
   const item = { id: "cake", type: "Normal" } as Item;
-  runInAction(() => mergeById(stores.salesData.data.itemsById, [item], 10));
+  mergeMenuRelatedData({ items: [item] }, {}, 10);
   const treat = { itemId: "cake", prices: [{ ...rewarded, isDefault: true }], displayPriority: 1 };
   const pages = [{ number: 1, title: { text: "Sweets", translations: [] }, buttons: [treat] }];
   const getMenu = () => getSellableItemProfilePages(pages, [], undefined, true);

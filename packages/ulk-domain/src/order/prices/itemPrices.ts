@@ -7,11 +7,13 @@ import { getRemainingDiscountQuantity, getRequiredRewardIds } from "./discounts.
 import { OrderEntityType } from "./orderEntities.ts";
 import { getRewardAvailableQuantity } from "./rewards.ts";
 
+const item = { type: OrderEntityType.Item };
+
 /** How many more items of the order the reward pays for, directly or through a discount. */
 const getRemainingRewardItemQuantity = (rewardId: string) => {
   const used = getOrderItems().filter(
     (line) =>
-      line.rewardId === rewardId || getRequiredRewardIds(line.discountId)?.includes(rewardId),
+      line.rewardId === rewardId || getRequiredRewardIds(line.discountId, item)?.includes(rewardId),
   );
   return Math.max(0, getRewardAvailableQuantity([rewardId]) - used.length);
 };
@@ -22,8 +24,7 @@ type ItemPrices = readonly ItemPrice[];
 const quantitiesByRestriction: Partial<Record<ItemPriceRestriction, (price: ItemPrice) => number>> =
   {
     MemberReward: ({ rewardId }) => getRemainingRewardItemQuantity(rewardId ?? ""),
-    Discount: ({ discountId }) =>
-      getRemainingDiscountQuantity(discountId ?? "", { type: OrderEntityType.Item }),
+    Discount: ({ discountId }) => getRemainingDiscountQuantity(discountId ?? "", item),
   };
 
 /** How many more items can have a price; undefined if nothing can be sold at it. */

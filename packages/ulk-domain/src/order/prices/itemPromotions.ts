@@ -11,6 +11,7 @@ import {
   isPromotionItemPrice,
 } from "./itemPriceRestrictions.ts";
 import { findRemainingQuantity, isLowestPrice } from "./itemPrices.ts";
+import { OrderEntityType } from "./orderEntities.ts";
 
 /** The discount or reward behind a price. */
 export const getItemPromotion = (price: ItemPrice): ItemPromotion => ({
@@ -31,7 +32,10 @@ export const getItemPromotionCap = (price: ItemPrice, itemId: string, includeSel
 const isPaidByReward = ({ discountId, rewardId }: ItemPromotion, discounted: ItemPromotion) =>
   !discountId &&
   rewardId !== undefined &&
-  (getRequiredRewardIds(discounted.discountId)?.includes(rewardId) ?? false);
+  (getRequiredRewardIds(discounted.discountId, { type: OrderEntityType.Item })?.includes(
+    rewardId,
+  ) ??
+    false);
 
 /** Whether two prices use the same discount or reward, also a reward through a discount. */
 export const haveSamePromotion = (price: ItemPrice, other: ItemPrice) => {

@@ -1,56 +1,59 @@
-import { runInAction } from "mobx";
-import type { DiscountAvailabilitiesResponse } from "../../sales-api/contract/discounts.ts";
+import { withTimeout } from "../../http/withTimeout.ts";
+import { logger } from "../../logger/logger.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
-import { createNotLoaded } from "../../stores/loadable.ts";
+import {
+  createLoadable,
+  ensureLoadable,
+  hasBeenLoaded,
+  mergeLoadableInAction,
+} from "../../stores/loadable.ts";
 import { loadWithCache } from "../../stores/loadWithCache.ts";
-import { queryKey } from "../../stores/queryKey.ts";
+import { offerKey } from "../../stores/Offer.ts";
+import type { Offer } from "../../stores/Offer.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
-import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
 
-const task = "Cannot load discount availability";
+const request = ({ showtimeId, siteId = "", siteOrderLocationId }: Offer) => {
+  const { discountAvailability } = ulkapiClient.instance.v1.sales.availability;
+  if (showtimeId) return discountAvailability.getForShowtime(showtimeId);
+  return siteOrderLocationId
+    ? discountAvailability.getForSiteOrderLocation(siteId, siteOrderLocationId)
+    : discountAvailability.getForSite(siteId);
+};
 
-let lastSubject: string | undefined;
+const findEntry = (offer: Offer) =>
+  ensureLoadable(stores.salesData.data.discountAvailabilitiesByOffer, offerKey(offer));
 
-/** What is available for another showtime or cinema is cleared first: this load may fail. */
-const loadDiscountAvailability = (
-  subject: object,
-  api: () => Promise<DiscountAvailabilitiesResponse>,
-) => {
-  const key = queryKey(subject);
-  if (key !== lastSubject)
-    runInAction(() => {
-      stores.salesData.data.discountAvailabilitiesByDiscountId = createNotLoaded();
-    });
-  lastSubject = key;
+/** Which discounts are available now for a showtime, or with the menu of a place. */
+export const loadDiscountAvailability = async (offer: Offer, reload = false) => {
+  if (!offer.showtimeId) assertIds("Cannot load discount availability", { siteId: offer.siteId });
   return loadWithCache({
-    api,
-    state: stores.salesData.data.discountAvailabilitiesByDiscountId,
+    api: () => request(offer),
+    state: findEntry(offer),
     cacheDuration: 0,
     onSuccess: ({ discountAvailabilities }) =>
       Object.fromEntries(discountAvailabilities.map((one) => [one.discountId, one])),
-    // A load that is running may be for another showtime or cinema.
-    reloadCachedData: true,
+    reloadCachedData: reload,
   });
 };
 
-/** Which discounts are available for a showtime now. */
-export const loadShowtimeDiscountAvailability = async (showtimeId: string) => {
-  assertIds(task, { showtimeId });
-  const { discountAvailability } = ulkapiClient.instance.v1.sales.availability;
-  return loadDiscountAvailability({ showtimeId }, () =>
-    discountAvailability.getForShowtime(showtimeId),
-  );
+/** In milliseconds. An answer that comes later still counts. */
+const timeLimit = 5000;
+
+/**
+ * The same for pages that sell. Without an answer they sell all the same, only without the discounts
+ * that may not be available.
+ */
+export const tryLoadingDiscountAvailability = async (offer: Offer) => {
+  try {
+    await withTimeout(() => loadDiscountAvailability(offer), timeLimit);
+  } catch (error) {
+    logger.warn("Selling without discounts that may not be available.", error);
+    const entry = findEntry(offer);
+    if (!hasBeenLoaded(entry)) mergeLoadableInAction(entry, createLoadable({}, 0));
+  }
 };
 
-/** Which discounts are available now at a cinema, or at its tables with a menu of their own. */
-export const loadSiteDiscountAvailability = async (place: OrderPlace) => {
-  const { siteId, siteOrderLocationId } = place;
-  assertIds(task, { siteId });
-  const { discountAvailability } = ulkapiClient.instance.v1.sales.availability;
-  return loadDiscountAvailability({ siteId, siteOrderLocationId }, () =>
-    siteOrderLocationId
-      ? discountAvailability.getForSiteOrderLocation(siteId, siteOrderLocationId)
-      : discountAvailability.getForSite(siteId),
-  );
-};
+/** Whether it is known which discounts are available, or that nobody says so. */
+export const hasDiscountAvailability = (offer: Offer) =>
+  hasBeenLoaded(stores.salesData.data.discountAvailabilitiesByOffer.get(offerKey(offer)));

@@ -11,6 +11,11 @@ export interface OrderEntity {
   type: OrderEntityType;
 }
 
+/** What is sold: tickets for a showtime, or food where the guest orders. */
+export type SoldEntity =
+  | { type: typeof OrderEntityType.Item }
+  | { type: typeof OrderEntityType.Ticket; showtimeId: string };
+
 /** Some limits of tickets differ between showtimes and ticket types. */
 export interface TicketEntity extends OrderEntity {
   type: typeof OrderEntityType.Ticket;

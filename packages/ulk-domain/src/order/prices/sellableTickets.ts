@@ -1,6 +1,7 @@
 import { warnOnce } from "../../logger/warnOnce.ts";
 import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 import { selector } from "../../stores/selector.ts";
+import { getMatchingTicketCount } from "../contents/orderShowtimeContents.ts";
 import type { TicketOption } from "../contents/orderTickets.ts";
 import { OrderEntityType } from "./orderEntities.ts";
 import { getTicketPrices } from "./ticketPrices.ts";
@@ -44,11 +45,21 @@ const getTicketOptions = selector((prices: readonly TicketPrice[]) =>
   prices.flatMap(toTicketOptions),
 );
 
-/** The tickets that a guest can choose from, in the order of the prices; undefined until loaded. */
-export const getSellableTicketOptions = (showtimeId: string) => {
+const selectTicketOptions = (showtimeId: string, isOffered: (price: TicketPrice) => boolean) => {
   // Checked each time: a reward may have expired since.
-  const prices = getTicketPrices(showtimeId)?.filter((price) =>
-    isTicketPriceSellable(showtimeId, price),
-  );
+  const prices = getTicketPrices(showtimeId)?.filter(isOffered);
   return prices && getTicketOptions(prices);
 };
+
+/** The tickets that a guest can buy, in the order of the prices; undefined until loaded. */
+export const getSellableTicketOptions = (showtimeId: string) =>
+  selectTicketOptions(showtimeId, (price) => isTicketPriceSellable(showtimeId, price));
+
+/** The same with those that the guest has, or they couldn't remove one whose discount has ended. */
+export const getOfferedTicketOptions = (showtimeId: string) =>
+  selectTicketOptions(
+    showtimeId,
+    (price) =>
+      isTicketPriceSellable(showtimeId, price) ||
+      toTicketOptions(price).some((option) => getMatchingTicketCount(showtimeId, option) > 0),
+  );

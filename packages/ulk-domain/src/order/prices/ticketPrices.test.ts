@@ -66,10 +66,6 @@ const store = (records: Parameters<typeof storeTickets>[0]) => {
         10,
       ),
     );
-    salesData.data.discountAvailabilitiesByDiscountId = createLoadable(
-      { available: { discountId: "available", isAvailable: true } },
-      10,
-    );
   });
 };
 
@@ -163,7 +159,9 @@ it("counts how often rewards and discounts can be used in an order", () => {
   expect(getRewardAvailableQuantity(["twice", "free"])).toBe(Infinity);
   expect(getRewardAvailableQuantity(["bought", "unknown"])).toBe(0);
   const limits = ["open", "member", "available", "voucher", "unknown"].map((id) =>
-    Object.values(OrderEntityType).map((type) => getDiscountQuantityLimit(id, { type })),
+    Object.values(OrderEntityType).map((type) =>
+      getDiscountQuantityLimit(id, { type, showtimeId }),
+    ),
   );
   expect(limits).toEqual([
     [99, 20],
@@ -182,7 +180,11 @@ it.each([
   setOrderSettings({ redemptionExpiringSoonDurationInDays: setting });
   const held = { rewardId: "free", availableQuantity: unlimited, expiresAt: afterDays(days) };
   store({ memberRewards: [held] });
-  expect(isRedemptionExpiringSoon(option("stalls adult", { rewardId: "free" }))).toBe(isSoon);
+  expect(isRedemptionExpiringSoon(showtimeId, option("stalls adult", { rewardId: "free" }))).toBe(
+    isSoon,
+  );
   // This discount doesn't expire.
-  expect(isRedemptionExpiringSoon(option("stalls adult", { discountId: "open" }))).toBe(false);
+  expect(isRedemptionExpiringSoon(showtimeId, option("stalls adult", { discountId: "open" }))).toBe(
+    false,
+  );
 });

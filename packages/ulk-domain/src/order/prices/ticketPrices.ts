@@ -7,6 +7,7 @@ import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { mergeTicketRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { findTicketType } from "../contents/ticketTypes.ts";
+import { tryLoadingDiscountAvailability } from "./loadDiscountAvailability.ts";
 
 const has = (restriction: TicketRestriction) => (price: TicketPrice) =>
   price.restrictions?.includes(restriction) ?? false;
@@ -26,8 +27,10 @@ export const loadTicketPrices = (showtimeId: string, reload = false) =>
     state: ensureLoadable(stores.salesData.data.ticketPricesByShowtimeId, showtimeId),
     cacheDuration: getCacheDuration("tickets"),
     onSuccess: ({ ticketPrices, relatedData }, cacheDuration) => {
-      mergeTicketRelatedData(relatedData, cacheDuration);
-      const known = ticketPrices.filter(({ ticketTypeId }) => findTicketType(ticketTypeId));
+      mergeTicketRelatedData(relatedData, showtimeId, cacheDuration);
+      const known = ticketPrices.filter(({ ticketTypeId }) =>
+        findTicketType(showtimeId, ticketTypeId),
+      );
       if (known.length === 0) throw new Error(`No ticket prices found for showtime ${showtimeId}.`);
       if (known.length < ticketPrices.length)
         logger.error(`Ignored ticket prices of unknown types for showtime ${showtimeId}.`);
@@ -35,6 +38,13 @@ export const loadTicketPrices = (showtimeId: string, reload = false) =>
     },
     reloadCachedData: reload,
   });
+
+/** Loads what a showtime sells, and which discounts are available for it now. */
+export const loadShowtimeTickets = (showtimeId: string, reload = false) =>
+  Promise.all([
+    loadTicketPrices(showtimeId, reload),
+    tryLoadingDiscountAvailability({ showtimeId }),
+  ]);
 
 const findTicketPrices = (showtimeId: string, accepts: (price: TicketPrice) => boolean) =>
   (getTicketPrices(showtimeId) ?? []).filter(accepts);

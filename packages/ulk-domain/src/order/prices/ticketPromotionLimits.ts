@@ -22,7 +22,7 @@ interface PromotionLimits {
 const inAdmissions =
   (countTickets: (id: string, ticket: TicketEntity) => number) =>
   (id: string, ticket: TicketEntity) =>
-    toAdmissions(ticket.ticketTypeId, countTickets(id, ticket));
+    toAdmissions(ticket, countTickets(id, ticket));
 
 const limitsBySource: Record<keyof TicketSource, PromotionLimits> = {
   discountId: {
@@ -59,7 +59,7 @@ const limitTickets =
       const id = option[source];
       return id ? limitsBySource[source][kind](id, ticket) : Infinity;
     });
-    return Math.floor(Math.min(admissions, ...limits) / toAdmissions(ticketTypeId, 1));
+    return Math.floor(Math.min(admissions, ...limits) / toAdmissions(ticket, 1));
   };
 
 /** How many more tickets of an option can be chosen if there is room for this many people. */

@@ -31,7 +31,7 @@ export const getTicketRedemptionCardQuantityLimit = (cardId: string, ticket: Tic
   // Another card of the same membership may pay for it: the ticket is offered with both.
   if (!availability?.isAvailable) return 0;
   return getLowestLimit(
-    toAdmissions(ticketTypeId, toLimit(availability.availableQuantity)),
+    toAdmissions(ticket, toLimit(availability.availableQuantity)),
     getSeatLimitPerCard(cardId, showtimeId),
     getOrderEntityMaximum(ticket),
   );

@@ -17,13 +17,13 @@ export const getRewardQuantityLimit = (rewardId: string, ticket: TicketEntity) =
   const { showtimeId, ticketTypeId } = ticket;
   const limit = Math.min(
     getOrderEntityMaximum(ticket),
-    toAdmissions(ticketTypeId, getRewardAvailableQuantity([rewardId])),
+    toAdmissions(ticket, getRewardAvailableQuantity([rewardId])),
   );
   if (!hasRewardAvailabilityRestriction(rewardId)) return limit;
   const availability = getRewardTicketTypeAvailability(rewardId, showtimeId, ticketTypeId);
   return getLowestLimit(
     limit,
-    toAdmissions(ticketTypeId, toLimit(availability?.availableQuantity)),
+    toAdmissions(ticket, toLimit(availability?.availableQuantity)),
     reward.limitPerShowtime,
   );
 };
@@ -37,7 +37,7 @@ export const getRemainingRewardAdmissions = (rewardId: string, ticket: TicketEnt
   return Math.min(
     getRewardQuantityLimit(rewardId, ticket) - countAdmissions(linesOfType),
     // The reward is used up by tickets of all types together.
-    toAdmissions(ticketTypeId, getRewardAvailableQuantity([rewardId]) - lines.length),
+    toAdmissions(ticket, getRewardAvailableQuantity([rewardId]) - lines.length),
     (limitPerShowtime ?? Infinity) - countAdmissions(lines),
   );
 };

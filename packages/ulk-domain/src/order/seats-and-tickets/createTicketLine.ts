@@ -33,7 +33,7 @@ const getContents = ({ type, tickets, items }: TicketType): Partial<OrderTicketL
 /** A ticket as the order is expected to have it once it is saved. */
 export const createTicketLine = (showtimeId: string, option: TicketOption): OrderTicketLine => {
   const { bookingFee, ...choice } = option;
-  const ticketType = getTicketType(option.ticketTypeId);
+  const ticketType = getTicketType(showtimeId, option.ticketTypeId);
   return {
     ...choice,
     ...unsavedLine,

@@ -42,13 +42,13 @@ const limitTo = (status: TicketLimitStatus, quantity: number): TicketLimits => (
 /** The limits set by the seats alone, if these are picked first. */
 const findSeatLimits = (showtimeId: string, { ticketTypeId }: TicketOption, count: number) => {
   if (!hasAllocatedSeating(showtimeId)) return undefined;
-  const ticketType = getTicketType(ticketTypeId);
+  const ticketType = getTicketType(showtimeId, ticketTypeId);
   const seats = countSeatsInArea(showtimeId, ticketType.areaCategoryId);
   if (count === 0 && seats === 0) return limitTo(NotAllowed, 0);
   if (count > 0 && getRoomForTicketType(showtimeId, ticketTypeId) < 0)
     return limitTo(Invalid, count);
   const isPackageTooLarge =
-    isPackageTicketPrice(ticketType) && seats < toAdmissions(ticketTypeId, 1);
+    isPackageTicketPrice(ticketType) && seats < toAdmissions({ showtimeId, ticketTypeId }, 1);
   return isPackageTooLarge ? limitTo(NotAllowed, 0) : undefined;
 };
 
@@ -68,7 +68,7 @@ export const getTicketLimits = (showtimeId: string, option: TicketOption): Ticke
   if (seatLimits) return seatLimits;
 
   const capacity = hasAllocatedSeating(showtimeId)
-    ? countSeatsInArea(showtimeId, getTicketType(option.ticketTypeId).areaCategoryId)
+    ? countSeatsInArea(showtimeId, getTicketType(showtimeId, option.ticketTypeId).areaCategoryId)
     : getOrderEntityMaximum({ type: OrderEntityType.Ticket });
   return {
     status: getStatusWithSeats(showtimeId, option),

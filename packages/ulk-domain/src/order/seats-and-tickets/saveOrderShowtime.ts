@@ -11,7 +11,7 @@ import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
-import { loadTicketPrices } from "../prices/ticketPrices.ts";
+import { loadShowtimeTickets } from "../prices/ticketPrices.ts";
 import { selectTickets } from "./selectShowtime.ts";
 import { setOrderSeats } from "./setOrderSeats.ts";
 import {
@@ -22,8 +22,8 @@ import {
 } from "./unsavedShowtimeChanges.ts";
 
 /**
- * Removes tickets that this guest can no longer buy, as after the end of a discount. No list shows
- * them, so the guest can't remove them, and the server would refuse every save.
+ * Removes tickets that this guest can no longer buy, as after the end of a discount. The server would
+ * refuse every save with them.
  */
 const removeUnsellableTickets = (showtimeId: string) => {
   const options = getSellableTicketOptions(showtimeId);
@@ -58,7 +58,7 @@ const repairSelection = async (error: unknown, orderId: string, showtimeId: stri
   try {
     if (areSeatsTaken) await loadSeatAvailability(showtimeId, orderId, true);
     else if (code) {
-      if (discountCodes.includes(code)) await loadTicketPrices(showtimeId, true);
+      await loadShowtimeTickets(showtimeId, discountCodes.includes(code));
       if (getOrderId() === orderId) removeUnsellableTickets(showtimeId);
     }
   } catch (failure) {

@@ -7,30 +7,38 @@ import type { TicketOption } from "../contents/orderTickets.ts";
 import { getOrderVoucherRedemptionDetails } from "../contents/orderVouchers.ts";
 import { getTicketType } from "../contents/ticketTypes.ts";
 import { getReward } from "../../member/account/memberRewards.ts";
-import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
+import { hasDiscountAvailability } from "../prices/loadDiscountAvailability.ts";
+import { getOfferedTicketOptions } from "../prices/sellableTickets.ts";
 import { isLoyaltyTicket, isTicketPromotionLimited } from "../prices/ticketPromotions.ts";
 import { getTicketLimitStatus, isRewardUnavailable, TicketLimitStatus } from "./getTicketLimits.ts";
 import { countSeatsInArea } from "./ticketRoom.ts";
 
 /**
  * What the guest can choose from: with seats picked first, only tickets for their areas, unless
- * others are to be shown too. Undefined until the prices are loaded.
+ * others are to be shown too. Undefined until the prices are loaded, and the discounts that are
+ * available.
  */
 export const getTicketPickerOptions = (
   showtimeId: string,
   showTicketsInUnselectedAreaCategories = false,
 ) => {
-  const options = getSellableTicketOptions(showtimeId);
+  const options = hasDiscountAvailability({ showtimeId })
+    ? getOfferedTicketOptions(showtimeId)
+    : undefined;
   if (!options || showTicketsInUnselectedAreaCategories || !hasAllocatedSeating(showtimeId))
     return options;
   const isForChosenSeat = ({ ticketTypeId }: TicketOption) =>
-    countSeatsInArea(showtimeId, getTicketType(ticketTypeId).areaCategoryId) > 0;
+    countSeatsInArea(showtimeId, getTicketType(showtimeId, ticketTypeId).areaCategoryId) > 0;
   return keepList(options.filter(isForChosenSeat));
 };
 
 /** The name of the reward that the ticket is bought with, or of the ticket type. */
-export const getTicketDescription = ({ rewardId, ticketTypeId }: TicketOption) =>
-  (rewardId ? getReward(rewardId)?.name : undefined) ?? getTicketType(ticketTypeId).description;
+export const getTicketDescription = (
+  showtimeId: string,
+  { rewardId, ticketTypeId }: TicketOption,
+) =>
+  (rewardId ? getReward(rewardId)?.name : undefined) ??
+  getTicketType(showtimeId, ticketTypeId).description;
 
 /** When the guest added the voucher or card that pays for the ticket. */
 const getAddedAt = ({ voucherId, ticketRedemptionCardId }: TicketOption) => {
@@ -41,9 +49,9 @@ const getAddedAt = ({ voucherId, ticketRedemptionCardId }: TicketOption) => {
 };
 
 /** What the guest has added comes first, then what only members get. */
-const getRank = (option: TicketOption) => {
+const getRank = (showtimeId: string, option: TicketOption) => {
   if (option.voucherId || option.ticketRedemptionCardId) return 1;
-  return isLoyaltyTicket(option) ? 2 : 3;
+  return isLoyaltyTicket(showtimeId, option) ? 2 : 3;
 };
 
 /**
@@ -60,16 +68,19 @@ export const sortTicketOptions = (
     option,
     keys: [
       getTicketLimitStatus(showtimeId, option) === TicketLimitStatus.NotAllowed ? 1 : 0,
-      getRank(option),
+      getRank(showtimeId, option),
       Date.parse(getAddedAt(option) ?? "") || 0,
-      getTicketType(option.ticketTypeId).displayPriority,
+      getTicketType(showtimeId, option.ticketTypeId).displayPriority,
       ticketTypeIds.indexOf(option.ticketTypeId),
       option.price.valueIncludingTax,
     ],
   }));
   const compare = (one: (typeof rows)[number], other: (typeof rows)[number]) =>
     one.keys.map((key, index) => key - (other.keys[index] ?? 0)).find((difference) => difference) ??
-    compareTexts(getTicketDescription(one.option), getTicketDescription(other.option));
+    compareTexts(
+      getTicketDescription(showtimeId, one.option),
+      getTicketDescription(showtimeId, other.option),
+    );
   return rows.toSorted(compare).map(({ option }) => option);
 };
 
@@ -84,7 +95,7 @@ export const removeDearerTicketOptions = (showtimeId: string, options: readonly 
     const { ticketTypeId, price } = option;
     const isOpenToAll =
       (option.discountId || option.rewardId) &&
-      !isTicketPromotionLimited(option) &&
+      !isTicketPromotionLimited(showtimeId, option) &&
       !isRewardUnavailable(showtimeId, option);
     const lowest = lowestPrices.get(ticketTypeId) ?? Infinity;
     if (isOpenToAll && price.valueIncludingTax < lowest)

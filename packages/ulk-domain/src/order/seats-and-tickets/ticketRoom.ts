@@ -33,14 +33,15 @@ const getRoomInOrder = () =>
  */
 export const getRoomForTicketType = (showtimeId: string, ticketTypeId: string) => {
   if (!hasAllocatedSeating(showtimeId)) return getRoomInOrder();
-  const { areaCategoryId } = getTicketType(ticketTypeId);
+  const { areaCategoryId } = getTicketType(showtimeId, ticketTypeId);
   return (
     countSeatsInArea(showtimeId, areaCategoryId) - countAdmissionsInArea(showtimeId, areaCategoryId)
   );
 };
 
 export const isWithinTicketLimits = (showtimeId: string, ticketTypeId: string, quantity: number) =>
-  getRoomForTicketType(showtimeId, ticketTypeId) >= toAdmissions(ticketTypeId, quantity);
+  getRoomForTicketType(showtimeId, ticketTypeId) >=
+  toAdmissions({ showtimeId, ticketTypeId }, quantity);
 
 /** How many more people tickets of any type can admit. */
 export const getRemainingTicketCount = (showtimeId: string) =>

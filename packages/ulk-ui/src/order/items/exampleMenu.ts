@@ -1,4 +1,5 @@
 import type { ItemProfilePage } from "ulk-domain/order/items";
+import type { OrderPlace } from "ulk-domain/order/lifecycle";
 import type { Item, ItemModifierGroup, ItemPrice, PricedItem } from "ulk-domain/sales-api/contract";
 import { mergeMenuRelatedData } from "ulk-domain/stores";
 
@@ -112,7 +113,7 @@ export const exampleMenu: ItemProfilePage[] = [
 ];
 
 /** Adds what the menu refers to, as loading it does. */
-export const storeExampleMenu = () =>
+export const storeExampleMenu = (place: Partial<OrderPlace> = {}) =>
   mergeMenuRelatedData(
     {
       items,
@@ -130,6 +131,7 @@ export const storeExampleMenu = () =>
         status: id === "fries" ? "SoldOutIndefinitely" : "Available",
       })),
     },
+    place,
     cacheDuration,
   );
 
@@ -148,6 +150,7 @@ export const storeLargeMenu = (pageCount: number, itemCount: number): ItemProfil
       items: largeItems,
       itemAvailabilities: largeItems.map(({ id }) => ({ itemId: id, status: "Available" })),
     },
+    {},
     cacheDuration,
   );
   return Array.from({ length: pageCount }, (_, page) => ({

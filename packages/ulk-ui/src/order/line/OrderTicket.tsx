@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { findTicketType } from "ulk-domain/order/contents";
 import {
   getRefundableTicketLinePrice,
   getTicketLinePrice,
@@ -9,7 +8,6 @@ import type { OrderTicketLine } from "ulk-domain/sales-api/contract";
 import { Icon } from "../../basics/icon/Icon.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
-import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
 import { useOrderRecords } from "./OrderRecordsContext.ts";
 import { getPackageContents } from "./ticketLineTexts.ts";
 import "./discountIcon.css";
@@ -27,30 +25,26 @@ interface OrderTicketProps {
 
 const css = cssBlock("wx-order-ticket");
 
-/** Empty for packages that are no longer sold: their contents are only known to the till. */
-const getContentsOnSale = (ticketTypeId: string, format: string, i18n: I18nFormatter) => {
-  const ticketType = findTicketType(ticketTypeId);
-  return ticketType ? getPackageContents(ticketType, format, i18n) : [];
-};
-
 /** Equal tickets of an order, in one line. */
 export const OrderTicket = observer((props: OrderTicketProps) => {
   const { ticketLine, quantity, showRefundablePrice } = props;
   const { i18n, displayText, assets } = useUlkContext();
   const { ticketDetailsFormat } = displayText.order;
-  const { ticketTypeId } = ticketLine;
-  const { isCompletedOrder, findTicketType: findOrderTicketType } = useOrderRecords();
-  const contents = getContentsOnSale(ticketTypeId, ticketDetailsFormat, i18n);
+  const records = useOrderRecords();
+  const ticketType = records.findTicketType(ticketLine);
+  const contents = ticketType
+    ? getPackageContents(ticketType, records, ticketDetailsFormat, i18n)
+    : [];
   const price = showRefundablePrice
     ? getRefundableTicketLinePrice(ticketLine, quantity)
-    : getTicketLinePrice(ticketLine, quantity, isCompletedOrder);
+    : getTicketLinePrice(ticketLine, quantity, records.isCompletedOrder);
   return (
     <li className={css.block()}>
       <div className={css.element("ticket")}>
         <span className={css.element("description")}>
           {i18n.template(props.ticketDetailsTemplate ?? ticketDetailsFormat, {
             quantity,
-            description: i18n.translatable(findOrderTicketType(ticketLine)?.description),
+            description: i18n.translatable(ticketType?.description),
           })}
           {!showRefundablePrice && hasOrderLineDiscount(ticketLine) && (
             <Icon name={assets.orderDiscountIconName} className={css.element("discount-icon")} />

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useImperativeHandle, useMemo } from "react";
+import { getFirstOrderShowtime } from "ulk-domain/order/contents";
 import { getSiteMenu, loadSiteMenu } from "ulk-domain/order/items";
 import { hasOrder } from "ulk-domain/order/lifecycle";
 import type { OrderPlace } from "ulk-domain/order/lifecycle";
@@ -10,7 +11,6 @@ import { Loaded } from "../../basics/loaded/Loaded.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { useStandardOrderContext } from "../context/StandardOrderContextValue.ts";
-import { useOrderContextShowtimeId } from "../context/useOrderContextShowtimeId.ts";
 import { applyItemDelivery } from "../deliveries/applyItemDelivery.ts";
 import { useInSeatDeliveryWindowRefresh } from "../deliveries/useInSeatDeliveryWindowRefresh.ts";
 import { ItemPicker } from "../items/picker/ItemPicker.tsx";
@@ -47,7 +47,6 @@ interface SiteMenuProps extends Omit<
 const SiteMenu = observer(({ place, ...settings }: SiteMenuProps) => {
   const { enableSkeletonLoadingIndicators } = useConfig();
   const context = useStandardOrderContext();
-  const showtimeId = useOrderContextShowtimeId();
   const events = usePickerEvents(settings.events);
   useInSeatDeliveryWindowRefresh(context.type && context.showtime);
 
@@ -61,7 +60,7 @@ const SiteMenu = observer(({ place, ...settings }: SiteMenuProps) => {
   return (
     <Loaded
       load={loadSiteMenu}
-      args={[place, showtimeId]}
+      args={[place, getFirstOrderShowtime()?.showtimeId]}
       data={getSiteMenu(place)}
       skeleton={skeleton}
       failed={getFailedMessage(settings, "wx-item-picker-message")}

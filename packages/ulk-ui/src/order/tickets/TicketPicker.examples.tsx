@@ -3,6 +3,7 @@ import {
   createExampleTicket,
   createExampleTicketType,
   ExampleTicketPicker,
+  exampleShowtimeId,
 } from "./exampleTickets.tsx";
 import { TicketPickerSkeleton } from "./TicketPickerSkeleton.tsx";
 
@@ -30,6 +31,7 @@ mergeTicketRelatedData(
       },
     ],
   },
+  exampleShowtimeId,
   3_600_000,
 );
 

@@ -3,7 +3,7 @@ import { useCallback, useId, useImperativeHandle, useMemo, useState } from "reac
 import { loadShowtime } from "ulk-domain/browsing";
 import { logger } from "ulk-domain/logger";
 import { getOrderShowtimeSeatCount } from "ulk-domain/order/contents";
-import { loadTicketPrices } from "ulk-domain/order/prices";
+import { loadShowtimeTickets } from "ulk-domain/order/prices";
 import {
   getTicketPickerOptions,
   validateTicketSelections,
@@ -24,7 +24,7 @@ import { useTicketProceed } from "./useTicketProceed.ts";
 const noErrors: readonly TicketValidationError[] = [];
 
 const load = (showtimeId: string) =>
-  Promise.all([loadShowtime(showtimeId), loadTicketPrices(showtimeId)]);
+  Promise.all([loadShowtime(showtimeId), loadShowtimeTickets(showtimeId)]);
 
 /** The tickets for a showtime, to choose how many of each. */
 export const TicketPicker = observer((props: TicketPickerProps) => {

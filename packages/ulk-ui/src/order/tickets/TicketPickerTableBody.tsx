@@ -28,7 +28,7 @@ export const TicketPickerTableBody = observer((props: TicketPickerTableBodyProps
         <subcomponents.Row
           key={JSON.stringify(ticket)}
           ticket={ticket}
-          ticketType={getTicketType(ticket.ticketTypeId)}
+          ticketType={getTicketType(showtimeId, ticket.ticketTypeId)}
           onTicketQuantityChanged={props.onTicketQuantityChanged}
         />
       ))}

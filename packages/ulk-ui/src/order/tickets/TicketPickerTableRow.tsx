@@ -55,7 +55,7 @@ export const TicketPickerTableRow = observer((props: TicketPickerTableRowProps) 
     <section
       className={css.block({
         voucher: Boolean(ticket.voucherId),
-        loyalty: isLoyaltyTicket(ticket),
+        loyalty: isLoyaltyTicket(showtimeId, ticket),
         redemptionCard: Boolean(ticket.ticketRedemptionCardId),
         disabled: status === TicketLimitStatus.NotAllowed,
         invalid: status === TicketLimitStatus.Invalid,

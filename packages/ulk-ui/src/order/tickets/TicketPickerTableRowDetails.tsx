@@ -33,9 +33,12 @@ export const TicketPickerTableRowDetails = observer((props: TicketPickerTableRow
   return (
     <div className={css.block()}>
       <Heading level="h3" className={css.element("description")}>
-        {i18n.translatable(getTicketDescription(ticket))}
+        {i18n.translatable(getTicketDescription(showtimeId, ticket))}
       </Heading>
-      {line("long-description", getTicketLineDescription(ticketType, ticketDetailsFormat, i18n))}
+      {line(
+        "long-description",
+        getTicketLineDescription(showtimeId, ticketType, ticketDetailsFormat, i18n),
+      )}
       {unavailableMessage ? (
         line("unavailable-message", unavailableMessage)
       ) : (

@@ -23,7 +23,7 @@ export const TicketQuantityInput = observer((props: TicketQuantityInputProps) =>
   const i18n = useI18n();
   const { status, maxForCurrentTicketSelections } = getTicketLimits(showtimeId, ticket);
   const quantity = getMatchingTicketCount(showtimeId, ticket);
-  const name = i18n.translatable(getTicketDescription(ticket));
+  const name = i18n.translatable(getTicketDescription(showtimeId, ticket));
   // Each choice changes the limits of all tickets. The tapped one is drawn first, the others after it.
   const limit = useDeferredValue(maxForCurrentTicketSelections);
   // There can be more than are allowed by now, and these can still be removed.

@@ -5,6 +5,8 @@ import { LoadedTicketPicker } from "./LoadedTicketPicker.tsx";
 import { ticketPickerDefaults } from "./TicketPicker.defaults.ts";
 import { TicketPickerContext } from "./TicketPickerContext.ts";
 
+export const exampleShowtimeId = "ferry";
+
 const text = (words: string) => ({ text: words, translations: [] });
 
 export const createExampleTicketType = (
@@ -37,7 +39,7 @@ export const storeManyTickets = (count: number) => {
   const ticketTypes = ids.map((id) =>
     createExampleTicketType(id, `Ticket ${id}`, "With a valid student card"),
   );
-  mergeTicketRelatedData({ ticketTypes }, 3_600_000);
+  mergeTicketRelatedData({ ticketTypes }, exampleShowtimeId, 3_600_000);
   return ids.map((id) => createExampleTicket(id, 12.5));
 };
 
@@ -49,7 +51,7 @@ interface ExampleTicketPickerProps {
 /** The picker once everything is loaded. */
 export const ExampleTicketPicker = ({ tickets, hasError }: ExampleTicketPickerProps) => (
   <TicketPickerContext
-    value={{ ...ticketPickerDefaults, componentId: "example", showtimeId: "ferry" }}
+    value={{ ...ticketPickerDefaults, componentId: "example", showtimeId: exampleShowtimeId }}
   >
     <LoadedTicketPicker
       tickets={tickets}

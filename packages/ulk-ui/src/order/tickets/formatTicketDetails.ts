@@ -96,8 +96,8 @@ export const getTicketDiscountDetails = (
   ticket: TicketOption,
 ) => {
   if (!ticket.discountId && !ticket.rewardId) return undefined;
-  const isLimited = isTicketPromotionLimited(ticket);
-  const isExpiringSoon = isRedemptionExpiringSoon(ticket);
+  const isLimited = isTicketPromotionLimited(showtimeId, ticket);
+  const isExpiringSoon = isRedemptionExpiringSoon(showtimeId, ticket);
   if (!isLimited && !isExpiringSoon) return undefined;
 
   const limitedFormat = isExpiringSoon
@@ -108,7 +108,7 @@ export const getTicketDiscountDetails = (
     {
       remainingRedemptions: getRemainingTicketQuantity(showtimeId, ticket),
       maximumRedemptions: getTicketLimits(showtimeId, ticket).maxForOrder,
-      expiresAt: getTicketPromotionExpiry(ticket),
+      expiresAt: getTicketPromotionExpiry(showtimeId, ticket),
     },
   );
 };

@@ -2,9 +2,8 @@ import { expect, test } from "vitest";
 import { configurationSettings } from "ulk-domain/configuration";
 import { clearNotifications, getNotifications } from "ulk-domain/notifications";
 import { getOrderItems, getSiteItemProfile } from "ulk-domain/order/contents";
-import { loadSiteItemAvailability, loadSiteItemProfile } from "ulk-domain/order/items";
+import { loadSiteMenu } from "ulk-domain/order/items";
 import { abandonOrder } from "ulk-domain/order/lifecycle";
-import { loadSiteDiscountAvailability } from "ulk-domain/order/prices";
 import type { ItemPrice } from "ulk-domain/sales-api/contract";
 import { mergeMenuRelatedData } from "ulk-domain/stores";
 import { draw } from "../../../root/testing/draw.tsx";
@@ -24,11 +23,7 @@ await startCinema();
 const drawMenu = async (props: Partial<Parameters<typeof ItemPicker>[0]> = {}) => {
   abandonOrder();
   clearNotifications();
-  await Promise.all([
-    loadSiteItemProfile(place),
-    loadSiteItemAvailability(place),
-    loadSiteDiscountAvailability(place),
-  ]);
+  await loadSiteMenu(place);
   const page = await draw(
     <ItemPicker
       {...itemPickerDefaults}
@@ -143,7 +138,7 @@ test("the menu says what things cost, what is special and what can't be ordered"
     createExampleItem("Gift", "Gift"),
     createExampleItem("Plain", "Plain"),
   ];
-  storeExampleMenu();
+  storeExampleMenu(place);
   mergeMenuRelatedData(
     {
       items,
@@ -152,6 +147,7 @@ test("the menu says what things cost, what is special and what can't be ordered"
         status: id === "Gone" ? "SoldOutIndefinitely" : "Available",
       })),
     },
+    place,
     10,
   );
   const buttons = [
