@@ -8,6 +8,7 @@ import {
   getCartId,
   pressBack,
   pullDown,
+  runInApp,
 } from "./phone.ts";
 
 const chooseCinema = async (page: Page, name: string) => {
@@ -34,6 +35,29 @@ const addSaltShakers = async (page: Page, count: number) => {
 /** The number on the cart's button. */
 const expectCount = (page: Page, count: number) =>
   expect(page.locator(".nm-order-cart-button__bubble")).toHaveText(String(count));
+
+test("only a guest with a single cinema finds its menu open", async ({ page, chain }) => {
+  for (const siteIds of [["schauburg", "hafenspeicher"], ["schauburg"]]) {
+    await page.goto("/");
+    await expectHome(page);
+    await runInApp(
+      page,
+      (wexel, ids) => {
+        wexel.stores.browsing.data.selectedSiteIds = ids;
+      },
+      siteIds,
+    );
+    await button(page, "Food & drink").click();
+    await expect(page.locator(".nm-single-site-selection-dropdown-wrapper")).toBeVisible();
+    const isOpen = siteIds.length === 1;
+    await expect(page.getByRole("tab", { name: "Snacks" })).toHaveCount(isOpen ? 1 : 0);
+    expect(await countRequests(chain, "POST", "orders/standard")).toBe(isOpen ? 1 : 0);
+  }
+  // The sizes of a drink cost what they do here, although the other menu was loaded too.
+  await page.getByRole("tab", { name: "Drinks" }).click();
+  await page.getByRole("button", { name: /^Hafencola/ }).click();
+  await expect(page.getByText("€5.90")).toBeVisible();
+});
 
 test("food that has sold out leaves the cart, and the rest can be bought", async ({ page }) => {
   await openMenu(page);

@@ -17,9 +17,12 @@ import { useShowCheckoutError } from "./useFoodCheckout.ts";
 
 const reader = { contentName: "FoodAndDrinkPage" };
 
-/** Where the guest is most likely to want something, if they haven't said so. */
-const getFavouriteSiteId = () =>
-  [...getSelectedSiteIds(), ...(getMemberPreferredSiteIds() ?? [])][0];
+/** The cinema that the guest goes to, if it is only one: they choose among several themselves. */
+const getOnlySiteId = () => {
+  const chosen = getSelectedSiteIds();
+  const siteIds = chosen.length > 0 ? chosen : (getMemberPreferredSiteIds() ?? []);
+  return siteIds.length === 1 ? siteIds[0] : undefined;
+};
 
 /** Whether the guest lets go of the cart, which belongs to the menu of its cinema. */
 const useAskToLoseItems = () => {
@@ -80,7 +83,7 @@ export const useFoodOrder = () => {
     },
     /** Replaces an order that is for something else, or whose time is over. */
     renewOrder: async () => {
-      const siteId = getOrderSiteId() ?? lastSiteId ?? getFavouriteSiteId();
+      const siteId = getOrderSiteId() ?? lastSiteId ?? getOnlySiteId();
       if (isOtherPurchase({})) abandonOrder();
       else leaveExpiredFoodOrder();
       if (siteId && !getOrder() && !latestSiteId.current) await createOrder(siteId);
