@@ -25,8 +25,8 @@ const openApp = async (context: BrowserContext) => {
 };
 
 /** The phone has the tickets, and no order is left to check. */
-const expectTickets = async (page: Page, orderId: string) => {
-  await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
+const expectTickets = async (page: Page, orderId: string, key = "completed-order-records") => {
+  await expect.poll(() => readPhone(page, key)).toContain(orderId);
   await expect.poll(() => readPhone(page, "order-id")).toBe("");
   await expect.poll(() => getCartId(page)).toBeUndefined();
 };
@@ -146,7 +146,8 @@ test("a member whose session ends while they pay gets their tickets", async ({
 
   await page.close();
   await chain.settlePayment("Completed", orderId);
-  await expectTickets(await openApp(context), orderId);
+  // They are still the member's.
+  await expectTickets(await openApp(context), orderId, "loyalty-completed-order-records");
   expect(await countRequests(chain, "DELETE")).toBe(0);
 });
 

@@ -1,41 +1,134 @@
+import { now } from "ulk-domain/records";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
+import { LoadingState } from "ulk-domain/stores";
+import type { Loadable } from "ulk-domain/stores";
 import { PersistentStorageKeys } from "../storageKeys.ts";
-import {
-  listLoadablePayloads,
-  removeLoadableEntries,
-  storeLoadableEntries,
-} from "./preferences.ts";
+import { isNativePlatform } from "./platform.ts";
+import { removePreference, setPreference, tryGetPreference } from "./preferences.ts";
 
-/** In minutes: nearly two years. Tickets open without a network. */
-const lifetime = 1_000_000;
+/** In milliseconds: nearly two years. Tickets open without a network. */
+const lifetime = 60_000_000_000;
+
+/** A completed order as the phone keeps it. */
+export interface StoredOrder {
+  record: CompletedOrderRecord;
+  /** Of the member who has bought it. Empty if an earlier version of the app has stored it. */
+  memberHash?: string;
+  /**
+   * When the server has changed the order to this, or was asked for it: in milliseconds since 1970, by the phone's
+   * clock. The other one may jump when the server's time arrives.
+   */
+  asOf: number;
+}
+
+const isOfMember = ({ memberHash }: StoredOrder) => memberHash !== undefined;
+
+/** First those that go when the member signs out. */
+const lists = [
+  { key: PersistentStorageKeys.loyaltyCompletedOrderRecords, isOwn: isOfMember },
+  {
+    key: PersistentStorageKeys.completedOrderRecords,
+    isOwn: (order: StoredOrder) => !isOfMember(order),
+  },
+];
+
+type Entries = Record<string, Loadable<CompletedOrderRecord> & Partial<StoredOrder>>;
+
+const idOf = ({ record }: StoredOrder) => record.order.id;
+const byId = (orders: readonly StoredOrder[]) => new Map(orders.map((one) => [idOf(one), one]));
+
+const readList = async (key: string) => {
+  const entries = (await tryGetPreference<Entries>(key)) ?? {};
+  const isMembers = key === PersistentStorageKeys.loyaltyCompletedOrderRecords;
+  return Object.values(entries).flatMap(({ payload, memberHash, asOf = 0 }) =>
+    payload
+      ? [{ record: payload, memberHash: isMembers ? (memberHash ?? "") : undefined, asOf }]
+      : [],
+  );
+};
+
+/** All orders while the storage refuses them: they are there until the page closes. */
+let unwritten: { orders: readonly StoredOrder[]; ids: ReadonlySet<string> } | undefined;
+
+/** The member's come first. */
+export const readStoredOrders = async (): Promise<readonly StoredOrder[]> => {
+  if (unwritten) return unwritten.orders;
+  const [ofMember = [], ofGuest = []] = await Promise.all(lists.map(({ key }) => readList(key)));
+  // The app was closed while an order changed hands.
+  const ofMemberById = byId(ofMember);
+  return [...ofMember, ...ofGuest.filter((order) => !ofMemberById.has(idOf(order)))];
+};
+
+/** Whether an order outlives the app. If not, the guest has to be told. */
+export const isOrderKept = (orderId: string) =>
+  !unwritten?.ids.has(orderId) && (isNativePlatform() || window.localStorage instanceof Storage);
 
 const listeners = new Set<() => void>();
 
 /** Calls the listener after each change of the stored orders. Returns a function that removes it. */
-export const watchCompletedOrderRecords = (listener: () => void) => {
+export const watchStoredOrders = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
 
-const notifyAfter = async (change: Promise<void>) => {
-  await change;
-  for (const notify of listeners) notify();
+/** An answer never replaces a copy that changed after it was requested. It may still say whose the order is. */
+const keepNewer = (before: readonly StoredOrder[], after: readonly StoredOrder[]) => {
+  const known = byId(before);
+  return after.map((order) => {
+    const copy = known.get(idOf(order));
+    // One from the future was stored before the phone's clock was set back.
+    const isNewer = copy && copy.asOf > order.asOf && copy.asOf <= Date.now();
+    return isNewer ? { ...copy, memberHash: order.memberHash } : order;
+  });
 };
 
-const recordsUnder = (key: string) => ({
-  get: () => listLoadablePayloads<CompletedOrderRecord>(key),
-  save: (records: readonly CompletedOrderRecord[]) =>
-    notifyAfter(storeLoadableEntries(key, records, ({ order }) => order.id, lifetime)),
-});
+const write = async (before: readonly StoredOrder[], after: readonly StoredOrder[]) => {
+  const expiresAt = new Date(now() + lifetime).toISOString();
+  for (const { key, isOwn } of lists) {
+    const orders = after.filter(isOwn);
+    const old = new Set(before.filter(isOwn));
+    if (!unwritten && orders.length === old.size && orders.every((order) => old.has(order)))
+      continue;
+    const entries = orders.map(({ record, ...more }) => [
+      record.order.id,
+      { loadingState: LoadingState.Success, payload: record, expiresAt, ...more },
+    ]);
+    await (entries.length > 0
+      ? setPreference(key, Object.fromEntries(entries))
+      : removePreference(key));
+  }
+};
 
-const ofGuest = recordsUnder(PersistentStorageKeys.completedOrderRecords);
-const ofMember = recordsUnder(PersistentStorageKeys.loyaltyCompletedOrderRecords);
+let lastChange = Promise.resolve();
 
-export const getCompletedOrderRecords = ofGuest.get;
-export const saveCompletedOrderRecords = ofGuest.save;
+/**
+ * Changes the stored orders, one change after the other. Throws if the storage is full; the app goes on with them all
+ * the same.
+ */
+export const changeStoredOrders = (
+  change: (orders: readonly StoredOrder[]) => readonly StoredOrder[],
+) => {
+  const changing = lastChange.then(async () => {
+    const before = await readStoredOrders();
+    const changed = change(before);
+    if (changed === before) return;
+    const after = keepNewer(before, changed);
+    try {
+      await write(before, after);
+      unwritten = undefined;
+    } catch (error) {
+      const old = new Set(before);
+      const ids = after.filter((order) => !old.has(order)).map(idOf);
+      unwritten = { orders: after, ids: new Set([...(unwritten?.ids ?? []), ...ids]) };
+      throw error;
+    } finally {
+      for (const notify of listeners) notify();
+    }
+  });
+  lastChange = changing.catch(() => {});
+  return changing;
+};
 
-export const getMemberCompletedOrderRecords = ofMember.get;
-export const saveMemberCompletedOrderRecords = ofMember.save;
 /** When the member signs out. */
-export const clearMemberCompletedOrderRecords = () =>
-  notifyAfter(removeLoadableEntries(PersistentStorageKeys.loyaltyCompletedOrderRecords));
+export const removeMembersStoredOrders = () =>
+  changeStoredOrders((orders) => orders.filter((order) => !isOfMember(order)));

@@ -5,12 +5,12 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import { countCompletedOrderForAppRating, promptForAppRating } from "./appRating.ts";
 import {
-  clearMemberCompletedOrderRecords,
-  getCompletedOrderRecords,
-  getMemberCompletedOrderRecords,
-  saveCompletedOrderRecords,
-  saveMemberCompletedOrderRecords,
+  changeStoredOrders,
+  isOrderKept,
+  readStoredOrders,
+  removeMembersStoredOrders,
 } from "./completedOrderRecords.ts";
+import type { StoredOrder } from "./completedOrderRecords.ts";
 import { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
 import { openInAppBrowser, openInSystemBrowser } from "./openAddress.ts";
 import { getPreference } from "./preferences.ts";
@@ -26,33 +26,62 @@ beforeEach(async () => {
   error.mockClear();
 });
 
-const order = (id: string, status = "Completed") => ({ order: { id }, status }) as never;
+const store = (id: string, seat: string, more: Partial<StoredOrder> = {}) =>
+  changeStoredOrders((orders) => [
+    ...orders.filter(({ record }) => record.order.id !== id),
+    { record: { order: { id }, seat } as never, asOf: Date.now(), ...more },
+  ]);
+const readSeats = async () =>
+  Object.fromEntries(
+    (await readStoredOrders()).map(({ record }) => [
+      record.order.id,
+      (record as unknown as { seat: string }).seat,
+    ]),
+  );
 
-it("keeps every completed order, also those that are stored at once", async () => {
+it("keeps every completed order, those of a member until they sign out", async () => {
   // What can't be read keeps nothing out.
   await Preferences.set({ key: PersistentStorageKeys.completedOrderRecords, value: "{broken" });
-  expect(await getCompletedOrderRecords()).toEqual([]);
-  await Promise.all([
-    saveCompletedOrderRecords([order("a")]),
-    saveCompletedOrderRecords([order("b")]),
-    saveCompletedOrderRecords([order("a", "Refunded")]),
-    saveMemberCompletedOrderRecords([order("c"), order("d")]),
-  ]);
-  expect(await getCompletedOrderRecords()).toEqual([order("a", "Refunded"), order("b")]);
-  const lateWrite = saveMemberCompletedOrderRecords([order("e")]);
-  await clearMemberCompletedOrderRecords();
+  expect(await readStoredOrders()).toEqual([]);
+  const memberHash = "mira";
+  await Promise.all([store("a", "A1"), store("b", "B1"), store("c", "C1", { memberHash })]);
+  expect(await readSeats()).toEqual({ a: "A1", b: "B1", c: "C1" });
+  const lateWrite = store("d", "D1", { memberHash });
+  await removeMembersStoredOrders();
   await lateWrite;
-  expect(await getMemberCompletedOrderRecords()).toEqual([]);
-  expect(await getCompletedOrderRecords()).toHaveLength(2);
-});
+  expect(await readSeats()).toEqual({ a: "A1", b: "B1" });
 
-it("marks a stored ticket as valid for as long as its visit can be ahead", async () => {
-  await saveCompletedOrderRecords([order("a")]);
   const stored = await getPreference<Record<string, { expiresAt: string }>>(
     PersistentStorageKeys.completedOrderRecords,
   );
   const days = (Date.parse(stored?.["a"]?.expiresAt ?? "") - Date.now()) / 86_400_000;
   expect(days).toBeGreaterThan(365);
+});
+
+it.each([
+  { answer: "requested before the copy changed", copy: -1000, asked: -2000, seat: "old" },
+  { answer: "requested after it", copy: -1000, asked: -500, seat: "new" },
+  { answer: "to a phone whose clock was set back", copy: 3_600_000, asked: 0, seat: "new" },
+])("takes or drops an answer $answer", async ({ copy, asked, seat }) => {
+  await store("a", "old", { asOf: Date.now() + copy });
+  // It still says whose the order is.
+  await store("a", "new", { asOf: Date.now() + asked, memberHash: "mira" });
+  expect(await readSeats()).toEqual({ a: seat });
+  expect((await readStoredOrders())[0]?.memberHash).toBe("mira");
+});
+
+it("shows orders that a full storage refuses, and says that they will be gone", async () => {
+  await store("a", "A1");
+  const full = vi.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
+    throw new Error("The storage is full.");
+  });
+  await expect(store("b", "B1")).rejects.toThrow("full");
+  expect([isOrderKept("a"), isOrderKept("b")]).toEqual([true, false]);
+  expect(await readSeats()).toEqual({ a: "A1", b: "B1" });
+  full.mockRestore();
+  await store("c", "C1");
+  expect(isOrderKept("b")).toBe(true);
+  expect(await readSeats()).toEqual({ a: "A1", b: "B1", c: "C1" });
 });
 
 it("asks for a rating once after three orders", async () => {

@@ -1,11 +1,11 @@
 export { countCompletedOrderForAppRating, promptForAppRating } from "./appRating.ts";
 export {
-  getCompletedOrderRecords,
-  getMemberCompletedOrderRecords,
-  saveCompletedOrderRecords,
-  saveMemberCompletedOrderRecords,
-  watchCompletedOrderRecords,
+  changeStoredOrders,
+  isOrderKept,
+  readStoredOrders,
+  watchStoredOrders,
 } from "./completedOrderRecords.ts";
+export type { StoredOrder } from "./completedOrderRecords.ts";
 export { ensureLocalStorage } from "./ensureLocalStorage.ts";
 export { readJsonStorageEntry } from "./jsonStorageEntry.ts";
 export {

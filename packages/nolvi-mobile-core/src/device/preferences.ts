@@ -1,7 +1,5 @@
 import { Preferences } from "@capacitor/preferences";
-import { now } from "ulk-domain/records";
-import { isStoringStopped, LoadingState } from "ulk-domain/stores";
-import type { Loadable } from "ulk-domain/stores";
+import { isStoringStopped } from "ulk-domain/stores";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 
 /** Undefined for a missing entry. Throws for invalid JSON. */
@@ -34,8 +32,6 @@ export const clearPreferences = () => {
   return Preferences.clear();
 };
 
-type Entries<Value> = Record<string, Loadable<Value>>;
-
 const writes = new Map<string, Promise<void>>();
 
 /** Changes read a record and write it back: two at once would lose one of them. */
@@ -55,31 +51,3 @@ export const changePreference = <Value>(
     const value = change(await tryGetPreference<Value>(key));
     await (value === undefined ? removePreference(key) : setPreference(key, value));
   });
-
-/** Puts values into a record of entries that expire after a number of minutes, each by its id. */
-export const storeLoadableEntries = <Value>(
-  key: string,
-  values: readonly Value[],
-  idOf: (value: Value) => string,
-  minutes = 30,
-) => {
-  const expiresAt = new Date(now() + minutes * 60_000).toISOString();
-  const added = values.map((payload) => [
-    idOf(payload),
-    { loadingState: LoadingState.Success, payload, expiresAt },
-  ]);
-  return changePreference<Entries<Value>>(key, (entries) => ({
-    ...entries,
-    ...Object.fromEntries(added),
-  }));
-};
-
-/** Queued too: a running change would restore the record. */
-export const removeLoadableEntries = (key: string) => changePreference(key, () => undefined);
-
-export const listLoadablePayloads = async <Value>(key: string) => {
-  const entries = (await tryGetPreference<Entries<Value>>(key)) ?? {};
-  return Object.values(entries).flatMap(({ loadingState, payload }) =>
-    loadingState === LoadingState.Success && payload !== undefined ? [payload] : [],
-  );
-};

@@ -23,6 +23,7 @@ import { useBackButton } from "./useBackButton.ts";
 import { outletId, useUnmountLeftPages } from "./useUnmountLeftPages.ts";
 import { useFocusPages } from "./useFocusPages.ts";
 import { useFollowAddress } from "./useFollowAddress.ts";
+import { useFormerMembersOrders } from "./useFormerMembersOrders.ts";
 import { useMobileNavigationOptions } from "./useMobileNavigationOptions.ts";
 import { useOrderEnd } from "./useOrderEnd.ts";
 import { useResume } from "./useResume.ts";
@@ -83,6 +84,7 @@ export const TabRoutes = observer(() => {
   // The keyboard leaves the page little room.
   const isTabBarVisible = !useIsKeyboardVisible() && hasTabBar && isOfRoute;
   useUnfinishedOrders();
+  useFormerMembersOrders();
   useOrderEnd();
   useResume();
   useAutomationHooks();

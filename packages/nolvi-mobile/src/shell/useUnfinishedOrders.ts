@@ -5,12 +5,19 @@ import {
   watchAppState,
 } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { reaction } from "mobx";
+import { compareStructural, reaction } from "mobx";
 import { useEffect } from "react";
-import { clearOrderState, getOrderId, settleOrder } from "ulk-domain/order/lifecycle";
+import { getMemberHash } from "ulk-domain/member/account";
+import { isMemberSignedIn } from "ulk-domain/member/session";
+import {
+  clearOrderState,
+  getOrderId,
+  hasOrderCustomer,
+  settleOrder,
+} from "ulk-domain/order/lifecycle";
 import {
   addUnfinishedOrder,
-  getUnfinishedOrderIds,
+  getUnfinishedOrders,
   removeUnfinishedOrder,
 } from "../tickets/unfinishedOrders.ts";
 
@@ -30,6 +37,10 @@ const finish = async (orderId: string) => {
   if (!isFree && getOrderId() === orderId) clearOrderState();
 };
 
+/** Whoever signs in later only pays: the server knows the order as that of the customer it has by then. */
+const getBuyersHash = () =>
+  isMemberSignedIn() && !hasOrderCustomer() ? getMemberHash() : undefined;
+
 /**
  * Stores the id of each order until the server says how the order has ended: the app may be closed
  * while the guest pays. Checks at the start, and each time the guest or the network returns.
@@ -43,13 +54,13 @@ export const useUnfinishedOrders = () =>
       openOrderId = orderId;
       if (!orderId) return;
       release = holdInThisTab(getLockName(orderId));
-      addUnfinishedOrder(orderId).catch(logFailure);
       // While there is a network: browsers request a file of code only once, and the order may end without one.
       loadCode().catch(logFailure);
     };
     const finishAll = async () => {
       // Another tab may have finished this one's order during a reload.
-      const orderIds = new Set([getOrderId(), ...(await getUnfinishedOrderIds())]);
+      const unfinished = await getUnfinishedOrders();
+      const orderIds = new Set([getOrderId(), ...unfinished.map(({ id }) => id)]);
       for (const orderId of orderIds)
         if (orderId)
           // The open one may have been paid, or have expired, while the guest was away.
@@ -71,7 +82,17 @@ export const useUnfinishedOrders = () =>
     void finishAll()
       .catch(logFailure)
       .then(() => {
-        if (!isGone) disposers.push(reaction(getOrderId, hold, { fireImmediately: true }));
+        if (isGone) return;
+        disposers.push(
+          reaction(getOrderId, hold, { fireImmediately: true }),
+          reaction(
+            () => ({ orderId: getOrderId(), buyersHash: getBuyersHash() }),
+            ({ orderId, buyersHash }) => {
+              if (orderId) addUnfinishedOrder(orderId, buyersHash).catch(logFailure);
+            },
+            { fireImmediately: true, equals: compareStructural },
+          ),
+        );
       });
     return () => {
       isGone = true;

@@ -1,25 +1,37 @@
 import { countCompletedOrderForAppRating } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { rememberSession } from "ulk-domain/member/session";
+import { getMemberHash } from "ulk-domain/member/account";
+import { isMemberSignedIn } from "ulk-domain/member/session";
 import { fetchCompletedOrder } from "ulk-domain/order/completion";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { storeOrder, updateStoredOrder } from "./storedOrders.ts";
-import { getUnfinishedOrderIds, removeUnfinishedOrder } from "./unfinishedOrders.ts";
+import { getUnfinishedOrders, removeUnfinishedOrder } from "./unfinishedOrders.ts";
+
+/** Another member may have signed in before the payment succeeded: this phone isn't the buyer's any more. */
+const isOfFormerMember = (buyersHash: string | undefined) => {
+  const memberHash = isMemberSignedIn() ? getMemberHash() : undefined;
+  return Boolean(buyersHash && memberHash) && buyersHash !== memberHash;
+};
 
 const storeBoughtOrder = async (
   record: CompletedOrderRecord,
-  isSameSession = rememberSession(),
+  asOf: number,
+  buyersHash: string | undefined,
 ) => {
-  await storeOrder(record, isSameSession);
+  if (!isOfFormerMember(buyersHash)) await storeOrder({ record, asOf }, buyersHash);
   // If the app is closed before, the next start stores it once more.
   if (await removeUnfinishedOrder(record.order.id)) await countCompletedOrderForAppRating();
 };
 
+const findUnfinishedOrder = async (orderId: string) =>
+  (await getUnfinishedOrders()).find(({ id }) => id === orderId);
+
 /** Keeps a completed order on the phone, so that its tickets open without a network. */
 export const storeCompletedOrder = async (orderId: string) => {
   mobileCoreLogger.info("Storing completed order for order ID", orderId);
-  const isSameSession = rememberSession();
-  await storeBoughtOrder(await fetchCompletedOrder({ orderId }), isSameSession);
+  const unfinished = await findUnfinishedOrder(orderId);
+  const asOf = Date.now();
+  await storeBoughtOrder(await fetchCompletedOrder({ orderId }), asOf, unfinished?.memberHash);
 };
 
 /** The same for pages that don't wait for it. What is still missing is stored later. */
@@ -35,8 +47,8 @@ export const tryStoreCompletedOrder = async (orderId: string) => {
  * Brings the phone's copies of an order up to date. One that the guest has just bought may have none:
  * its first request can have failed.
  */
-export const storeLoadedOrder = async (record: CompletedOrderRecord) => {
-  const unfinishedIds = await getUnfinishedOrderIds();
-  if (unfinishedIds.includes(record.order.id)) await storeBoughtOrder(record);
-  else await updateStoredOrder(record);
+export const storeLoadedOrder = async (record: CompletedOrderRecord, asOf: number) => {
+  const unfinished = await findUnfinishedOrder(record.order.id);
+  if (unfinished) await storeBoughtOrder(record, asOf, unfinished.memberHash);
+  else await updateStoredOrder({ record, asOf });
 };

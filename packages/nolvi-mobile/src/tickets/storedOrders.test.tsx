@@ -1,36 +1,57 @@
-import { mira } from "demo-chain/server";
-import { getCompletedOrderRecords, getMemberCompletedOrderRecords } from "nolvi-mobile-core/device";
-import { signInMember, signMemberOut } from "ulk-domain/member/session";
-import { expect, it } from "vitest";
-import { startCinema } from "../../../ulk-ui/src/root/testing/startCinema.ts";
-import { storeCompletedOrder } from "./storeCompletedOrder.ts";
+import { changeStoredOrders, readStoredOrders } from "nolvi-mobile-core/device";
+import type { StoredOrder } from "nolvi-mobile-core/device";
+import { beforeEach, expect, it } from "vitest";
+import { removeOrdersOfOthers, storeMemberOrders, storeOrder } from "./storedOrders.ts";
 
-const chain = await startCinema();
-const getStoredIds = async () => {
-  const [ofMember, ofGuest] = [
-    await getMemberCompletedOrderRecords(),
-    await getCompletedOrderRecords(),
-  ];
-  return [ofMember, ofGuest].map((records) => records.map(({ order }) => order.id));
+const record = (id: string) => {
+  const order = { id, showtimes: [], expiresAt: new Date(Date.now() + 60_000).toISOString() };
+  return { order, linkedOrders: [], relatedData: {} } as never;
 };
 
-it("keeps a ticket that arrives after a change of members out of the next one's account", async () => {
-  const answer = (id: string, more: { delay?: number; times?: number } = {}) =>
-    chain.interfere("GET orders/completed/{orderId}", {
-      status: 200,
-      body: { order: { id } },
-      ...more,
-    });
-  await signInMember(mira);
-  await answer("miras");
-  await storeCompletedOrder("miras");
-  expect(await getStoredIds()).toEqual([["miras"], []]);
+const readBuyers = async () =>
+  Object.fromEntries(
+    (await readStoredOrders()).map(({ record: { order }, memberHash }) => [order.id, memberHash]),
+  );
 
-  // What was read in one session is requested again in the next one.
-  await answer("late", { delay: 1000, times: 2 });
-  const storing = storeCompletedOrder("late");
-  await signMemberOut();
-  await signInMember(mira);
-  await storing;
-  expect(await getStoredIds()).toEqual([["miras"], ["late"]]);
+const asOf = Date.now() - 1000;
+
+beforeEach(async () => {
+  const orders: StoredOrder[] = [
+    { record: record("guests"), asOf },
+    { record: record("miras"), asOf, memberHash: "mira" },
+    { record: record("unknown"), asOf, memberHash: "" },
+  ];
+  await changeStoredOrders(() => orders);
+});
+
+it("keeps a bought order for whoever has bought it, also when it is stored again", async () => {
+  await storeOrder({ record: record("jonas's"), asOf }, "jonas");
+  await storeOrder({ record: record("guests"), asOf }, "jonas");
+  expect(await readBuyers()).toMatchObject({ "jonas's": "jonas", guests: undefined });
+});
+
+it.each([
+  { next: "the same member", memberHash: "mira", isNew: true, left: ["miras", "guests"] },
+  { next: "another member", memberHash: "jonas", isNew: true, left: ["guests"] },
+  {
+    next: "the member of an update",
+    memberHash: "mira",
+    isNew: false,
+    left: ["miras", "unknown", "guests"],
+  },
+])("leaves $next only their own orders and those of guests", async (row) => {
+  await removeOrdersOfOthers(row.memberHash, row.isNew);
+  expect(Object.keys(await readBuyers())).toEqual(row.left);
+});
+
+it("counts as a member's what the server lists as theirs, and nothing else", async () => {
+  await storeOrder({ record: record("bought after the request"), asOf: Date.now() }, "mira");
+  await storeMemberOrders([record("guests"), record("elsewhere")], Date.now() - 500, "mira");
+  expect(await readBuyers()).toEqual({
+    guests: "mira",
+    elsewhere: "mira",
+    "bought after the request": "mira",
+    miras: undefined,
+    unknown: undefined,
+  });
 });

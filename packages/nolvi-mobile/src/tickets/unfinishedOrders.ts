@@ -2,23 +2,37 @@ import { changePreference, getPreference, PersistentStorageKeys } from "nolvi-mo
 
 const key = PersistentStorageKeys.orderId;
 
-/** Earlier versions stored a single id as a string. */
-type StoredIds = string | string[] | undefined;
-const toIds = (stored: StoredIds) => [stored ?? []].flat();
+interface UnfinishedOrder {
+  id: string;
+  /** Of the member who buys it. */
+  memberHash?: string;
+}
+
+/** Earlier versions stored only ids, the first ones a single id. */
+type Stored = string | (string | UnfinishedOrder)[] | undefined;
+
+const toOrders = (stored: Stored): UnfinishedOrder[] =>
+  [stored ?? []].flat().map((order) => (typeof order === "string" ? { id: order } : order));
 
 /** The orders of which the phone doesn't know yet how they have ended. */
-export const getUnfinishedOrderIds = async () => toIds(await getPreference<StoredIds>(key));
+export const getUnfinishedOrders = async () => toOrders(await getPreference<Stored>(key));
 
-export const addUnfinishedOrder = (orderId: string) =>
-  changePreference<StoredIds>(key, (stored) => [...new Set([...toIds(stored), orderId])]);
+/** The first member who is named is the buyer, as on the server. */
+export const addUnfinishedOrder = (id: string, memberHash?: string) =>
+  changePreference<Stored>(key, (stored) => {
+    const orders = toOrders(stored);
+    const known = orders.find((order) => order.id === id);
+    const order = { id, memberHash: known?.memberHash ?? memberHash };
+    return known ? orders.map((one) => (one === known ? order : one)) : [...orders, order];
+  });
 
 /** Returns whether the order was one of them: several callers may learn at once how it has ended. */
 export const removeUnfinishedOrder = async (orderId: string) => {
   let wasUnfinished = false;
-  await changePreference<StoredIds>(key, (stored) => {
-    const ids = toIds(stored);
-    const others = ids.filter((id) => id !== orderId);
-    wasUnfinished = others.length < ids.length;
+  await changePreference<Stored>(key, (stored) => {
+    const orders = toOrders(stored);
+    const others = orders.filter(({ id }) => id !== orderId);
+    wasUnfinished = others.length < orders.length;
     return others.length > 0 ? others : undefined;
   });
   return wasUnfinished;

@@ -1,4 +1,4 @@
-import { watchCompletedOrderRecords } from "nolvi-mobile-core/device";
+import { watchStoredOrders } from "nolvi-mobile-core/device";
 import { useCallback, useEffect, useState } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
@@ -14,7 +14,7 @@ export const useStoredUpcomingOrders = () => {
   const [records, setRecords] = useState<readonly CompletedOrderRecord[]>();
   const [completeFor, setCompleteFor] = useState<{ isSignedIn: boolean }>();
   const read = useCallback(() => void getStoredUpcomingOrders().then(setRecords), []);
-  useEffect(() => watchCompletedOrderRecords(read), [read]);
+  useEffect(() => watchStoredOrders(read), [read]);
   const isSignedIn = isMemberSignedIn();
   useEffect(() => void loadMemberOrders().then(() => setCompleteFor({ isSignedIn })), [isSignedIn]);
   // Some may have ended while another page was open.

@@ -20,6 +20,7 @@ export type { ConfirmationModalProps } from "./modal/ConfirmationModal.tsx";
 export { Modal } from "./modal/Modal.tsx";
 export type { ModalProps } from "./modal/Modal.tsx";
 export { ModalUi } from "./modal/ModalUi.tsx";
+export { Notification } from "./notification/Notification.tsx";
 export { WexelNotificationListComponent } from "./notification/NotificationList.tsx";
 export { Tabs } from "./tabs/Tabs.tsx";
 export { TicketStub } from "./ticket-stub/TicketStub.tsx";

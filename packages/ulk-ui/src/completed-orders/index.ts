@@ -6,6 +6,7 @@ export {
   isCompletedOrderKnown,
   showStoredCompletedOrder,
 } from "./query/showStoredCompletedOrder.ts";
+export { useCompletedOrderQueryContext } from "./query/CompletedOrderQueryContext.ts";
 export { watchLoadedCompletedOrders } from "./query/watchLoadedCompletedOrders.ts";
 export { WexelCompletedOrderComponent } from "./root/CompletedOrder.tsx";
 export { swapSeatsTextNames } from "./settings/CompletedOrder.defaults.ts";

@@ -198,6 +198,8 @@ export const transactionTexts = {
     orderConfirmation: {
       backButtonLabel: "Done",
       heading: "Order confirmation",
+      notStoredMessage:
+        "This order can't be saved on this device. Take a screenshot before you close the app.",
       orderFlowCompletedBackButtonLabel: "Back to home",
     },
   },

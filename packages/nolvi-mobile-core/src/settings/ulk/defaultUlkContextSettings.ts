@@ -1,6 +1,6 @@
 import { LoyaltyAuthenticationType, TaxMode, TicketingMode } from "ulk-domain/configuration";
 import { FilmCategory } from "ulk-domain/sales-api/contract";
-import { clearMemberCompletedOrderRecords } from "../../device/completedOrderRecords.ts";
+import { removeMembersStoredOrders } from "../../device/completedOrderRecords.ts";
 import { getLoyaltyAuthToken, setLoyaltyAuthToken } from "../../device/loyaltyAuthToken.ts";
 import type { UlkContextSettings } from "./UlkContextSettings.ts";
 
@@ -17,7 +17,7 @@ export const defaultUlkContextSettings: Partial<UlkContextSettings> = {
       },
       // The tickets of a member whose session the server has ended still count.
       onSignedOut: async (hasSessionEnded) => {
-        if (!hasSessionEnded) await clearMemberCompletedOrderRecords();
+        if (!hasSessionEnded) await removeMembersStoredOrders();
       },
     },
     fenra: { enabled: false },

@@ -17,6 +17,7 @@ import { useMarkOrderVisited } from "../../tickets/reminders/useMarkOrderVisited
 import { useOrderReminders } from "../../tickets/reminders/useOrderReminders.ts";
 import { useUpcomingOrderSettings } from "../../tickets/reminders/useUpcomingOrderSettings.ts";
 import { RequestNotificationsPermissionsModal } from "../../tickets/RequestNotificationsPermissionsModal.tsx";
+import { UnstoredOrderNotice } from "./UnstoredOrderNotice.tsx";
 import { useStoredTicket } from "./useStoredTicket.ts";
 import { useTicketConfig, useTicketPictures } from "./useTicketConfig.ts";
 import { useTicketEvents } from "./useTicketEvents.ts";
@@ -74,6 +75,7 @@ export const CompletedOrderPage = () => {
             orderId={orderId}
             displayText={completedOrderContext}
           >
+            <UnstoredOrderNotice />
             <WexelCompletedOrderComponent {...ticket} scrollYProgress={scrollYProgress} />
             {isPainted && (
               <RequestNotificationsPermissionsModal shouldRequestPermission={isEnabled} />

@@ -16,6 +16,17 @@ onlineManager.setEventListener(subscribeToNetworkStatus);
 const logFailure = (error: unknown) =>
   mobileCoreLogger.error("The ticket's copy on the phone can't be used.", error);
 
+let isStoring = false;
+
+/** From the first ticket on: the answer to a refund may arrive when the guest has left it. */
+const storeLoadedOrders = () => {
+  if (isStoring) return;
+  isStoring = true;
+  watchLoadedCompletedOrders((record, asOf) => {
+    storeLoadedOrder(record, asOf).catch(logFailure);
+  });
+};
+
 /**
  * Shows the ticket from the phone until the server's arrives, and keeps the copy up to date. Returns
  * whether the copy has been read.
@@ -38,9 +49,6 @@ export const useStoredTicket = (orderId: string) => {
       isGone = true;
     };
   }, [orderId, isRead]);
-  useEffect(
-    () => watchLoadedCompletedOrders((record) => void storeLoadedOrder(record).catch(logFailure)),
-    [],
-  );
+  useEffect(storeLoadedOrders, []);
   return isRead;
 };

@@ -1,4 +1,4 @@
-import { saveCompletedOrderRecords } from "nolvi-mobile-core/device";
+import { changeStoredOrders } from "nolvi-mobile-core/device";
 
 import { afterEach, expect, it, vi } from "vitest";
 import { followServerClock } from "../../../../ulk-domain/src/records/now.ts";
@@ -31,7 +31,7 @@ it("reminds the guest in time on a phone whose clock is two hours slow", async (
     showtimes: [{ showtimeId: "showtime", tickets: [{ refundStatus: "NotRefunded" }] }],
   };
   const relatedData = { films: [], showtimes: [showtime] };
-  await saveCompletedOrderRecords([{ order, relatedData } as never]);
+  await changeStoredOrders(() => [{ record: { order, relatedData } as never, asOf: 0 }]);
 
   const getTexts = () => ({ title: "Soon", body: "Your movie starts in 15 minutes" });
   await scheduleOrderReminders({ isEnabled: true, leadMinutes: 15, getTexts });

@@ -1,4 +1,4 @@
-import { watchCompletedOrderRecords } from "nolvi-mobile-core/device";
+import { watchStoredOrders } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useEffect } from "react";
 import { useUpcomingOrderSettings } from "./useUpcomingOrderSettings.ts";
@@ -14,6 +14,6 @@ export const useMarkOrderVisited = (orderId: string) => {
         mobileCoreLogger.error("Unexpected error trying to mark completed order visited", error),
       );
     mark();
-    return watchCompletedOrderRecords(mark);
+    return watchStoredOrders(mark);
   }, [orderId, isEnabled, leadMinutes]);
 };

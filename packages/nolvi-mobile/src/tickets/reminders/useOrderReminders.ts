@@ -1,4 +1,4 @@
-import { isAndroid, watchCompletedOrderRecords } from "nolvi-mobile-core/device";
+import { isAndroid, watchStoredOrders } from "nolvi-mobile-core/device";
 import { useTicketsLanguageText } from "nolvi-mobile-core/settings";
 import { useEffect } from "react";
 import { useI18n } from "ulk-ui/frame";
@@ -34,6 +34,6 @@ export const useOrderReminders = () => {
         },
       });
     schedule();
-    return watchCompletedOrderRecords(schedule);
+    return watchStoredOrders(schedule);
   }, [isEnabled, leadMinutes, texts, appName, i18n]);
 };

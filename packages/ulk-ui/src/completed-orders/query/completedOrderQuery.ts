@@ -1,4 +1,4 @@
-import { queryOptions } from "@tanstack/react-query";
+import { hashKey, queryOptions } from "@tanstack/react-query";
 import type { QueryKey } from "@tanstack/react-query";
 import { HttpError } from "ulk-domain/http";
 import {
@@ -55,8 +55,15 @@ const updateVisit = ({ order, linkedOrders, relatedData }: CompletedOrderRecord)
     );
 };
 
+const requestTimes = new Map<string, number>();
+
+/** When the last answer was requested, in milliseconds since 1970, by the phone's clock. */
+export const getRequestTime = (queryKey: QueryKey) => requestTimes.get(hashKey(queryKey)) ?? 0;
+
 const loadOrder = async (identifiers: CompletedOrderIdentifiers) => {
+  const requestedAt = Date.now();
   const record = await fetchCompletedOrder(identifiers);
+  requestTimes.set(hashKey(getQueryKey(identifiers)), requestedAt);
   updateVisit(record);
   return record;
 };

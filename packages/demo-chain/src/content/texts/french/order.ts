@@ -159,5 +159,7 @@ export const order: Record<string, string> = {
   "Your order": "Votre commande",
   "Could not save customer details.": "Vos coordonnées n’ont pas pu être enregistrées.",
   "Order confirmation": "Confirmation",
+  "This order can't be saved on this device. Take a screenshot before you close the app.":
+    "Cette commande ne peut pas être enregistrée sur cet appareil. Faites une capture d’écran avant de fermer l’application.",
   "Back to home": "Retour à l’accueil",
 };

@@ -1,0 +1,157 @@
+import type { Page } from "@playwright/test";
+import { jonas, mira } from "../packages/demo-chain/src/controls/guest.ts";
+import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
+import { expect, test } from "./chain.ts";
+import type { DemoChain } from "./chain.ts";
+import { changeSeats, enterDetails, expectTicket } from "./guest.ts";
+import {
+  acceptTerms,
+  button,
+  expectHome,
+  openPath,
+  openStep,
+  readPhone,
+  restart,
+  signIn,
+  tapToOpen,
+} from "./phone.ts";
+
+// The tickets that the phone keeps: nothing that goes wrong elsewhere takes them away.
+
+test.beforeEach(async ({ page }) => {
+  test.slow();
+  await page.goto("/");
+  await expectHome(page);
+});
+
+const tickets = (page: Page) => page.getByRole("link", { name: /Lichtspielhaus|Hafenspeicher/ });
+
+const signInOnPage = async (page: Page, { email, password }: typeof mira) => {
+  await button(page, "Sign in or sign up").last().click();
+  await page.getByLabel("Email", { exact: true }).fill(email);
+  await page.getByLabel("Password", { exact: true }).fill(password);
+  await page.keyboard.press("Enter");
+};
+
+const signOut = async (page: Page) => {
+  await openPath(page, "/membership/member");
+  await button(page, "Sign out").last().click();
+  await page.getByRole("alertdialog").getByRole("button", { name: "Ok" }).click();
+  await expectHome(page);
+};
+
+const pay = async (page: Page) => {
+  await acceptTerms(page);
+  const [popup] = await Promise.all([page.waitForEvent("popup"), button(page, "Kwik").click()]);
+  await button(popup, "Pay").click();
+  await expectTicket(page);
+};
+
+const buyTicket = async (page: Page, chain: DemoChain) => {
+  const orderId = await openStep(page, chain, "payment");
+  await pay(page);
+  return orderId;
+};
+
+const storedOrders = async (page: Page) =>
+  (await readPhone(page, "completed-order-records")) +
+  (await readPhone(page, "loyalty-completed-order-records"));
+
+const storedSeats = async (page: Page, orderId: string) => {
+  const stored = JSON.parse(await readPhone(page, "loyalty-completed-order-records")) as Record<
+    string,
+    { payload: CompletedOrderRecord }
+  >;
+  return stored[orderId]?.payload.order.showtimes[0]?.seats;
+};
+
+for (const { what, lose } of [
+  {
+    what: "the server ends their session",
+    lose: async (page: Page, chain: DemoChain) => {
+      await chain.setMemberTokens({ refreshes: "refused" });
+      await chain.endSession();
+      await restart(page);
+    },
+  },
+  {
+    what: "a backup brings the phone back without their session",
+    lose: async (page: Page) => {
+      await page.evaluate(() => {
+        for (const key of Object.keys(localStorage))
+          if (key.startsWith("cap_sec_")) localStorage.setItem(key, "?");
+      });
+      await restart(page);
+    },
+  },
+])
+  test(`a member's tickets stay when ${what}, until somebody else signs in`, async ({
+    page,
+    chain,
+  }) => {
+    await signIn(page);
+    await button(page, "No").click();
+    await expect.poll(() => storedOrders(page)).toContain("Completed");
+    await lose(page, chain);
+    await expect(button(page, "Sign in or sign up")).toBeVisible();
+    await expect(tickets(page).first()).toBeVisible();
+
+    await chain.setMemberTokens({ refreshes: "allowed" });
+    await signInOnPage(page, jonas);
+    await expect(page).toHaveURL(/\/membership\/member$/);
+    await expect.poll(() => storedOrders(page)).toBe("");
+  });
+
+test("a guest who signs in only to pay keeps the ticket after signing out", async ({
+  page,
+  chain,
+}) => {
+  const orderId = await openStep(page, chain, "details");
+  await enterDetails(page);
+  await button(page, "Payment").click();
+  await acceptTerms(page);
+  await signInOnPage(page, jonas);
+  await expect(page).toHaveURL(/\/payment$/);
+  await pay(page);
+  await button(page, "Back to home").click();
+  await signOut(page);
+  await expect(tickets(page)).toHaveCount(1);
+  expect(await storedOrders(page)).toContain(orderId);
+});
+
+test("a late list of a member's orders doesn't bring back their old seats", async ({
+  page,
+  chain,
+}) => {
+  await signIn(page, jonas);
+  const orderId = await buyTicket(page, chain);
+  await button(page, "Back to home").click();
+  await chain.interfere("GET members/current/journeys/current", { delay: 20_000 });
+  const lateOrders = page.waitForResponse(/journeys\/current/);
+  await restart(page);
+  await tapToOpen(tickets(page), page.getByRole("heading", { name: "Order confirmation" }));
+  const before = await storedSeats(page, orderId);
+  await changeSeats(page, 1);
+  await expect.poll(() => storedSeats(page, orderId)).not.toEqual(before);
+  const after = await storedSeats(page, orderId);
+  await lateOrders;
+  await page.waitForTimeout(1000);
+  expect(await storedSeats(page, orderId)).toEqual(after);
+});
+
+test("a ticket that the browser can't store says so, and stays until the app is closed", async ({
+  page,
+  chain,
+}) => {
+  await page.evaluate(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (key, text) {
+      if (key.includes("completed-order-records")) throw new DOMException("", "QuotaExceededError");
+      setItem.call(this, key, text);
+    };
+  });
+  await buyTicket(page, chain);
+  await expect(page.getByText(/^This order can't be saved on this device/)).toBeVisible();
+  await button(page, "Back to home").click();
+  await expect(tickets(page)).toHaveCount(1);
+});
