@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { jonas, mira } from "../packages/demo-chain/src/controls/guest.ts";
+import { jonas } from "../packages/demo-chain/src/controls/guest.ts";
 import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
@@ -8,7 +8,6 @@ import {
   acceptTerms,
   button,
   expectHome,
-  openPath,
   openStep,
   readPhone,
   restart,
@@ -26,7 +25,7 @@ test.beforeEach(async ({ page }) => {
 
 const tickets = (page: Page) => page.getByRole("link", { name: /Lichtspielhaus|Hafenspeicher/ });
 
-const signInOnPage = async (page: Page, { email, password }: typeof mira) => {
+const signInOnPage = async (page: Page, { email, password }: typeof jonas) => {
   await button(page, "Sign in or sign up").last().click();
   await page.getByLabel("Email", { exact: true }).fill(email);
   await page.getByLabel("Password", { exact: true }).fill(password);
@@ -34,7 +33,8 @@ const signInOnPage = async (page: Page, { email, password }: typeof mira) => {
 };
 
 const signOut = async (page: Page) => {
-  await openPath(page, "/membership/member");
+  await expectHome(page);
+  await button(page, "View my details").last().click();
   await button(page, "Sign out").last().click();
   await page.getByRole("alertdialog").getByRole("button", { name: "Ok" }).click();
   await expectHome(page);
@@ -144,11 +144,15 @@ test("a ticket that the browser can't store says so, and stays until the app is 
   chain,
 }) => {
   await page.evaluate(() => {
-    const { setItem } = Storage.prototype;
-    Storage.prototype.setItem = function (key, text) {
-      if (key.includes("completed-order-records")) throw new DOMException("", "QuotaExceededError");
-      setItem.call(this, key, text);
-    };
+    let text = "";
+    // Until not even a character more has room.
+    for (let length = 2 ** 22; length >= 1; length /= 2)
+      try {
+        localStorage.setItem("other-pages", text + "x".repeat(length));
+        text += "x".repeat(length);
+      } catch {
+        // Half of it may have.
+      }
   });
   await buyTicket(page, chain);
   await expect(page.getByText(/^This order can't be saved on this device/)).toBeVisible();

@@ -4,10 +4,16 @@ import { setPreference, tryGetPreference } from "./preferences.ts";
 
 const key = PersistentStorageKeys.hasRequestedNotificationPermissions;
 
-export const getHasRequestedNotificationPermissions = async () =>
-  (await tryGetPreference<boolean>(key)) ?? false;
+/** If the storage is full, the question comes again only with the next start. */
+let hasRequested = false;
 
-export const setHasRequestedNotificationPermissions = () => setPreference(key, true);
+export const getHasRequestedNotificationPermissions = async () =>
+  hasRequested || ((await tryGetPreference<boolean>(key)) ?? false);
+
+export const setHasRequestedNotificationPermissions = async () => {
+  hasRequested = true;
+  await setPreference(key, true);
+};
 
 /** By the phone's own question. */
 export const requestNotificationPermission = () => LocalNotifications.requestPermissions();

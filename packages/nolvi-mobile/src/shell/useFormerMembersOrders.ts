@@ -3,7 +3,11 @@ import { reaction } from "mobx";
 import { useEffect } from "react";
 import { getMemberHash } from "ulk-domain/member/account";
 import { isMemberSignedIn, rememberSession } from "ulk-domain/member/session";
-import { removeOrdersOfOthers } from "../tickets/storedOrders.ts";
+
+const remove = async (memberHash: string, hasJustSignedIn: boolean) => {
+  const { removeOrdersOfOthers } = await import("../tickets/changeOrders.ts");
+  await removeOrdersOfOthers(memberHash, hasJustSignedIn);
+};
 
 /**
  * A session that the server has ended leaves its member's tickets on the phone, as does a backup whose token can't be
@@ -16,7 +20,7 @@ export const useFormerMembersOrders = () =>
       () => (isMemberSignedIn() ? getMemberHash() : undefined),
       (memberHash) => {
         if (memberHash)
-          removeOrdersOfOthers(memberHash, !isFirstSession()).catch((error: unknown) =>
+          remove(memberHash, !isFirstSession()).catch((error: unknown) =>
             mobileCoreLogger.error("A former member's orders can't be removed.", error),
           );
       },

@@ -1,27 +1,10 @@
-import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { withTimeout } from "ulk-domain/http";
-import { getMemberHash } from "ulk-domain/member/account";
-import { isMemberSignedIn, loadMember, rememberSession } from "ulk-domain/member/session";
-import { fetchMemberOrders } from "ulk-domain/order/completion";
-import { storeMemberOrders } from "./storedOrders.ts";
-
-/** In milliseconds: without stored orders the guest sees a loading indicator meanwhile. */
-const answerTimeout = 15_000;
-
-const loadHash = async () => getMemberHash() ?? (await loadMember()).hash;
+import { isMemberSignedIn, rememberSession } from "ulk-domain/member/session";
 
 const load = async (isSameSession: () => boolean) => {
   if (!isMemberSignedIn()) return;
-  const asOf = Date.now();
-  try {
-    const [records, memberHash] = await withTimeout(
-      () => Promise.all([fetchMemberOrders(), loadHash()]),
-      answerTimeout,
-    );
-    if (isSameSession()) await storeMemberOrders(records, asOf, memberHash);
-  } catch (error) {
-    mobileCoreLogger.warn("failed to load member orders, using stored data", error);
-  }
+  // Without its code the stored orders stay.
+  const code = await import("./fetchAndStoreMemberOrders.ts").catch(() => undefined);
+  await code?.fetchAndStoreMemberOrders(isSameSession);
 };
 
 /** That of the last session may still be running when the next member has signed in. */

@@ -4,7 +4,7 @@ import { getMemberHash } from "ulk-domain/member/account";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { fetchCompletedOrder } from "ulk-domain/order/completion";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
-import { storeOrder, updateStoredOrder } from "./storedOrders.ts";
+import { storeOrder, updateStoredOrder } from "./changeOrders.ts";
 import { getUnfinishedOrders, removeUnfinishedOrder } from "./unfinishedOrders.ts";
 
 /** Another member may have signed in before the payment succeeded: this phone isn't the buyer's any more. */

@@ -1,7 +1,7 @@
 import { changeStoredOrders, readStoredOrders } from "nolvi-mobile-core/device";
 import type { StoredOrder } from "nolvi-mobile-core/device";
 import { beforeEach, expect, it } from "vitest";
-import { removeOrdersOfOthers, storeMemberOrders, storeOrder } from "./storedOrders.ts";
+import { removeOrdersOfOthers, storeMemberOrders, storeOrder } from "./changeOrders.ts";
 
 const record = (id: string) => {
   const order = { id, showtimes: [], expiresAt: new Date(Date.now() + 60_000).toISOString() };

@@ -1,0 +1,25 @@
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { withTimeout } from "ulk-domain/http";
+import { getMemberHash } from "ulk-domain/member/account";
+import { loadMember } from "ulk-domain/member/session";
+import { fetchMemberOrders } from "ulk-domain/order/completion";
+import { storeMemberOrders } from "./changeOrders.ts";
+
+/** In milliseconds: without stored orders the guest sees a loading indicator meanwhile. */
+const answerTimeout = 15_000;
+
+const loadHash = async () => getMemberHash() ?? (await loadMember()).hash;
+
+/** Never fails: the stored ones stay. */
+export const fetchAndStoreMemberOrders = async (isSameSession: () => boolean) => {
+  const asOf = Date.now();
+  try {
+    const [records, memberHash] = await withTimeout(
+      () => Promise.all([fetchMemberOrders(), loadHash()]),
+      answerTimeout,
+    );
+    if (isSameSession()) await storeMemberOrders(records, asOf, memberHash);
+  } catch (error) {
+    mobileCoreLogger.warn("failed to load member orders, using stored data", error);
+  }
+};
