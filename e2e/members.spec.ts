@@ -5,8 +5,10 @@ import { proceed } from "./guest.ts";
 import {
   bookSeat,
   button,
+  countRequests,
   expectHome,
   getCartId,
+  leaveDuring,
   openPath,
   openStep,
   pullDown,
@@ -271,6 +273,82 @@ test("a member whose session ends while they save signs in again, and finds what
   await expect(page.getByText("Your details are saved.")).toBeVisible();
 });
 
+test("a member who returns after 70 minutes stays signed in, in both tabs, however late the server answers", async ({
+  page,
+  context,
+  chain,
+}) => {
+  test.slow();
+  await openMemberPage(page, "/membership/rewards");
+  const other = await context.newPage();
+  await other.goto("/");
+  await expectHome(other);
+  const away = async () => {
+    await chain.moveClock({ minutes: 70 });
+    await chain.changeContent("configuration", "configuration.loyalty.signIn.isRequired", true);
+    // The server has used up the refresh token long before its response arrives.
+    await chain.interfere(signInRequest, { answerDelay: 8000 });
+  };
+  await leaveDuring(other, away);
+  // The browser had closed the first tab, and restores it.
+  await Promise.all([openPath(other, "/membership/rewards"), page.reload()]);
+  for (const tab of [page, other]) {
+    const loadName = () =>
+      runInApp(tab, async ({ ulkapiClient }) => {
+        const { member } = await ulkapiClient.instance.v1.loyalty.members.getCurrent();
+        return member.personalDetails.name.givenName;
+      }).catch(String);
+    await expect.poll(loadName, { timeout: 30_000 }).toBe("Mira");
+  }
+  const requests = await chain.requests();
+  const renewals = requests.filter(({ operation }) => operation === signInRequest).slice(1);
+  expect(renewals).toHaveLength(1);
+});
+
+test("a tab goes on with the member who has signed in in another one, and saves nothing of the last", async ({
+  page,
+  context,
+  chain,
+}) => {
+  test.slow();
+  await openDetails(page);
+  const name = page.getByLabel("First name");
+  await expect(name).toHaveValue("Mira");
+  await name.fill("Miranda");
+  const other = await context.newPage();
+  await other.goto("/");
+  await expectHome(other);
+  await signIn(other, jonas);
+  await button(page, "Save my details").click();
+  await expect(name).toHaveValue("Jonas");
+  expect(await countRequests(chain, "PUT", "personal-details")).toBe(0);
+});
+
+test("the browser's Forward button opens no sign-in page for a member", async ({ page }) => {
+  await page.goto("/");
+  await expectHome(page);
+  await button(page, "Sign in or sign up").click();
+  await expect(page.getByLabel("Email")).toBeVisible();
+  await page.goBack();
+  await expectHome(page);
+  await runInApp(
+    page,
+    async ({ ulkapiClient, configurationSettings }, credentials) => {
+      const { createToken } = ulkapiClient.instance.v1.loyalty.members.authentication;
+      await configurationSettings.data.loyalty.authentication.setToken?.(
+        await createToken(credentials),
+      );
+      window.dispatchEvent(new Event("focus"));
+    },
+    mira,
+  );
+  // The question about reminders.
+  await button(page, "No").click();
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await page.goForward();
+  await expect(page).toHaveURL(/\/membership\/member$/);
+});
+
 test("a new email needs the right password, and shows at once", async ({ page }) => {
   await openDetails(page);
   await changeCredential(page, "Email");
@@ -400,6 +478,21 @@ test("the wallet is back however the page for a new card ends", async ({
   page.once("dialog", (question) => question.accept());
   await button(page, "Cancel").click();
   await expect(addCard).toBeEnabled();
+});
+
+test("a member adds a card after an hour on the page", async ({ page, chain }) => {
+  await openMemberPage(page, "/membership/cards");
+  await expect(page.getByText(/^Ending in/)).toHaveCount(3);
+  await chain.moveClock({ minutes: 61 });
+  // Any response tells the app what time it is.
+  await runInApp(page, ({ ulkapiClient }) =>
+    ulkapiClient.instance.v1.browsing.masterData.sites.getAll(),
+  );
+  const [popup] = await Promise.all([
+    page.waitForEvent("popup"),
+    button(page, "Add credit card").click(),
+  ]);
+  await expect(button(popup, "Save card")).toBeVisible();
 });
 
 test("a member finds the rewards that end first in front", async ({ page, chain }) => {
