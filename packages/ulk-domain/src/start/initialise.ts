@@ -51,7 +51,7 @@ const followSession = () =>
 
 /** Another tab may have signed somebody in or out, or stored newer data. */
 const followOtherTabs = () => {
-  void readToken();
+  readToken().catch((error: unknown) => logger.error("Cannot read the session.", error));
   if (isMemberSignedIn()) stores.loyalty.hydrate();
 };
 

@@ -6,8 +6,9 @@ import { endRefusedSession } from "./endRefusedSession.ts";
 import { refreshMemberToken } from "./refreshMemberToken.ts";
 import { readToken } from "./storedToken.ts";
 
-/** In milliseconds. */
+// In milliseconds: how long the member waits for a renewal, with an expired token and with one that still counts.
 const longestWait = 30_000;
+const shortWait = 5000;
 
 /** In milliseconds: how long the old token serves without another attempt to renew it. */
 const pauseAfterAttempt = 30_000;
@@ -23,10 +24,8 @@ const renewMeanwhile = (token: MemberAuthToken) => {
 };
 
 /** Returns the old token if that takes too long, and undefined instead of an expired one. */
-const renewInTime = async (token: MemberAuthToken) => {
-  const renewed = await withTimeout(() => refreshMemberToken(token), longestWait).catch(
-    () => token,
-  );
+const renewInTime = async (token: MemberAuthToken, wait: number) => {
+  const renewed = await withTimeout(() => refreshMemberToken(token), wait).catch(() => token);
   return renewed && !isTokenExpired(renewed.access_token) ? renewed : undefined;
 };
 
@@ -47,11 +46,11 @@ export const getMemberToken = async (isMemberNeeded: boolean) => {
     if (isMemberNeeded) renewMeanwhile(token);
     return token;
   }
-  return isMemberNeeded ? renewInTime(token) : undefined;
+  return isMemberNeeded ? renewInTime(token, longestWait) : undefined;
 };
 
 /** For a page of the chain that keeps the token while the member uses it: it mustn't be about to expire. */
 export const getLastingMemberToken = async () => {
   const token = await getMemberToken(true);
-  return token && isTokenStale(token.access_token) ? renewInTime(token) : token;
+  return token && isTokenStale(token.access_token) ? renewInTime(token, shortWait) : token;
 };
