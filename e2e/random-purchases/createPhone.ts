@@ -7,7 +7,7 @@ import {
   minute,
 } from "../../packages/demo-chain/src/chain/time.ts";
 import type { DemoChain } from "../chain.ts";
-import { prepareApp, readScreen } from "./screen.ts";
+import { closeNotifications, prepareApp, readScreen } from "./screen.ts";
 import type { Screen } from "./screen.ts";
 
 // All times in milliseconds
@@ -70,6 +70,7 @@ export const createPhone = async (page: Page, chain: DemoChain, siteId = "hafens
       calmMoments = isBusy ? 0 : calmMoments + 1;
       if (calmMoments > 2) {
         await followPhone();
+        await closeNotifications(shown);
         return screen!;
       }
       if (passed > longestWait) throw new Error("The app never comes to rest.");

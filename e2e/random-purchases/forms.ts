@@ -136,3 +136,38 @@ export const replacePopcorn = async (guest: Guest) => {
   await rest();
   await takePopcorn(guest);
 };
+
+export const goInHistory =
+  (count: number) =>
+  async ({ page }: Guest) =>
+    page
+      .evaluate(async (steps) => {
+        const { currentEntry } = navigation;
+        const entry = navigation.entries()[currentEntry!.index + steps];
+        if (entry) await navigation.traverseTo(entry.key).committed;
+      }, count)
+      // Beyond a reload the app starts anew.
+      .catch(() => {});
+
+/** By the browser's buttons: from the payment back to the menu, and forward again. */
+export const changeFoodUnsaved = async (guest: Guest) => {
+  const { page, rest } = guest;
+  const steps = await page.evaluate(() => {
+    const current = navigation.currentEntry!.index;
+    const paths = navigation.entries().map(({ url }) => new URL(url!).pathname);
+    const menu = paths
+      .slice(0, current)
+      .findLastIndex((path) => /\/(menu|food-and-drink)$/.test(path));
+    return menu < 0 ? 0 : current - menu;
+  });
+  if (steps === 0) return;
+  await goInHistory(-steps)(guest);
+  await rest();
+  const popcorn = findButton(page, /^Popcorn, large/);
+  if ((await popcorn.isVisible()) && (await findButton(page, "Open cart").isVisible())) {
+    const control = (await popcorn.elementHandle()) as ElementHandle<HTMLElement>;
+    await replacePopcorn({ ...guest, control });
+    await rest();
+  }
+  await goInHistory(steps)(guest);
+};

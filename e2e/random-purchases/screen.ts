@@ -95,6 +95,13 @@ export const readScreen = (page: Page) => page.evaluate(read);
 
 export type Screen = Awaited<ReturnType<typeof readScreen>>;
 
+/** They may cover what the guest wants to tap next. */
+export const closeNotifications = (page: Page) =>
+  page.evaluate(() => {
+    const buttons = document.querySelectorAll<HTMLElement>("[aria-label='Close notification']");
+    for (const button of buttons) button.click();
+  });
+
 /** By its place in the screen's list. */
 export const getControl = async (page: Page, index: number) => {
   const control = await page.evaluateHandle(

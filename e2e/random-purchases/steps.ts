@@ -1,9 +1,11 @@
 import type { Screen } from "./screen.ts";
 import { leaveDuring, leaveFor, restart } from "../phone.ts";
 import {
+  changeFoodUnsaved,
   comment,
   enterPoints,
   giveDetails,
+  goInHistory,
   payWithGiftCard,
   redeemDealVoucher,
   redeemTicketVoucher,
@@ -46,18 +48,6 @@ const takeSeats = async ({ page }: Guest) => {
   const free = seats.and(page.locator("[aria-pressed=false]:not([aria-disabled])"));
   for (let missing = wanted - chosen; missing > 0; missing--) await free.first().press("Enter");
 };
-
-const goInHistory =
-  (count: number) =>
-  async ({ page }: Guest) =>
-    page
-      .evaluate(async (steps) => {
-        const { currentEntry } = navigation;
-        const entry = navigation.entries()[currentEntry!.index + steps];
-        if (entry) await navigation.traverseTo(entry.key).committed;
-      }, count)
-      // Beyond a reload the app starts anew.
-      .catch(() => {});
 
 const hasSeats = ({ totals }: Screen) => totals.some((line) => line.startsWith("Seats"));
 const hasPrice = ({ totals }: Screen) => totals.some((line) => /^Total .*[1-9]/.test(line));
@@ -127,6 +117,12 @@ export const steps: Record<string, Step> = {
     control: /^Popcorn, large/,
     when: ({ controls }) => controls.includes("Open cart"),
     take: replacePopcorn,
+    weight: 3,
+    errand: 2,
+  },
+  "changes their food, and returns without saving it": {
+    when: ({ path, hasDialog }) => path.endsWith("/payment") && !hasDialog,
+    take: changeFoodUnsaved,
     weight: 3,
     errand: 2,
   },
