@@ -16,6 +16,15 @@ export const formatBusinessDate = (date: Date) =>
 /** Midnight on the phone. */
 export const parseBusinessDate = (businessDate: string) => toDate(businessDate);
 
+/** The current date on the phone. */
+export const getToday = () => formatBusinessDate(new Date(now()));
+
 /** Whether a time is today on the phone. */
-export const isToday = (time: string) =>
-  formatBusinessDate(new Date(time)) === formatBusinessDate(new Date(now()));
+export const isToday = (time: string) => formatBusinessDate(new Date(time)) === getToday();
+
+/** On the phone, in milliseconds since 1970. By the calendar: a day may have 23 or 25 hours. */
+export const getNextMidnight = () => {
+  const midnight = parseBusinessDate(getToday());
+  midnight.setDate(midnight.getDate() + 1);
+  return midnight.getTime();
+};

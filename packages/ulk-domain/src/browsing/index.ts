@@ -7,9 +7,11 @@ export {
   isFilmBookable,
 } from "./advanceBooking.ts";
 export { isMemberRewardBookingPeriod } from "./advanceBookingPeriods.ts";
+export { BusinessDateChoice, selectBusinessDate } from "./BusinessDateChoice.ts";
 export {
   businessDateSchema,
   formatBusinessDate,
+  getToday,
   isToday,
   parseBusinessDate,
 } from "./businessDates.ts";
@@ -48,6 +50,7 @@ export {
   loadShowtimesForFirstBusinessDate,
   loadShowtimesForScreeningDate,
 } from "./loadShowtimesForBusinessDate.ts";
+export { areEventShowtimesFromToday } from "./programmeOfToday.ts";
 export { getAdjacentScreeningDate } from "./screeningDates.ts";
 export {
   getSelectedSiteIds,

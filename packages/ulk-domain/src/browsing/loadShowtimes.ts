@@ -7,6 +7,7 @@ import { queryKey } from "../stores/queryKey.ts";
 import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
+import { getProgrammeCacheDuration } from "./programmeOfToday.ts";
 import { storeShowtimes, storeShowtimesResponse } from "./storeShowtimes.ts";
 
 export const loadShowtime = async (showtimeId: string, reload = false) => {
@@ -60,7 +61,7 @@ export const loadEventShowtimesForSite = async (
         siteIds: [siteId],
       }),
     state: ensureLoadable(ensureMap(showtimeIdsForEventBySite, siteId), eventId),
-    cacheDuration: getCacheDuration("showtimes"),
+    cacheDuration: getProgrammeCacheDuration(),
     onSuccess: ({ showtimes, relatedData }, cacheDuration) => {
       const events = toList(relatedData.event);
       return storeShowtimes(showtimes, { ...relatedData, events }, cacheDuration);
@@ -74,7 +75,7 @@ export const loadFilmScreeningDates = async (query: ShowtimeQuery, reload = fals
   loadWithCache({
     api: () => ulkapiClient.instance.v1.browsing.masterData.filmScreeningDates.getAll(query),
     state: ensureLoadable(stores.browsing.data.filmScreeningDatesForQuery, queryKey(query)),
-    cacheDuration: getCacheDuration("showtimes"),
+    cacheDuration: getProgrammeCacheDuration(),
     // A day without its date can't be chosen.
     onSuccess: ({ filmScreeningDates }) =>
       filmScreeningDates.filter(({ businessDate }) => businessDate),

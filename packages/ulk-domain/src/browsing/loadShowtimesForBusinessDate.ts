@@ -1,11 +1,11 @@
 import { runInAction } from "mobx";
+import type { FilmScreeningDate } from "../sales-api/contract/films.ts";
 import type { ShowtimeQuery } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import {
   createLoadable,
   ensureLoadable,
   ensureMap,
-  isValidLoadable,
   mergeLoadableInAction,
 } from "../stores/loadable.ts";
 import type { Loadable } from "../stores/loadable.ts";
@@ -13,7 +13,8 @@ import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { queryKey } from "../stores/queryKey.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
-import { getFilmScreeningDates } from "./showtimeQuery.ts";
+import { loadFilmScreeningDates } from "./loadShowtimes.ts";
+import { getLastScreeningDates } from "./showtimeQuery.ts";
 import { storeShowtimesResponse } from "./storeShowtimes.ts";
 
 const ensureDays = (query: ShowtimeQuery) =>
@@ -57,19 +58,18 @@ export const loadShowtimesForFirstBusinessDate = (query: ShowtimeQuery) => {
   return running;
 };
 
+const listDays = (dates: readonly FilmScreeningDate[] = []) =>
+  dates.map(({ businessDate }) => businessDate).toSorted();
+
 /**
- * Loads a day of those that `loadFilmScreeningDates` has found. One without screenings needs no
- * request, nor does the first one while it is being loaded as such.
+ * Loads a day of a strip. One without screenings needs no request, nor does the first one while it is
+ * being loaded as such.
  */
 export const loadShowtimesForScreeningDate = async (query: ShowtimeQuery, businessDate: string) => {
-  const days = (getFilmScreeningDates(query) ?? []).map((date) => date.businessDate).toSorted();
-  if (days.length > 0 && !days.includes(businessDate)) {
-    // Each change is written to the phone's storage.
-    if (isValidLoadable(ensureLoadable(ensureDays(query), businessDate))) return;
-    const noShowtimes = createLoadable<string[]>([], getCacheDuration("showtimes"));
-    setShowtimeIdsForBusinessDate(noShowtimes, query, businessDate);
-    return;
-  }
+  let days = listDays(getLastScreeningDates(query));
+  // Only the server's latest answer says that a day has no screenings.
+  if (!days.includes(businessDate)) days = listDays(await loadFilmScreeningDates(query));
+  if (!days.includes(businessDate)) return;
   if (businessDate === days[0]) await firstDays.get(queryKey(query))?.catch(() => undefined);
   await loadShowtimesForBusinessDate(query, businessDate);
 };

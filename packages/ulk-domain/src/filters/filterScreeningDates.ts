@@ -1,5 +1,5 @@
 import { getFilm } from "../browsing/films.ts";
-import { getFilmScreeningDates } from "../browsing/showtimeQuery.ts";
+import { getLastScreeningDates } from "../browsing/showtimeQuery.ts";
 import type { FilmScreeningDate } from "../sales-api/contract/films.ts";
 import type { ShowtimeQuery } from "../sales-api/contract/showtimes.ts";
 import { FilterType } from "../stores/Filter.ts";
@@ -30,7 +30,7 @@ const filterScreeningDate = (
 
 /** The days with showtimes that pass a filter, as far as is known; undefined until loaded. */
 export const getFilteredScreeningDates = selector((query: ShowtimeQuery, filterId?: string) => {
-  const dates = getFilmScreeningDates(query);
+  const dates = getLastScreeningDates(query);
   const filter = getFilter(filterId ?? "", FilterType.Showtime);
   if (!dates || !filter) return dates;
   return dates

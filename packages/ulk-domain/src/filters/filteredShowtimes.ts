@@ -1,5 +1,5 @@
 import { getListedRecords } from "../browsing/getListedRecords.ts";
-import { createShowtimeQuery } from "../browsing/showtimeQuery.ts";
+import { createShowtimeQuery, getLastScreeningDates } from "../browsing/showtimeQuery.ts";
 import { getShowtime } from "../browsing/showtimes.ts";
 import { FilterType } from "../stores/Filter.ts";
 import type { Loadable } from "../stores/loadable.ts";
@@ -23,8 +23,11 @@ export const getShowtimesForBusinessDate = selector(
     siteIds?: readonly string[],
     filterId?: string,
   ) => {
-    const key = queryKey(createShowtimeQuery(filmIds, siteIds));
-    const days = stores.browsing.data.showtimeIdsForQueryByBusinessDate.get(key);
+    const query = createShowtimeQuery(filmIds, siteIds);
+    const dates = getLastScreeningDates(query);
+    // A day without screenings is never requested.
+    if (dates?.every((date) => date.businessDate !== businessDate)) return [];
+    const days = stores.browsing.data.showtimeIdsForQueryByBusinessDate.get(queryKey(query));
     return getFilteredShowtimes(days?.get(businessDate ?? ""), filterId);
   },
 );

@@ -2,8 +2,9 @@ import { observer } from "mobx-react-lite";
 import { useBrowsingConfiguration, useBrowsingLanguageText } from "nolvi-mobile-core/settings";
 import { useMemo, useState } from "react";
 import type { ComponentProps } from "react";
+import { BusinessDateChoice } from "ulk-domain/browsing";
 import type { FilmSortingMethod } from "ulk-domain/browsing";
-import { BusinessDateChoice, WexelDateShowtimePickerComponent } from "ulk-ui/browsing/showtimes";
+import { WexelDateShowtimePickerComponent } from "ulk-ui/browsing/showtimes";
 import {
   getInitialBusinessDateForFilm,
   getInitialBusinessDateForSite,

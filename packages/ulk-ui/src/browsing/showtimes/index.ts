@@ -1,2 +1,1 @@
-export { BusinessDateChoice } from "./BusinessDateChoice.ts";
 export { WexelDateShowtimePickerComponent } from "./date-showtime-picker/DateShowtimePicker.tsx";

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import {
+  areEventShowtimesFromToday,
   areFilmAvailabilitiesLoaded,
   loadAllFilmAvailabilities,
   loadEventShowtimesForSite,
@@ -73,7 +74,9 @@ export const EventShowtimePicker = observer((props: EventShowtimePickerProps) =>
           load={loadEventShowtimes}
           args={[eventId, siteId, settings.config.componentId]}
           data={
-            areFilmAvailabilitiesLoaded() ? getEventShowtimesForSite(eventId, siteId) : undefined
+            areFilmAvailabilitiesLoaded() && areEventShowtimesFromToday(eventId, siteId)
+              ? getEventShowtimesForSite(eventId, siteId)
+              : undefined
           }
           loading={<ShowtimePicker {...picker} filmsLoadingState="Loading" />}
           failed={getFailedMessage(props, "wx-showtime-picker-message")}

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
-import { formatBusinessDate } from "ulk-domain/browsing";
+import { getToday } from "ulk-domain/browsing";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
-import { now } from "ulk-domain/records";
 import { TabDisplayType } from "../../../basics/tabs/TabItem.ts";
 import { Tabs } from "../../../basics/tabs/Tabs.tsx";
 import { buildDatePickerDates } from "./buildDatePickerDates.ts";
@@ -24,7 +23,7 @@ interface DatePickerProps {
 /** A strip of days. */
 export const DatePicker = (props: DatePickerProps) => {
   const { businessDates, selectedBusinessDate, dateFormat, todayDateFormat, children } = props;
-  const today = formatBusinessDate(new Date(now()));
+  const today = getToday();
   const days = buildDatePickerDates(businessDates, today, selectedBusinessDate);
   return (
     <Tabs

@@ -1,4 +1,4 @@
-import { businessDateSchema } from "ulk-domain/browsing";
+import { BusinessDateChoice, businessDateSchema } from "ulk-domain/browsing";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
 import {
@@ -6,7 +6,6 @@ import {
   displayTextValueSchemaWithActions,
 } from "../../../frame/propChecks.ts";
 import { textsSchema } from "../../../frame/settings/textsSchema.ts";
-import { BusinessDateChoice } from "../BusinessDateChoice.ts";
 import { showtimePickerDefaults } from "../picker/ShowtimePicker.defaults.ts";
 import {
   showtimePickerAssetsSchema,

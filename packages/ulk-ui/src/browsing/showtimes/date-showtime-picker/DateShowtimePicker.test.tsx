@@ -76,12 +76,14 @@ const answerWithOneShowtime = async () => {
   });
 };
 
-test("a film without showtimes today says on which day it is shown, and leads there", async () => {
+test("a film without showtimes today opens on its first day, and other days lead there", async () => {
   await setTimeZone("America/New_York");
   await setClocks("2026-10-30T14:00:00Z");
   await answerWithOneShowtime();
   const onDateClicked = vi.fn();
   await drawPicker({ filmIds: ["ferry"], events: { onDateClicked } });
+  await expect.element(page.getByRole("tab", { selected: true })).toHaveTextContent("Tue3Nov");
+  await page.getByRole("tab", { name: "Today" }).click();
   await expect.element(page.getByText("Next screening is on the 3rd of November.")).toBeVisible();
   // The clocks change on 1 November.
   expect(getDays()).toEqual(["Today", "Sat31Oct", "Sun1Nov", "Mon2Nov", "Tue3Nov"]);
@@ -90,8 +92,33 @@ test("a film without showtimes today says on which day it is shown, and leads th
   await expect.element(page.getByRole("tab", { selected: true })).toHaveTextContent("Tue3Nov");
   await expect.element(page.getByRole("tab", { selected: true })).toHaveFocus();
   await expect.poll(getTimes).toEqual(["2026-11-03T19:30:00.000Z"]);
-  expect(onDateClicked.mock.calls).toEqual([["2026-10-30"], ["2026-11-03"]]);
+  expect(onDateClicked.mock.calls.flat()).toEqual(["2026-11-03", "2026-10-30", "2026-11-03"]);
   expect(await operations()).not.toContain("GET showtimes/by-business-date/{businessDate}");
+});
+
+test("a guest who returns days later sees that day's showtimes, or that they can't be loaded", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+  const filmScreenings = [
+    { filmId: "ferry", sites: [{ siteId: "schauburg", showtimeAttributeIds: [] }] },
+  ];
+  // This week's programme, and an advance sale.
+  const filmScreeningDates = [0, 1, 21].map((days) => ({
+    businessDate: inDays(days).slice(0, 10),
+    filmScreenings,
+  }));
+  const loadDays = "GET film-screening-dates";
+  await chain.interfere(loadDays, { status: 200, body: { filmScreeningDates } });
+  await drawPicker();
+  await expect.poll(getTimes).not.toHaveLength(0);
+  await cleanup();
+
+  await setClocks(inDays(5));
+  await chain.interfere(loadDays, { status: 500 });
+  await drawPicker();
+  await page.getByRole("button", { name: "Retry" }).click();
+  await expect.element(page.getByRole("tab", { name: "Today", selected: true })).toBeVisible();
+  await expect.poll(() => getTimes()[0]?.slice(0, 10)).toBe(inDays(0).slice(0, 10));
 });
 
 test("the showtimes of a date stay when an earlier choice is slower or fails", async () => {

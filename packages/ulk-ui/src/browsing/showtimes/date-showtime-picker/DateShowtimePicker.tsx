@@ -24,6 +24,8 @@ import {
 } from "./DateShowtimePicker.defaults.ts";
 import type { DateShowtimePickerProps } from "./DateShowtimePicker.defaults.ts";
 import { ShowtimesByDate } from "./ShowtimesByDate.tsx";
+import type { TappedDate } from "./ShowtimesByDate.tsx";
+import { useToday } from "./useToday.ts";
 
 /** The days with screenings, what films are sorted and filtered by, and the first showtimes. */
 const loadScreeningDates = (query: ShowtimeQuery, componentId?: string) =>
@@ -37,11 +39,15 @@ const loadScreeningDates = (query: ShowtimeQuery, componentId?: string) =>
 
 /** A strip of days, and the showtimes of the selected one. */
 export const DateShowtimePicker = observer((props: DateShowtimePickerProps) => {
+  useToday();
   const { filmIds, config } = props;
   const { componentId, filter, datePicker, allFilmsToggle } = config;
   // Stays when the cinemas change, unlike the date.
   const [showAllFilms, setShowAllFilms] = useState(!filmIds && allFilmsToggle.initialValue);
   const query = createShowtimeQuery(filmIds, props.siteIds);
+  // Other cinemas begin with the configured date.
+  const choiceKey = JSON.stringify([query, filter]);
+  const [tapped, setTapped] = useState<TappedDate & { choiceKey: string }>();
 
   const picker = { ...props, filmIds: filmIds ?? [], siteIds: query.siteIds, showtimes: [] };
   const drawMessage = (messageType: ShowtimePickerMessageType) => (
@@ -68,12 +74,13 @@ export const DateShowtimePicker = observer((props: DateShowtimePickerProps) => {
         >
           {() => (
             <ShowtimesByDate
-              // A new one begins with the configured date.
-              key={JSON.stringify([query, filter])}
+              key={choiceKey}
               {...props}
               query={query}
               showAllFilms={showAllFilms}
               setShowAllFilms={setShowAllFilms}
+              tapped={tapped?.choiceKey === choiceKey ? tapped : undefined}
+              onDateTapped={(date) => setTapped({ ...date, choiceKey })}
             />
           )}
         </Loaded>

@@ -1,38 +1,36 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useEffectEvent, useState } from "react";
-import { getAdjacentScreeningDate } from "ulk-domain/browsing";
+import { useEffect, useEffectEvent } from "react";
+import { getAdjacentScreeningDate, selectBusinessDate } from "ulk-domain/browsing";
 import { getFilteredScreeningDates } from "ulk-domain/filters";
 import type { ShowtimeQuery } from "ulk-domain/sales-api/contract";
 import { useI18n } from "../../../frame/useUlkContext.ts";
 import { DatePicker } from "../date-picker/DatePicker.tsx";
 import { DateShowtimePickerInternalAction } from "./DateShowtimePicker.defaults.ts";
 import type { DateShowtimePickerProps } from "./DateShowtimePicker.defaults.ts";
-import { resolveBusinessDateChoice } from "./resolveBusinessDateChoice.ts";
 import { ShowtimesOfDate } from "./ShowtimesOfDate.tsx";
 import type { AllFilmsProps } from "./ShowtimesOfDate.tsx";
 
-interface ShowtimesByDateProps extends DateShowtimePickerProps, AllFilmsProps {
-  query: ShowtimeQuery;
+/** A day that the guest has selected. */
+export interface TappedDate {
+  businessDate: string;
+  /** The film whose link led to it. The strip then scrolls to the day, as it may be out of view. */
+  filmId?: string;
 }
 
-interface SelectedDate {
-  businessDate: string;
-  /** Whether the strip must scroll to it, as the guest has not tapped it there. */
-  isExternal: boolean;
-  /** The film because of which it was selected. */
-  filmId?: string;
+interface ShowtimesByDateProps extends DateShowtimePickerProps, AllFilmsProps {
+  query: ShowtimeQuery;
+  tapped?: TappedDate;
+  onDateTapped: (date: TappedDate) => void;
 }
 
 /** Only the selected date says what is shown, so late responses for others change nothing. */
 export const ShowtimesByDate = observer((props: ShowtimesByDateProps) => {
-  const { query, config, displayText, events } = props;
+  const { query, config, displayText, events, tapped, onDateTapped } = props;
   const i18n = useI18n();
   const screeningDates = getFilteredScreeningDates(query, config.filter?.filterId) ?? [];
-  const [selected, setSelected] = useState<SelectedDate>(() => ({
-    businessDate: resolveBusinessDateChoice(config.datePicker.selectedBusinessDate, screeningDates),
-    isExternal: true,
-  }));
-  const { businessDate } = selected;
+  const choice = config.datePicker.selectedBusinessDate;
+  const businessDate = selectBusinessDate(screeningDates, choice, tapped?.businessDate);
+  const isTapped = businessDate === tapped?.businessDate;
   const reportDate = useEffectEvent(() => events.onDateClicked?.(businessDate));
   useEffect(() => reportDate(), [businessDate]);
 
@@ -43,7 +41,7 @@ export const ShowtimesByDate = observer((props: ShowtimesByDateProps) => {
       date > businessDate
         ? displayText.nextShowtimeForSiteOnDateMessage
         : displayText.lastShowtimeForSiteOnDateMessage;
-    const action = () => setSelected({ businessDate: date, isExternal: true, filmId });
+    const action = () => onDateTapped({ businessDate: date, filmId });
     return {
       label: i18n.displayTextLabel(format, { nextScreeningDate: date, lastScreeningDate: date })!,
       internalActions: [{ name: DateShowtimePickerInternalAction.NavigateToDate, action }],
@@ -54,19 +52,20 @@ export const ShowtimesByDate = observer((props: ShowtimesByDateProps) => {
     <ShowtimesOfDate
       {...props}
       businessDate={businessDate}
-      filmIdToShow={selected.filmId}
+      filmIdToShow={isTapped ? tapped?.filmId : undefined}
       getNoShowtimesForSiteDisplayTextProps={getNoShowtimesText}
     />
   );
-  if (!config.datePicker.show) return showtimes;
+  // Without days, only the message says that the filter leaves none.
+  if (!config.datePicker.show || screeningDates.length === 0) return showtimes;
   return (
     <DatePicker
       businessDates={screeningDates.map((date) => date.businessDate)}
       selectedBusinessDate={businessDate}
-      onDateClicked={(date) => setSelected({ businessDate: date, isExternal: false })}
+      onDateClicked={(date) => onDateTapped({ businessDate: date })}
       dateFormat={displayText.datePickerDateFormat}
       todayDateFormat={displayText.datePickerTodayDateFormat}
-      dateExternallyClicked={selected.isExternal}
+      dateExternallyClicked={!isTapped || tapped?.filmId !== undefined}
     >
       {showtimes}
     </DatePicker>
