@@ -6,8 +6,11 @@ import type { DemoChain } from "./chain.ts";
 import { changeSeats, enterDetails, expectTicket } from "./guest.ts";
 import {
   acceptTerms,
+  beginRedirectPayment,
+  bookSeat,
   button,
   expectHome,
+  leaveFor,
   openStep,
   readPhone,
   restart,
@@ -101,6 +104,26 @@ for (const { what, lose } of [
     await expect(page).toHaveURL(/\/membership\/member$/);
     await expect.poll(() => storedOrders(page)).toBe("");
   });
+
+test("a payment that succeeds when the next member has signed in leaves them no ticket", async ({
+  page,
+  chain,
+}) => {
+  await signIn(page);
+  await button(page, "No").click();
+  const orderId = await bookSeat(page, chain);
+  await beginRedirectPayment(page, orderId);
+  await expect.poll(() => readPhone(page, "order-id")).toContain("memberHash");
+  await chain.endSession();
+  await restart(page);
+  await signInOnPage(page, jonas);
+  await expect(page).toHaveURL(/\/membership\/member$/);
+
+  await chain.settlePayment("Completed", orderId);
+  await leaveFor(page, 1);
+  await expect.poll(() => readPhone(page, "order-id")).toBe("");
+  expect(await storedOrders(page)).toBe("");
+});
 
 test("a guest who signs in only to pay keeps the ticket after signing out", async ({
   page,
