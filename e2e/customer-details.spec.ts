@@ -41,6 +41,21 @@ test("a guest's reservation ends at its ticket, also if the first attempt fails"
   expect(await getOrderCount()).toBe("1");
 });
 
+test("a guest needs to fill in only what they see", async ({ page, chain }) => {
+  const form = "configuration.transaction.customerDetails.customerDetailsForm";
+  await chain.changeContent("configuration", form, {
+    sections: [{ fields: null }, { fields: ["Email", "Shoes"] }],
+    fields: { GivenName: { required: true }, TaxNumber: { required: true, format: "(" } },
+  });
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await expectHome(page);
+  await openStep(page, chain, "details", "Unpaid");
+  await field(page, "Email address").fill("ida@post.example");
+  await button(page, "Complete order").click();
+  await expect.poll(() => getPath(page)).toMatch(ticketPath);
+});
+
 test("a member's reservation needs no typing", async ({ page, chain }) => {
   await signIn(page);
   await openStep(page, chain, "details", "Unpaid");

@@ -11,18 +11,10 @@ declare const automationNavigate: (path: string) => void;
 type Content = Record<string, unknown>;
 type Choose = (path: string, isRecord: boolean) => boolean;
 
-/** The app refuses to start without these: a theme, the servers' addresses, and what its features require. */
+/** The app can't start without these: a theme, and the servers' addresses. */
 const required = [
   /^(entityTag|languages|themes)/,
-  /^configuration\.(loyalty|transaction|languageVariantConfiguration)$/,
-  /^configuration\.languageVariantConfiguration\.\w+(\.shared(\.initial(\.services.*)?)?)?$/,
-  /^configuration\.(transaction\.customerDetails|loyalty\.memberDetails)$/,
-  /^configuration\.loyalty\.memberDetails\.updateMemberDetailsForm(\.\w+)?$/,
-  /^configuration\.loyalty\.signUp\.(clubId|signUpForm\.\w+)$/,
-  /\.(signInBannerDescription|member(Not)?SignedInButtonAriaLabel)$/,
-  /^languageText\.\w+\.(browsing|foodAndBeverage|loyalty(\.\w+)?|shared|tickets)$/,
-  /\.pages\.(events|eventDetails|foodAndBeverage|member\w+|signInOrSignUp|updateMemberDetails)$/,
-  /\.(components\.general|components\.appBar|eventDetailsModal|orderTipForm|ticketRedemptionCodeForm(Modal)?)$/,
+  /^configuration(\.languageVariantConfiguration(\.\w+(\.shared(\.initial(\.services.*)?)?)?)?)?$/,
 ];
 
 const isRecord = (value: unknown): value is Content =>
@@ -39,18 +31,38 @@ const remove = (content: Content, choose: Choose, above = ""): Content =>
     }),
   );
 
+const long = (value: unknown) => (typeof value === "string" ? value.repeat(10) : value);
+
+/** An editor's slips: copies of an entry without a field, with an unknown one, with null, and with long texts. */
+const spoil = (entry: unknown) => {
+  if (!isRecord(entry)) return [null, "", {}, long(entry)];
+  const change = (changeField: (value: unknown) => unknown) =>
+    Object.fromEntries(Object.entries(entry).map(([name, value]) => [name, changeField(value)]));
+  const withoutOne = Object.keys(entry).map((name) => ({ ...entry, [name]: undefined }));
+  return [null, "", {}, { ...entry, extra: {} }, ...withoutOne, change(() => null), change(long)];
+};
+
+/** The content with spoilt copies of an entry in each list, beside those that are right. */
+const spoilLists = (value: unknown): unknown => {
+  if (Array.isArray(value)) return [...spoil(value[0]), ...value.map(spoilLists)];
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, spoilLists(field)]),
+  );
+};
+
 const builtIn: Record<string, object> = {
   configuration: defaultCmsConfiguration,
   "language-text": { languageText: { en: defaultLanguageText } },
 };
 
-/** Starts the app with content from which the chain has removed something. */
-const restartWithout = async (page: Page, choose: Choose) => {
+/** Starts the app with other content of the chain. */
+const restartWith = async (page: Page, change: (content: Content) => unknown) => {
   await page.route(/\/cms\/api\//, async (route) => {
     const response = await route.fetch();
     const name = new URL(response.url()).pathname.split("/").at(-1)!;
     const whole = deepMerge(builtIn[name]!, (await response.json()) as object) as Content;
-    await route.fulfill({ response, json: remove(whole, choose) });
+    await route.fulfill({ response, json: change(whole) });
   });
   await page.addInitScript(() => {
     for (const key of Object.keys(localStorage))
@@ -77,34 +89,39 @@ const isOneOf =
   (path) =>
     patterns.some((pattern) => pattern.test(path));
 
-/** By what the chain's content lacks. */
-const removals: Record<string, Choose> = {
-  "each setting and text": (_, isARecord) => !isARecord,
-  "each record": isOneOf(
-    /^configuration\.(foodAndBeverage|seatMap|\w+\.\w+)$/,
-    /^configuration\.languageVariantConfiguration\.en\.standardPages$/,
-    /\.en\.shared(\.initial)?\.(browsing|localisation|navigation)$/,
-    /^languageText\.en\.(seatMap|sites|\w+\.\w+\.\w+\.\w+)$/,
+const without = (choose: Choose) => (content: Content) => remove(content, choose);
+
+const changes: Record<string, (content: Content) => unknown> = {
+  "lacks each setting and text": without((_, isARecord) => !isARecord),
+  "lacks each record": without(
+    isOneOf(
+      /^configuration\.(foodAndBeverage|seatMap|\w+\.\w+)$/,
+      /^configuration\.languageVariantConfiguration\.en\.standardPages$/,
+      /\.en\.shared(\.initial)?\.(browsing|localisation|navigation)$/,
+      /^languageText\.en\.(seatMap|sites|\w+\.\w+\.\w+\.\w+)$/,
+    ),
   ),
+  "lacks each area": without(isOneOf(/^(configuration|languageText\.en)\.\w+$/)),
+  "has odd entries in each list": spoilLists,
 };
 
 const memberPages = ["member", "rewards", "cards", "personal-details", "bookings/upcoming"];
 const steps = ["booking", "seats", "tickets", "menu", "order", "details", "payment"];
 
-test.describe("every page can be drawn when the chain's content lacks", () => {
-  for (const [what, choose] of Object.entries(removals))
+test.describe("every page can be drawn when the chain's content", () => {
+  for (const [what, change] of Object.entries(changes))
     test(what, async ({ page, chain }) => {
       test.setTimeout(120_000);
       const failures: string[] = [];
       page.on("console", (message) => {
         // What React has caught while it drew a page.
-        if (/^\w*Error: /.test(message.text()))
+        if (/^(\w*Error:|\w+: Cannot render) /.test(message.text()))
           failures.push(`${new URL(page.url()).pathname}: ${message.text()}`);
       });
       const settle = followRequests(page);
       await page.goto("/");
       await signIn(page);
-      await restartWithout(page, choose);
+      await restartWith(page, change);
       await bookSeat(page, chain);
       const { showtimeId, siteId } = await runInApp(page, ({ stores }) => ({
         showtimeId: stores.order.data.order?.showtimes?.[0]?.showtimeId,

@@ -55,3 +55,16 @@ for (const languageTags of [
     await expectHome(page);
     await expect(page.locator("html")).toHaveAttribute("lang", "en");
   });
+
+test.describe("with a phone in German", () => {
+  test.use({ locale: "de-DE" });
+
+  test("a guest starts in the first language of a chain that is still working on theirs", async ({
+    page,
+    chain,
+  }) => {
+    await chain.changeContent("configuration", "languages.allLanguageTags", ["en", "fr", "de"]);
+    await page.goto("/");
+    await expectHome(page);
+  });
+});

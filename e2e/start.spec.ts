@@ -128,18 +128,19 @@ test("a start that failed can be tried again, and shows that it is loading", asy
 });
 
 test("Retry takes the content that the chain has mended", async ({ page, chain }) => {
-  const texts = "languageText.en.loyalty.signIn";
-  await chain.dropContent("language-text", texts);
+  const address =
+    "configuration.languageVariantConfiguration.en.shared.initial.services.nolviBaseUrl";
+  await chain.changeContent("configuration", address, "");
   await page.goto("/");
   await expect(button(page, "Retry")).toBeVisible();
-  await chain.changeContent("language-text", texts, {});
+  await chain.changeContent("configuration", address, "https://shop.example");
   await button(page, "Retry").click();
   await expectHome(page);
 });
 
 test("a page that fails to draw shows a message, and Retry leads home", async ({ page, chain }) => {
   const name = "languageText.en.shared.shared.omnichannel.context.cinemaChainName";
-  await chain.changeContent("language-text", name, { text: "No text at all" });
+  await chain.changeContent("language-text", name, [{ text: "Not plain", style: "Bold" }]);
   await page.goto("/");
   await button(page, "More").click();
   await button(page, "Settings").click();
@@ -292,14 +293,14 @@ test("an app that is too old says so, and goes no further", async ({ page, chain
   await expect(alert).toBeVisible();
 });
 
-for (const isRefused of [false, true])
-  test(`without a network the app opens with ${isRefused ? "refused" : "the"} content from the phone`, async ({
+for (const isIncomplete of [false, true])
+  test(`without a network the app opens with ${isIncomplete ? "incomplete" : "the"} content from the phone`, async ({
     page,
     chain,
   }) => {
-    if (isRefused) await chain.dropContent("language-text", "languageText.en.loyalty");
+    if (isIncomplete) await chain.dropContent("language-text", "languageText.en.loyalty");
     await page.goto("/");
-    await expect(button(page, isRefused ? "Retry" : "Home")).toBeVisible();
+    await expect(button(page, "Home")).toBeVisible();
     await restartOffline(page);
     await expect(page.getByText("You're currently in offline mode.")).toBeVisible();
     await button(page, "View offline orders").click();

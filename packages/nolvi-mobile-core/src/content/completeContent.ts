@@ -1,4 +1,5 @@
 import { isPlainObject, mapFields } from "ulk-domain/records";
+import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { Choice, Switch } from "../defaults/defaultCmsConfiguration.ts";
 import { choices, switches } from "../defaults/defaultCmsConfiguration.ts";
 import type { ContentText, ContentTextPart } from "../defaults/displayTextArea.ts";
@@ -35,20 +36,22 @@ export type Texts<BuiltIn> = BuiltIn extends string
 
 type Fields = Record<string, unknown>;
 
-/**
- * Gives a record what the built-in one has, at any depth. `getUnset` says what stands for a value that is missing.
- * Only what lacks something is copied.
- */
-const complete = (
-  given: Fields,
-  builtIn: Fields,
-  getUnset: (name: string, builtIn: unknown) => unknown,
-): Fields =>
+interface Completion {
+  /** What stands for a value that is missing. */
+  getUnset: (name: string, builtIn: unknown) => unknown;
+  /** Whether a value can be used in place of the built-in one, such as a number for a number. */
+  isAlike: (value: unknown, builtIn: unknown) => boolean;
+}
+
+/** Gives a record what the built-in one has, at any depth. Only what lacks something is copied. */
+const complete = (given: Fields, builtIn: Fields, how: Completion): Fields =>
   mapFields(given, Object.keys(builtIn), (name) => {
     const model = builtIn[name];
-    const value = given[name] ?? getUnset(name, model);
-    const areRecords = isPlainObject(value) && isPlainObject(model);
-    return areRecords ? complete(value, model, getUnset) : value;
+    const value = given[name] ?? how.getUnset(name, model);
+    if (isPlainObject(value) && isPlainObject(model)) return complete(value, model, how);
+    if (value === undefined || how.isAlike(value, model)) return value;
+    mobileCoreLogger.warn(`The chain's content is used without ${name}, which can't be read.`);
+    return model;
   });
 
 const isOneOf = (names: readonly string[], name: string) => names.includes(name);
@@ -59,14 +62,27 @@ const getUnsetSetting = (name: string, builtIn: unknown) => {
   return isPlainObject(builtIn) && !isOneOf(switches, name) ? {} : undefined;
 };
 
+const settings: Completion = {
+  getUnset: getUnsetSetting,
+  isAlike: (value, builtIn) =>
+    typeof value === typeof builtIn && Array.isArray(value) === Array.isArray(builtIn),
+};
+
 /** The settings of a chain that may have removed some of the built-in ones. */
 export const completeSettings = <BuiltIn extends object>(
-  settings: object | undefined,
+  given: object | undefined,
   builtIn: BuiltIn,
-) => complete((settings ?? {}) as Fields, builtIn as Fields, getUnsetSetting) as Settings<BuiltIn>;
+) => complete((given ?? {}) as Fields, builtIn as Fields, settings) as Settings<BuiltIn>;
+
+const texts: Completion = {
+  getUnset: (_, text) => text,
+  // A text can also be a list of its parts.
+  isAlike: (value, builtIn) =>
+    !isPlainObject(builtIn) && (typeof value === "string" || Array.isArray(value)),
+};
 
 /** The chain's texts. A text that it lacks is the built-in one: no page can do without the words on its buttons. */
 export const completeTexts = <BuiltIn extends object>(
-  texts: object | undefined,
+  given: object | undefined,
   builtIn: BuiltIn,
-) => complete((texts ?? {}) as Fields, builtIn as Fields, (_, text) => text) as Texts<BuiltIn>;
+) => complete((given ?? {}) as Fields, builtIn as Fields, texts) as Texts<BuiltIn>;

@@ -11,6 +11,7 @@ it.each([
     [{ text: "now", className: "wx-display-text-part--bold-italic" }],
   ],
   [[{ text: "Terms", link: null }], ["Terms"]],
+  [[null, { style: "Bold" }, { text: "Terms" }], ["Terms"]],
   [[{ text: "Terms", href: "/terms" }], [{ text: "Terms", href: "/terms" }]],
   [
     { a: { b: [{ text: "Free" }] }, c: [], d: "Now", e: undefined },

@@ -15,12 +15,19 @@ const convertPart = ({ style, ...part }: ContentTextPart): string | DisplayTextP
 };
 
 const isTextPart = (value: unknown): value is ContentTextPart =>
-  isPlainObject(value) && Boolean(value.text);
+  isPlainObject(value) && typeof value.text === "string" && value.text !== "";
+
+/** A part without a text is left out. */
+const convertEntry = (entry: unknown) => {
+  if (isTextPart(entry)) return convertPart(entry);
+  return typeof entry === "string" ? entry : [];
+};
 
 /** Converts the texts of the chain's content for the component library, at any depth. Only what needs it is copied. */
 export const convertDisplayTextParts = <Texts>(texts: Texts): Texts => {
   const convert = (value: unknown): unknown => {
-    if (Array.isArray(value)) return value.map(isTextPart(value[0]) ? convertPart : convert);
+    if (Array.isArray(value))
+      return value.some(isTextPart) ? value.flatMap(convertEntry) : value.map(convert);
     if (!isPlainObject(value)) return value;
     return mapFields(value, Object.keys(value), (name) => convert(value[name]));
   };

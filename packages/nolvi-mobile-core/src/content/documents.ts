@@ -19,7 +19,15 @@ type TipPlace = "inSeatDelivery" | "locationItemDelivery" | "order";
 
 /** The settings that every area reads, in one language. */
 export interface SharedConfiguration extends Omit<BuiltInShared, "initial"> {
-  initial: Omit<BuiltInShared["initial"], "services"> & {
+  initial: Omit<BuiltInShared["initial"], "localisation" | "services"> & {
+    localisation: Omit<BuiltInShared["initial"]["localisation"], "languages"> & {
+      languages: readonly {
+        languageTag: string;
+        displayName?: string;
+        isDefault?: boolean;
+        iconName?: string;
+      }[];
+    };
     services: BuiltInServices & {
       quorvexCdnUrl?: string;
       captcha?: { type?: string; siteKey?: string; [setting: string]: unknown };
@@ -85,7 +93,7 @@ export interface AreaConfiguration extends Omit<
   livingTicket: LivingTicketConfiguration;
   tickets: TicketsConfiguration;
   transaction: TransactionConfiguration;
-  loyalty?: LoyaltyConfiguration;
+  loyalty: LoyaltyConfiguration;
   languageVariantConfiguration: Record<string, LanguageVariantConfiguration>;
 }
 
@@ -121,9 +129,9 @@ export type SentConfiguration = DeepPartial<Omit<ConfigurationDocument, "themes"
 
 type BuiltInTexts = Texts<typeof defaultLanguageText>;
 
-/** The texts of one language by area. Those of members come from the chain alone. */
-export interface LanguageTexts extends BuiltInTexts {
-  loyalty?: MemberTexts;
+/** The texts of one language by area. Most of those for members come from the chain alone. */
+export interface LanguageTexts extends Omit<BuiltInTexts, "loyalty"> {
+  loyalty: MemberTexts;
 }
 
 export type SentTexts = DeepPartial<LanguageTexts>;

@@ -18,5 +18,4 @@ export type {
   CustomContentRowConfiguration,
   HeroBannerSlide,
 } from "./StandardPages.ts";
-export { ContentSection, ContentType, MissingContentError } from "./MissingContentError.ts";
 export type { Theme } from "./Theme.ts";

@@ -2,7 +2,7 @@ import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsData } from "./CmsData.ts";
 import { cmsApiClient } from "./createCmsClient.ts";
 import type { CmsDocument, LanguageTextDocument, SentConfiguration } from "./documents.ts";
-import { getThemeAssets, isLogoMissing, loadLogos } from "./loadThemeAssets.ts";
+import { getThemeAssets, isLogoMissing } from "./getThemeAssets.ts";
 import {
   isCmsDataFresh,
   readOfflineCmsData,
@@ -52,6 +52,17 @@ export const fetchCmsData = async (
   return { configuration, languageText, assets: getThemeAssets(theme.assets) };
 };
 
+/** Their code isn't needed for the first page. If it is lost, the next start loads them. */
+const loadLogosLate = async (assets: CmsData["assets"]) => {
+  try {
+    const { loadLogos } = await import("./loadLogos.ts");
+    return await loadLogos(assets);
+  } catch (error) {
+    mobileCoreLogger.warn("The logos can't be stored.", error);
+    return assets;
+  }
+};
+
 /** The chain's content: the copy on the phone for half an hour, then the server's. */
 export const loadCmsData = async (
   checkConfigETagOnly = false,
@@ -68,7 +79,7 @@ export const loadCmsData = async (
     );
     const data = await fetchCmsData(checkConfigETagOnly, onConfiguration);
     const { assets } = data;
-    void storeOfflineCmsData(data, isLogoMissing(assets) ? () => loadLogos(assets) : undefined);
+    void storeOfflineCmsData(data, isLogoMissing(assets) ? () => loadLogosLate(assets) : undefined);
     return data;
   } catch (error) {
     mobileCoreLogger.error("Failed to load mobile CMS data", error);

@@ -1,15 +1,8 @@
-import type { TranslatableText } from "ulk-domain/sales-api/contract";
-import type { CmsBarcodeType } from "../defaults/vocabulary.ts";
-import type { FieldSettings } from "./FieldSettings.ts";
+import type { CmsBarcodeType, CredentialForm } from "../defaults/vocabulary.ts";
+import type { FormSettings } from "./FormSettings.ts";
 
 /** What a member's balance is shown as first. */
 type MemberBalanceValue = "BalanceUnits" | "MonetaryValue";
-
-/** The fields that the chain asks for, in its sections, and its rules for them. */
-export interface MemberFormSettings {
-  sections: readonly { title?: TranslatableText; fields?: readonly string[] }[];
-  fields: Readonly<Record<string, FieldSettings | undefined>>;
-}
 
 export interface LoyaltyConfiguration {
   passwordRules?: readonly {
@@ -20,8 +13,8 @@ export interface LoyaltyConfiguration {
   memberCardBarcodeType?: CmsBarcodeType;
   memberBalance?: { primaryValue?: MemberBalanceValue; showSecondaryValue?: boolean };
   memberDetails?: {
-    enabledCredentialForms?: readonly ("Email" | "Password" | "Username")[];
-    updateMemberDetailsForm?: MemberFormSettings;
+    enabledCredentialForms?: readonly CredentialForm[];
+    updateMemberDetailsForm?: FormSettings;
   };
   /** Its presence lets members keep their cards. */
   memberPaymentCardWallet?: { expiringSoonThresholdInMonths: number };
@@ -29,7 +22,7 @@ export interface LoyaltyConfiguration {
   memberRewards?: { rewardIdsToHide?: readonly string[] };
   signIn?: { isRequired?: boolean };
   /** Its presence lets guests become members. */
-  signUp?: { clubId?: number; signUpForm?: MemberFormSettings };
+  signUp?: { clubId?: number; signUpForm?: FormSettings };
 }
 
 /** Texts that a component of the library takes as they stand, with those of its fields. */
@@ -40,7 +33,7 @@ interface CredentialPromptTexts {
   submitButtonLabel?: string;
 }
 
-/** The app has none of these texts built in: a chain without members lacks them all. */
+/** The app has few of these texts built in. */
 export interface MemberTexts {
   general?: {
     omnichannel?: { context?: Readonly<Record<string, unknown>>; memberContext?: object };

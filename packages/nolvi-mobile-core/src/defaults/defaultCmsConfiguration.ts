@@ -23,13 +23,15 @@ export const switches = [
 ] as const;
 export type Switch = (typeof switches)[number];
 
-/** Settings that say which of several the app uses. One it must use, so null leaves the built-in choice. */
+/** Settings that the app can't do without, such as one of several ways. Null leaves the built-in ones. */
 export const choices = [
   "barcodeType",
+  "customerDetailsForm",
   "defaultDeliveryMode",
   "filmSortingMethod",
   "filmThumbnailMediaType",
   "screenPosition",
+  "sections",
 ] as const;
 export type Choice = (typeof choices)[number];
 

@@ -2,6 +2,7 @@ import type { DisplayTextArea } from "./displayTextArea.ts";
 import { browsingTexts } from "./texts/browsing.ts";
 import { foodAndBeverageTexts } from "./texts/foodAndBeverage.ts";
 import { livingTicketTexts } from "./texts/livingTicket.ts";
+import { memberTexts } from "./texts/members.ts";
 import { paymentTexts } from "./texts/payment.ts";
 import { seatMapTexts } from "./texts/seatMap.ts";
 import { sharedTexts } from "./texts/shared.ts";
@@ -17,6 +18,7 @@ export const defaultLanguageText = {
   browsing: browsingTexts,
   foodAndBeverage: foodAndBeverageTexts,
   livingTicket: livingTicketTexts,
+  loyalty: memberTexts,
   seatMap: seatMapTexts,
   shared: sharedTexts,
   sites: sitesTexts,

@@ -57,6 +57,14 @@ export const CustomerDetailsField = {
 } as const;
 export type CustomerDetailsField = (typeof CustomerDetailsField)[keyof typeof CustomerDetailsField];
 
+/** What members can change of what they sign in with. */
+export const CredentialForm = {
+  Email: "Email",
+  Password: "Password",
+  Username: "Username",
+} as const;
+export type CredentialForm = (typeof CredentialForm)[keyof typeof CredentialForm];
+
 export const CmsTermsAndConditionsMode = {
   None: "None",
   Passive: "Passive",

@@ -133,10 +133,128 @@ it("follows a developer's choices", () => {
   expect(ulkContext.config?.filter?.filmCategories).toEqual(["NowShowing", "ComingSoon"]);
 });
 
-it("refuses content without which the app can't work", () => {
-  expect(() => buildWith({ transaction: { customerDetails: null } })).toThrow(
-    "Missing CMS data, check logs for details",
-  );
+const shared = (settings: object) => ({
+  languageVariantConfiguration: { en: { shared: settings } },
+});
+
+it("hands all of the chain's settings to the cinema layer", () => {
+  const initial = {
+    services: {
+      wexelOstrel: { url: "https://sales.test", regionCode: "DK" },
+      wexelCdnUrl: "https://media.test",
+      quorvexCdnUrl: "https://trailers.test",
+    },
+    localisation: { languages: [{ languageTag: "en", displayName: "Plain", isDefault: true }] },
+  };
+  const loyalty = { memberIdentifier: "Username", clubId: 7, enforceClubIdOnSignIn: true };
+  const { ulkContext } = buildWith({
+    ...shared({ initial, loyalty }),
+    livingTicket: {
+      admittingDuration: 41,
+      itemDeliveries: { enableInSeatDeliveryOnRequestScheduleForChildOrders: false },
+    },
+    tickets: {
+      maximumAllowedTicketsInAnOrder: 42,
+      isSeatFirstOrdering: false,
+      bookingFees: { isApplicableToUnpaidBookings: false, isInclusiveInPrice: false },
+      unpaidBookings: { unpaidBookingCutoffTime: 43 },
+      redemptionExpiringSoonDurationInDays: 44,
+    },
+    transaction: {
+      maximumAllowedItemsInAnOrder: 45,
+      isTaxInclusiveMode: false,
+      customerDetails: { autofillMemberDetails: false, autofillMemberTaxDetails: true },
+      termsAndConditions: { termsAndConditionsMode: "Explicit" },
+    },
+  });
+  expect(ulkContext.domain).toMatchObject({
+    api: { url: "https://sales.test", regionCode: "DK" },
+    cdn: {
+      wexel: { url: "https://media.test" },
+      quorvex: { url: "https://trailers.test" },
+    },
+    languages: [{ languageTag: "en", label: "Plain", isDefault: true }],
+    loyalty: { authentication: loyalty },
+    order: {
+      admittingDuration: 41,
+      disableInSeatDeliveryOnRequestScheduleForChildOrders: true,
+      maximumSeatsPerOrder: 42,
+      ticketingMode: "TicketFirst",
+      isBookingFeeApplicableToUnpaidBookings: false,
+      bookingFeeMode: "Exclusive",
+      unpaidBookingCutoffTime: 43,
+      redemptionExpiringSoonDurationInDays: 44,
+      maximumItemsPerOrder: 45,
+      taxMode: "Exclusive",
+      autofillMemberDetails: false,
+      autofillMemberTaxDetails: true,
+      termsAndConditionsMode: "Explicit",
+    },
+  });
+});
+
+const getNavigation = ({ configuration }: ReturnType<typeof buildWith>) =>
+  configuration.configuration.languageVariantConfiguration.en?.shared.navigation.items;
+const films = { type: "DefaultPage", page: "Films" };
+const english = { languageTag: "en", label: "English", isDefault: true };
+
+/** An editor's slips, each beside something that is right. */
+it.each<{ areas: Change; read: (config: ReturnType<typeof buildWith>) => unknown; gives: unknown }>(
+  [
+    {
+      areas: shared({
+        initial: {
+          localisation: {
+            languages: [
+              { languageTag: "en", displayName: "English", isDefault: true, iconName: "", flag: 1 },
+              { languageTag: "fr" },
+              { languageTag: "a language", displayName: "None" },
+            ],
+          },
+        },
+      }),
+      read: ({ ulkContext }) => ulkContext.domain?.languages,
+      gives: [english, { languageTag: "fr", label: "fr", isDefault: false }],
+    },
+    {
+      areas: shared({
+        navigation: {
+          items: [{ type: "External" }, films, { type: "DefaultPage", page: "Bar" }, null, "Films"],
+        },
+      }),
+      read: getNavigation,
+      gives: [films],
+    },
+    {
+      areas: {
+        loyalty: {
+          passwordRules: [
+            { text: "A digit", regex: "([0-9" },
+            { text: "Long", regex: ".{9,}" },
+          ],
+        },
+      },
+      read: ({ configuration }) => configuration.configuration.loyalty.passwordRules,
+      gives: [{ text: "Long", regex: ".{9,}" }],
+    },
+    {
+      areas: { tickets: { maximumAllowedTicketsInAnOrder: 0, isSeatFirstOrdering: "yes" } },
+      read: ({ ulkContext }) => {
+        const { maximumSeatsPerOrder, ticketingMode } = ulkContext.domain?.order ?? {};
+        return { maximumSeatsPerOrder, ticketingMode };
+      },
+      gives: { maximumSeatsPerOrder: undefined, ticketingMode: "SeatFirst" },
+    },
+    {
+      areas: { transaction: { customerDetails: null } },
+      read: ({ configuration }) =>
+        configuration.configuration.transaction.customerDetails.customerDetailsForm.sections.length,
+      gives: 1,
+    },
+  ],
+)("makes of $areas what is right in it", ({ areas, read, gives }) => {
+  vi.spyOn(console, "warn").mockReturnValue();
+  expect(read(buildWith(areas))).toEqual(gives);
 });
 
 it("goes by the copy on the phone only without a network", async () => {

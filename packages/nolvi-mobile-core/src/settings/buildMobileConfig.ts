@@ -1,11 +1,14 @@
 import { deepMerge, isEmptyObject } from "ulk-domain/records";
+import { whenFirstPageIsShown } from "ulk-ui/frame";
 import type { CmsData } from "../content/CmsData.ts";
 import { completeTexts } from "../content/completeContent.ts";
+import { assetNeeds } from "../content/contentNeeds.ts";
 import type {
   LanguageTextDocument,
   LanguageTexts,
   SentConfiguration,
 } from "../content/documents.ts";
+import { leaveOutUnusable } from "../content/leaveOutUnusable.ts";
 import { readOfflineCmsData, withTextsOf } from "../content/storedCmsData.ts";
 import { withoutAbsent, withoutEmptyRecords } from "../content/withoutAbsent.ts";
 import { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
@@ -16,7 +19,6 @@ import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
 import { applyMobileConfigOverride } from "./applyMobileConfigOverride.ts";
 import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
 import { buildTenantBase, buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
-import { checkRequiredContent } from "./checkRequiredContent.ts";
 import { chooseLanguageTag, prepareLanguageChoice } from "./chooseLanguageTag.ts";
 import { getLanguageVariantConfiguration } from "./contentAccessors.ts";
 import { mergeConfiguration } from "./mergeConfiguration.ts";
@@ -52,17 +54,18 @@ const checkCriticalContent = (config: MobileConfig) => {
   throw new Error("Missing critical CMS data, check logs for details");
 };
 
-/**
- * Merges the chain's content over the built-in one. Incomplete content is refused, except offline:
- * the guest's ticket can still be shown.
- */
-export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig, isOffline = false) => {
+/** Tells the chain what its content lacks. The app has something in its place, so guests needn't know. */
+const reportMissingContent = async (data: CmsData, deviceLanguageTag: string) => {
+  await whenFirstPageIsShown();
+  const { checkRequiredContent } = await import("./checkRequiredContent.ts");
+  const check = checkRequiredContent(data, deviceLanguageTag);
+  if (!check.success) mobileCoreLogger.error("Missing CMS data", check.errors);
+};
+
+/** Merges the chain's content over the built-in one. */
+export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig) => {
   const systemLanguageTag = getDeviceLanguageTag();
-  const check = checkRequiredContent(data, systemLanguageTag);
-  if (!check.success) {
-    mobileCoreLogger.error("Missing CMS data", check.errors);
-    if (!isOffline) throw new Error("Missing CMS data, check logs for details");
-  }
+  void reportMissingContent(data, systemLanguageTag);
   const base = buildTenantBase(tenant);
   const configuration = mergeConfiguration(data.configuration);
   const texts = mergeTexts(data.languageText, chooseLanguageTag(configuration, systemLanguageTag));
@@ -77,7 +80,7 @@ export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig, isO
     ...base,
     configuration,
     texts,
-    assets: withoutAbsent(deepMerge(base.assets, data.assets)),
+    assets: leaveOutUnusable(withoutAbsent(deepMerge(base.assets, data.assets)), assetNeeds),
     theme,
     ulkContext: mergeSettings(base.ulkContext, settings),
     systemLanguageTag,

@@ -1,10 +1,7 @@
 import type { CmsData } from "../content/CmsData.ts";
 import type { SentConfiguration } from "../content/documents.ts";
-import {
-  ContentSection,
-  ContentType,
-  MissingContentError,
-} from "../content/MissingContentError.ts";
+import { ContentSection, ContentType } from "../content/ContentSection.ts";
+import { MissingContentError } from "../content/MissingContentError.ts";
 import { DefaultPageMobile, FeatureName, NavigationItemType } from "../defaults/vocabulary.ts";
 import { chooseLanguageTag } from "./chooseLanguageTag.ts";
 import { mergeConfiguration } from "./mergeConfiguration.ts";
@@ -48,10 +45,10 @@ export const checkRequiredContent = (
   const shared = configuration.languageVariantConfiguration?.[languageTag]?.shared;
 
   const has = (feature: FeatureName) =>
-    Boolean(document.featureSet?.features?.some(({ name }) => name === feature));
+    Boolean(document.featureSet?.features?.some((entry) => entry?.name === feature));
   const hasPage = (page: DefaultPageMobile) =>
     (shared?.navigation?.items ?? []).some(
-      (item) => item.type === NavigationItemType.DefaultPage && at(item, "page") === page,
+      (item) => item?.type === NavigationItemType.DefaultPage && at(item, "page") === page,
     );
 
   const events = { when: has(FeatureName.Browsing) && hasPage(DefaultPageMobile.Events) };

@@ -54,15 +54,21 @@ export const prepareLanguageChoice = async (
   }
 };
 
-/** The chain's language for this guest: the session's, else the nearest to the phone's. */
-export const chooseLanguageTag = ({ languages }: CmsDocument, deviceLanguageTag: string) => {
+/** The chain's language that is nearest to the phone's. */
+export const getNearestLanguageTag = ({ languages }: CmsDocument, deviceLanguageTag: string) => {
   const { allLanguageTags, primaryLanguageTag } = languages;
-  const sessionTag = getSessionLanguageTag();
-  if (sessionTag && allLanguageTags.includes(sessionTag)) return sessionTag;
   const tag = getCanonicalTag(deviceLanguageTag);
   return (
     findPlainMatch(tag, languages) ??
     matcher?.match([tag], allLanguageTags, primaryLanguageTag, { algorithm: "best fit" }) ??
     primaryLanguageTag
   );
+};
+
+/** The chain's language for this guest: the session's, else the nearest to the phone's. */
+export const chooseLanguageTag = (document: CmsDocument, deviceLanguageTag: string) => {
+  const sessionTag = getSessionLanguageTag();
+  return sessionTag && document.languages.allLanguageTags.includes(sessionTag)
+    ? sessionTag
+    : getNearestLanguageTag(document, deviceLanguageTag);
 };

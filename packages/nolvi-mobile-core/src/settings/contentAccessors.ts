@@ -1,10 +1,7 @@
 import { convertDisplayTextParts } from "../content/convertDisplayTextParts.ts";
 import type { ConfigurationDocument, LanguageTexts } from "../content/documents.ts";
-import {
-  ContentSection,
-  ContentType,
-  MissingContentError,
-} from "../content/MissingContentError.ts";
+import { MissingContentError } from "../content/MissingContentError.ts";
+import type { ContentSection, ContentType } from "../content/ContentSection.ts";
 import { chooseLanguageTag } from "./chooseLanguageTag.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
 import { useMobileConfig } from "./MobileConfig.ts";
@@ -48,10 +45,7 @@ const accessor = <Content>(
 const configurationAccessor = <Content>(
   section: ContentSection,
   read: (areas: ConfigurationDocument["configuration"]) => Content | undefined,
-) =>
-  accessor(section, ContentType.Configuration, ({ configuration }) =>
-    read(configuration.configuration),
-  );
+) => accessor(section, "configuration", ({ configuration }) => read(configuration.configuration));
 
 const convertedTexts = new WeakMap<object, object>();
 
@@ -66,105 +60,81 @@ const textAccessor = <Content extends object>(
   section: ContentSection,
   read: (texts: LanguageTexts) => Content | undefined,
 ) =>
-  accessor(section, ContentType.LanguageText, ({ texts }) => {
+  accessor(section, "language text", ({ texts }) => {
     const part = read(texts);
     return part && convertOnce(part);
   });
 
 export const useBrowsingConfiguration = configurationAccessor(
-  ContentSection.Browsing,
+  "browsing",
   ({ browsing }) => browsing,
 );
 export const useFoodAndBeverageConfiguration = configurationAccessor(
-  ContentSection.FoodAndBeverage,
+  "food and beverage",
   ({ foodAndBeverage }) => foodAndBeverage,
 );
 export const useLivingTicketConfiguration = configurationAccessor(
-  ContentSection.LivingTicket,
+  "zurezu rezudu",
   ({ livingTicket }) => livingTicket,
 );
-export const useLoyaltyConfiguration = configurationAccessor(
-  ContentSection.Loyalty,
-  ({ loyalty }) => loyalty,
-);
+export const useLoyaltyConfiguration = configurationAccessor("loyalty", ({ loyalty }) => loyalty);
 export const useMemberDetailsConfiguration = configurationAccessor(
-  ContentSection.MemberDetails,
+  "member details",
   ({ loyalty }) => loyalty?.memberDetails,
 );
-export const useTicketsConfiguration = configurationAccessor(
-  ContentSection.Tickets,
-  ({ tickets }) => tickets,
-);
+export const useTicketsConfiguration = configurationAccessor("tickets", ({ tickets }) => tickets);
 export const useTransactionConfiguration = configurationAccessor(
-  ContentSection.Transaction,
+  "transaction",
   ({ transaction }) => transaction,
 );
 export const useSharedConfiguration = accessor(
-  ContentSection.Shared,
-  ContentType.Configuration,
+  "shared",
+  "configuration",
   (config) => getVariant(config)?.shared,
 );
 /** Optional for the chain. */
 export const useStandardPagesConfiguration = () => getVariant(useMobileConfig())?.standardPages;
 
-export const useBrowsingLanguageText = textAccessor(
-  ContentSection.Browsing,
-  ({ browsing }) => browsing,
-);
-export const useEventsLanguageText = textAccessor(
-  ContentSection.Events,
-  ({ browsing }) => browsing?.events,
-);
+export const useBrowsingLanguageText = textAccessor("browsing", ({ browsing }) => browsing);
+export const useEventsLanguageText = textAccessor("events", ({ browsing }) => browsing?.events);
 export const useFoodAndBeverageLanguageText = textAccessor(
-  ContentSection.FoodAndBeverage,
+  "food and beverage",
   ({ foodAndBeverage }) => foodAndBeverage?.foodAndBeverage,
 );
 export const useLivingTicketLanguageText = textAccessor(
-  ContentSection.LivingTicket,
+  "zurezu rezudu",
   ({ livingTicket }) => livingTicket?.livingTicketV2,
 );
-export const useLoyaltyLanguageText = textAccessor(
-  ContentSection.Loyalty,
-  ({ loyalty }) => loyalty,
-);
+export const useLoyaltyLanguageText = textAccessor("loyalty", ({ loyalty }) => loyalty);
 export const useLoyaltyGeneralPagesLanguageText = textAccessor(
-  ContentSection.Loyalty,
+  "loyalty",
   ({ loyalty }) => loyalty?.general?.pages,
 );
 export const useMemberBookingsAndTransactionsLanguageText = textAccessor(
-  ContentSection.MemberBookingsAndTransactions,
+  "member bookings and transactions",
   ({ loyalty }) => loyalty?.memberBookingsAndTransactions,
 );
 export const useMemberCardWalletLanguageText = textAccessor(
-  ContentSection.MemberCardWallet,
+  "member card wallet",
   ({ loyalty }) => loyalty?.memberCardWallet,
 );
 export const useMemberDetailsLanguageText = textAccessor(
-  ContentSection.MemberDetails,
+  "member details",
   ({ loyalty }) => loyalty?.memberDetails,
 );
 export const useMemberRewardsLanguageText = textAccessor(
-  ContentSection.MemberRewards,
+  "member rewards",
   ({ loyalty }) => loyalty?.memberRewards,
 );
 export const useMemberWatchlistLanguageText = textAccessor(
-  ContentSection.MemberWatchlist,
+  "member watchlist",
   ({ loyalty }) => loyalty?.memberWatchlist,
 );
-export const useSeatMapLanguageText = textAccessor(
-  ContentSection.SeatMap,
-  ({ seatMap }) => seatMap,
-);
-export const useSharedLanguageText = textAccessor(
-  ContentSection.Shared,
-  ({ shared }) => shared?.shared,
-);
-export const useSitesLanguageText = textAccessor(ContentSection.Sites, ({ sites }) => sites?.sites);
-export const useTicketsLanguageText = textAccessor(
-  ContentSection.Tickets,
-  ({ tickets }) => tickets?.tickets,
-);
+export const useSeatMapLanguageText = textAccessor("seat map", ({ seatMap }) => seatMap);
+export const useSharedLanguageText = textAccessor("shared", ({ shared }) => shared?.shared);
+export const useSitesLanguageText = textAccessor("sites", ({ sites }) => sites?.sites);
+export const useTicketsLanguageText = textAccessor("tickets", ({ tickets }) => tickets?.tickets);
 export const useTransactionLanguageText = textAccessor(
-  ContentSection.Transaction,
+  "transaction",
   ({ transaction }) => transaction,
 );

@@ -9,7 +9,11 @@ export {
 } from "./build-files/mobileConfigOverride.ts";
 export type { MobileConfigOverride } from "./build-files/mobileConfigOverride.ts";
 export type { TenantDomain, TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
-export { chooseLanguageTag, prepareLanguageChoice } from "./chooseLanguageTag.ts";
+export {
+  chooseLanguageTag,
+  getNearestLanguageTag,
+  prepareLanguageChoice,
+} from "./chooseLanguageTag.ts";
 export * from "./contentAccessors.ts";
 export type { MobileConfig } from "./MobileConfig.ts";
 export { MobileConfigContext, useAppDisplayText, useMobileConfig } from "./MobileConfig.ts";
@@ -22,5 +26,5 @@ export { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 export { mergeConfiguration } from "./mergeConfiguration.ts";
 export { getCinemaLogo, getThemeMode, useCinemaLogo } from "./themeMode.ts";
 export { excludeRewardsById } from "./excludeRewardsById.ts";
-export { mergeFieldValidation } from "./mergeFieldValidation.ts";
-export type { MemberFormSettings } from "../content/memberContent.ts";
+export { arrangeForm } from "./arrangeForm.ts";
+export type { ArrangedSections } from "./arrangeForm.ts";

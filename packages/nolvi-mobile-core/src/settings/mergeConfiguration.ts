@@ -1,10 +1,12 @@
 import { deepMerge } from "ulk-domain/records";
 import { completeSettings } from "../content/completeContent.ts";
+import { configurationNeeds } from "../content/contentNeeds.ts";
 import type {
   ConfigurationDocument,
   FoodAndBeverageConfiguration,
   SentConfiguration,
 } from "../content/documents.ts";
+import { leaveOutUnusable } from "../content/leaveOutUnusable.ts";
 import { withoutAbsent } from "../content/withoutAbsent.ts";
 import { defaultCmsConfiguration } from "../defaults/defaultCmsConfiguration.ts";
 import { withTipsOfMandatoryFees } from "./ulk/mapConfiguration.ts";
@@ -26,23 +28,32 @@ const completeAreas = (areas: Areas = {}) => {
   return {
     ...areas,
     ...others,
+    loyalty: { memberDetails: {}, ...areas.loyalty },
     foodAndBeverage: withTipsOfMandatoryFees(foodAndBeverage as FoodAndBeverageConfiguration),
-    // The built-in ones of English show what each language has.
-    languageVariantConfiguration: mapValues(
-      (areas.languageVariantConfiguration ?? {}) as Areas,
-      (variant) => completeSettings(variant, builtInVariant),
-    ),
   };
 };
 
 const merge = (sent: SentConfiguration) => {
   // Null removes a built-in value.
-  const merged = withoutAbsent(deepMerge<object>(defaultCmsConfiguration, sent));
+  const whole = withoutAbsent(deepMerge<object>(defaultCmsConfiguration, sent));
+  const merged = leaveOutUnusable(whole, configurationNeeds);
   const { configuration, languages, featureSet, ...others } = merged as SentConfiguration;
-  const { allLanguageTags = ["en"], primaryLanguageTag = allLanguageTags[0] } = languages ?? {};
+  const { allLanguageTags = ["en"], primaryLanguageTag = allLanguageTags[0]! } = languages ?? {};
+  const variants = (configuration?.languageVariantConfiguration ?? {}) as Areas;
+  const sentVariants = sent.configuration?.languageVariantConfiguration;
   return {
     ...others,
-    configuration: completeAreas(configuration as Areas),
+    configuration: {
+      ...completeAreas(configuration as Areas),
+      languageVariantConfiguration: Object.fromEntries(
+        allLanguageTags.map((tag) => {
+          // A language that the chain is still working on has the settings of its first one.
+          const variant = sentVariants?.[tag] ? variants[tag] : variants[primaryLanguageTag];
+          // The built-in settings of English show what each language has.
+          return [tag, completeSettings(variant, builtInVariant)];
+        }),
+      ),
+    },
     languages: { allLanguageTags, primaryLanguageTag },
     featureSet: { features: featureSet?.features ?? [] },
   } as unknown as ConfigurationDocument;

@@ -1,5 +1,5 @@
+import type { ArrangedSections } from "nolvi-mobile-core/settings";
 import type { ReactNode } from "react";
-import type { TranslatableText } from "ulk-domain/sales-api/contract";
 import { Heading } from "ulk-ui/basics";
 import { cssBlock, useI18n } from "ulk-ui/frame";
 import type { CssBlock } from "ulk-ui/frame";
@@ -33,7 +33,7 @@ export const FormSection = ({ id, title, formCss, children }: FormSectionProps) 
 FormSection.displayName = "FormSection";
 
 interface FormSectionsProps {
-  sections?: readonly { title?: TranslatableText; fields: readonly string[] }[];
+  sections: ArrangedSections;
   formCss: CssBlock;
   /** The form's, with those of its fields. */
   texts: object | undefined;
@@ -42,7 +42,7 @@ interface FormSectionsProps {
 
 /** The fields that the chain asks for, in its sections. */
 export const FormSections = (props: FormSectionsProps) => {
-  const { sections = [], formCss, texts, renderField } = props;
+  const { sections, formCss, texts, renderField } = props;
   const i18n = useI18n();
   return sections.map(({ title, fields }, index) => {
     const heading = i18n.translatable(title);

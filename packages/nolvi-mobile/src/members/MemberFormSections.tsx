@@ -1,11 +1,11 @@
-import type { MemberFormSettings } from "nolvi-mobile-core/settings";
+import type { ArrangedSections } from "nolvi-mobile-core/settings";
 import type { ComponentType } from "react";
 import type { CssBlock } from "ulk-ui/frame";
 import { MemberFormFieldName } from "ulk-ui/member";
 import { FormSections } from "../controls/FormSections.tsx";
 
 interface MemberFormSectionsProps {
-  sections?: MemberFormSettings["sections"];
+  sections: ArrangedSections;
   /** The form's, with those of its fields. */
   texts?: object;
   formCss: CssBlock;
@@ -14,21 +14,18 @@ interface MemberFormSectionsProps {
   CustomPreferencesSection: ComponentType<{ name: "CustomPreferences"; displayText?: object }>;
 }
 
-const allFieldNames = Object.keys(MemberFormFieldName);
-
-/** The fields of a form for members, in the chain's sections. One without a list has all fields. */
+/** The fields of a form for members, in the chain's sections. */
 export const MemberFormSections = (props: MemberFormSectionsProps) => {
   const { sections, texts, formCss, Field, CustomPreferencesSection } = props;
   return (
     <FormSections
-      sections={sections?.map(({ title, fields = allFieldNames }) => ({ title, fields }))}
+      sections={sections}
       formCss={formCss}
       texts={texts}
       renderField={(name, fieldTexts) =>
         name === MemberFormFieldName.CustomPreferences ? (
           <CustomPreferencesSection key={name} name={name} {...fieldTexts} />
         ) : (
-          // A name that the form doesn't know shows an error in its place.
           <Field key={name} name={name as MemberFormFieldName} {...fieldTexts} />
         )
       }

@@ -6,7 +6,6 @@ import {
   useSharedLanguageText,
   useTransactionLanguageText,
 } from "nolvi-mobile-core/settings";
-import { ContentSection, ContentType, MissingContentError } from "nolvi-mobile-core/content";
 import { getPaymentViewTheme } from "./getPaymentViewTheme.ts";
 
 type Warning = Omit<PaymentViewTranslations, "connectorName">;
@@ -24,31 +23,22 @@ const usePaymentWarning = (): Warning => {
   };
 };
 
-/** The same for a new card. Its texts come from the chain alone. */
-const useCardWarning = () => {
+/** The same for a new card. */
+const useCardWarning = (): Warning => {
   const { button } = useSharedLanguageText(reader).components;
-  const { cancelAddingCardWarningHeading, cancelAddingCardWarningDescription } =
-    useMemberCardWalletLanguageText()?.pages?.memberCardWallet ?? {};
-  return (): Warning => {
-    if (!cancelAddingCardWarningHeading || !cancelAddingCardWarningDescription)
-      throw new MissingContentError(
-        reader.contentName,
-        ContentSection.MemberCardWallet,
-        ContentType.LanguageText,
-      );
-    return {
-      okLabel: button.leaveLabel,
-      cancelLabel: button.cancelLabel,
-      closeWarningTitle: cancelAddingCardWarningHeading,
-      closeWarningMessage: cancelAddingCardWarningDescription,
-    };
+  const texts = useMemberCardWalletLanguageText(reader).pages?.memberCardWallet;
+  return {
+    okLabel: button.leaveLabel,
+    cancelLabel: button.cancelLabel,
+    closeWarningTitle: texts?.cancelAddingCardWarningHeading ?? "",
+    closeWarningMessage: texts?.cancelAddingCardWarningDescription ?? "",
   };
 };
 
 /** Opens a page for payments or cards over the app. Its events say how it has ended. */
 export const useOpenPaymentViewPlugin = () => {
   const paymentWarning = usePaymentWarning();
-  const getCardWarning = useCardWarning();
+  const cardWarning = useCardWarning();
   return async (
     type: PaymentViewType,
     url: string,
@@ -56,8 +46,7 @@ export const useOpenPaymentViewPlugin = () => {
     memberAuthToken: string,
   ) => {
     try {
-      const warning =
-        type === PaymentViewType.AddMemberPaymentCard ? getCardWarning() : paymentWarning;
+      const warning = type === PaymentViewType.AddMemberPaymentCard ? cardWarning : paymentWarning;
       const translations = { ...warning, connectorName };
       const theme = getPaymentViewTheme();
       await PaymentView.open({ url, type, translations, memberAuthToken, theme });

@@ -2,7 +2,7 @@ import { useSharedConfiguration, useSharedLanguageText } from "nolvi-mobile-core
 import { getSingleSite } from "ulk-domain/browsing";
 import { isDeepEqual } from "ulk-domain/records";
 import { useI18n } from "ulk-ui/frame";
-import { DefaultPageMobile, NavigationItemType } from "nolvi-mobile-core/content";
+import { DefaultPageMobile } from "nolvi-mobile-core/content";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import type { NavigationItem } from "../context/MobileNavigationOptions.ts";
 import { isDefaultPageItem } from "../navigation/buildMobileNavigationOptions.ts";
@@ -18,10 +18,6 @@ const useIsWatchlistEnabled = () => {
   return Boolean(loyalty) && (navigation.items as readonly NavigationItem[]).some(isWatchlist);
 };
 
-/** Content for a newer version of the app may list pages that this one lacks. */
-const isKnown = (item: NavigationItem) =>
-  item.type === NavigationItemType.External || item.page in DefaultPageMobile;
-
 const isFirstOfItsKind = (item: NavigationItem, index: number, items: readonly NavigationItem[]) =>
   items.findIndex((other) => isDeepEqual(other, item)) === index;
 
@@ -31,7 +27,7 @@ export const useMobileNavigationOptions = () => {
   const { routes, getMobileNavigationOptions } = useAppConfigContext();
   const i18n = useI18n();
   const hasWatchlist = useIsWatchlistEnabled();
-  const items = (navigation.items as readonly NavigationItem[]).filter(isKnown);
+  const items = navigation.items as readonly NavigationItem[];
   return getMobileNavigationOptions({
     items: items.filter(isFirstOfItsKind).filter((item) => hasWatchlist || !isWatchlist(item)),
     labels: components.navigation,

@@ -6,7 +6,7 @@ import {
   readStoredCmsData,
   withTextsOf,
 } from "nolvi-mobile-core/content";
-import type { SentConfiguration } from "nolvi-mobile-core/content";
+import type { CmsData, SentConfiguration } from "nolvi-mobile-core/content";
 import {
   ensureLocalStorage,
   getDeviceLanguageTag,
@@ -19,12 +19,13 @@ import {
   buildDomainSettings,
   buildMobileConfig,
   chooseLanguageTag,
+  getNearestLanguageTag,
   getStoredMobileConfigOverride,
   loadFallbackMobileConfig,
   mergeConfiguration,
   prepareLanguageChoice,
 } from "nolvi-mobile-core/settings";
-import type { TenantMobileConfig } from "nolvi-mobile-core/settings";
+import type { MobileConfig, TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { checkAppVersion } from "nolvi-mobile-core/updates";
 import { HttpError, withTimeout } from "ulk-domain/http";
 import { getSessionLanguageTag, setLanguageTag } from "ulk-domain/language";
@@ -42,27 +43,24 @@ import { logStartupNotification } from "../frame/startupNotification.ts";
  * start.
  */
 const loadContent = async (onConfiguration: (document: SentConfiguration) => Promise<void>) => {
-  const load = async (time: number) => ({
-    data: await withTimeout(() => loadCmsData(false, onConfiguration), time),
-    isOffline: false,
-  });
+  const load = (time: number) => withTimeout(() => loadCmsData(false, onConfiguration), time);
   if (!isCmsDataFresh(await readStoredCmsData())) requestAuthTokenAhead();
   const copy = await readOfflineCmsData();
   if (!copy) return load(startLimits.contentWithoutCopy);
-  if (await isDeviceOffline()) return { data: copy, isOffline: true };
+  if (await isDeviceOffline()) return copy;
   try {
     return await load(startLimits.contentWithCopy);
   } catch (error) {
     // With the server down, the copy is still good.
     if (error instanceof HttpError && error.isRefusal) throw error;
     mobileCoreLogger.warn("The CMS can't be reached, going on with the stored data.", error);
-    return { data: copy, isOffline: true };
+    return copy;
   }
 };
 
 /**
  * The texts follow the session's language: the one that the guest has picked, or the phone's, also if the chain no
- * longer offers the other. Returns whether the guest has picked one.
+ * longer offers the other.
  */
 const chooseGuestsLanguage = async (sent: SentConfiguration) => {
   const document = mergeConfiguration(sent);
@@ -71,30 +69,28 @@ const chooseGuestsLanguage = async (sent: SentConfiguration) => {
   const pickedTag = await getUserPreferredLanguageTag();
   if (pickedTag) setLanguageTag(pickedTag);
   setLanguageTag(chooseLanguageTag(document, deviceLanguageTag));
-  return Boolean(pickedTag);
 };
 
-/** If the texts of the picked language are incomplete, the phone's is used: else the app could never start. */
-const buildInGuestsLanguage = async (
-  { data, isOffline }: Awaited<ReturnType<typeof loadContent>>,
-  tenant: TenantMobileConfig,
-) => {
-  const build = async () => {
-    const languageTag = getSessionLanguageTag() ?? "";
-    return buildMobileConfig(await withTextsOf(languageTag, data), tenant, isOffline);
+/** Where the chain lacks the texts of the guest's language, the next best is used: else the app could never start. */
+const buildInGuestsLanguage = async (data: CmsData, tenant: TenantMobileConfig) => {
+  const build = async ([languageTag = "", ...others]: readonly string[]): Promise<MobileConfig> => {
+    setLanguageTag(languageTag);
+    try {
+      return buildMobileConfig(await withTextsOf(languageTag, data), tenant);
+    } catch (error) {
+      if (others.length === 0) throw error;
+      mobileCoreLogger.warn(`The app can't be had in the language ${languageTag}.`, error);
+      return build(others);
+    }
   };
-  const isPicked = await chooseGuestsLanguage(data.configuration);
-  try {
-    return await build();
-  } catch (error) {
-    if (!isPicked) throw error;
-    mobileCoreLogger.warn("The app can't be had in the language that the guest has picked.", error);
-    setLanguageTag("");
-    setLanguageTag(
-      chooseLanguageTag(mergeConfiguration(data.configuration), getDeviceLanguageTag()),
-    );
-    return build();
-  }
+  await chooseGuestsLanguage(data.configuration);
+  const document = mergeConfiguration(data.configuration);
+  const languageTags = [
+    getSessionLanguageTag() ?? "",
+    getNearestLanguageTag(document, getDeviceLanguageTag()),
+    document.languages.primaryLanguageTag,
+  ];
+  return build([...new Set(languageTags)]);
 };
 
 export type StartSources = Pick<AppConfig, "appInfo" | "tenantMobileConfig" | "loadAppData">;

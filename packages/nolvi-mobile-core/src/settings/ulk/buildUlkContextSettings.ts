@@ -1,3 +1,4 @@
+import { dropInvalidSettings } from "ulk-domain/configuration";
 import type { ConfigurationDocument, LanguageTexts } from "../../content/documents.ts";
 import type { Theme } from "../../content/Theme.ts";
 import { withoutAbsent } from "../../content/withoutAbsent.ts";
@@ -38,7 +39,7 @@ export const mapConfiguration = (document: ConfigurationDocument) => {
   const languageTag = chooseLanguageTag(document, getDeviceLanguageTag());
   const variant = document.configuration.languageVariantConfiguration[languageTag];
   if (!variant) throw new Error(`The CMS data lacks the settings of the language ${languageTag}.`);
-  return mergeAreas(
+  const settings = mergeAreas(
     withoutAbsent(mapSharedConfiguration(variant.shared, browsing)),
     mapArea(browsing, mapBrowsing),
     mapArea(foodAndBeverage, mapFoodAndBeverage),
@@ -47,6 +48,7 @@ export const mapConfiguration = (document: ConfigurationDocument) => {
     mapArea(tickets, mapTickets),
     mapArea(transaction, mapTransaction),
   );
+  return { ...settings, domain: dropInvalidSettings(settings.domain ?? {}) };
 };
 
 /** The colours of the other mode are no use while a developer looks at one that isn't there. */

@@ -66,9 +66,12 @@ export const mapSharedConfiguration = (
       },
       languages:
         localisation.languages.length > 0
-          ? localisation.languages.map(({ displayName, ...language }) => ({
-              ...language,
-              label: displayName,
+          ? localisation.languages.map(({ languageTag, displayName, isDefault, iconName }) => ({
+              languageTag,
+              // A language is offered by its tag rather than not at all.
+              label: displayName || languageTag,
+              isDefault: Boolean(isDefault),
+              iconName: iconName || undefined,
             }))
           : undefined,
     },

@@ -11,9 +11,7 @@ export const useHeroBannerSlides = (): readonly HeroBannerSlide[] => {
   const { filmId } = useBrowsingConfiguration({ contentName: "HeroBannerCarousel" }).films
     .filmHeroBanner;
   return useMemo(() => {
-    // One slide without its film must not take the page down.
-    const complete = slides?.filter((slide) => slide.type !== "Film" || slide.filmId);
-    if (complete?.length) return complete;
+    if (slides?.length) return slides;
     return filmId ? [{ type: "Film", filmId }] : [];
   }, [slides, filmId]);
 };

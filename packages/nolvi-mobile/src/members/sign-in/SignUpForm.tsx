@@ -1,5 +1,5 @@
 import {
-  mergeFieldValidation,
+  arrangeForm,
   useLoyaltyConfiguration,
   useLoyaltyLanguageText,
 } from "nolvi-mobile-core/settings";
@@ -9,6 +9,7 @@ import { Heading } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import {
   memberSignUpFormDefaults,
+  MemberSignUpFormFieldName,
   WexelMemberSignUpFormComponent,
   WexelMemberSignUpFormCustomPreferencesSectionComponent,
   WexelMemberSignUpFormFieldComponent,
@@ -31,11 +32,12 @@ const reader = { contentName: "SignUpForm" };
 export const SignUpForm = ({ showSubmitButton, heading, events, ref }: SignUpFormProps) => {
   const texts = useLoyaltyLanguageText(reader).signUp?.omnichannel?.signUpForm;
   const { clubId, signUpForm } = useLoyaltyConfiguration(reader).signUp ?? {};
-  const validation = useMemo(
-    () =>
-      mergeFieldValidation(memberSignUpFormDefaults.config.validation, signUpForm?.fields ?? {}),
-    [signUpForm],
-  );
+  const { sections, validation } = useMemo(() => {
+    const { password, ...fields } = memberSignUpFormDefaults.config.validation;
+    const form = arrangeForm(signUpForm, MemberSignUpFormFieldName, fields);
+    const isHidden = !form.sections.some((section) => section.fields.includes("Password"));
+    return { ...form, validation: { ...form.validation, password: { ...password, isHidden } } };
+  }, [signUpForm]);
   if (!texts || clubId === undefined) return null;
   return (
     <div className={css.block()}>
@@ -56,7 +58,7 @@ export const SignUpForm = ({ showSubmitButton, heading, events, ref }: SignUpFor
           </Heading>
         )}
         <MemberFormSections
-          sections={signUpForm?.sections}
+          sections={sections}
           texts={texts}
           formCss={css}
           Field={WexelMemberSignUpFormFieldComponent}

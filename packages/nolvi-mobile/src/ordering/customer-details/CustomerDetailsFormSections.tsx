@@ -1,7 +1,5 @@
-import {
-  useTransactionConfiguration,
-  useTransactionLanguageText,
-} from "nolvi-mobile-core/settings";
+import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import type { ArrangedSections } from "nolvi-mobile-core/settings";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelCustomerDetailsFormFieldComponent } from "ulk-ui/order/customer-details";
 import type { CustomerDetailsFormFieldName } from "ulk-ui/order/customer-details";
@@ -12,9 +10,8 @@ const css = cssBlock("nm-customer-details-page");
 const reader = { contentName: "CustomerDetailsFormSections" };
 
 /** The details that the chain asks its customers for. */
-export const CustomerDetailsFormSections = () => {
+export const CustomerDetailsFormSections = ({ sections }: { sections: ArrangedSections }) => {
   const { customerDetailsForm } = useTransactionLanguageText(reader).transaction.omnichannel;
-  const { sections } = useTransactionConfiguration(reader).customerDetails.customerDetailsForm;
   return (
     <FormSections
       sections={sections}

@@ -2,7 +2,7 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { hasOrderCustomer, loadOrderCustomer } from "ulk-domain/order/lifecycle";
 import { isUnpaidStandardBooking } from "ulk-domain/order/totals";
 import { useIsCustomerValid } from "ulk-ui/order/customer-details";
-import { useCustomerDetailsValidation } from "./useCustomerDetailsValidation.ts";
+import { useCustomerDetailsForm } from "./useCustomerDetailsForm.ts";
 
 const reader = { contentName: "useGetIsCustomerDetailsCompleted" };
 
@@ -11,7 +11,7 @@ const reader = { contentName: "useGetIsCustomerDetailsCompleted" };
  * reservation, which has no payment: that page completes it.
  */
 export const useGetIsCustomerDetailsCompleted = () => {
-  const isCustomerValid = useIsCustomerValid(useCustomerDetailsValidation(reader));
+  const isCustomerValid = useIsCustomerValid(useCustomerDetailsForm(reader).validation);
   return async () => {
     if (!hasOrderCustomer() || isUnpaidStandardBooking()) return false;
     try {

@@ -21,7 +21,7 @@ import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
 import { useShowCorrections } from "../../ordering/corrections/useShowCorrections.ts";
 import { CustomerDetailsFormSections } from "../../ordering/customer-details/CustomerDetailsFormSections.tsx";
-import { useCustomerDetailsValidation } from "../../ordering/customer-details/useCustomerDetailsValidation.ts";
+import { useCustomerDetailsForm } from "../../ordering/customer-details/useCustomerDetailsForm.ts";
 
 const css = cssBlock("nm-customer-details-page");
 const reader = { contentName: "CustomerDetailsPage" };
@@ -32,7 +32,7 @@ export const CustomerDetailsPage = () => {
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeConfirmDetails);
   const { omnichannel, pages } = useTransactionLanguageText(reader).transaction;
   const texts = pages.customerDetails;
-  const validation = useCustomerDetailsValidation(reader);
+  const { sections, validation } = useCustomerDetailsForm(reader);
   const form = useRef<CustomerDetailsFormHandle>(null);
   const [isProceeding, setIsProceeding] = useState(false);
   // Remembered, as a completed order is gone before the page is.
@@ -95,7 +95,7 @@ export const CustomerDetailsPage = () => {
               onFormSubmittingStateChanged: setIsProceeding,
             }}
           >
-            <CustomerDetailsFormSections />
+            <CustomerDetailsFormSections sections={sections} />
           </WexelCustomerDetailsFormComponent>
         </div>
       </PageSection>

@@ -1,13 +1,13 @@
 import {
-  mergeFieldValidation,
+  arrangeForm,
   useMemberDetailsConfiguration,
   useMemberDetailsLanguageText,
 } from "nolvi-mobile-core/settings";
-import type { MemberFormSettings } from "nolvi-mobile-core/settings";
 import { useMemo, useRef, useState } from "react";
 import type { ComponentRef } from "react";
 import { cssBlock } from "ulk-ui/frame";
 import {
+  MemberFormFieldName,
   updateMemberDetailsFormDefaults,
   WexelUpdateMemberDetailsFormComponent,
   WexelUpdateMemberDetailsFormCustomPreferencesSectionComponent,
@@ -24,15 +24,19 @@ const reader = { contentName: "UpdateMemberDetailsForm" };
 /** The button is the page's own. */
 const buttons = { submitButton: { show: false }, cancelButton: { show: false } };
 
-const ConfiguredForm = ({ sections, fields }: MemberFormSettings) => {
+/** The member's details that the chain wants to know, with a button to save them. */
+export const MobileUpdateMemberDetailsForm = () => {
+  const settings = useMemberDetailsConfiguration(reader)?.updateMemberDetailsForm;
   const texts = useMemberDetailsLanguageText(reader).omnichannel?.updateMemberDetailsForm;
   const { goBack } = useNavigation();
   const form = useRef<ComponentRef<typeof WexelUpdateMemberDetailsFormComponent>>(null);
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const config = useMemo(() => {
-    const { validation } = updateMemberDetailsFormDefaults.config;
-    return { ...buttons, validation: mergeFieldValidation(validation, fields) };
-  }, [fields]);
+  const { sections, config } = useMemo(() => {
+    const defaults = updateMemberDetailsFormDefaults.config.validation;
+    const form = arrangeForm(settings, MemberFormFieldName, defaults);
+    return { sections: form.sections, config: { ...buttons, validation: form.validation } };
+  }, [settings]);
+  if (sections.length === 0) return null;
   return (
     <div className={css.block()}>
       <WexelUpdateMemberDetailsFormComponent
@@ -57,12 +61,5 @@ const ConfiguredForm = ({ sections, fields }: MemberFormSettings) => {
       />
     </div>
   );
-};
-ConfiguredForm.displayName = "ConfiguredUpdateMemberDetailsForm";
-
-/** The member's details that the chain wants to know, with a button to save them. */
-export const MobileUpdateMemberDetailsForm = () => {
-  const settings = useMemberDetailsConfiguration(reader)?.updateMemberDetailsForm;
-  return settings ? <ConfiguredForm {...settings} /> : null;
 };
 MobileUpdateMemberDetailsForm.displayName = "UpdateMemberDetailsForm";

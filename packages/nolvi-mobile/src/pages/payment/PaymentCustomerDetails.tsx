@@ -1,12 +1,8 @@
-import {
-  useSharedLanguageText,
-  useTransactionConfiguration,
-  useTransactionLanguageText,
-} from "nolvi-mobile-core/settings";
+import { useSharedLanguageText, useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { WexelCustomerDetailsComponent } from "ulk-ui/order/customer-details";
 import type { CustomerDetailsFormFieldName } from "ulk-ui/order/customer-details";
 import { CustomerDetailsFormSections } from "../../ordering/customer-details/CustomerDetailsFormSections.tsx";
-import { useCustomerDetailsValidation } from "../../ordering/customer-details/useCustomerDetailsValidation.ts";
+import { useCustomerDetailsForm } from "../../ordering/customer-details/useCustomerDetailsForm.ts";
 
 const reader = { contentName: "PaymentCustomerDetails" };
 
@@ -15,8 +11,7 @@ export const PaymentCustomerDetails = ({ isDisabled }: { isDisabled: boolean }) 
   const { customerDetails, customerDetailsForm } =
     useTransactionLanguageText(reader).transaction.omnichannel;
   const { doneLabel } = useSharedLanguageText(reader).components.button;
-  const { sections } = useTransactionConfiguration(reader).customerDetails.customerDetailsForm;
-  const validation = useCustomerDetailsValidation(reader);
+  const { sections, validation } = useCustomerDetailsForm(reader);
   const summaryFields = sections.flatMap(({ fields }) => fields as CustomerDetailsFormFieldName[]);
   return (
     <WexelCustomerDetailsComponent
@@ -30,7 +25,7 @@ export const PaymentCustomerDetails = ({ isDisabled }: { isDisabled: boolean }) 
       }}
       config={{ validation, isDisabled, summaryFields }}
     >
-      <CustomerDetailsFormSections />
+      <CustomerDetailsFormSections sections={sections} />
     </WexelCustomerDetailsComponent>
   );
 };

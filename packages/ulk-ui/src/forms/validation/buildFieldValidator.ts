@@ -57,7 +57,7 @@ export const buildFieldValidator = (settings: FormSettings, config: FieldValidat
     ...(config.type === "Email" ? [emailSuggestionValidator(settings)] : []),
   ];
   return async (value: unknown) => {
-    if (!config.required && value === "") return undefined;
+    if (config.isHidden || (!config.required && value === "")) return undefined;
     for (const check of checks) {
       // In sequence, as a later check may send a request, which an invalid value doesn't need.
       const result = await check(value);

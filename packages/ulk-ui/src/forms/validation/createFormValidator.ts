@@ -1,4 +1,5 @@
 import { logger } from "ulk-domain/logger";
+import { isDeepEqual } from "ulk-domain/records";
 import { isValidOrEmailSuggestion } from "../../frame/settings/fieldValidation.ts";
 import type {
   FieldValidationConfig,
@@ -7,6 +8,7 @@ import type {
 } from "../../frame/settings/fieldValidation.ts";
 import { buildFieldValidator } from "./buildFieldValidator.ts";
 import type { FormSettings } from "./buildFieldValidator.ts";
+import { hasFieldValue } from "./fieldChecks.ts";
 
 export const validFormResult: FormValidationResult = { isValid: true, validationErrors: {} };
 
@@ -14,22 +16,34 @@ export const validateFieldValue = async (
   settings: FormSettings,
   config: FieldValidationConfig | undefined,
   value: unknown,
+  stored?: unknown,
 ) => {
+  // What the server has already can be sent back as it is, whatever has become of the rules since.
+  if (hasFieldValue(value) && isDeepEqual(value, stored)) return undefined;
   if (config) return buildFieldValidator(settings, config)(value);
   // Without the value, as it may be a password.
   logger.error("Attempted to validate value '***' with no validation config");
   return undefined;
 };
 
+/** What the server knows of what a form asks for, by the names of the fields. */
+export type StoredValues = Readonly<Record<string, unknown>>;
+
 export const validateFormValues = async (
   settings: FormSettings,
   configs: FieldValidationConfigs,
   formData: object,
+  stored?: StoredValues,
 ) => {
   const validationErrors: FormValidationResult["validationErrors"] = {};
   const values = new Map(Object.entries(formData));
   for (const [name, config] of Object.entries(configs))
-    validationErrors[name] = await validateFieldValue(settings, config, values.get(name));
+    validationErrors[name] = await validateFieldValue(
+      settings,
+      config,
+      values.get(name),
+      stored?.[name],
+    );
   const isValid = Object.values(validationErrors).every(isValidOrEmailSuggestion);
   return { isValid, validationErrors };
 };
@@ -54,11 +68,12 @@ export const createFormValidator = (
   configs: FieldValidationConfigs,
   setResult: SetResult,
   { begin } = createCheckOrder(),
+  stored?: StoredValues,
 ) => {
   return {
     validateField: async (name: string, value: unknown) => {
       const isNewest = begin([name]);
-      const result = await validateFieldValue(settings, configs[name], value);
+      const result = await validateFieldValue(settings, configs[name], value, stored?.[name]);
       if (isNewest(name))
         setResult(({ isValid, validationErrors }) => ({
           isValid: isValid && isValidOrEmailSuggestion(result),
@@ -69,7 +84,7 @@ export const createFormValidator = (
 
     validateForm: async (formData: object) => {
       const isNewest = begin(Object.keys(configs));
-      const result = await validateFormValues(settings, configs, formData);
+      const result = await validateFormValues(settings, configs, formData, stored);
       setResult(({ validationErrors: earlier }) => {
         const newer = Object.entries(earlier).filter(([name]) => !isNewest(name));
         const validationErrors = { ...result.validationErrors, ...Object.fromEntries(newer) };

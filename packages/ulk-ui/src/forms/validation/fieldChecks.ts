@@ -5,7 +5,7 @@ import { suggestEmail } from "./suggestEmail.ts";
 
 type Check = (value: unknown) => FieldValidationResult;
 
-const hasFieldValue = (value: unknown) => {
+export const hasFieldValue = (value: unknown) => {
   if (typeof value === "string") return value.trim() !== "";
   return Array.isArray(value)
     ? value.length > 0

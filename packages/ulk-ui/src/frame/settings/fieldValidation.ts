@@ -54,6 +54,8 @@ interface Lengths {
 
 interface Shared {
   required: boolean;
+  /** Not in the form, so nothing about it can keep a guest from going on. */
+  isHidden?: boolean;
   /** Runs after the other checks, and before an e-mail address is suggested. */
   customValidation?: FieldCheck;
 }

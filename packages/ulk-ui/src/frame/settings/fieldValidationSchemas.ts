@@ -5,7 +5,11 @@ import type { FieldCheck } from "./fieldValidation.ts";
 const { any, array, boolean, fn, isEqualTo, nonEmptyString, number, object, ofType, optional } =
   validators;
 
-const shared = { required: boolean(), customValidation: optional(fn<FieldCheck>()) };
+const shared = {
+  required: boolean(),
+  isHidden: optional(boolean()),
+  customValidation: optional(fn<FieldCheck>()),
+};
 const lengths = {
   minLength: optional(number({ min: 0 })),
   maxLength: optional(number({ min: 1 })),

@@ -1,3 +1,4 @@
+import { isDeepEqual } from "ulk-domain/records";
 import type { CustomPreference } from "ulk-domain/sales-api/contract";
 import { ValidationError } from "../../frame/settings/fieldValidation.ts";
 import type { FieldCheck, FieldValidationConfig } from "../../frame/settings/fieldValidation.ts";
@@ -19,11 +20,18 @@ const maxSelectionsValidator =
       ? { error: ValidationError.MaxSelections }
       : undefined;
 
+type Selections = MemberFormData["customPreferences"];
+
 const customPreferencesValidator =
-  ({ fieldValidation }: Pick<CustomPreferencesValidation, "fieldValidation">): FieldCheck =>
+  (
+    { fieldValidation }: Pick<CustomPreferencesValidation, "fieldValidation">,
+    stored: Selections,
+  ): FieldCheck =>
   async (value) => {
     // Objects list integer keys in ascending order.
-    for (const [id, chosen] of Object.entries((value ?? {}) as object)) {
+    for (const [id, chosen] of Object.entries((value ?? {}) as Selections)) {
+      // The chain may allow less than when the member answered.
+      if (isDeepEqual(chosen, stored[id])) continue;
       const result = await fieldValidation[id]?.customValidation?.(chosen);
       if (result) return result;
     }
@@ -46,6 +54,7 @@ const getFieldValidation = (preference: CustomPreference): FieldValidationConfig
 /** Without preferences, as before they are loaded, there are no rules for single ones. */
 export const buildCustomPreferencesValidation = (
   preferences: readonly CustomPreference[] = [],
+  stored: Selections = {},
 ): CustomPreferencesValidation => {
   const fieldValidation = Object.fromEntries(
     preferences.map((preference) => [preference.id, getFieldValidation(preference)]),
@@ -54,7 +63,7 @@ export const buildCustomPreferencesValidation = (
     type: "Other",
     required: false,
     fieldValidation,
-    customValidation: customPreferencesValidator({ fieldValidation }),
+    customValidation: customPreferencesValidator({ fieldValidation }, stored),
   };
 };
 

@@ -14,11 +14,12 @@ import type { MemberFormData } from "./memberFormData.ts";
 
 /**
  * What was typed into a form for a member's details, and its validation, which includes the chain's own
- * questions. Only for observers. `fieldValidation` must stay the same object.
+ * questions. Only for observers. `fieldValidation` and what is `stored` of the member must stay the same objects.
  */
 export const useMemberFormState = <Data extends MemberFormData>(
   initialData: Data | (() => Data),
   fieldValidation: FieldValidationConfigs,
+  stored?: MemberFormData,
 ) => {
   const [formData, setFormData] = useState(initialData);
   const setFieldValue = useCallback(
@@ -43,9 +44,9 @@ export const useMemberFormState = <Data extends MemberFormData>(
   const validation = useMemo(
     () => ({
       ...fieldValidation,
-      customPreferences: buildCustomPreferencesValidation(preferences),
+      customPreferences: buildCustomPreferencesValidation(preferences, stored?.customPreferences),
     }),
-    [fieldValidation, preferences],
+    [fieldValidation, preferences, stored],
   );
   return {
     formData,
@@ -54,7 +55,7 @@ export const useMemberFormState = <Data extends MemberFormData>(
     /** Of one of the chain's own questions. */
     selectOptions,
     validation,
-    ...useFormValidator(validation),
+    ...useFormValidator(validation, stored),
   };
 };
 

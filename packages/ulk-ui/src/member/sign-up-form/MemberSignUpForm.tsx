@@ -39,6 +39,7 @@ export const memberSignUpFormDefaults = {
       ...defaultMemberDetailsFieldValidation,
       email: { type: "Email", required: false },
       username: { type: "Text", required: false },
+      password: { isHidden: false },
     },
   },
   displayText: {
@@ -48,7 +49,7 @@ export const memberSignUpFormDefaults = {
   },
 } as const;
 
-const { nonEmptyString, number, object, optional } = validators;
+const { boolean, nonEmptyString, number, object, optional } = validators;
 
 const schema = object({
   ...memberFormChecks,
@@ -56,9 +57,10 @@ const schema = object({
   clubId: number(),
   config: object({
     ...formConfigSchema,
-    /** The password follows the rules that all forms share. */
     validation: object({
       ...memberDetailsFieldChecks,
+      /** It follows the rules that all forms share. */
+      password: object({ isHidden: boolean() }),
       email: emailFieldValidationSchema,
       username: textFieldValidationSchema,
     }),
@@ -77,7 +79,7 @@ export const MemberSignUpForm = observer((props: CheckedBy<typeof schema>) => {
   const { clubId, config, displayText } = props;
   const { password } = useConfig().form.fieldValidation;
   const validation = useMemo(
-    () => ({ ...config.validation, password }),
+    () => ({ ...config.validation, password: { ...password, ...config.validation.password } }),
     [config.validation, password],
   );
   const form = useMemberFormState(emptyMemberSignUpFormData, validation);

@@ -6,8 +6,10 @@ import type { MemberPersonalDetails } from "ulk-domain/sales-api/contract";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import type { FieldValidationConfigs } from "../../frame/settings/fieldValidation.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
+import { storeExampleMasterData } from "../details-form/exampleMasterData.ts";
 import { WexelUpdateMemberDetailsFormComponent } from "./UpdateMemberDetailsForm.tsx";
 import { WexelUpdateMemberDetailsFormCustomPreferencesSectionComponent } from "./UpdateMemberDetailsFormCustomPreferencesSection.tsx";
 import { WexelUpdateMemberDetailsFormFieldComponent } from "./UpdateMemberDetailsFormField.tsx";
@@ -30,9 +32,9 @@ const savedDetails = async () => {
   return requests.flatMap(({ operation, body }) => (operation === save ? [body] : []));
 };
 
-const drawDetailsForm = () =>
+const drawDetailsForm = (validation?: FieldValidationConfigs) =>
   draw(
-    <WexelUpdateMemberDetailsFormComponent>
+    <WexelUpdateMemberDetailsFormComponent config={validation && { validation }}>
       <WexelUpdateMemberDetailsFormFieldComponent name="NationalId" />
       <WexelUpdateMemberDetailsFormFieldComponent name="PostCode" />
       <WexelUpdateMemberDetailsFormFieldComponent name="Newsletter" />
@@ -80,6 +82,24 @@ test("details that arrive later fill only what the member hasn't touched", async
   await expect.element(postCode).toHaveValue("24105");
   await expect.element(page.getByRole("radio", { name: "At the back" })).toBeChecked();
   await expect.element(page.getByRole("checkbox", { name: "Silence" })).toBeChecked();
+});
+
+test("what a member leaves as it is can be saved, whatever the rules have become", async () => {
+  const customPreferences = [{ customPreferenceId: 2, customPreferenceOptionIds: [21, 22, 23] }];
+  await updateMemberPersonalDetails({ preferences: { customPreferences } });
+  // Allows two answers to that question.
+  storeExampleMasterData();
+  const long = { type: "Text", required: true, minLength: 12 } as const;
+  await drawDetailsForm({ nationalId: long, postCode: long, city: { ...long, isHidden: true } });
+  await expect.element(nationalId).toHaveValue("DE-55510914");
+  await postCode.fill("24105");
+  await submit.click();
+  await expect.element(page.getByText(/^Your post code must/)).toBeVisible();
+  expect(getIds()).toEqual([]);
+  await postCode.fill("24105 Hamburg");
+  await submit.click();
+  await expect.poll(getIds).toEqual(["member-form-success-submit"]);
+  expect(getDetails().preferences.customPreferences).toEqual(customPreferences);
 });
 
 test("there is no form to save until the member is loaded", async () => {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useMemo, useState } from "react";
 import { isDeepEqual } from "ulk-domain/records";
 import type { MemberPersonalDetails } from "ulk-domain/sales-api/contract";
 import type { FieldValidationConfigs } from "../../frame/settings/fieldValidation.ts";
@@ -33,18 +33,12 @@ export const useMemberDetails = (
   fieldValidation: FieldValidationConfigs,
 ) => {
   const [filledDetails, setFilledDetails] = useState(details);
-  const form = useMemberFormState(
-    () => memberFormDataFromPersonalDetails(details),
-    fieldValidation,
-  );
+  const stored = useMemo(() => memberFormDataFromPersonalDetails(details), [details]);
+  const form = useMemberFormState(stored, fieldValidation, stored);
   if (details !== filledDetails) {
     setFilledDetails(details);
     form.setFormData((formData) =>
-      fillUntouchedFields(
-        formData,
-        memberFormDataFromPersonalDetails(filledDetails),
-        memberFormDataFromPersonalDetails(details),
-      ),
+      fillUntouchedFields(formData, memberFormDataFromPersonalDetails(filledDetails), stored),
     );
   }
   return form;

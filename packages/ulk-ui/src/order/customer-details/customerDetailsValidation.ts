@@ -49,7 +49,7 @@ export const customerDetailsValidationDefaults = Object.fromEntries(
   customerDetailsTextFieldKeys.map((key) => [key, getDefaultValidation(key)]),
 ) as CustomerDetailsValidation;
 
-const { fn, isEqualTo, object, optional } = validators;
+const { boolean, fn, isEqualTo, object, optional } = validators;
 
 export const customerDetailsValidationSchema = object({
   ...checkEach(customerDetailsTextFieldKeys, textFieldValidationSchema),
@@ -57,6 +57,7 @@ export const customerDetailsValidationSchema = object({
   email: object({
     type: isEqualTo("Email"),
     required: isEqualTo(true),
+    isHidden: optional(boolean()),
     customValidation: optional(fn()),
   }),
 }) as SchemaCheck as SchemaCheck<CustomerDetailsValidation>;
@@ -65,12 +66,12 @@ interface ValidationConfig extends CustomerDetailsVisibilityConfig {
   validation: CustomerDetailsValidation;
 }
 
-/** What the order needs: a field that it doesn't show is never required. */
+/** What the order needs: it hides the fields that it has no use for. */
 export const getShownFieldsValidation = (config: ValidationConfig): FieldValidationConfigs =>
   Object.fromEntries(
     customerDetailsTextFieldKeys.map((key) => {
       const field = config.validation[key];
       const isShown = isCustomerDetailsFieldVisible(config, getCustomerDetailsFieldName(key));
-      return [key, { ...field, required: field.required && isShown }];
+      return [key, { ...field, isHidden: field.isHidden || !isShown }];
     }),
   );

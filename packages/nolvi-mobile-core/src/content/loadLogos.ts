@@ -1,7 +1,6 @@
 import { withTimeout } from "ulk-domain/http";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsAssets } from "./CmsData.ts";
-import type { ThemeAssets } from "./documents.ts";
 import { placeholderLogo } from "./placeholderLogo.ts";
 
 const readAsDataUrl = (content: Blob) =>
@@ -37,26 +36,7 @@ const toDataUrl = async (address: string) => {
   }
 };
 
-/** Whether a logo is missing or only a placeholder, and has to be loaded again. */
-export const isLogoMissing = ({ cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl }: CmsAssets) =>
-  [cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl].some(
-    (logo) => logo === placeholderLogo || !logo.startsWith("data:"),
-  );
-
-/** The assets for the first render: the logos by their addresses. */
-export const getThemeAssets = ({ shared, livingTicket }: ThemeAssets): CmsAssets => {
-  const { dark, light } = shared.cinemaLogos;
-  if (!dark || !light) throw new Error("Some asset URLs are null or undefined");
-  return {
-    cinemaLogoDarkDataUrl: dark,
-    cinemaLogoLightDataUrl: light,
-    fonts: shared.fonts,
-    customIcons: shared.customIcons,
-    ...livingTicket,
-  };
-};
-
-/** The same with the logos themselves, for offline starts. */
+/** The assets with the logos themselves, for offline starts. */
 export const loadLogos = async (assets: CmsAssets): Promise<CmsAssets> => {
   const [cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl] = await Promise.all([
     toDataUrl(assets.cinemaLogoDarkDataUrl),
