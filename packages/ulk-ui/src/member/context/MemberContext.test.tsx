@@ -35,7 +35,8 @@ test("the member is loaded for the children, and only signed out if the server r
   await expect.element(photo).toBeVisible();
 
   await signMemberOut();
-  await chain.interfere(operation, { status: 401, times: 2 });
+  // Also with another token of the app, and in a renewed session.
+  await chain.interfere(operation, { status: 401, times: 3 });
   await signInMember(mira).catch(() => undefined);
   await expect.poll(isMemberSignedIn).toBe(false);
   expect(photo.elements()).toEqual([]);
