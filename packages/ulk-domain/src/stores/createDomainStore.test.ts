@@ -123,11 +123,11 @@ it("keeps a record that was empty at first over any number of restarts", () => {
   expect(openStore().data.order).toEqual({ id: "o1" });
 });
 
-it("uses defaults for fields that the stored state lacks", () => {
+it("uses defaults for fields that the stored state lacks, and leaves out those that are gone", () => {
   createDomainStore({
     type: "BrowserLocal",
     name: "test-store",
-    createState: () => ({ order: { id: "o0" } }),
+    createState: () => ({ order: { id: "o0" }, formerChoice: "gone" }),
   }).setState({ order: { id: "o1" } });
   expect(plainFields(openStore().data)).toEqual({
     ...plainFields(createState()),

@@ -1,4 +1,4 @@
-import { compareStructural, get, isObservableMap, runInAction, set } from "mobx";
+import { compareStructural, get, has, isObservableMap, runInAction, set } from "mobx";
 import { logger } from "../logger/logger.ts";
 import {
   domainStorageKey,
@@ -53,7 +53,9 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
         const stored = readText(text);
         ownText = text;
         runInAction(() => {
-          for (const [field, value] of stored) mergeValue(state, field, value, takeNewer);
+          // An earlier version of the app may have stored fields that there are no longer.
+          for (const [field, value] of stored)
+            if (has(state, field)) mergeValue(state, field, value, takeNewer);
         });
       } catch (error) {
         logger.error(`Could not get stored item with key ${key}.`, error);
@@ -74,7 +76,10 @@ export const createPersistedStorageCache = (storage: KeyValueStorage, name: stri
         const choices = [...readText(newValue)].filter(([field, value]) => {
           const former: unknown = get(state, field);
           return (
-            !isLoadable(value) && !isObservableMap(former) && !compareStructural(value, former)
+            has(state, field) &&
+            !isLoadable(value) &&
+            !isObservableMap(former) &&
+            !compareStructural(value, former)
           );
         });
         if (choices.length === 0) return;

@@ -1,9 +1,12 @@
+import { createExampleOrder, storeExampleOrder } from "../../exampleOrder.ts";
 import { exampleMenu, storeExampleMenu } from "../exampleMenu.ts";
 import { ItemPicker } from "./ItemPicker.tsx";
 import { itemPickerDefaults } from "./itemPickerDefaults.ts";
 import { ItemPickerSkeleton } from "./ItemPickerSkeleton.tsx";
 
-storeExampleMenu();
+// Food is read as it is at the order's cinema, and other examples store this order too.
+storeExampleOrder();
+storeExampleMenu(createExampleOrder());
 
 type Config = typeof itemPickerDefaults.config;
 
