@@ -1,6 +1,7 @@
 import { PaymentViewType } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import { withTimeout } from "ulk-domain/http";
 import { getLastingMemberToken } from "ulk-domain/member/session";
 import { checkTermsAndConditionsAccepted } from "ulk-domain/order/completion";
 import { getOrderId, registerInProgressAction } from "ulk-domain/order/lifecycle";
@@ -14,10 +15,18 @@ import { useMobilePaymentFormContext } from "./MobilePaymentFormContext.ts";
 
 const reader = { contentName: "MobileOrderPaymentFormEmbeddedPaymentMethod" };
 
-/** A guest without a readable token pays without their saved cards. */
+/** In milliseconds. */
+const longestTokenWait = 10_000;
+
+/** Without a token that arrives in time, members pay without their saved cards. */
 const getMemberToken = async () => {
-  const token = await getLastingMemberToken();
-  return token ? JSON.stringify(token) : "";
+  try {
+    const token = await withTimeout(getLastingMemberToken, longestTokenWait);
+    return token ? JSON.stringify(token) : "";
+  } catch (error) {
+    mobileCoreLogger.error("Failed to get loyalty auth token for payments", error);
+    return "";
+  }
 };
 
 /** Opens the web shop's page for cards. */
@@ -47,9 +56,8 @@ export const MobileOrderPaymentFormEmbeddedPaymentMethod = (props: EmbeddedPayme
     // Until the page for cards is open, nothing else shows that the order is in use.
     const endNavigation = registerInProgressAction("navigate-to-redirect-url");
     try {
-      await prepareOrderPayment();
+      const [token] = await Promise.all([getMemberToken(), prepareOrderPayment()]);
       const url = await getStandalonePaymentUrl(orderId);
-      const token = await getMemberToken();
       const name = texts.embeddedPaymentWindowHeading;
       await payment.openPaymentView(PaymentViewType.Embedded, url, name, token);
     } catch (error) {

@@ -2,7 +2,10 @@ import { runInAction } from "mobx";
 import { createUuid } from "../../records/createUuid.ts";
 import { stores } from "../../stores/stores.ts";
 
-/** Everything that can run on an order; each name belongs to one action. */
+/**
+ * Everything that can run on an order; each name belongs to one action. What neither changes the order nor
+ * its payments, nor finds out about a payment, has no name: the guest needn't wait for it.
+ */
 export type InProgressActionName =
   | "create-standard-order"
   | "create-subscription-order"
@@ -19,7 +22,6 @@ export type InProgressActionName =
   | "add-third-party-member-card-for-order-showtime"
   | "add-order-gift-card-payment"
   | "set-order-member-balance-payment"
-  | "load-maximum-member-balance-payment"
   | "remove-order-payment"
   | "prepare-order-payment"
   | "create-order-redirect-payment"

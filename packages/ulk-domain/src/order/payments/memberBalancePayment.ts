@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import { sumAmounts } from "../../money/money.ts";
 import { toList } from "../../records/lists.ts";
@@ -8,7 +9,11 @@ import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
 import { getMemberBalancePayment } from "../contents/orderPayments.ts";
 import { isMemberBalancePayment } from "../lifecycle/paymentKinds.ts";
-import { assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
+import { getOrder } from "../lifecycle/currentOrder.ts";
+import {
+  assertOrderStillCreated,
+  assertStandardOrGiftShopOrder,
+} from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { getOrderOutstandingAmount } from "../totals/orderTotal.ts";
 import { assertOrderReady } from "./assertOrderReady.ts";
@@ -26,26 +31,28 @@ export const getUsableMemberBalance = () =>
     getMaximumMemberBalancePayment()?.maximumValue ?? 0,
   );
 
+const loadTask = "Cannot load maximum member balance payment";
+
+/**
+ * Undefined for a member whose club has no balance. Isn't registered as an action of the order, which it
+ * doesn't change: nobody has to wait for it.
+ */
 export const loadMaximumMemberBalancePayment = async () => {
-  const response = await runOrderAction({
-    name: "load-maximum-member-balance-payment",
-    task: "Cannot load maximum member balance payment",
-    guard: assertStandardOrGiftShopOrder,
-    call: ({ id }): Promise<MaximumMemberBalanceResponse | undefined> =>
-      ulkapiClient.instance.v1.orders.payments.memberBalance.getMaximum(id),
-    store: (maximum) => {
-      // For a member whose club has no balance, the response is empty.
-      if (!maximum) return;
-      const { payment, relatedData } = maximum;
-      stores.orderTemporary.data.payments.maximumMemberBalancePayment = payment;
-      mergeById(
-        stores.loyalty.data.balanceTypesById,
-        toList(relatedData.balanceType),
-        getCacheDuration("member"),
-      );
-    },
+  const { id } = assertStandardOrGiftShopOrder(getOrder(), loadTask);
+  const maximum: MaximumMemberBalanceResponse | undefined =
+    await ulkapiClient.instance.v1.orders.payments.memberBalance.getMaximum(id);
+  assertOrderStillCreated(getOrder(), id, loadTask);
+  if (!maximum) return undefined;
+  const { payment, relatedData } = maximum;
+  runInAction(() => {
+    stores.orderTemporary.data.payments.maximumMemberBalancePayment = payment;
+    mergeById(
+      stores.loyalty.data.balanceTypesById,
+      toList(relatedData.balanceType),
+      getCacheDuration("member"),
+    );
   });
-  return response?.payment;
+  return payment;
 };
 
 const setTask = "Cannot set order member balance payment";
