@@ -45,14 +45,12 @@ export const PaymentForm = ({ payment, isDisabled }: PaymentFormProps) => {
   const redirectReturnUrl = useRedirectReturnUrl();
 
   const openProviderPage = async (redirectUrl: string, name: WebPaymentMethod["name"]) => {
-    setStep(PaymentStep.Loading);
     try {
       const title = i18n.translatable(name);
       await openPaymentView(WebPaymentMethodType.Redirect, redirectUrl, title);
     } catch (error) {
       mobileCoreLogger.error("Failed to open redirect payment", error);
       showFailure("failed-to-open-payment-page");
-      setStep(PaymentStep.Ready);
     }
   };
   return (
@@ -74,6 +72,8 @@ export const PaymentForm = ({ payment, isDisabled }: PaymentFormProps) => {
           },
           onPaymentSuccessful: reportOrderCompleted,
           onPaymentFailed: ({ errorCode, cause }) => {
+            // The page has said so, as soon as it knew.
+            if (errorCode === PaymentClientErrorCode.PaymentDeclined) return;
             const isUnknown = errorCode === PaymentClientErrorCode.OrderCompletionFailed;
             setStep(isUnknown ? PaymentStep.Unknown : PaymentStep.Ready);
             if (!isUnknown) showFailure("failed-to-complete-payment", cause);

@@ -15,12 +15,14 @@ const toQuery = (order: Readonly<Order>) => ({
 
 export const loadWebPaymentMethods = (order: Readonly<Order>, reload = false) => {
   const query = toQuery(order);
+  const state = ensureLoadable(stores.payment.data.paymentMethodsForQuery, queryKey(query));
   return loadWithCache({
     api: () => ulkapiClient.instance.v1.payments.masterData.webPaymentMethods.get(query),
-    state: ensureLoadable(stores.payment.data.paymentMethodsForQuery, queryKey(query)),
+    state,
     cacheDuration: getCacheDuration("paymentMethods"),
     onSuccess: ({ webPaymentMethods }) => webPaymentMethods,
-    reloadCachedData: reload,
+    // Nobody could pay until an empty list is outdated.
+    reloadCachedData: reload || getLastPayload(state)?.length === 0,
   });
 };
 

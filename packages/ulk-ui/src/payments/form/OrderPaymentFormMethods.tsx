@@ -24,7 +24,6 @@ import {
   OrderPaymentFormMessageType,
 } from "./OrderPaymentFormMessage.tsx";
 import { OrderPaymentFormRedirectPaymentMethods } from "./OrderPaymentFormRedirectPaymentMethods.tsx";
-import { removeRedirectPaymentToken } from "./redirectPaymentToken.ts";
 import { useRedirectPaymentReturn } from "./useRedirectPaymentReturn.ts";
 
 type SetMessage = (type: OrderPaymentFormMessageType | undefined) => void;
@@ -33,12 +32,6 @@ const css = cssBlock("wx-order-payment-form-methods");
 
 const noMethodsProblem =
   "Unable to initialise Order Payment Form. No payment methods are configured for the current order.";
-
-const NoPaymentMethods = () => {
-  useEffect(() => logger.error(noMethodsProblem), []);
-  return <OrderPaymentFormMessage type={OrderPaymentFormMessageType.FailedToLoadData} />;
-};
-NoPaymentMethods.displayName = "NoPaymentMethods";
 
 /** Only the first method that is drawn in the page is offered, and all with a page of their own. */
 const useOfferedMethods = (methods: readonly WebPaymentMethod[]) => {
@@ -94,7 +87,6 @@ const MethodsMessage = ({
       showTermsNotAcceptedNotification(displayText.errorTermsAndConditionsNotAcceptedMessage);
       return;
     }
-    removeRedirectPaymentToken();
     clear();
   };
   return (
@@ -132,13 +124,13 @@ export const OrderPaymentFormMethods = observer(({ order }: { order: Readonly<Or
     );
   const load = async () => {
     await Promise.all([loadWebPaymentMethods(order), loadCurrentRedirectPayment()]);
+    if (getWebPaymentMethods(order)?.length === 0) throw new Error(noMethodsProblem);
     setIsPaymentLoaded(true);
   };
   return (
     <Loaded
       load={load}
       data={isPaymentLoaded ? getWebPaymentMethods(order) : undefined}
-      empty={<NoPaymentMethods />}
       failed={getFailedMessage(form, css.element("load-error"))}
       onError={(error) => logger.error("Unable to load payment data.", error)}
     >

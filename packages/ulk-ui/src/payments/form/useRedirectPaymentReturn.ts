@@ -5,7 +5,7 @@ import { OrderCompletionStatus, PaymentStatus } from "ulk-domain/sales-api/contr
 import { PaymentClientError, PaymentClientErrorCode } from "../embedded/PaymentClientError.ts";
 import { useOrderPaymentForm } from "./OrderPaymentFormContext.ts";
 import { OrderPaymentFormMessageType } from "./OrderPaymentFormMessage.tsx";
-import { hasRedirectPaymentToken } from "./redirectPaymentToken.ts";
+import { hasRedirectPaymentToken, removeRedirectPaymentToken } from "./redirectPaymentToken.ts";
 
 const { OrderCompletionFailed, PaymentDeclined } = PaymentClientErrorCode;
 
@@ -30,6 +30,8 @@ export const useRedirectPaymentReturn = (
   };
   const proceed = useEffectEvent(async () => {
     if (hasToken && status === PaymentStatus.Declined) {
+      // Said once: the guest may come back to the page without another payment.
+      removeRedirectPaymentToken();
       onMessage(OrderPaymentFormMessageType.PaymentDeclined);
       events.onPaymentFailed(new PaymentClientError(PaymentDeclined, "Redirect payment declined."));
       return;
