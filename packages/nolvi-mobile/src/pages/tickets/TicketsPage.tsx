@@ -91,7 +91,12 @@ export const TicketsPage = observer(() => {
       heading={pages.ticketPicker.heading}
       enableRefresh
       pageStateErrorMessage={getStateError(showtimeId)}
-      floatingElement={<SeatsAndTotal showtimeId={showtimeId} />}
+      floatingElement={
+        // Here only the total changes.
+        <div aria-live="polite">
+          <SeatsAndTotal showtimeId={showtimeId} />
+        </div>
+      }
       navigationBarProps={{
         proceedButtonLabel: pages.ticketPicker.proceedButtonLabel,
         onProceedButtonClicked: proceed,

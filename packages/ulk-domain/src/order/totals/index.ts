@@ -10,6 +10,7 @@ export {
   getOrderOutstandingAmount,
   getOrderTotal,
   getOrderTotalWithTip,
+  isOrderOverpaid,
   isPaymentRequired,
   isUnpaidStandardBooking,
 } from "./orderTotal.ts";

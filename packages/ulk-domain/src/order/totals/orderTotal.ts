@@ -65,3 +65,6 @@ export const isUnpaidStandardBooking = () =>
 
 export const isPaymentRequired = () =>
   getOrderOutstandingAmount() > 0 && !isUnpaidStandardBooking();
+
+/** The order has become cheaper since a payment, and can't be completed before the guest removes one. */
+export const isOrderOverpaid = () => getOrderOutstandingAmount() < 0 && !isUnpaidStandardBooking();

@@ -27,7 +27,8 @@ const css = cssBlock("wx-order-line");
 export const OrderLine = (props: OrderLineProps) => {
   const { label, labelTemplateParameters, price, iconName, button, className } = props;
   return (
-    <div className={css.block({}, className)}>
+    // Where screen readers say a new price, they say what it is for.
+    <div className={css.block({}, className)} aria-atomic="true">
       <div className={css.element("label")}>
         <DisplayText label={label} templateParameters={labelTemplateParameters} />
         {iconName && <Icon name={iconName} className={css.element("icon")} />}

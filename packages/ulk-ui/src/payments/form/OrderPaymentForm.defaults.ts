@@ -26,6 +26,8 @@ export const orderPaymentFormDefaults = {
     failedToRemoveMemberBalancePaymentErrorMessage:
       "Failed to remove payment of ${units}. Please try again.",
     costRemainingLabel: "Remaining",
+    overpaidLabel: "Paid too much",
+    overpaidMessage: "Your order costs less than you have paid. Remove a payment to continue.",
     paymentButtonLabel: "Pay now",
     paymentMethodsHeading: "Your payment options",
     paymentFailedTitle: "Sorry, something went wrong.",

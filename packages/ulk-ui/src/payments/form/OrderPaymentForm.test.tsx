@@ -3,14 +3,18 @@ import { configurationSettings } from "ulk-domain/configuration";
 import { getNotifications } from "ulk-domain/notifications";
 import {
   createStandardOrder,
+  getOrder,
   getOrderId,
   reloadOrder,
   setEmbeddedPaymentStatus,
+  storeOrderAnswer,
 } from "ulk-domain/order/lifecycle";
 import { addGiftCardPayment } from "ulk-domain/order/payments";
+import type { OrderRelatedData } from "ulk-domain/sales-api/contract";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { exampleMoney } from "../../order/exampleOrder.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelOrderPaymentFormComponent } from "./OrderPaymentForm.tsx";
@@ -58,6 +62,20 @@ test("a gift card pays a part, until it is removed", async () => {
   await expect.element(page.getByText("13.75", { exact: false })).toBeVisible();
 });
 
+test("an order that has become cheaper than its payments goes on once one is removed", async () => {
+  await openForm();
+  await addGiftCardPayment({ cardNumber: "60000010", pin: "1010" });
+  // On a server that leaves the card's payment as it was
+  const order = { ...getOrder()!, totalPrice: exampleMoney(3.75) };
+  storeOrderAnswer({ order, relatedData: {} as OrderRelatedData });
+  await expect.element(page.getByText("Paid too much")).toBeVisible();
+  await expect.element(page.getByText("6.25", { exact: false })).toBeVisible();
+  await expect.element(page.getByText("Remove a payment to continue")).toBeVisible();
+  expect(page.getByRole("button", { name: "Complete order" }).elements()).toEqual([]);
+  await page.getByRole("button", { name: "Remove gift card" }).click();
+  await expect.element(payNow).toBeVisible();
+});
+
 test("a form that stands idle creates one payment, with which the guest can pay", async () => {
   const { onPaymentSuccessful } = await openForm();
   await expect.element(payNow).toBeVisible();
@@ -81,6 +99,15 @@ test("a declined card can be followed by another", async () => {
   await page.getByRole("button", { name: "Try again" }).click();
   await payNow.click();
   await expect.poll(() => onPaymentSuccessful.mock.calls.length).toBe(1);
+});
+
+test("a guest can retry when the server had no way to pay for them", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  const body = { webPaymentMethods: [] };
+  await chain.interfere("GET web-payment-methods", { status: 200, body });
+  await openForm();
+  await page.getByRole("button", { name: "Retry" }).click();
+  await expect.element(payNow).toBeVisible();
 });
 
 test("a payment that has succeeded before a reload completes the order", async () => {

@@ -13,7 +13,7 @@ import {
   isOrderActionInProgress,
 } from "ulk-domain/order/lifecycle";
 import { isOrderNotReadyError } from "ulk-domain/order/payments";
-import { isPaymentRequired } from "ulk-domain/order/totals";
+import { isOrderOverpaid, isPaymentRequired } from "ulk-domain/order/totals";
 import type { OrderCompletion } from "ulk-domain/sales-api/contract";
 import { Button } from "../../basics/button/Button.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
@@ -100,9 +100,11 @@ export const OrderPaymentForm = observer((props: OrderPaymentFormProps) => {
       ) : (
         <div className={css.block()}>
           <OrderPaymentFormSummary />
-          {isPaymentRequired() ? (
-            <OrderPaymentFormMethods order={order} />
-          ) : (
+          {isOrderOverpaid() && (
+            <p className={css.element("overpaid-message")}>{displayText.overpaidMessage}</p>
+          )}
+          {isPaymentRequired() && <OrderPaymentFormMethods order={order} />}
+          {!isPaymentRequired() && !isOrderOverpaid() && (
             <Button
               className={css.element("complete-order-button", {}, "wx-button--full-width")}
               color={ButtonColor.Primary}

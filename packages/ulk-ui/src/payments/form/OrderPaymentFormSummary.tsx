@@ -9,6 +9,7 @@ import {
   getOrderSubtotal,
   getOrderTotal,
   isBookingFeeInPrices,
+  isOrderOverpaid,
 } from "ulk-domain/order/totals";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
@@ -18,13 +19,14 @@ import { TipLine } from "../../order/totals/TipLine.tsx";
 import { TotalsStub } from "../../order/totals/TotalsStub.tsx";
 import { useOrderPaymentForm } from "./OrderPaymentFormContext.ts";
 import { OrderPaymentFormPayment } from "./OrderPaymentFormPayment.tsx";
+import { useFocusAfterPayment } from "./useFocusAfterPayment.ts";
 
 const css = cssBlock("wx-order-payment-form-summary");
 
 /** What the order costs, what is paid already and what remains. */
 export const OrderPaymentFormSummary = observer(() => {
   const { i18n, displayText } = useUlkContext();
-  const { costRemainingLabel } = useOrderPaymentForm().displayText;
+  const { costRemainingLabel, overpaidLabel } = useOrderPaymentForm().displayText;
   const texts = displayText.order;
 
   const fee = getOrderBookingFee();
@@ -43,8 +45,10 @@ export const OrderPaymentFormSummary = observer(() => {
     payments.length > 0 ||
     isTaxSeparate;
 
+  const outstandingLabel = isOrderOverpaid() ? overpaidLabel : costRemainingLabel;
+  const summary = useFocusAfterPayment();
   return (
-    <div className={css.block()}>
+    <div ref={summary} className={css.block()}>
       {hasSubtotal && (
         <>
           <OrderLine
@@ -86,12 +90,14 @@ export const OrderPaymentFormSummary = observer(() => {
           ))}
         </>
       )}
-      <TotalsStub className={css.element("unpaid-balance")}>
-        <OrderLine
-          label={payments.length > 0 ? costRemainingLabel : texts.totalCostLabel}
-          price={i18n.currency(getOrderOutstandingAmount())}
-        />
-      </TotalsStub>
+      <div role="status">
+        <TotalsStub className={css.element("unpaid-balance")}>
+          <OrderLine
+            label={payments.length > 0 ? outstandingLabel : texts.totalCostLabel}
+            price={i18n.currency(Math.abs(getOrderOutstandingAmount()))}
+          />
+        </TotalsStub>
+      </div>
       {isFeeIncluded && !hasSubtotal && (
         <OrderLine
           className={css.element("included-booking-fee")}

@@ -59,7 +59,8 @@ test("cards pay until nothing remains, and can be taken back", async () => {
   await expect.element(page.getByText("Remaining")).toBeVisible();
   await expect.element(cardNumber).toHaveValue("");
   await addCard("60000500", "5050");
-  await expect.element(page.getByRole("button", { name: "Complete order" })).toBeVisible();
+  await expect.element(page.getByRole("button", { name: "Complete order" })).toHaveFocus();
+  await expect.element(page.getByRole("status")).toHaveTextContent("Remaining$0.00");
   await expect.element(cardNumber).toBeDisabled();
 
   const remove = page.getByRole("button", { name: "Remove gift card" });
