@@ -8,8 +8,11 @@ import {
   expectHome,
   openPath,
   openStep,
+  pressBack,
   readPhone,
+  restart,
   runInApp,
+  signIn,
 } from "./phone.ts";
 
 test.beforeEach(async ({ page }) => {
@@ -50,6 +53,26 @@ test("a guest pays by card and gets the ticket", async ({ page, chain }) => {
   await payByCard(page);
   await expectTicket(page, orderId);
   expect(await countRequests(chain, "DELETE")).toBe(0);
+});
+
+test("a member pays although their points can't be loaded", async ({ page, chain }) => {
+  await signIn(page);
+  await page.route("**/maximum-member-balance", () => {});
+  const orderId = await openPayment(page, chain);
+  await payByCard(page);
+  await expect(page).toHaveURL(new RegExp(`/order/${orderId}/Order`));
+});
+
+test("a guest whose paid order wasn't completed can ask again", async ({ page, chain }) => {
+  const orderId = await openPayment(page, chain);
+  await page.route("**/completion", (route) =>
+    route.fulfill({ json: { orderId, status: "Failed" } }),
+  );
+  await payByCard(page);
+  await expect(button(page, "Retry")).toBeVisible();
+  await page.unrouteAll();
+  await button(page, "Retry").click();
+  await expectTicket(page, orderId);
 });
 
 test("a guest whose browser has lost the code that opens tickets finds theirs at Home", async ({
@@ -100,7 +123,13 @@ test("a guest who leaves the provider's page can pay there after all", async ({ 
   const left = await choose(page, "Kwik");
   await button(left, "Back to the cinema").click();
   await expect(page.getByText("Payment failed. Please try again.")).toBeVisible();
-  await button(page, "Try again").click();
+  await expect(button(page, "Try again")).toBeVisible();
+  await button(page, "Sign in").click();
+  await expect(page.getByRole("textbox", { name: "Password" })).toBeVisible();
+  await pressBack(page);
+  // What has been said once isn't said again.
+  await expect(button(page, "Kwik")).toBeVisible();
+  await expect(page.getByText(/Payment failed|declined/)).toHaveCount(0);
   const popup = await choose(page, "Kwik");
   await button(popup, "Pay").click();
   await expectTicket(page, orderId);
@@ -122,29 +151,39 @@ test("a guest who closes the view can't pay again while their bank decides", asy
   await expectTicket(page, orderId);
 });
 
-test("a payment that a guest has left still counts after another was declined", async ({
-  page,
-  chain,
-}) => {
-  test.setTimeout(60_000);
-  const orderId = await openPayment(page, chain);
-  const left = await choose(page, "Kwik");
-  await expect(button(left, "Pay")).toBeVisible();
-  const providerUrl = left.url();
-  await left.close();
-  await expect(button(page, "Pay by card")).toBeEnabled({ timeout: 30_000 });
-  const popup = await choose(page, "Pay by card");
-  await popup.getByRole("button", { name: /0002/ }).click();
-  await popup.getByRole("button", { name: /^Pay €/ }).click();
-  await expect(page.getByText("Payment failed. Please try again.")).toBeVisible({
-    timeout: 15_000,
+/** What a guest does after their card was declined, while another payment is still open elsewhere. */
+const afterDecline: Record<string, (page: Page) => Promise<unknown>> = {
+  "who wants to pay again": (page) => button(page, "Pay by card").click(),
+  "who orders food instead": async (page) => {
+    await openPath(page, "/home");
+    await button(page, "Food & drink").click();
+    await expect(page.getByText("Choose a cinema")).toBeVisible();
+    await restart(page);
+  },
+};
+
+for (const [who, proceed] of Object.entries(afterDecline))
+  test(`a payment left open still counts for a guest ${who}`, async ({ page, chain }) => {
+    test.setTimeout(60_000);
+    const orderId = await openPayment(page, chain);
+    const left = await choose(page, "Kwik");
+    await expect(button(left, "Pay")).toBeVisible();
+    const providerUrl = left.url();
+    await left.close();
+    await expect(button(page, "Pay by card")).toBeEnabled({ timeout: 30_000 });
+    const popup = await choose(page, "Pay by card");
+    await popup.getByRole("button", { name: /0002/ }).click();
+    await popup.getByRole("button", { name: /^Pay €/ }).click();
+    await expect(page.getByText("Payment failed. Please try again.")).toBeVisible({
+      timeout: 15_000,
+    });
+    const provider = await page.context().newPage();
+    await provider.goto(providerUrl);
+    await button(provider, "Pay").click();
+    await proceed(page);
+    await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
+    expect(await countRequests(chain, "DELETE", orderId)).toBe(0);
   });
-  const provider = await page.context().newPage();
-  await provider.goto(providerUrl);
-  await button(provider, "Pay").click();
-  await button(page, "Pay by card").click();
-  await expectTicket(page, orderId);
-});
 
 test("an order doesn't end while it is being paid", async ({ page, chain }) => {
   const orderId = await openPayment(page, chain);

@@ -70,6 +70,8 @@ export const paymentTexts = {
       memberBalancePaymentFormat: "${balanceTypeName}: ${units}",
       orderCompletionFailedTitle: "Sorry, something went wrong.",
       orderCompletionFailedMessage: "Please contact cinema support for assistance.",
+      overpaidLabel: "Paid too much",
+      overpaidMessage: "Your order costs less than you have paid. Remove a payment to continue.",
       paymentButtonLabel: "Pay now",
       paymentDeclinedTitle: "Sorry, your payment was declined.",
       paymentDeclinedMessage:
@@ -83,6 +85,7 @@ export const paymentTexts = {
   },
   pages: {
     payment: {
+      completingOrderMessage: "Completing your order",
       embeddedPaymentWindowHeading: "Payment",
       giftCardPaymentFormHeading: "Gift cards",
       giftCardPaymentFormMessage: "Pay for all or part of your order with a gift card.",
@@ -93,6 +96,7 @@ export const paymentTexts = {
       leavingPaymentConfirmationButton: "Leave",
       leavingPaymentCancellationButton: "Cancel",
       linkToPaymentPageButton: "Pay by card",
+      openingPaymentMessage: "Opening the payment page",
       orderCompletionFailedHeading: "Sorry, something went wrong",
       orderCompletionFailedDescription: "Please contact cinema support for assistance.",
       orderSummaryHeading: "Order summary",

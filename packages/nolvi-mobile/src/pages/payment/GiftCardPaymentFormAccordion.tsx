@@ -10,14 +10,10 @@ import {
 } from "ulk-ui/payments/gift-card";
 import { pickFieldTexts } from "../../controls/pickFieldTexts.ts";
 
-interface GiftCardPaymentFormAccordionProps {
-  onSubmittingChanged: (isSubmitting: boolean) => void;
-}
-
 const reader = { contentName: "GiftCardPaymentForm" };
 
 /** Takes gift cards, for all or a part of the order. */
-export const GiftCardPaymentFormAccordion = (props: GiftCardPaymentFormAccordionProps) => {
+export const GiftCardPaymentFormAccordion = () => {
   const { omnichannel, pages } = useTransactionLanguageText(reader).payment;
   const { cardNumber, pin, ...displayText } = omnichannel.giftCardPaymentForm;
   const fieldTexts = { cardNumber, pin };
@@ -32,7 +28,6 @@ export const GiftCardPaymentFormAccordion = (props: GiftCardPaymentFormAccordion
       >
         <WexelGiftCardPaymentFormComponent
           displayText={displayText}
-          events={{ onFormSubmittingStateChanged: props.onSubmittingChanged }}
           config={{ showFieldLabels: true, validation: { pin: { required: requirePin } } }}
         >
           {Object.values(GiftCardPaymentFormFieldName).map((name) => (

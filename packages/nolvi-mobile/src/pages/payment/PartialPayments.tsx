@@ -9,17 +9,11 @@ import { getOrderTotal } from "ulk-domain/order/totals";
 import { WexelMemberBalancePaymentFormComponent } from "ulk-ui/payments/member-balance";
 import { useNavigateToMemberOrSignIn } from "../../navigation/destinations.ts";
 import { GiftCardPaymentFormAccordion } from "./GiftCardPaymentFormAccordion.tsx";
-import type { Payment } from "./usePayment.ts";
-
-interface PartialPaymentsProps {
-  payment: Payment;
-  isDisabled: boolean;
-}
 
 const reader = { contentName: "PaymentPage" };
 
 /** What can pay for a part of the order: the member's balance and gift cards. */
-export const PartialPayments = observer(({ payment, isDisabled }: PartialPaymentsProps) => {
+export const PartialPayments = observer(({ isDisabled }: { isDisabled: boolean }) => {
   const hasMembers = Boolean(useSharedConfiguration(reader).loyalty);
   const configuration = useTransactionConfiguration(reader);
   const { memberBalancePaymentForm, giftCardPaymentForm } =
@@ -38,9 +32,7 @@ export const PartialPayments = observer(({ payment, isDisabled }: PartialPayment
           }}
         />
       )}
-      {configuration.giftCardPaymentForm && giftCardPaymentForm && (
-        <GiftCardPaymentFormAccordion onSubmittingChanged={payment.setIsPaymentProcessing} />
-      )}
+      {configuration.giftCardPaymentForm && giftCardPaymentForm && <GiftCardPaymentFormAccordion />}
     </>
   );
 });

@@ -15,7 +15,6 @@ import { Button, Heading } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelOrderTermsAndConditionsComponent } from "ulk-ui/order/terms";
 import { FullPageErrorMessage } from "../../frame/FullPageErrorMessage.tsx";
-import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { useNavigateHome } from "../../navigation/destinations.ts";
@@ -37,6 +36,7 @@ import { OrderCartAccordion } from "./OrderCartAccordion.tsx";
 import { PartialPayments } from "./PartialPayments.tsx";
 import { PaymentCustomerDetails } from "./PaymentCustomerDetails.tsx";
 import { PaymentForm } from "./PaymentForm.tsx";
+import { PaymentProgress, useFocusAfter, usePaymentProgress } from "./PaymentProgress.tsx";
 import { PaymentStep, usePayment } from "./usePayment.ts";
 import type { Payment } from "./usePayment.ts";
 import { usePaymentCompleteListener } from "./usePaymentCompleteListener.ts";
@@ -83,9 +83,7 @@ const CompletionFailed = ({ payment }: { payment: Payment }) => {
       title={texts.orderCompletionFailedHeading}
       description={texts.orderCompletionFailedDescription}
     >
-      {payment.step === PaymentStep.Unknown && (
-        <Button color="Primary" label={retryLabel} onClick={payment.retry} />
-      )}
+      <Button color="Primary" label={retryLabel} onClick={payment.retry} />
       <Button label={texts.homeButtonLabel} onClick={navigateHome} />
     </FullPageErrorMessage>
   );
@@ -116,7 +114,7 @@ export const PaymentPage = observer(() => {
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimePayment) as {
     showtimeId?: string;
   };
-  const { pages, omnichannel } = useTexts();
+  const { pages } = useTexts();
   const { label, requiredMessage } =
     useTransactionLanguageText(reader).transaction.omnichannel.termsAndConditions;
   const { heading } = pages.payment;
@@ -125,9 +123,11 @@ export const PaymentPage = observer(() => {
   const payment = usePayment();
   const { settlePayment } = payment;
   // Whatever was unknown about a payment: now the order has ended, and the countdown says so.
-  const step = getOrderEnd() ? PaymentStep.Ready : payment.step;
-  const isBusy = step === PaymentStep.Processing || step === PaymentStep.Loading;
   const hasEnded = getOrderEnd() !== undefined;
+  const step = hasEnded ? PaymentStep.Ready : payment.step;
+  const isBusy = step === PaymentStep.Opening || step === PaymentStep.Processing;
+  const progress = usePaymentProgress(step);
+  const paymentHeading = useFocusAfter(progress !== undefined);
   const isDisabled = isBusy || isOrderActionInProgress() || hasEnded;
   // Without a network, it may take long to find out how an order has ended.
   const canLeave = !isBusy && !isOrderActionInProgress("expire-order") && !hasEnded;
@@ -153,8 +153,6 @@ export const PaymentPage = observer(() => {
   if (order && !hadOrder) setHadOrder(true);
   const getContent = () => {
     if (!order && hadOrder && isPageVisible && isOnTop) return <OrderGone />;
-    if (step === PaymentStep.Loading)
-      return <FullPageLoading message={omnichannel.orderPaymentForm.processingPaymentMessage} />;
     if (step === PaymentStep.Unknown || step === PaymentStep.Failed)
       return <CompletionFailed payment={payment} />;
     return (
@@ -166,15 +164,19 @@ export const PaymentPage = observer(() => {
         <PageSection>
           <PaymentCustomerDetails isDisabled={isDisabled} />
           <WexelOrderTermsAndConditionsComponent displayText={{ label, requiredMessage }} />
-          <Heading level="h2" className={css.element("heading")}>
+          <Heading ref={paymentHeading} tabIndex={-1} level="h2" className={css.element("heading")}>
             {heading}
           </Heading>
           {order && findIncompleteShowtime(order) ? (
             <IncompleteOrder />
           ) : (
             <>
-              <PartialPayments payment={payment} isDisabled={isDisabled} />
-              {isPageVisible && <PaymentForm payment={payment} isDisabled={isDisabled} />}
+              <PartialPayments isDisabled={isDisabled} />
+              <div className={css.element("form")}>
+                {isPageVisible && payment.step !== PaymentStep.Processing && (
+                  <PaymentForm payment={payment} isDisabled={isDisabled} />
+                )}
+              </div>
             </>
           )}
         </PageSection>
@@ -183,11 +185,12 @@ export const PaymentPage = observer(() => {
   };
   return (
     <Page
-      className={css.block()}
+      className={css.block({ isPaying: Boolean(progress) })}
       heading={heading}
       isPageLoading={!canLeave}
       enableRefresh={!isDisabled}
     >
+      <PaymentProgress message={progress} />
       {getContent()}
     </Page>
   );

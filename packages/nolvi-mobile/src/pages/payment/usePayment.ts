@@ -23,10 +23,10 @@ import { useOpenPaymentViewPlugin } from "../../payment-view/useOpenPaymentViewP
 /** How far the guest's payment is. */
 export const PaymentStep = {
   Ready: "Ready",
-  /** The page stays visible, but can't be used. */
+  /** The guest has chosen a way to pay, whose page isn't there yet. */
+  Opening: "Opening",
+  /** The guest is paying, or the server is deciding. */
   Processing: "Processing",
-  /** A loading indicator replaces the page. */
-  Loading: "Loading",
   /** Nobody knows yet whether the guest has paid. */
   Unknown: "Unknown",
   /** The guest has paid, but the server can't complete the order. */
@@ -77,11 +77,11 @@ export const usePayment = () => {
   const isSettling = useRef(false);
   useIonViewDidLeave(() => setStep(PaymentStep.Ready));
 
-  /** Has no effect while something else than the page is visible. */
+  /** To be called as soon as the guest has chosen a way to pay, and if its page can't be opened. */
   const setIsPaymentProcessing = (isProcessing: boolean) =>
     setStep((current) => {
-      if (current !== PaymentStep.Ready && current !== PaymentStep.Processing) return current;
-      return isProcessing ? PaymentStep.Processing : PaymentStep.Ready;
+      if (current !== PaymentStep.Ready && current !== PaymentStep.Opening) return current;
+      return isProcessing ? PaymentStep.Opening : PaymentStep.Ready;
     });
 
   const showFailure = (id: string, error?: unknown) => {
@@ -93,7 +93,7 @@ export const usePayment = () => {
   /** Reads how the payment has ended, and shows the guest where that leads, unless they can pay. */
   const readOutcome = async (
     orderId: string,
-    waiting: { pendingTimeout: number; onPending?: () => void },
+    waiting: { pendingTimeout: number },
   ): Promise<PaymentOutcome["state"] | "Unknown"> => {
     try {
       const outcome = await loadPaymentOutcome(orderId, { type: lastType.current, ...waiting });
@@ -111,7 +111,6 @@ export const usePayment = () => {
   const settle = async (orderId: string, isDismissed: boolean) => {
     const state = await readOutcome(orderId, {
       pendingTimeout: isDismissed ? leaveTimeout : returnTimeout,
-      onPending: () => setStep(PaymentStep.Loading),
     });
     if (state === "Pending" && !isDismissed) setStep(PaymentStep.Unknown);
     const canPayAgain = state === "Declined" || state === "NotStarted";
@@ -139,7 +138,7 @@ export const usePayment = () => {
     const orderId = getOrderId();
     if (!orderId || isSettling.current) return;
     isSettling.current = true;
-    setIsPaymentProcessing(true);
+    setStep(PaymentStep.Processing);
     await settle(orderId, isDismissed).finally(() => {
       isSettling.current = false;
     });
@@ -151,10 +150,7 @@ export const usePayment = () => {
     setIsPaymentProcessing,
     showFailure,
     settlePayment,
-    retry: () => {
-      setStep(PaymentStep.Loading);
-      return settlePayment(false);
-    },
+    retry: () => settlePayment(false),
     beginPayment: async () => {
       removeRedirectPaymentToken();
       const orderId = getOrderId();
@@ -173,11 +169,13 @@ export const usePayment = () => {
       lastType.current = type;
       addStartedPaymentType(type);
       setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Started);
+      setStep(PaymentStep.Processing);
       try {
         await openView(type, url, connectorName, memberAuthToken);
       } catch (error) {
         // An earlier payment may still succeed.
         if (!isBeingPaid) setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Failed);
+        setStep(PaymentStep.Ready);
         throw error;
       }
     },

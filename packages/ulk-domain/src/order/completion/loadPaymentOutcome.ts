@@ -13,7 +13,10 @@ export type PaymentOutcome =
   /** "CompletionFailed": the guest has paid, but the server can't complete the order. */
   | { state: "CompletionFailed" | "Pending" | "Declined" | "NotStarted" };
 
-/** In milliseconds: for one request, and for the first answer to one of several. */
+// In milliseconds
+/** For one request. Some networks take longer than ten seconds for each. */
+const requestTimeout = 20_000;
+/** After this, a request that has failed isn't sent again. */
 const answerTimeout = 10_000;
 
 /** The furthest first: without a type, an abandoned payment must not hide a better one. */
@@ -45,25 +48,19 @@ interface PaymentOutcomeOptions {
   type?: WebPaymentMethodType;
   /** In milliseconds: how long to wait for a payment that is pending. */
   pendingTimeout: number;
-  /** Called when the wait begins. */
-  onPending?: () => void;
 }
 
 /** Waits until the payment is decided, or as long as the options allow. */
-const waitForStatus = async (
-  orderId: string,
-  { type, pendingTimeout, onPending }: PaymentOutcomeOptions,
-) => {
+const waitForStatus = async (orderId: string, { type, pendingTimeout }: PaymentOutcomeOptions) => {
   const load = () => loadStatus(orderId, type);
   const pollFor = (timeout: number, predicate: (status: PaymentStatus) => boolean) =>
     poll(
       load,
       { predicate, exponentialWaitTime: true, cumulativeRequestsTimeoutInMilliseconds: timeout },
-      answerTimeout,
+      requestTimeout,
     );
   const status = await pollFor(answerTimeout, () => true);
   if (status !== PaymentStatus.Pending) return status;
-  onPending?.();
   return pollFor(pendingTimeout, (next) => next !== PaymentStatus.Pending).catch(() => status);
 };
 

@@ -23,7 +23,11 @@ export {
   isEmbeddedPaymentInProgress,
   setEmbeddedPaymentStatus,
 } from "./embeddedPayment.ts";
-export { isOrderActionInProgress, registerInProgressAction } from "./inProgressActions.ts";
+export {
+  isActionRunning,
+  isOrderActionInProgress,
+  registerInProgressAction,
+} from "./inProgressActions.ts";
 export { setOrderBookingMode } from "./orderChoices.ts";
 export { loadOrderCustomer, setOrderCustomer, toOrderCustomer } from "./orderCustomer.ts";
 export {

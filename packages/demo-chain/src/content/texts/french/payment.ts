@@ -51,6 +51,9 @@ export const payment: Record<string, string> = {
     "Payez tout ou partie de la commande avec vos ${unitName}",
   "Complete order": "Valider la commande",
   Remaining: "Reste à payer",
+  "Paid too much": "Payé en trop",
+  "Your order costs less than you have paid. Remove a payment to continue.":
+    "Votre commande coûte moins que ce que vous avez payé. Retirez un paiement pour continuer.",
   "Refresh your app to try loading this payment method again.":
     "Actualisez l’application pour revoir ce moyen de paiement.",
   "Refresh your app to try loading the payment form again.":
@@ -66,7 +69,9 @@ export const payment: Record<string, string> = {
   "Please check if you have sufficient funds to complete the payment or try a different payment method.":
     "Vérifiez votre solde, ou essayez un autre moyen de paiement.",
   "Your payment options": "Vos moyens de paiement",
+  "Opening the payment page": "Ouverture de la page de paiement",
   "Processing payment": "Paiement en cours",
+  "Completing your order": "Validation de votre commande",
   "Gift cards": "Cartes cadeaux",
   "Pay for all or part of your order with a gift card.":
     "Payez tout ou partie de la commande avec une carte cadeau.",
