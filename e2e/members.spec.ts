@@ -1,5 +1,12 @@
 import type { Page } from "@playwright/test";
-import { aylin, jonas, mira } from "../packages/demo-chain/src/controls/guest.ts";
+import {
+  aylin,
+  buyTickets,
+  findShowtime,
+  jonas,
+  mira,
+  signIn as signInElsewhere,
+} from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
 import { proceed } from "./guest.ts";
 import {
@@ -493,6 +500,31 @@ test("a member adds a card after an hour on the page", async ({ page, chain }) =
     button(page, "Add credit card").click(),
   ]);
   await expect(button(popup, "Save card")).toBeVisible();
+});
+
+test("a member's points follow what they buy at the till, and a refund", async ({
+  page,
+  chain,
+}) => {
+  await openMemberPage(page, "/membership/member");
+  await button(page, "No").click();
+  const points = page.locator(".wx-member-balance");
+  await expect(points).toContainText("1,250");
+  const asMira = await signInElsewhere(chain, "mira");
+  const { showtime, freeSeats } = await findShowtime(chain);
+  let orderId = "";
+  await leaveDuring(page, async () => {
+    orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 2), asMira);
+  });
+  await expect(points).toContainText("1,277");
+
+  await openPath(page, `/order/${orderId}/Browsing`);
+  await button(page, "Refund order").click();
+  await expect(page.getByRole("heading", { name: "Refund summary" })).toBeVisible();
+  await button(page, "Refund order").last().click();
+  await expect(page.getByText("Refund successful").first()).toBeVisible();
+  await openPath(page, "/membership/member");
+  await expect(points).toContainText("1,252");
 });
 
 test("a member finds the rewards that end first in front", async ({ page, chain }) => {

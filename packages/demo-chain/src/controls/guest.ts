@@ -60,16 +60,22 @@ export const signIn = async ({ send }: RunningChain, memberId: string) => {
   return { loyaltySessionToken: body.access_token };
 };
 
-/** Books adjoining seats for adults and pays for them. Returns the id of the completed order. */
+/**
+ * Books adjoining seats for adults and pays for them, with the header of a member for them. Returns the
+ * id of the completed order.
+ */
 export const buyTickets = async (
   chain: RunningChain,
   showtimeId: string,
   seatIds: readonly string[],
+  asMember = {},
 ) => {
-  const { body } = await chain.send<OrderResponse>("POST orders/standard/booking", {
-    siteId: "hafenspeicher",
-    bookingMode: "Paid",
-  });
+  const booking = { siteId: "hafenspeicher", bookingMode: "Paid" };
+  const { body } = await chain.send<OrderResponse>(
+    "POST orders/standard/booking",
+    booking,
+    asMember,
+  );
   const { id } = body.order;
   await chain.send(`PUT orders/${id}/showtimes/${showtimeId}`, {
     seats: seatIds,

@@ -8,6 +8,7 @@ import { MemberRewardsCard } from "../../members/rewards/MemberRewardsCard.tsx";
 import { MemberDetailsSummary } from "./MemberDetailsSummary.tsx";
 import { MemberNavigationList } from "./MemberNavigationList.tsx";
 import { MemberOrdersCard } from "./MemberOrdersCard.tsx";
+import { useFreshMember } from "./useFreshMember.ts";
 import "./MemberPage.css";
 
 const css = cssBlock("nm-member-page");
@@ -17,6 +18,7 @@ const reader = { contentName: "MemberPage" };
 export const MemberPage = () => {
   const { heading, signOutButtonLabel } = useMemberAccountTexts();
   const { memberRewards } = useLoyaltyConfiguration(reader);
+  useFreshMember();
   const [isSigningOut, signOut] = useRunning(useSignMemberOut());
   return (
     <MemberOnlyPage

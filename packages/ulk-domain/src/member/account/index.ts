@@ -59,6 +59,7 @@ export {
   getPaymentCardStatus,
   MemberPaymentCardStatus,
 } from "./paymentCardStatus.ts";
+export { refreshMember } from "./refreshMember.ts";
 export { removeMemberPaymentCard } from "./removeMemberPaymentCard.ts";
 export {
   updateMemberEmail,

@@ -1,13 +1,7 @@
 import { poll } from "../../http/poll.ts";
 import { defaultTimeout } from "../../http/sendRequest.ts";
 import { withTimeout } from "../../http/withTimeout.ts";
-import { logger } from "../../logger/logger.ts";
-import {
-  clearMemberRewardAvailabilities,
-  loadMemberRewards,
-} from "../../member/account/memberRewards.ts";
-import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
-import { loadMember } from "../../member/session/loadMember.ts";
+import { refreshMember } from "../../member/account/refreshMember.ts";
 import { OrderCompletionStatus } from "../../sales-api/contract/completed-orders.ts";
 import type { OrderCompletion } from "../../sales-api/contract/completed-orders.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
@@ -29,21 +23,10 @@ interface CompletionOptions {
   onBeforeClearOrder?: (completion: OrderCompletion) => unknown;
 }
 
-/** A purchase changes balances and rewards. It has succeeded even if these can't be loaded. */
-const reloadMember = async () => {
-  try {
-    await loadMember(true);
-    await loadMemberRewards(true);
-  } catch (error) {
-    logger.error("Failed to reload the member after a purchase.", error);
-  }
-};
-
 /** To be called after each purchase, also one whose completion the app doesn't handle. */
 export const refreshMemberAfterPurchase = async (order: Readonly<Order>) => {
   if (isSubscriptionOrder(order)) await handleSubscriptionOrderCompletion(order);
-  if (isMemberSignedIn()) await reloadMember();
-  clearMemberRewardAvailabilities();
+  await refreshMember();
 };
 
 /** The guest has paid: a short gap in the network must not look like a failure. In milliseconds. */

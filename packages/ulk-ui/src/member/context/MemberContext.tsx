@@ -37,18 +37,21 @@ const schema = object({
 
 const css = cssBlock("wx-member-context");
 
-const loadMemberIf = async (isNeeded: boolean) => (isNeeded ? loadMember() : undefined);
+/** Also a known member, whose points may be old: that needs no request while they are fresh. */
+const loadMemberIf = async (isSignedIn: boolean, _hasMember: boolean) =>
+  isSignedIn ? loadMember() : undefined;
 
 /** Loads the signed-in member for the children, which are hidden from guests. */
 export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
   const { config, displayText, assets, children } = props;
   const member = getMember();
   const isSignedIn = isMemberSignedIn();
-  const { loadingState } = useLoadingState({ load: loadMemberIf, args: [isSignedIn && !member] });
+  const hasMember = member !== undefined;
+  const { loadingState } = useLoadingState({ load: loadMemberIf, args: [isSignedIn, hasMember] });
   const value = useMemo(() => ({ member }), [member]);
 
   if (!isSignedIn) return null;
-  if (loadingState === LoadingState.Failure)
+  if (!hasMember && loadingState === LoadingState.Failure)
     return config.showErrorMessage ? (
       <MemberContextMessage
         displayText={displayText}
@@ -58,9 +61,7 @@ export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
     ) : null;
   return (
     <MemberComponentContext value={value}>
-      <div className={css.block({ loading: loadingState === LoadingState.Loading })}>
-        {children}
-      </div>
+      <div className={css.block({ loading: !hasMember })}>{children}</div>
     </MemberComponentContext>
   );
 });

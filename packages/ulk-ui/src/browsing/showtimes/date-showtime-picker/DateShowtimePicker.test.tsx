@@ -5,6 +5,7 @@ import { resetDomainStores } from "ulk-domain/stores";
 import { afterAll, afterEach, beforeEach, expect, test, vi } from "vitest";
 import { cdp, page } from "vitest/browser";
 import { cleanup } from "vitest-browser-react";
+import { PageVisibilityContext } from "../../../frame/PageVisibilityContext.ts";
 import { draw } from "../../../root/testing/draw.tsx";
 import { startCinema } from "../../../root/testing/startCinema.ts";
 import { exampleFilms } from "../../films/exampleFilms.ts";
@@ -119,6 +120,24 @@ test("a guest who returns days later sees that day's showtimes, or that they can
   await page.getByRole("button", { name: "Retry" }).click();
   await expect.element(page.getByRole("tab", { name: "Today", selected: true })).toBeVisible();
   await expect.poll(() => getTimes()[0]?.slice(0, 10)).toBe(inDays(0).slice(0, 10));
+});
+
+test("a guest who books across midnight comes back to the new day", async () => {
+  const drawPage = (isVisible: boolean) => (
+    <PageVisibilityContext value={isVisible}>
+      <WexelDateShowtimePickerComponent />
+    </PageVisibilityContext>
+  );
+  const { redraw } = await draw(drawPage(true), settings);
+  const selectedDay = page.getByRole("tab", { selected: true });
+  await expect.element(selectedDay).toHaveTextContent("Today");
+  const before = await operations();
+  await redraw(drawPage(false));
+  await setClocks(new Date(Date.now() + 86_400_000).toISOString());
+  await redraw(drawPage(true));
+  await expect.poll(async () => (await operations()).length).toBeGreaterThan(before.length);
+  await expect.element(selectedDay).toHaveTextContent("Today");
+  await expect.poll(() => getTimes()[0]?.slice(0, 10)).toBe(new Date().toISOString().slice(0, 10));
 });
 
 test("the showtimes of a date stay when an earlier choice is slower or fails", async () => {
