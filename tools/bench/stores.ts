@@ -2,7 +2,6 @@
 import { setTimeout } from "node:timers/promises";
 import { startDemoChain } from "demo-chain/server";
 import { autorun, runInAction } from "mobx";
-import SuperJSON from "superjson";
 import type { ShowtimesResponse } from "ulk-domain/sales-api/contract";
 import { setShowtimeIdsForBusinessDate } from "../../packages/ulk-domain/src/browsing/loadShowtimesForBusinessDate.ts";
 import { storeShowtimesResponse } from "../../packages/ulk-domain/src/browsing/storeShowtimes.ts";
@@ -58,7 +57,7 @@ const changing = time((index) =>
   }),
 );
 const plainData: unknown = JSON.parse(storedText);
-const serialising = time(() => SuperJSON.stringify(plainData));
+const serialising = time(() => JSON.stringify(plainData));
 report("Writing a changed entry, against serialising the store", changing, serialising, 1 / 8);
 
 const date = "2026-03-01";

@@ -1,4 +1,3 @@
-import SuperJSON from "superjson";
 import { expect, it } from "vitest";
 import { EntityMap } from "./EntityMap.ts";
 
@@ -18,11 +17,4 @@ it("keeps the last record of a key at the first one's place", () =>
 it("names the kind and the key of a missing record", () => {
   expect(() => films.get("f3")).toThrow("Cannot find Film with key 'f3'.");
   expect(films.getOptional("f3")).toBeUndefined();
-});
-
-it("is restored from a store as an entity map", () => {
-  const serializer = new SuperJSON();
-  serializer.registerClass(EntityMap, "EntityMap");
-  const restored = serializer.parse<typeof films>(serializer.stringify(films));
-  expect(restored.get("f2").title).toBe("Second");
 });

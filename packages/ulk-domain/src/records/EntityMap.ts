@@ -1,7 +1,4 @@
-/**
- * Records of one kind by their key, in the order given. Both fields are plain and public because
- * stores serialise such maps, and restore them without calling the constructor.
- */
+/** Records of one kind by their key, in the order given. Stores can't keep such maps. */
 export class EntityMap<Entity, Key extends string | number = string> {
   /** The kind of record, for the message about a missing one. */
   entityName: string;

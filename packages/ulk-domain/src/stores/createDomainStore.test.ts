@@ -2,7 +2,6 @@ import { autorun, isObservableMap, runInAction } from "mobx";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { logger } from "../logger/logger.ts";
 import { domainStorageKey, localStorageOrMemory as storage } from "../records/browserStorage.ts";
-import { EntityMap } from "../records/EntityMap.ts";
 import { createDomainStore } from "./createDomainStore.ts";
 import {
   createLoadable,
@@ -91,17 +90,27 @@ it("restores everything after a restart", () => {
     notesById: { n1: { text: "Line\nbreak" } },
     selectedSiteIds: [],
     order: {
-      boughtAt: new Date(5),
-      seats: new Map([["A1", -0]]),
       comment: undefined,
-      films: new EntityMap("Film", [film], "id"),
+      seats: [{ id: "A1", area: undefined }],
     },
   });
 
   const { data } = openStore();
   expect(plainFields(data)).toEqual(plainFields(first.data));
-  expect(data.order?.films).toBeInstanceOf(EntityMap);
-  expect(data.order).toHaveProperty("comment", undefined);
+  expect(data.order).toStrictEqual(first.data.order);
+});
+
+it("reads what earlier versions have stored", () => {
+  storage.setItem(
+    key,
+    `[[["selectedSiteIds"],["hafenspeicher"]],
+[["filmsById","f1"],{"loadingState":"Success","payload":{"id":"f1","title":null},"expiresAt":"2126-12-25T17:27:34.871Z"},{"values":{"payload.title":["undefined"]},"v":1}],
+[["order"],{"siteId":"hafenspeicher","siteOrderLocationId":null},{"values":{"siteOrderLocationId":["undefined"]},"v":1}]]`,
+  );
+  const { data } = openStore();
+  expect(data.selectedSiteIds).toEqual(["hafenspeicher"]);
+  expect(data.filmsById.get("f1")?.payload).toStrictEqual({ id: "f1", title: undefined });
+  expect(data.order).toStrictEqual({ siteId: "hafenspeicher", siteOrderLocationId: undefined });
 });
 
 it("keeps expired entries for a week", () => {

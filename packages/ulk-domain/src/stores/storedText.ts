@@ -1,20 +1,11 @@
 import { entries, isObservableMap } from "mobx";
-import SuperJSON from "superjson";
-import type { SuperJSONResult } from "superjson";
-import { EntityMap } from "../records/EntityMap.ts";
-import { isPlainObject } from "../records/objects.ts";
 import { getExpiry, isLoadable, LoadableEntry } from "./loadable.ts";
 import type { Loadable } from "./loadable.ts";
 
 /** The field of the state, then the keys of the maps in it. */
 type Path = readonly string[];
-/** The path of a value, its JSON, and what JSON can't express. */
-type Row = [path: Path, json: SuperJSONResult["json"], meta?: SuperJSONResult["meta"]];
-
-const serializer = new SuperJSON();
-// Stores are restored while the modules load, so this can't wait until the layer starts.
-// The name is written out because a production build shortens that of the class.
-serializer.registerClass(EntityMap, "EntityMap");
+/** The path of a value, its JSON, and a mark if null stands for undefined in it: 1, once a record. */
+type Row = [path: Path, json: unknown, mark?: unknown];
 
 /**
  * Entries are stored for a week after they have expired: without a network they are better than
@@ -47,7 +38,7 @@ const isLeftOut = (value: unknown, earliestExpiry: string) =>
   isLoadable(value) && (value.expiresAt ?? "") < earliestExpiry;
 
 const toText = (value: unknown) =>
-  isLoadable(value) ? toEntryText(value) : (toJson(value) ?? serialize(value));
+  isLoadable(value) ? toEntryText(value) : (toJson(value) ?? toMarkedJson(value));
 
 const [payloadMark, expiryMark] = [',"payload":', ',"expiresAt":'];
 
@@ -56,46 +47,52 @@ const toEntryText = (entry: Loadable<unknown>) => {
   // A load ends when the page closes, so its entry is stored as it was before.
   const loadingState = entry.loadingState === "Loading" ? "Success" : entry.loadingState;
   const json = toJson(payload);
-  if (payload !== undefined && !json) return serialize({ loadingState, payload, expiresAt });
+  if (payload !== undefined && !json) return toMarkedJson({ loadingState, payload, expiresAt });
   return `{"loadingState":"${loadingState}"${json ? payloadMark + json : ""}${expiryMark}"${expiresAt}"}`;
 };
 
-const serialize = (value: unknown) => {
-  const { json, meta } = serializer.serialize(value);
-  return JSON.stringify([json, meta]).slice(1, -1);
-};
+/** JSON would leave out a field that is undefined, and merging then keep its former value. */
+const toMarkedJson = (value: unknown) =>
+  `${JSON.stringify(value, (_key, part: unknown) => (part === undefined ? null : part))},1`;
 
 /** The JSON of records and lists, which stays valid because they are replaced, never changed. */
 const knownJson = new WeakMap<object, string>();
 
-/** Undefined for what JSON can't express. The serializer would take far longer to find that out. */
+/** Undefined for a value that is undefined or contains it. */
 const toJson = (value: unknown) => {
   const isObject = typeof value === "object" && value !== null;
   const known = isObject && knownJson.get(value);
   if (known) return known;
-  if (!isJson(value)) return undefined;
+  if (hasUndefined(value)) return undefined;
   const json = JSON.stringify(value);
   if (isObject) knownJson.set(value, json);
   return json;
 };
 
-const isJson = (value: unknown): boolean => {
-  if (typeof value === "number") return Number.isFinite(value) && !Object.is(value, -0);
-  if (typeof value !== "object") return typeof value === "string" || typeof value === "boolean";
-  if (Array.isArray(value)) return value.every(isJson);
-  if (!isPlainObject(value)) return value === null;
-  for (const key in value) if (!isJson(value[key])) return false;
-  return true;
+const hasUndefined = (value: unknown): boolean => {
+  if (typeof value !== "object" || value === null) return value === undefined;
+  if (Array.isArray(value)) return value.some(hasUndefined);
+  for (const key in value) if (hasUndefined((value as Record<string, unknown>)[key])) return true;
+  return false;
+};
+
+const restoreUndefined = (value: unknown): unknown => {
+  if (typeof value !== "object") return value;
+  if (value === null) return undefined;
+  if (Array.isArray(value)) return value.map(restoreUndefined);
+  return Object.fromEntries(
+    Object.entries(value).map(([key, field]) => [key, restoreUndefined(field)]),
+  );
 };
 
 /** Reads the fields of a state, with a `Map` for each map. Throws when the text is incomplete. */
 export const readText = (text: string) => {
   const lines = text.slice(1, -1).split(",\n");
   const fields = new Map<string, unknown>();
-  for (const [index, [path, json, meta]] of (JSON.parse(text) as Row[]).entries()) {
-    if (!meta && isLoadable(json) && typeof json.payload === "object" && json.payload)
+  for (const [index, [path, json, mark]] of (JSON.parse(text) as Row[]).entries()) {
+    if (!mark && isLoadable(json) && typeof json.payload === "object" && json.payload)
       knownJson.set(json.payload, cutOutPayload(lines[index] ?? ""));
-    const value = meta ? serializer.deserialize({ json, meta }, { inPlace: true }) : json;
+    const value = mark ? restoreUndefined(json) : json;
     findMap(fields, path).set(path.at(-1) ?? "", value);
   }
   return fields;
