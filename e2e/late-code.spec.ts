@@ -97,3 +97,15 @@ test("a page whose file failed to load opens after Retry", async ({ page }) => {
   await openSettings(page);
   await expect(page.getByRole("button", { name: "Language" })).toBeVisible();
 });
+
+test("a start that fails can be tried again even if the code of its page is lost", async ({
+  page,
+  chain,
+}) => {
+  const operation = "GET /cms/api/v1/sales-channels/{channel}/configuration";
+  await chain.interfere(operation, { status: 400 });
+  await page.route("**/assets/FailedStart*.js", (route) => route.abort());
+  await page.goto("/");
+  await page.getByRole("button", { name: "Retry" }).click();
+  await expect(page.getByAltText(/^Theatrical poster/).first()).toBeVisible();
+});

@@ -293,6 +293,51 @@ test("an app that is too old says so, and goes no further", async ({ page, chain
   await expect(alert).toBeVisible();
 });
 
+test("the phone keeps the content that the app has started with until it starts with newer", async ({
+  page,
+  chain,
+}) => {
+  test.slow();
+  const labels = "languageText.en.shared.shared.components.navigation";
+  const offer = async (homeLabel: unknown) => {
+    await chain.moveClock({ minutes: 31 });
+    await chain.changeContent("language-text", labels, { homeLabel });
+    await restart(page);
+  };
+  await page.goto("/");
+  await expectHome(page);
+  // Nothing can be drawn with it.
+  await offer({ text: "Start" });
+  await expectHome(page);
+  await restart(page);
+  await expectHome(page);
+  await offer("Start");
+  await expect(button(page, "Start")).toBeVisible();
+  await chain.interfere(configurationOperation, { status: 401, times: 9 });
+  await chain.moveClock({ days: 15 });
+  await restart(page);
+  await expect(button(page, "Start")).toBeVisible();
+});
+
+test("new content that is always late comes with the next start", async ({ page, chain }) => {
+  test.slow();
+  const labels = "languageText.en.shared.shared.components.navigation";
+  await page.goto("/");
+  await expectHome(page);
+  await chain.moveClock({ minutes: 31 });
+  await chain.changeContent("language-text", labels, { homeLabel: "Start" });
+  await chain.interfere(configurationOperation, { delay: 8000, times: 9 });
+  await restart(page);
+  await expectHome(page);
+  await expect
+    .poll(() =>
+      page.evaluate(async () => (await caches.match("/WexelNolviMobile%3Alate-cms-data"))?.ok),
+    )
+    .toBe(true);
+  await restart(page);
+  await expect(button(page, "Start")).toBeVisible();
+});
+
 for (const isIncomplete of [false, true])
   test(`without a network the app opens with ${isIncomplete ? "incomplete" : "the"} content from the phone`, async ({
     page,
@@ -302,9 +347,9 @@ for (const isIncomplete of [false, true])
     await page.goto("/");
     await expect(button(page, "Home")).toBeVisible();
     await restartOffline(page);
-    await expect(page.getByText("You're currently in offline mode.")).toBeVisible();
     await button(page, "View offline orders").click();
     await expect(page.getByRole("heading", { name: "My orders" })).toBeVisible();
+    await expect(page.getByText("You're currently in offline mode.").last()).toBeVisible();
   });
 
 for (const { server, ...answer } of [

@@ -1,5 +1,5 @@
 import type { LocalNotificationsPlugin } from "@capacitor/local-notifications";
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { buyTickets, findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
 import { expect, test } from "./chain.ts";
@@ -74,6 +74,62 @@ test("a ticket opens hours later without a network, with the seats that it was c
   await expect(page.getByRole("img", { name: bookingId })).toBeVisible();
   await expect(page.getByText(seat, { exact: true })).toBeVisible();
 });
+
+/** Also what says how old it is. */
+const changeStoredContent = (page: Page, text?: string) =>
+  page.evaluate((newText) => {
+    for (const key of Object.keys(localStorage))
+      if (/:(mobile-cms|content-fresh)/.test(key))
+        if (newText) localStorage.setItem(key, newText);
+        else localStorage.removeItem(key);
+  }, text);
+
+const answerAll = (page: Page, response: Parameters<Route["fulfill"]>[0]) =>
+  page.route(/\/(cms|zav-token|ulkapi)\//, (route) => route.fulfill(response));
+
+for (const { what, happen, isHomeThere = false } of [
+  {
+    what: "the server refuses the chain's content",
+    isHomeThere: true,
+    happen: async (page: Page, chain: DemoChain) => {
+      await chain.moveClock({ minutes: 31 });
+      await page.route(/\/cms\/api/, (route) => route.fulfill({ status: 401, json: {} }));
+      await restart(page);
+    },
+  },
+  {
+    what: "the phone has lost the chain's content, and its network",
+    happen: async (page: Page) => {
+      await changeStoredContent(page);
+      await restartOffline(page);
+    },
+  },
+  {
+    what: "the content on the phone is spoilt, and all servers refuse",
+    happen: async (page: Page) => {
+      await changeStoredContent(page, '{"payload":{"configuration":{}}}');
+      await answerAll(page, { status: 403, json: {} });
+      await restart(page);
+    },
+  },
+  {
+    what: "a hotel's network answers everything with its own page",
+    happen: async (page: Page) => {
+      await changeStoredContent(page);
+      await answerAll(page, { contentType: "text/html", body: "<h1>Welcome</h1>" });
+      await restart(page);
+    },
+  },
+])
+  test(`a ticket opens although ${what}`, async ({ page, chain }) => {
+    test.slow();
+    const { bookingId } = await startWithTicket(page, chain);
+    await happen(page, chain);
+    if (isHomeThere) await expectHome(page);
+    else await button(page, "View offline orders").click();
+    await openTicket(page);
+    await expect(page.getByRole("img", { name: bookingId })).toBeVisible();
+  });
 
 test("a ticket opens by itself shortly before the film, but only once", async ({ page, chain }) => {
   const { orderId, startsAt } = await startWithTicket(page, chain);

@@ -21,6 +21,10 @@ export const PersistentStorageKeys = {
   cmsData: storageKey("mobile-cms-sales-channel-data"),
   /** In milliseconds since 1970, by the phone's clock. The page reads it before the app's code is there. */
   contentFreshUntil: storageKey("content-fresh-until"),
+  /** Content that came too late for a start. */
+  lateCmsData: storageKey("late-cms-data"),
+  /** Which content the app is starting with for the first time, or has failed with, and since when. */
+  contentOnTrial: storageKey("content-on-trial"),
   orderId: storageKey("order-id"),
   selectedSiteIds: storageKey("selected-site-ids"),
   appRatingPromptOrderCount: storageKey("app-rating-prompt-order-count"),

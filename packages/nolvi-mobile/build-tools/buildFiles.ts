@@ -30,6 +30,7 @@ const createTheme = ({
           header: colorScheme.background.header,
         },
         typography: {
+          header: colorScheme.typography.header,
           heading: colorScheme.typography.heading,
           supporting: colorScheme.typography.supporting,
         },

@@ -9,6 +9,8 @@ import type { LanguageTextDocument, SentTexts } from "./documents.ts";
 export interface StoredCmsData extends Loadable<CmsData> {
   /** From an earlier version of the app, or the app failed to start with it: only used offline. */
   isOutdated?: boolean;
+  /** The app hasn't started with it yet: the phone keeps the copy before. */
+  isOnTrial?: boolean;
 }
 
 // The copy has only the texts of the guest's language: a slow phone needs a tenth of a second for ten. Those of each

@@ -1,3 +1,4 @@
+import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsAssets } from "./CmsData.ts";
 import type { ThemeAssets } from "./documents.ts";
 import { placeholderLogo } from "./placeholderLogo.ts";
@@ -20,3 +21,17 @@ export const getThemeAssets = ({ shared, livingTicket }: ThemeAssets): CmsAssets
     ...livingTicket,
   };
 };
+
+/** What loads the logos themselves, unless they are there. If its code is lost, the next start loads them. */
+export const getLogoLoader = (assets: CmsAssets) =>
+  isLogoMissing(assets)
+    ? async () => {
+        try {
+          const { loadLogos } = await import("./loadLogos.ts");
+          return await loadLogos(assets);
+        } catch (error) {
+          mobileCoreLogger.warn("The logos can't be stored.", error);
+          return assets;
+        }
+      }
+    : undefined;

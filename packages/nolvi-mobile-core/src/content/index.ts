@@ -1,6 +1,8 @@
 export * from "../defaults/vocabulary.ts";
 export type { CmsData } from "./CmsData.ts";
+export { beginTrial, failTrial, passTrial } from "./contentTrial.ts";
 export type { SentConfiguration } from "./documents.ts";
+export { readLateCmsData, storeLateCmsData } from "./lateCmsData.ts";
 export { loadCmsData } from "./loadCmsData.ts";
 export { placeholderLogo } from "./placeholderLogo.ts";
 export {

@@ -1,9 +1,12 @@
+import { now } from "ulk-domain/records";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsData } from "./CmsData.ts";
 import { cmsApiClient } from "./createCmsClient.ts";
 import type { CmsDocument, LanguageTextDocument, SentConfiguration } from "./documents.ts";
-import { getThemeAssets, isLogoMissing } from "./getThemeAssets.ts";
+import { hasFailedTrial } from "./contentTrial.ts";
+import { getLogoLoader, getThemeAssets, isLogoMissing } from "./getThemeAssets.ts";
 import {
+  CacheDurationMinutes,
   isCmsDataFresh,
   readOfflineCmsData,
   readStoredCmsData,
@@ -52,34 +55,40 @@ export const fetchCmsData = async (
   return { configuration, languageText, assets: getThemeAssets(theme.assets) };
 };
 
-/** Their code isn't needed for the first page. If it is lost, the next start loads them. */
-const loadLogosLate = async (assets: CmsData["assets"]) => {
-  try {
-    const { loadLogos } = await import("./loadLogos.ts");
-    return await loadLogos(assets);
-  } catch (error) {
-    mobileCoreLogger.warn("The logos can't be stored.", error);
-    return assets;
-  }
+/** What the server has sent last: guests often return to an app that goes on with other content for now. */
+let latest: { data: CmsData; loadedAt: number } | undefined;
+
+const loadFromServer = async (...how: Parameters<typeof fetchCmsData>) => {
+  const [checkConfigETagOnly = false] = how;
+  const longestUse = CacheDurationMinutes.CmsData * 60_000;
+  if (checkConfigETagOnly && latest && Math.abs(now() - latest.loadedAt) < longestUse)
+    return latest.data;
+  mobileCoreLogger.info(
+    `Retrieving CMS data from the API. checkConfigETagOnly: ${checkConfigETagOnly}`,
+  );
+  const data = await fetchCmsData(...how);
+  latest = { data, loadedAt: now() };
+  return data;
 };
 
-/** The chain's content: the copy on the phone for half an hour, then the server's. */
-export const loadCmsData = async (
-  checkConfigETagOnly = false,
-  onConfiguration?: OnConfiguration,
-) => {
+/**
+ * The chain's content: the copy on the phone for half an hour, then the server's. That replaces the copy only when the
+ * app has started with it.
+ */
+export const loadCmsData = async (...how: Parameters<typeof fetchCmsData>) => {
   try {
     const copy = await readStoredCmsData();
     if (copy?.payload && isCmsDataFresh(copy)) {
       mobileCoreLogger.info("CMS data loaded from cache.");
       return copy.payload;
     }
-    mobileCoreLogger.info(
-      `Retrieving CMS data from the API. checkConfigETagOnly: ${checkConfigETagOnly}`,
-    );
-    const data = await fetchCmsData(checkConfigETagOnly, onConfiguration);
-    const { assets } = data;
-    void storeOfflineCmsData(data, isLogoMissing(assets) ? () => loadLogosLate(assets) : undefined);
+    const data = await loadFromServer(...how);
+    // Good for another half an hour.
+    if (data === copy?.payload) void storeOfflineCmsData(data, getLogoLoader(data.assets));
+    else if (copy?.payload && hasFailedTrial(data)) {
+      mobileCoreLogger.warn("The app has failed with this CMS data, going on with the copy.");
+      return copy.payload;
+    }
     return data;
   } catch (error) {
     mobileCoreLogger.error("Failed to load mobile CMS data", error);

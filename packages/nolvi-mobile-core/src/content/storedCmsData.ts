@@ -1,5 +1,5 @@
 import { withTimeout } from "ulk-domain/http";
-import { hasPassed, localStorageOrMemory, now } from "ulk-domain/records";
+import { localStorageOrMemory, now } from "ulk-domain/records";
 import { LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
 import { whenFirstPageIsShown } from "ulk-ui/frame";
@@ -18,10 +18,10 @@ import type { LanguageTextDocument } from "./documents.ts";
 
 const freshUntilKey = PersistentStorageKeys.contentFreshUntil;
 
-/** In minutes: how long the copy is used without a request, and how long offline. */
+/** In minutes: how long the copy is used without a request. The other is only what its age is counted from. */
 export const CacheDurationMinutes = { CmsData: 30, OfflineCmsData: 20_160 };
 
-/** The copy has some hundred kilobytes, so it is read from the phone only once. */
+/** The content that the app goes by. The copy has some hundred kilobytes, so it is read from the phone only once. */
 let known: { copy?: StoredCmsData } | undefined;
 
 /** The copy of the content on this phone, however old. */
@@ -42,7 +42,7 @@ export const removeStoredCmsData = async () => {
 };
 
 /** Waits for the work, but no longer once the guest leaves: the app may be closed any time then. */
-const unlessHidden = <Result>(work: Promise<Result>) => {
+export const unlessHidden = <Result>(work: Promise<Result>) => {
   const hidden = new Promise<undefined>((resolve) => {
     if (document.hidden) resolve(undefined);
     else document.addEventListener("visibilitychange", () => resolve(undefined), { once: true });
@@ -54,6 +54,7 @@ const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
 /** This takes an old phone some tenths of a second. */
 const write = async (copy: StoredCmsData) => {
+  if (copy.isOnTrial) return;
   const continues = async () => {
     await unlessHidden(nextTask());
     // It may have been removed or replaced meanwhile.
@@ -70,34 +71,51 @@ const write = async (copy: StoredCmsData) => {
   }
 };
 
-/** The copy, unless it is too old for an offline start. */
-export const readOfflineCmsData = async () => {
-  const copy = await readStoredCmsData();
-  if (copy?.payload && !hasPassed(copy.expiresAt)) return copy.payload;
-  if (copy) await removeStoredCmsData();
-  return undefined;
+/** The content of the copy, whatever its age: any is better than none. */
+export const readOfflineCmsData = async () => (await readStoredCmsData())?.payload;
+
+const createCopy = (payload: CmsData): StoredCmsData => {
+  const lifetime = CacheDurationMinutes.OfflineCmsData * 60_000;
+  const expiresAt = new Date(now() + lifetime).toISOString();
+  return { loadingState: LoadingState.Success, payload, expiresAt };
+};
+
+/** For a start: the app goes by this content, and the phone keeps its copy. Returns what brings that back. */
+export const tryCmsData = async (payload: CmsData) => {
+  const former = await readStoredCmsData();
+  known = { copy: { ...createCopy(payload), isOnTrial: true } };
+  return () => {
+    known = { copy: former };
+    return former?.payload;
+  };
+};
+
+type LoadAssets = () => Promise<CmsData["assets"]>;
+
+const keep = async (copyAtFirst: StoredCmsData, loadAssets?: LoadAssets) => {
+  let copy = copyAtFirst;
+  known = { copy };
+  await unlessHidden(whenFirstPageIsShown());
+  if (loadAssets) {
+    const assets = await unlessHidden(loadAssets());
+    if (known?.copy !== copy || !copy.payload) return;
+    copy = { ...copy, payload: { ...copy.payload, assets: assets ?? copy.payload.assets } };
+    known = { copy };
+  }
+  await write(copy);
 };
 
 /**
  * Available at once, and written after the first page is shown, with the assets that load later. If
  * the guest leaves earlier, it is written as it is.
  */
-export const storeOfflineCmsData = async (
-  payload: CmsData,
-  loadAssets?: () => Promise<CmsData["assets"]>,
-) => {
-  const lifetime = CacheDurationMinutes.OfflineCmsData * 60_000;
-  const expiresAt = new Date(now() + lifetime).toISOString();
-  let copy: StoredCmsData = { loadingState: LoadingState.Success, payload, expiresAt };
-  known = { copy };
-  await unlessHidden(whenFirstPageIsShown());
-  if (loadAssets) {
-    const assets = await unlessHidden(loadAssets());
-    if (known?.copy !== copy) return;
-    copy = { ...copy, payload: { ...payload, assets: assets ?? payload.assets } };
-    known = { copy };
-  }
-  await write(copy);
+export const storeOfflineCmsData = (payload: CmsData, loadAssets?: LoadAssets) =>
+  keep(createCopy(payload), loadAssets);
+
+/** The content of `tryCmsData` in the same way. It is as old as it was then. */
+export const storeTriedCmsData = async (loadAssets?: LoadAssets) => {
+  const copy = await readStoredCmsData();
+  if (copy?.isOnTrial) await keep({ ...copy, isOnTrial: undefined }, loadAssets);
 };
 
 /** For an update of the app, which may need content that the copy lacks, and for another try to start. */

@@ -11,7 +11,7 @@ const common = {
 export interface TenantDisplayText {
   common?: {
     error?: Partial<typeof common.error>;
-    label?: Partial<typeof common.label>;
+    label?: Partial<typeof common.label> & { viewOfflineOrders?: string };
     warning?: string;
   };
 }

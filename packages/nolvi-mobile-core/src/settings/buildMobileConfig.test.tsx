@@ -5,11 +5,10 @@ import { afterEach, beforeAll, expect, it, vi } from "vitest";
 import type { CmsData } from "../content/CmsData.ts";
 import { cmsApiClient } from "../content/createCmsClient.ts";
 import { fetchCmsData } from "../content/loadCmsData.ts";
-import { removeStoredCmsData, storeOfflineCmsData } from "../content/storedCmsData.ts";
 import { ThemeButtonType } from "../defaults/vocabulary.ts";
 import { defaultTenantMobileConfig } from "./build-files/defaultTenantMobileConfig.ts";
 import { storeMobileConfigOverride } from "./build-files/mobileConfigOverride.ts";
-import { buildMobileConfig, loadFallbackMobileConfig } from "./buildMobileConfig.ts";
+import { buildMobileConfig } from "./buildMobileConfig.ts";
 
 const tenant = defaultTenantMobileConfig;
 const chain = await startDemoChain();
@@ -255,15 +254,4 @@ it.each<{ areas: Change; read: (config: ReturnType<typeof buildWith>) => unknown
 )("makes of $areas what is right in it", ({ areas, read, gives }) => {
   vi.spyOn(console, "warn").mockReturnValue();
   expect(read(buildWith(areas))).toEqual(gives);
-});
-
-it("goes by the copy on the phone only without a network", async () => {
-  await storeOfflineCmsData(data);
-  expect((await loadFallbackMobileConfig(tenant)).configuration.entityTag).toBe("");
-  vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
-  expect((await loadFallbackMobileConfig(tenant)).configuration.entityTag).toBe(
-    data.configuration.entityTag,
-  );
-  vi.restoreAllMocks();
-  await removeStoredCmsData();
 });

@@ -9,17 +9,15 @@ import type {
   SentConfiguration,
 } from "../content/documents.ts";
 import { leaveOutUnusable } from "../content/leaveOutUnusable.ts";
-import { readOfflineCmsData, withTextsOf } from "../content/storedCmsData.ts";
 import { withoutAbsent, withoutEmptyRecords } from "../content/withoutAbsent.ts";
 import { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
 import { getDeviceLanguageTag } from "../device/languageTags.ts";
-import { isDeviceOffline } from "../device/networkStatus.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
 import { applyMobileConfigOverride } from "./applyMobileConfigOverride.ts";
 import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
-import { buildTenantBase, buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
-import { chooseLanguageTag, prepareLanguageChoice } from "./chooseLanguageTag.ts";
+import { buildTenantBase } from "./buildTenantFallbackConfig.ts";
+import { chooseLanguageTag } from "./chooseLanguageTag.ts";
 import { getLanguageVariantConfiguration } from "./contentAccessors.ts";
 import { mergeConfiguration } from "./mergeConfiguration.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
@@ -88,21 +86,4 @@ export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig) => 
   const overridden = applyMobileConfigOverride(config, tenant);
   checkCriticalContent(overridden);
   return overridden;
-};
-
-/** The settings after a failed start. */
-export const loadFallbackMobileConfig = async (tenant: TenantMobileConfig) => {
-  const copy = await readOfflineCmsData();
-  if (copy && (await isDeviceOffline())) {
-    mobileCoreLogger.error("Failed to load app configuration from the API, using fallback config.");
-    const deviceLanguageTag = getDeviceLanguageTag();
-    const configuration = mergeConfiguration(copy.configuration);
-    await prepareLanguageChoice(configuration, deviceLanguageTag);
-    const languageTag = chooseLanguageTag(configuration, deviceLanguageTag);
-    return buildMobileConfig(await withTextsOf(languageTag, copy), tenant);
-  }
-  mobileCoreLogger.error(
-    "Failed to load app configuration from the API, using tenant fallback config.",
-  );
-  return buildTenantFallbackConfig(tenant);
 };

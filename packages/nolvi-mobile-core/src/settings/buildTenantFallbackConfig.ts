@@ -1,3 +1,4 @@
+import { deepMerge } from "ulk-domain/records";
 import type { LanguageTexts } from "../content/documents.ts";
 import { placeholderLogo } from "../content/placeholderLogo.ts";
 import { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
@@ -29,10 +30,29 @@ export const buildTenantBase = (tenant: TenantMobileConfig) => {
   };
 };
 
+/** Only the chain's content names its servers. No server has this address, so every request fails at once. */
+const noServer = { url: "https://server.invalid" };
+
+/** The built-in ones, with the words that the build has for the first page in its own language. */
+const getTexts = ({ displayText }: TenantMobileConfig) => {
+  const label = displayText.common?.label?.viewOfflineOrders;
+  if (!label) return defaultLanguageText as LanguageTexts;
+  const pages = { offlineMessage: { viewOfflineOrdersButtonLabel: label } };
+  return deepMerge<LanguageTexts>(defaultLanguageText, { shared: { shared: { pages } } });
+};
+
 /** The settings without the chain's content. */
-export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileConfig => ({
-  ...buildTenantBase(tenant),
-  configuration: mergeConfiguration({ entityTag: "" }),
-  texts: defaultLanguageText as LanguageTexts,
-  systemLanguageTag: "en",
-});
+export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileConfig => {
+  const base = buildTenantBase(tenant);
+  return {
+    ...base,
+    ulkContext: mergeSettings(base.ulkContext, {
+      domain: { api: noServer, cdn: { wexel: noServer } },
+      // No sum is shown in another currency than it was paid in.
+      config: { locale: { currency: { symbol: "" } } },
+    }),
+    configuration: mergeConfiguration({ entityTag: "" }),
+    texts: getTexts(tenant),
+    systemLanguageTag: "en",
+  };
+};

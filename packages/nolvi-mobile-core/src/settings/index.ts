@@ -17,11 +17,7 @@ export {
 export * from "./contentAccessors.ts";
 export type { MobileConfig } from "./MobileConfig.ts";
 export { MobileConfigContext, useAppDisplayText, useMobileConfig } from "./MobileConfig.ts";
-export {
-  buildDomainSettings,
-  buildMobileConfig,
-  loadFallbackMobileConfig,
-} from "./buildMobileConfig.ts";
+export { buildDomainSettings, buildMobileConfig } from "./buildMobileConfig.ts";
 export { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 export { mergeConfiguration } from "./mergeConfiguration.ts";
 export { getCinemaLogo, getThemeMode, useCinemaLogo } from "./themeMode.ts";

@@ -1,3 +1,4 @@
+import { passTrial } from "nolvi-mobile-core/content";
 import { hideSplashScreen } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { getLanguageVariantConfiguration } from "nolvi-mobile-core/settings";
@@ -8,15 +9,14 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
 import { reloadPage } from "ulk-domain/member/session";
 import { LoadingState } from "ulk-domain/stores";
-import { ErrorBoundary, prefetch, showFirstPage } from "ulk-ui/frame";
+import { LostCodeBoundary, LostCodeMessage } from "ulk-ui/basics";
+import { ErrorBoundary, lazyComponent, prefetch, showFirstPage } from "ulk-ui/frame";
 import { WexelUlkContextComponent } from "ulk-ui/root";
-import { useHomePath } from "../navigation/useNavigation.ts";
 import { AppRouter, useFirstPath } from "../shell/AppRouter.tsx";
 import { TabRoutes } from "../shell/TabRoutes.tsx";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { AppIcons } from "./AppIcons.tsx";
 import type { FirstStart } from "./beginStart.ts";
-import { CmsErrorRoutes } from "./CmsErrorRoutes.tsx";
 import { fetchLateCode } from "./fetchLateCode.ts";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";
 import { whenPreloaded } from "./preload.ts";
@@ -44,10 +44,18 @@ const Pages = () => (
   </AppRouter>
 );
 
+const FailedStart = lazyComponent(async () => (await import("./FailedStart.tsx")).FailedStart);
+
+const lostFailedStart = (
+  <WexelUlkContextComponent excludeDomainConfig>
+    <AppIcons />
+    <LostCodeMessage />
+  </WexelUlkContextComponent>
+);
+
 /** The app, or why there is none yet. */
 export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart }) => {
   const start = useMobileConfigLoader(firstStart);
-  const homePath = useHomePath();
   const [hasCrashed, setHasCrashed] = useState(false);
   const config = start.loadingState === LoadingState.Success ? start.mobileConfig : undefined;
   const isUlkReady = temporaryMobileCoreStore.data.ulkContextInitialised;
@@ -58,6 +66,10 @@ export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart })
     void hideSplashScreen();
     showFirstPage();
     void whenPreloaded().then(prefetch).then(fetchLateCode);
+  };
+  const showStarted = () => {
+    showApp();
+    void passTrial();
   };
   const showFailure = useEffectEvent(showApp);
   useEffect(() => {
@@ -74,26 +86,26 @@ export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart })
       void start.reload();
     };
     return (
-      <AppRouter firstPath={homePath}>
-        <WexelUlkContextComponent excludeDomainConfig>
-          <AppIcons />
-          <CmsErrorRoutes reloadMobileConfigState={retry} />
-        </WexelUlkContextComponent>
-      </AppRouter>
+      <LostCodeBoundary fallback={lostFailedStart}>
+        <FailedStart config={config} retry={retry} />
+      </LostCodeBoundary>
     );
   }
   const showError = (error: unknown) => {
+    if (start.goBackToCopy(error)) return;
     mobileCoreLogger.error("Unhandled error was thrown, showing global error state.", error);
     setHasCrashed(true);
   };
   return (
-    <StartIndicator isReady={config !== undefined && isUlkReady} onOver={showApp}>
+    <StartIndicator isReady={config !== undefined && isUlkReady} onOver={showStarted}>
       {config && (
-        <ErrorBoundary onError={showError}>
+        <ErrorBoundary onError={showError} retryKey={config}>
           <MobileContextProviders value={config}>
             <AppIcons />
             {/* Its own error boundary: the library's would only replace the page by a message. */}
-            <ErrorBoundary onError={showError}>{isUlkReady && <Pages />}</ErrorBoundary>
+            <ErrorBoundary onError={showError} retryKey={config}>
+              {isUlkReady && <Pages />}
+            </ErrorBoundary>
           </MobileContextProviders>
         </ErrorBoundary>
       )}

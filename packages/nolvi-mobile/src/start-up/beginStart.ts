@@ -1,10 +1,16 @@
-import { loadBuildFiles } from "nolvi-mobile-core/settings";
-import type { BuildFileLoaders, MobileConfig } from "nolvi-mobile-core/settings";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { buildTenantFallbackConfig, loadBuildFiles } from "nolvi-mobile-core/settings";
+import type {
+  BuildFileLoaders,
+  MobileConfig,
+  TenantMobileConfig,
+} from "nolvi-mobile-core/settings";
 import { LoadingState } from "ulk-domain/stores";
 import type { AppConfig } from "../context/AppConfigContext.ts";
+import { applyMobileConfig } from "./applyMobileConfig.ts";
 import { hasHomeFilms } from "./preload.ts";
 import { shortestStart, startLimits } from "./startLimits.ts";
-import { applyFallbackMobileConfig, startMobileConfig } from "./startMobileConfig.ts";
+import { startMobileConfig } from "./startMobileConfig.ts";
 import type { StartSources } from "./startMobileConfig.ts";
 import { whenUlkGateOpens } from "./temporaryMobileCoreStore.ts";
 
@@ -12,16 +18,31 @@ export type StartState =
   | { loadingState: typeof LoadingState.Loading | typeof LoadingState.Failure }
   | { loadingState: typeof LoadingState.Success; mobileConfig: MobileConfig };
 
-export const start = async (app: StartSources): Promise<StartState> => {
+/** Gives the page for a failed start the build's own look. */
+const applyFallbackMobileConfig = (tenant: TenantMobileConfig) => {
+  try {
+    applyMobileConfig(buildTenantFallbackConfig(tenant));
+  } catch (error) {
+    mobileCoreLogger.error("No fallback config could be applied.", error);
+  }
+};
+
+export const runStart = async (
+  tenant: TenantMobileConfig,
+  createConfig: () => Promise<MobileConfig>,
+): Promise<StartState> => {
   const hasBeenSeen = new Promise((resolve) => setTimeout(resolve, shortestStart));
   try {
-    const mobileConfig = await startMobileConfig(app);
-    return { loadingState: LoadingState.Success, mobileConfig };
+    return { loadingState: LoadingState.Success, mobileConfig: await createConfig() };
   } catch {
-    await Promise.all([applyFallbackMobileConfig(app.tenantMobileConfig), hasBeenSeen]);
+    applyFallbackMobileConfig(tenant);
+    await hasBeenSeen;
     return { loadingState: LoadingState.Failure };
   }
 };
+
+export const start = (app: StartSources) =>
+  runStart(app.tenantMobileConfig, () => startMobileConfig(app));
 
 export interface FirstStart {
   buildFiles: Pick<AppConfig, "appInfo" | "tenantMobileConfig">;

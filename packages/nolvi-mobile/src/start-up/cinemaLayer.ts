@@ -30,7 +30,12 @@ export const getDomainSettings = (settings: MobileConfig["ulkContext"]["domain"]
     onInitialised,
   });
 
-/** Its first requests are on their way while the app is being drawn. */
+/**
+ * Its first requests are on their way while the app is being drawn. After a failed start it may be running with other
+ * settings, which what is drawn now must not use.
+ */
 export const startCinemaLayer = (settings: MobileConfig["ulkContext"]["domain"]) => {
-  if (configurationSettings.isUnset()) initialise(getDomainSettings(settings));
+  const domainSettings = getDomainSettings(settings);
+  if (configurationSettings.isUnset()) initialise(domainSettings);
+  else configurationSettings.setConfig(domainSettings);
 };

@@ -4,6 +4,8 @@ export const startLimits = {
   contentWithCopy: 5000,
   /** The same at the very first start. */
   contentWithoutCopy: 60_000,
+  /** The same without a copy, but with a ticket, which the guest can open after that. */
+  contentWithTicket: 15_000,
   /** Before the app is drawn without the content: where that takes longer, drawing meanwhile costs no time. */
   drawingWithContent: 300,
   /** Before Home is drawn without its films. In most networks they are there, and it is drawn only once. */

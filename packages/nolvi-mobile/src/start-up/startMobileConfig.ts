@@ -1,9 +1,13 @@
 import { requestAuthTokenAhead } from "nolvi-mobile-core/auth-token";
 import {
+  beginTrial,
+  failTrial,
   isCmsDataFresh,
   loadCmsData,
+  readLateCmsData,
   readOfflineCmsData,
   readStoredCmsData,
+  storeLateCmsData,
   withTextsOf,
 } from "nolvi-mobile-core/content";
 import type { CmsData, SentConfiguration } from "nolvi-mobile-core/content";
@@ -13,6 +17,7 @@ import {
   getUserPreferredLanguageTag,
   isDeviceOffline,
   readDeviceLanguageTag,
+  readStoredOrders,
 } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import {
@@ -21,13 +26,12 @@ import {
   chooseLanguageTag,
   getNearestLanguageTag,
   getStoredMobileConfigOverride,
-  loadFallbackMobileConfig,
   mergeConfiguration,
   prepareLanguageChoice,
 } from "nolvi-mobile-core/settings";
 import type { MobileConfig, TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { checkAppVersion } from "nolvi-mobile-core/updates";
-import { HttpError, withTimeout } from "ulk-domain/http";
+import { withTimeout } from "ulk-domain/http";
 import { getSessionLanguageTag, setLanguageTag } from "ulk-domain/language";
 import { checkBuildCommit } from "ulk-domain/start";
 import { restoreSelectedSites } from "../browsing/sites/restoreSelectedSites.ts";
@@ -37,24 +41,32 @@ import { startCinemaLayer } from "./cinemaLayer.ts";
 import { startLimits } from "./startLimits.ts";
 import { logStartupNotification } from "../frame/startupNotification.ts";
 
+const hasTickets = async () => (await readStoredOrders()).length > 0;
+
 /**
- * Offline, the guest gets the copy on the phone: their ticket may be there. The same goes for a
- * network without responses, or with a sign-in page of its own. Late content is stored for the next
- * start.
+ * Whatever goes wrong with the chain's content, the guest gets that of the phone's copy, however old: their ticket may be
+ * there. Without a network, or in one that answers nothing, it is the only one.
  */
 const loadContent = async (onConfiguration: (document: SentConfiguration) => Promise<void>) => {
-  const load = (time: number) => withTimeout(() => loadCmsData(false, onConfiguration), time);
   if (!isCmsDataFresh(await readStoredCmsData())) requestAuthTokenAhead();
   const copy = await readOfflineCmsData();
-  if (!copy) return load(startLimits.contentWithoutCopy);
-  if (await isDeviceOffline()) return copy;
+  if (copy && (await isDeviceOffline())) return copy;
+  const limit = copy
+    ? "contentWithCopy"
+    : (await hasTickets())
+      ? "contentWithTicket"
+      : "contentWithoutCopy";
+  const loading = loadCmsData(false, onConfiguration);
   try {
-    return await load(startLimits.contentWithCopy);
+    return await withTimeout(() => loading, startLimits[limit]);
   } catch (error) {
-    // With the server down, the copy is still good.
-    if (error instanceof HttpError && error.isRefusal) throw error;
-    mobileCoreLogger.warn("The CMS can't be reached, going on with the stored data.", error);
-    return copy;
+    if (!copy) throw error;
+    mobileCoreLogger.warn("The CMS data can't be loaded, going on with the stored data.", error);
+    loading
+      .then((data) => (data === copy ? undefined : storeLateCmsData(data)))
+      // Logged where it has failed.
+      .catch(() => {});
+    return (await readLateCmsData()) ?? copy;
   }
 };
 
@@ -93,6 +105,25 @@ const buildInGuestsLanguage = async (data: CmsData, tenant: TenantMobileConfig) 
   return build([...new Set(languageTags)]);
 };
 
+/** If the app can't be had with new content, it starts with that of the copy. */
+export const startWithContent = async (
+  data: CmsData,
+  tenant: TenantMobileConfig,
+): Promise<MobileConfig> => {
+  await beginTrial(data);
+  try {
+    const config = await buildInGuestsLanguage(data, tenant);
+    applyMobileConfig(config);
+    startCinemaLayer(config.ulkContext.domain);
+    return config;
+  } catch (error) {
+    const copy = failTrial();
+    if (!copy) throw error;
+    mobileCoreLogger.error("The new CMS data can't be used, going on with the stored data.", error);
+    return startWithContent(copy, tenant);
+  }
+};
+
 export type StartSources = Pick<AppConfig, "appInfo" | "tenantMobileConfig" | "loadAppData">;
 
 /** Creates the app's settings from the build files and the chain's content. */
@@ -121,23 +152,12 @@ export const startMobileConfig = async (app: StartSources) => {
       loadContent((document) => startAhead(document).catch(() => {})),
       guestsChoices,
     ]);
-    const config = await buildInGuestsLanguage(content, tenant);
+    const config = await startWithContent(content, tenant);
     mobileCoreLogger.info("🔁 App restarted 🔁");
-    applyMobileConfig(config);
-    startCinemaLayer(config.ulkContext.domain);
     logStartupNotification();
     return config;
   } catch (error) {
     mobileCoreLogger.error("Failed to set mobile config", error);
     throw error;
-  }
-};
-
-/** Gives the error page the chain's look. */
-export const applyFallbackMobileConfig = async (tenant: TenantMobileConfig) => {
-  try {
-    applyMobileConfig(await loadFallbackMobileConfig(tenant));
-  } catch (error) {
-    mobileCoreLogger.error("No fallback config could be applied.", error);
   }
 };

@@ -1,13 +1,19 @@
 import { reaction } from "mobx";
-import { outdateStoredCmsData, readOfflineCmsData, withTextsOf } from "nolvi-mobile-core/content";
+import {
+  failTrial,
+  outdateStoredCmsData,
+  readOfflineCmsData,
+  withTextsOf,
+} from "nolvi-mobile-core/content";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { buildMobileConfig } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent, useState } from "react";
 import { getSessionLanguageTag } from "ulk-domain/language";
 import { LoadingState } from "ulk-domain/stores";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
-import { start } from "./beginStart.ts";
+import { runStart, start } from "./beginStart.ts";
 import type { FirstStart } from "./beginStart.ts";
+import { startWithContent } from "./startMobileConfig.ts";
 
 /** The first start, and those that the guest asks for after a failure. */
 export const useMobileConfigLoader = (firstStart: FirstStart) => {
@@ -22,6 +28,16 @@ export const useMobileConfigLoader = (firstStart: FirstStart) => {
     // The stored content may be the reason for the failure, and the chain may have mended it.
     await outdateStoredCmsData();
     setState(await start(app));
+  };
+
+  /** For a crash. Returns whether that may have been due to new content, without which the app starts again. */
+  const goBackToCopy = (error: unknown) => {
+    const copy = failTrial();
+    if (!copy) return false;
+    mobileCoreLogger.error("The app crashes with new CMS data, going on with the copy.", error);
+    const { tenantMobileConfig: tenant } = app;
+    void runStart(tenant, () => startWithContent(copy, tenant)).then(setState);
+    return true;
   };
 
   const changeLanguage = useEffectEvent(async (languageTag = "") => {
@@ -44,5 +60,5 @@ export const useMobileConfigLoader = (firstStart: FirstStart) => {
     [hasStarted],
   );
 
-  return { ...state, reload };
+  return { ...state, reload, goBackToCopy };
 };

@@ -38,7 +38,7 @@ type BuildFileColours = Part<
   "buttons" | "primary" | "secondary"
 > & {
   background: { screen: string; header: string };
-  typography: { heading: string; supporting: string };
+  typography: { header?: string; heading: string; supporting: string };
 };
 
 /** The theme until the chain's content gives the whole one. */

@@ -51,7 +51,11 @@ const mode = object({
     }),
     primary: nonEmptyString,
     secondary: nonEmptyString,
-    typography: object({ heading: nonEmptyString, supporting: nonEmptyString }),
+    typography: object({
+      header: optional(nonEmptyString),
+      heading: nonEmptyString,
+      supporting: nonEmptyString,
+    }),
   }),
   type: oneOf(ThemeModeType),
   isDefault: boolean(),
@@ -77,7 +81,7 @@ export const tenantMobileConfigSchema = object({
   assets,
   displayText: object({
     common: object({
-      label: object({ retry: nonEmptyString }),
+      label: object({ retry: nonEmptyString, viewOfflineOrders: optional(nonEmptyString) }),
       error: object({ title: nonEmptyString, message: nonEmptyString }),
     }),
   }),

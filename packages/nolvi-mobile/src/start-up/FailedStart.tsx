@@ -1,0 +1,90 @@
+import { IonContent, IonHeader, IonPage } from "@ionic/react";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
+import { buildTenantFallbackConfig, useCinemaLogo } from "nolvi-mobile-core/settings";
+import type { MobileConfig } from "nolvi-mobile-core/settings";
+import { createContext, use, useMemo } from "react";
+import { ErrorBoundary } from "ulk-ui/frame";
+import { AppConfigContext, useAppConfigContext } from "../context/AppConfigContext.ts";
+import type { AppRoute } from "../context/AppRoute.ts";
+import { AppBar } from "../frame/AppBar.tsx";
+import { GeneralRoutePath, OfflineRoutePath } from "../navigation/routePaths.ts";
+import { useHomePath } from "../navigation/useNavigation.ts";
+import { AppRouter } from "../shell/AppRouter.tsx";
+import { TabRoutes } from "../shell/TabRoutes.tsx";
+import { OfflineMessage } from "../tickets/OfflineMessage.tsx";
+import { OpenUpcomingTicket } from "../tickets/reminders/OpenUpcomingTicket.tsx";
+import { AppIcons } from "./AppIcons.tsx";
+import { MobileContextProviders } from "./MobileContextProviders.tsx";
+
+const RetryStartContext = createContext(() => {});
+
+/** Stands in for Home when the app can't start. It works without the chain's content. */
+const CmsErrorPage = () => (
+  <IonPage className="nm-cms-error-page">
+    <IonHeader mode="md" className="nm-page-header">
+      <AppBar logoUrl={useCinemaLogo()} />
+    </IonHeader>
+    <IonContent>
+      <OpenUpcomingTicket />
+      <OfflineMessage onRetry={use(RetryStartContext)} />
+    </IonContent>
+  </IonPage>
+);
+CmsErrorPage.displayName = "CmsErrorPage";
+
+/** Besides the error: the tickets on the phone, and the developer menu. */
+const pathsWithoutContent: readonly string[] = [
+  OfflineRoutePath.OfflineOrders,
+  OfflineRoutePath.OfflineCompletedOrder,
+  GeneralRoutePath.CompletedOrder,
+  GeneralRoutePath.Secret,
+];
+
+const useRoutesWithoutContent = (): readonly AppRoute[] => {
+  const { routes } = useAppConfigContext();
+  const path = useHomePath();
+  return useMemo(
+    () => [
+      { path, exact: false, component: CmsErrorPage, isTopLevelRoute: true, isHomePage: true },
+      ...routes.filter((route) => pathsWithoutContent.includes(route.path)),
+    ],
+    [routes, path],
+  );
+};
+
+interface FailedStartProps {
+  /** That of the app, if it has crashed later. */
+  config?: MobileConfig;
+  retry: () => void;
+}
+
+/** The app without all that needs the chain's servers. */
+export const FailedStart = ({ config, retry }: FailedStartProps) => {
+  const app = useAppConfigContext();
+  const routes = useRoutesWithoutContent();
+  const builtInConfig = useMemo(
+    () => buildTenantFallbackConfig(app.tenantMobileConfig),
+    [app.tenantMobileConfig],
+  );
+  const homePath = useHomePath();
+  const drawWith = (value: MobileConfig) => (
+    <MobileContextProviders value={value}>
+      <AppIcons />
+      <AppRouter firstPath={homePath}>
+        <TabRoutes />
+      </AppRouter>
+    </MobileContextProviders>
+  );
+  return (
+    <AppConfigContext value={useMemo(() => ({ ...app, routes }), [app, routes])}>
+      <RetryStartContext value={retry}>
+        <ErrorBoundary
+          fallback={drawWith(builtInConfig)}
+          onError={(error) => mobileCoreLogger.error("Going on without the CMS data.", error)}
+        >
+          {drawWith(config ?? builtInConfig)}
+        </ErrorBoundary>
+      </RetryStartContext>
+    </AppConfigContext>
+  );
+};
