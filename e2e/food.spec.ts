@@ -93,6 +93,7 @@ test("the menu of another cinema empties the cart only if the guest agrees", asy
   await openMenu(page);
   await addSaltShakers(page, 2);
   await chooseCinema(page, "Schauburg");
+  await expect(page.getByRole("navigation")).toHaveAttribute("inert");
   await button(page, "Cancel").click();
   await expectCount(page, 2);
   await chooseCinema(page, "Schauburg");
@@ -105,16 +106,19 @@ test("the cart closes on the back button, a tap beside it, and with its last ite
 }) => {
   await openMenu(page);
   await addSaltShakers(page, 1);
-  const total = page.locator(".wx-order-totals__total-cost");
+  const cart = page.getByRole("dialog", { name: "Cart" });
   for (const close of [
     () => pressBack(page),
     () => page.mouse.click(100, 60),
     () => button(page, "Remove item").click(),
   ]) {
     await button(page, "Open cart").click();
-    await expect(total).toBeVisible();
+    await expect(cart).toContainText("Total");
+    // Nothing beside it can be read or pressed.
+    await expect(page.getByRole("navigation")).toHaveAttribute("inert");
     await close();
-    await expect(total).toHaveCount(0);
+    await expect(cart).toHaveCount(0);
+    await expect(page.getByRole("navigation")).not.toHaveAttribute("inert");
     await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
   }
   await expect(button(page, "Checkout")).toHaveCount(0);

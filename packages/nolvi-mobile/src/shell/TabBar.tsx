@@ -3,10 +3,12 @@ import { useEffect, useRef } from "react";
 import type { ReactNode } from "react";
 import { Icon, WexelNotificationListComponent } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
+import { useBackdrop } from "../context/BackdropContext.ts";
 import type { MobileNavigationOption } from "../context/MobileNavigationOptions.ts";
 import { getIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useOpenTab, usePathname } from "../navigation/useNavigation.ts";
 import { AnimatedMoreIcon } from "./AnimatedMoreIcon.tsx";
+import { useIsBelowDialog } from "./useIsBelowDialog.ts";
 import "./TabBar.css";
 
 interface TabBarProps {
@@ -42,6 +44,8 @@ export const TabBar = (props: TabBarProps) => {
   const pathname = usePathname();
   const openTab = useOpenTab();
   const menuButton = useMenuButton(isMenuOpen);
+  const isCartOpen = Boolean(useBackdrop().backdropConfig.isBelowFooter);
+  const isBelowDialog = useIsBelowDialog();
 
   const open = ({ path, onClick }: MobileNavigationOption) => {
     if (isMenuOpen) setIsMenuOpen(false);
@@ -49,7 +53,10 @@ export const TabBar = (props: TabBarProps) => {
     else if (path) openTab(path);
   };
   return (
-    <nav className={css.block({ menuOpen: isMenuOpen, hidden: !isVisible })}>
+    <nav
+      className={css.block({ menuOpen: isMenuOpen, hidden: !isVisible, covered: isCartOpen })}
+      inert={isCartOpen || isBelowDialog}
+    >
       {isMenuOpen && (
         <div className={css.element("notifications")}>
           <WexelNotificationListComponent />

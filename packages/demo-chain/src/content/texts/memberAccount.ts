@@ -7,6 +7,8 @@ export const general = {
       memberBalanceFormat: "${units|n} ${unitName}",
       rewardExclusiveLabel: "Just for you",
       passwordRuleCheckerHelpText: "Password must contain:",
+      passwordRuleMetAriaLabel: "met",
+      passwordRuleNotMetAriaLabel: "not met",
       memberPhotoAltTextFormat: "Member photo for ${memberName}",
       memberRewardImageAltTextFormat: "Image for ${rewardName}",
     },

@@ -105,7 +105,11 @@ export const transactionTexts = {
       addDealVoucherModalHeading: "Add voucher",
       dealVouchersTitle: "Deal vouchers",
     },
-    orderCart: { closeButtonAriaLabel: "Close cart", openButtonAriaLabel: "Open cart" },
+    orderCart: {
+      ariaLabel: "Cart",
+      closeButtonAriaLabel: "Close cart",
+      openButtonAriaLabel: "Open cart",
+    },
   },
   omnichannel: {
     context: {

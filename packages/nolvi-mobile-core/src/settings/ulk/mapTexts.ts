@@ -112,7 +112,13 @@ const mapLoyalty = ({ loyalty }: LanguageTexts): Settings => {
       form: pick(texts, "passwordRuleCheckerHelpText"),
     },
     accessibilityText: {
-      ...pick(texts, "memberPhotoAltTextFormat", "memberRewardImageAltTextFormat"),
+      ...pick(
+        texts,
+        "memberPhotoAltTextFormat",
+        "memberRewardImageAltTextFormat",
+        "passwordRuleMetAriaLabel",
+        "passwordRuleNotMetAriaLabel",
+      ),
       ...rename(uploader, {
         imageCropperRotateButtonAriaLabel: "imageCropperRotateButtonLabel",
       }),

@@ -1,3 +1,4 @@
+import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useEffect, useRef } from "react";
 import { cssBlock } from "ulk-ui/frame";
 import { useFooterContext } from "../../context/FooterContext.ts";
@@ -10,17 +11,25 @@ interface OrderCartToastProps extends MobileOrderCartProps {
 }
 
 const css = cssBlock("nm-order-cart-toast");
+const reader = { contentName: "OrderCartToast" };
 
 /** The cart above the page's main button. */
 export const OrderCartToast = ({ show, ...cart }: OrderCartToastProps) => {
   const { isTabBarVisible } = useFooterContext();
+  const { orderCart } = useTransactionLanguageText(reader).transaction.components;
   const container = useRef<HTMLDivElement>(null);
   // The cart stands before the button that opens it.
   useEffect(() => container.current?.focus(), [show]);
   if (!show) return null;
   return (
     <div className={css.block({ show, isTabBarVisible })}>
-      <div ref={container} className={css.element("container")} tabIndex={-1}>
+      <div
+        ref={container}
+        className={css.element("container")}
+        role="dialog"
+        aria-label={orderCart.ariaLabel}
+        tabIndex={-1}
+      >
         <MobileOrderCart {...cart} />
       </div>
     </div>

@@ -71,3 +71,14 @@ test("only the top one closes automatically, but not under the pointer", async (
   await expect.element(page.getByText("First"), soon).not.toBeInTheDocument();
   await expect.element(page.getByText("Second"), soon).not.toBeInTheDocument();
 });
+
+test("a long one stays for longer", async () => {
+  const page = await draw(<WexelNotificationListComponent />, quick);
+  const text = "Your seats are kept, but the bar has closed. ".repeat(4);
+  showSuccessNotification({ id: "long", messages: [text] });
+  const notification = page.getByText("Your seats are kept");
+  await expect.element(notification).toBeInTheDocument();
+  await new Promise((resolve) => setTimeout(resolve, 3000));
+  await expect.element(notification).toBeInTheDocument();
+  await expect.element(notification, { timeout: 8000 }).not.toBeInTheDocument();
+});

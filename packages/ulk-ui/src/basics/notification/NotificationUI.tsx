@@ -29,12 +29,22 @@ export interface NotificationUIProps extends Pick<NotificationEntry, Shown> {
 
 const css = cssBlock("wx-notification");
 
+/** Read in the usual time. Longer texts stay longer. */
+const usualLength = 50;
+
+const useDismissalTime = ({ title = "", messages }: NotificationUIProps) => {
+  const { dismissalTime } = useUlkContext().config.notification;
+  const { length } = [title, ...messages.map(displayTextToString)].join(" ");
+  return dismissalTime * Math.max(1, length / usualLength);
+};
+
 /**
- * Closes after a while, unless the pointer is over it. A new handler restarts the timer: the list
+ * Closes once it can have been read, unless the pointer is over it. A new handler restarts the timer: the list
  * passes one whenever its notifications change.
  */
-const useAutoDismiss = ({ id, autoDismiss, onCloseButtonClick }: NotificationUIProps) => {
-  const { dismissalTime } = useUlkContext().config.notification;
+const useAutoDismiss = (props: NotificationUIProps) => {
+  const { id, autoDismiss, onCloseButtonClick } = props;
+  const dismissalTime = useDismissalTime(props);
   const [isHovered, setIsHovered] = useState(false);
   const isCounting = autoDismiss && !isHovered;
   useEffect(() => {

@@ -14,6 +14,9 @@ test("rules are marked as valid while typing, and as invalid after the validatio
   await password.click();
   await userEvent.keyboard("abcdefg1");
   await expect.poll(listStatuses).toEqual(["initial", "valid", "valid", "valid"]);
+  await expect
+    .element(password)
+    .toHaveAccessibleDescription(/Uppercase letter \(not met\) Lowercase letter \(met\)/);
   await page.getByRole("button", { name: "Show password" }).click();
   await expect.element(password).toHaveAttribute("type", "text");
   await expect.element(password).toHaveAttribute("autocapitalize", "none");

@@ -16,7 +16,6 @@ export const PasswordField = (props: FieldControlProps<string>) => {
     <Field {...fieldProps} helpText={undefined}>
       <PasswordRuleChecker
         {...inputProps}
-        helpTextId={undefined}
         rules={validationConfig?.type === "Password" ? validationConfig.rules : []}
         autoCompleteType={AutoCompleteToken.NewPassword}
       />

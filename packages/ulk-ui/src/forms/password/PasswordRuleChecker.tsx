@@ -1,9 +1,10 @@
 import { Icon } from "../../basics/icon/Icon.tsx";
+import { VisuallyHidden } from "../../basics/visually-hidden/VisuallyHidden.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import type { PasswordRule } from "../../frame/settings/fieldValidation.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { HelpTextStyle } from "../../frame/vocabulary.ts";
-import { HelpText } from "../field/HelpText.tsx";
+import { HelpText, helpTextIdOf } from "../field/HelpText.tsx";
 import type { InputProps } from "../input/InputProps.ts";
 import { PasswordInput } from "./PasswordInput.tsx";
 import "./PasswordRuleChecker.css";
@@ -15,8 +16,7 @@ const PasswordRuleStatus = {
 } as const;
 type PasswordRuleStatus = keyof typeof PasswordRuleStatus;
 
-const blockName = "wx-password-rule-checker";
-const css = cssBlock(blockName);
+const css = cssBlock("wx-password-rule-checker");
 const listCss = cssBlock("wx-password-rule-checker-rule-list");
 const ruleCss = cssBlock("wx-password-rule-checker-rule");
 
@@ -31,7 +31,9 @@ const getPasswordRuleStatus = (
 
 const PasswordRuleCheckerRule = (props: { rule: PasswordRule; status: PasswordRuleStatus }) => {
   const { rule, status } = props;
-  const { assets } = useUlkContext();
+  const { assets, accessibilityText } = useUlkContext();
+  const { passwordRuleMetAriaLabel, passwordRuleNotMetAriaLabel } = accessibilityText;
+  const isMet = status === PasswordRuleStatus.Valid;
   const iconNames: Record<PasswordRuleStatus, string> = {
     Initial: assets.passwordRuleCheckerInitialIconName,
     Valid: assets.passwordRuleCheckerSuccessIconName,
@@ -41,6 +43,10 @@ const PasswordRuleCheckerRule = (props: { rule: PasswordRule; status: PasswordRu
     <li className={ruleCss.block({ status })}>
       <Icon name={iconNames[status]} className={ruleCss.element("icon", { [status]: true })} />
       {rule.displayText}
+      <VisuallyHidden as="span">
+        {" "}
+        ({isMet ? passwordRuleMetAriaLabel : passwordRuleNotMetAriaLabel})
+      </VisuallyHidden>
     </li>
   );
 };
@@ -53,12 +59,13 @@ interface PasswordRuleCheckerProps extends InputProps {
 export const PasswordRuleChecker = (props: PasswordRuleCheckerProps) => {
   const { rules, className, ...input } = props;
   const { passwordRuleCheckerHelpText } = useUlkContext().displayText.form;
+  const helpTextId = rules.length > 0 ? helpTextIdOf(input.id) : undefined;
   return (
     <div className={css.block({}, className)}>
-      <PasswordInput {...input} />
+      <PasswordInput {...input} helpTextId={helpTextId} />
       {rules.length > 0 && (
         <HelpText
-          id={`${blockName}_help-text`}
+          id={helpTextId}
           className={css.element("help-text")}
           style={input.style}
           text={passwordRuleCheckerHelpText}

@@ -26,6 +26,8 @@ export const defaultAccessibilityText = {
   modalCloseButtonAriaLabel: "Close modal",
   passwordInputShowPasswordButtonAriaLabel: "Show password",
   passwordInputHidePasswordButtonAriaLabel: "Hide password",
+  passwordRuleMetAriaLabel: "met",
+  passwordRuleNotMetAriaLabel: "not met",
   redirectPaymentMethodButtonAriaLabelFormat: "Pay with ${paymentMethodName}",
   redirectPaymentMethodIconAltTextFormat: "Image for ${paymentMethodName}",
   removeGiftCardButtonAriaLabelFormat: "Remove gift card ${maskedCardNumber}",

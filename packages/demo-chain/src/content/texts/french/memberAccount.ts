@@ -12,6 +12,8 @@ export const memberAccount: Record<string, string> = {
   points: "points",
   "Just for you": "Rien que pour vous",
   "Password must contain:": "Le mot de passe doit contenir :",
+  met: "condition remplie",
+  "not met": "condition non remplie",
   "Member photo for ${memberName}": "Photo de ${memberName}",
   "Image for ${rewardName}": "Image : ${rewardName}",
   "We could not load your account.": "Votre compte n’a pas pu être chargé.",

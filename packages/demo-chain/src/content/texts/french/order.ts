@@ -36,6 +36,7 @@ export const order: Record<string, string> = {
   "Today | ${startsAt|d|h:mm a}": "Aujourd’hui | ${startsAt|d|HH:mm}",
   "Add voucher": "Ajouter un bon",
   "Deal vouchers": "Bons de réduction",
+  Cart: "Panier",
   "Close cart": "Fermer le panier",
   "Open cart": "Ouvrir le panier",
   "Available from ${nextAvailableAt|d|dddd}": "Disponible ${nextAvailableAt|d|dddd}",
