@@ -4,12 +4,9 @@ import "./FullPageLoading.css";
 
 const css = cssBlock("nm-full-page-loading");
 
-export const FullPageLoading = ({ message }: { message?: string }) => (
+export const FullPageLoading = () => (
   <div className={css.block()} role="status">
-    <div className={css.element("container")}>
-      <IonSpinner name="crescent" className={css.element("spinner")} />
-      {message && <p className={css.element("message")}>{message}</p>}
-    </div>
+    <IonSpinner name="crescent" />
   </div>
 );
 FullPageLoading.displayName = "FullPageLoading";
