@@ -93,6 +93,20 @@ const ModalDialog = (props: MobileModalProps) => {
   );
 };
 
+const openList = ".wx-dropdown__popover";
+
+/**
+ * Ionic takes the focus into the modal when this has slid in. A guest may have been quicker, and opened a list,
+ * which closes without the focus.
+ */
+const keepOpenList = (modal: HTMLIonModalElement) => {
+  if (!document.querySelector(openList)) return;
+  modal.keyboardClose = false;
+  queueMicrotask(() => {
+    modal.keyboardClose = true;
+  });
+};
+
 /**
  * A list that opens from a field lies outside of the modal. Ionic, which listens on the document, would take the
  * focus away from it, and with it the guest's search.
@@ -101,7 +115,7 @@ const useFocusInLists = (isOpen: boolean) =>
   useEffect(() => {
     if (!isOpen) return undefined;
     const keepFocus = (event: FocusEvent) => {
-      if (event.target instanceof Element && event.target.closest(".wx-dropdown__popover"))
+      if (event.target instanceof Element && event.target.closest(openList))
         event.stopPropagation();
     };
     window.addEventListener("focus", keepFocus, true);
@@ -138,6 +152,7 @@ export const MobileModal = (props: MobileModalProps) => {
         onWillPresent={() => clearNotifications()}
         onDidPresent={({ target }) => {
           setDialogLabel(target as HTMLElement);
+          keepOpenList(target as HTMLIonModalElement);
           onOpen?.();
         }}
         // Not when it has closed: by then the page may have one of its own.

@@ -155,14 +155,21 @@ test("a modal can be removed as soon as it has closed, also with a notice in it"
   await expect.element(page.getByText("Menu")).toBeVisible();
 });
 
-test("a list that opens from a modal is searched at once", async () => {
+test("a list that opens from a modal is searched at once, also while the modal slides in", async () => {
+  const isPresented = new Promise((resolve) => {
+    document.addEventListener("ionModalDidPresent", resolve, { once: true });
+  });
   const options = ["Voucher", "Uferpass"].map((text) => ({ value: text, text }));
   const page = await draw(
     <Modal show heading="Add a card">
       <Dropdown label="Kind" isClickableLabel options={options} enableSearch />
     </Modal>,
   );
-  await page.getByRole("button", { name: "Kind" }).click();
+  const button = page.getByRole("button", { name: "Kind", includeHidden: true });
+  await expect.element(button).toBeInTheDocument();
+  // A click by the test would wait until the button stands still.
+  (button.element() as HTMLElement).click();
+  await isPresented;
   await expect.element(page.getByRole("searchbox")).toHaveFocus();
   await userEvent.keyboard("ufer");
   await expect.element(page.getByRole("option")).toHaveTextContent("Uferpass");
