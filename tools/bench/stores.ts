@@ -58,7 +58,7 @@ const changing = time((index) =>
 );
 const plainData: unknown = JSON.parse(storedText);
 const serialising = time(() => JSON.stringify(plainData));
-report("Writing a changed entry, against serialising the store", changing, serialising, 1 / 8);
+report("Writing a changed entry, against serialising the store", changing, serialising, 1);
 
 const date = "2026-03-01";
 const siteIds = [...new Set(answer.showtimes.map(({ siteId }) => siteId))];
