@@ -222,6 +222,10 @@ test("food that a guest adds to a ticket becomes a second order on it, wherever 
   await button(page, "Continue").click();
   await page.getByRole("button", { name: "Käselaugenstange" }).click();
   await page.getByRole("button", { name: "Add to cart" }).click();
+  // They look at the ticket once more.
+  await button(page, "Back").click();
+  await button(page, "Add food").click();
+  await button(page, "Continue").click();
   await button(page, "Checkout").click();
   await button(page, "Continue").click();
   await enterDetails(page);

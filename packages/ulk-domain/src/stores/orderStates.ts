@@ -3,7 +3,7 @@ import type { OrderCompletion } from "../sales-api/contract/completed-orders.ts"
 import type { ItemPostalDeliveryMethod } from "../sales-api/contract/deliveries.ts";
 import type { Film } from "../sales-api/contract/films.ts";
 import type { Item } from "../sales-api/contract/items.ts";
-import type { Order } from "../sales-api/contract/orders.ts";
+import type { Order, OrderCustomer } from "../sales-api/contract/orders.ts";
 import type {
   MemberBalancePayment,
   RedirectPayment,
@@ -123,6 +123,10 @@ interface TemporaryOrderState {
   correctedParts: readonly OrderPart[];
   /** Of an order that can still be read. */
   end?: OrderEnd;
+  /** Who the order is for, as the server has it. Personal details are never stored on the phone. */
+  customer?: OrderCustomer;
+  /** What the guest has typed about the customer and not saved yet, by the names of the fields. */
+  typedCustomerDetails: Readonly<Record<string, string | boolean>>;
   payments: {
     currentRedirectPayment: LoadableEntry<RedirectPayment>;
     maximumMemberBalancePayment?: MemberBalancePayment;
@@ -134,6 +138,8 @@ export const createTemporaryOrderState = (): TemporaryOrderState => ({
   inProgressItems: [],
   correctedParts: [],
   end: undefined,
+  customer: undefined,
+  typedCustomerDetails: {},
   payments: observable.object(
     { currentRedirectPayment: createNotLoaded(), maximumMemberBalancePayment: undefined },
     {},

@@ -1,5 +1,9 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { hasOrderCustomer, loadOrderCustomer } from "ulk-domain/order/lifecycle";
+import {
+  hasOrderCustomer,
+  hasTypedCustomerDetails,
+  loadOrderCustomer,
+} from "ulk-domain/order/lifecycle";
 import { isUnpaidStandardBooking } from "ulk-domain/order/totals";
 import { useIsCustomerValid } from "ulk-ui/order/customer-details";
 import { useCustomerDetailsForm } from "./useCustomerDetailsForm.ts";
@@ -14,6 +18,8 @@ export const useGetIsCustomerDetailsCompleted = () => {
   const isCustomerValid = useIsCustomerValid(useCustomerDetailsForm(reader).validation);
   return async () => {
     if (!hasOrderCustomer() || isUnpaidStandardBooking()) return false;
+    // They have begun to change the saved details there.
+    if (hasTypedCustomerDetails()) return false;
     try {
       const customer = await loadOrderCustomer();
       return customer !== undefined && (await isCustomerValid(customer));

@@ -1,5 +1,6 @@
 import { isIos, openInSystemBrowser } from "nolvi-mobile-core/device";
-import { abandonOrder } from "ulk-domain/order/lifecycle";
+import { beginAddedFood } from "ulk-domain/order/context";
+import type { ItemDeliveryMode } from "ulk-domain/order/deliveries";
 import type { GoogleWalletPassResponse, Order } from "ulk-domain/sales-api/contract";
 import { useHandleSeatClicked } from "../../ordering/seats/useHandleSeatClicked.ts";
 import { useNavigateToItemDelivery } from "../../navigation/destinations.ts";
@@ -16,10 +17,9 @@ export const useTicketEvents = () => {
     onAddToAppleWallet: addToAppleWallet,
     onAddToGoogleWallet: isIos() ? openGoogleWallet : undefined,
     onAddToCalendar: addToCalendar,
-    onAddFoodStarted: ({ siteId, id }: Order, deliveryMode: string) => {
+    onAddFoodStarted: ({ siteId, id }: Order, deliveryMode: ItemDeliveryMode) => {
       if (!siteId) return;
-      // As with a showtime: an earlier choice may be for another menu, that of food to collect.
-      abandonOrder();
+      beginAddedFood({ siteId, parentOrderId: id }, deliveryMode);
       navigateToItemDelivery(siteId, id, deliveryMode);
     },
     onSwapSeatsSeatClicked: useHandleSeatClicked(),

@@ -16,7 +16,7 @@ import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { canOrderShowtime } from "./canOrderShowtime.ts";
 import { findOrderMismatch } from "./findOrderMismatch.ts";
 import { getItemDeliveryOptions } from "./getItemDeliveryOptions.ts";
-import { beginPurchase, isOtherPurchase } from "./purchase.ts";
+import { beginAddedFood, beginPurchase, isOtherPurchase } from "./purchase.ts";
 import { canCollectInstead, getUndeliverableItems } from "./undeliverableItems.ts";
 
 const schedule = {
@@ -152,6 +152,18 @@ describe("what a guest has chosen", () => {
     const { bookingMode, items, siteId } = getOrderSelections();
     expect([bookingMode, items]).toEqual(isKept ? ["Unpaid", popcorn] : ["Paid", undefined]);
     expect(siteId).toBe("harbour");
+  });
+
+  it.each([
+    { to: "the same ticket", parentOrderId: "ticket", mode: "Pickup", isKept: true },
+    { to: "another ticket", parentOrderId: "other", mode: "Pickup", isKept: false },
+    { to: "be brought instead", parentOrderId: "ticket", mode: "Delivery", isKept: false },
+  ] as const)("as food to $to is kept: $isKept", ({ parentOrderId, mode, isKept }) => {
+    beginAddedFood(addedFood, "Pickup");
+    updateOrderSelections({ items: popcorn });
+    beginAddedFood({ ...addedFood, parentOrderId }, mode);
+    const { items, deliveryMode } = getOrderSelections();
+    expect([items, deliveryMode]).toEqual([isKept ? popcorn : undefined, mode]);
   });
 
   it("is told from a booking that was stored without its purchase", () => {

@@ -1,5 +1,9 @@
 import { offerKey } from "../../stores/Offer.ts";
+import type { ItemDeliveryMode } from "../../stores/OrderSelections.ts";
 import { getOrderShowtimes } from "../contents/orderShowtimes.ts";
+import { setItemDeliveryMode } from "../deliveries/chooseDeliveries.ts";
+import { getItemDeliveryMode } from "../deliveries/currentDeliveries.ts";
+import { leaveExpiredFoodOrder } from "../items/leaveExpiredFoodOrder.ts";
 import { abandonOrder } from "../lifecycle/abandonOrder.ts";
 import { getOrder, getOrderSelections, getParentOrderId } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
@@ -44,4 +48,17 @@ export const beginPurchase = (subject: OrderSubject) => {
   if (isOtherPurchase(subject)) abandonOrder();
   if (!isPurchaseBegun(subject))
     updateOrderSelections({ purchase: toPurchase(subject), ...getPlace(subject) });
+};
+
+/**
+ * Food for a completed order. What was chosen for it before stays, unless the guest wants it in another way
+ * now: collected and delivered food have menus of their own.
+ */
+export const beginAddedFood = (subject: OrderSubject, deliveryMode: ItemDeliveryMode) => {
+  if (!isOtherPurchase(subject)) {
+    if (getItemDeliveryMode() === deliveryMode) leaveExpiredFoodOrder();
+    else abandonOrder();
+  }
+  beginPurchase(subject);
+  setItemDeliveryMode(deliveryMode);
 };

@@ -18,6 +18,8 @@ export const clearOrderState = () =>
     data.orderTicketRedemptionCardRedemptionDetailsById.clear();
     data.orderEmbeddedPaymentStatus = OrderEmbeddedPaymentStatus.NotStarted;
     data.startedPaymentTypes = undefined;
+    stores.orderTemporary.data.customer = undefined;
+    stores.orderTemporary.data.typedCustomerDetails = {};
   });
 
 /** An expired order is cancelled first, and cleared later: one request is enough. */

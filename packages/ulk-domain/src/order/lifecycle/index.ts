@@ -29,7 +29,12 @@ export {
   registerInProgressAction,
 } from "./inProgressActions.ts";
 export { setOrderBookingMode } from "./orderChoices.ts";
-export { loadOrderCustomer, setOrderCustomer, toOrderCustomer } from "./orderCustomer.ts";
+export {
+  getOrderCustomer,
+  loadOrderCustomer,
+  setOrderCustomer,
+  toOrderCustomer,
+} from "./orderCustomer.ts";
 export {
   hasExpiresAtPassed,
   isCompletedStandardOrder,
@@ -49,3 +54,8 @@ export {
 } from "./settleOrder.ts";
 export { addStartedPaymentType } from "./startedPayments.ts";
 export { storeOrderAnswer } from "./storeOrderAnswer.ts";
+export {
+  getTypedCustomerDetails,
+  hasTypedCustomerDetails,
+  setTypedCustomerDetails,
+} from "./typedCustomerDetails.ts";

@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import { getLanguageTag } from "../../language/languageTag.ts";
 import { logger } from "../../logger/logger.ts";
@@ -8,19 +9,28 @@ import type { OrderCustomer } from "../../sales-api/contract/orders.ts";
 import { PhoneNumberType } from "../../sales-api/contract/shared.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
-import { getOrder } from "./currentOrder.ts";
+import { getOrder, hasOrderCustomer } from "./currentOrder.ts";
 import { assertOrderCreated, assertStandardOrGiftShopOrder } from "./orderGuards.ts";
 import { runOrderAction } from "./runOrderAction.ts";
 import { settleIfNotFound } from "./settleOrder.ts";
 
 const task = "Cannot set customer";
 
-/** Always loaded from the server: the app doesn't store customers. */
+/** Who the order in progress is for, once that is loaded or saved. */
+export const getOrderCustomer = () =>
+  hasOrderCustomer() ? stores.orderTemporary.data.customer : undefined;
+
+/** Always loaded from the server: the app keeps customers in memory only. */
 export const loadOrderCustomer = async () => {
   const { id, hasCustomer } = assertOrderCreated(getOrder(), "Cannot load customer");
   if (!hasCustomer) return undefined;
+  const known = getOrderCustomer();
   try {
-    return await ulkapiClient.instance.v1.orders.customer.get(id);
+    const customer = await ulkapiClient.instance.v1.orders.customer.get(id);
+    // One that was saved meanwhile is newer.
+    if (getOrder()?.id !== id || getOrderCustomer() !== known) return getOrderCustomer();
+    runInAction(() => (stores.orderTemporary.data.customer = customer));
+    return customer;
   } catch (failure) {
     await settleIfNotFound(id, failure);
     throw failure;
@@ -36,6 +46,7 @@ export const setOrderCustomer = async (customer: OrderCustomer) => {
     store: () => {
       const order = getOrder();
       stores.order.data.order = order && { ...order, hasCustomer: true };
+      stores.orderTemporary.data.customer = customer;
     },
   });
 };

@@ -88,3 +88,43 @@ test("a member who signs in halfway finds their details, and can change them for
   await expect.element(page.getByText(/^Ida Halvorsen, /)).toBeVisible();
   await expect.element(modal).not.toBeInTheDocument();
 });
+
+test("what a guest has typed outlives the form, and gives way only to what they save later", async () => {
+  const form = (
+    <WexelCustomerDetailsFormComponent config={config}>{fields}</WexelCustomerDetailsFormComponent>
+  );
+  const first = await draw(form);
+  await field("Given name").fill("Ida");
+  await field("Email address").fill("ida@pots.example");
+  await first.unmount();
+
+  await draw(
+    <>
+      {form}
+      <WexelCustomerDetailsComponent>{fields}</WexelCustomerDetailsComponent>
+    </>,
+  );
+  await signInMember(mira);
+  await expect.element(field("Family name")).toHaveValue("Halvorsen");
+  await expect.element(field("Given name")).toHaveValue("Ida");
+  await submitButton.click();
+  const summary = page.getByText(/^Ida Halvorsen, .*, ida@/);
+  await expect.element(summary).toHaveTextContent("ida@pots.example");
+
+  const modal = page.getByRole("dialog");
+  const email = modal.getByRole("textbox", { name: "Email address" });
+  await summary.click({ force: true });
+  await email.fill("discarded@post.example");
+  await page.getByRole("button", { name: "Close" }).click();
+  await expect.element(modal).not.toBeInTheDocument();
+  await expect.element(field("Email address")).toHaveValue("ida@pots.example");
+
+  await summary.click({ force: true });
+  await email.fill("ida@post.example");
+  await modal.getByRole("button", { name: "Done" }).click();
+  await expect.element(modal).not.toBeInTheDocument();
+  await expect.element(field("Email address")).toHaveValue("ida@post.example");
+  clearOrderState();
+  await createStandardOrder({ siteId: "hafenspeicher" });
+  await expect.element(field("Given name")).toHaveValue("Mira");
+});

@@ -1,7 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
-import { hasOrderCustomer, loadOrderCustomer } from "ulk-domain/order/lifecycle";
-import type { OrderCustomer } from "ulk-domain/sales-api/contract";
+import { logger } from "ulk-domain/logger";
+import {
+  getOrderCustomer,
+  hasOrderCustomer,
+  loadOrderCustomer,
+  setTypedCustomerDetails,
+} from "ulk-domain/order/lifecycle";
 import { Loaded } from "../../basics/loaded/Loaded.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
@@ -14,22 +19,23 @@ import { CustomerDetailsSkeleton } from "./CustomerDetailsSkeleton.tsx";
 
 /** Who the order is for, with a button to change it. */
 export const CustomerDetails = observer((props: CustomerDetailsProps) => {
-  const [customer, setCustomer] = useState<OrderCustomer>();
   const [isModalOpen, setIsModalOpen] = useState(false);
   const form = useRef<CustomerDetailsFormHandle>(null);
   const [isSubmitting, submit] = useRunning(async () => {
     if (!(await form.current?.attemptSubmit())) return;
     setIsModalOpen(false);
-    // It is loaded again.
-    setCustomer(undefined);
+    // The server may write them in another way.
+    loadOrderCustomer().catch((error: unknown) =>
+      logger.warn("The saved customer can't be loaded again.", error),
+    );
   });
   if (!hasOrderCustomer()) return null;
 
   return (
     <>
       <Loaded
-        load={async () => setCustomer(await loadOrderCustomer())}
-        data={customer}
+        load={loadOrderCustomer}
+        data={getOrderCustomer()}
         skeleton={<CustomerDetailsSkeleton />}
       >
         {(orderCustomer) => (
@@ -44,7 +50,11 @@ export const CustomerDetails = observer((props: CustomerDetailsProps) => {
         {...props}
         ref={form}
         show={isModalOpen}
-        onClose={() => setIsModalOpen(false)}
+        onClose={() => {
+          setIsModalOpen(false);
+          // Closed without "Done": the order keeps the saved details, and so do all its forms.
+          setTypedCustomerDetails({});
+        }}
         isLoading={isSubmitting}
         handleSubmitClicked={submit}
       />

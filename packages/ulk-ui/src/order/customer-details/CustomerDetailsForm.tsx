@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { showErrorNotification } from "ulk-domain/notifications";
-import { isOrderActionInProgress, setOrderCustomer } from "ulk-domain/order/lifecycle";
+import { isOrderActionInProgress } from "ulk-domain/order/lifecycle";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { Form } from "../../forms/form/Form.tsx";
 import { validFormResult } from "../../forms/validation/createFormValidator.ts";
@@ -13,31 +13,25 @@ import {
 } from "./CustomerDetailsForm.defaults.ts";
 import type { CustomerDetailsFormProps } from "./CustomerDetailsForm.defaults.ts";
 import { CustomerDetailsFormContext } from "./CustomerDetailsFormContext.ts";
-import {
-  emptyCustomerDetailsFormData,
-  fillBillingAddress,
-  formDataToOrderCustomer,
-  isCustomerDetailsFormEmpty,
-} from "./customerDetailsFormData.ts";
+import { fillBillingAddress } from "./customerDetailsFormData.ts";
 import { getShownFieldsValidation } from "./customerDetailsValidation.ts";
-import { useKnownDetails } from "./useKnownDetails.ts";
+import { saveCustomerDetails, useCustomerDetailsData } from "./useCustomerDetailsData.ts";
 
 const css = cssBlock("wx-customer-details-form");
 
 /** Asks who the order is for, and saves it. The fields in it decide what is asked. */
 export const CustomerDetailsForm = observer((props: CustomerDetailsFormProps) => {
   const { config, displayText, events } = props;
-  const [formData, setFormData] = useState(emptyCustomerDetailsFormData);
+  const { formData, setFormData, isLoading, knownFrom } = useCustomerDetailsData();
   const [isSubmitting, setIsSubmitting] = useState(false);
   const validation = getShownFieldsValidation(config);
   const { validator, validationResult, setValidationResult } = useFormValidator(validation);
-  const isLoading = useKnownDetails({
-    isFormEmpty: isCustomerDetailsFormEmpty(formData),
-    onLoaded: (known) => {
-      setValidationResult(validFormResult);
-      setFormData(known);
-    },
-  });
+  const [filledFrom, setFilledFrom] = useState(knownFrom);
+  if (filledFrom !== knownFrom) {
+    setFilledFrom(knownFrom);
+    // Fields that were left empty are filled now.
+    setValidationResult(validFormResult);
+  }
 
   const fail = (error: unknown) => {
     showErrorNotification(
@@ -78,7 +72,7 @@ export const CustomerDetailsForm = observer((props: CustomerDetailsFormProps) =>
         setIsSubmitting={setIsSubmitting}
         events={{
           ...events,
-          onSubmit: () => setOrderCustomer(formDataToOrderCustomer(formData)),
+          onSubmit: () => saveCustomerDetails(formData),
           onAfterSuccessfulSubmit: () => events.onAfterSuccessfulSubmit?.(formData),
           onAfterFailedSubmit: fail,
         }}

@@ -1,0 +1,54 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./chain.ts";
+import { enterDetails, heading, proceed } from "./guest.ts";
+import { button, expectHome, openStep, pressBack, runInApp } from "./phone.ts";
+
+// What a guest has typed is lost only by their own will.
+
+const email = (page: Page) => page.getByRole("textbox", { name: "Email address" });
+
+const getSavedEmail = (page: Page) =>
+  runInApp(page, async ({ stores, ulkapiClient }) => {
+    const customer = await ulkapiClient.instance.v1.orders.customer.get(
+      stores.order.data.order!.id,
+    );
+    return customer.email;
+  });
+
+test.beforeEach(async ({ page }) => {
+  await page.goto("/");
+  await expectHome(page);
+});
+
+test("a guest's details stay when they go back, and never replace newer ones", async ({
+  page,
+  chain,
+}) => {
+  await openStep(page, chain, "order");
+  await proceed(page, "Continue", "Your details");
+  await enterDetails(page);
+  await email(page).fill("mira@pots.example");
+  await pressBack(page);
+  await expect(heading(page, "Your order")).toBeVisible();
+  await proceed(page, "Continue", "Your details");
+  await expect(email(page)).toHaveValue("mira@pots.example");
+
+  await proceed(page, "Payment", "Payment");
+  await button(page, "Change").click();
+  // The page beneath has the field, too.
+  await page.getByLabel("Email address").last().fill("mira@post.example");
+  await button(page, "Done").click();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await pressBack(page);
+  await expect(heading(page, "Your details")).toBeVisible();
+  await expect(email(page)).toHaveValue("mira@post.example");
+  await proceed(page, "Payment", "Payment");
+  expect(await getSavedEmail(page)).toBe("mira@post.example");
+
+  // What they begin to change isn't passed over on the way to the payment.
+  await pressBack(page);
+  await email(page).fill("halvorsen@post.example");
+  await pressBack(page);
+  await proceed(page, "Continue", "Your details");
+  await expect(email(page)).toHaveValue("halvorsen@post.example");
+});
