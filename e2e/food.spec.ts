@@ -36,6 +36,28 @@ const addSaltShakers = async (page: Page, count: number) => {
 const expectCount = (page: Page, count: number) =>
   expect(page.locator(".nm-order-cart-button__bubble")).toHaveText(String(count));
 
+test("a second tap on a dialog that closes hits nothing below it", async ({ page }) => {
+  await openMenu(page);
+  await page.getByRole("tab", { name: "Zum Mitnehmen" }).click();
+  await page.getByRole("button", { name: "Lighthouse salt shaker" }).click();
+  const add = page.getByRole("button", { name: "Add to cart" });
+  // What lies below the finger, as soon as the dialog begins to close.
+  const hit = page.evaluate(
+    () =>
+      new Promise((resolve) =>
+        document.addEventListener("ionModalWillDismiss", () => {
+          const bottom = document.elementFromPoint(innerWidth / 2, innerHeight - 40);
+          resolve(bottom?.tagName);
+        }),
+      ),
+  );
+  await add.click();
+  expect(await hit).toBe("ION-MODAL");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await button(page, "Checkout").click();
+  await expect(page.getByRole("tab", { name: "Zum Mitnehmen" })).toBeHidden();
+});
+
 test("only a guest with a single cinema finds its menu open", async ({ page, chain }) => {
   for (const siteIds of [["schauburg", "hafenspeicher"], ["schauburg"]]) {
     await page.goto("/");
