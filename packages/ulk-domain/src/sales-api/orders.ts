@@ -43,7 +43,7 @@ import type { Transport } from "./createTransport.ts";
 import { failAs, ignoreNotFound } from "./failures.ts";
 import { path } from "./path.ts";
 import { untilSettled } from "./pollingConfigurations.ts";
-import { withCaptcha } from "./withCaptcha.ts";
+import { countsOnce } from "./withCaptcha.ts";
 
 /** Orders from their beginning to their completion, and what can be done with a completed one. */
 export const orders = (transport: Transport) => {
@@ -76,7 +76,7 @@ export const orders = (transport: Transport) => {
       ) =>
         put<OrderResponse>(path`orders/${orderId}/showtimes/${showtimeId}`, body, {
           defaults: orderResponse,
-          ...withCaptcha(captchaResponse),
+          ...countsOnce(captchaResponse),
         }).catch(failAs(SetShowtimeError)),
     },
     subscriptions: {
@@ -87,39 +87,47 @@ export const orders = (transport: Transport) => {
     },
     items: {
       set: (orderId: string, body: SetItemsRequest) =>
-        put<OrderResponse>(path`orders/${orderId}/items`, body, { defaults: orderResponse }).catch(
-          failAs(SetItemsError),
-        ),
+        put<OrderResponse>(path`orders/${orderId}/items`, body, {
+          defaults: orderResponse,
+          ...countsOnce(),
+        }).catch(failAs(SetItemsError)),
     },
     tip: {
       /** The amount includes tax; 0 removes the tip. */
       set: (orderId: string, body: { amount: number }) =>
-        put<OrderResponse>(path`orders/${orderId}/tip`, body, { defaults: orderResponse }),
+        put<OrderResponse>(path`orders/${orderId}/tip`, body, {
+          defaults: orderResponse,
+          ...countsOnce(),
+        }),
     },
     customer: {
       get: (orderId: string) =>
         get<OrderCustomer>(path`orders/${orderId}/customer`, { defaults: orderCustomer }),
-      set: (orderId: string, body: OrderCustomer) => put(path`orders/${orderId}/customer`, body),
+      set: (orderId: string, body: OrderCustomer) =>
+        put(path`orders/${orderId}/customer`, body, countsOnce()),
     },
     vouchers: {
       add: (orderId: string, body: AddVoucherRequest) =>
         post<AddVoucherResponse>(path`orders/${orderId}/vouchers`, body, {
           defaults: addVoucherResponse,
+          ...countsOnce(),
         }).catch(failAs(AddVoucherError)),
       remove: (orderId: string, voucherId: string) =>
-        remove(path`orders/${orderId}/vouchers/${voucherId}`).catch(failAs(RemoveVoucherError)),
+        remove(path`orders/${orderId}/vouchers/${voucherId}`, countsOnce()).catch(
+          failAs(RemoveVoucherError),
+        ),
     },
     ticketRedemptionCards: {
       add: (orderId: string, body: AddTicketRedemptionCardRequest) =>
         post<AddTicketRedemptionCardResponse>(
           path`orders/${orderId}/ticket-redemption-cards`,
           body,
-          { defaults: addTicketRedemptionCardResponse },
+          { defaults: addTicketRedemptionCardResponse, ...countsOnce() },
         ).catch(failAs(AddTicketRedemptionCardError)),
     },
     payments: {
       remove: (orderId: string, orderPaymentId: string) =>
-        remove(path`orders/${orderId}/payments/${orderPaymentId}`),
+        remove(path`orders/${orderId}/payments/${orderPaymentId}`, countsOnce()),
       embedded: {
         create: (orderId: string, body: WebPaymentRequest) =>
           post<EmbeddedPayment>(path`orders/${orderId}/payments/embedded`, body, {
@@ -134,7 +142,7 @@ export const orders = (transport: Transport) => {
       },
       giftCard: {
         add: (orderId: string, body: GiftCardCredentials) =>
-          post<OrderPayment>(path`orders/${orderId}/payments/gift-cards`, body).catch(
+          post<OrderPayment>(path`orders/${orderId}/payments/gift-cards`, body, countsOnce()).catch(
             failAs(AddGiftCardError),
           ),
       },
@@ -161,7 +169,7 @@ export const orders = (transport: Transport) => {
           ),
         /** Without a value, it pays as much as possible. */
         set: (orderId: string, body: { value?: number }) =>
-          put<OrderPayment>(path`orders/${orderId}/payments/member-balance`, body),
+          put<OrderPayment>(path`orders/${orderId}/payments/member-balance`, body, countsOnce()),
       },
     },
     completion: {

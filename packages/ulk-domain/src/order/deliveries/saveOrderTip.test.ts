@@ -42,7 +42,7 @@ it("retries a tip that could not be saved with the next save", async () => {
   chooseFood("tub-for-a-row");
   pickUpFood();
   setOrderTipAmount(3);
-  await chain.interfere(saving, { status: 500 });
+  await chain.interfere(saving, { status: 500, times: 3 });
   await expect(saveOrderItems()).rejects.toMatchObject({ statusCode: 500 });
   await saveOrderItems();
   expect(getOrder()?.tip?.amount.valueIncludingTax).toBe(3);

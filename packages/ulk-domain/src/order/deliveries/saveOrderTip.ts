@@ -19,6 +19,8 @@ const sendTip = (
     task,
     guard: assertStandardOrder,
     call: ({ id }) => ulkapiClient.instance.v1.orders.tip.set(id, { amount }),
+    findResult: (response) =>
+      (response.order.tip?.amount.valueIncludingTax ?? 0) === amount ? response : undefined,
     store,
   });
 

@@ -1,18 +1,25 @@
+import { isDeepEqual } from "../../records/isDeepEqual.ts";
 import { mapDefined } from "../../records/lists.ts";
+import { removeNullish } from "../../records/objects.ts";
 import { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
 import type { ItemDelivery, ItemDeliveryRequest } from "../../sales-api/contract/deliveries.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type {
+  Order,
   OrderItemLine,
   OrderItemRequest,
   SetItemsRequest,
 } from "../../sales-api/contract/orders.ts";
-import { getOrderItems } from "../contents/orderItems.ts";
+import { getOrderItemLines, getOrderItems } from "../contents/orderItems.ts";
 import {
   getCurrentItemDeliveries,
   getItemDeliveriesComment,
 } from "../deliveries/currentDeliveries.ts";
-import { isPostalItemDelivery } from "../deliveries/itemDeliveryMethods.ts";
+import {
+  getFirstItemDeliveryComment,
+  getOrderItemDeliveries,
+  isPostalItemDelivery,
+} from "../deliveries/itemDeliveryMethods.ts";
 import { getOrderSelections } from "../lifecycle/currentOrder.ts";
 
 /** The till arranges these by itself. */
@@ -61,24 +68,40 @@ export const toItemRequest = (
   };
 };
 
-/** All items of the order in progress with their deliveries. */
-export const createItemsRequest = (): SetItemsRequest => {
-  const items = getOrderItems();
-  const { itemPostalDeliveryMethod } = getOrderSelections();
-  const usedDeliveries = getCurrentItemDeliveries().filter((delivery) =>
+const toItemsRequest = (
+  items: readonly OrderItemLine[],
+  deliveries: readonly ItemDelivery[],
+  itemDeliveriesComment: string | undefined,
+): SetItemsRequest => {
+  const usedDeliveries = deliveries.filter((delivery) =>
     items.some(({ deliveryId }) => deliveryId === delivery.id),
   );
-  const itemDeliveries = mapDefined(usedDeliveries, (delivery) =>
-    toItemDeliveryRequest(
-      itemPostalDeliveryMethod && isPostalItemDelivery(delivery)
-        ? { ...delivery, postalDeliveryMethodId: itemPostalDeliveryMethod.id }
-        : delivery,
-    ),
-  );
+  const itemDeliveries = mapDefined(usedDeliveries, toItemDeliveryRequest);
   const deliveryIds = itemDeliveries.map(({ id }) => id);
   return {
     items: items.map((line) => toItemRequest(line, deliveryIds)),
     itemDeliveries,
-    itemDeliveriesComment: getItemDeliveriesComment(),
+    itemDeliveriesComment,
   };
+};
+
+/** All items of the order in progress with their deliveries. */
+export const createItemsRequest = () => {
+  const { itemPostalDeliveryMethod } = getOrderSelections();
+  const deliveries = getCurrentItemDeliveries().map((delivery) =>
+    itemPostalDeliveryMethod && isPostalItemDelivery(delivery)
+      ? { ...delivery, postalDeliveryMethodId: itemPostalDeliveryMethod.id }
+      : delivery,
+  );
+  return toItemsRequest(getOrderItems(), deliveries, getItemDeliveriesComment());
+};
+
+/** Whether the server's order has all that was sent. Its comment is lost without a delivery. */
+export const isItemsRequestSaved = (request: SetItemsRequest, order: Order) => {
+  const saved = toItemsRequest(
+    getOrderItemLines(order),
+    getOrderItemDeliveries(order),
+    getFirstItemDeliveryComment(order) ?? request.itemDeliveriesComment,
+  );
+  return isDeepEqual(removeNullish(saved), removeNullish(request));
 };

@@ -186,18 +186,18 @@ describe("an item whose price is no longer available", () => {
 
 it("keeps the selection on a bad network", async () => {
   chooseFood("water");
-  await chain.interfere(saving, { status: 500 });
+  await chain.interfere(saving, { status: 500, times: 3 });
   await expect(saveOrderItems()).rejects.toMatchObject({ statusCode: 500 });
   expect(getItemIds()).toEqual(["water"]);
   expect(isOrderActionInProgress()).toBe(false);
 });
 
-it("removes items that the server has saved though its response was lost", async () => {
+it("removes items that the server has saved though nobody knew it for a while", async () => {
   const [line] = chooseFood("water");
   await chain.send(`PUT orders/${getOrder()?.id}/items`, createItemsRequest());
   await chain.interfere(saving, { status: 500 });
-  await chain.interfere("GET orders/{orderId}", { status: 500, times: 2 });
-  await expect(saveOrderItems()).rejects.toMatchObject({ statusCode: 500 });
+  await chain.interfere("GET orders/{orderId}", { status: 500, times: 8 });
+  await expect(saveOrderItems()).rejects.toMatchObject({ name: "UnknownChangeError" });
   await expect.poll(() => getOrder()?.items).toHaveLength(1);
   removeOrderItem(line?.id ?? "");
   await saveOrderItems();

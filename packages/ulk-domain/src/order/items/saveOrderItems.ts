@@ -15,7 +15,7 @@ import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
 import { getFoodOffer } from "../prices/foodOffer.ts";
 import { loadDiscountAvailability } from "../prices/loadDiscountAvailability.ts";
-import { createItemsRequest } from "./createItemsRequest.ts";
+import { createItemsRequest, isItemsRequestSaved } from "./createItemsRequest.ts";
 import { hasUnsavedItemChanges } from "./hasUnsavedItemChanges.ts";
 import { loadGiftShopItemAvailability, loadSiteItemAvailability } from "./loadItemAvailability.ts";
 import { removeUnavailableItems } from "./removeUnavailableItems.ts";
@@ -67,17 +67,21 @@ const repairSelection = async (error: unknown, order: Order) => {
 export const saveOrderItems = async () => {
   const order = assertStandardOrGiftShopOrder(getOrder(), task);
   await runInProgress(name, async () => {
-    if (hasUnsavedItemChanges())
+    if (hasUnsavedItemChanges()) {
+      const request = createItemsRequest();
       await runOrderAction({
         name,
         task,
         guard: assertStandardOrGiftShopOrder,
-        call: ({ id }) => ulkapiClient.instance.v1.orders.items.set(id, createItemsRequest()),
+        call: ({ id }) => ulkapiClient.instance.v1.orders.items.set(id, request),
+        findResult: (response) =>
+          isItemsRequestSaved(request, response.order) ? response : undefined,
         errorCodes,
         repair: (error) => repairSelection(error, order),
         store: storeOrderAnswer,
         saved: ["items", "itemDeliveries", "itemDeliveriesComment", "itemPostalDeliveryMethod"],
       });
+    }
     // Also without new items: a tip that could not be saved the last time is still missing.
     if (isStandardOrder(order)) await saveOrderTip();
   });

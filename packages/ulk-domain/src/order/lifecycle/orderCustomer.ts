@@ -4,6 +4,8 @@ import { getLanguageTag } from "../../language/languageTag.ts";
 import { logger } from "../../logger/logger.ts";
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import { loadMemberIfSignedIn } from "../../member/session/loadMember.ts";
+import { isDeepEqual } from "../../records/isDeepEqual.ts";
+import { removeNullish } from "../../records/objects.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
 import type { OrderCustomer } from "../../sales-api/contract/orders.ts";
 import { PhoneNumberType } from "../../sales-api/contract/shared.ts";
@@ -43,6 +45,10 @@ export const setOrderCustomer = async (customer: OrderCustomer) => {
     task,
     guard: assertStandardOrGiftShopOrder,
     call: ({ id }) => ulkapiClient.instance.v1.orders.customer.set(id, customer),
+    findResult: async ({ order: { id, hasCustomer } }) => {
+      const saved = hasCustomer && (await ulkapiClient.instance.v1.orders.customer.get(id));
+      return (saved && isDeepEqual(removeNullish(saved), removeNullish(customer))) || undefined;
+    },
     store: () => {
       const order = getOrder();
       stores.order.data.order = order && { ...order, hasCustomer: true };

@@ -2,8 +2,9 @@ import { runInAction } from "mobx";
 import { OrderError } from "../../errors/OrderError.ts";
 import type { OrderErrorCode } from "../../errors/OrderError.ts";
 import { translateApiError } from "../../errors/translateApiError.ts";
-import { HttpError } from "../../http/HttpError.ts";
-import type { Order } from "../../sales-api/contract/orders.ts";
+import { confirmChange, isResponseLost } from "../../sales-api/confirmChange.ts";
+import type { Order, OrderResponse } from "../../sales-api/contract/orders.ts";
+import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import type { OrderSelections } from "../../stores/OrderSelections.ts";
 import { stores } from "../../stores/stores.ts";
 import { startInProgressAction } from "./inProgressActions.ts";
@@ -19,7 +20,19 @@ interface OrderAction<Guarded, Result> {
   guard: (order: Readonly<Order> | undefined, task: string) => Guarded;
   /** Throws for arguments that can't be sent. */
   check?: () => void;
+  /** Fails if the order isn't ready for the request. */
+  prepare?: (order: Guarded) => Promise<unknown>;
   call: (order: Guarded) => Promise<Result>;
+  /**
+   * For a request sent with `countsOnce`: takes the result from the server's order, or returns undefined if that
+   * lacks it. Then no change that was made is reported as failed because its response was lost.
+   */
+  findResult?: (
+    response: OrderResponse,
+    before: Readonly<Order>,
+  ) => Result | undefined | Promise<Result | undefined>;
+  /** It counts once, so the request isn't sent again. */
+  captchaResponse?: string;
   /** The app's code for each code of the sales API. Any other becomes the unknown error. */
   errorCodes?: Readonly<Record<number, OrderErrorCode | undefined>>;
   /**
@@ -34,9 +47,6 @@ interface OrderAction<Guarded, Result> {
   /** Undoes on the server what was done too late. */
   discard?: (result: Result) => void;
 }
-
-/** Whether the server may have done what was requested despite the failure. */
-const isResponseLost = (failure: unknown) => !(failure instanceof HttpError && failure.isRefusal);
 
 /**
  * Runs an action on the order in progress. While it runs, the order's controls are disabled. If the
@@ -56,8 +66,21 @@ export const runOrderAction = async <Guarded, Result>(action: OrderAction<Guarde
   const assertCurrent = () => {
     if (!isCurrent()) assertOrderCreated(undefined, task);
   };
+  const send = async () => {
+    const before = data.order;
+    const { findResult, captchaResponse } = action;
+    if (!findResult || !before) return call(order);
+    return confirmChange({
+      send: () => call(order),
+      findProof: async () =>
+        findResult(await ulkapiClient.instance.v1.orders.getById(before.id), before),
+      captchaResponse,
+      isResponseLost: (failure) => isCurrent() && isResponseLost(failure),
+    });
+  };
   try {
-    const result = await call(order);
+    await action.prepare?.(order);
+    const result = await send();
     if (!isCurrent()) action.discard?.(result);
     assertCurrent();
     const hasOtherResponse = data.order !== current;

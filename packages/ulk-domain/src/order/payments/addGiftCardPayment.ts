@@ -4,6 +4,7 @@ import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
 import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { OrderPart } from "../../stores/orderStates.ts";
+import { findAdded } from "../lifecycle/findAdded.ts";
 import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
@@ -33,11 +34,10 @@ export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
         "OrderGiftCardPaymentCreate",
         "Cannot add gift card payment. Details provided are invalid.",
       ),
-    call: async (order) => {
-      // The server refuses a card whose payment the app doesn't know yet, and says why.
-      await assertOrderReady(order, task, OrderPart.Payments);
-      return ulkapiClient.instance.v1.orders.payments.giftCard.add(order.id, credentials);
-    },
+    // The server refuses a card whose payment the app doesn't know yet, and says why.
+    prepare: (order) => assertOrderReady(order, task, OrderPart.Payments),
+    call: ({ id }) => ulkapiClient.instance.v1.orders.payments.giftCard.add(id, credentials),
+    findResult: ({ order }, before) => findAdded(before.payments, order.payments),
     errorCodes,
     repair: refetchIfAlreadyAdded,
     store: (added) =>

@@ -70,9 +70,15 @@ export const setMemberBalancePayment = (request: { value?: number }) =>
         "OrderMemberBalancePaymentUpdate",
         "Cannot set order member balance payment. Request is invalid.",
       ),
-    call: async (order) => {
-      await assertOrderReady(order, setTask);
-      return ulkapiClient.instance.v1.orders.payments.memberBalance.set(order.id, request);
+    prepare: (order) => assertOrderReady(order, setTask),
+    call: ({ id }) => ulkapiClient.instance.v1.orders.payments.memberBalance.set(id, request),
+    findResult: ({ order }, before) => {
+      const payment = order.payments.find(isMemberBalancePayment);
+      const isMade =
+        request.value === undefined
+          ? payment?.value !== before.payments.find(isMemberBalancePayment)?.value
+          : payment?.value === request.value;
+      return isMade ? payment : undefined;
     },
     store: (payment) => changePayments(isMemberBalancePayment, payment),
   });

@@ -37,8 +37,10 @@ export const removeOrderPayment = async (orderPaymentId: string) => {
     guard: assertOrderCreated,
     check: () => assertRemovable(orderPaymentId),
     // On a bad network, an earlier attempt may have removed it and only its response was lost.
-    call: ({ id }) =>
+    call: ({ id }): Promise<unknown> =>
       ulkapiClient.instance.v1.orders.payments.remove(id, orderPaymentId).catch(ignoreNotFound),
+    findResult: ({ order }): unknown =>
+      order.payments.every(({ id }) => id !== orderPaymentId) || undefined,
     store: () => changePayments(({ id }) => id === orderPaymentId),
   });
 };

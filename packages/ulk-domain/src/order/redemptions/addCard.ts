@@ -9,6 +9,7 @@ import type {
 } from "../../sales-api/contract/redemptions.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
+import { findAdded } from "../lifecycle/findAdded.ts";
 import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import type { InProgressActionName } from "../lifecycle/inProgressActions.ts";
 import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
@@ -19,12 +20,17 @@ import {
 } from "../prices/ticketPrices.ts";
 import { addOnlyTicket } from "./addOnlyTicket.ts";
 
-const storeCard = (response: AddTicketRedemptionCardResponse) => {
+/** Without what it pays for if the response was lost. */
+type AddedCard = Pick<AddTicketRedemptionCardResponse, "ticketRedemptionCard"> &
+  Partial<AddTicketRedemptionCardResponse>;
+
+const storeCard = (response: AddedCard) => {
   const { ticketRedemptionCard: card, ticketTypeAvailabilities } = response;
   const { data } = stores.order;
   const order = assertStandardOrder(data.order, "Cannot store ticket redemption card");
   const ticketRedemptionCards = [...(order.ticketRedemptionCards ?? []), card];
   data.order = { ...order, ticketRedemptionCards };
+  if (!ticketTypeAvailabilities) return;
   data.orderTicketRedemptionCardRedemptionDetailsById.set(card.id, {
     ticketRedemptionCardId: card.id,
     addedAt: new Date(now()).toISOString(),
@@ -61,7 +67,12 @@ export const addCard = async ({ name, task, request, errorCodes, addTicket }: Ca
     name,
     task,
     guard: assertStandardOrder,
-    call: ({ id }) => ulkapiClient.instance.v1.orders.ticketRedemptionCards.add(id, request),
+    call: ({ id }): Promise<AddedCard> =>
+      ulkapiClient.instance.v1.orders.ticketRedemptionCards.add(id, request),
+    findResult: ({ order }, before): AddedCard | undefined => {
+      const card = findAdded(before.ticketRedemptionCards, order.ticketRedemptionCards);
+      return card && { ticketRedemptionCard: card };
+    },
     errorCodes,
     repair: refetchIfAlreadyAdded,
     store: storeCard,

@@ -5,6 +5,7 @@ import { AddVoucherErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import { VoucherType } from "../../sales-api/contract/redemptions.ts";
 import type {
   AddVoucherRequest,
+  AddVoucherResponse,
   BarcodeCredentials,
 } from "../../sales-api/contract/redemptions.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
@@ -12,6 +13,7 @@ import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { validators } from "../../validation/validators.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
+import { findAdded } from "../lifecycle/findAdded.ts";
 import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import { assertOrderCreated, assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
@@ -41,6 +43,9 @@ const errorCodes = {
     OrderErrorCode.TicketVoucherInvalidForPublicHoliday,
 };
 
+/** Without its redemptions if the response was lost. */
+type AddedVoucher = Pick<AddVoucherResponse, "voucher"> & Partial<AddVoucherResponse>;
+
 export const addVoucher = (request: AddVoucherRequest) => {
   const task = "Cannot add voucher";
   return runOrderAction({
@@ -51,13 +56,19 @@ export const addVoucher = (request: AddVoucherRequest) => {
       if (!barcodeCredentialsSchema(request.credentials, logger.error, "credentials"))
         throw new Error(`${task}. Provided voucher credentials are invalid.`);
     },
-    call: ({ id }) => ulkapiClient.instance.v1.orders.vouchers.add(id, request),
+    call: ({ id }): Promise<AddedVoucher> =>
+      ulkapiClient.instance.v1.orders.vouchers.add(id, request),
+    findResult: ({ order }, before): AddedVoucher | undefined => {
+      const voucher = findAdded(before.vouchers, order.vouchers);
+      return voucher && { voucher };
+    },
     errorCodes,
     repair: refetchIfAlreadyAdded,
     store: ({ voucher, availableRedemptions }) => {
       const { data } = stores.order;
       const order = assertOrderCreated(data.order, task);
       data.order = { ...order, vouchers: [...(order.vouchers ?? []), voucher] };
+      if (availableRedemptions === undefined) return;
       data.orderVoucherRedemptionDetailsById.set(voucher.id, {
         voucherId: voucher.id,
         addedAt: new Date(now()).toISOString(),

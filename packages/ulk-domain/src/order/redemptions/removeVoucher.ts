@@ -24,8 +24,10 @@ export const removeVoucher = async (voucherId: string) => {
         );
     },
     // On a bad network, an earlier attempt may have removed it and only its response was lost.
-    call: (order) =>
+    call: (order): Promise<unknown> =>
       ulkapiClient.instance.v1.orders.vouchers.remove(order.id, voucherId).catch(ignoreNotFound),
+    findResult: ({ order }): unknown =>
+      order.vouchers.every(({ id }) => id !== voucherId) || undefined,
     errorCodes: { [RemoveVoucherErrorCode.AlreadyInUse]: OrderErrorCode.VoucherAlreadyInUse },
     store: () => {
       const { data } = stores.order;

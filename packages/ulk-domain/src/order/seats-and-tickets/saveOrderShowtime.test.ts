@@ -151,7 +151,7 @@ it("keeps the selection, and reports taken seats, on a bad network", async () =>
   chooseTickets(1);
   const [seat] = await findSeats(showtimeId);
   setOrderSeats(showtimeId, [seat!]);
-  await chain.interfere(saving, { status: 500 });
+  await chain.interfere(saving, { status: 500, times: 3 });
   await expect(saveOrderSeats(showtimeId)).rejects.toMatchObject({ statusCode: 500 });
   expect(getOrderShowtime(showtimeId)?.seats).toEqual([seat]);
 

@@ -18,6 +18,7 @@ import {
   getShowtimeSelection,
   hasUnsavedSeatChanges,
   hasUnsavedTicketChanges,
+  isSelectionSaved,
   toTicketReference,
 } from "./unsavedShowtimeChanges.ts";
 
@@ -88,6 +89,8 @@ const saveOrderShowtimeSelections = async (showtimeId: string, captchaResponse?:
         seats: selection.seats.map(({ seatId }) => seatId),
         tickets: selection.tickets.map(toTicketReference),
       }),
+    findResult: (response) => (isSelectionSaved(selection, response.order) ? response : undefined),
+    captchaResponse,
     errorCodes,
     repair: (error) => repairSelection(error, order.id, showtimeId),
     store: storeOrderAnswer,

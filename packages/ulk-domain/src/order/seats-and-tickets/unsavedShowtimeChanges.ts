@@ -1,8 +1,11 @@
 import { logger } from "../../logger/logger.ts";
 import { areListsEqual, haveSameElements } from "../../records/isDeepEqual.ts";
-import type { OrderTicketLine, SetShowtimeRequest } from "../../sales-api/contract/orders.ts";
+import type {
+  Order,
+  OrderTicketLine,
+  SetShowtimeRequest,
+} from "../../sales-api/contract/orders.ts";
 import type { ShowtimeSelection } from "../../stores/OrderSelections.ts";
-import { getSavedOrderSeatIds } from "../contents/orderShowtimeContents.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 
@@ -24,31 +27,37 @@ export const getShowtimeSelection = (showtimeId: string) => {
   return showtime?.showtimeId === showtimeId ? showtime : undefined;
 };
 
-const areSeatsSaved = ({ showtimeId, seats }: ShowtimeSelection) =>
+type AreSaved = (selection: ShowtimeSelection, order: Readonly<Order>) => boolean;
+
+const findShowtime = ({ showtimes }: Readonly<Order>, id: string) =>
+  showtimes?.find(({ showtimeId }) => showtimeId === id);
+
+const areSeatsSaved: AreSaved = ({ showtimeId, seats }, order) =>
   haveSameElements(
     seats.map(({ seatId }) => seatId),
-    getSavedOrderSeatIds(showtimeId),
+    (findShowtime(order, showtimeId)?.seats ?? []).map(({ seatId }) => seatId),
   );
 
-const areTicketsSaved = ({ showtimeId, tickets }: ShowtimeSelection) => {
-  const saved = getOrder()?.showtimes?.find((showtime) => showtime.showtimeId === showtimeId);
-  return areListsEqual(
-    (saved?.tickets ?? []).map(toTicketReference),
+const areTicketsSaved: AreSaved = ({ showtimeId, tickets }, order) =>
+  areListsEqual(
+    (findShowtime(order, showtimeId)?.tickets ?? []).map(toTicketReference),
     tickets.map(toTicketReference),
   );
-};
+
+export const isSelectionSaved: AreSaved = (selection, order) =>
+  areSeatsSaved(selection, order) && areTicketsSaved(selection, order);
 
 const hasUnsavedChanges =
-  (what: "Seats" | "Tickets", areSaved: (selection: ShowtimeSelection) => boolean) =>
-  (showtimeId: string) => {
+  (what: "Seats" | "Tickets", areSaved: AreSaved) => (showtimeId: string) => {
     const report = (problem: string) => {
       logger.debug(`Cannot save order ${what.toLowerCase()}. ${problem}`);
       return false;
     };
-    if (!isStandardOrder(getOrder())) return report("Order is not a standard order.");
+    const order = getOrder();
+    if (!isStandardOrder(order)) return report("Order is not a standard order.");
     if (!showtimeId) return report("Provided showtimeId is invalid.");
     const selection = getShowtimeSelection(showtimeId);
-    return selection && !areSaved(selection)
+    return selection && !areSaved(selection, order)
       ? true
       : report(`${what} for showtime '${showtimeId}' are already in sync with the API.`);
   };

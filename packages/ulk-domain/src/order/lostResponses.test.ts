@@ -1,0 +1,159 @@
+import { jonas, startDemoChain } from "demo-chain/server";
+import { afterAll, beforeEach, expect, it } from "vitest";
+import type { Order } from "../sales-api/contract/orders.ts";
+import { startBookings } from "./booking.fixture.ts";
+import { chooseFood, pickUpFood } from "./food.fixture.ts";
+import { setItemDeliveriesComment } from "./deliveries/chooseDeliveries.ts";
+import { saveOrderTip } from "./deliveries/saveOrderTip.ts";
+import { setOrderTipAmount } from "./deliveries/tipAmounts.ts";
+import { saveOrderItems } from "./items/saveOrderItems.ts";
+import { loadSiteMenu } from "./items/siteMenu.ts";
+import { getOrder } from "./lifecycle/currentOrder.ts";
+import { setOrderCustomer } from "./lifecycle/orderCustomer.ts";
+import { setOrderSettings } from "./order.fixture.ts";
+import { addGiftCardPayment } from "./payments/addGiftCardPayment.ts";
+import { setMemberBalancePayment } from "./payments/memberBalancePayment.ts";
+import { removeOrderPayment } from "./payments/removeOrderPayment.ts";
+import { getSellableTicketOptions } from "./prices/sellableTickets.ts";
+import { addThirdPartyMemberCard } from "./redemptions/addTicketRedemptionCard.ts";
+import { addTicketVoucher } from "./redemptions/addVoucher.ts";
+import { removeVoucher } from "./redemptions/removeVoucher.ts";
+import { setOrderTicketQuantityForShowtime } from "./seats-and-tickets/chooseTickets.ts";
+import { saveOrderTickets } from "./seats-and-tickets/saveOrderShowtime.ts";
+
+const chain = await startDemoChain();
+afterAll(chain.stop);
+const { begin, beginWithSeat, signIn } = startBookings(chain);
+beforeEach(() => setOrderSettings({ ticketingMode: "TicketFirst" }));
+
+const giftCard = { cardNumber: "60000010", pin: "1010" };
+const voucher = { barcode: "2040005510", pin: "7788" };
+const member = {
+  name: { givenName: "Ada", familyName: "Storm" },
+  email: "ada@example.com",
+  phoneNumber: "0301234567",
+  preferences: {},
+};
+
+const chooseTicket = (showtimeId: string) =>
+  setOrderTicketQuantityForShowtime(showtimeId, getSellableTicketOptions(showtimeId)![0]!, 1);
+
+interface Step {
+  what: string;
+  operation: Parameters<typeof chain.interfere>[0];
+  /** What the guest has done before. */
+  prepare?: (showtimeId: string) => unknown;
+  run: (showtimeId: string) => Promise<unknown>;
+  read: (order: Readonly<Order>) => unknown;
+  expected: unknown;
+}
+
+it.each<Step>([
+  {
+    what: "tickets with a captcha",
+    operation: "PUT orders/{orderId}/showtimes/{showtimeId}",
+    prepare: chooseTicket,
+    run: (showtimeId) => saveOrderTickets(showtimeId, "a human"),
+    read: ({ showtimes }) => showtimes[0]?.tickets.length,
+    expected: 1,
+  },
+  {
+    what: "food with its delivery",
+    operation: "PUT orders/{orderId}/items",
+    prepare: async () => {
+      await loadSiteMenu({ siteId: "hafenspeicher" });
+      chooseFood("tub-for-a-row");
+      pickUpFood();
+      setItemDeliveriesComment("No salt");
+    },
+    run: saveOrderItems,
+    read: ({ items }) => items.length,
+    expected: 1,
+  },
+  {
+    what: "a tip",
+    operation: "PUT orders/{orderId}/tip",
+    prepare: async () => {
+      setOrderSettings({ tip: { isEnabled: true, includeSundryItems: false } });
+      await loadSiteMenu({ siteId: "hafenspeicher" });
+      chooseFood("tub-for-a-row");
+      pickUpFood();
+      setOrderTipAmount(3);
+    },
+    run: saveOrderTip,
+    read: ({ tip }) => tip?.amount.valueIncludingTax,
+    expected: 3,
+  },
+  {
+    what: "the customer",
+    operation: "PUT orders/{orderId}/customer",
+    run: () => setOrderCustomer(member),
+    read: ({ hasCustomer }) => hasCustomer,
+    expected: true,
+  },
+  {
+    what: "a voucher",
+    operation: "POST orders/{orderId}/vouchers",
+    run: (showtimeId) => addTicketVoucher(showtimeId, voucher),
+    read: ({ vouchers }) => vouchers.length,
+    expected: 1,
+  },
+  {
+    what: "the end of a voucher",
+    operation: "DELETE orders/{orderId}/vouchers/{voucherId}",
+    prepare: (showtimeId) => addTicketVoucher(showtimeId, voucher, false),
+    run: () => removeVoucher(getOrder()!.vouchers[0]!.id),
+    read: ({ vouchers }) => vouchers.length,
+    expected: 0,
+  },
+  {
+    what: "a card of another club",
+    operation: "POST orders/{orderId}/ticket-redemption-cards",
+    run: (showtimeId) =>
+      addThirdPartyMemberCard(showtimeId, {
+        thirdPartyMemberSchemeId: "uferpass",
+        cardNumber: "8401220518",
+      }),
+    read: ({ ticketRedemptionCards }) => ticketRedemptionCards.length,
+    expected: 1,
+  },
+  {
+    what: "a gift card",
+    operation: "POST orders/{orderId}/payments/gift-cards",
+    prepare: beginWithSeat,
+    run: () => addGiftCardPayment(giftCard),
+    read: ({ payments }) => payments.map(({ value }) => value),
+    expected: [10],
+  },
+  {
+    what: "the end of a gift card",
+    operation: "DELETE orders/{orderId}/payments/{paymentId}",
+    prepare: async () => {
+      await beginWithSeat();
+      await addGiftCardPayment(giftCard);
+    },
+    run: () => removeOrderPayment(getOrder()!.payments[0]!.id),
+    read: ({ payments }) => payments.length,
+    expected: 0,
+  },
+  {
+    what: "a payment with points",
+    operation: "PUT orders/{orderId}/payments/member-balance",
+    prepare: async () => {
+      await beginWithSeat();
+      await signIn(jonas);
+    },
+    run: () => setMemberBalancePayment({ value: 0.3 }),
+    read: ({ payments }) => payments.map(({ value }) => value),
+    expected: [0.3],
+  },
+])("counts $what although the response was lost", async (step) => {
+  const showtimeId = await begin("stalls");
+  await step.prepare?.(showtimeId);
+  await chain.interfere(step.operation, { loses: "response" });
+  const earlier = (await chain.requests()).length;
+  await step.run(showtimeId);
+  expect(step.read(getOrder()!)).toEqual(step.expected);
+  const requests = (await chain.requests()).slice(earlier);
+  expect(requests.filter(({ operation }) => operation === step.operation)).toHaveLength(1);
+});
