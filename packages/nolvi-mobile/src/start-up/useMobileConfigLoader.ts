@@ -8,6 +8,7 @@ import {
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { buildMobileConfig } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent, useState } from "react";
+import { startRetry } from "ulk-domain/http";
 import { getSessionLanguageTag } from "ulk-domain/language";
 import { LoadingState } from "ulk-domain/stores";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
@@ -25,6 +26,7 @@ export const useMobileConfigLoader = (firstStart: FirstStart) => {
   }, [firstStart]);
   const reload = async () => {
     setState({ loadingState: LoadingState.Loading });
+    startRetry();
     // The stored content may be the reason for the failure, and the chain may have mended it.
     await outdateStoredCmsData();
     setState(await start(app));

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { getRetryCount } from "../http/retries.ts";
 import type { FilmScreeningDate } from "../sales-api/contract/films.ts";
 import type { ShowtimeQuery } from "../sales-api/contract/showtimes.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
@@ -47,12 +48,13 @@ const loadFirstDay = async (query: ShowtimeQuery) => {
   });
 };
 
-/** The running loads, by query. */
+/** The running loads. */
 const firstDays = new Map<string, Promise<void>>();
+const getRunKey = (query: ShowtimeQuery) => `${getRetryCount()} ${queryKey(query)}`;
 
 /** Loads the first day that has showtimes, for a page that doesn't know yet which one that is. */
 export const loadShowtimesForFirstBusinessDate = (query: ShowtimeQuery) => {
-  const key = queryKey(query);
+  const key = getRunKey(query);
   const running = firstDays.get(key) ?? loadFirstDay(query).finally(() => firstDays.delete(key));
   firstDays.set(key, running);
   return running;
@@ -70,7 +72,7 @@ export const loadShowtimesForScreeningDate = async (query: ShowtimeQuery, busine
   // Only the server's latest answer says that a day has no screenings.
   if (!days.includes(businessDate)) days = listDays(await loadFilmScreeningDates(query));
   if (!days.includes(businessDate)) return;
-  if (businessDate === days[0]) await firstDays.get(queryKey(query))?.catch(() => undefined);
+  if (businessDate === days[0]) await firstDays.get(getRunKey(query))?.catch(() => undefined);
   await loadShowtimesForBusinessDate(query, businessDate);
 };
 

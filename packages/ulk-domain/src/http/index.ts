@@ -5,5 +5,6 @@ export { followDateHeader } from "./followDateHeader.ts";
 export { HttpError } from "./HttpError.ts";
 export { HttpStatusCode } from "./HttpStatusCode.ts";
 export { parseResponse } from "./parseResponse.ts";
+export { startRetry } from "./retries.ts";
 export { tokenRequestLimits } from "./sendRequest.ts";
-export { withTimeout } from "./withTimeout.ts";
+export { TimeoutError, withTimeout } from "./withTimeout.ts";

@@ -21,7 +21,9 @@ it("sends equal requests of one caller once while they are in flight", async () 
   caller = 2;
   others.push(get("films"));
   expect(send).toHaveBeenCalledTimes(5);
-  expect(trace.mock.calls).toEqual([[`Returning cached promise for key '["films",null,null,1]'`]]);
+  expect(trace.mock.calls).toEqual([
+    [`Returning cached promise for key '["films",null,null,0,1]'`],
+  ]);
   expect(await same).toBe(await first);
   await Promise.all(others);
 

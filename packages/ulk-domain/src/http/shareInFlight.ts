@@ -1,8 +1,9 @@
 import type { Logger } from "../logger/logger.ts";
 import type { HttpClient } from "./createHttpClient.ts";
+import { getRetryCount } from "./retries.ts";
 
 /**
- * Callers that send the same request while it is in flight share it and its result. `getCaller`
+ * Callers that send the same request while it is in flight share it and its result, until the guest retries. `getCaller`
  * must differ where the response may, as after another sign-in.
  */
 export const shareInFlight = (
@@ -14,7 +15,7 @@ export const shareInFlight = (
   const inFlight = new Map<string, Promise<unknown>>();
 
   return <Result>(...[path, options]: Parameters<HttpClient["get"]>) => {
-    const keyParts: unknown[] = [path, options?.urlParams, options?.queryParams];
+    const keyParts: unknown[] = [path, options?.urlParams, options?.queryParams, getRetryCount()];
     // Polling needs the final response, which other callers shouldn't wait for.
     if (options?.pollingConfiguration) keyParts.push("final");
     const key = JSON.stringify(getCaller ? [...keyParts, getCaller()] : keyParts);

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { rememberFilmFilters } from "../filters/refreshedFilters.ts";
+import { startRetry } from "../http/retries.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 import { keepUnsavedLineRecords } from "../order/contents/keepUnsavedLineRecords.ts";
 import { createNotLoaded, LoadingState } from "../stores/loadable.ts";
@@ -39,6 +40,7 @@ const resetMemberData = ({ bookingsAndTransaction, cardWallet, loyaltyMember }: 
 /** Clears loaded data, so that pages load it again. The guest's choices stay. */
 export const resetDomainData = (data: ResetData) =>
   runInAction(() => {
+    startRetry();
     const { browsing, salesData, seating } = stores;
     if (data.browsing) {
       rememberFilmFilters();

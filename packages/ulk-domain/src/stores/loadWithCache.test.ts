@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { startRetry } from "../http/retries.ts";
 import { createLoadable, getLastPayload } from "./loadable.ts";
 import { loadWithCache } from "./loadWithCache.ts";
 
@@ -85,6 +86,20 @@ it.each([
   how(calls[0]!);
   await Promise.allSettled([older]);
   expect([state.loadingState, state.payload]).toEqual(["Success", "New"]);
+});
+
+it("sends a new request at once for a retry, and takes whatever arrives first", async () => {
+  const { state, calls, load } = createFilm();
+  const lost = [load(), load()];
+  startRetry();
+  const retried = [load(), load()];
+  expect(calls).toHaveLength(2);
+  calls[0]?.respond("Late");
+  await lost[0];
+  expect(state.payload).toBe("Late");
+  calls[1]?.respond("New");
+  expect(await Promise.all([...retried, lost[1]])).toEqual(["New", "New", "New"]);
+  expect(calls).toHaveLength(2);
 });
 
 it("doesn't wait for a load that another tab has started", () => {

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import type { CacheDurations } from "../configuration/Configuration.ts";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
+import { getRetryCount } from "../http/retries.ts";
 import {
   createLoadable,
   isValidLoadable,
@@ -40,6 +41,8 @@ interface Loads {
   stored: number;
   /** The latest one while it runs. */
   running?: Promise<unknown>;
+  /** The retries before it started. */
+  retries?: number;
 }
 
 const loadsOfEntries = new WeakMap<object, Loads>();
@@ -49,7 +52,8 @@ export const isBeingLoaded = (entry: Loadable<unknown>) =>
   loadsOfEntries.get(entry)?.running !== undefined;
 
 /**
- * Returns an entry's payload while it is fresh; otherwise loads it, once for all callers meanwhile.
+ * Returns an entry's payload while it is fresh; otherwise loads it, once for all callers meanwhile. A
+ * retry sends a new request, and the newest response counts.
  * The last payload stays readable while it is loaded again, and when that fails.
  */
 export function loadWithCache<Result, Payload>(
@@ -63,7 +67,7 @@ export async function loadWithCache<Result, Payload>(request: LoadRequest<Result
 
   if (!reloadCachedData) {
     if (isValidLoadable(state)) return state.payload;
-    if (loads.running !== undefined) {
+    if (loads.running !== undefined && loads.retries === getRetryCount()) {
       while (loads.running !== undefined) await loads.running.catch(() => undefined);
       if (state.loadingState === LoadingState.Success) return state.payload;
       throw new Error("Existing API call did not load data.");
@@ -72,6 +76,7 @@ export async function loadWithCache<Result, Payload>(request: LoadRequest<Result
 
   const running = load(request, loads);
   loads.running = running;
+  loads.retries = getRetryCount();
   try {
     return await running;
   } finally {

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Fragment, useState } from "react";
 import type { ReactNode } from "react";
-import { withTimeout } from "ulk-domain/http";
 import { LoadingState } from "ulk-domain/stores";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import type { Load } from "../../frame/hooks/useLoadingState.ts";
@@ -28,9 +27,6 @@ type LoadedProps<Data, Args extends readonly unknown[]> = Load<Args> & {
   children: (data: Data) => ReactNode;
 };
 
-/** In milliseconds. Data that arrives later still replaces the error message. */
-const timeLimit = 15_000;
-
 const isEmpty = (data: unknown) =>
   typeof data === "object" &&
   data !== null &&
@@ -46,7 +42,7 @@ export const Loaded = observer(
     const { enableSkeletonLoadingIndicators } = useConfig();
     const [failures, setFailures] = useState(0);
     const { loadingState, isReloading, reload } = useLoadingState({
-      load: (_resets: number, ...own: Args) => withTimeout(() => load(...own), timeLimit),
+      load: (_resets: number, ...own: Args) => load(...own),
       args: [useResetCount(data !== undefined), ...(args as Args)],
       onError: (error) => {
         setFailures((count) => count + 1);

@@ -3,7 +3,9 @@ import { HttpStatusCode } from "ulk-domain/http";
 import { LoadingWrapper } from "../../basics/loading-wrapper/LoadingWrapper.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useRunning } from "../../frame/hooks/useRunning.ts";
+import { loadingTimeLimit } from "../../frame/hooks/loadingTimeLimit.ts";
+import { useRetry } from "../../frame/hooks/useRetry.ts";
+import { queryClient } from "../../frame/queries/queryClient.ts";
 import { getQueryErrorStatusCode, getQueryStatus } from "../../frame/queries/queryStatus.ts";
 import { IconPosition } from "../../frame/vocabulary.ts";
 import { CompletedOrderQueryContext } from "../query/CompletedOrderQueryContext.ts";
@@ -18,16 +20,17 @@ import { useTimeLimit } from "./useTimeLimit.ts";
 
 const css = cssBlock("wx-completed-order-context");
 
-/** In milliseconds. An order that arrives later still replaces the message. */
-const timeLimit = 15_000;
-
 /** Loads a completed order for the children, and tells them what it is worth now. */
 export const CompletedOrderContext = (props: CompletedOrderContextProps) => {
   const { orderId, journeyReference, displayText, assets, children } = props;
   const { query, queryKey, state } = useCompletedOrder({ orderId, journeyReference });
   const { data, refetch } = query;
-  const [isRetrying, retry] = useRunning(refetch);
-  const isTooSlow = useTimeLimit(!data && query.isFetching, timeLimit);
+  const [isRetrying, retry] = useRetry(async () => {
+    // Otherwise it would wait for a request that may be lost.
+    await queryClient.cancelQueries({ queryKey, exact: true });
+    await refetch();
+  });
+  const isTooSlow = useTimeLimit(!data && query.isFetching, loadingTimeLimit);
   const status = getQueryStatus(query);
   const { failedToLoadDataTitle: title, failedToLoadDataMessage: message } = displayText;
   const value = useMemo(() => {

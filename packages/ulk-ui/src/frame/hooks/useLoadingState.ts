@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { startRetry, TimeoutError, withTimeout } from "ulk-domain/http";
 import { LoadingState } from "ulk-domain/stores";
+import { loadingTimeLimit } from "./loadingTimeLimit.ts";
 
 /** A load function with its arguments, which are optional if it has none. */
 export type Load<Args extends readonly unknown[]> = {
@@ -8,7 +10,8 @@ export type Load<Args extends readonly unknown[]> = {
 
 /**
  * Loads when the component mounts, and again when the content of `args` changes; `load` may be an
- * inline function. Only the latest load sets the state.
+ * inline function. Only the latest load sets the state. It counts as failed when it takes too long, until
+ * it succeeds.
  */
 export const useLoadingState = <Args extends readonly unknown[]>(
   props: Load<Args> & { onError?: (error: unknown) => void },
@@ -27,11 +30,17 @@ export const useLoadingState = <Args extends readonly unknown[]>(
       if (isNewest) setState({ key, loadingState, isReloading: false });
       return isNewest;
     };
+    const loading = (async () => props.load(...args))();
     try {
-      await props.load(...args);
+      await withTimeout(() => loading, loadingTimeLimit);
       end(LoadingState.Success);
     } catch (error) {
       if (end(LoadingState.Failure)) props.onError?.(error);
+      if (error instanceof TimeoutError)
+        loading.then(
+          () => end(LoadingState.Success),
+          () => {},
+        );
     }
   };
   const start = useEffectEvent(run);
@@ -41,7 +50,9 @@ export const useLoadingState = <Args extends readonly unknown[]>(
     loadingState: state.loadingState,
     /** Whether the running load was started with `reload`. */
     isReloading: state.isReloading,
+    /** For a Retry button: sends new requests at once. */
     reload: () => {
+      startRetry();
       setState({ ...begun, isReloading: true });
       return run();
     },

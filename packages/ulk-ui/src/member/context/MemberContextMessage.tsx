@@ -1,7 +1,7 @@
 import { Button } from "../../basics/button/Button.tsx";
 import { Message } from "../../basics/message/Message.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { useRunning } from "../../frame/hooks/useRunning.ts";
+import { useRetry } from "../../frame/hooks/useRetry.ts";
 
 interface MemberContextMessageProps {
   displayText: {
@@ -17,7 +17,7 @@ const css = cssBlock("wx-member-context-message");
 
 export const MemberContextMessage = (props: MemberContextMessageProps) => {
   const { displayText, assets, onRetryButtonClick } = props;
-  const [isRetrying, retry] = useRunning(onRetryButtonClick);
+  const [isRetrying, retry] = useRetry(onRetryButtonClick);
   return (
     <Message
       isError

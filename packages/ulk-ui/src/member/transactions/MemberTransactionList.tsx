@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useMemo, useState } from "react";
+import { startRetry, withTimeout } from "ulk-domain/http";
 import { logger } from "ulk-domain/logger";
 import {
   areMemberTransactionsLoaded,
@@ -17,6 +18,7 @@ import { LoadFailure } from "../../basics/loaded/LoadFailure.tsx";
 import { Message } from "../../basics/message/Message.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { loadingTimeLimit } from "../../frame/hooks/loadingTimeLimit.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
 import {
   memberTransactionListDefaults,
@@ -50,9 +52,13 @@ const LoadedTransactions = observer((props: MemberTransactionListProps) => {
   const { config, displayText } = props;
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoading, loadMore] = useRunning(async () => {
-    try {
+    startRetry();
+    const load = async () => {
       await loadMoreMemberTransactions(config.numberOfTransactionsToLoad);
       setHasFailed(false);
+    };
+    try {
+      await withTimeout(load, loadingTimeLimit);
     } catch (error) {
       logFailure(error);
       setHasFailed(true);
