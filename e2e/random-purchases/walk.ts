@@ -65,9 +65,10 @@ export const walk = async (
   seed: number,
   log: (line: string) => void,
 ) => {
-  const { random, choose } = createRandom(seed);
+  const { random } = createRandom(seed);
   // The second sells the same food at other prices, with other options.
-  const phone = await createPhone(page, chain, choose(["hafenspeicher", "schauburg"]));
+  const siteId = createRandom(seed, "cinema").choose(["hafenspeicher", "schauburg"]);
+  const phone = await createPhone(page, chain, siteId);
   const checks = createChecks(phone);
   const chooseStep = createGuest(seed);
   const network = await disturbRequests(phone, seed, log);
