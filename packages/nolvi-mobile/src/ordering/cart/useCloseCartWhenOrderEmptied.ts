@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { getOrderShowtimes, getOrderVouchers, hasOrderItems } from "ulk-domain/order/contents";
+import { getOrderShowtimes, hasOrderItems } from "ulk-domain/order/contents";
 import { getOrderSiteId } from "ulk-domain/order/lifecycle";
 import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
 
-const hasContent = () =>
-  hasOrderItems() || getOrderShowtimes().length > 0 || getOrderVouchers().length > 0;
+/** A voucher alone doesn't count: no cart is drawn for it. */
+const hasContent = () => hasOrderItems() || getOrderShowtimes().length > 0;
 
 /** For when the guest removes the last thing from the cart. Use it in an observer. */
 export const useCloseCartWhenOrderEmptied = (close: () => void) => {
