@@ -97,10 +97,13 @@ export type Screen = Awaited<ReturnType<typeof readScreen>>;
 
 /** They may cover what the guest wants to tap next. */
 export const closeNotifications = (page: Page) =>
-  page.evaluate(() => {
-    const buttons = document.querySelectorAll<HTMLElement>("[aria-label='Close notification']");
-    for (const button of buttons) button.click();
-  });
+  page
+    .evaluate(() => {
+      const buttons = document.querySelectorAll<HTMLElement>("[aria-label='Close notification']");
+      for (const button of buttons) button.click();
+    })
+    // The app has been reloaded meanwhile.
+    .catch(() => {});
 
 /** By its place in the screen's list. */
 export const getControl = async (page: Page, index: number) => {
