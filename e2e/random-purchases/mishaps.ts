@@ -24,7 +24,8 @@ const mishaps: Record<string, (route: Route, phone: Phone) => Promise<unknown>> 
   },
   "is answered after a reload": async (route, { page }) => {
     await route.fetch();
-    await page.reload({ waitUntil: "commit" });
+    // The page that has sent it may have gone already.
+    if (!route.request().failure()) await page.reload({ waitUntil: "commit" });
   },
   "finds no network": (route, phone) => {
     phone.isOffline = true;

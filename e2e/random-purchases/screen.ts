@@ -41,9 +41,11 @@ const read = () => {
   const getText = (element: Element) =>
     (element as HTMLElement).innerText.replace(/\s+/g, " ").trim();
 
-  const dialog = findSeen("ion-modal, [role=dialog], [role=alertdialog]").at(-1);
-  // It lies on the page.
+  // It lies on the page, with the buttons below it.
   const cart = findSeen(".nm-order-cart-toast")[0]?.closest("ion-footer");
+  const dialog = findSeen("ion-modal, [role=dialog], [role=alertdialog]")
+    .filter((element) => !element.closest(".nm-order-cart-toast"))
+    .at(-1);
   const controls = "button, a[href], [role=tab], label, [data-seat]";
   page.controls = [...(dialog ?? cart ?? document).querySelectorAll(controls)].filter(isInReach);
 
