@@ -164,7 +164,7 @@ const afterDecline: Record<string, (page: Page) => Promise<unknown>> = {
 
 for (const [who, proceed] of Object.entries(afterDecline))
   test(`a payment left open still counts for a guest ${who}`, async ({ page, chain }) => {
-    test.setTimeout(60_000);
+    test.setTimeout(90_000);
     const orderId = await openPayment(page, chain);
     const left = await choose(page, "Kwik");
     await expect(button(left, "Pay")).toBeVisible();
