@@ -54,3 +54,20 @@ test("a bar that doesn't fit scrolls with buttons, and to the focused tab", asyn
   await userEvent.keyboard("{End}");
   await expect.poll(isOnPage).toBe(true);
 });
+
+test("a tab that the browser has scrolled to stays under the finger, and is selected", async () => {
+  const page = await draw(<Days />);
+  await expect.element(page.getByRole("button", { name: "Scroll next" })).toBeEnabled();
+  const last = page.getByRole("tab", { name: "Wednesday" });
+  const getPlace = () => Math.round(last.element().getBoundingClientRect().right);
+  // As for a screen reader, or when a tab at the edge gets the focus.
+  last.element().scrollIntoView();
+  const place = getPlace();
+  expect(place).toBeLessThanOrEqual(window.innerWidth);
+  for (let frame = 0; frame < 5; frame++) {
+    await new Promise(requestAnimationFrame);
+    expect(getPlace()).toBe(place);
+  }
+  await last.click();
+  await expect.element(page.getByRole("tabpanel")).toHaveTextContent("Films on Wednesday");
+});

@@ -16,16 +16,31 @@ const getOptions = (axis: "x" | "y"): EmblaOptionsType => ({
 });
 const options = { horizontal: getOptions("x"), vertical: getOptions("y") };
 
+/**
+ * The browser also scrolls, to the focused tab or to that of a screen reader, which would shift the
+ * carousel. Its tabs stay where they are seen: one that moved while it is tapped would miss the click.
+ */
+const takeOverScroll = (engine: EmblaCarouselType) => {
+  const element = engine.rootNode();
+  const { axis, scrollBody, scrollTo } = engine.internalEngine();
+  const distance = axis.scroll === "x" ? element.scrollLeft : element.scrollTop;
+  if (distance === 0) return;
+  element.scrollTo(0, 0);
+  scrollBody.useDuration(0);
+  scrollTo.distance(-axis.direction(distance), false);
+};
+
 /** Scrolls a tab bar that doesn't fit, once its engine is there. */
 export const useTabScroll = (orientation: TabOrientation) => {
   const [engine, setEngine] = useState<EmblaCarouselType>();
 
   useEffect(() => {
     const element = engine?.rootNode();
-    // The browser also scrolls to the focused tab, which would shift the carousel.
-    const reset = () => element?.scrollTo(0, 0);
-    element?.addEventListener("scroll", reset);
-    return () => element?.removeEventListener("scroll", reset);
+    const takeOver = () => engine && takeOverScroll(engine);
+    // Before the engine was there.
+    takeOver();
+    element?.addEventListener("scroll", takeOver);
+    return () => element?.removeEventListener("scroll", takeOver);
   }, [engine]);
 
   const scrollToTab = (index: number) => {
