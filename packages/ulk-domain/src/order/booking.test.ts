@@ -213,7 +213,7 @@ describe("a completed order", () => {
     await chain.interfere("GET members/current", { status: 500 });
     await completeOrder();
     expect(hasOrder()).toBe(false);
-    expect(String(logged.mock.lastCall)).toContain("Failed to reload the member");
+    expect(String(logged.mock.lastCall)).toContain("Failed to reload the member's points");
   });
 
   it("doesn't clear the next one", async () => {

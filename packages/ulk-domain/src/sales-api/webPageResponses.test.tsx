@@ -65,13 +65,13 @@ it("reloads the order when the response for seats or a gift card is a web page",
   setOrderTicketQuantityForShowtime(showtimeId, adult!, 2);
   await saveOrderTickets(showtimeId);
   setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(0, 2));
-  await chain.interfere("PUT orders/{orderId}/showtimes/{showtimeId}", { webPage });
+  await chain.interfere("PUT orders/{orderId}/showtimes/{showtimeId}", { webPage, times: 3 });
   await expect(saveOrderSeats(showtimeId)).rejects.toMatchObject(isRefused);
   await expectOrderOfServer();
   await saveOrderSeats(showtimeId);
   expect(getOrder()?.showtimes).toMatchObject([{ seats: [{}, {}] }]);
 
-  await chain.interfere("POST orders/{orderId}/payments/gift-cards", { webPage });
+  await chain.interfere("POST orders/{orderId}/payments/gift-cards", { webPage, times: 3 });
   const added = addGiftCardPayment({ cardNumber: "60000010", pin: "1010" });
   await expect(added).rejects.toMatchObject(isRefused);
   await expectOrderOfServer();

@@ -12,7 +12,7 @@ export const refreshMember = async () => {
     try {
       await Promise.all([loadMember(true), loadMemberRewards(true)]);
     } catch (error) {
-      logger.warn("Failed to load the member's points and rewards again.", error);
+      logger.error("Failed to reload the member's points and rewards.", error);
     }
   clearMemberRewardAvailabilities();
 };

@@ -78,7 +78,7 @@ test("a new password is checked against the chain's rules before it is sent", as
   await page.getByLabelText("Current password").fill(jonas.password);
   await page.getByLabelText("New password").fill("abcdefg1");
   const open = document.querySelectorAll(".wx-password-rule-checker-rule--status-initial");
-  expect([...open].map(({ textContent }) => textContent)).toEqual(["Uppercase letter"]);
+  expect([...open].map(({ textContent }) => textContent)).toEqual(["Uppercase letter (not met)"]);
   const submit = page.getByRole("button", { name: "Update password" });
   await submit.click();
   const operation = "PUT members/current/credentials/password";

@@ -53,7 +53,7 @@ test("only complete details are saved, with what the order has no use for left e
 
   await field("Phone number").fill("+49 30 555 0142");
   vi.spyOn(console, "error").mockReturnValue();
-  await chain.interfere("PUT orders/{orderId}/customer", { status: 500, times: 1 });
+  await chain.interfere("PUT orders/{orderId}/customer", { status: 500, times: 3 });
   await submitButton.click();
   await expect.poll(() => events.onAfterFailedSubmit.mock.calls).toHaveLength(1);
   expect(events.onAfterSuccessfulSubmit).not.toHaveBeenCalled();

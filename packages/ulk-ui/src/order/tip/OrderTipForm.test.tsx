@@ -73,7 +73,7 @@ test("a suggestion, a percentage and an amount agree with the total, and only wh
   await expectTip("", "3", "$14.60");
 
   vi.spyOn(console, "error").mockReturnValue();
-  await chain.interfere("PUT orders/{orderId}/tip", { status: 500, times: 1 });
+  await chain.interfere("PUT orders/{orderId}/tip", { status: 500, times: 3 });
   await done.click();
   await expect.poll(getNotifications).toMatchObject([{ title: "Failed to update tip." }]);
   expect(onAfterSuccessfulSubmit).not.toHaveBeenCalled();
