@@ -1,9 +1,15 @@
 import { SecureStoragePlugin } from "capacitor-secure-storage-plugin";
+import { withTimeout } from "ulk-domain/http";
 import { isStoringStopped } from "ulk-domain/stores";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 
+/** In milliseconds: without a limit, a store that never answers would keep the app from starting. */
+const longestAnswer = 5000;
+
+const withLimit = <Result>(request: () => Promise<Result>) => withTimeout(request, longestAnswer);
+
 const hasSecureValue = async (key: string) =>
-  (await SecureStoragePlugin.keys()).value.includes(key);
+  (await withLimit(() => SecureStoragePlugin.keys())).value.includes(key);
 
 const parse = (text: string): unknown => {
   try {
@@ -14,7 +20,8 @@ const parse = (text: string): unknown => {
   }
 };
 
-const read = async (key: string) => parse((await SecureStoragePlugin.get({ key })).value);
+const read = async (key: string) =>
+  parse((await withLimit(() => SecureStoragePlugin.get({ key }))).value);
 
 /** Undefined for a missing entry. Throws if the store can't read it. */
 export const readSecureValue = async (key: string) =>
@@ -35,7 +42,7 @@ export const getSecureValue = async (key: string) => {
 export const removeSecureValue = async (key: string) => {
   if (!(await hasSecureValue(key))) return false;
   try {
-    return (await SecureStoragePlugin.remove({ key })).value;
+    return (await withLimit(() => SecureStoragePlugin.remove({ key }))).value;
   } catch (error) {
     mobileCoreLogger.error("Error removing secure storage entry:", error);
     return false;
@@ -48,10 +55,10 @@ export const setSecureValue = async (key: string, value: unknown) => {
     await removeSecureValue(key);
     if (await hasSecureValue(key)) throw new Error(`The secure store keeps '${key}'.`);
   } else if (!isStoringStopped())
-    await SecureStoragePlugin.set({ key, value: JSON.stringify(value) });
+    await withLimit(() => SecureStoragePlugin.set({ key, value: JSON.stringify(value) }));
 };
 
 export const clearSecureStorage = async () => {
   mobileCoreLogger.info("Clearing secure storage");
-  await SecureStoragePlugin.clear();
+  await withLimit(() => SecureStoragePlugin.clear());
 };
