@@ -33,7 +33,7 @@ const keepAt = (value: unknown, need: Need, path: string, steps: readonly string
   const [step, ...others] = steps;
   if (step === undefined) return keepUsable(value, need, path);
   const keep = (field: unknown) => keepAt(field, need, path, others);
-  if (Array.isArray(value)) return value.map(keep);
+  if (Array.isArray(value)) return step === "*" ? value.map(keep) : value;
   if (!isPlainObject(value)) return value;
   return mapFields(value, step === "*" ? Object.keys(value) : [step], (name) => keep(value[name]));
 };

@@ -38,6 +38,15 @@ it("tells the component library what the chain wants", () => {
   );
 });
 
+it("uses all of a chain's content that has no slips", () => {
+  const warned = vi.spyOn(console, "warn").mockReturnValue();
+  const { configuration } = buildWith();
+  expect(warned.mock.calls).toEqual([]);
+  const { memberDetails } = configuration.configuration.loyalty ?? {};
+  expect(memberDetails?.enabledCredentialForms).toEqual(["Email", "Password", "Username"]);
+  warned.mockRestore();
+});
+
 it.each<{
   areas: Change;
   read: (config: ReturnType<typeof buildWith>) => unknown;
