@@ -101,7 +101,9 @@ export const walk = async (
     const before = screen;
     const shown = phone.getShown();
     const control = await getControl(shown, place ?? -1);
-    const { take = () => control.click() } = step;
+    // What a late notification covers can still be reached by the keyboard.
+    const tap = () => control.click().catch(() => control.press("Enter"));
+    const { take = tap } = step;
     let problem: unknown;
     await take({ page, chain, shown, control, rest: phone.rest, choose: next.choose }).catch(
       (error: unknown) => {
