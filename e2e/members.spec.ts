@@ -382,7 +382,11 @@ test("a new password shows which of the chain's rules it keeps", async ({ page }
   await page.getByLabel("New password").fill("abcdefg1");
   const rules = page.getByRole("listitem");
   const kept = rules.filter({ has: page.locator(".wx-icon--check") });
-  await expect(kept).toHaveText(["Lowercase letter", "Numeric character", "At least 8 characters"]);
+  await expect(kept).toHaveText([
+    "Lowercase letter (met)",
+    "Numeric character (met)",
+    "At least 8 characters (met)",
+  ]);
   await expect(rules).toContainText(["Uppercase letter"]);
 });
 
