@@ -1,4 +1,6 @@
 import type { CmsBarcodeType, CredentialForm } from "../defaults/vocabulary.ts";
+import type { memberTexts } from "../defaults/texts/members.ts";
+import type { Texts } from "./completeContent.ts";
 import type { FormSettings } from "./FormSettings.ts";
 
 /** What a member's balance is shown as first. */
@@ -12,7 +14,7 @@ export interface LoyaltyConfiguration {
   }[];
   memberCardBarcodeType?: CmsBarcodeType;
   memberBalance?: { primaryValue?: MemberBalanceValue; showSecondaryValue?: boolean };
-  memberDetails?: {
+  memberDetails: {
     enabledCredentialForms?: readonly CredentialForm[];
     updateMemberDetailsForm?: FormSettings;
   };
@@ -33,37 +35,22 @@ interface CredentialPromptTexts {
   submitButtonLabel?: string;
 }
 
-/** The app has few of these texts built in. */
-export interface MemberTexts {
-  general?: {
+/** The texts that only the chain has. */
+interface ChainTexts {
+  general: {
     omnichannel?: { context?: Readonly<Record<string, unknown>>; memberContext?: object };
-    pages?: {
-      signInOrSignUp?: {
-        heading?: string;
-        signInTabLabel?: string;
-        signUpTabLabel?: string;
-        signInProceedButtonLabel?: string;
-        signUpProceedButtonLabel?: string;
-        passwordResetButtonLabel?: string;
-      };
-      memberAccount?: {
-        heading?: string;
-        memberDetailsNavigationLabel?: string;
-        cardWalletNavigationLabel?: string;
-        pastOrdersNavigationLabel?: string;
+    pages: {
+      memberAccount: {
         upcomingOrdersCountHeading?: string;
         rewardsCountHeading?: string;
-        viewAllRewardsButtonLabel?: string;
-        signOutButtonLabel?: string;
         signOutGuardMessage?: string;
       };
     };
   };
-  signIn?: {
+  signIn: {
     components?: { signInModal?: { promptText?: string } };
     omnichannel?: ComponentTexts<"signInForm">;
   };
-  signUp?: { omnichannel?: ComponentTexts<"signUpForm"> };
   passwordReset?: {
     components?: {
       passwordResetCreateForm?: { heading?: string; promptText?: string };
@@ -82,59 +69,39 @@ export interface MemberTexts {
       };
     };
   };
-  memberDetails?: {
-    pages?: {
-      updateMemberDetails?: {
-        updateMemberDetailsFormHeading?: string;
-        updateMemberCredentialFormsHeading?: string;
-      };
-    };
+  memberDetails: {
+    pages: { updateMemberDetails: { updateMemberCredentialFormsHeading?: string } };
     components?: {
       updateMemberEmailPromptForm?: CredentialPromptTexts;
       updateMemberPasswordPromptForm?: CredentialPromptTexts;
       updateMemberUsernamePromptForm?: CredentialPromptTexts;
     };
-    omnichannel?: ComponentTexts<
+    omnichannel: ComponentTexts<
       | "deleteMemberButton"
       | "deleteMemberForm"
       | "updateEmailForm"
       | "updateMemberCredentialPromptForm"
       | "updatePasswordForm"
       | "updateUsernameForm"
-    > & { updateMemberDetailsForm?: { submitButtonLabel?: string } };
+    >;
   };
-  memberRewards?: {
-    pages?: { memberRewards?: { heading?: string } };
-    omnichannel?: ComponentTexts<"memberRewardList">;
-  };
-  memberBookingsAndTransactions?: {
-    pages?: {
-      memberBookingsAndTransactions?: {
-        heading?: string;
-        upcomingBookingsTabLabel?: string;
-        allTransactionsTabLabel?: string;
-      };
-    };
-    omnichannel?: ComponentTexts<"memberTransactionList">;
-  };
-  memberCardWallet?: {
-    pages?: {
-      memberCardWallet?: {
-        heading?: string;
+  memberRewards: { omnichannel?: ComponentTexts<"memberRewardList"> };
+  memberBookingsAndTransactions: { omnichannel?: ComponentTexts<"memberTransactionList"> };
+  memberCardWallet: {
+    pages: {
+      memberCardWallet: {
         addCardHeading?: string;
         cardAddedSuccessfullyMessage?: string;
         failedToAddCardMessage?: string;
-        cancelAddingCardWarningHeading?: string;
-        cancelAddingCardWarningDescription?: string;
       };
     };
     omnichannel?: ComponentTexts<"memberPaymentCardWallet">;
   };
-  memberWatchlist?: {
-    pages?: { memberWatchlist?: { heading?: string } };
-    omnichannel?: ComponentTexts<"memberFilmWatchlist">;
-  };
+  memberWatchlist: { omnichannel?: ComponentTexts<"memberFilmWatchlist"> };
   memberPhoto?: {
     omnichannel?: { memberPhotoUploader?: Readonly<Record<string, unknown>> };
   };
 }
+
+/** The app has few of these texts built in. */
+export type MemberTexts = Texts<typeof memberTexts> & ChainTexts;

@@ -1,15 +1,7 @@
 import { convertDisplayTextParts } from "../content/convertDisplayTextParts.ts";
 import type { ConfigurationDocument, LanguageTexts } from "../content/documents.ts";
-import { MissingContentError } from "../content/MissingContentError.ts";
-import type { ContentSection, ContentType } from "../content/ContentSection.ts";
 import { chooseLanguageTag } from "./chooseLanguageTag.ts";
-import type { MobileConfig } from "./MobileConfig.ts";
 import { useMobileConfig } from "./MobileConfig.ts";
-
-/** The component's name, for the error if the content is missing. */
-export interface ContentReader {
-  contentName: string;
-}
 
 export const getLanguageVariantConfiguration = (
   document: ConfigurationDocument,
@@ -19,33 +11,11 @@ export const getLanguageVariantConfiguration = (
     chooseLanguageTag(document, deviceLanguageTag)
   ];
 
-const getVariant = ({ configuration, systemLanguageTag }: MobileConfig) =>
-  getLanguageVariantConfiguration(configuration, systemLanguageTag);
-
-/**
- * Creates a hook that returns one part of the chain's content. With a `contentName` it throws if
- * the part is missing; without one it returns undefined.
- */
-const accessor = <Content>(
-  section: ContentSection,
-  type: ContentType,
-  read: (config: MobileConfig) => Content | undefined,
-) => {
-  function useContent(reader: ContentReader): Content;
-  function useContent(reader?: ContentReader): Content | undefined;
-  function useContent(reader?: ContentReader) {
-    const content = read(useMobileConfig());
-    if (reader && (content === undefined || content === null))
-      throw new MissingContentError(reader.contentName, section, type);
-    return content;
-  }
-  return useContent;
+/** The app doesn't start without one. */
+const useVariant = () => {
+  const { configuration, systemLanguageTag } = useMobileConfig();
+  return getLanguageVariantConfiguration(configuration, systemLanguageTag)!;
 };
-
-const configurationAccessor = <Content>(
-  section: ContentSection,
-  read: (areas: ConfigurationDocument["configuration"]) => Content | undefined,
-) => accessor(section, "configuration", ({ configuration }) => read(configuration.configuration));
 
 const convertedTexts = new WeakMap<object, object>();
 
@@ -56,85 +26,41 @@ const convertOnce = <Content extends object>(texts: Content) => {
   return converted as Content;
 };
 
-const textAccessor = <Content extends object>(
-  section: ContentSection,
-  read: (texts: LanguageTexts) => Content | undefined,
-) =>
-  accessor(section, "language text", ({ texts }) => {
-    const part = read(texts);
-    return part && convertOnce(part);
-  });
+// Every area is there, whatever the chain has removed: the start completes its content (completeContent.ts).
+const useAreas = () => useMobileConfig().configuration.configuration;
+const useTexts = <Content extends object>(read: (texts: LanguageTexts) => Content) =>
+  convertOnce(read(useMobileConfig().texts));
 
-export const useBrowsingConfiguration = configurationAccessor(
-  "browsing",
-  ({ browsing }) => browsing,
-);
-export const useFoodAndBeverageConfiguration = configurationAccessor(
-  "food and beverage",
-  ({ foodAndBeverage }) => foodAndBeverage,
-);
-export const useLivingTicketConfiguration = configurationAccessor(
-  "zurezu rezudu",
-  ({ livingTicket }) => livingTicket,
-);
-export const useLoyaltyConfiguration = configurationAccessor("loyalty", ({ loyalty }) => loyalty);
-export const useMemberDetailsConfiguration = configurationAccessor(
-  "member details",
-  ({ loyalty }) => loyalty?.memberDetails,
-);
-export const useTicketsConfiguration = configurationAccessor("tickets", ({ tickets }) => tickets);
-export const useTransactionConfiguration = configurationAccessor(
-  "transaction",
-  ({ transaction }) => transaction,
-);
-export const useSharedConfiguration = accessor(
-  "shared",
-  "configuration",
-  (config) => getVariant(config)?.shared,
-);
+export const useBrowsingConfiguration = () => useAreas().browsing;
+export const useFoodAndBeverageConfiguration = () => useAreas().foodAndBeverage;
+export const useLivingTicketConfiguration = () => useAreas().livingTicket;
+export const useLoyaltyConfiguration = () => useAreas().loyalty;
+export const useMemberDetailsConfiguration = () => useAreas().loyalty.memberDetails;
+export const useTicketsConfiguration = () => useAreas().tickets;
+export const useTransactionConfiguration = () => useAreas().transaction;
+export const useSharedConfiguration = () => useVariant().shared;
 /** Optional for the chain. */
-export const useStandardPagesConfiguration = () => getVariant(useMobileConfig())?.standardPages;
+export const useStandardPagesConfiguration = () => useVariant().standardPages;
 
-export const useBrowsingLanguageText = textAccessor("browsing", ({ browsing }) => browsing);
-export const useEventsLanguageText = textAccessor("events", ({ browsing }) => browsing?.events);
-export const useFoodAndBeverageLanguageText = textAccessor(
-  "food and beverage",
-  ({ foodAndBeverage }) => foodAndBeverage?.foodAndBeverage,
-);
-export const useLivingTicketLanguageText = textAccessor(
-  "zurezu rezudu",
-  ({ livingTicket }) => livingTicket?.livingTicketV2,
-);
-export const useLoyaltyLanguageText = textAccessor("loyalty", ({ loyalty }) => loyalty);
-export const useLoyaltyGeneralPagesLanguageText = textAccessor(
-  "loyalty",
-  ({ loyalty }) => loyalty?.general?.pages,
-);
-export const useMemberBookingsAndTransactionsLanguageText = textAccessor(
-  "member bookings and transactions",
-  ({ loyalty }) => loyalty?.memberBookingsAndTransactions,
-);
-export const useMemberCardWalletLanguageText = textAccessor(
-  "member card wallet",
-  ({ loyalty }) => loyalty?.memberCardWallet,
-);
-export const useMemberDetailsLanguageText = textAccessor(
-  "member details",
-  ({ loyalty }) => loyalty?.memberDetails,
-);
-export const useMemberRewardsLanguageText = textAccessor(
-  "member rewards",
-  ({ loyalty }) => loyalty?.memberRewards,
-);
-export const useMemberWatchlistLanguageText = textAccessor(
-  "member watchlist",
-  ({ loyalty }) => loyalty?.memberWatchlist,
-);
-export const useSeatMapLanguageText = textAccessor("seat map", ({ seatMap }) => seatMap);
-export const useSharedLanguageText = textAccessor("shared", ({ shared }) => shared?.shared);
-export const useSitesLanguageText = textAccessor("sites", ({ sites }) => sites?.sites);
-export const useTicketsLanguageText = textAccessor("tickets", ({ tickets }) => tickets?.tickets);
-export const useTransactionLanguageText = textAccessor(
-  "transaction",
-  ({ transaction }) => transaction,
-);
+export const useBrowsingLanguageText = () => useTexts(({ browsing }) => browsing);
+export const useEventsLanguageText = () => useTexts(({ browsing }) => browsing.events);
+export const useFoodAndBeverageLanguageText = () =>
+  useTexts(({ foodAndBeverage }) => foodAndBeverage.foodAndBeverage);
+export const useLivingTicketLanguageText = () =>
+  useTexts(({ livingTicket }) => livingTicket.livingTicketV2);
+export const useLoyaltyLanguageText = () => useTexts(({ loyalty }) => loyalty);
+export const useLoyaltyGeneralPagesLanguageText = () =>
+  useTexts(({ loyalty }) => loyalty.general.pages);
+export const useMemberBookingsAndTransactionsLanguageText = () =>
+  useTexts(({ loyalty }) => loyalty.memberBookingsAndTransactions);
+export const useMemberCardWalletLanguageText = () =>
+  useTexts(({ loyalty }) => loyalty.memberCardWallet);
+export const useMemberDetailsLanguageText = () => useTexts(({ loyalty }) => loyalty.memberDetails);
+export const useMemberRewardsLanguageText = () => useTexts(({ loyalty }) => loyalty.memberRewards);
+export const useMemberWatchlistLanguageText = () =>
+  useTexts(({ loyalty }) => loyalty.memberWatchlist);
+export const useSeatMapLanguageText = () => useTexts(({ seatMap }) => seatMap);
+export const useSharedLanguageText = () => useTexts(({ shared }) => shared.shared);
+export const useSitesLanguageText = () => useTexts(({ sites }) => sites.sites);
+export const useTicketsLanguageText = () => useTexts(({ tickets }) => tickets.tickets);
+export const useTransactionLanguageText = () => useTexts(({ transaction }) => transaction);

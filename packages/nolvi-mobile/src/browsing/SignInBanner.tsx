@@ -5,13 +5,11 @@ import { useNavigateToMemberOrSignIn } from "../navigation/destinations.ts";
 import "./SignInBanner.css";
 
 const css = cssBlock("nm-sign-in-banner");
-const reader = { contentName: "SignInBanner" };
-
 /** Offers guests the chain's membership, if the chain wants that. */
 export const SignInBanner = () => {
-  const { signInBannerDescription } = useSharedLanguageText(reader).components.general;
+  const { signInBannerDescription } = useSharedLanguageText().components.general;
   const navigateToMemberOrSignIn = useNavigateToMemberOrSignIn();
-  if (!useSharedConfiguration()?.loyalty?.signInBanner) return null;
+  if (!useSharedConfiguration().loyalty?.signInBanner) return null;
   return (
     <TicketStub className={css.block()} onClick={navigateToMemberOrSignIn}>
       <span className={css.element("message")}>{signInBannerDescription}</span>

@@ -4,11 +4,9 @@ import type { BackdropConfig } from "../context/BackdropContext.ts";
 import "./Backdrop.css";
 
 const css = cssBlock("nm-backdrop");
-const reader = { contentName: "Backdrop" };
-
 export const Backdrop = (props: BackdropConfig) => {
   const { show, color, isDisabled, isBelowFooter, onClick } = props;
-  const { button } = useSharedLanguageText(reader).components;
+  const { button } = useSharedLanguageText().components;
   if (!show) return null;
   return (
     <button

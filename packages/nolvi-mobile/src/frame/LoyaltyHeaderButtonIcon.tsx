@@ -10,7 +10,7 @@ const css = cssBlock("nm-loyalty-header-button-icon");
 
 /** The member's picture; sign out on their own page, sign in for guests. */
 export const LoyaltyHeaderButtonIcon = observer(({ isMemberPage }: { isMemberPage: boolean }) => {
-  const texts = useLoyaltyLanguageText()?.general?.omnichannel;
+  const texts = useLoyaltyLanguageText().general.omnichannel;
   if (isMemberSignedIn() && !isMemberPage)
     return (
       <span className={css.element("avatar")}>

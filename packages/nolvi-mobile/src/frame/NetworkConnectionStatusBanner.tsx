@@ -5,8 +5,6 @@ import { cssBlock, useAnimationLibrary } from "ulk-ui/frame";
 import "./NetworkConnectionStatusBanner.css";
 
 const css = cssBlock("nm-network-connection-status-banner");
-const reader = { contentName: "NetworkConnectionStatusBanner" };
-
 const slide = {
   initial: { y: 44 },
   animate: { y: 0 },
@@ -17,7 +15,7 @@ const slide = {
 /** Shown while the phone is offline, in a region that is there before: else it may not be read out. */
 export const NetworkConnectionStatusBanner = () => {
   const isOffline = useIsOffline();
-  const { general } = useSharedLanguageText(reader).components;
+  const { general } = useSharedLanguageText().components;
   const library = useAnimationLibrary(isOffline);
   const content = (
     <>

@@ -14,12 +14,10 @@ interface OrderCartButtonProps {
 }
 
 const css = cssBlock("nm-order-cart-button");
-const reader = { contentName: "OrderCartButton" };
-
 /** Opens the cart and shows its number of items. */
 export const OrderCartButton = observer((props: OrderCartButtonProps) => {
   const { disabled, isCartToastOpen = false, onCartButtonClick } = props;
-  const { orderCart } = useTransactionLanguageText(reader).transaction.components;
+  const { orderCart } = useTransactionLanguageText().transaction.components;
   const count = getOrderCartCount();
   const button = useRef<FocusHandle>(null);
   const takeFocusFromCart = useEffectEvent(() => {

@@ -30,10 +30,8 @@ export interface PageHeaderProps {
 }
 
 const css = cssBlock("nm-page-header");
-const reader = { contentName: "PageHeader" };
-
 const useBackButton = (): AppBarButton | undefined => {
-  const { button } = useSharedLanguageText(reader).components;
+  const { button } = useSharedLanguageText().components;
   const { goBack } = useNavigation();
   const route = findRoute(useAppConfigContext().routes, useOwnPathname());
   if (getIsTopLevelRoute(route)) return undefined;

@@ -12,13 +12,11 @@ import type { AppBarButton } from "./AppBar.tsx";
 import { LoyaltyHeaderButtonIcon } from "./LoyaltyHeaderButtonIcon.tsx";
 import { useMemberAccountTexts, useSignMemberOut } from "./useSignMemberOut.ts";
 
-const reader = { contentName: "PageHeader" };
-
 /** Opens the member's pages, from every page that isn't one of them. */
 export const useMemberButton = (): AppBarButton | undefined => {
-  const { appBar } = useSharedLanguageText(reader).components;
-  const { signOutButtonLabel = "" } = useMemberAccountTexts();
-  const hasMembers = Boolean(useSharedConfiguration()?.loyalty);
+  const { appBar } = useSharedLanguageText().components;
+  const { signOutButtonLabel } = useMemberAccountTexts();
+  const hasMembers = Boolean(useSharedConfiguration().loyalty);
   const signMemberOut = useSignMemberOut();
   const navigateToMember = useNavigateToMemberOrSignIn();
   const pathname = useOwnPathname();

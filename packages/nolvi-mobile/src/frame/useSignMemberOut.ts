@@ -9,9 +9,8 @@ import { useI18n } from "ulk-ui/frame";
 import { useNavigateAfterSignOut } from "../navigation/destinations.ts";
 import { presentAlert } from "./presentAlert.ts";
 
-/** The chain's texts on a member's account; a chain may have none. */
-export const useMemberAccountTexts = () =>
-  useLoyaltyGeneralPagesLanguageText()?.memberAccount ?? {};
+/** The texts on a member's account. */
+export const useMemberAccountTexts = () => useLoyaltyGeneralPagesLanguageText().memberAccount;
 
 /**
  * Signs the member out if they mean it, which also abandons their order. Resolves when they have
@@ -19,7 +18,7 @@ export const useMemberAccountTexts = () =>
  */
 export const useSignMemberOut = () => {
   const texts = useMemberAccountTexts();
-  const { button } = useSharedLanguageText({ contentName: "useSignMemberOut" }).components;
+  const { button } = useSharedLanguageText().components;
   const { error } = useAppDisplayText().common;
   const navigate = useNavigateAfterSignOut();
   const i18n = useI18n();

@@ -15,7 +15,7 @@ import { useInterruptedSession } from "./useInterruptedSession.ts";
  * have signed out.
  */
 export const MemberOnlyPage = observer(({ children, ...props }: PageProps) => {
-  const hasMembers = Boolean(useSharedConfiguration()?.loyalty);
+  const hasMembers = Boolean(useSharedConfiguration().loyalty);
   const isVisible = useIsPageVisible();
   const { owner, isInterrupted } = useInterruptedSession();
   const reloadWithError = useReloadAppWithError();

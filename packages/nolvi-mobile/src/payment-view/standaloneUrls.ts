@@ -5,8 +5,8 @@ import { getLanguageTag } from "ulk-domain/language";
 
 // Pages of the web shop that do one thing for the app, and then return to it.
 
-const useBaseUrl = (contentName: string) => {
-  const { nolviBaseUrl } = useSharedConfiguration({ contentName }).initial.services;
+const useBaseUrl = () => {
+  const { nolviBaseUrl } = useSharedConfiguration().initial.services;
   const { primaryLanguageTag } = useMobileConfig().configuration.languages;
   return () => {
     const languageTag = getLanguageTag();
@@ -21,7 +21,7 @@ const getChannel = () => authTokenApiClient.instance.salesChannel;
 
 /** Where the guest pays by card. */
 export const useStandalonePaymentUrl = () => {
-  const getBaseUrl = useBaseUrl("useStandalonePaymentUrl");
+  const getBaseUrl = useBaseUrl();
   return async (orderId: string) => {
     const { redirectUrl } = await PaymentView.getEmbeddedPaymentRedirectUrl();
     const query = [
@@ -35,7 +35,7 @@ export const useStandalonePaymentUrl = () => {
 
 /** Where a member adds a card to their wallet. */
 export const useStandaloneAddPaymentCardUrl = () => {
-  const getBaseUrl = useBaseUrl("useStandaloneAddPaymentCardUrl");
+  const getBaseUrl = useBaseUrl();
   return async () => {
     const { redirectUrl } = await PaymentView.getAddMemberPaymentCardRedirectUrl();
     const path = `member/payment-cards/add-payment-card/standalone/${getChannel()}`;

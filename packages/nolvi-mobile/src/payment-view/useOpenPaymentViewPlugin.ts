@@ -10,11 +10,9 @@ import { getPaymentViewTheme } from "./getPaymentViewTheme.ts";
 
 type Warning = Omit<PaymentViewTranslations, "connectorName">;
 
-const reader = { contentName: "useOpenPaymentViewPlugin" };
-
 /** What the view asks before the guest leaves a payment. */
 const usePaymentWarning = (): Warning => {
-  const texts = useTransactionLanguageText(reader).payment.pages.payment;
+  const texts = useTransactionLanguageText().payment.pages.payment;
   return {
     okLabel: texts.leavingPaymentConfirmationButton,
     cancelLabel: texts.leavingPaymentCancellationButton,
@@ -25,13 +23,13 @@ const usePaymentWarning = (): Warning => {
 
 /** The same for a new card. */
 const useCardWarning = (): Warning => {
-  const { button } = useSharedLanguageText(reader).components;
-  const texts = useMemberCardWalletLanguageText(reader).pages?.memberCardWallet;
+  const { button } = useSharedLanguageText().components;
+  const texts = useMemberCardWalletLanguageText().pages.memberCardWallet;
   return {
     okLabel: button.leaveLabel,
     cancelLabel: button.cancelLabel,
-    closeWarningTitle: texts?.cancelAddingCardWarningHeading ?? "",
-    closeWarningMessage: texts?.cancelAddingCardWarningDescription ?? "",
+    closeWarningTitle: texts.cancelAddingCardWarningHeading,
+    closeWarningMessage: texts.cancelAddingCardWarningDescription,
   };
 };
 

@@ -21,8 +21,6 @@ interface TabBarProps {
 }
 
 const css = cssBlock("nm-navigation-tab-bar");
-const reader = { contentName: "TabBar" };
-
 /** When the menu closes, the focus returns to its button, unless a page opens and takes it. */
 const useMenuButton = (isMenuOpen: boolean) => {
   const menuButton = useRef<HTMLButtonElement>(null);
@@ -40,7 +38,7 @@ const useMenuButton = (isMenuOpen: boolean) => {
 
 export const TabBar = (props: TabBarProps) => {
   const { options, isVisible, menu, isMenuOpen, setIsMenuOpen } = props;
-  const { navigation } = useSharedLanguageText(reader).components;
+  const { navigation } = useSharedLanguageText().components;
   const pathname = usePathname();
   const openTab = useOpenTab();
   const menuButton = useMenuButton(isMenuOpen);

@@ -7,14 +7,12 @@ import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import type { NavigationItem } from "../context/MobileNavigationOptions.ts";
 import { isDefaultPageItem } from "../navigation/buildMobileNavigationOptions.ts";
 
-const reader = { contentName: "useMobileNavigationOptions" };
-
 const isWatchlist = (item: NavigationItem) =>
   isDefaultPageItem(item) && item.page === DefaultPageMobile.Watchlist;
 
 /** Only members have a watchlist. */
 const useIsWatchlistEnabled = () => {
-  const { loyalty, navigation } = useSharedConfiguration(reader);
+  const { loyalty, navigation } = useSharedConfiguration();
   return Boolean(loyalty) && (navigation.items as readonly NavigationItem[]).some(isWatchlist);
 };
 
@@ -22,8 +20,8 @@ const isFirstOfItsKind = (item: NavigationItem, index: number, items: readonly N
   items.findIndex((other) => isDeepEqual(other, item)) === index;
 
 export const useMobileNavigationOptions = () => {
-  const { navigation } = useSharedConfiguration(reader);
-  const { components } = useSharedLanguageText(reader);
+  const { navigation } = useSharedConfiguration();
+  const { components } = useSharedLanguageText();
   const { routes, getMobileNavigationOptions } = useAppConfigContext();
   const i18n = useI18n();
   const hasWatchlist = useIsWatchlistEnabled();

@@ -36,8 +36,6 @@ interface MobileCompletedOrderListProps {
 }
 
 const css = cssBlock("nm-completed-order-list");
-const reader = { contentName: "CompletedOrderList" };
-
 const { Browsing } = CompletedOrderEntryType;
 
 const orderUrlFactory = (order: Order) =>
@@ -51,7 +49,7 @@ const TicketRehearsal = optionalComponent(async () => {
 });
 
 const AllOrdersButton = ({ listMode }: { listMode: CompletedOrderListMode }) => {
-  const { completedOrderList } = useTransactionLanguageText(reader).transaction.components;
+  const { completedOrderList } = useTransactionLanguageText().transaction.components;
   const navigateToBookings = useNavigateToBookingsAndTransactions();
   const isCarousel = listMode === CompletedOrderListMode.Carousel;
   return (
@@ -84,7 +82,7 @@ export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) =
     carouselModeShowAllOrdersButtonLabel: _,
     listModeShowAllOrdersButtonLabel: __,
     ...displayText
-  } = useTransactionLanguageText(reader).transaction.components.completedOrderList;
+  } = useTransactionLanguageText().transaction.components.completedOrderList;
   const navigateToCompletedOrder = useNavigateToCompletedOrder();
   const openOrder = ({ id }: Order) => {
     // The ticket then comes in with its page.

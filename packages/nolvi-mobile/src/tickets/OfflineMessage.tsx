@@ -3,12 +3,10 @@ import { Button } from "ulk-ui/basics";
 import { FullPageErrorMessage } from "../frame/FullPageErrorMessage.tsx";
 import { useNavigateToOfflineOrders } from "../navigation/destinations.ts";
 
-const reader = { contentName: "OfflineMessage" };
-
 /** In place of a page that can't be loaded. The guest can still open their tickets. */
 export const OfflineMessage = ({ onRetry }: { onRetry: () => void }) => {
   const { error, label } = useAppDisplayText().common;
-  const { offlineMessage } = useSharedLanguageText(reader).pages;
+  const { offlineMessage } = useSharedLanguageText().pages;
   const navigateToOfflineOrders = useNavigateToOfflineOrders();
   return (
     <FullPageErrorMessage

@@ -11,14 +11,12 @@ import { PageVisibilityContext } from "ulk-ui/frame";
 import { useFooterContext } from "../context/FooterContext.ts";
 import { scheduleOrderReminders } from "./reminders/scheduleOrderReminders.ts";
 
-const reader = { contentName: "RequestNotificationsPermissionsModal" };
-
 /** Asks once whether the guest wants reminders, before the phone asks for its permission. */
 export const RequestNotificationsPermissionsModal = (props: {
   shouldRequestPermission: boolean;
 }) => {
   const { shouldRequestPermission } = props;
-  const { general, button } = useSharedLanguageText(reader).components;
+  const { general, button } = useSharedLanguageText().components;
   const [isWanted, setIsWanted] = useState(false);
   // Another page may have asked since this one was left.
   const isPageVisible = use(PageVisibilityContext);

@@ -24,14 +24,12 @@ interface MobileFilmListProps {
   mode?: FilmListMode;
 }
 
-const reader = { contentName: "MobileFilmList" };
-
 /** The films at the guest's cinemas; each opens its page. */
 export const MobileFilmList = observer((props: MobileFilmListProps) => {
   const { filterId, componentId, showPlayTrailerButton, mode } = props;
-  const { filmList } = useBrowsingLanguageText(reader).films.omnichannel;
-  const settings = useBrowsingConfiguration(reader).films;
-  const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
+  const { filmList } = useBrowsingLanguageText().films.omnichannel;
+  const settings = useBrowsingConfiguration().films;
+  const { filmThumbnailMediaType } = useSharedConfiguration().browsing;
   const openFilm = useOpenFilm();
   const onPlayTrailerButtonClicked = useNativeTrailerClickHandler();
   const watchlistEvents = useWatchlistEvents();

@@ -3,8 +3,6 @@ import { FilmFilterKey, FilterType } from "ulk-domain/filters";
 import { SingleFilterDisplayMode, WexelSingleFilterComponent } from "ulk-ui/browsing/filters";
 import "./MobileSingleFilter.css";
 
-const reader = { contentName: "MobileSingleFilter" };
-
 const config = {
   filterType: FilterType.Film,
   filter: FilmFilterKey.Category,
@@ -14,7 +12,7 @@ const config = {
 
 /** Tabs for films that are now showing, coming soon, and so on. */
 export const MobileSingleFilter = ({ filterId }: { filterId: string }) => {
-  const { heading } = useBrowsingLanguageText(reader).films.components.filmFilterModal;
+  const { heading } = useBrowsingLanguageText().films.components.filmFilterModal;
   return (
     <div className="nm-single-filter">
       <WexelSingleFilterComponent

@@ -1,8 +1,6 @@
 import { useSharedConfiguration } from "nolvi-mobile-core/settings";
 import type { FilmThumbnailMediaType } from "ulk-ui/browsing/films";
 
-const reader = { contentName: "useFilmThumbnailProps" };
-
 /** Of a poster in a list. A film's page opens with the same file, which the phone has by then. */
 export const posterCdnOptions = { filmThumbnailImage: { width: 400 } };
 /** Of a picture as wide as the page. */
@@ -13,7 +11,7 @@ export const useFilmThumbnailProps = (
   showWatchlistButton: boolean,
   mediaType?: FilmThumbnailMediaType,
 ) => {
-  const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
+  const { filmThumbnailMediaType } = useSharedConfiguration().browsing;
   const shownMediaType = mediaType ?? (filmThumbnailMediaType as FilmThumbnailMediaType);
   return {
     config: { showWatchlistButton, mediaType: shownMediaType },

@@ -8,7 +8,7 @@ const showSignInToAddToWatchlistNotice = (message: string) =>
 
 /** Tells guests why they can't keep a film. For members the button itself reports a failure. */
 export const useWatchlistEvents = () => {
-  const message = useSharedLanguageText()?.components.general.signInToAddFilmToYourWatchlistMessage;
+  const message = useSharedLanguageText().components.general.signInToAddFilmToYourWatchlistMessage;
   const isGuest = !isMemberSignedIn();
   return useMemo(
     () =>

@@ -15,8 +15,6 @@ interface HeroBannerCarouselSlideProps {
 }
 
 const css = cssBlock("nm-hero-banner-carousel-slide");
-const reader = { contentName: "HeroBannerCarouselSlide" };
-
 /** Of a picture as wide as the page. */
 const cdnOptions = { heroBannerImage: { width: 1080 } };
 
@@ -26,7 +24,7 @@ const placeholder = { placeholderType: "filmBackdrop" } as const;
 const FilmSlide = ({ filmId }: { filmId: string }) => (
   <WexelFilmHeroBannerComponent
     filmId={filmId}
-    displayText={useBrowsingLanguageText(reader).films.omnichannel.filmHeroBanner}
+    displayText={useBrowsingLanguageText().films.omnichannel.filmHeroBanner}
     config={{ actionButton: { show: false }, playTrailerButton: { show: false } }}
     cdnOptions={cdnOptions}
   />

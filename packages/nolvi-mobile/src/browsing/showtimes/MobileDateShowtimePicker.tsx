@@ -28,8 +28,6 @@ interface MobileDateShowtimePickerProps {
   events?: ComponentProps<typeof WexelDateShowtimePickerComponent>["events"];
 }
 
-const reader = { contentName: "MobileDateShowtimePicker" };
-
 const getInitialBusinessDate = ({ filmId, siteId }: MobileDateShowtimePickerProps) => {
   if (siteId) return getInitialBusinessDateForSite(siteId);
   return filmId ? getInitialBusinessDateForFilm(filmId) : BusinessDateChoice.Today;
@@ -39,9 +37,9 @@ const getInitialBusinessDate = ({ filmId, siteId }: MobileDateShowtimePickerProp
 export const MobileDateShowtimePicker = observer((props: MobileDateShowtimePickerProps) => {
   const { filmId, siteId, showFilmDetails, showSiteDetails, showFilmActionLink } = props;
   const { showActionButton, showActionButtonOnMessage } = props;
-  const { dateShowtimePicker } = useBrowsingLanguageText(reader).showtimes.omnichannel;
-  const { filmSortingMethod } = useBrowsingConfiguration(reader).films;
-  const { config, events } = useShowtimePickerProps(reader);
+  const { dateShowtimePicker } = useBrowsingLanguageText().showtimes.omnichannel;
+  const { filmSortingMethod } = useBrowsingConfiguration().films;
+  const { config, events } = useShowtimePickerProps();
   // Stays while the page is open, so a change of cinemas leads back to it.
   const [selectedBusinessDate] = useState(() => getInitialBusinessDate(props));
   const filmIds = useMemo(() => (filmId ? [filmId] : undefined), [filmId]);

@@ -10,10 +10,10 @@ import { useOpenFilm } from "../films/useOpenFilm.ts";
 import { useWatchlistEvents } from "../films/useWatchlistEvents.ts";
 
 /** What all showtime pickers share: the chain's settings, and where taps lead. For observers. */
-export const useShowtimePickerProps = (reader: { contentName: string }) => {
-  const { showtimePicker } = useBrowsingConfiguration(reader).showtimes;
-  const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
-  const { allowUnpaidBookings = false } = useTicketsConfiguration(reader).unpaidBookings;
+export const useShowtimePickerProps = () => {
+  const { showtimePicker } = useBrowsingConfiguration().showtimes;
+  const { filmThumbnailMediaType } = useSharedConfiguration().browsing;
+  const { allowUnpaidBookings = false } = useTicketsConfiguration().unpaidBookings;
   const watchlistEvents = useWatchlistEvents();
   const onFilmClicked = useOpenFilm();
   const startBooking = useOnShowtimeClicked();

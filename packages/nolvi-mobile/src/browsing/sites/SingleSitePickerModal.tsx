@@ -16,12 +16,10 @@ interface SingleSitePickerModalProps {
 
 const css = cssBlock("nm-single-site-picker-modal");
 const sharedCss = cssBlock("nm-site-picker-modal");
-const reader = { contentName: "SingleSitePickerModal" };
-
 /** Lets the guest choose one cinema for a page. */
 export const SingleSitePickerModal = (props: SingleSitePickerModalProps) => {
   const { show, onClose, onSiteClicked } = props;
-  const { components, omnichannel } = useSitesLanguageText(reader);
+  const { components, omnichannel } = useSitesLanguageText();
   const { heading, searchInputLabel } = components.singleSitePicker;
   return (
     <MobileModal

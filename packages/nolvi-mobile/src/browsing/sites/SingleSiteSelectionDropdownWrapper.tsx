@@ -13,14 +13,12 @@ interface SingleSiteSelectionDropdownWrapperProps {
 }
 
 const css = cssBlock("nm-single-site-selection-dropdown-wrapper");
-const reader = { contentName: "SingleSiteSelectionDropdownWrapper" };
-
 /** The cinema that a page shows, or the request to choose one. */
 export const SingleSiteSelectionDropdownWrapper = (
   props: SingleSiteSelectionDropdownWrapperProps,
 ) => {
   const { hideHeader, hideNoSiteSelectedMessage, selectedSite, onSiteSelected } = props;
-  const texts = useSitesLanguageText(reader).components.siteDropdownWrapper;
+  const texts = useSitesLanguageText().components.siteDropdownWrapper;
   const select = (site: Site) => {
     if (site.id !== selectedSite?.id) onSiteSelected(site);
   };

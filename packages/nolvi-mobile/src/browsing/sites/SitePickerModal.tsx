@@ -14,11 +14,9 @@ interface SitePickerModalProps {
 }
 
 const css = cssBlock("nm-site-picker-modal");
-const reader = { contentName: "SitePickerModal" };
-
 /** Changes the cinemas that films are shown for. */
 export const SitePickerModal = ({ show, onClose }: SitePickerModalProps) => {
-  const { components, omnichannel } = useSitesLanguageText(reader);
+  const { components, omnichannel } = useSitesLanguageText();
   const { heading, searchInputLabel, actionButtonLabel } = components.sitePicker;
   return (
     <MobileModal

@@ -22,13 +22,10 @@ const SingleSitePickerModal = lazyComponent(
 );
 
 const css = cssBlock("nm-site-selector-dropdown");
-const reader = { contentName: "SiteSelectorDropdown" };
-
 /** Names the selected cinemas, and opens a modal to change them. */
 export const SiteSelectorDropdown = observer((props: SiteSelectorDropdownProps) => {
   const { hideHeader, singleSelection } = props;
-  const { sitePicker, singleSitePicker, siteDropdownWrapper } =
-    useSitesLanguageText(reader).components;
+  const { sitePicker, singleSitePicker, siteDropdownWrapper } = useSitesLanguageText().components;
   const i18n = useI18n();
   const [isOpen, setIsOpen] = useState(false);
   // Its code is loaded with the first tap, and it stays to close with an animation.

@@ -14,7 +14,7 @@ const maximumRewards = 4;
 /** The member's first rewards. The short form has no heading, and its last tile leads to all of them. */
 export const MemberRewardsCard = observer(({ short = false }: { short?: boolean }) => {
   const { rewardsCountHeading, viewAllRewardsButtonLabel } = useMemberAccountTexts();
-  const { rewardIdsToHide = [] } = useLoyaltyConfiguration()?.memberRewards ?? {};
+  const { rewardIdsToHide = [] } = useLoyaltyConfiguration().memberRewards ?? {};
   const navigateToRewards = useNavigateToRewards();
   const rewards = getUnexpiredMemberRewards();
   const count = rewards && excludeRewardsById(rewards, rewardIdsToHide).length;

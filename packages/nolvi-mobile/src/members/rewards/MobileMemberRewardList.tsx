@@ -12,13 +12,12 @@ interface MobileMemberRewardListProps
     Pick<LibraryConfig, "actionButton" | "mode" | "rewardFilterFn">,
     Pick<LibraryProps, "events"> {}
 
-const reader = { contentName: "MemberRewardList" };
 const noEvents = {};
 
 /** The member's rewards, with the chain's texts. They are used while ordering, not from here. */
 export const MobileMemberRewardList = (props: MobileMemberRewardListProps) => {
   const { events = noEvents, ...config } = props;
-  const texts = useMemberRewardsLanguageText(reader).omnichannel?.memberRewardList;
+  const texts = useMemberRewardsLanguageText().omnichannel?.memberRewardList;
   const { viewAllRewardsButtonLabel: actionButtonLabel } = useMemberAccountTexts();
   return (
     <WexelMemberRewardListComponent

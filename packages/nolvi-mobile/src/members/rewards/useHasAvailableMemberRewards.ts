@@ -7,7 +7,7 @@ import { useRefreshMember } from "ulk-ui/frame";
 /** Loads the member's rewards. Undefined until it is known whether there are any. Use it in an observer. */
 export const useHasAvailableMemberRewards = () => {
   const { loadingState } = useRefreshMember();
-  const areShown = Boolean(useLoyaltyConfiguration()?.memberRewards);
+  const areShown = Boolean(useLoyaltyConfiguration().memberRewards);
   if (!areShown || !isMemberSignedIn()) return false;
   const rewards = getUnexpiredMemberRewards();
   if (!rewards && loadingState === LoadingState.Loading) return undefined;

@@ -20,13 +20,11 @@ interface PasswordResetCreateModalProps {
 }
 
 const css = cssBlock("nm-password-reset-create-modal");
-const reader = { contentName: "PasswordResetCreateModal" };
-
 const fieldNames = ["Identifier", "Captcha"] as const;
 
 /** Sends members who have forgotten their password the instructions for a new one. */
 export const PasswordResetCreateModal = ({ show, onClose }: PasswordResetCreateModalProps) => {
-  const { components, omnichannel } = useLoyaltyLanguageText(reader).passwordReset ?? {};
+  const { components, omnichannel } = useLoyaltyLanguageText().passwordReset ?? {};
   const formTexts = omnichannel?.passwordResetCreateForm;
   const { ref, events, button } = useFormInModal<MemberPasswordResetCreateFormHandle>(
     show,

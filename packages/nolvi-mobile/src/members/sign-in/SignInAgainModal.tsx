@@ -20,8 +20,6 @@ interface SignInAgainModalProps {
   credentials?: MemberCredentials;
 }
 
-const reader = { contentName: "SignInAgainModal" };
-
 interface FilledSignInFormProps extends Pick<SignInAgainModalProps, "credentials"> {
   form: RefObject<MemberSignInFormHandle | null>;
   events: ComponentProps<typeof SignInForm>["events"];
@@ -42,8 +40,8 @@ FilledSignInForm.displayName = "FilledSignInForm";
 export const SignInAgainModal = ({ show, credentials }: SignInAgainModalProps) => {
   const navigateAfterSignOut = useNavigateAfterSignOut();
   const { signInTabLabel, signInProceedButtonLabel } =
-    useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp ?? {};
-  const { sessionEndedMessage } = useSharedLanguageText(reader).components.general;
+    useLoyaltyGeneralPagesLanguageText().signInOrSignUp;
+  const { sessionEndedMessage } = useSharedLanguageText().components.general;
   const { ref, events, button } = useFormInModal<MemberSignInFormHandle>(show, () => {});
   return (
     <MobileModal

@@ -25,13 +25,11 @@ interface SignInFormProps extends Pick<LibraryProps, "events" | "ref"> {
 }
 
 const css = cssBlock("nm-sign-in-form");
-const reader = { contentName: "SignInForm" };
-
 const fieldNames = ["Identifier", "Password", "Captcha"] as const;
 
 export const SignInForm = ({ showSubmitButton, heading, events, ref }: SignInFormProps) => {
-  const texts = useLoyaltyLanguageText(reader).signIn?.omnichannel?.signInForm;
-  const pageTexts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp;
+  const texts = useLoyaltyLanguageText().signIn.omnichannel?.signInForm;
+  const pageTexts = useLoyaltyGeneralPagesLanguageText().signInOrSignUp;
   const [isResettingPassword, setIsResettingPassword] = useState(false);
   return (
     <div className={css.block()}>
@@ -58,7 +56,7 @@ export const SignInForm = ({ showSubmitButton, heading, events, ref }: SignInFor
         <MobileButton
           className={css.element("forgot-password-button")}
           color="Tertiary"
-          label={pageTexts?.passwordResetButtonLabel}
+          label={pageTexts.passwordResetButtonLabel}
           onClick={() => setIsResettingPassword(true)}
         />
       </div>

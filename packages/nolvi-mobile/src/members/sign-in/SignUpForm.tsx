@@ -26,19 +26,17 @@ interface SignUpFormProps extends Pick<LibraryProps, "events" | "ref"> {
 }
 
 const css = cssBlock("nm-sign-up-form");
-const reader = { contentName: "SignUpForm" };
-
 /** Makes a guest a member of the chain's club, if it has one that guests can join. */
 export const SignUpForm = ({ showSubmitButton, heading, events, ref }: SignUpFormProps) => {
-  const texts = useLoyaltyLanguageText(reader).signUp?.omnichannel?.signUpForm;
-  const { clubId, signUpForm } = useLoyaltyConfiguration(reader).signUp ?? {};
+  const texts = useLoyaltyLanguageText().signUp.omnichannel.signUpForm;
+  const { clubId, signUpForm } = useLoyaltyConfiguration().signUp ?? {};
   const { sections, validation } = useMemo(() => {
     const { password, ...fields } = memberSignUpFormDefaults.config.validation;
     const form = arrangeForm(signUpForm, MemberSignUpFormFieldName, fields);
     const isHidden = !form.sections.some((section) => section.fields.includes("Password"));
     return { ...form, validation: { ...form.validation, password: { ...password, isHidden } } };
   }, [signUpForm]);
-  if (!texts || clubId === undefined) return null;
+  if (clubId === undefined) return null;
   return (
     <div className={css.block()}>
       <WexelMemberSignUpFormComponent

@@ -20,12 +20,10 @@ export interface MobileOrderCartProps {
 }
 
 const css = cssBlock("nm-order-cart");
-const reader = { contentName: "OrderCart" };
-
 /** Everything that the guest is about to pay for. */
 export const MobileOrderCart = observer((props: MobileOrderCartProps) => {
   const { orderCartProps, headerElement, orderTipFormModalProps } = props;
-  const { omnichannel, pages } = useFoodAndBeverageLanguageText(reader);
+  const { omnichannel, pages } = useFoodAndBeverageLanguageText();
   return (
     <>
       <div

@@ -7,12 +7,10 @@ import { hasOrder } from "ulk-domain/order/lifecycle";
 import { WexelOrderExpiryCountdownComponent } from "ulk-ui/order/expiry-countdown";
 import { useNavigateHome } from "../../navigation/destinations.ts";
 
-const reader = { contentName: "OrderExpiryCountdown" };
-
 /** The time left for the order, at the top of each page from the seats to the payment. */
 export const MobileOrderExpiryCountdown = observer(() => {
-  const { orderExpiryCountdown } = useTransactionLanguageText(reader).transaction.omnichannel;
-  const { orderExpiryExtensionTime } = useTransactionConfiguration(reader);
+  const { orderExpiryCountdown } = useTransactionLanguageText().transaction.omnichannel;
+  const { orderExpiryExtensionTime } = useTransactionConfiguration();
   const navigateHome = useNavigateHome();
   if (!hasOrder()) return null;
   return (

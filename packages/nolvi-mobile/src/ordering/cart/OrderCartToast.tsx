@@ -11,12 +11,10 @@ interface OrderCartToastProps extends MobileOrderCartProps {
 }
 
 const css = cssBlock("nm-order-cart-toast");
-const reader = { contentName: "OrderCartToast" };
-
 /** The cart above the page's main button. */
 export const OrderCartToast = ({ show, ...cart }: OrderCartToastProps) => {
   const { isTabBarVisible } = useFooterContext();
-  const { orderCart } = useTransactionLanguageText(reader).transaction.components;
+  const { orderCart } = useTransactionLanguageText().transaction.components;
   const container = useRef<HTMLDivElement>(null);
   // The cart stands before the button that opens it.
   useEffect(() => container.current?.focus(), [show]);

@@ -16,15 +16,13 @@ interface OrderCartOptions {
 
 export type OrderCartProps = ComponentProps<typeof WexelOrderCartComponent>;
 
-const reader = { contentName: "useOrderCartProps" };
-
 /** The cart as the app shows it: the page around it has the titles and the buttons. */
 export const useOrderCartProps = (options: OrderCartOptions): OrderCartProps => {
   const { showRemoveButton, forceHideBookingFee, onChangeTipButtonClick } = options;
-  const { deliveryComments } = useFoodAndBeverageConfiguration(reader);
-  const { bookingFees } = useTicketsConfiguration(reader);
-  const transactionTexts = useTransactionLanguageText(reader).transaction.omnichannel;
-  const foodTexts = useFoodAndBeverageLanguageText(reader).omnichannel;
+  const { deliveryComments } = useFoodAndBeverageConfiguration();
+  const { bookingFees } = useTicketsConfiguration();
+  const transactionTexts = useTransactionLanguageText().transaction.omnichannel;
+  const foodTexts = useFoodAndBeverageLanguageText().omnichannel;
   return {
     config: {
       actionButton: { show: false },

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { useTicketsLanguageText } from "nolvi-mobile-core/settings";
-import type { ContentReader } from "nolvi-mobile-core/settings";
 import { getShowtime } from "ulk-domain/browsing";
 import { isCustomTicketingMessageExpanded } from "ulk-domain/seats";
 import { ExpandableMessage } from "ulk-ui/basics";
@@ -9,16 +8,14 @@ import { cssBlock } from "ulk-ui/frame";
 interface CustomTicketingMessageProps {
   showtimeId: string;
   page: "seats" | "tickets";
-  /** The page's name, for the error if the chain's texts are missing. */
-  missingContentErrorConfig: ContentReader;
 }
 
 const css = cssBlock("nm-custom-ticketing-message");
 
 /** What the chain tells its guests before they book. It is open on the first step. */
 export const CustomTicketingMessage = observer((props: CustomTicketingMessageProps) => {
-  const { showtimeId, page, missingContentErrorConfig } = props;
-  const { pages } = useTicketsLanguageText(missingContentErrorConfig);
+  const { showtimeId, page } = props;
+  const { pages } = useTicketsLanguageText();
   // Only then is it known which step comes first.
   if (!getShowtime(showtimeId)) return null;
   return (

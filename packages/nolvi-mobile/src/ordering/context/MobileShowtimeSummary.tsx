@@ -6,8 +6,6 @@ import {
 import type { FilmThumbnailMediaType } from "ulk-ui/browsing/films";
 import { WexelShowtimeSummaryComponent } from "ulk-ui/order/showtime-summary";
 
-const reader = { contentName: "ShowtimeSummary" };
-
 interface MobileShowtimeSummaryProps {
   /** Off where seats are chosen: the first one would move the hall under the guest's finger. */
   showSeats?: boolean;
@@ -15,9 +13,9 @@ interface MobileShowtimeSummaryProps {
 
 /** The film and showtime being booked. It needs the showtime's `MobileStandardOrderContext`. */
 export const MobileShowtimeSummary = ({ showSeats = true }: MobileShowtimeSummaryProps) => {
-  const { showtimeSummary } = useTicketsLanguageText(reader).omnichannel;
-  const { showShowtimeAttributeLegend } = useTicketsConfiguration(reader);
-  const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
+  const { showtimeSummary } = useTicketsLanguageText().omnichannel;
+  const { showShowtimeAttributeLegend } = useTicketsConfiguration();
+  const { filmThumbnailMediaType } = useSharedConfiguration().browsing;
   return (
     <WexelShowtimeSummaryComponent
       displayText={showtimeSummary}

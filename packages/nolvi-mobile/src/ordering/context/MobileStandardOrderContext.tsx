@@ -23,10 +23,8 @@ interface MobileStandardOrderContextProps {
 }
 
 const css = cssBlock("nm-standard-order-context");
-const reader = { contentName: "StandardOrderContext" };
-
 const useItemDeliveries = (deliveryMode?: ItemDeliveryMode) => {
-  const settings = useFoodAndBeverageConfiguration(reader);
+  const settings = useFoodAndBeverageConfiguration();
   return useMemo(() => {
     const isDeliveredToSeats = Boolean(settings.inSeatItemDelivery);
     const chainMode = isDeliveredToSeats && (settings.defaultDeliveryMode as ItemDeliveryMode);

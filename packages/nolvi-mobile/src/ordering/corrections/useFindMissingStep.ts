@@ -5,14 +5,12 @@ import { findIncompleteShowtime } from "ulk-domain/order/seats-and-tickets";
 import { areSeatsFirst } from "./areSeatsFirst.ts";
 import { useOrderSteps } from "./useOrderSteps.ts";
 
-const reader = { contentName: "IncompleteOrder" };
-
 /**
  * Returns a function for orders that have lost their seats or tickets: what is wrong, and the step in
  * which the guest can choose them again. Undefined for all others.
  */
 export const useFindMissingStep = () => {
-  const texts = useTicketsLanguageText(reader).omnichannel.ticketPicker;
+  const texts = useTicketsLanguageText().omnichannel.ticketPicker;
   const { Seats, Tickets } = useOrderSteps();
   return () => {
     const order = getOrder();

@@ -10,8 +10,6 @@ import {
   useNavigateToShowtimeTickets,
 } from "../../navigation/destinations.ts";
 
-const reader = { contentName: "OrderSteps" };
-
 /** The menu of an order without a showtime: of a cinema, or for the guest of a ticket. */
 const useOpenFoodMenu = () => {
   const openMenu = useNavigateToFoodAndDrink();
@@ -26,9 +24,8 @@ const useOpenFoodMenu = () => {
 
 /** The steps in which a guest can change what is in the order, with the buttons that lead there. */
 export const useOrderSteps = () => {
-  const { seatPicker, ticketPicker } = useTicketsLanguageText(reader).pages;
-  const { foodAndBeverageOnlyHeading } =
-    useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
+  const { seatPicker, ticketPicker } = useTicketsLanguageText().pages;
+  const { foodAndBeverageOnlyHeading } = useFoodAndBeverageLanguageText().pages.foodAndBeverage;
   const openSeats = useNavigateToShowtimeSeats();
   const openTickets = useNavigateToShowtimeTickets();
   const openMenu = useNavigateToShowtimeFoodAndDrink();

@@ -39,13 +39,11 @@ import { useOrderSteps } from "./useOrderSteps.ts";
 const seatsFirst = ["Seats", "Tickets", "Items"] as const;
 const ticketsFirst = ["Tickets", "Seats", "Items"] as const;
 
-const reader = { contentName: "OrderCorrections" };
-
 /** What the order has now, in a few words. */
 const useDescriptions = (): Partial<Record<OrderPart, () => string[]>> => {
-  const { selectedSeatsLabel } = useTicketsLanguageText(reader).omnichannel.showtimeSummary;
+  const { selectedSeatsLabel } = useTicketsLanguageText().omnichannel.showtimeSummary;
   const { pickupTabLabel, deliveryTabLabel } =
-    useFoodAndBeverageLanguageText(reader).omnichannel.orderItemDeliveryModePicker;
+    useFoodAndBeverageLanguageText().omnichannel.orderItemDeliveryModePicker;
   const { order, seat } = useDisplayText();
   const i18n = useI18n();
   const count = <Line>(lines: readonly Line[], describe: (line: Line) => string) =>
@@ -93,8 +91,7 @@ const useDescriptions = (): Partial<Record<OrderPart, () => string[]>> => {
  * show by itself what is missing.
  */
 export const useShowCorrections = ({ isMissingStepShown = false } = {}) => {
-  const { costRemainingLabel } =
-    useTransactionLanguageText(reader).payment.omnichannel.orderPaymentForm;
+  const { costRemainingLabel } = useTransactionLanguageText().payment.omnichannel.orderPaymentForm;
   const i18n = useI18n();
   const steps = useOrderSteps();
   const descriptions = useDescriptions();

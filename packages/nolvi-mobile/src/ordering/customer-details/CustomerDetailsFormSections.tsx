@@ -7,11 +7,9 @@ import { FormSections } from "../../controls/FormSections.tsx";
 import "./CustomerDetailsFormSections.css";
 
 const css = cssBlock("nm-customer-details-page");
-const reader = { contentName: "CustomerDetailsFormSections" };
-
 /** The details that the chain asks its customers for. */
 export const CustomerDetailsFormSections = ({ sections }: { sections: ArrangedSections }) => {
-  const { customerDetailsForm } = useTransactionLanguageText(reader).transaction.omnichannel;
+  const { customerDetailsForm } = useTransactionLanguageText().transaction.omnichannel;
   return (
     <FormSections
       sections={sections}

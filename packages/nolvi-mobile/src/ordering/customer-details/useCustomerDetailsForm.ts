@@ -1,5 +1,4 @@
 import { arrangeForm, useTransactionConfiguration } from "nolvi-mobile-core/settings";
-import type { ContentReader } from "nolvi-mobile-core/settings";
 import { useMemo } from "react";
 import {
   CustomerDetailsFormFieldName,
@@ -7,8 +6,8 @@ import {
 } from "ulk-ui/order/customer-details";
 
 /** What the chain asks its customers for, and how it wants that checked. */
-export const useCustomerDetailsForm = (reader: ContentReader) => {
-  const { customerDetailsForm } = useTransactionConfiguration(reader).customerDetails;
+export const useCustomerDetailsForm = () => {
+  const { customerDetailsForm } = useTransactionConfiguration().customerDetails;
   return useMemo(
     () =>
       arrangeForm(

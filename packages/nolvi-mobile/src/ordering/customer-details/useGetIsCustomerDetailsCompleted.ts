@@ -8,14 +8,12 @@ import { isUnpaidStandardBooking } from "ulk-domain/order/totals";
 import { useIsCustomerValid } from "ulk-ui/order/customer-details";
 import { useCustomerDetailsForm } from "./useCustomerDetailsForm.ts";
 
-const reader = { contentName: "useGetIsCustomerDetailsCompleted" };
-
 /**
  * Returns whether the guest can go on to the payment without the page for their details. Never with a
  * reservation, which has no payment: that page completes it.
  */
 export const useGetIsCustomerDetailsCompleted = () => {
-  const isCustomerValid = useIsCustomerValid(useCustomerDetailsForm(reader).validation);
+  const isCustomerValid = useIsCustomerValid(useCustomerDetailsForm().validation);
   return async () => {
     if (!hasOrderCustomer() || isUnpaidStandardBooking()) return false;
     // They have begun to change the saved details there.

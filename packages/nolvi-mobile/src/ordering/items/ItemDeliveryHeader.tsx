@@ -13,12 +13,10 @@ interface ItemDeliveryHeaderProps {
   children: ReactNode;
 }
 
-const reader = { contentName: "ItemDeliveryHeader" };
-
 /** Only what surrounds the menu knows the seat, and the page's heading stands above that. */
 export const ItemDeliveryHeader = (props: ItemDeliveryHeaderProps) => {
   const { defaultHeading, onHeadingChange, children } = props;
-  const { inSeatItemDelivery } = useFoodAndBeverageLanguageText(reader).pages;
+  const { inSeatItemDelivery } = useFoodAndBeverageLanguageText().pages;
   const context = useStandardOrderContext();
   const i18n = useI18n();
 

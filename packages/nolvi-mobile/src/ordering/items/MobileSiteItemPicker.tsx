@@ -16,15 +16,13 @@ interface MobileSiteItemPickerProps {
   ref?: Ref<SiteItemPickerHandle>;
 }
 
-const reader = { contentName: "SiteItemPicker" };
-
 /** The menu, with the chain's texts and settings. */
 export const MobileSiteItemPicker = (props: MobileSiteItemPickerProps) => {
   const { minimumRequiredItems = 0, ...others } = props;
   const { siteItemPicker, orderItemDeliveryModePicker } =
-    useFoodAndBeverageLanguageText(reader).omnichannel;
-  const { orderCart } = useTransactionLanguageText(reader).transaction.omnichannel;
-  const settings = useFoodAndBeverageConfiguration(reader);
+    useFoodAndBeverageLanguageText().omnichannel;
+  const { orderCart } = useTransactionLanguageText().transaction.omnichannel;
+  const settings = useFoodAndBeverageConfiguration();
   // The same object while nothing changes: a new one would draw all items again.
   const config = useMemo(
     () => ({

@@ -6,11 +6,9 @@ import {
 } from "ulk-ui/order/deliveries";
 
 const css = cssBlock("nm-order-item-delivery-mode-wrapper");
-const reader = { contentName: "OrderItemDeliveryModeWrapper" };
-
 /** Where the guest chooses how the food reaches them, and reads what that means. */
 export const OrderItemDeliveryModeWrapper = () => {
-  const { omnichannel, pages } = useFoodAndBeverageLanguageText(reader);
+  const { omnichannel, pages } = useFoodAndBeverageLanguageText();
   const { orderItemDeliveryModePicker } = omnichannel;
   return (
     <div className={css.block()}>

@@ -11,8 +11,6 @@ import {
 } from "../../navigation/destinations.ts";
 import { useGetIsCustomerDetailsCompleted } from "../customer-details/useGetIsCustomerDetailsCompleted.ts";
 
-const reader = { contentName: "useOpenStepAfterSeatsAndTickets" };
-
 /** Without its menu a cinema can still sell tickets. */
 const hasMenu = async (siteId: string) => {
   try {
@@ -26,7 +24,7 @@ const hasMenu = async (siteId: string) => {
 
 /** Continues a booking whose seats and tickets are saved: with food, or with the payment. */
 export const useOpenStepAfterSeatsAndTickets = () => {
-  const { foodAndBeverage } = useTicketsConfiguration(reader);
+  const { foodAndBeverage } = useTicketsConfiguration();
   const navigateToFoodAndDrink = useNavigateToShowtimeFoodAndDrink();
   const navigateToCheckout = useNavigateToShowtimeCheckout();
   const getIsCustomerDetailsCompleted = useGetIsCustomerDetailsCompleted();

@@ -16,14 +16,11 @@ interface TicketRedemptionCodeFormModalProps {
 }
 
 const css = cssBlock("nm-ticket-redemption-code-form-modal");
-const reader = { contentName: "TicketRedemptionCodeFormModal" };
-
 const focusCode = () =>
   document.getElementById("wx-ticket-redemption-code-form-field__code-input")?.focus();
 
 const useFormConfig = () => {
-  const { thirdPartyMemberCards, voucherPin } =
-    useTicketsConfiguration(reader).ticketRedemption ?? {};
+  const { thirdPartyMemberCards, voucherPin } = useTicketsConfiguration().ticketRedemption ?? {};
   return {
     // The modal has a button of its own.
     submitButton: { show: false },
@@ -37,7 +34,7 @@ const useFormConfig = () => {
 /** Takes vouchers and cards that pay for tickets. It needs the chain's texts for it. */
 export const TicketRedemptionCodeFormModal = (props: TicketRedemptionCodeFormModalProps) => {
   const { show, onClose } = props;
-  const { components, omnichannel } = useTicketsLanguageText(reader);
+  const { components, omnichannel } = useTicketsLanguageText();
   const { code, type, voucherPin, ...texts } = omnichannel.ticketRedemptionCodeForm;
   const config = useFormConfig();
   const { ref, events, button } = useFormInModal<TicketRedemptionCodeFormHandle>(show, onClose);

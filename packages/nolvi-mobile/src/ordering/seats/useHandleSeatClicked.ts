@@ -9,14 +9,11 @@ import type { SeatState } from "ulk-domain/seats";
 import { useI18n } from "ulk-ui/frame";
 import { presentAlert } from "../../frame/presentAlert.ts";
 
-const reader = { contentName: "SeatPicker" };
-
 /** Before a wheelchair space is chosen, the guest has to confirm that it has no seat. */
 export const useHandleSeatClicked = () => {
   const { common } = useAppDisplayText();
-  const { wheelchairSeatPromptMessage } =
-    useSeatMapLanguageText(reader).seatMap.components.seatPicker;
-  const { button } = useSharedLanguageText(reader).components;
+  const { wheelchairSeatPromptMessage } = useSeatMapLanguageText().seatMap.components.seatPicker;
+  const { button } = useSharedLanguageText().components;
   const i18n = useI18n();
   return (seatState: SeatState) => {
     const { seat, isSelected } = seatState;

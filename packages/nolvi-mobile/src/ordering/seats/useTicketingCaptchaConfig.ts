@@ -6,12 +6,10 @@ const appearances: Partial<Record<string, "always" | "interaction-only">> = {
   Invisible: "interaction-only",
 };
 
-const reader = { contentName: "TicketingCaptcha" };
-
 /** How the steps for seats and tickets are protected, if they are. Only one service can do that. */
 export const useTicketingCaptchaConfig = () => {
-  const { captchaMode = "" } = useTicketsConfiguration(reader);
-  const { captcha } = useSharedConfiguration(reader).initial.services;
+  const { captchaMode = "" } = useTicketsConfiguration();
+  const { captcha } = useSharedConfiguration().initial.services;
   const appearance = appearances[captchaMode];
   return appearance && captcha?.type === "CloudflareTurnstile"
     ? { type: captcha.type, appearance }

@@ -20,13 +20,11 @@ interface OrderTipFormModalProps {
 type FieldProps = Parameters<typeof WexelOrderTipFormFieldComponent>[0];
 
 const css = cssBlock("nm-order-tip-form-modal");
-const reader = { contentName: "OrderTipFormModal" };
-
 /** The button is in the modal's footer instead. */
 const config = { submitButton: { show: false }, cancelButton: { show: false } };
 
 export const OrderTipFormModal = ({ show, onClose }: OrderTipFormModalProps) => {
-  const { omnichannel, pages } = useFoodAndBeverageLanguageText(reader);
+  const { omnichannel, pages } = useFoodAndBeverageLanguageText();
   const { errorFailedToSaveTitle, errorFailedToSaveMessage, submitButtonLabel } =
     omnichannel.orderTipForm;
   const { ref, events, button } = useFormInModal<OrderTipFormHandle>(show, onClose);

@@ -2,11 +2,9 @@ import { useFoodAndBeverageConfiguration } from "nolvi-mobile-core/settings";
 import { useEffect, useState } from "react";
 import { configurationSettings } from "ulk-domain/configuration";
 
-const reader = { contentName: "useOrderTips" };
-
 /** For the modal with the form for the tip, which is missing if the chain takes no tips. */
 export const useOrderTips = () => {
-  const isEnabled = Boolean(useFoodAndBeverageConfiguration(reader).tips?.order);
+  const isEnabled = Boolean(useFoodAndBeverageConfiguration().tips?.order);
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => configurationSettings.setConfig({ order: { tip: { isEnabled } } }), [isEnabled]);
   return {

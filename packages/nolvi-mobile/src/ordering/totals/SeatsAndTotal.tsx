@@ -7,12 +7,10 @@ import { OrderLine } from "ulk-ui/order/line";
 import { formatSeatLabels } from "ulk-ui/order/seats";
 import { TotalsStub } from "ulk-ui/order/totals";
 
-const reader = { contentName: "SeatsAndTotal" };
-
 /** What the guest has chosen so far, and its price, at the bottom of a page. */
 export const SeatsAndTotal = observer(({ showtimeId }: { showtimeId: string }) => {
-  const { bookingFees } = useTicketsConfiguration(reader);
-  const { showtimeSummary } = useTicketsLanguageText(reader).omnichannel;
+  const { bookingFees } = useTicketsConfiguration();
+  const { showtimeSummary } = useTicketsLanguageText().omnichannel;
   const texts = useDisplayText();
   const i18n = useI18n();
   const seats = formatSeatLabels(getOrderShowtimeSeats(showtimeId), texts.seat, i18n);

@@ -13,12 +13,10 @@ import { useNavigateToFirstStep } from "../../navigation/useOnShowtimeClicked.ts
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
 
 const css = cssBlock("nm-booking-mode-page");
-const reader = { contentName: "BookingModePage" };
-
 /** Whether the guest buys tickets or reserves seats, before the first step of a booking. */
 export const BookingModePage = observer(() => {
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeBookingMode);
-  const { omnichannel, pages } = useTicketsLanguageText(reader);
+  const { omnichannel, pages } = useTicketsLanguageText();
   const navigateToFirstStep = useNavigateToFirstStep();
   return (
     <Page

@@ -19,8 +19,8 @@ UpcomingOrders.displayName = "UpcomingOrders";
 
 /** What the member will use, and in a second tab all they have bought. */
 export const BookingAndTransactionList = (props: { tabContentClassName: string }) => {
-  const { pages, omnichannel } = useMemberBookingsAndTransactionsLanguageText() ?? {};
-  const texts = pages?.memberBookingsAndTransactions;
+  const { pages, omnichannel } = useMemberBookingsAndTransactionsLanguageText();
+  const texts = pages.memberBookingsAndTransactions;
   const { bookingTransactionTab } = useRouteParams(MemberRoutePath.BookingsAndTransactions);
   // The address of another tab opens a page of its own.
   const [initialTab] = useState(bookingTransactionTab);
@@ -32,7 +32,7 @@ export const BookingAndTransactionList = (props: { tabContentClassName: string }
       tabs={[
         {
           key: BookingListTab.UpcomingOrders,
-          title: texts?.upcomingBookingsTabLabel,
+          title: texts.upcomingBookingsTabLabel,
           content: (
             <div className={props.tabContentClassName}>
               <UpcomingOrders />
@@ -41,7 +41,7 @@ export const BookingAndTransactionList = (props: { tabContentClassName: string }
         },
         {
           key: BookingListTab.PastOrders,
-          title: texts?.allTransactionsTabLabel,
+          title: texts.allTransactionsTabLabel,
           content: (
             <div className={props.tabContentClassName}>
               <WexelMemberTransactionListComponent

@@ -15,8 +15,6 @@ import { BookingAndTransactionList, UpcomingOrders } from "./BookingAndTransacti
 import "./BookingsAndTransactionsPage.css";
 
 const css = cssBlock("nm-bookings-and-transactions-page");
-const reader = { contentName: "BookingsAndTransactionsPage" };
-
 /** Else a member whose session has ended would read that they have no orders. */
 const SignInAgain = observer(() => {
   const isVisible = useIsPageVisible();
@@ -32,14 +30,14 @@ SignInAgain.displayName = "SignInAgain";
 
 /** A guest's orders, which are on the phone without a network, too; members also see what is over. */
 export const BookingsAndTransactionsPage = observer(() => {
-  const { myOrdersTabLabel } = useBrowsingLanguageText(reader).general.pages.home;
-  const texts = useMemberBookingsAndTransactionsLanguageText()?.pages;
+  const { myOrdersTabLabel } = useBrowsingLanguageText().general.pages.home;
+  const texts = useMemberBookingsAndTransactionsLanguageText().pages.memberBookingsAndTransactions;
   const isSignedIn = isMemberSignedIn();
   const isOffline = useIsOfflineRoute();
   return (
     <Page
       className={css.block()}
-      heading={(isSignedIn && texts?.memberBookingsAndTransactions?.heading) || myOrdersTabLabel}
+      heading={(isSignedIn && texts.heading) || myOrdersTabLabel}
       enableRefresh={isSignedIn && !isOffline}
     >
       <PageSection>

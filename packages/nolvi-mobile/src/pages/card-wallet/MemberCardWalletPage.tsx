@@ -10,19 +10,17 @@ import { PageSection } from "../../frame/PageSection.tsx";
 import { useAddPaymentCard } from "./useAddPaymentCard.ts";
 
 const css = cssBlock("nm-member-card-wallet-page");
-const reader = { contentName: "MemberCardWalletPage" };
-
 const config = { addPaymentCardButton: { show: true } };
 
 /** The cards that the member has saved for later payments. */
 export const MemberCardWalletPage = () => {
-  const memberContextTexts = useLoyaltyLanguageText(reader).general?.omnichannel?.memberContext;
+  const memberContextTexts = useLoyaltyLanguageText().general.omnichannel?.memberContext;
   const texts = useMemberCardWalletLanguageText();
   const [isAddingCard, addCard] = useAddPaymentCard();
   return (
     <MemberOnlyPage
       className={css.block({ loading: isAddingCard })}
-      heading={texts?.pages?.memberCardWallet?.heading}
+      heading={texts.pages.memberCardWallet.heading}
       isPageLoading={isAddingCard}
       enableRefresh={!isAddingCard}
     >
@@ -33,7 +31,7 @@ export const MemberCardWalletPage = () => {
           <WexelMemberContextComponent displayText={memberContextTexts}>
             <WexelMemberPaymentCardWalletComponent
               config={config}
-              displayText={texts?.omnichannel?.memberPaymentCardWallet}
+              displayText={texts.omnichannel?.memberPaymentCardWallet}
               events={{ onAddPaymentCardButtonClicked: () => void addCard() }}
             />
           </WexelMemberContextComponent>

@@ -13,7 +13,7 @@ import { useOpenPaymentViewPlugin } from "../../payment-view/useOpenPaymentViewP
  * way, and a function that begins it.
  */
 export const useAddPaymentCard = () => {
-  const texts = useMemberCardWalletLanguageText()?.pages?.memberCardWallet ?? {};
+  const texts = useMemberCardWalletLanguageText().pages.memberCardWallet;
   const getUrl = useStandaloneAddPaymentCardUrl();
   const openView = useOpenPaymentViewPlugin();
 

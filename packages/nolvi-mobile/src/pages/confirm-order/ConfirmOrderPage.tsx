@@ -22,8 +22,6 @@ import { useGetIsCustomerDetailsCompleted } from "../../ordering/customer-detail
 import { useOrderTips } from "../../ordering/tip/useOrderTips.ts";
 
 const css = cssBlock("nm-confirm-order-page");
-const reader = { contentName: "ConfirmOrderPage" };
-
 /** What the order is for; undefined without an order. */
 const getHeader = (showtimeId: string | undefined) => {
   if (hasOrder() && getOrderShowtimes().length > 0)
@@ -43,7 +41,7 @@ export const ConfirmOrderPage = observer(() => {
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeConfirmOrder) as {
     showtimeId?: string;
   };
-  const { confirmOrder } = useTransactionLanguageText(reader).transaction.pages;
+  const { confirmOrder } = useTransactionLanguageText().transaction.pages;
   const { orderTipModalProps, openOrderTipFormModal } = useOrderTips();
   const orderCartProps = useOrderCartProps({
     showRemoveButton: false,

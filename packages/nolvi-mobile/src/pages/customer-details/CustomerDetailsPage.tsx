@@ -24,15 +24,13 @@ import { CustomerDetailsFormSections } from "../../ordering/customer-details/Cus
 import { useCustomerDetailsForm } from "../../ordering/customer-details/useCustomerDetailsForm.ts";
 
 const css = cssBlock("nm-customer-details-page");
-const reader = { contentName: "CustomerDetailsPage" };
-
 /** Asks who the order is for, before the payment. */
 export const CustomerDetailsPage = () => {
   // Food alone has no showtime.
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeConfirmDetails);
-  const { omnichannel, pages } = useTransactionLanguageText(reader).transaction;
+  const { omnichannel, pages } = useTransactionLanguageText().transaction;
   const texts = pages.customerDetails;
-  const { sections, validation } = useCustomerDetailsForm(reader);
+  const { sections, validation } = useCustomerDetailsForm();
   const form = useRef<CustomerDetailsFormHandle>(null);
   const [isProceeding, setIsProceeding] = useState(false);
   // Remembered, as a completed order is gone before the page is.

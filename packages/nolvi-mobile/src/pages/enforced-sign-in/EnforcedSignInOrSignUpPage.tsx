@@ -19,12 +19,10 @@ import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts
 import "./EnforcedSignInOrSignUpPage.css";
 
 const css = cssBlock("nm-enforced-sign-in-or-sign-up-page");
-const reader = { contentName: "EnforcedSignInOrSignUpPage" };
-
 /** The first page of a chain whose app is for members only. */
 export const EnforcedSignInOrSignUpPage = () => {
-  const texts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp ?? {};
-  const canSignUp = Boolean(useLoyaltyConfiguration()?.signUp);
+  const texts = useLoyaltyGeneralPagesLanguageText().signInOrSignUp;
+  const canSignUp = Boolean(useLoyaltyConfiguration().signUp);
   const countTap = useSecretMenuTapCounter();
   const navigateToSignIn = useNavigateToEnforcedSignIn();
   const navigateToSignUp = useNavigateToEnforcedSignUp();

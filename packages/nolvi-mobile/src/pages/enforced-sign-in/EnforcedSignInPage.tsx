@@ -17,12 +17,10 @@ import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts
 import "./EnforcedSignInPage.css";
 
 const css = cssBlock("nm-enforced-sign-in-page");
-const reader = { contentName: "EnforcedSignInPage" };
-
 export const EnforcedSignInPage = () => {
-  const texts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp ?? {};
-  const { promptText } = useLoyaltyLanguageText(reader).signIn?.components?.signInModal ?? {};
-  const canSignUp = Boolean(useLoyaltyConfiguration()?.signUp);
+  const texts = useLoyaltyGeneralPagesLanguageText().signInOrSignUp;
+  const { promptText } = useLoyaltyLanguageText().signIn.components?.signInModal ?? {};
+  const canSignUp = Boolean(useLoyaltyConfiguration().signUp);
   const navigateToIndex = useNavigateToIndex();
   const navigateToSignUp = useNavigateToEnforcedSignUp();
   useHardwareBackButton(() => {});

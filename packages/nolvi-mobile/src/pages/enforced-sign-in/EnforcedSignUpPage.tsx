@@ -6,10 +6,8 @@ import { useLeaveWhenSignedIn } from "../../members/sign-in/useLeaveWhenSignedIn
 import { useNavigateToIndex } from "../../navigation/destinations.ts";
 import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
 
-const reader = { contentName: "EnforcedSignUpPage" };
-
 export const EnforcedSignUpPage = () => {
-  const texts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp;
+  const texts = useLoyaltyGeneralPagesLanguageText().signInOrSignUp;
   const navigateToIndex = useNavigateToIndex();
   useHardwareBackButton(() => {});
   useLeaveWhenSignedIn(navigateToIndex);
@@ -18,7 +16,7 @@ export const EnforcedSignUpPage = () => {
       <PageSection>
         <SignUpForm
           showSubmitButton
-          heading={texts?.signUpProceedButtonLabel}
+          heading={texts.signUpProceedButtonLabel}
           events={{ onAfterSuccessfulSubmit: () => navigateToIndex() }}
         />
       </PageSection>

@@ -17,13 +17,11 @@ interface EventDetailsModalProps {
 }
 
 const css = cssBlock("nm-event-details-modal");
-const reader = { contentName: "EventDetailsModal" };
-
 const descriptionConfig = { labelHeadingLevel: "h4" as const };
 
 /** What an event is about. */
 export const EventDetailsModal = ({ show, onClose, eventId }: EventDetailsModalProps) => {
-  const { components, omnichannel } = useEventsLanguageText(reader);
+  const { components, omnichannel } = useEventsLanguageText();
   const { actionButtonLabel: _, descriptionLabel, ...scheduleTexts } = omnichannel.eventDetails;
   return (
     <MobileModal

@@ -8,12 +8,10 @@ import { EventShowtimes } from "./EventShowtimes.tsx";
 import { EventSummary } from "./EventSummary.tsx";
 
 const css = cssBlock("nm-event-page");
-const reader = { contentName: "EventPage" };
-
 /** An event with its showtimes at one cinema. */
 export const EventPage = () => {
   const { eventId } = useRouteParams(BrowsingRoutePath.Event);
-  const { heading } = useEventsLanguageText(reader).pages.eventDetails;
+  const { heading } = useEventsLanguageText().pages.eventDetails;
   return (
     <Page
       className={css.block()}

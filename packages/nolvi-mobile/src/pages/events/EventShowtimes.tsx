@@ -18,11 +18,9 @@ interface EventShowtimePickerProps {
 }
 
 const css = cssBlock("nm-event-page");
-const reader = { contentName: "EventPage" };
-
 /** The texts that the chain has for a picker with a choice of days, without those of that choice. */
 const usePickerTexts = () => {
-  const { dateShowtimePicker } = useBrowsingLanguageText(reader).showtimes.omnichannel;
+  const { dateShowtimePicker } = useBrowsingLanguageText().showtimes.omnichannel;
   return useMemo(() => {
     const {
       allFilmsToggleLabel: _toggle,
@@ -37,7 +35,7 @@ const usePickerTexts = () => {
 
 const EventShowtimePicker = observer(({ eventId, siteId }: EventShowtimePickerProps) => {
   const displayText = usePickerTexts();
-  const { config, events } = useShowtimePickerProps(reader);
+  const { config, events } = useShowtimePickerProps();
   return (
     <WexelEventShowtimePickerComponent
       eventId={eventId}

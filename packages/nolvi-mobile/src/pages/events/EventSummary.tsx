@@ -18,18 +18,16 @@ const EventDetailsModal = lazyComponent(
 );
 
 const css = cssBlock("nm-event-page");
-const reader = { contentName: "EventPage" };
-
 /** What an event is called and when it takes place; its description opens in a modal. */
 export const EventSummary = observer(({ eventId }: { eventId: string }) => {
-  const { pages, omnichannel } = useEventsLanguageText(reader);
+  const { pages, omnichannel } = useEventsLanguageText();
   const {
     actionButtonLabel: _,
     descriptionLabel: _label,
     ...scheduleTexts
   } = omnichannel.eventDetails;
   const { failedToLoadDataTitle, failedToLoadDataMessage } = omnichannel.eventList;
-  const { retryLabel } = useSharedLanguageText(reader).components.button;
+  const { retryLabel } = useSharedLanguageText().components.button;
   const i18n = useI18n();
   const description = getEvent(eventId)?.description;
   const [areDetailsOpen, setAreDetailsOpen] = useState<boolean>();

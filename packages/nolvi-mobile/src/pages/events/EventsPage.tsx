@@ -7,11 +7,9 @@ import { useNavigateToEvent } from "../../navigation/destinations.ts";
 import "./EventsPage.css";
 
 const css = cssBlock("nm-events-page");
-const reader = { contentName: "EventsPage" };
-
 /** All events of the chain. */
 export const EventsPage = () => {
-  const { pages, omnichannel } = useEventsLanguageText(reader);
+  const { pages, omnichannel } = useEventsLanguageText();
   const navigateToEvent = useNavigateToEvent();
   return (
     <Page className={css.block()} heading={pages?.events?.heading} enableRefresh>

@@ -20,14 +20,12 @@ interface FilmDetailsModalProps {
 }
 
 const css = cssBlock("nm-film-details-modal");
-const reader = { contentName: "FilmDetailsModal" };
-
 const inDescriptionList = { inDescriptionList: true };
 const withoutLabel = { inDescriptionList: true, showLabel: false };
 
 /** What a film is about, and who made it. */
 export const FilmDetailsModal = ({ show, onClose, filmId }: FilmDetailsModalProps) => {
-  const { components, omnichannel } = useBrowsingLanguageText(reader).films;
+  const { components, omnichannel } = useBrowsingLanguageText().films;
   const { directorsLabel, actorsLabel, synopsisLabel } = omnichannel.filmDetails;
   const thumbnailProps = useFilmThumbnailProps(false, "Backdrop");
   return (

@@ -12,8 +12,6 @@ interface FilmFilterModalProps {
 }
 
 const css = cssBlock("nm-film-filter-modal");
-const reader = { contentName: "FilmFilterModal" };
-
 const config = {
   displayMode: CompositeFilterDisplayMode.Inline,
   filterType: FilterType.Film,
@@ -29,7 +27,7 @@ const config = {
 /** Changes the filter of a film list at once; its button only closes it. */
 export const FilmFilterModal = ({ show, onClose, filterId }: FilmFilterModalProps) => {
   const { heading, doneButtonLabel, ...displayText } =
-    useBrowsingLanguageText(reader).films.components.filmFilterModal;
+    useBrowsingLanguageText().films.components.filmFilterModal;
   return (
     <MobileModal
       show={show}

@@ -13,15 +13,13 @@ import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { FilmSummary } from "./FilmSummary.tsx";
 
 const css = cssBlock("nm-film-page");
-const reader = { contentName: "FilmPage" };
-
 /** In pixels. Further down, the film's own title is out of sight. */
 const summaryHeight = 250;
 
 /** A film with its showtimes at the guest's cinemas. */
 export const FilmPage = observer(() => {
   const { filmId } = useRouteParams(BrowsingRoutePath.Film);
-  const { heading } = useBrowsingLanguageText(reader).films.pages.filmDetails;
+  const { heading } = useBrowsingLanguageText().films.pages.filmDetails;
   const i18n = useI18n();
   const singleSite = useSingleSite();
   const { isLoading, isSingleSite } = singleSite;

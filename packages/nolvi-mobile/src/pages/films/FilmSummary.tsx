@@ -24,13 +24,11 @@ const FilmDetailsModal = lazyComponent(
 );
 
 const css = cssBlock("nm-film-page");
-const reader = { contentName: "FilmPage" };
-
 /** The film's poster with its facts, trailer and details. */
 export const FilmSummary = observer(({ filmId }: { filmId: string }) => {
-  const { pages, omnichannel } = useBrowsingLanguageText(reader).films;
+  const { pages, omnichannel } = useBrowsingLanguageText().films;
   const texts = omnichannel.filmDetails;
-  const { showPlayTrailerButton } = useBrowsingConfiguration(reader).films.filmDetails;
+  const { showPlayTrailerButton } = useBrowsingConfiguration().films.filmDetails;
   const thumbnailProps = useFilmThumbnailProps(true);
   const watchlistEvents = useWatchlistEvents();
   const onPlayTrailerButtonClicked = useNativeTrailerClickHandler();

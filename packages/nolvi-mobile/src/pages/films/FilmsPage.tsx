@@ -17,15 +17,13 @@ const FilmFilterModal = lazyComponent(
 );
 
 const css = cssBlock("nm-films-page");
-const reader = { contentName: "FilmsPage" };
-
 /** The tabs, the modal and the list share one filter. */
 const filterId = "films-page-film-list-filter";
 
 /** What is on at the guest's cinemas. */
 export const FilmsPage = observer(() => {
-  const { pages, components } = useBrowsingLanguageText(reader).films;
-  const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
+  const { pages, components } = useBrowsingLanguageText().films;
+  const { filmThumbnailMediaType } = useSharedConfiguration().browsing;
   const singleSite = useSingleSite();
   const [isFilterOpen, setIsFilterOpen] = useState<boolean>();
   return (

@@ -25,12 +25,10 @@ import { useFoodCheckout } from "./useFoodCheckout.ts";
 import { useFoodOrder } from "./useFoodOrder.ts";
 
 const css = cssBlock("nm-food-and-drink-page");
-const reader = { contentName: "FoodAndDrinkPage" };
-
 /** Food without a film, at a cinema that the guest chooses. */
 export const FoodAndDrinkPage = observer(() => {
   const { foodAndBeverageOnlyHeading: heading, proceedButtonLabel } =
-    useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
+    useFoodAndBeverageLanguageText().pages.foodAndBeverage;
   const { siteId, isSwitchingSite, hasFoodOrder, chooseSite, renewOrder } = useFoodOrder();
   const cart = useOrderCartToast();
   const checkout = useFoodCheckout({

@@ -28,15 +28,13 @@ import { getFoodBarProps } from "./getFoodBarProps.ts";
 import { useFoodCheckout } from "./useFoodCheckout.ts";
 
 const css = cssBlock("nm-item-delivery-page");
-const reader = { contentName: "ItemDeliveryPage" };
-
 /** Food that is added to a completed order. */
 export const ItemDeliveryPage = observer(() => {
   const { siteId, parentOrderId, deliveryMode } = useRouteParams(
     FoodAndDrinkRoutePath.FoodAndDrinkItemDelivery,
   );
   const { foodAndBeverageOnlyHeading, proceedButtonLabel } =
-    useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
+    useFoodAndBeverageLanguageText().pages.foodAndBeverage;
   const [heading, setHeading] = useState(foodAndBeverageOnlyHeading);
   const navigateHome = useNavigateHome();
   const cart = useOrderCartToast();

@@ -22,8 +22,6 @@ import { useOrderTips } from "../../ordering/tip/useOrderTips.ts";
 import { useFoodCheckout } from "./useFoodCheckout.ts";
 
 const css = cssBlock("nm-ticketing-food-and-drink-page");
-const reader = { contentName: "TicketingFoodAndDrinkPage" };
-
 const getPageStateError = () => {
   if (!getOrderSiteId()) return "orderSiteId is null";
   return getOrderId() ? undefined : "orderId is null";
@@ -33,7 +31,7 @@ const getPageStateError = () => {
 export const TicketingFoodAndDrinkPage = observer(() => {
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeFoodAndDrink);
   const { ticketingHeading, proceedButtonLabel } =
-    useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
+    useFoodAndBeverageLanguageText().pages.foodAndBeverage;
   const navigateToConfirmOrder = useNavigateToShowtimeConfirmOrder();
   const navigateToCheckout = useNavigateToShowtimeCheckout();
   const cart = useOrderCartToast();

@@ -8,11 +8,9 @@ import type { SiteItemPickerHandle } from "ulk-ui/order/site-items";
 import type { OrderCartToastState } from "../../ordering/cart/useOrderCartToast.ts";
 import { useGetIsCustomerDetailsCompleted } from "../../ordering/customer-details/useGetIsCustomerDetailsCompleted.ts";
 
-const reader = { contentName: "useFoodCheckout" };
-
 /** Tells the guest that an order could not be created or saved. */
 export const useShowCheckoutError = () => {
-  const { checkoutErrorMessage } = useFoodAndBeverageLanguageText(reader).pages.foodAndBeverage;
+  const { checkoutErrorMessage } = useFoodAndBeverageLanguageText().pages.foodAndBeverage;
   return (error: unknown) =>
     showErrorNotification(
       { id: "food-and-drink-checkout-error", messages: [checkoutErrorMessage] },

@@ -15,8 +15,6 @@ import {
 import { presentAlert } from "../../frame/presentAlert.ts";
 import { useShowCheckoutError } from "./useFoodCheckout.ts";
 
-const reader = { contentName: "FoodAndDrinkPage" };
-
 /** The cinema that the guest goes to, if it is only one: they choose among several themselves. */
 const getOnlySiteId = () => {
   const chosen = getSelectedSiteIds();
@@ -26,7 +24,7 @@ const getOnlySiteId = () => {
 
 /** Whether the guest lets go of the cart, which belongs to the menu of its cinema. */
 const useAskToLoseItems = () => {
-  const texts = useFoodAndBeverageLanguageText(reader).components.confirmationModal;
+  const texts = useFoodAndBeverageLanguageText().components.confirmationModal;
   return async () => {
     const answer = await presentAlert({
       header: texts.heading,

@@ -22,8 +22,6 @@ import { OrdersAndRewards } from "./OrdersAndRewards.tsx";
 import { usePromptForAppUpgrade } from "./usePromptForAppUpgrade.ts";
 
 const css = cssBlock("nm-mobile-home-page");
-const reader = { contentName: "MobileHomePage" };
-
 /** The first tab: what is on at the guest's cinemas. */
 export const MobileHomePage = observer(() => {
   const promptForAppUpgrade = usePromptForAppUpgrade();
@@ -32,8 +30,8 @@ export const MobileHomePage = observer(() => {
     await promptForAppRating();
   });
   useEffect(() => void prompt(), []);
-  const { homeLabel } = useSharedLanguageText(reader).components.navigation;
-  const { filmThumbnailMediaType } = useSharedConfiguration(reader).browsing;
+  const { homeLabel } = useSharedLanguageText().components.navigation;
+  const { filmThumbnailMediaType } = useSharedConfiguration().browsing;
   const singleSite = useSingleSite();
   return (
     <Page className={css.block()} logoUrl={useCinemaLogo()} label={homeLabel} enableRefresh>

@@ -12,8 +12,6 @@ import { useStoredUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
 import "./OrdersAndRewardsTabs.css";
 
 const css = cssBlock("nm-orders-and-rewards-tabs");
-const reader = { contentName: "OrdersAndRewardsTabs" };
-
 const maximumOrders = 4;
 
 interface OrdersAndRewardsTabsProps {
@@ -23,8 +21,7 @@ interface OrdersAndRewardsTabsProps {
 
 /** What the guest has: the next tickets and food, and a member's rewards. Nothing is shown without any. */
 export const OrdersAndRewardsTabs = observer(({ onKnown }: OrdersAndRewardsTabsProps) => {
-  const { myOrdersTabLabel, myRewardsTabLabel } =
-    useBrowsingLanguageText(reader).general.pages.home;
+  const { myOrdersTabLabel, myRewardsTabLabel } = useBrowsingLanguageText().general.pages.home;
   const { records } = useStoredUpcomingOrders();
   const hasRewards = useHasAvailableMemberRewards();
   useOrderReminders();

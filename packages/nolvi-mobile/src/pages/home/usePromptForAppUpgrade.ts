@@ -10,13 +10,11 @@ import { presentAlert } from "../../frame/presentAlert.ts";
 import { useAppConfigContext } from "../../context/AppConfigContext.ts";
 import { isAppVersionBelowMinimum } from "./isAppVersionBelowMinimum.ts";
 
-const reader = { contentName: "MobileHomePage" };
-
 /** Blocks an app version that the chain no longer supports until it is updated. */
 export const usePromptForAppUpgrade = () => {
   const { appInfo } = useAppConfigContext();
-  const { minimumAppVersion } = useSharedConfiguration(reader).initial.services;
-  const { button, general } = useSharedLanguageText(reader).components;
+  const { minimumAppVersion } = useSharedConfiguration().initial.services;
+  const { button, general } = useSharedLanguageText().components;
   const { common } = useAppDisplayText();
   const message = general.appVersionWarningMessage;
   const i18n = useI18n();

@@ -10,16 +10,13 @@ import { pickOwnTexts } from "../../members/memberTexts.ts";
 import { useNavigateAfterSignOut, useNavigateHome } from "../../navigation/destinations.ts";
 import { useIsSignInRequired } from "../../navigation/useIsSignInRequired.ts";
 
-const reader = { contentName: "DeleteMemberSection" };
-
 /** The modal can be closed without a button. */
 const config = { cancelButton: { show: false }, submitButton: { size: "Medium" } } as const;
 
 /** Lets members delete their account. */
 export const DeleteMemberSection = () => {
-  const { memberContext } = useLoyaltyLanguageText(reader).general?.omnichannel ?? {};
-  const { deleteMemberButton, deleteMemberForm } =
-    useMemberDetailsLanguageText(reader).omnichannel ?? {};
+  const { memberContext } = useLoyaltyLanguageText().general.omnichannel ?? {};
+  const { deleteMemberButton, deleteMemberForm } = useMemberDetailsLanguageText().omnichannel;
   const isSignInRequired = useIsSignInRequired();
   const navigateHome = useNavigateHome();
   const navigateAfterSignOut = useNavigateAfterSignOut();

@@ -10,14 +10,12 @@ interface MobileUpdateMemberCredentialPromptFormProps {
   onPromptButtonClicked: (field: MemberCredentialField) => void;
 }
 
-const reader = { contentName: "MobileUpdateMemberCredentialPromptForm" };
-
 /** What the member signs in with, each with a button to change it, where the chain allows that. */
 export const MobileUpdateMemberCredentialPromptForm = ({
   onPromptButtonClicked,
 }: MobileUpdateMemberCredentialPromptFormProps) => {
-  const { enabledCredentialForms = [] } = useMemberDetailsConfiguration(reader) ?? {};
-  const texts = useMemberDetailsLanguageText(reader).omnichannel?.updateMemberCredentialPromptForm;
+  const { enabledCredentialForms = [] } = useMemberDetailsConfiguration();
+  const texts = useMemberDetailsLanguageText().omnichannel.updateMemberCredentialPromptForm;
   return enabledCredentialForms.map((field) => (
     <WexelUpdateMemberCredentialPromptFormComponent
       key={field}

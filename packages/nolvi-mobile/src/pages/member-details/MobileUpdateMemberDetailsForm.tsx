@@ -19,15 +19,13 @@ import { pickOwnTexts } from "../../members/memberTexts.ts";
 import { useNavigation } from "../../navigation/useNavigation.ts";
 
 const css = cssBlock("nm-update-member-details-form");
-const reader = { contentName: "UpdateMemberDetailsForm" };
-
 /** The button is the page's own. */
 const buttons = { submitButton: { show: false }, cancelButton: { show: false } };
 
 /** The member's details that the chain wants to know, with a button to save them. */
 export const MobileUpdateMemberDetailsForm = () => {
-  const settings = useMemberDetailsConfiguration(reader)?.updateMemberDetailsForm;
-  const texts = useMemberDetailsLanguageText(reader).omnichannel?.updateMemberDetailsForm;
+  const settings = useMemberDetailsConfiguration().updateMemberDetailsForm;
+  const texts = useMemberDetailsLanguageText().omnichannel.updateMemberDetailsForm;
   const { goBack } = useNavigation();
   const form = useRef<ComponentRef<typeof WexelUpdateMemberDetailsFormComponent>>(null);
   const [isSubmitting, setIsSubmitting] = useState(false);
@@ -55,7 +53,7 @@ export const MobileUpdateMemberDetailsForm = () => {
       </WexelUpdateMemberDetailsFormComponent>
       <NavigationBar
         backgroundType={NavigationBarBackground.Inline}
-        proceedButtonLabel={texts?.submitButtonLabel ?? ""}
+        proceedButtonLabel={texts.submitButtonLabel}
         isLoading={isSubmitting}
         onProceedButtonClicked={() => form.current?.attemptSubmit()}
       />

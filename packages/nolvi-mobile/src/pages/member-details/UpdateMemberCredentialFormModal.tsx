@@ -15,15 +15,13 @@ interface UpdateMemberCredentialFormModalProps {
   onClose: () => void;
 }
 
-const reader = { contentName: "UpdateMemberCredentialFormModal" };
-
 /** Changes what the member signs in with. */
 export const UpdateMemberCredentialFormModal = ({
   fieldToUpdate,
   onClose,
 }: UpdateMemberCredentialFormModalProps) => {
-  const { components } = useMemberDetailsLanguageText(reader);
-  const { saveLabel } = useSharedLanguageText(reader).components.button;
+  const { components } = useMemberDetailsLanguageText();
+  const { saveLabel } = useSharedLanguageText().components.button;
   const show = fieldToUpdate !== undefined;
   const { ref, events, button } = useFormInModal<CredentialFormHandle>(show, onClose);
   const texts = fieldToUpdate && components?.[`updateMember${fieldToUpdate}PromptForm`];

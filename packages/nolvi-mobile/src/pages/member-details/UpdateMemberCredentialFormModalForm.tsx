@@ -33,14 +33,12 @@ interface CredentialFormParts<Name extends string> extends CredentialFormProps {
   fieldNames: readonly Name[];
 }
 
-const reader = { contentName: "UpdateMemberCredentialFormModalForm" };
-
 /** The modal has a button of its own. */
 const config = { submitButton: { show: false }, cancelButton: { show: false } };
 
 const CredentialForm = <Name extends string>(props: CredentialFormParts<Name>) => {
   const { textsName, Form, Field, fieldNames, ref, ...form } = props;
-  const texts = useMemberDetailsLanguageText(reader).omnichannel?.[textsName] ?? {};
+  const texts = useMemberDetailsLanguageText().omnichannel[textsName] ?? {};
   // Without those of its fields, which are records.
   const ownTexts = Object.entries(texts).filter(([, text]) => typeof text === "string");
   return (

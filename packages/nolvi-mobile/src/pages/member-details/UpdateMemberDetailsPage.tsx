@@ -12,22 +12,20 @@ import { UpdateMemberCredentialFormModal } from "./UpdateMemberCredentialFormMod
 import "./UpdateMemberDetailsPage.css";
 
 const css = cssBlock("nm-update-member-details-page");
-const reader = { contentName: "UpdateMemberDetailsPage" };
-
 /** Where members change their details and what they sign in with, or delete their account. */
 export const UpdateMemberDetailsPage = () => {
-  const texts = useMemberDetailsLanguageText(reader).pages?.updateMemberDetails;
+  const texts = useMemberDetailsLanguageText().pages.updateMemberDetails;
   const [credentialBeingUpdated, setCredentialBeingUpdated] = useState<MemberCredentialField>();
   return (
     <MemberOnlyPage
       className={css.block()}
-      heading={texts?.updateMemberDetailsFormHeading}
+      heading={texts.updateMemberDetailsFormHeading}
       enableRefresh
     >
       <PageSection className={css.element("forms-section")}>
         <FormSection
           id="form-section-account"
-          title={texts?.updateMemberCredentialFormsHeading}
+          title={texts.updateMemberCredentialFormsHeading}
           formCss={css}
         >
           <MobileUpdateMemberCredentialPromptForm

@@ -11,17 +11,15 @@ import {
 import "./MemberDetailsSummary.css";
 
 const css = cssBlock("nm-member-details-summary");
-const reader = { contentName: "MemberDetailsSummary" };
-
 /** Who the member is and what their points are worth, with their card a touch away. */
 export const MemberDetailsSummary = () => {
-  const { memberBalance, memberCardBarcodeType } = useLoyaltyConfiguration(reader);
-  const { general, memberOverview } = useLoyaltyLanguageText(reader);
+  const { memberBalance, memberCardBarcodeType } = useLoyaltyConfiguration();
+  const { general, memberOverview } = useLoyaltyLanguageText();
   const texts = memberOverview?.omnichannel ?? {};
   const { memberClubMembershipLabel, memberClubMembershipFormat, viewCardButtonLabel } =
     texts.memberDetails ?? {};
   return (
-    <WexelMemberContextComponent displayText={general?.omnichannel?.memberContext ?? {}}>
+    <WexelMemberContextComponent displayText={general.omnichannel?.memberContext ?? {}}>
       <div className={css.block()}>
         <WexelMemberPhotoComponent />
         <WexelMemberNameComponent as="h2" />

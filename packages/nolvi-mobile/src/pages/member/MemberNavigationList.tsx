@@ -10,24 +10,18 @@ import { BookingListTab } from "../../navigation/routePaths.ts";
 
 export const MemberNavigationList = () => {
   const texts = useMemberAccountTexts();
-  const hasCardWallet = Boolean(useLoyaltyConfiguration()?.memberPaymentCardWallet);
+  const hasCardWallet = Boolean(useLoyaltyConfiguration().memberPaymentCardWallet);
   const navigateToDetails = useNavigateToUpdateDetails();
   const navigateToCardWallet = useNavigateToCardWallet();
   const navigateToBookings = useNavigateToBookingsAndTransactions();
   return (
     <ul className="nm-member-navigation-list">
-      <ListItemButton
-        label={texts.memberDetailsNavigationLabel ?? ""}
-        onClick={navigateToDetails}
-      />
+      <ListItemButton label={texts.memberDetailsNavigationLabel} onClick={navigateToDetails} />
       {hasCardWallet && (
-        <ListItemButton
-          label={texts.cardWalletNavigationLabel ?? ""}
-          onClick={navigateToCardWallet}
-        />
+        <ListItemButton label={texts.cardWalletNavigationLabel} onClick={navigateToCardWallet} />
       )}
       <ListItemButton
-        label={texts.pastOrdersNavigationLabel ?? ""}
+        label={texts.pastOrdersNavigationLabel}
         onClick={() => navigateToBookings(BookingListTab.PastOrders)}
       />
     </ul>

@@ -16,7 +16,6 @@ import { MobileCompletedOrderList } from "../../tickets/MobileCompletedOrderList
 import { useUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
 
 const css = cssBlock("nm-member-orders-card");
-const reader = { contentName: "MemberOrdersCard" };
 const maximumOrders = 4;
 
 const countVisits = (records: readonly CompletedOrderRecord[]) => {
@@ -28,7 +27,7 @@ const countVisits = (records: readonly CompletedOrderRecord[]) => {
 /** The member's next visits. What was added to a ticket counts with it. */
 export const MemberOrdersCard = observer(() => {
   const { upcomingOrdersCountHeading } = useMemberAccountTexts();
-  const { completedOrderList } = useTransactionLanguageText(reader).transaction.components;
+  const { completedOrderList } = useTransactionLanguageText().transaction.components;
   const navigateToBookings = useNavigateToBookingsAndTransactions();
   const records = useUpcomingOrders();
   const count = useMemo(() => records && countVisits(records), [records]);

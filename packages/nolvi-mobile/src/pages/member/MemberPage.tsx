@@ -12,12 +12,10 @@ import { useFreshMember } from "./useFreshMember.ts";
 import "./MemberPage.css";
 
 const css = cssBlock("nm-member-page");
-const reader = { contentName: "MemberPage" };
-
 /** Who the member is, what they have, and the way to their other pages. */
 export const MemberPage = () => {
   const { heading, signOutButtonLabel } = useMemberAccountTexts();
-  const { memberRewards } = useLoyaltyConfiguration(reader);
+  const { memberRewards } = useLoyaltyConfiguration();
   useFreshMember();
   const [isSigningOut, signOut] = useRunning(useSignMemberOut());
   return (

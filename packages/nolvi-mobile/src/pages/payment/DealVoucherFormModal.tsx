@@ -17,16 +17,14 @@ interface DealVoucherFormModalProps {
   onClose: () => void;
 }
 
-const reader = { contentName: "DealVoucherFormModal" };
-
 const focusBarcode = () =>
   document.getElementById("wx-deal-voucher-form-field__barcode-input")?.focus();
 
 /** Takes vouchers and promo codes that reduce the order's price. */
 export const DealVoucherFormModal = ({ show, onClose }: DealVoucherFormModalProps) => {
-  const { components, omnichannel } = useTransactionLanguageText(reader).transaction;
+  const { components, omnichannel } = useTransactionLanguageText().transaction;
   const { barcode, pin, ...displayText } = omnichannel.dealVoucherForm;
-  const pinSettings = useTransactionConfiguration(reader).dealVoucherForm?.pin;
+  const pinSettings = useTransactionConfiguration().dealVoucherForm?.pin;
   const { ref, events, button } = useFormInModal<DealVoucherFormHandle>(show, onClose);
   return (
     <MobileModal

@@ -10,14 +10,12 @@ import {
 } from "ulk-ui/payments/gift-card";
 import { pickFieldTexts } from "../../controls/pickFieldTexts.ts";
 
-const reader = { contentName: "GiftCardPaymentForm" };
-
 /** Takes gift cards, for all or a part of the order. */
 export const GiftCardPaymentFormAccordion = () => {
-  const { omnichannel, pages } = useTransactionLanguageText(reader).payment;
+  const { omnichannel, pages } = useTransactionLanguageText().payment;
   const { cardNumber, pin, ...displayText } = omnichannel.giftCardPaymentForm;
   const fieldTexts = { cardNumber, pin };
-  const requirePin = Boolean(useTransactionConfiguration(reader).giftCardPaymentForm?.requirePin);
+  const requirePin = Boolean(useTransactionConfiguration().giftCardPaymentForm?.requirePin);
   return (
     <Accordion headingLevel="h2" className="nm-gift-card-payment-form-accordion">
       <AccordionSection

@@ -10,15 +10,13 @@ import { WexelDealVoucherTagListComponent } from "ulk-ui/payments/deal-voucher";
 import { DealVoucherFormModal } from "./DealVoucherFormModal.tsx";
 
 const css = cssBlock("nm-deal-voucher-form");
-const reader = { contentName: "DealVoucherForm" };
-
 /** The order's vouchers and promo codes, for chains that take them. */
 export const MobileDealVoucherForm = () => {
-  const { components, omnichannel } = useTransactionLanguageText(reader).transaction;
+  const { components, omnichannel } = useTransactionLanguageText().transaction;
   const { addDealVoucherButton, dealVouchersTitle } = components.dealVouchers;
   const { appliedDealVoucherLabel, unappliedDealVoucherLabel, errorFailedToRemoveMessage } =
     omnichannel.dealVoucherForm;
-  const isEnabled = Boolean(useTransactionConfiguration(reader).dealVoucherForm);
+  const isEnabled = Boolean(useTransactionConfiguration().dealVoucherForm);
   const [isOpen, setIsOpen] = useState(false);
   useIonViewWillLeave(() => setIsOpen(false));
   if (!isEnabled) return null;

@@ -13,8 +13,6 @@ import { useStandalonePaymentUrl } from "../../payment-view/standaloneUrls.ts";
 import { getMethodType, MobileOrderPaymentFormMethod } from "./MobileOrderPaymentFormMethod.tsx";
 import { useMobilePaymentFormContext } from "./MobilePaymentFormContext.ts";
 
-const reader = { contentName: "MobileOrderPaymentFormEmbeddedPaymentMethod" };
-
 /** In milliseconds. */
 const longestTokenWait = 10_000;
 
@@ -31,7 +29,7 @@ const getMemberToken = async () => {
 
 /** Opens the web shop's page for cards. */
 export const MobileOrderPaymentFormEmbeddedPaymentMethod = (props: EmbeddedPaymentMethodProps) => {
-  const texts = useTransactionLanguageText(reader).payment.pages.payment;
+  const texts = useTransactionLanguageText().payment.pages.payment;
   const { errorTermsAndConditionsNotAcceptedMessage } = useOrderPaymentForm().displayText;
   const getStandalonePaymentUrl = useStandalonePaymentUrl();
   const payment = useMobilePaymentFormContext();

@@ -17,12 +17,10 @@ interface OrderCartAccordionProps {
 }
 
 const css = cssBlock("nm-order-cart-accordion");
-const reader = { contentName: "OrderCartAccordion" };
-
 /** What the guest is about to pay for. */
 export const OrderCartAccordion = observer((props: OrderCartAccordionProps) => {
   const { title, hideBookingFee } = props;
-  const { omnichannel, pages } = useFoodAndBeverageLanguageText(reader);
+  const { omnichannel, pages } = useFoodAndBeverageLanguageText();
   const { orderTipModalProps, openOrderTipFormModal } = useOrderTips();
   const cartProps = useOrderCartProps({
     showRemoveButton: false,

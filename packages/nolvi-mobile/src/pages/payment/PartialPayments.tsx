@@ -10,14 +10,12 @@ import { WexelMemberBalancePaymentFormComponent } from "ulk-ui/payments/member-b
 import { useNavigateToMemberOrSignIn } from "../../navigation/destinations.ts";
 import { GiftCardPaymentFormAccordion } from "./GiftCardPaymentFormAccordion.tsx";
 
-const reader = { contentName: "PaymentPage" };
-
 /** What can pay for a part of the order: the member's balance and gift cards. */
 export const PartialPayments = observer(({ isDisabled }: { isDisabled: boolean }) => {
-  const hasMembers = Boolean(useSharedConfiguration(reader).loyalty);
-  const configuration = useTransactionConfiguration(reader);
+  const hasMembers = Boolean(useSharedConfiguration().loyalty);
+  const configuration = useTransactionConfiguration();
   const { memberBalancePaymentForm, giftCardPaymentForm } =
-    useTransactionLanguageText(reader).payment.omnichannel;
+    useTransactionLanguageText().payment.omnichannel;
   const navigateToMemberOrSignIn = useNavigateToMemberOrSignIn();
   if (isZeroMonetaryValue(getOrderTotal())) return null;
   return (

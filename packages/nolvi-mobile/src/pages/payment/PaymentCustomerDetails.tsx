@@ -4,14 +4,12 @@ import type { CustomerDetailsFormFieldName } from "ulk-ui/order/customer-details
 import { CustomerDetailsFormSections } from "../../ordering/customer-details/CustomerDetailsFormSections.tsx";
 import { useCustomerDetailsForm } from "../../ordering/customer-details/useCustomerDetailsForm.ts";
 
-const reader = { contentName: "PaymentCustomerDetails" };
-
 /** Who the order is for, to check before paying. */
 export const PaymentCustomerDetails = ({ isDisabled }: { isDisabled: boolean }) => {
   const { customerDetails, customerDetailsForm } =
-    useTransactionLanguageText(reader).transaction.omnichannel;
-  const { doneLabel } = useSharedLanguageText(reader).components.button;
-  const { sections, validation } = useCustomerDetailsForm(reader);
+    useTransactionLanguageText().transaction.omnichannel;
+  const { doneLabel } = useSharedLanguageText().components.button;
+  const { sections, validation } = useCustomerDetailsForm();
   const summaryFields = sections.flatMap(({ fields }) => fields as CustomerDetailsFormFieldName[]);
   return (
     <WexelCustomerDetailsComponent

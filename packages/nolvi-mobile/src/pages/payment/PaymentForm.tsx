@@ -19,8 +19,6 @@ interface PaymentFormProps {
   isDisabled: boolean;
 }
 
-const reader = { contentName: "PaymentForm" };
-
 const subcomponents = {
   OrderPaymentFormEmbeddedPaymentMethod: MobileOrderPaymentFormEmbeddedPaymentMethod,
   OrderPaymentFormRedirectPaymentMethod: MobileOrderPaymentFormRedirectPaymentMethod,
@@ -40,7 +38,7 @@ const useRedirectReturnUrl = () => {
 /** What is left to pay, and the buttons that open a page for it. */
 export const PaymentForm = ({ payment, isDisabled }: PaymentFormProps) => {
   const { setStep, showFailure, openPaymentView } = payment;
-  const { payment: paymentTexts, transaction } = useTransactionLanguageText(reader);
+  const { payment: paymentTexts, transaction } = useTransactionLanguageText();
   const i18n = useI18n();
   const redirectReturnUrl = useRedirectReturnUrl();
 

@@ -43,9 +43,7 @@ import { usePaymentCompleteListener } from "./usePaymentCompleteListener.ts";
 import "./PaymentPage.css";
 
 const css = cssBlock("nm-payment-page");
-const reader = { contentName: "PaymentPage" };
-
-const useTexts = () => useTransactionLanguageText(reader).payment;
+const useTexts = () => useTransactionLanguageText().payment;
 
 /** What the order is for. */
 const OrderSummary = observer(({ showtimeId }: { showtimeId?: string }) => {
@@ -74,7 +72,7 @@ OrderSummary.displayName = "OrderSummary";
 /** In place of the page, when the guest has paid but has no tickets yet, or may have paid. */
 const CompletionFailed = ({ payment }: { payment: Payment }) => {
   const texts = useTexts().pages.payment;
-  const { retryLabel } = useSharedLanguageText(reader).components.button;
+  const { retryLabel } = useSharedLanguageText().components.button;
   const navigateHome = useNavigateHome();
   return (
     <FullPageErrorMessage
@@ -93,7 +91,7 @@ CompletionFailed.displayName = "CompletionFailed";
 /** In place of the page, when its order has ended elsewhere, such as with the member's session. */
 const OrderGone = () => {
   const { expiredModalHeading, expiredModalMessage } =
-    useTransactionLanguageText(reader).transaction.omnichannel.orderExpiryCountdown;
+    useTransactionLanguageText().transaction.omnichannel.orderExpiryCountdown;
   const { homeButtonLabel } = useTexts().pages.payment;
   return (
     <FullPageErrorMessage
@@ -116,7 +114,7 @@ export const PaymentPage = observer(() => {
   };
   const { pages } = useTexts();
   const { label, requiredMessage } =
-    useTransactionLanguageText(reader).transaction.omnichannel.termsAndConditions;
+    useTransactionLanguageText().transaction.omnichannel.termsAndConditions;
   const { heading } = pages.payment;
   const isPageVisible = useIsPageVisible();
   const navigateHome = useNavigateHome();

@@ -7,14 +7,12 @@ import { PaymentStep } from "./usePayment.ts";
 import "./PaymentProgress.css";
 
 const css = cssBlock("nm-payment-progress");
-const reader = { contentName: "PaymentProgress" };
-
 /**
  * What is happening, from the tap on a way to pay until the ticket opens; undefined while it's the guest's
  * turn. Use it in an observer.
  */
 export const usePaymentProgress = (step: PaymentStep) => {
-  const { pages, omnichannel } = useTransactionLanguageText(reader).payment;
+  const { pages, omnichannel } = useTransactionLanguageText().payment;
   const end = getOrderEnd();
   if (end?.completion || isActionRunning("complete-order"))
     return pages.payment.completingOrderMessage;

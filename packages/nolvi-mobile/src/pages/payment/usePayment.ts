@@ -44,8 +44,6 @@ const expiryTimeout = 5000;
 /** Any value shows the form that a payment on a provider's page was declined. */
 const declinedToken = "niqy-oacgg";
 
-const reader = { contentName: "PaymentPage" };
-
 /** Renews the order's time, which has run on during the payment. */
 const renewExpiry = async () => {
   try {
@@ -70,7 +68,7 @@ const isAnotherPending = async (orderId: string) => {
  * paid: as long as it may be so, they aren't asked to pay again.
  */
 export const usePayment = () => {
-  const { pages } = useTransactionLanguageText(reader).payment;
+  const { pages } = useTransactionLanguageText().payment;
   const openView = useOpenPaymentViewPlugin();
   const [step, setStep] = useState<PaymentStep>(PaymentStep.Ready);
   const lastType = useRef<WebPaymentMethodType>(undefined);

@@ -12,12 +12,10 @@ import { MobileMemberRewardList } from "../../members/rewards/MobileMemberReward
 import "./MemberRewardsPage.css";
 
 const css = cssBlock("nm-member-rewards-page");
-const reader = { contentName: "MemberRewardsPage" };
-
 export const MemberRewardsPage = () => {
-  const { heading } = useMemberRewardsLanguageText(reader).pages?.memberRewards ?? {};
-  const { memberContext } = useLoyaltyLanguageText(reader).general?.omnichannel ?? {};
-  const { rewardIdsToHide } = useLoyaltyConfiguration(reader).memberRewards ?? {};
+  const { heading } = useMemberRewardsLanguageText().pages.memberRewards;
+  const { memberContext } = useLoyaltyLanguageText().general.omnichannel ?? {};
+  const { rewardIdsToHide } = useLoyaltyConfiguration().memberRewards ?? {};
   return (
     <MemberOnlyPage className={css.block()} heading={heading} enableRefresh>
       <PageSection>

@@ -29,8 +29,6 @@ import { SeatsAndTotal } from "../../ordering/totals/SeatsAndTotal.tsx";
 import "./SeatsPage.css";
 
 const css = cssBlock("nm-seats-page");
-const reader = { contentName: "SeatsPage" };
-
 const getStateError = (showtimeId: string) => {
   if (!showtimeId) return "showtimeId is null";
   const needsTickets = getShowtime(showtimeId) && !hasAllocatedSeating(showtimeId);
@@ -77,8 +75,8 @@ ChosenSeats.displayName = "ChosenSeats";
 /** Where the guest chooses seats for a showtime. */
 export const SeatsPage = observer(() => {
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeSeats);
-  const { heading, proceedButtonLabel } = useTicketsLanguageText(reader).pages.seatPicker;
-  const { orderSeatPicker } = useSeatMapLanguageText(reader).seatMap.omnichannel;
+  const { heading, proceedButtonLabel } = useTicketsLanguageText().pages.seatPicker;
+  const { orderSeatPicker } = useSeatMapLanguageText().seatMap.omnichannel;
   const captcha = useTicketingCaptchaConfig();
   const handleSeatClicked = useHandleSeatClicked();
   const openFilm = useOpenFilm(showtimeId);
@@ -104,11 +102,7 @@ export const SeatsPage = observer(() => {
         </PageSection>
         <Divider />
         <PageSection className={css.element("seat-picker")}>
-          <CustomTicketingMessage
-            showtimeId={showtimeId}
-            page="seats"
-            missingContentErrorConfig={reader}
-          />
+          <CustomTicketingMessage showtimeId={showtimeId} page="seats" />
           <WexelOrderSeatPickerComponent
             ref={picker}
             displayText={orderSeatPicker}

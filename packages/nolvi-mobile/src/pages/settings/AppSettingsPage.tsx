@@ -10,8 +10,6 @@ import { PageSection } from "../../frame/PageSection.tsx";
 import "./AppSettingsPage.css";
 
 const css = cssBlock("nm-app-settings-page");
-const reader = { contentName: "AppSettingsPage" };
-
 const languagePickerConfig = {
   dropdownStyle: DropdownMode.Modal,
   showLanguageTag: true,
@@ -25,7 +23,7 @@ const languagePickerEvents = {
 };
 
 export const AppSettingsPage = () => {
-  const { components, omnichannel, pages } = useSharedLanguageText(reader);
+  const { components, omnichannel, pages } = useSharedLanguageText();
   const { version } = useAppConfigContext().appInfo;
   const { languages } = useMobileConfig().configuration;
   const { languageListModalHeading, languageButtonLabel } = omnichannel.languagePicker;

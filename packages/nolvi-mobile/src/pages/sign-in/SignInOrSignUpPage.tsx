@@ -23,8 +23,6 @@ import { isInOrderJourney } from "./isInOrderJourney.ts";
 import "./SignInOrSignUpPage.css";
 
 const css = cssBlock("nm-sign-in-or-sign-up-page");
-const reader = { contentName: "SignInOrSignUpPage" };
-
 /** In milliseconds. The next page shows the orders when they arrive. */
 const longestWaitForOrders = 1000;
 
@@ -40,9 +38,9 @@ const useLeave = () => {
 
 /** Where a guest becomes a member, or shows that they are one. */
 export const SignInOrSignUpPage = () => {
-  const texts = useLoyaltyGeneralPagesLanguageText(reader)?.signInOrSignUp ?? {};
-  const hasMembers = Boolean(useSharedConfiguration()?.loyalty);
-  const canSignUp = Boolean(useLoyaltyConfiguration()?.signUp);
+  const texts = useLoyaltyGeneralPagesLanguageText().signInOrSignUp;
+  const hasMembers = Boolean(useSharedConfiguration().loyalty);
+  const canSignUp = Boolean(useLoyaltyConfiguration().signUp);
   const [selectedTab, setSelectedTab] = useState<string | number>("SignIn");
   const [isBusy, setIsBusy] = useState(false);
   const { showBackdrop, hideBackdrop } = useBackdrop();
@@ -91,7 +89,7 @@ export const SignInOrSignUpPage = () => {
         />
         <NavigationBar
           backgroundType={NavigationBarBackground.Inline}
-          proceedButtonLabel={texts.signUpProceedButtonLabel ?? ""}
+          proceedButtonLabel={texts.signUpProceedButtonLabel}
           isLoading={isBusy}
           onProceedButtonClicked={() => signUpForm.current?.attemptSubmit()}
         />
@@ -107,7 +105,7 @@ export const SignInOrSignUpPage = () => {
       navigationBarProps={
         selectedTab === signInTab.key
           ? {
-              proceedButtonLabel: texts.signInProceedButtonLabel ?? "",
+              proceedButtonLabel: texts.signInProceedButtonLabel,
               isLoading: isBusy,
               onProceedButtonClicked: () => signInForm.current?.attemptSubmit(),
             }

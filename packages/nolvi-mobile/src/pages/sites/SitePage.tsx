@@ -10,15 +10,13 @@ import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { SiteCustomContent } from "./SiteCustomContent.tsx";
 
 const css = cssBlock("nm-site-page");
-const reader = { contentName: "SitePage" };
-
 const siteDetailsConfig = { siteNameHeadingLevel: "h2" as const, enableSiteSelection: true };
 const pickerEvents = { onTrailerLoaded: enableTrailerFullscreen };
 
 /** One cinema: where it is, what it says about itself, and its showtimes. */
 export const SitePage = () => {
   const { siteId } = useRouteParams(BrowsingRoutePath.Site);
-  const { pages, omnichannel } = useSitesLanguageText(reader);
+  const { pages, omnichannel } = useSitesLanguageText();
   return (
     <Page
       className={css.block()}

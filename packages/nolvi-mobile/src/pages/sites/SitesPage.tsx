@@ -8,13 +8,11 @@ import { PageSection } from "../../frame/PageSection.tsx";
 import { useNavigateToSite } from "../../navigation/destinations.ts";
 
 const css = cssBlock("nm-sites-page");
-const reader = { contentName: "SitesPage" };
-
 const siteListConfig = { mode: SiteListMode.List, enableSiteSelection: true };
 
 /** All cinemas of the chain. */
 export const SitesPage = () => {
-  const { pages, components, omnichannel } = useSitesLanguageText(reader);
+  const { pages, components, omnichannel } = useSitesLanguageText();
   const navigateToSite = useNavigateToSite();
   return (
     <Page className={css.block()} heading={pages.sites.heading} enableRefresh>

@@ -24,8 +24,6 @@ import { useTicketEvents } from "./useTicketEvents.ts";
 import { useTicketTexts } from "./useTicketTexts.ts";
 
 const css = cssBlock("nm-completed-order-page");
-const reader = { contentName: "CompletedOrderPage" };
-
 /** Reads all stored orders, so it waits until the guest sees the ticket. */
 const Reminders = ({ orderId }: { orderId: string }) => {
   useOrderReminders();
@@ -37,8 +35,8 @@ Reminders.displayName = "Reminders";
 /** The live ticket, which also opens without a network. */
 export const CompletedOrderPage = () => {
   const { orderId, entryType } = useRouteParams(GeneralRoutePath.CompletedOrder);
-  const { orderConfirmation } = useTransactionLanguageText(reader).transaction.pages;
-  const { completedOrderContext } = useLivingTicketLanguageText(reader).omnichannel;
+  const { orderConfirmation } = useTransactionLanguageText().transaction.pages;
+  const { completedOrderContext } = useLivingTicketLanguageText().omnichannel;
   const hasJustBought = entryType === CompletedOrderEntryType.Order;
   const { isEnabled } = useUpcomingOrderSettings();
   const isPainted = useIsPainted();

@@ -5,11 +5,9 @@ import { isActiveOrUnpaidOrderStatus } from "ulk-domain/order/completion";
 import { Notification } from "ulk-ui/basics";
 import { useCompletedOrderQueryContext } from "ulk-ui/completed-orders";
 
-const reader = { contentName: "UnstoredOrderNotice" };
-
 /** Says beside the ticket that it will be gone with the app, while the guest can still do something about it. */
 export const UnstoredOrderNotice = () => {
-  const { orderConfirmation } = useTransactionLanguageText(reader).transaction.pages;
+  const { orderConfirmation } = useTransactionLanguageText().transaction.pages;
   const { order, state } = useCompletedOrderQueryContext();
   const isKept = useSyncExternalStore(watchStoredOrders, () => isOrderKept(order.id));
   if (isKept || !isActiveOrUnpaidOrderStatus(state.orderStatus)) return null;

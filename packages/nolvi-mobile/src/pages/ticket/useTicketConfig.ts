@@ -5,8 +5,6 @@ import {
 } from "nolvi-mobile-core/settings";
 import { ItemDeliveryMethod } from "ulk-domain/sales-api/contract";
 
-const reader = { contentName: "CompletedOrderPage" };
-
 /** In minutes. */
 const countdownThreshold = 60;
 
@@ -14,8 +12,8 @@ const { CounterPickup, ServiceAreaPickup, ElectronicDelivery, InSeatDelivery } =
 
 /** What the chain lets guests do with their tickets. */
 export const useTicketConfig = () => {
-  const ticket = useLivingTicketConfiguration(reader);
-  const { inSeatItemDelivery } = useFoodAndBeverageConfiguration(reader);
+  const ticket = useLivingTicketConfiguration();
+  const { inSeatItemDelivery } = useFoodAndBeverageConfiguration();
   return {
     // Below the page's own heading.
     orderHeadingLevel: "h2" as const,

@@ -1,12 +1,10 @@
 import { useLivingTicketLanguageText, useSeatMapLanguageText } from "nolvi-mobile-core/settings";
 import { swapSeatsTextNames } from "ulk-ui/completed-orders";
 
-const reader = { contentName: "CompletedOrderPage" };
-
 /** The chain's texts for the ticket, and for the seat map in which its seats are changed. */
 export const useTicketTexts = () => {
-  const { completedOrder } = useLivingTicketLanguageText(reader).omnichannel;
-  const { context } = useSeatMapLanguageText(reader).seatMap.omnichannel;
+  const { completedOrder } = useLivingTicketLanguageText().omnichannel;
+  const { context } = useSeatMapLanguageText().seatMap.omnichannel;
   // The chain has one text for these.
   const failedTitle = completedOrder.createRefundErrorFailedTitle;
   return {

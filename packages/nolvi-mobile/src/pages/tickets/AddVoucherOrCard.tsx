@@ -13,12 +13,10 @@ interface AddVoucherOrCardProps {
   css: CssBlock;
 }
 
-const reader = { contentName: "TicketsPage" };
-
 /** Opens the form for vouchers and cards, in chains and languages that have one. */
 export const AddVoucherOrCard = ({ showtimeId, css }: AddVoucherOrCardProps) => {
-  const { ticketRedemption } = useTicketsConfiguration(reader);
-  const { components, omnichannel } = useTicketsLanguageText(reader);
+  const { ticketRedemption } = useTicketsConfiguration();
+  const { components, omnichannel } = useTicketsLanguageText();
   const texts = components.ticketRedemptionCodeForm;
   const [isFormOpen, setIsFormOpen] = useState(false);
   useIonViewWillLeave(() => setIsFormOpen(false));

@@ -29,8 +29,6 @@ import { AddVoucherOrCard } from "./AddVoucherOrCard.tsx";
 import "./TicketsPage.css";
 
 const css = cssBlock("nm-tickets-page");
-const reader = { contentName: "TicketsPage" };
-
 /** With seats chosen first, whether there are none: they can be sold before the tickets are saved. */
 const areSeatsMissing = (showtimeId: string) =>
   getShowtime(showtimeId) !== undefined &&
@@ -76,9 +74,9 @@ const useProceed = (showtimeId: string) => {
 /** Where the guest chooses tickets for a showtime. */
 export const TicketsPage = observer(() => {
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeTickets);
-  const { omnichannel, pages } = useTicketsLanguageText(reader);
+  const { omnichannel, pages } = useTicketsLanguageText();
   const { bookingFees, ticketRedemption, showTicketsForUnselectedAreaCategories } =
-    useTicketsConfiguration(reader);
+    useTicketsConfiguration();
   const captcha = useTicketingCaptchaConfig();
   const { picker, isProceeding, proceed } = useProceed(showtimeId);
   useLeaveSeatsNotice(showtimeId);
@@ -111,11 +109,7 @@ export const TicketsPage = observer(() => {
         </PageSection>
         <Divider />
         <PageSection>
-          <CustomTicketingMessage
-            showtimeId={showtimeId}
-            page="tickets"
-            missingContentErrorConfig={reader}
-          />
+          <CustomTicketingMessage showtimeId={showtimeId} page="tickets" />
           <AddVoucherOrCard showtimeId={showtimeId} css={css} />
           <WexelMemberTicketRedemptionCardPickerComponent
             displayText={omnichannel.memberTicketRedemptionCardPicker}

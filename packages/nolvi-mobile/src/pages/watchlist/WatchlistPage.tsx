@@ -12,11 +12,9 @@ import { PageSection } from "../../frame/PageSection.tsx";
 import { useNavigateToFilm } from "../../navigation/destinations.ts";
 
 const css = cssBlock("nm-watchlist-page");
-const reader = { contentName: "WatchlistPage" };
-
 const MobileMemberFilmWatchlist = () => {
   const { config, cdnOptions } = useFilmThumbnailProps(false);
-  const displayText = useMemberWatchlistLanguageText(reader).omnichannel?.memberFilmWatchlist ?? {};
+  const displayText = useMemberWatchlistLanguageText().omnichannel?.memberFilmWatchlist ?? {};
   const navigateToFilm = useNavigateToFilm();
   return (
     <WexelMemberFilmWatchlistComponent
@@ -34,8 +32,8 @@ MobileMemberFilmWatchlist.displayName = "MobileMemberFilmWatchlist";
 
 /** The films that the member wants to see. */
 export const WatchlistPage = observer(() => {
-  const heading = useMemberWatchlistLanguageText(reader).pages?.memberWatchlist?.heading;
-  const { signInToViewYourWatchlistMessage } = useSharedLanguageText(reader).components.general;
+  const heading = useMemberWatchlistLanguageText().pages.memberWatchlist.heading;
+  const { signInToViewYourWatchlistMessage } = useSharedLanguageText().components.general;
   return (
     <Page className={css.block()} heading={heading} enableRefresh>
       <PageSection className={css.element("container", { empty: !getWatchlistFilms()?.length })}>

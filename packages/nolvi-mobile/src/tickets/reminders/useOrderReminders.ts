@@ -7,12 +7,10 @@ import { scheduleOrderReminders } from "./scheduleOrderReminders.ts";
 import { useOpenOrderFromReminder } from "./useOpenOrderFromReminder.ts";
 import { useUpcomingOrderSettings } from "./useUpcomingOrderSettings.ts";
 
-const reader = { contentName: "LocalNotifications" };
-
 /** Reminds the guest shortly before each showtime. A tap on the reminder opens the ticket. */
 export const useOrderReminders = () => {
   const { isEnabled, leadMinutes } = useUpcomingOrderSettings();
-  const { localNotifications: texts } = useTicketsLanguageText(reader).components;
+  const { localNotifications: texts } = useTicketsLanguageText().components;
   const { appName } = useAppConfigContext().appInfo;
   const i18n = useI18n();
   useOpenOrderFromReminder(isEnabled);
