@@ -1,9 +1,6 @@
 import { test } from "./chain.ts";
 import { walk } from "./random-purchases/walk.ts";
 
-// A notification that comes late can cover what a guest is about to tap.
-test.describe.configure({ retries: 2 });
-
 /** Each of these guests has met a fault that cost money or a ticket. */
 const seeds = process.env.SEED?.split(",").map(Number) ?? [
   4001, 2001, 5001, 9003, 115000, 118001, 6740162, 8504326, 9075679, 3012246, 835804839,

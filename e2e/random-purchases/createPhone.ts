@@ -41,10 +41,22 @@ export const createPhone = async (page: Page, chain: DemoChain, siteId = "hafens
   const morning = atLocalTime(addDays(today, 1), 9 * 60, homeZone);
   await page.clock.install({ time: morning });
   await page.clock.pauseAt(morning + minute);
+  // The browser's own animations follow another clock, and would keep notifications that were closed.
+  await page.emulateMedia({ reducedMotion: "reduce" });
   await page.addInitScript(prepareApp);
   await page.addInitScript((id) => {
     localStorage["CapacitorStorage.WexelNolviMobile:selected-site-ids"] ??= JSON.stringify([id]);
   }, siteId);
+
+  // Some come after the app has come to rest, and cover what the guest is about to tap.
+  await page.addLocatorHandler(
+    page.getByRole("button", { name: "Close notification" }).first(),
+    async () => {
+      await closeNotifications(page);
+      await page.clock.runFor(moment);
+    },
+    { noWaitAfter: true },
+  );
 
   const getShown = () => context.pages().at(-1)!;
   const getTime = () => page.evaluate(() => Date.now());

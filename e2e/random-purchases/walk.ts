@@ -101,8 +101,7 @@ export const walk = async (
     const before = screen;
     const shown = phone.getShown();
     const control = await getControl(shown, place ?? -1);
-    // What a late notification covers can still be reached by the keyboard.
-    const tap = () => control.click().catch(() => control.press("Enter"));
+    const tap = () => control.click();
     const { take = tap } = step;
     let problem: unknown;
     await take({ page, chain, shown, control, rest: phone.rest, choose: next.choose }).catch(
