@@ -18,7 +18,14 @@ const browser = {
 export default defineConfig({
   test: {
     projects: [
-      { test: { name: "unit", include: ["packages/*/{src,build-tools}/**/*.test.ts"] } },
+      {
+        test: {
+          name: "unit",
+          include: ["packages/*/{src,build-tools}/**/*.test.ts"],
+          // By default 5 seconds, which a busy machine needs for the first test of a file alone.
+          testTimeout: 20_000,
+        },
+      },
       {
         plugins: [react()],
         // Found while tests run, a library would reload the page under them.

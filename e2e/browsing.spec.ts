@@ -75,6 +75,11 @@ test("a guest opens a film on Home, chooses a cinema and begins to book", async 
   await page.goto("/");
   await page.getByAltText("Theatrical poster for Last Ferry to Sandholm").first().click();
   await expect(page.getByText("No cinemas selected")).toBeVisible();
+  await button(page, "View details").click();
+  const details = page.getByRole("heading", { name: "Film details" });
+  await expect(details).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(details).toBeHidden();
   await button(page, "Add a location").last().click();
   await button(page, "Hafenspeicher Speicherkai 12, 24103 Nordhaven").click();
   await button(page, "Done").click();

@@ -176,7 +176,8 @@ test("food that was chosen while the till was down can be bought once it is back
 }) => {
   await chain.interfere("POST orders/standard/booking", { status: 500, times: 1 });
   await openMenu(page);
-  await expect(page.getByText("We could not save your order. Please try again.")).toBeVisible();
+  const message = page.getByText("We could not save your order. Please try again.");
+  await expect(message.first()).toBeVisible();
   await addSaltShakers(page, 1);
   await button(page, "Checkout").click();
   await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();

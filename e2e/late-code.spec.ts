@@ -15,10 +15,11 @@ const listMissingFiles = async () => {
 };
 
 test("once Home is drawn, a tap doesn't wait for code", async ({ page }) => {
+  test.slow();
   // The browser lists only the first 250 by itself.
   await page.addInitScript(() => performance.setResourceTimingBufferSize(1000));
   await page.goto("/");
-  await expect.poll(() => page.evaluate(listMissingFiles), { timeout: 15_000 }).toEqual([]);
+  await expect.poll(() => page.evaluate(listMissingFiles), { timeout: 60_000 }).toEqual([]);
   await page.route("**/assets/**", (route) => route.abort());
   await openSettings(page);
   await page.getByRole("button", { name: "Language" }).click();

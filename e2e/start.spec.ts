@@ -73,6 +73,12 @@ test("content is asked for again after half an hour, and pictures only when they
   await expectHome(page);
   expect(await countRequests(chain, cms)).toBe(4);
   expect(await countRequests(chain, "/logo/")).toBe(logos);
+
+  // On a phone whose clock was set back, nobody knows how old the copy is.
+  await page.clock.setSystemTime(Date.now() - 86_400_000);
+  await restart(page);
+  await expectHome(page);
+  expect(await countRequests(chain, cms)).toBe(6);
 });
 
 test("a logo that fails to load delays nothing, and is fetched later", async ({ page, chain }) => {

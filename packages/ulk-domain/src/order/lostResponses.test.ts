@@ -157,3 +157,17 @@ it.each<Step>([
   const requests = (await chain.requests()).slice(earlier);
   expect(requests.filter(({ operation }) => operation === step.operation)).toHaveLength(1);
 });
+
+it("counts a gift card whose first request is so late that the second is refused", async () => {
+  await beginWithSeat();
+  const operation = "POST orders/{orderId}/payments/gift-cards";
+  await chain.interfere(operation, { status: 504 });
+  await chain.interfere(operation, { delay: 500 });
+  const added = addGiftCardPayment(giftCard);
+  const countAttempts = async () =>
+    (await chain.requests()).filter((sent) => sent.operation === operation).length;
+  await expect.poll(countAttempts).toBe(2);
+  await chain.send(`POST orders/${getOrder()!.id}/payments/gift-cards`, giftCard);
+  expect(await added).toMatchObject({ value: 10 });
+  expect(getOrder()!.payments).toHaveLength(1);
+});

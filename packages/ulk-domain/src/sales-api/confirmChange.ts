@@ -9,7 +9,7 @@ export class UnknownChangeError extends Error {
 
 export interface Change<Result, Proof> {
   /** One attempt, which the HTTP client must not repeat: see `countsOnce`. */
-  send: () => Promise<Result>;
+  send: (captchaResponse?: string) => Promise<Result>;
   /**
    * Returns what shows that the change was made, or undefined if it wasn't. Left out if the server
    * can't be asked.
@@ -59,7 +59,7 @@ export const confirmChange = async <Result, Proof>(
   for (;;)
     try {
       attemptsLeft--;
-      return await change.send();
+      return await change.send(change.captchaResponse);
     } catch (failure) {
       isUncertain ||= isLost(failure);
       if (!isUncertain) throw failure;

@@ -237,9 +237,11 @@ test.each(views)(
     isSpoiling = true;
     do {
       await open();
-      const lost = missing.filter((field) => required?.test(field)).length;
-      const isWhole = () =>
-        count() + lost >= all && (lost > 0 || !document.querySelector("[role=alert]"));
+      const isWhole = () => {
+        // On a busy machine a view may send its next request only now.
+        const lost = missing.filter((field) => required?.test(field)).length;
+        return count() + lost >= all && (lost > 0 || !document.querySelector("[role=alert]"));
+      };
       await expect.poll(isWhole, { message: `Without ${missing.join(", ")}` }).toBe(true);
     } while (missing.length > 0);
   },

@@ -52,7 +52,7 @@ test.each([
   ["Open<script>window.p=1</script>", "Open"],
   ['<a href="javascript:window.p=1">Map</a>', "<a>Map</a>"],
   ['<iframe src="javascript:window.p=1"></iframe>', "<iframe></iframe>"],
-  ['<iframe srcdoc="<script>parent.p=1</script>"></iframe>', "<iframe></iframe>"],
+  ['<iframe srcdoc="<img src=x onerror=parent.p=1>"></iframe>', "<iframe></iframe>"],
   ...[
     '<a href="https://maps.test/" target="_blank">Map</a>',
     '<iframe src="https://maps.test/" title="Map" allowfullscreen="" width="100%"></iframe>',

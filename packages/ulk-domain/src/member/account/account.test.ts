@@ -114,8 +114,8 @@ it.each<[string, () => Promise<unknown>, () => unknown, string]>([
 
 it("neither stores nor returns data of a member who has signed out meanwhile", async () => {
   await signInMember(mira);
-  await chain.interfere("GET members/current/rewards", { delay: 100 });
-  await chain.interfere("PUT members/current/personal-details", { delay: 100 });
+  await chain.interfere("GET members/current/rewards", { delay: 1000 });
+  await chain.interfere("PUT members/current/personal-details", { delay: 1000 });
   const late = Promise.allSettled([
     account.loadMemberRewards(),
     account.updateMemberPersonalDetails({ gender: "Other" }),
@@ -293,6 +293,13 @@ const lostRows: LostRow[] = [
     withCaptcha: unknown,
   },
   {
+    operation: "PUT members/current/personal-details",
+    change: async (captcha) => {
+      await account.updateMemberPersonalDetails({ gender: "Other" }, captcha);
+    },
+    credentials: {},
+  },
+  {
     operation: "DELETE members/current",
     change: (captcha) => account.deleteMember(jonas.password, captcha),
   },
@@ -315,12 +322,18 @@ it.each(lostRows)("$operation has worked if only its response is lost", async (r
   }
 });
 
-it.each(lostRows)("$operation is made later if the request is lost, too", async (row) => {
-  await signInMember(jonas);
-  await chain.interfere(row.operation, { status: 504 });
-  await row.change();
-  expect(await countRequests(row.operation)).toBe(row.withCaptcha ? 3 : 2);
-});
+it.each(lostRows)(
+  "$operation is made later if the request is lost, too, but sends no captcha twice",
+  async (row) => {
+    await signInMember(jonas);
+    await chain.interfere(row.operation, { status: 504 });
+    await expect(row.change("a captcha's response")).rejects.toThrow();
+    expect(await countRequests(row.operation)).toBe(1);
+    await chain.interfere(row.operation, { status: 504 });
+    await row.change();
+    expect(await countRequests(row.operation)).toBe(row.withCaptcha ? 4 : 3);
+  },
+);
 
 it("refuses a wrong password also after a lost request", async () => {
   await signInMember(mira);

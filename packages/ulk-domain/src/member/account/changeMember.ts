@@ -29,7 +29,7 @@ export const confirmMemberChange = <Result, Proof>(change: Change<Result, Proof>
 
 /** Changes the member on the server, then in the store, so that they needn't be loaded again. */
 export const changeMember = async (
-  send: () => Promise<unknown>,
+  send: (captchaResponse?: string) => Promise<unknown>,
   getChanges: (member: Member) => Partial<Member>,
   captchaResponse?: string,
 ) => {

@@ -34,7 +34,7 @@ export const deleteMember = async (currentPassword: string, captchaResponse?: st
   let session: ReturnType<typeof watchForRefusal> | undefined;
   try {
     await confirmMemberChange({
-      send: () => deleteCurrent(request, captchaResponse),
+      send: (captcha) => deleteCurrent(request, captcha),
       captchaResponse,
       findProof: async () => {
         const { isRefused } = (session ??= watchForRefusal());

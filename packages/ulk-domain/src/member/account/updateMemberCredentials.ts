@@ -15,7 +15,7 @@ const getOperations = () => ulkapiClient.instance.v1.loyalty.members.update;
 /** Fails only if the change itself does: otherwise a second try would report the name as taken. */
 const changeCredentials = async (
   changes: MemberCredentials,
-  send: () => Promise<unknown>,
+  send: (captchaResponse?: string) => Promise<unknown>,
   codes: Parameters<typeof failAsMemberError>[0],
   captchaResponse?: string,
 ) => {
@@ -35,7 +35,7 @@ export const updateMemberEmail = async (
   const { email } = request;
   await changeCredentials(
     { email },
-    () => getOperations().setEmail(request, captchaResponse),
+    (captcha) => getOperations().setEmail(request, captcha),
     {
       [UpdateEmailErrorCode.InvalidEmail]: MemberErrorCode.InvalidEmailFormat,
       [UpdateEmailErrorCode.InvalidCurrentPassword]: MemberErrorCode.InvalidCurrentPassword,
@@ -53,7 +53,7 @@ export const updateMemberUsername = async (
   const { username } = request;
   await changeCredentials(
     { username },
-    () => getOperations().setUsername(request, captchaResponse),
+    (captcha) => getOperations().setUsername(request, captcha),
     {
       [UpdateUsernameErrorCode.InvalidCurrentPassword]: MemberErrorCode.InvalidCurrentPassword,
       [UpdateUsernameErrorCode.UsernameAlreadyRegistered]:
@@ -80,7 +80,7 @@ export const updateMemberPassword = async (
 ) => {
   assertMemberLoaded("Cannot update member password");
   await confirmMemberChange({
-    send: () => getOperations().setPassword(request, captchaResponse),
+    send: (captcha) => getOperations().setPassword(request, captcha),
     captchaResponse,
     // Checking a password needs a captcha, too.
     findProof: captchaResponse

@@ -22,12 +22,13 @@ export const updateMemberPersonalDetails = async (
     const member = assertMemberLoaded(task, isStillSignedIn());
     const personalDetails = deepMerge<MemberPersonalDetails>(member.personalDetails, changes);
     await changeMember(
-      () =>
+      (captcha) =>
         ulkapiClient.instance.v1.loyalty.members.update.setPersonalDetails(
           personalDetails,
-          captchaResponse,
+          captcha,
         ),
       () => ({ personalDetails }),
+      captchaResponse,
     );
     return personalDetails;
   };

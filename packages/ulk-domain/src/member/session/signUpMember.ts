@@ -57,7 +57,7 @@ const signIn = async ({ credentials, clubMembership }: SignUpRequest) => {
 /** Creates a member and signs them in. Throws a `MemberError` if the server refuses. */
 export const signUpMember = (request: SignUpRequest, captchaResponse?: string) =>
   confirmChange({
-    send: () => createMember(request, captchaResponse),
+    send: (captcha) => createMember(request, captcha),
     captchaResponse,
     // Signing in needs a captcha, too.
     findProof: captchaResponse ? undefined : () => signIn(request),

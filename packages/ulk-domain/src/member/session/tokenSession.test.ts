@@ -16,6 +16,7 @@ import {
   signInMember,
   signMemberOut,
   signUpMember,
+  whenTokenIsRenewed,
 } from "./index.ts";
 import { updateMemberSignedInFromToken } from "./verifyMemberSession.ts";
 
@@ -322,11 +323,12 @@ it("continues as a guest when the stored token is invalid", async () => {
 
 it("stores neither token nor data of a member who has signed out meanwhile", async () => {
   await signInLongAgo();
-  await chain.interfere(renewal, { delay: 100 });
+  await chain.interfere(renewal, { answerDelay: 300 });
   const late = loadMember(true);
   await expect.poll(async () => (await operations()).at(-1)).toBe(renewal);
   await signMemberOut();
   await late.catch(() => undefined);
+  await whenTokenIsRenewed();
   expect([isMemberSignedIn(), storedToken]).toEqual([false, undefined]);
 
   await signInMember(mira);

@@ -17,6 +17,7 @@ import { sortItemButtonsByAvailability } from "./sortItemButtonsByAvailability.t
 
 const monday = { day: "Monday", startTime: "18:00:00", endTime: "02:00:00" } as const;
 const thursday = { day: "Thursday", startTime: "09:00:00", endTime: "10:00:00" } as const;
+const saturday = { day: "Saturday", startTime: "00:00:00", endTime: "00:00:00" } as const;
 const beer = { id: "beer", restrictions: ["AvailableHours"], availableHoursId: "hours" };
 const cake = { id: "cake", type: "Normal", modifierGroups: [{ itemModifierGroupId: "toppings" }] };
 const toppings = {
@@ -40,7 +41,7 @@ const openMenu = (now: string, statuses: Statuses) => {
       {
         items: [beer, cake, { id: "cream" }, { id: "cherries" }] as unknown as Item[],
         itemModifierGroups: [toppings] as ItemModifierGroup[],
-        availableHours: [{ id: "hours", siteId: "site", days: [thursday, monday] }],
+        availableHours: [{ id: "hours", siteId: "site", days: [thursday, saturday, monday] }],
         itemAvailabilities: Object.entries(statuses).map(([itemId, status]) => ({
           itemId,
           status,
@@ -65,12 +66,13 @@ afterAll(() => {
   vi.unstubAllEnvs();
 });
 
-describe("selling hours from Monday 18:00 to 02:00", () => {
+describe("selling hours from Monday 18:00 to 02:00, and all Saturday", () => {
   it.each([
     { now: "2026-07-06T17:59:00+02:00", reason: "UnavailableNow" },
     { now: "2026-07-06T23:59:59.900+02:00", reason: "NotApplicable" },
     { now: "2026-07-07T01:59:00+02:00", reason: "NotApplicable" },
     { now: "2026-07-07T02:01:00+02:00", reason: "UnavailableNow" },
+    { now: "2026-07-11T12:00:00+02:00", reason: "NotApplicable" },
     { showtime: "2026-07-06T20:00:00+02:00", reason: "NotApplicable" },
     { showtime: "2026-07-07T20:00:00+02:00", reason: "UnavailableForShowtime" },
   ])("$now $showtime: $reason", ({ now = "2026-07-05T12:00:00+02:00", showtime, reason }) => {
@@ -84,7 +86,7 @@ describe("selling hours from Monday 18:00 to 02:00", () => {
 
   it.each([
     { now: "2026-07-07T02:01:00+02:00", next: "2026-07-09T09:00" },
-    { now: "2026-07-09T09:30:00+02:00", next: "2026-07-13T18:00" },
+    { now: "2026-07-11T09:30:00+02:00", next: "2026-07-13T18:00" },
     { now: "2026-07-06T17:00:00+02:00", next: "2026-07-06T18:00" },
   ])("begin again at $next after $now", ({ now, next }) => {
     openMenu(now, {});

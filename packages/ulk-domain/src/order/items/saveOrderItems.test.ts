@@ -2,21 +2,25 @@ import { mira, startDemoChain } from "demo-chain/server";
 import { runInAction } from "mobx";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { loadMemberRewards } from "../../member/account/memberRewards.ts";
-import { stores } from "../../stores/stores.ts";
+import type { ShowtimesResponse } from "../../sales-api/contract/showtimes.ts";
+import { resetDomainStores, stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { getOrderItems } from "../contents/orderItems.ts";
 import { getOrderRelatedItem } from "../contents/salesItems.ts";
 import { setItemDeliveriesComment } from "../deliveries/chooseDeliveries.ts";
 import { beginFoodOrder, chooseFood, pickUpFood } from "../food.fixture.ts";
 import { abandonOrder } from "../lifecycle/abandonOrder.ts";
+import { createStandardOrder } from "../lifecycle/createOrder.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { reloadOrder } from "../lifecycle/reloadOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { createItemsRequest } from "./createItemsRequest.ts";
 import { removeOrderItem } from "./editOrderItems.ts";
 import { loadSiteItemProfile } from "./loadSiteItemProfile.ts";
 import { saveOrderItems } from "./saveOrderItems.ts";
+import { getSiteMenu, loadSiteMenu } from "./siteMenu.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
@@ -81,6 +85,22 @@ it("sells the same things as each cinema does, also after an order at another", 
   await loadSiteItemProfile({ siteId: "schauburg" });
   expect(await sell("hafenspeicher")).toEqual({ prices: [7.5, 5.5, 4.2], isWarm: true });
   expect(await sell("schauburg")).toEqual({ prices: [8.6, 5.9, 4.2], isWarm: false });
+  // The page of the menu stays as it is until the guest begins something else.
+  abandonOrder();
+  expect(getSiteMenu({ siteId: "schauburg" })).toBeDefined();
+});
+
+it("takes the same discount off food that is ordered with a ticket", async () => {
+  const today = (await chain.clock()).now.slice(0, 10);
+  const path = `GET showtimes/by-business-date/${today}?siteIds=hafenspeicher`;
+  const { showtimes } = (await chain.send<ShowtimesResponse>(path)).body;
+  const showtimeId = showtimes.at(-1)!.id;
+  const site = { siteId: "hafenspeicher" };
+  resetDomainStores();
+  await loadSiteMenu(site, showtimeId);
+  await createStandardOrder(site);
+  updateOrderSelections({ showtime: { showtimeId, seats: [], tickets: [] } });
+  expect(chooseFood("nachos")).toMatchObject([{ discountId: "early-nachos" }]);
 });
 
 describe("a sold-out item", () => {

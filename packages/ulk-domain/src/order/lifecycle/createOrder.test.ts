@@ -8,7 +8,12 @@ import { abandonOrder, clearOrderState } from "./abandonOrder.ts";
 import { createStandardOrder } from "./createOrder.ts";
 import { getOrder, hasOrder, hasOrderCustomer } from "./currentOrder.ts";
 import { isOrderActionInProgress } from "./inProgressActions.ts";
-import { loadOrderCustomer, setOrderCustomer, toOrderCustomer } from "./orderCustomer.ts";
+import {
+  getOrderCustomer,
+  loadOrderCustomer,
+  setOrderCustomer,
+  toOrderCustomer,
+} from "./orderCustomer.ts";
 import { reloadOrder } from "./reloadOrder.ts";
 
 const chain = await startDemoChain();
@@ -90,6 +95,14 @@ describe("an order", () => {
     await setOrderCustomer({ name: { givenName: "Lena" }, email: "lena@post.example" });
     expect(hasOrderCustomer()).toBe(true);
     expect(await loadOrderCustomer()).toMatchObject({ email: "lena@post.example" });
+
+    const reading = "GET orders/{orderId}/customer";
+    await chain.interfere(reading, { answerDelay: 300 });
+    const outdated = loadOrderCustomer();
+    await expect.poll(async () => (await chain.requests()).at(-1)?.operation).toBe(reading);
+    await setOrderCustomer({ name: { givenName: "Lena" }, email: "lena@work.example" });
+    await outdated;
+    expect(getOrderCustomer()).toMatchObject({ email: "lena@work.example" });
   });
 });
 

@@ -22,7 +22,7 @@ interface OrderAction<Guarded, Result> {
   check?: () => void;
   /** Fails if the order isn't ready for the request. */
   prepare?: (order: Guarded) => Promise<unknown>;
-  call: (order: Guarded) => Promise<Result>;
+  call: (order: Guarded, captchaResponse?: string) => Promise<Result>;
   /**
    * For a request sent with `countsOnce`: takes the result from the server's order, or returns undefined if that
    * lacks it. Then no change that was made is reported as failed because its response was lost.
@@ -69,9 +69,9 @@ export const runOrderAction = async <Guarded, Result>(action: OrderAction<Guarde
   const send = async () => {
     const before = data.order;
     const { findResult, captchaResponse } = action;
-    if (!findResult || !before) return call(order);
+    if (!findResult || !before) return call(order, captchaResponse);
     return confirmChange({
-      send: () => call(order),
+      send: (captcha) => call(order, captcha),
       findProof: async () =>
         findResult(await ulkapiClient.instance.v1.orders.getById(before.id), before),
       captchaResponse,

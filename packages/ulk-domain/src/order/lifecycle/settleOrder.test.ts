@@ -7,7 +7,7 @@ import { completeOrder } from "../completion/completeOrder.ts";
 import { addGiftCardPayment } from "../payments/addGiftCardPayment.ts";
 import { getOrder } from "./currentOrder.ts";
 import { isOrderActionInProgress } from "./inProgressActions.ts";
-import { expireOrder, getOrderEnd } from "./settleOrder.ts";
+import { expireOrder, getOrderEnd, settleOrder } from "./settleOrder.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
 
 const chain = await startDemoChain();
@@ -36,6 +36,15 @@ it("disables an order's controls until it is known whether it has ended", async 
   await expiring;
   expect(isOrderActionInProgress()).toBe(false);
   expect(getOrderEnd()).toEqual({ orderId: getOrder()!.id });
+});
+
+it("keeps what the guest has changed since the server was asked", async () => {
+  await chain.interfere(operation, { answerDelay: 500 });
+  const settling = settleOrder(getOrder()!.id);
+  await expect.poll(async () => (await chain.requests()).at(-1)?.operation).toBe(operation);
+  await addGiftCardPayment({ cardNumber: "60000010", pin: "1010" });
+  await settling;
+  expect(getOrder()!.payments).toHaveLength(1);
 });
 
 it("lets an order's own completion decide, however late it is", async () => {

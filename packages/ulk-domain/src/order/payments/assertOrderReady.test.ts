@@ -2,6 +2,7 @@ import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import type { ItemDeliveryMode } from "../../stores/OrderSelections.ts";
 import { startBookings } from "../booking.fixture.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
 import { completeOrder } from "../completion/completeOrder.ts";
 import {
   setItemDeliveriesComment,
@@ -9,13 +10,15 @@ import {
   setOrderItemDeliveries,
   setOrderItemsDelivery,
 } from "../deliveries/chooseDeliveries.ts";
-import { getItemDeliveryMode } from "../deliveries/currentDeliveries.ts";
+import { getItemDeliveriesComment, getItemDeliveryMode } from "../deliveries/currentDeliveries.ts";
+import { setOrderTipAmount } from "../deliveries/tipAmounts.ts";
 import { chooseFood } from "../food.fixture.ts";
 import { createItemsRequest } from "../items/createItemsRequest.ts";
 import { clearOrderItemSelections } from "../items/editOrderItems.ts";
 import { saveOrderItems } from "../items/saveOrderItems.ts";
 import { loadSiteMenu } from "../items/siteMenu.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
+import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
@@ -90,14 +93,17 @@ describe.each([
 interface Popcorn {
   seasoning?: string;
   comment?: string;
+  /** For this item alone. */
+  wish?: string;
   mode?: ItemDeliveryMode;
 }
 
 const schedule = { type: "OnRequest" } as const;
 
-const choosePopcorn = ({ seasoning = "sea-salt", comment, mode = "Pickup" }: Popcorn) => {
+const choosePopcorn = ({ seasoning = "sea-salt", comment, wish, mode = "Pickup" }: Popcorn) => {
   clearOrderItemSelections();
   chooseFood("popcorn-large", [seasoning, "paper-bag"]);
+  updateOrderSelections({ items: getOrderItems().map((line) => ({ ...line, comment: wish })) });
   const { seats } = getOrder()!.showtimes[0]!;
   setOrderItemDeliveries([
     mode === "Pickup"
@@ -113,6 +119,7 @@ it.each<{ what: string; earlier: Popcorn }>([
   { what: "with another option", earlier: { seasoning: "paprika" } },
   { what: "brought elsewhere", earlier: { mode: "Delivery" } },
   { what: "with another comment", earlier: { comment: "No bag" } },
+  { what: "with another wish for one item", earlier: { wish: "Not too warm" } },
 ])("food $what is never paid for unseen", async ({ earlier }) => {
   await loadSiteMenu({ siteId: "hafenspeicher" }, showtimeId);
   choosePopcorn(earlier);
@@ -125,10 +132,27 @@ it.each<{ what: string; earlier: Popcorn }>([
   choosePopcorn({});
   await saveOrderItems();
   expect(correctOrder()).toEqual([]);
+  // One that couldn't be saved yet stays in its form.
+  setItemDeliveriesComment("Two spoons");
+  expect([correctOrder(), getItemDeliveriesComment()]).toEqual([[], "Two spoons"]);
+  setItemDeliveriesComment(null);
   await chain.send(`PUT orders/${getOrder()!.id}/items`, request);
   await expect(prepareOrderPayment()).rejects.toMatchObject({ errorCode: 10002 });
   expect(getCorrectedParts()).toEqual(["Items"]);
   expect(getItemDeliveryMode()).toBe(earlier.mode ?? "Pickup");
+  await prepareOrderPayment();
+});
+
+it("a tip that was never saved is in no total when the guest pays", async () => {
+  setOrderSettings({ tip: { isEnabled: true, includeSundryItems: false } });
+  await loadSiteMenu({ siteId: "hafenspeicher" }, showtimeId);
+  choosePopcorn({});
+  setOrderTipAmount(0);
+  await saveOrderItems();
+  const total = getOrderOutstandingAmount();
+  setOrderTipAmount(5);
+  await expect(prepareOrderPayment()).rejects.toMatchObject({ errorCode: 10002 });
+  expect(getOrderOutstandingAmount()).toBe(total);
   await prepareOrderPayment();
 });
 

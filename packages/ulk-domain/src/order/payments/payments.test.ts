@@ -130,6 +130,8 @@ it("replaces an earlier payment from a member's balance", async () => {
   expect(getUsableMemberBalance()).toBe(maximum!.maximumValue);
 
   await setMemberBalancePayment({ value: 0.3 });
+  // Its first request gets lost.
+  await chain.interfere("PUT orders/{orderId}/payments/member-balance", { status: 504 });
   await setMemberBalancePayment({ value: 0.1 });
   expect(getOrderPayments()).toMatchObject([{ type: "MemberBalance", value: 0.1 }]);
   expect(hasMemberBalancePayment()).toBe(true);

@@ -18,7 +18,7 @@ beforeEach(startAfresh);
 
 const operation = "GET showtimes/{showtimeId}/discount-availability";
 
-it("takes no discount of another showtime if those of this one can't be loaded", async () => {
+it("takes no discount of another showtime or place if those of this one can't be loaded", async () => {
   const ticketFor = (showtimeId: string) => ({ type: OrderEntityType.Ticket, showtimeId });
   const [first, second] = [ticketFor("first"), ticketFor("second")];
   const discountAvailabilities = [{ discountId: "early bird", isAvailable: true }];
@@ -30,6 +30,10 @@ it("takes no discount of another showtime if those of this one can't be loaded",
   expect(hasDiscountAvailability(second)).toBe(true);
   expect(isDiscountAvailable("early bird", second)).toBeUndefined();
   expect(isDiscountAvailable("early bird", first)).toBe(true);
+
+  const cinema = { siteId: "hafenspeicher" };
+  await tryLoadingDiscountAvailability(cinema);
+  expect(hasDiscountAvailability({ ...cinema, siteOrderLocationId: "bar" })).toBe(false);
 });
 
 it("offers an early bird's discount for the showtime that is far enough ahead", async () => {

@@ -84,8 +84,8 @@ const saveOrderShowtimeSelections = async (showtimeId: string, captchaResponse?:
     name: "save-order-showtime-selections",
     task,
     guard: assertStandardOrder,
-    call: ({ id }) =>
-      ulkapiClient.instance.v1.orders.showtimes.set(id, showtimeId, captchaResponse, {
+    call: ({ id }, captcha) =>
+      ulkapiClient.instance.v1.orders.showtimes.set(id, showtimeId, captcha, {
         seats: selection.seats.map(({ seatId }) => seatId),
         tickets: selection.tickets.map(toTicketReference),
       }),

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { beforeEach, describe, expect, it } from "vitest";
 import type { ClubLevel, Member } from "../../sales-api/contract/members.ts";
+import type { Order } from "../../sales-api/contract/orders.ts";
 import { createLoadable } from "../../stores/loadable.ts";
 import { mergeById } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
@@ -13,6 +14,8 @@ import {
   removeOrderTicketsForShowtime,
   setOrderTicketQuantityForShowtime,
 } from "./chooseTickets.ts";
+import { findIncompleteShowtime } from "./findIncompleteShowtime.ts";
+import { getSeatSelectionLimits } from "./getSeatSelectionLimits.ts";
 import { getTicketLimits } from "./getTicketLimits.ts";
 import { validateTicketSelections } from "./validateTicketSelections.ts";
 
@@ -50,6 +53,7 @@ describe("after seats", () => {
   it.each([
     { seats: [], tickets: [], errors: undefined },
     { seats: ["stalls", "balcony"], tickets: ["stalls adult", "balcony adult"], errors: undefined },
+    { seats: ["stalls", "stalls"], tickets: ["stalls pair"], errors: undefined },
     { seats: ["stalls", "stalls"], tickets: ["stalls adult"], errors: [2, 3] },
     { seats: ["stalls"], tickets: ["stalls pair"], errors: [1, 3] },
     { seats: ["stalls", "stalls"], tickets: ["balcony adult", "balcony adult"], errors: [3] },
@@ -60,6 +64,10 @@ describe("after seats", () => {
     });
     const result = errors ? { isValid: false, errors } : { isValid: true };
     expect(validateTicketSelections(showtimeId)).toEqual(result);
+    // Once saved, it can be paid for in the same cases.
+    const showtime = getOrderShowtime(showtimeId)!;
+    const incomplete = findIncompleteShowtime({ showtimes: [showtime] } as Order);
+    expect(incomplete).toBe(errors && showtime);
   });
 
   it("keeps the seats, and lets the guest remove some of too many tickets", () => {
@@ -90,6 +98,13 @@ describe("before seats", () => {
     });
     addOrderTicketForShowtime(showtimeId, option("balcony adult"), 2);
     expect(validateTicketSelections(showtimeId)).toEqual({ isValid: true });
+  });
+
+  it("lets guests choose a seat for each of the people that their tickets admit", () => {
+    storeTickets({ tickets: [line("stalls pair"), line("stalls adult"), line("balcony adult")] });
+    expect(getSeatSelectionLimits(showtimeId, ["stalls", "balcony"])).toMatchObject({
+      limitsPerAreaCategory: { stalls: { min: 3, max: 3 }, balcony: { min: 1, max: 1 } },
+    });
   });
 
   it("clears the seats when a ticket is removed, but not if there was none", () => {
