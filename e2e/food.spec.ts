@@ -1,11 +1,13 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import {
+  acceptTerms,
   bookSeat,
   button,
   countRequests,
   expectHome,
   getCartId,
+  openPath,
   pressBack,
   pullDown,
   runInApp,
@@ -144,6 +146,24 @@ test("the cart closes on the back button, a tap beside it, and with its last ite
     await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
   }
   await expect(button(page, "Checkout")).toHaveCount(0);
+});
+
+test("a guest whose cart has been emptied can't pay for it, but finds the menu again", async ({
+  page,
+  chain,
+}) => {
+  await openMenu(page);
+  await addSaltShakers(page, 1);
+  await button(page, "Checkout").click();
+  await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
+  await openPath(page, "/food-and-drink/payment");
+  await acceptTerms(page);
+  // A request that comes late on a bad network does the same.
+  await chain.send(`PUT orders/${await getCartId(page)}/items`, { items: [], itemDeliveries: [] });
+  await button(page, "Pay by card").click();
+  await expect(page.getByText("There is nothing in your order.")).toBeVisible();
+  await page.getByRole("main").getByRole("button", { name: "Food & drink" }).click();
+  await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
 });
 
 test("food whose order has expired is bought with a new one", async ({ page, chain }) => {

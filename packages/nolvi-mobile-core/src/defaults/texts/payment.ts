@@ -87,6 +87,7 @@ export const paymentTexts = {
     payment: {
       completingOrderMessage: "Completing your order",
       embeddedPaymentWindowHeading: "Payment",
+      emptyOrderMessage: "There is nothing in your order.",
       giftCardPaymentFormHeading: "Gift cards",
       giftCardPaymentFormMessage: "Pay for all or part of your order with a gift card.",
       heading: "Payment",

@@ -1,19 +1,25 @@
-import { useTicketsLanguageText } from "nolvi-mobile-core/settings";
-import { countOrderTickets } from "ulk-domain/order/contents";
-import { getOrder } from "ulk-domain/order/lifecycle";
+import { useTicketsLanguageText, useTransactionLanguageText } from "nolvi-mobile-core/settings";
+import { countOrderTickets, getOrderCartCount } from "ulk-domain/order/contents";
+import { getOrder, isStandardOrder } from "ulk-domain/order/lifecycle";
 import { findIncompleteShowtime } from "ulk-domain/order/seats-and-tickets";
 import { areSeatsFirst } from "./areSeatsFirst.ts";
 import { useOrderSteps } from "./useOrderSteps.ts";
 
 /**
- * Returns a function for orders that have lost their seats or tickets: what is wrong, and the step in
- * which the guest can choose them again. Undefined for all others.
+ * Returns a function for orders that can't be completed, since they have lost their seats, tickets or all they had:
+ * what is wrong, and the step in which the guest can choose them again. Undefined for all others.
  */
 export const useFindMissingStep = () => {
   const texts = useTicketsLanguageText().omnichannel.ticketPicker;
-  const { Seats, Tickets } = useOrderSteps();
+  const { emptyOrderMessage } = useTransactionLanguageText().payment.pages.payment;
+  const { Seats, Tickets, Items } = useOrderSteps();
   return () => {
     const order = getOrder();
+    if (isStandardOrder(order) && getOrderCartCount() === 0) {
+      const [booked] = order.showtimes ?? [];
+      const first = booked && areSeatsFirst(booked.showtimeId) ? Seats : Tickets;
+      return { message: emptyOrderMessage, step: booked ? first : Items };
+    }
     const showtime = order && findIncompleteShowtime(order);
     if (!showtime) return undefined;
     const seatCount = (showtime.seats ?? []).length;

@@ -10,7 +10,6 @@ import {
   isEmbeddedPaymentInProgress,
   isOrderActionInProgress,
 } from "ulk-domain/order/lifecycle";
-import { findIncompleteShowtime } from "ulk-domain/order/seats-and-tickets";
 import { Button, Heading } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelOrderTermsAndConditionsComponent } from "ulk-ui/order/terms";
@@ -28,6 +27,7 @@ import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpir
 import { MobileShowtimeSummary } from "../../ordering/context/MobileShowtimeSummary.tsx";
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
 import { IncompleteOrder } from "../../ordering/corrections/IncompleteOrder.tsx";
+import { useFindMissingStep } from "../../ordering/corrections/useFindMissingStep.ts";
 import { useSavedOrder } from "../../ordering/corrections/useSavedOrder.ts";
 import { useShowCorrections } from "../../ordering/corrections/useShowCorrections.ts";
 import { SiteLocationHeader } from "../../ordering/context/SiteLocationHeader.tsx";
@@ -144,6 +144,7 @@ export const PaymentPage = observer(() => {
     if (canLeave) processNextHandler();
   });
 
+  const findMissingStep = useFindMissingStep();
   const order = getOrder();
   // Who cancels the order leaves the page at once.
   const isOnTop = usePathname() === useOwnPathname();
@@ -165,7 +166,7 @@ export const PaymentPage = observer(() => {
           <Heading ref={paymentHeading} tabIndex={-1} level="h2" className={css.element("heading")}>
             {heading}
           </Heading>
-          {order && findIncompleteShowtime(order) ? (
+          {findMissingStep() ? (
             <IncompleteOrder />
           ) : (
             <>

@@ -69,6 +69,7 @@ export const payment: Record<string, string> = {
   "Please check if you have sufficient funds to complete the payment or try a different payment method.":
     "Vérifiez votre solde, ou essayez un autre moyen de paiement.",
   "Your payment options": "Vos moyens de paiement",
+  "There is nothing in your order.": "Votre commande est vide.",
   "Opening the payment page": "Ouverture de la page de paiement",
   "Processing payment": "Paiement en cours",
   "Completing your order": "Validation de votre commande",
