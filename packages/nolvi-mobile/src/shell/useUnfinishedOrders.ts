@@ -26,6 +26,7 @@ const logFailure = (error: unknown) =>
 
 const getLockName = (orderId: string) => `order ${orderId}`;
 
+// Late: few starts find an order to finish, and it brings all that stores tickets.
 const loadCode = () => import("./finishOrder.ts");
 
 const finish = async (orderId: string) => {

@@ -12,6 +12,9 @@ deferForFirstPage();
 logger.registerProvider(LoggerName.Ulk, ulkLogBufferProvider, {});
 exposeDebugHandle();
 
+// The app's main file and a late one share it. In a file of its own it would be a request more at each start.
+export { settleOrder } from "ulk-domain/order/lifecycle";
+
 /** Resolves when the app can be drawn. */
 export const firstStart = beginStart({
   getAppInfo,

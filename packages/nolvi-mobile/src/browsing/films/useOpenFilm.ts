@@ -5,6 +5,7 @@ import { useNavigateToFilm } from "../../navigation/destinations.ts";
 export const useOpenFilm = () => {
   const navigateToFilm = useNavigateToFilm();
   return ({ id }: Film) => {
+    // Late: the first page can do without the code that loads showtimes.
     import("./preloadShowtimes.ts").then(
       ({ preloadShowtimes }) => preloadShowtimes(id),
       () => {}, // The page loads them itself.

@@ -44,7 +44,7 @@ const loadBoughtOrder = (orderId: string) =>
     defaultTimeout,
   ).catch(() => loadCompletedOrder(orderId));
 
-const finishOrder = (
+const handleCompletion = (
   order: Readonly<Order>,
   completion: OrderCompletion,
   { onBeforeClearOrder }: CompletionOptions = {},
@@ -64,7 +64,7 @@ export const handleOrderCompletion = async (
   options?: CompletionOptions,
 ) => {
   const order = assertOrderCreated(getOrder(), "Cannot handle order completion");
-  return finishOrder(order, completion, options);
+  return handleCompletion(order, completion, options);
 };
 
 /** In milliseconds. */
@@ -97,7 +97,7 @@ export const completeOrder = async (options?: CompletionOptions) => {
     const validation = validateOrder(order);
     if (!validation.isValid) throw new Error(`${task}. ${validation.message}`);
     const completion = await reloadUnlessCompleted(order, () => requestCompletion(order.id));
-    await finishOrder(order, completion, options);
+    await handleCompletion(order, completion, options);
     return completion;
   });
 };

@@ -6,16 +6,12 @@ import { getFailedMessage } from "../../../basics/loaded/getFailedMessage.ts";
 import { Loaded } from "../../../basics/loaded/Loaded.tsx";
 import { publicComponent } from "../../../basics/public-component/publicComponent.tsx";
 import { useRefreshMember } from "../../../frame/hooks/useRefreshMember.ts";
-import { lazyComponent } from "../../../frame/lazyComponent.tsx";
 import { useI18n } from "../../../frame/useUlkContext.ts";
 import { filmListDefaults, filmListSchema } from "./FilmList.defaults.ts";
 import type { FilmListProps } from "./FilmList.defaults.ts";
 import { FilmListSkeleton } from "./FilmListSkeleton.tsx";
 import { LoadedFilmList } from "./LoadedFilmList.tsx";
-
-const NoFilmsMessage = lazyComponent(
-  async () => (await import("./NoFilmsMessage.tsx")).NoFilmsMessage,
-);
+import { NoFilmsMessage } from "./NoFilmsMessage.tsx";
 
 /** The films of one cinema, of the guest's cinemas or of all, as far as they pass a filter. */
 export const FilmList = observer((props: FilmListProps) => {

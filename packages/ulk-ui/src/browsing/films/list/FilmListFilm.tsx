@@ -4,6 +4,7 @@ import type { Film } from "ulk-domain/sales-api/contract";
 import { Link } from "../../../basics/link/Link.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { optionalComponent } from "../../../frame/lazyComponent.tsx";
+import { FilmTrailerButton } from "../../trailers/button/FilmTrailerButton.tsx";
 import { FilmProvider } from "../context/FilmProvider.tsx";
 import { FilmPromotedTag } from "../details/FilmPromotedTag.tsx";
 import { FilmThumbnailUI } from "../thumbnail/FilmThumbnailUI.tsx";
@@ -17,12 +18,9 @@ interface FilmListFilmProps extends FilmListProps {
 }
 
 const css = cssBlock("wx-film-list-film");
-// An app begins with films that are now showing, in a row without trailers.
+// Late: an app begins with films that are now showing.
 const FilmReleaseDate = optionalComponent(
   async () => (await import("../details/FilmReleaseDate.tsx")).FilmReleaseDate,
-);
-const FilmTrailerButton = optionalComponent(
-  async () => (await import("../../trailers/button/FilmTrailerButton.tsx")).FilmTrailerButton,
 );
 
 const iconOnly = { iconOnly: true };

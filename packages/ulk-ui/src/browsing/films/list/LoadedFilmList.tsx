@@ -13,7 +13,7 @@ interface LoadedFilmListProps extends FilmListProps {
   films: readonly Film[];
 }
 
-// An app begins with a row of films.
+// Late: an app begins with a row of films, and only websites describe them to search engines.
 const FilmListGrid = lazyComponent(async () => (await import("./FilmListGrid.tsx")).FilmListGrid);
 const FilmListStructuredData = optionalComponent(
   async () => (await import("./FilmListStructuredData.tsx")).FilmListStructuredData,
