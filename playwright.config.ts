@@ -13,7 +13,8 @@ export default defineConfig({
   workers: "75%",
   // On a busy machine a browser stalls now and then. What only passed again is listed as flaky.
   retries: 1,
-  // By default five seconds, which a busy machine needs for a page alone.
+  // By default 30 seconds, and five for what is expected, which a busy machine needs for a page alone.
+  timeout: 60_000,
   expect: { timeout: 15_000 },
   use: {
     baseURL: `http://localhost:${process.env.PREVIEW_PORT}`,

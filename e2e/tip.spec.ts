@@ -31,7 +31,6 @@ test("a tip that couldn't be saved at first is saved when the guest goes on", as
   page,
   chain,
 }) => {
-  test.setTimeout(60_000);
   await page.goto("/");
   await expectHome(page);
   await openStep(page, chain, "menu");

@@ -73,7 +73,6 @@ test("a gift card and its order's seats are free again after a restart", async (
 });
 
 test("a guest who left a payment open reads that their time is over", async ({ page, chain }) => {
-  test.setTimeout(60_000);
   await page.goto("/");
   await expectHome(page);
   await openStep(page, chain, "payment");
