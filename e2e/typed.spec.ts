@@ -1,7 +1,17 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import { enterDetails, heading, proceed } from "./guest.ts";
-import { button, expectHome, openStep, pressBack, runInApp } from "./phone.ts";
+import {
+  button,
+  countRequests,
+  expectHome,
+  openStep,
+  pressBack,
+  pullDown,
+  runInApp,
+  signIn,
+  tapToOpen,
+} from "./phone.ts";
 
 // What a guest has typed is lost only by their own will.
 
@@ -51,4 +61,35 @@ test("a guest's details stay when they go back, and never replace newer ones", a
   await pressBack(page);
   await proceed(page, "Continue", "Your details");
   await expect(email(page)).toHaveValue("halvorsen@post.example");
+});
+
+test("a refresh loads a member again, and keeps what they typed on this page and beneath", async ({
+  page,
+  chain,
+}) => {
+  test.slow();
+  const countLoads = () => countRequests(chain, "GET", "members/current");
+  const refresh = async () => {
+    const before = await countLoads();
+    await pullDown(page);
+    await expect.poll(countLoads).toBeGreaterThan(before);
+  };
+  await signIn(page);
+  // They want no reminders.
+  await button(page, "No").click();
+  await openStep(page, chain, "details");
+  await email(page).fill("mira@pots.example");
+  await tapToOpen(button(page, "View my details"), heading(page, "My account"));
+  await refresh();
+
+  await tapToOpen(button(page, "My details"), heading(page, "My details"));
+  const firstName = page.getByLabel("First name");
+  await firstName.fill("Miranda");
+  await refresh();
+  await expect(firstName).toBeVisible();
+  await expect(firstName).toHaveValue("Miranda");
+
+  await tapToOpen(button(page, "Back"), heading(page, "My account"));
+  await tapToOpen(button(page, "Back"), heading(page, "Your details"));
+  await expect(email(page)).toHaveValue("mira@pots.example");
 });

@@ -57,6 +57,16 @@ const useNotificationsReadAfterwards = (show: boolean) => {
   }, [show, setIsNotificationListEnabled]);
 };
 
+const hideAlert = ({ currentTarget }: Event) => {
+  const alert = currentTarget as HTMLIonAlertElement;
+  alert.style.visibility = "hidden";
+  if (!alert.isConnected) document.body.append(alert);
+};
+const removeAlert = ({ currentTarget }: Event) => {
+  const alert = currentTarget as HTMLIonAlertElement;
+  void alert.dismiss().then(() => alert.remove());
+};
+
 /**
  * Ionic opens an alert a few frames late, also when its page has gone by then. The question would stay for
  * ever, or an unseen one would keep the page from being scrolled and read out. So it opens hidden, and
@@ -66,14 +76,12 @@ const useLateOpeningClosed = () => {
   const ref = useRef<HTMLIonAlertElement>(null);
   useEffect(() => {
     const alert = ref.current;
+    // A refresh only hides its page for a moment.
+    alert?.removeEventListener("ionAlertWillPresent", hideAlert);
+    alert?.removeEventListener("ionAlertDidPresent", removeAlert);
     return () => {
-      alert?.addEventListener("ionAlertWillPresent", () => {
-        alert.style.visibility = "hidden";
-        if (!alert.isConnected) document.body.append(alert);
-      });
-      alert?.addEventListener("ionAlertDidPresent", () => {
-        void alert.dismiss().then(() => alert.remove());
-      });
+      alert?.addEventListener("ionAlertWillPresent", hideAlert);
+      alert?.addEventListener("ionAlertDidPresent", removeAlert);
     };
   }, []);
   return ref;

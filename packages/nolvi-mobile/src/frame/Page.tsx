@@ -43,10 +43,11 @@ const usePageView = (isVisible: boolean, heading: string | undefined) => {
   }, [isVisible]);
 };
 
-/** Entering the page again retries what failed to render. */
+/** Entering the page again retries what failed to render, and so does a refresh, which hides it. */
 const RetryOnEntry = ({ children }: { children?: ReactNode }) => {
   const [entries, setEntries] = useState(0);
   useIonViewWillEnter(() => setEntries((count) => count + 1));
+  useEffect(() => () => setEntries((count) => count + 1), []);
   return (
     <RetryContext value={entries}>
       <LostCodeBoundary>{children}</LostCodeBoundary>

@@ -1,7 +1,7 @@
 import { IonContent } from "@ionic/react";
 import { observer } from "mobx-react-lite";
 import { useIsKeyboardVisible, useIsOffline } from "nolvi-mobile-core/device";
-import { useRef, useState } from "react";
+import { Activity, useRef, useState } from "react";
 import type { ComponentProps, ReactNode } from "react";
 import { cssBlock, optionalComponent, useIsPainted, whenFirstPageIsShown } from "ulk-ui/frame";
 import { useBackdrop } from "../context/BackdropContext.ts";
@@ -50,7 +50,7 @@ export const PageContent = observer((props: PageContentProps) => {
   const isTabBarVisible = useHasRoomForTabBar();
   const isKeyboardVisible = useIsKeyboardVisible();
   const isOffline = useIsOffline();
-  const { hasContent, contentKey, refresh } = usePullToRefresh();
+  const { isContentShown, contentKey, refresh } = usePullToRefresh();
   const content = useRef<HTMLDivElement>(null);
   const modifiers = { isNavigationBarVisible, isTabBarVisible, isKeyboardVisible, isOffline };
   return (
@@ -68,7 +68,7 @@ export const PageContent = observer((props: PageContentProps) => {
         <PullToRefresh onRefresh={(complete) => void refresh(complete)} />
       )}
       <div ref={content} key={contentKey} className={css.block(modifiers, className)}>
-        {hasContent && children}
+        <Activity mode={isContentShown ? "visible" : "hidden"}>{children}</Activity>
       </div>
     </IonContent>
   );

@@ -9,7 +9,7 @@ import { useOwnPathname, usePathname } from "../navigation/useNavigation.ts";
 // In milliseconds.
 const spinnerTime = 1000;
 const timeToSpringBack = 280;
-const timeWithoutContent = 60;
+const timeHidden = 60;
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -23,16 +23,19 @@ const returns = observable.box(0);
 export const renewBrowsingPages = () => runInAction(() => returns.set(returns.get() + 1));
 
 /**
- * Forgets the data that the page shows. Its content goes for a moment: drawn anew, it loads what it
- * misses. Pages beneath miss the same, and drop their content until they are entered: it would load
- * unseen, and show its errors on the page in front. Use it in an observer.
+ * Forgets the data that the page shows. Its content is hidden for a moment: shown again, it loads what it
+ * misses, and keeps what the guest has typed and chosen. Pages beneath miss the same, and stay hidden
+ * until they are entered: they would load unseen, and show their errors on the page in front. Use it in an
+ * observer.
  */
 export const usePullToRefresh = () => {
   const [isResetting, setIsResetting] = useState(false);
   const ownPathname = useOwnPathname();
   const { resetData = {} } = findRoute(useAppConfigContext().routes, ownPathname) ?? {};
-  const newestKey = resets.get() + (resetData.browsing ? returns.get() : 0);
-  const [contentKey, setContentKey] = useState(newestKey);
+  const newestResets = resets.get();
+  const newestReturns = resetData.browsing ? returns.get() : 0;
+  const [shown, setShown] = useState({ resets: newestResets, returns: newestReturns });
+  const isNewest = shown.resets === newestResets && shown.returns === newestReturns;
   // Not by the toolkit's events: an old phone misses some when the guest is quick, and stays empty.
   const isOnTop = usePathname() === ownPathname;
   const wasOnTop = useRef(isOnTop);
@@ -41,7 +44,8 @@ export const usePullToRefresh = () => {
   }, [isOnTop]);
   // An open modal belongs to the content.
   const { isNotificationListEnabled: hasNoModal } = useFooterContext();
-  if (isOnTop && hasNoModal && contentKey !== newestKey) setContentKey(newestKey);
+  if (isOnTop && hasNoModal && !isNewest)
+    setShown({ resets: newestResets, returns: newestReturns });
 
   const refresh = async (completeSpinner: () => unknown) => {
     await wait(spinnerTime);
@@ -54,8 +58,13 @@ export const usePullToRefresh = () => {
       resets.set(resets.get() + 1);
       resetDomainData(resetData);
     });
-    await wait(timeWithoutContent);
+    await wait(timeHidden);
     setIsResetting(false);
   };
-  return { hasContent: !isResetting && (isOnTop || contentKey === newestKey), contentKey, refresh };
+  return {
+    isContentShown: !isResetting && (isOnTop || isNewest),
+    /** The content with another key is new: a day may have passed. */
+    contentKey: shown.returns,
+    refresh,
+  };
 };

@@ -67,9 +67,16 @@ export const Image = (props: ImageProps) => {
   const hasFailed = loadingState === LoadingState.Failure;
   useEffect(() => {
     if (!hasFailed) return undefined;
-    const retry = () => setState(getInitialState(src));
+    const retry = () =>
+      setState((state) =>
+        state.loadingState === LoadingState.Failure ? getInitialState(src) : state,
+      );
     window.addEventListener("online", retry);
-    return () => window.removeEventListener("online", retry);
+    return () => {
+      window.removeEventListener("online", retry);
+      // A refresh hides it for a moment.
+      retry();
+    };
   }, [hasFailed, src]);
 
   const element = useRef<HTMLImageElement>(null);

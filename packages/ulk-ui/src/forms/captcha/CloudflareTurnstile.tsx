@@ -69,7 +69,11 @@ export const CloudflareTurnstile = (props: CaptchaWidgetProps<TurnstileConfig>) 
     container.current?.replaceChildren();
   };
 
-  const start = useEffectEvent(() => render());
+  const start = useEffectEvent(() => {
+    // A refresh has removed the widget that it came from.
+    response.clear();
+    render();
+  });
   const end = useEffectEvent(remove);
   // Before the browser paints: the loading indicator has gone, and the form would jump.
   useLayoutEffect(() => {

@@ -58,7 +58,11 @@ export const GoogleRecaptchaV2 = (props: CaptchaWidgetProps<RecaptchaConfig>) =>
     if (size === "invisible") execute();
     else response.settle();
   };
-  const start = useEffectEvent(render);
+  const start = useEffectEvent(() => {
+    // A refresh has removed the widget that it came from.
+    response.clear();
+    render();
+  });
   // Before the browser paints: the loading indicator has gone, and the form would jump.
   useLayoutEffect(() => {
     const place = container.current;

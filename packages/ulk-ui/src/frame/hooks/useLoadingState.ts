@@ -44,7 +44,16 @@ export const useLoadingState = <Args extends readonly unknown[]>(
     }
   };
   const start = useEffectEvent(run);
-  useEffect(() => void start(), [key]);
+  useEffect(() => {
+    void start();
+    // Hidden by a refresh, and shown again, it forgets that it has failed.
+    return () =>
+      setState((last) =>
+        last.loadingState === LoadingState.Failure
+          ? { ...last, loadingState: LoadingState.Loading }
+          : last,
+      );
+  }, [key]);
 
   return {
     loadingState: state.loadingState,
