@@ -8,7 +8,7 @@ import type { ItemPreparationPrompt } from "ulk-domain/order/completion";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
 import { queryClient } from "../../frame/queries/queryClient.ts";
-import { showChangedOrder } from "../query/completedOrderQuery.ts";
+import { reloadChangedOrder, showChangedOrder } from "../query/completedOrderQuery.ts";
 import { checkOnline } from "../settings/checkOnline.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 
@@ -27,7 +27,6 @@ const canHaveChanged = (error: unknown) =>
 export const useItemPreparation = (prompt: ItemPreparationPrompt, onEnd: () => void) => {
   const { order, query, displayText } = useCompletedOrderComponent();
   const { queryKey } = query;
-  const loadOrderAgain = () => void queryClient.invalidateQueries({ queryKey });
 
   const showError = (error: unknown) =>
     showErrorNotification(
@@ -58,7 +57,7 @@ export const useItemPreparation = (prompt: ItemPreparationPrompt, onEnd: () => v
       onEnd();
       // The request is sent again when its answer is lost: then the first one has started the kitchen.
       const isStarted = getErrorCode(error) === AlreadyRequested;
-      if (isStarted || canHaveChanged(error)) loadOrderAgain();
+      if (isStarted || canHaveChanged(error)) reloadChangedOrder(queryKey);
       if (!isStarted) showError(error);
     }
   });

@@ -7,7 +7,7 @@ import type { QueryStatus } from "../../frame/queries/queryStatus.ts";
 export interface CompletedOrderQueryContextValue extends CompletedOrderData {
   state: CompletedOrderState;
   query: {
-    /** For reading the order again after a change: `queryClient.invalidateQueries({ queryKey })`. */
+    /** For showing the order after a change: see `showChangedOrder` and `reloadChangedOrder`. */
     queryKey: QueryKey;
     status: QueryStatus;
     refetch: () => Promise<unknown>;

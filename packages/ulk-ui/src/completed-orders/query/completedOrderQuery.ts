@@ -74,6 +74,13 @@ export const showChangedOrder = (queryKey: QueryKey, record: CompletedOrderRecor
   queryClient.setQueryData(queryKey, record);
 };
 
+/**
+ * Loads an order again that may have changed, also if the guest has left its ticket meanwhile: the phone's copy follows
+ * what is loaded, and would stay as it was before a refund.
+ */
+export const reloadChangedOrder = (queryKey: QueryKey) =>
+  void queryClient.invalidateQueries({ queryKey, refetchType: "all" });
+
 /** Loads a completed order with all that belongs to it, each time a component begins to use it. */
 export const completedOrderQuery = ({ orderId, journeyReference }: CompletedOrderIdentifiers) =>
   queryOptions({

@@ -1,10 +1,12 @@
 import { buyTickets, findShowtime } from "demo-chain/server";
+import { isOrderFullyRefunded } from "ulk-domain/order/completion";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { WexelNotificationListComponent } from "../../basics/notification/NotificationList.tsx";
 import { onlineManager, queryClient } from "../../frame/queries/index.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelCompletedOrderContextComponent } from "../context/CompletedOrderContext.tsx";
+import { watchLoadedCompletedOrders } from "../query/watchLoadedCompletedOrders.ts";
 import { WexelCompletedOrderComponent } from "../root/CompletedOrder.tsx";
 
 const chain = await startCinema();
@@ -49,6 +51,19 @@ test("a refund turns the ticket to refunded, and its button explains that", asyn
   await expect.element(dialog.getByText(/^Your order has already been refunded/)).toBeVisible();
   await dialog.getByRole("button", { name: "OK" }).click();
   await expect.element(dialog).not.toBeInTheDocument();
+});
+
+test("a guest who leaves the ticket too early has it refunded on the phone, too", async () => {
+  const { page, button, confirm } = await openTicket();
+  await chain.interfere(refunds, { answerDelay: 500, times: 1 });
+  await button.click();
+  await confirm.click();
+  const isRefunded = new Promise<boolean>((resolve) =>
+    watchLoadedCompletedOrders(({ order }) => resolve(isOrderFullyRefunded(order))),
+  );
+  await page.redraw(<WexelNotificationListComponent />);
+  await expect.element(page.getByText("Refund successful")).toBeVisible();
+  expect(await isRefunded).toBe(true);
 });
 
 test("a declined refund changes nothing and says why", async () => {

@@ -5,7 +5,7 @@ import {
 } from "ulk-domain/order/completion";
 import type { Order } from "ulk-domain/sales-api/contract";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
-import { queryClient } from "../../frame/queries/queryClient.ts";
+import { reloadChangedOrder } from "../query/completedOrderQuery.ts";
 import { checkOnline } from "../settings/checkOnline.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { refundNoticeSource, showRefundError, showRefundSuccess } from "./refundNotices.ts";
@@ -24,7 +24,6 @@ const canHaveChanged = (error: unknown) =>
 /** Returns whether a refund is running, and a function that starts it and reports how it ended. */
 export const useRefund = (order: Order, onClose: () => void) => {
   const { displayText, query } = useCompletedOrderComponent();
-  const loadOrderAgain = () => void queryClient.invalidateQueries({ queryKey: query.queryKey });
 
   return useRunning(async () => {
     if (!checkOnline(refundNoticeSource, displayText)) {
@@ -33,11 +32,11 @@ export const useRefund = (order: Order, onClose: () => void) => {
     }
     try {
       await refundOrder(order.id);
-      loadOrderAgain();
+      reloadChangedOrder(query.queryKey);
       onClose();
       showRefundSuccess(displayText);
     } catch (error) {
-      if (canHaveChanged(error)) loadOrderAgain();
+      if (canHaveChanged(error)) reloadChangedOrder(query.queryKey);
       onClose();
       showRefundError(displayText, query.failedText, error);
     }

@@ -14,7 +14,7 @@ import type { OrderShowtime, Seat } from "ulk-domain/sales-api/contract";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
 import { queryClient } from "../../frame/queries/queryClient.ts";
 import type { SeatPickerHandle } from "../../order/seats/picker/SeatPicker.defaults.ts";
-import { showChangedOrder } from "../query/completedOrderQuery.ts";
+import { reloadChangedOrder, showChangedOrder } from "../query/completedOrderQuery.ts";
 import { checkOnline } from "../settings/checkOnline.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import {
@@ -74,7 +74,7 @@ export const useSwapSeats = (orderShowtime: OrderShowtime, onClose: () => void) 
       onClose();
       showSwapSeatsSuccess(displayText);
     } catch (error) {
-      if (canOrderHaveChanged(error)) void queryClient.invalidateQueries({ queryKey });
+      if (canOrderHaveChanged(error)) reloadChangedOrder(queryKey);
       if (error instanceof SwapSeatsError && error.errorCode === SomeSeatsUnavailable) {
         showSomeSeatsUnavailable(displayText, error);
         // In the old hall the guest would choose them again. Without any, its place loads it, and offers a retry.
