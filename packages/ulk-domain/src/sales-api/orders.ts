@@ -64,7 +64,7 @@ export const orders = (transport: Transport) => {
     },
     getById: (orderId: string) =>
       get<OrderResponse>(path`orders/${orderId}`, { defaults: orderResponse }),
-    cancel: (orderId: string) => remove(path`orders/${orderId}`),
+    cancel: (orderId: string) => remove(path`orders/${orderId}`, countsOnce()),
     resetExpiry: (orderId: string) =>
       post<OrderResponse>(path`orders/${orderId}/expiry/reset`, {}, { defaults: orderResponse }),
     showtimes: {

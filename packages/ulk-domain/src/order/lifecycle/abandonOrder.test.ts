@@ -47,9 +47,16 @@ it.each([
   expect(isCancelled).toBe(embeddedPayment !== "Created");
 });
 
-it("only logs a failed cancellation, and works without an order", async () => {
+it("cancels an order after a gap in the network", async () => {
   const orderId = await startOrder();
   await chain.interfere("DELETE orders/{orderId}", { status: 500 });
+  abandonOrder();
+  await expect.poll(async () => (await chain.orders()).map(({ id }) => id)).not.toContain(orderId);
+});
+
+it("only logs a failed cancellation, and works without an order", async () => {
+  const orderId = await startOrder();
+  await chain.interfere("DELETE orders/{orderId}", { status: 400, times: 9 });
   abandonOrder();
   abandonOrder();
   await expect
