@@ -65,7 +65,7 @@ export const memberAccount = ({ get, getOrder, post, put, delete: remove }: Tran
         defaults: memberPaymentCardsResponse,
       }),
     getById: (cardId: string) => get<unknown>(path`members/current/payment-cards/${cardId}`),
-    remove: (cardId: string) => remove(path`members/current/payment-cards/${cardId}`),
+    remove: (cardId: string) => remove(path`members/current/payment-cards/${cardId}`, countsOnce()),
     setPrimary: (body: object) => put(path`members/current/payment-cards/primary`, body),
     createEmbedded: (body: object) => post(path`members/current/payment-cards/embedded`, body),
   },
@@ -151,7 +151,9 @@ export const memberAccount = ({ get, getOrder, post, put, delete: remove }: Tran
       get<MemberWatchlistResponse>(path`members/current/watchlist-films`, {
         defaults: memberWatchlistResponse,
       }),
-    add: (body: { filmId: string }) => post(path`members/current/watchlist-films`, body),
-    remove: (filmId: string) => remove(path`members/current/watchlist-films/${filmId}`),
+    add: (body: { filmId: string }) =>
+      post(path`members/current/watchlist-films`, body, countsOnce()),
+    remove: (filmId: string) =>
+      remove(path`members/current/watchlist-films/${filmId}`, countsOnce()),
   },
 });

@@ -362,12 +362,22 @@ it("removes a payment card", async () => {
   await expect(remove(card!.id)).rejects.toThrow("Member has no payment cards.");
 });
 
-it("counts a payment card as removed when only the response was lost", async () => {
+it.each([
+  { what: "only the response was lost", fault: { loses: "response" } },
+  { what: "the request was lost at first", fault: { status: 502 } },
+] as const)("changes the card wallet and the watchlist although $what", async ({ fault }) => {
   await signInMember(greta);
   const [card] = await account.loadMemberPaymentCards();
-  await ulkapiClient.instance.v1.loyalty.members.paymentCards.remove(card!.id);
+  await account.loadWatchlistFilms();
+  await chain.interfere("DELETE members/current/payment-cards/{cardId}", fault);
   await account.removeMemberPaymentCard(card!.id);
-  expect(account.getMemberPaymentCards()).toEqual([]);
+  expect(await account.loadMemberPaymentCards()).toEqual([]);
+  await chain.interfere(addition, fault);
+  await account.addFilmToWatchlist("tower");
+  await chain.interfere(removal, fault);
+  await account.removeFilmFromWatchlist("tower");
+  await account.loadWatchlistFilms(true);
+  expect(isFilmInWatchlist("tower")).toBe(false);
 });
 
 it("switches a subscription to payment through the chain", async () => {
@@ -413,9 +423,10 @@ it("adds each page of a member's history once", async () => {
 });
 
 const addition = "POST members/current/watchlist-films";
+const refusal = { status: 400 };
 const removal = "DELETE members/current/watchlist-films/{filmId}";
 
-it("changes the watchlist at once, and reverts the change if the server fails", async () => {
+it("changes the watchlist at once, and reverts the change if the server refuses", async () => {
   await expect(account.addFilmToWatchlist("harbour")).rejects.toThrow(
     "Cannot add film to watchlist when member isn't signed in.",
   );
@@ -423,13 +434,13 @@ it("changes the watchlist at once, and reverts the change if the server fails", 
   await signInMember(mira);
   await account.loadWatchlistFilms();
   const before = account.getWatchlistFilms();
-  await chain.interfere(addition, { status: 500 });
+  await chain.interfere(addition, refusal);
   const added = account.addFilmToWatchlist("umbrella");
   expect(isFilmInWatchlist("umbrella")).toBe(true);
   await expect(added).rejects.toThrow();
   expect(account.getWatchlistFilms()).toEqual(before);
 
-  await chain.interfere(removal, { status: 500 });
+  await chain.interfere(removal, refusal);
   const removed = account.removeFilmFromWatchlist("signal");
   expect(isFilmInWatchlist("signal")).toBe(false);
   await expect(removed).rejects.toThrow();
@@ -449,7 +460,7 @@ it("keeps the last of quick changes to the watchlist, on the phone and on the se
   await Promise.all([add("tower"), remove("tower")]);
   await expectLast(false);
 
-  await chain.interfere(addition, { status: 500 });
+  await chain.interfere(addition, refusal);
   const ends = await Promise.allSettled([add("tower"), remove("tower"), add("tower")]);
   expect(ends.map(({ status }) => status)).toEqual(["rejected", "fulfilled", "fulfilled"]);
   await expectLast(true);

@@ -3,6 +3,7 @@ import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { createLoadable, mergeLoadableInAction } from "../../stores/loadable.ts";
 import { getCacheDuration } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
+import { confirmMemberChange } from "./changeMember.ts";
 import { assertMemberSignedIn } from "./memberGuards.ts";
 
 const task = "Cannot remove member payment card";
@@ -17,8 +18,12 @@ export const removeMemberPaymentCard = async (cardId: string) => {
   if (!cards.some(({ id }) => id === cardId))
     throw new Error(`${task}. Card with id: '${cardId}' does not exist.`);
 
-  // On a bad network, an earlier attempt may have removed it and only its response was lost.
-  await ulkapiClient.instance.v1.loyalty.members.paymentCards.remove(cardId).catch(ignoreNotFound);
+  const { getAll, remove } = ulkapiClient.instance.v1.loyalty.members.paymentCards;
+  await confirmMemberChange({
+    // The member may have removed it on another phone.
+    send: () => remove(cardId).catch(ignoreNotFound),
+    findProof: async () => !(await getAll()).cards.some(({ id }) => id === cardId) || undefined,
+  });
   const others = (entry.payload ?? []).filter(({ id }) => id !== cardId);
   mergeLoadableInAction(entry, createLoadable(others, getCacheDuration("member")));
 };

@@ -4,6 +4,7 @@ import { ignoreNotFound } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { isMemberSignedIn } from "../session/isMemberSignedIn.ts";
+import { confirmMemberChange } from "./changeMember.ts";
 import { changeWatchlist } from "./changeWatchlist.ts";
 
 const assertCanChange = (task: string, filmId: string) => {
@@ -15,18 +16,26 @@ const assertCanChange = (task: string, filmId: string) => {
   assertIds(task, { filmId });
 };
 
+/** Sends a change, and if its response is lost looks whether the server's list has it. */
+const send = (filmId: string, isAdded: boolean) => {
+  const { add, getAll, remove } = ulkapiClient.instance.v1.loyalty.members.watchlistFilms;
+  return confirmMemberChange<unknown, true>({
+    // The member may have removed it on another phone.
+    send: () => (isAdded ? add({ filmId }) : remove(filmId).catch(ignoreNotFound)),
+    findProof: async () => {
+      const { films } = await getAll();
+      return films.some((film) => film.filmId === filmId) === isAdded || undefined;
+    },
+  });
+};
+
 export const addFilmToWatchlist = async (filmId: string) => {
   assertCanChange("Cannot add film to watchlist", filmId);
   const film = { filmId, displayPriority: 0, addedAt: new Date(now()).toISOString() };
-  await changeWatchlist(filmId, film, () =>
-    ulkapiClient.instance.v1.loyalty.members.watchlistFilms.add({ filmId }),
-  );
+  await changeWatchlist(filmId, film, () => send(filmId, true));
 };
 
 export const removeFilmFromWatchlist = async (filmId: string) => {
   assertCanChange("Cannot remove film from watchlist", filmId);
-  await changeWatchlist(filmId, undefined, () =>
-    // On a bad network, an earlier attempt may have removed it and only its response was lost.
-    ulkapiClient.instance.v1.loyalty.members.watchlistFilms.remove(filmId).catch(ignoreNotFound),
-  );
+  await changeWatchlist(filmId, undefined, () => send(filmId, false));
 };

@@ -68,7 +68,7 @@ test("the card that pays the subscription is first and stays; another is removed
 test("a removal that fails leaves the card", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   await openWallet(mira);
-  await chain.interfere("DELETE members/current/payment-cards/{cardId}", { status: 500 });
+  await chain.interfere("DELETE members/current/payment-cards/{cardId}", { status: 400 });
   await removeButton.nth(2).click();
   await answer("Remove").click();
   await expect.element(dialog).not.toBeInTheDocument();

@@ -77,7 +77,7 @@ test("a removed film goes at once, and comes back if the server refuses", async 
   await signInMember(mira);
   await draw(<WexelMemberFilmWatchlistComponent events={{ onFilmRemoved }} />);
   await chain.interfere("DELETE members/current/watchlist-films/{filmId}", {
-    status: 500,
+    status: 400,
     delay: 500,
   });
   await removeButton.click();

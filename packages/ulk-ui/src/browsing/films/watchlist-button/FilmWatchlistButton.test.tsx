@@ -54,8 +54,8 @@ test("a member's watchlist changes with one press at a time, on any film", async
   await add("Last Ferry").click();
   await vi.waitFor(() => expect(onFilmAddedToWatchlist.mock.calls).toEqual([[ferry]]));
 
-  await chain.interfere("POST members/current/watchlist-films", { status: 500 });
-  await chain.interfere("DELETE members/current/watchlist-films/{filmId}", { status: 500 });
+  await chain.interfere("POST members/current/watchlist-films", { status: 400 });
+  await chain.interfere("DELETE members/current/watchlist-films/{filmId}", { status: 400 });
   await pause();
   await add("Die auß").click();
   await vi.waitFor(() => expect(lastMessage()).toMatch(/^Sorry, Die auß.* could not be added/));
