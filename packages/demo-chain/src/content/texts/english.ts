@@ -43,7 +43,7 @@ interface Addresses {
   houseRules: string;
 }
 
-/** Texts that the app doesn't have, or expects in the chain's content. */
+/** Texts that the app doesn't have, words differently, or expects in the chain's content. */
 export const englishTexts = (chainName: string, addresses: Addresses): Texts => ({
   shared: shared(chainName),
   browsing,

@@ -1,12 +1,9 @@
 export const memberCardWallet = {
   pages: {
     memberCardWallet: {
-      heading: "Card wallet",
       addCardHeading: "Add credit card",
       cardAddedSuccessfullyMessage: "Your card is in your wallet.",
       failedToAddCardMessage: "We could not add your card. Please try again.",
-      cancelAddingCardWarningHeading: "Leave without the card?",
-      cancelAddingCardWarningDescription: "Your card is not in your wallet yet.",
     },
   },
   omnichannel: {

@@ -17,7 +17,6 @@ const deletionTexts = {
 export const memberDetails = {
   pages: {
     updateMemberDetails: {
-      updateMemberDetailsFormHeading: "My details",
       updateMemberCredentialFormsHeading: "How you sign in",
     },
   },
@@ -28,7 +27,6 @@ export const memberDetails = {
   },
   omnichannel: {
     updateMemberDetailsForm: {
-      submitButtonLabel: "Save my details",
       cancelButtonLabel: "Cancel",
       formSubmittedMessage: "Your details are saved.",
       errorFailedToSaveTitle: "We could not save your details",

@@ -44,11 +44,7 @@ export const memberWatchlist = {
 
 export const memberBookingsAndTransactions = {
   pages: {
-    memberBookingsAndTransactions: {
-      heading: "Bookings and transactions",
-      upcomingBookingsTabLabel: "Upcoming",
-      allTransactionsTabLabel: "All transactions",
-    },
+    memberBookingsAndTransactions: { heading: "Bookings and transactions" },
   },
   omnichannel: {
     memberTransactionList: {
