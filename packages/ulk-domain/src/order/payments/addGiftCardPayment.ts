@@ -1,9 +1,10 @@
 import { OrderErrorCode } from "../../errors/OrderError.ts";
 import { AddGiftCardErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
-import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
+import type { GiftCardCredentials, OrderPayment } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { OrderPart } from "../../stores/orderStates.ts";
+import { getOrderPayments } from "../contents/orderPayments.ts";
 import { findAdded } from "../lifecycle/findAdded.ts";
 import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
@@ -11,6 +12,7 @@ import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { assertOrderReady } from "./assertOrderReady.ts";
 import { changePayments } from "./changePayments.ts";
 import { assertPaymentArgument, giftCardCredentialsSchema } from "./paymentSchemas.ts";
+import { removeOrderPayment } from "./removeOrderPayment.ts";
 
 const errorCodes = {
   [AddGiftCardErrorCode.InvalidCardNumberOrPin]: OrderErrorCode.GiftCardCredentialsInvalid,
@@ -22,8 +24,18 @@ const errorCodes = {
 const task = "Cannot add gift card payment";
 
 /** Pays as much of the order as the gift card covers. */
-export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
-  runOrderAction({
+export const addGiftCardPayment = async (
+  credentials: GiftCardCredentials,
+): Promise<OrderPayment> => {
+  // An order that had no tickets for a moment leaves such a payment, whose card would be refused.
+  const empty = getOrderPayments()?.find(
+    ({ type, value }) => type === OrderPaymentType.GiftCard && value === 0,
+  );
+  if (empty) {
+    await removeOrderPayment(empty.id);
+    return addGiftCardPayment(credentials);
+  }
+  return runOrderAction({
     name: "add-order-gift-card-payment",
     task,
     guard: assertOrderCreated,
@@ -50,3 +62,4 @@ export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
         added,
       ),
   });
+};

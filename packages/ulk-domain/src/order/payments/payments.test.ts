@@ -104,6 +104,23 @@ describe("a gift card", () => {
     expect(getOrderOutstandingAmount()).toBe(27.5);
   });
 
+  it("can be used again after the order had no tickets for a while", async () => {
+    await addGiftCardPayment(small);
+    const { id, showtimes } = getOrder()!;
+    const { showtimeId, tickets, seats } = showtimes[0]!;
+    const seatIds = seats.map(({ seatId }) => seatId);
+    for (const ticketTypeIds of [[], tickets.map(({ ticketTypeId }) => ticketTypeId)])
+      await chain.send(`PUT orders/${id}/showtimes/${showtimeId}`, {
+        seats: seatIds,
+        tickets: ticketTypeIds.map((ticketTypeId) => ({ ticketTypeId })),
+      });
+    await reloadOrder();
+    expect(getOrderOutstandingAmount()).toBe(27.5);
+    await addGiftCardPayment(small);
+    expect(getOrderPayments()).toHaveLength(1);
+    expect(getOrderOutstandingAmount()).toBe(17.5);
+  });
+
   it("counts even if an older response arrives after it", async () => {
     const { body } = await chain.send(`GET orders/${getOrder()!.id}`);
     await chain.interfere("GET orders/{orderId}", { status: 200, delay: 200, body });
