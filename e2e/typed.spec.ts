@@ -15,15 +15,14 @@ import {
 
 // What a guest has typed is lost only by their own will.
 
+test.describe.configure({ timeout: 90_000 });
+
 const email = (page: Page) => page.getByRole("textbox", { name: "Email address" });
 
-const getSavedEmail = (page: Page) =>
-  runInApp(page, async ({ stores, ulkapiClient }) => {
-    const customer = await ulkapiClient.instance.v1.orders.customer.get(
-      stores.order.data.order!.id,
-    );
-    return customer.email;
-  });
+const getSavedCustomer = (page: Page) =>
+  runInApp(page, ({ stores, ulkapiClient }) =>
+    ulkapiClient.instance.v1.orders.customer.get(stores.order.data.order!.id),
+  );
 
 test.beforeEach(async ({ page }) => {
   await page.goto("/");
@@ -53,7 +52,7 @@ test("a guest's details stay when they go back, and never replace newer ones", a
   await expect(heading(page, "Your details")).toBeVisible();
   await expect(email(page)).toHaveValue("mira@post.example");
   await proceed(page, "Payment", "Payment");
-  expect(await getSavedEmail(page)).toBe("mira@post.example");
+  expect(await getSavedCustomer(page)).toMatchObject({ email: "mira@post.example" });
 
   // What they begin to change isn't passed over on the way to the payment.
   await pressBack(page);
@@ -92,4 +91,26 @@ test("a refresh loads a member again, and keeps what they typed on this page and
   await tapToOpen(button(page, "Back"), heading(page, "My account"));
   await tapToOpen(button(page, "Back"), heading(page, "Your details"));
   await expect(email(page)).toHaveValue("mira@pots.example");
+});
+
+test("a member who corrects their own details while they order has them in the order, too", async ({
+  page,
+  chain,
+}) => {
+  await signIn(page);
+  await openStep(page, chain, "details");
+  await expect(page.getByLabel("Phone number")).toHaveValue("0151 5550 1188");
+  // For this order only.
+  await email(page).fill("friend@post.example");
+  await proceed(page, "Payment", "Payment");
+
+  await tapToOpen(button(page, "View my details"), heading(page, "My account"));
+  await button(page, "No").click();
+  await tapToOpen(button(page, "My details"), heading(page, "My details"));
+  await page.getByLabel("Mobile number").fill("0151 5550 2299");
+  await tapToOpen(button(page, "Save my details"), heading(page, "My account"));
+  await tapToOpen(button(page, "Back").last(), heading(page, "Payment"));
+  await expect(page.getByText("friend@post.example, 0151 5550 2299")).toBeVisible();
+  const customer = { email: "friend@post.example", phoneNumber: "0151 5550 2299" };
+  expect(await getSavedCustomer(page)).toMatchObject(customer);
 });

@@ -10,7 +10,10 @@ import { readToken } from "../member/session/storedToken.ts";
 import { verifyMemberSession } from "../member/session/verifyMemberSession.ts";
 import { clearCompletedOrders } from "../order/completion/completedOrders.ts";
 import { abandonOrder } from "../order/lifecycle/abandonOrder.ts";
-import { setOrderCustomerOnSignIn } from "../order/lifecycle/setOrderCustomerOnSignIn.ts";
+import {
+  setOrderCustomerOnSignIn,
+  updateOrderCustomerOnChange,
+} from "../order/lifecycle/followMember.ts";
 import type { DeepPartial } from "../records/deepMerge.ts";
 import { hydrateDomainStores, stores } from "../stores/stores.ts";
 import { checkBuildCommit } from "./checkBuildCommit.ts";
@@ -33,7 +36,10 @@ const startSession = async () => {
   }
 };
 
-/** Orders follow a member who signs in or out, and promoted films depend on who is signed in. */
+/**
+ * Orders follow a member who signs in or out, or changes their details, and promoted films depend on who
+ * is signed in.
+ */
 const followSession = () =>
   onSessionEvent({
     signedIn: async () => {
@@ -47,6 +53,7 @@ const followSession = () =>
     },
     // What the guest is ordering goes on without the member.
     refused: clearFenraFilms,
+    changed: updateOrderCustomerOnChange,
   });
 
 /** Another tab may have signed somebody in or out, or stored newer data. */

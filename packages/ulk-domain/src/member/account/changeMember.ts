@@ -10,6 +10,7 @@ import { isBeingLoaded } from "../../stores/loadWithCache.ts";
 import { stores } from "../../stores/stores.ts";
 import { rememberSession } from "../session/isMemberSignedIn.ts";
 import { loadMember } from "../session/loadMember.ts";
+import { announceMemberChange } from "../session/sessionEvents.ts";
 
 /** Never fails, as the change itself has succeeded. */
 export const reloadChangedMember = () =>
@@ -45,10 +46,11 @@ export const changeMember = async (
       return isDeepEqual(removeNullish(member), removeNullish(change(member))) || undefined;
     },
   });
-  runInAction(() => {
-    const { payload } = entry;
-    if (payload) entry.change({ payload: change(payload) });
-  });
+  const { payload: former } = entry;
+  const member = former && change(former);
+  if (member) runInAction(() => entry.change({ payload: member }));
+  if (!isStillSignedIn()) return;
   // A response still on its way may have the member's old data.
-  if (isBeingLoaded(entry) && isStillSignedIn()) void reloadChangedMember();
+  if (isBeingLoaded(entry)) void reloadChangedMember();
+  if (member) await announceMemberChange(former, member);
 };

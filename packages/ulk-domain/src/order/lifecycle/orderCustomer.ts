@@ -93,6 +93,22 @@ export const setOrderCustomerFromMember = async () => {
   await setOrderCustomer(toOrderCustomer(member, autofillMemberTaxDetails));
 };
 
+/** What the order has from the member's record follows it. What the guest has changed for this order stays. */
+export const updateOrderCustomerFromMember = async (former: Member, member: Member) => {
+  const { autofillMemberDetails, autofillMemberTaxDetails } = configurationSettings.data.order;
+  if (!autofillMemberDetails) return;
+  const before = toOrderCustomer(former, autofillMemberTaxDetails);
+  const after = toOrderCustomer(member, autofillMemberTaxDetails);
+  if (isDeepEqual(before, after)) return;
+  const saved = await loadOrderCustomer();
+  if (!saved) return;
+  const hasFormer = (field: keyof OrderCustomer) => isDeepEqual(saved[field], before[field]);
+  const changes = Object.entries(after).filter(([field]) =>
+    hasFormer(field as keyof OrderCustomer),
+  );
+  await setOrderCustomer({ ...saved, ...Object.fromEntries(changes) });
+};
+
 /** For a new order. If the member's session ends here, it goes on as a guest's. */
 export const setCustomerOfNewOrder = async () => {
   if (!isMemberSignedIn()) return;
