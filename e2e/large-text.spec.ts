@@ -1,17 +1,22 @@
+import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import { acceptTerms, button, openStep } from "./phone.ts";
+
+const openWithLargeText = async (page: Page, viewport: { width: number; height: number }) => {
+  await page.setViewportSize(viewport);
+  await page.goto("/");
+  await page.addStyleTag({ content: "html { font-size: 32px !important }" });
+};
 
 for (const [place, viewport] of Object.entries({
   "on a small phone": { width: 320, height: 568 },
   "on a phone that lies on its side": { width: 844, height: 390 },
-}))
+})) {
   test(`with twice the text, a guest pays and answers the question after it ${place}`, async ({
     page,
     chain,
   }) => {
-    await page.setViewportSize(viewport);
-    await page.goto("/");
-    await page.addStyleTag({ content: "html { font-size: 32px !important }" });
+    await openWithLargeText(page, viewport);
     await openStep(page, chain, "payment");
     await acceptTerms(page);
     const [popup] = await Promise.all([
@@ -27,3 +32,16 @@ for (const [place, viewport] of Object.entries({
     await button(page, "No").click();
     await expect(page.getByRole("heading", { name: "Order confirmation" })).toBeVisible();
   });
+
+  test(`with twice the text, a long notice leaves the main button in view ${place}`, async ({
+    page,
+    chain,
+  }) => {
+    await openWithLargeText(page, viewport);
+    await openStep(page, chain, "tickets");
+    await expect(button(page, "Decrease quantity, Adult")).toBeVisible();
+    await button(page, "Add voucher or card").click();
+    await expect(page.getByText(/^You have a ticket for each seat/)).toBeVisible();
+    await expect(button(page, "Continue")).toBeInViewport({ ratio: 1 });
+  });
+}
