@@ -1,4 +1,5 @@
 import { Capacitor } from "@capacitor/core";
+import { getSelectedSiteIds, setSelectedSiteIds } from "ulk-domain/browsing";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { CmsData } from "../content/CmsData.ts";
 import {
@@ -9,6 +10,7 @@ import {
 } from "../content/storedCmsData.ts";
 import { getPreference, removePreference, setPreference } from "../device/preferences.ts";
 import { clearSecureStorage, getSecureValue, setSecureValue } from "../device/secureStorage.ts";
+import { defaultAppInfo } from "../settings/build-files/AppInfo.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import { checkAppVersion } from "./checkAppVersion.ts";
 
@@ -49,9 +51,15 @@ it.each([
   platform.mockRestore();
 });
 
-it("leaves everything alone in the version that it knows", async () => {
+it.each([
+  { start: "in the version that it knows", version: "6.1.0" },
+  { start: "when the build's file was lost", version: defaultAppInfo.version },
+])("leaves everything alone $start", async ({ version }) => {
   await checkAppVersion("6.1.0");
   await storeOfflineCmsData(content);
-  await checkAppVersion("6.1.0");
+  setSelectedSiteIds(["kurhaus"]);
+  await checkAppVersion(version);
   expect(isCmsDataFresh(await readStoredCmsData())).toBe(true);
+  expect(getSelectedSiteIds()).toEqual(["kurhaus"]);
+  expect(await getPreference(appVersion)).toBe("6.1.0");
 });

@@ -4,6 +4,7 @@ import { isNativePlatform } from "../device/platform.ts";
 import { hasPreference, setPreference, tryGetPreference } from "../device/preferences.ts";
 import { clearSecureStorage } from "../device/secureStorage.ts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
+import { defaultAppInfo } from "../settings/build-files/AppInfo.ts";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import { runDataMigration } from "./runDataMigration.ts";
 
@@ -23,6 +24,8 @@ const clearFormerInstallation = async () => {
 
 /** At the first start of a new version, stored data may no longer fit. Returns whether they were cleared. */
 export const checkAppVersion = async (version: string) => {
+  // The build's file didn't arrive: that says nothing about the version.
+  if (version === defaultAppInfo.version) return false;
   const key = PersistentStorageKeys.appVersion;
   const lastVersion = await tryGetPreference<string>(key);
   if (lastVersion === version) return false;
