@@ -233,6 +233,16 @@ test("the question about reminders waits until the member's card has been scanne
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
+test("a member whose orders can't be loaded isn't told that there are none", async ({ page }) => {
+  await page.route("**/journeys/current", (route) => route.abort());
+  await openMemberPage(page, "/membership/bookings/upcoming");
+  await expect(button(page, "Retry")).toBeVisible();
+  await expect(page.getByText("You don't have any upcoming orders.")).toHaveCount(0);
+  await page.unrouteAll();
+  await button(page, "Retry").click();
+  await expect(page.getByRole("link", { name: /Up next/ }).first()).toBeVisible();
+});
+
 const signInAgain = async (page: Page, { email, password } = mira) => {
   const notice = page.getByText("You were signed out.");
   await expect(notice).toBeVisible();

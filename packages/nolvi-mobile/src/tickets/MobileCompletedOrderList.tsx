@@ -1,9 +1,10 @@
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useMemo } from "react";
+import type { ComponentProps } from "react";
 import { selectOrderList } from "ulk-domain/order/completion";
 import { isStandardOrder } from "ulk-domain/order/lifecycle";
 import type { CompletedOrderRecord, Order } from "ulk-domain/sales-api/contract";
-import { Button } from "ulk-ui/basics";
+import { Button, LoadFailure } from "ulk-ui/basics";
 import {
   CompletedOrderListMode,
   CompletedOrderListSkeleton,
@@ -27,8 +28,10 @@ import { useUpcomingOrderSettings } from "./reminders/useUpcomingOrderSettings.t
 import "./MobileCompletedOrderList.css";
 
 interface MobileCompletedOrderListProps {
-  /** Those of `useUpcomingOrders`. */
-  records: readonly CompletedOrderRecord[] | undefined;
+  /** Undefined until they are loaded. */
+  records?: readonly CompletedOrderRecord[];
+  /** Shown in place of records that can't be loaded. */
+  failure?: Pick<ComponentProps<typeof LoadFailure>, "isRetrying" | "onRetry">;
   listMode: CompletedOrderListMode;
   showAllOrdersButton?: boolean;
   showNoOrdersMessage?: boolean;
@@ -73,6 +76,7 @@ AllOrdersButton.displayName = "AllOrdersButton";
 export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) => {
   const {
     records,
+    failure,
     listMode,
     showAllOrdersButton,
     showNoOrdersMessage = false,
@@ -94,7 +98,11 @@ export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) =
   if (!data)
     return (
       <div className={css.block()}>
-        <CompletedOrderListSkeleton mode={listMode} maximumOrders={maximumOrders} />
+        {failure ? (
+          <LoadFailure {...failure} />
+        ) : (
+          <CompletedOrderListSkeleton mode={listMode} maximumOrders={maximumOrders} />
+        )}
       </div>
     );
   return (

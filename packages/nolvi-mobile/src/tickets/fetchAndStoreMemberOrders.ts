@@ -10,7 +10,7 @@ const answerTimeout = 15_000;
 
 const loadHash = async () => getMemberHash() ?? (await loadMember()).hash;
 
-/** Never fails: the stored ones stay. */
+/** Returns whether the server has answered. Never fails: the stored ones stay. */
 export const fetchAndStoreMemberOrders = async (isSameSession: () => boolean) => {
   const asOf = Date.now();
   try {
@@ -19,7 +19,9 @@ export const fetchAndStoreMemberOrders = async (isSameSession: () => boolean) =>
       answerTimeout,
     );
     if (isSameSession()) await storeMemberOrders(records, asOf, memberHash);
+    return true;
   } catch (error) {
     mobileCoreLogger.warn("failed to load member orders, using stored data", error);
+    return false;
   }
 };

@@ -1,32 +1,47 @@
 import { watchStoredOrders } from "nolvi-mobile-core/device";
 import { useCallback, useEffect, useState } from "react";
+import { startRetry } from "ulk-domain/http";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
+import { useRunning } from "ulk-ui/frame";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
 import { loadMemberOrders } from "./loadMemberOrders.ts";
 import { getStoredUpcomingOrders } from "./storedOrders.ts";
 
 /**
  * The orders on the phone that aren't over, followed as they change, and whether the member's have been
- * added. Undefined until they are read. Use it in an observer.
+ * added: undefined while they are loading. The records are undefined until they are read. Use it in an observer.
  */
 export const useStoredUpcomingOrders = () => {
   const [records, setRecords] = useState<readonly CompletedOrderRecord[]>();
-  const [completeFor, setCompleteFor] = useState<{ isSignedIn: boolean }>();
+  const [answer, setAnswer] = useState<{ isSignedIn: boolean; isComplete: boolean }>();
   const read = useCallback(() => void getStoredUpcomingOrders().then(setRecords), []);
   useEffect(() => watchStoredOrders(read), [read]);
   const isSignedIn = isMemberSignedIn();
-  useEffect(() => void loadMemberOrders().then(() => setCompleteFor({ isSignedIn })), [isSignedIn]);
+  const load = useCallback(
+    () => loadMemberOrders().then((isComplete) => setAnswer({ isSignedIn, isComplete })),
+    [isSignedIn],
+  );
+  useEffect(() => void load(), [load]);
   // Some may have ended while another page was open.
   const isPageVisible = useIsPageVisible();
   useEffect(() => {
     if (isPageVisible) read();
   }, [isPageVisible, read]);
-  return { records, isComplete: completeFor?.isSignedIn === isSignedIn };
+  const isComplete = answer?.isSignedIn === isSignedIn ? answer.isComplete : undefined;
+  return { records, isComplete, load };
 };
 
-/** The same orders, but undefined until it is known whether there are any. */
+/**
+ * The same orders for a page that also says that there are none: undefined until that is known. If the
+ * server doesn't answer, a member's tickets may be only there, and the page offers to load them again.
+ */
 export const useUpcomingOrders = () => {
-  const { records, isComplete } = useStoredUpcomingOrders();
-  return records?.length || isComplete ? records : undefined;
+  const { records, isComplete, load } = useStoredUpcomingOrders();
+  const [isRetrying, onRetry] = useRunning(() => {
+    startRetry();
+    return load();
+  });
+  if (records?.length || isComplete) return { records };
+  return { failure: isComplete === false ? { isRetrying, onRetry } : undefined };
 };

@@ -13,7 +13,7 @@ const transactionListConfig = { transactionTotalsMode: "Price" } as const;
 
 /** Drawn, and so loaded, again after a refresh. */
 export const UpcomingOrders = observer(() => (
-  <MobileCompletedOrderList records={useUpcomingOrders()} listMode="List" showNoOrdersMessage />
+  <MobileCompletedOrderList {...useUpcomingOrders()} listMode="List" showNoOrdersMessage />
 ));
 UpcomingOrders.displayName = "UpcomingOrders";
 

@@ -29,7 +29,8 @@ export const MemberOrdersCard = observer(() => {
   const { upcomingOrdersCountHeading } = useMemberAccountTexts();
   const { completedOrderList } = useTransactionLanguageText().transaction.components;
   const navigateToBookings = useNavigateToBookingsAndTransactions();
-  const records = useUpcomingOrders();
+  const orders = useUpcomingOrders();
+  const { records } = orders;
   const count = useMemo(() => records && countVisits(records), [records]);
   return (
     <LoyaltyListWrapper
@@ -42,7 +43,7 @@ export const MemberOrdersCard = observer(() => {
       }}
     >
       <MobileCompletedOrderList
-        records={records}
+        {...orders}
         listMode="Carousel"
         maximumOrders={maximumOrders}
         showNoOrdersMessage
