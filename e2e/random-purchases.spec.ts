@@ -6,6 +6,9 @@ const seeds = process.env.SEED?.split(",").map(Number) ?? [
   4001, 2001, 5001, 9003, 115000, 118001, 6740162, 8504326, 9075679, 3012246, 835804839,
 ];
 
+/** Several of a guest cost less time than one of several. */
+const purchases = Number(process.env.PURCHASES ?? 1);
+
 // The walk sets up a clock that stands still.
 test.use({ isClockSetUp: false });
 
@@ -15,7 +18,7 @@ for (const first of seeds)
     page,
     chain,
   }, { repeatEachIndex }) => {
-    test.setTimeout(180_000);
+    test.setTimeout(90_000 * (1 + purchases));
     const seed = first + 1000 * repeatEachIndex;
     const isTicketFirst = seed % 2 === 1;
     if (isTicketFirst)
@@ -27,7 +30,7 @@ for (const first of seeds)
     await chain.setDoublePayments(true);
     const steps: string[] = [];
     try {
-      await walk(page, chain, seed, (line) => steps.push(line));
+      await walk(page, chain, seed, purchases, (line) => steps.push(line));
     } catch (error) {
       const order = isTicketFirst ? "tickets first" : "seats first";
       throw new Error(`SEED=${seed}, ${order}:\n${steps.join("\n")}\n${String(error)}`, {

@@ -33,7 +33,7 @@ interface Step {
   isDone?: (screen: Screen) => boolean;
 }
 
-/** By keyboard: a tap may enlarge the hall instead. */
+/** By keyboard: a tap may enlarge the hall instead, and a ticket may lie beside the screen. */
 const pressEnter = ({ control }: Guest) => control.press("Enter");
 
 /** As many as there are tickets without one, or a single one before the tickets are chosen. */
@@ -177,7 +177,12 @@ export const steps: Record<string, Step> = {
     onward: 5,
   },
   "closes what is open": { control: /^(Close modal|Close cart|Cancel|No)$/, onward: 1 },
-  "opens their ticket": { control: /(Hafenspeicher|Schauburg) .+ x \d/, weight: 2, errand: 4 },
+  "opens their ticket": {
+    control: /(Hafenspeicher|Schauburg) .+ x \d/,
+    take: pressEnter,
+    weight: 2,
+    errand: 4,
+  },
   "goes back": { control: /^Back\b/, weight: 3, onward: 0.05 },
   "goes all the way back": {
     control: /^Back$/,

@@ -9,8 +9,9 @@ import { getControl } from "./screen.ts";
 import type { Screen } from "./screen.ts";
 import { steps } from "./steps.ts";
 
-/** How many steps the guest takes before they just want their ticket. */
+/** How many steps the guest takes before they just want their ticket, and how many before each further one. */
 const wanderingSteps = 40;
+const furtherSteps = 15;
 /** How many they are ready to take then. */
 const patience = 60;
 /** How often a guest does something else than what leads on: most can go wrong where they pay. */
@@ -58,11 +59,15 @@ const createGuest = (seed: number) => {
   };
 };
 
-/** Sends a guest through the app who taps at random, and compares what they see with what they get. */
+/**
+ * Sends a guest through the app who taps at random, and compares what they see with what they get. They leave it
+ * after some purchases.
+ */
 export const walk = async (
   page: Page,
   chain: DemoChain,
   seed: number,
+  purchases: number,
   log: (line: string) => void,
 ) => {
   const { random } = createRandom(seed);
@@ -71,7 +76,7 @@ export const walk = async (
   const phone = await createPhone(page, chain, siteId);
   const checks = createChecks(phone);
   const chooseStep = createGuest(seed);
-  const network = await disturbRequests(phone, seed, log);
+  let network = await disturbRequests(phone, seed, log);
   let screen: Screen;
 
   /** What the app does behind its pages takes a moment, and longer if something happens again. */
@@ -130,17 +135,22 @@ export const walk = async (
     }
   };
 
-  await page.goto("/", { waitUntil: "commit" });
-  screen = await phone.rest();
-  for (let count = 0; count < wanderingSteps; count++) await takeStep(true);
-  await network.stop();
-  log("The guest just wants a ticket now");
   const countCompleted = async () =>
     (await chain.orders()).filter(({ status }) => status === "Completed").length;
-  const before = await countCompleted();
-  for (let count = 0; (await countCompleted()) === before; count++) {
-    if (count === patience) throw new Error("The guest gets no ticket.");
-    await takeStep(false);
+
+  await page.goto("/", { waitUntil: "commit" });
+  screen = await phone.rest();
+  for (let purchase = 0; purchase < purchases; purchase++) {
+    if (purchase > 0) network = await disturbRequests(phone, seed + purchase, log);
+    for (let count = 0; count < (purchase > 0 ? furtherSteps : wanderingSteps); count++)
+      await takeStep(true);
+    await network.stop();
+    log("The guest just wants a ticket now");
+    const before = await countCompleted();
+    for (let count = 0; (await countCompleted()) === before; count++) {
+      if (count === patience) throw new Error("The guest gets no ticket.");
+      await takeStep(false);
+    }
   }
   await restart(page);
   await phone.rest();
