@@ -7,7 +7,7 @@ import { loadMemberIfSignedIn } from "../../member/session/loadMember.ts";
 import { isDeepEqual } from "../../records/isDeepEqual.ts";
 import { removeNullish } from "../../records/objects.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
-import type { OrderCustomer } from "../../sales-api/contract/orders.ts";
+import type { OrderCustomer, OrderResponse } from "../../sales-api/contract/orders.ts";
 import { PhoneNumberType } from "../../sales-api/contract/shared.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
@@ -39,13 +39,19 @@ export const loadOrderCustomer = async () => {
   }
 };
 
-export const setOrderCustomer = async (customer: OrderCustomer) => {
+/** If the response gets lost, the app looks at the server's order, which may have changed in other ways, too. */
+export const setOrderCustomer = async (
+  customer: OrderCustomer,
+  onOrderSeen?: (response: OrderResponse) => unknown,
+) => {
   await runOrderAction({
     name: "set-order-customer",
     task,
     guard: assertStandardOrGiftShopOrder,
     call: ({ id }) => ulkapiClient.instance.v1.orders.customer.set(id, customer),
-    findResult: async ({ order: { id, hasCustomer } }) => {
+    findResult: async (response) => {
+      onOrderSeen?.(response);
+      const { id, hasCustomer } = response.order;
       const saved = hasCustomer && (await ulkapiClient.instance.v1.orders.customer.get(id));
       return (saved && isDeepEqual(removeNullish(saved), removeNullish(customer))) || undefined;
     },

@@ -10,6 +10,7 @@ import {
   setOrderCustomer,
   setTypedCustomerDetails,
 } from "ulk-domain/order/lifecycle";
+import { correctOrder } from "ulk-domain/order/totals";
 import { LoadingState } from "ulk-domain/stores";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import {
@@ -48,9 +49,9 @@ const setFormData = (change: (formData: CustomerDetailsFormData) => CustomerDeta
   setTypedCustomerDetails(Object.fromEntries(typed));
 };
 
-/** Saves the details, which are the known ones from then on. */
+/** Saves the details, which are the known ones from then on. Payment comes next: the guest sees what has changed. */
 export const saveCustomerDetails = async (formData: CustomerDetailsFormData) => {
-  await setOrderCustomer(formDataToOrderCustomer(formData));
+  await setOrderCustomer(formDataToOrderCustomer(formData), correctOrder);
   setFormData((latest) => latest);
 };
 
