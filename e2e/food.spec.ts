@@ -11,6 +11,7 @@ import {
   pressBack,
   pullDown,
   runInApp,
+  tapToOpen,
 } from "./phone.ts";
 
 const chooseCinema = async (page: Page, name: string) => {
@@ -123,6 +124,43 @@ test("the menu of another cinema empties the cart only if the guest agrees", asy
   await chooseCinema(page, "Schauburg");
   await button(page, "OK").click();
   await expect(page.locator(".nm-order-cart-button")).toHaveCount(0);
+});
+
+test("food stays in the cart while a guest looks at showtimes, unless they agree to lose it", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  await runInApp(page, (wexel) => {
+    wexel.stores.browsing.data.selectedSiteIds = ["hafenspeicher"];
+  });
+  await button(page, "Food & drink").click();
+  await addSaltShakers(page, 2);
+  const openShowtime = async () => {
+    await button(page, "Home").click();
+    const posters = page.getByAltText("Theatrical poster for Last Ferry to Sandholm");
+    // The pages of a tab that was left stay for a while.
+    await posters.filter({ visible: true }).first().click();
+    await page
+      .getByRole("tab", { name: /^\w{3} \d+ \w{3}$/ })
+      .nth(1)
+      .click();
+    const question = page.getByRole("alertdialog", { name: "Your cart" });
+    await tapToOpen(page.getByRole("button", { name: /^\d+:\d\d PM/ }).first(), question);
+  };
+  await openShowtime();
+  await button(page, "Cancel").click();
+  await expect(page.getByRole("heading", { name: "Film showtime", level: 1 })).toBeVisible();
+  await pressBack(page);
+  await button(page, "Food & drink").click();
+  await expectCount(page, 2);
+  expect(await countRequests(chain, "DELETE")).toBe(0);
+
+  await openShowtime();
+  await button(page, "OK").click();
+  await expect(page.getByRole("heading", { name: "Buy or reserve?", level: 1 })).toBeVisible();
+  await expect.poll(() => countRequests(chain, "DELETE")).toBe(1);
 });
 
 test("the cart closes on the back button, a tap beside it, and with its last item", async ({

@@ -4,6 +4,8 @@ export const foodAndBeverageTexts = {
       confirmationModal: {
         heading: "Your cart",
         loseItemsInCartWarningMessage: "You will lose the items in your cart if you change site",
+        loseItemsInCartForOtherOrderMessage:
+          "You will lose the items in your cart if you start another order",
         acceptButtonLabel: "OK",
         cancelButtonLabel: "Cancel",
       },

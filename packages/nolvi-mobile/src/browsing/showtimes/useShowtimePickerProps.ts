@@ -3,8 +3,10 @@ import {
   useSharedConfiguration,
   useTicketsConfiguration,
 } from "nolvi-mobile-core/settings";
+import { wouldLoseFood } from "ulk-domain/order/context";
 import type { Showtime } from "ulk-domain/sales-api/contract";
 import type { FilmThumbnailMediaType } from "ulk-ui/browsing/films";
+import { useAskToLoseItems } from "../../frame/useAskToLoseItems.ts";
 import { useOnShowtimeClicked } from "../../navigation/useOnShowtimeClicked.ts";
 import { useOpenFilm } from "../films/useOpenFilm.ts";
 import { useWatchlistEvents } from "../films/useWatchlistEvents.ts";
@@ -17,6 +19,7 @@ export const useShowtimePickerProps = () => {
   const watchlistEvents = useWatchlistEvents();
   const onFilmClicked = useOpenFilm();
   const startBooking = useOnShowtimeClicked();
+  const askToLoseItems = useAskToLoseItems();
   const config = {
     showScreenName: showtimePicker.showScreenName,
     playTrailerButton: { show: showtimePicker.showPlayTrailerButton },
@@ -26,7 +29,10 @@ export const useShowtimePickerProps = () => {
   const events = {
     ...watchlistEvents,
     onFilmClicked,
-    onShowtimeClicked: (showtime: Showtime) => startBooking(showtime, allowUnpaidBookings),
+    onShowtimeClicked: async (showtime: Showtime) => {
+      if (wouldLoseFood({ showtimeId: showtime.id }) && !(await askToLoseItems("order"))) return;
+      startBooking(showtime, allowUnpaidBookings);
+    },
   };
   return { config, events };
 };

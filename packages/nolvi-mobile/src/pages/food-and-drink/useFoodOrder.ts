@@ -1,4 +1,3 @@
-import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
 import { getSelectedSiteIds } from "ulk-domain/browsing";
 import { getMemberPreferredSiteIds } from "ulk-domain/member/account";
@@ -12,7 +11,7 @@ import {
   getOrder,
   getOrderSiteId,
 } from "ulk-domain/order/lifecycle";
-import { presentAlert } from "../../frame/presentAlert.ts";
+import { useAskToLoseItems } from "../../frame/useAskToLoseItems.ts";
 import { useShowCheckoutError } from "./useFoodCheckout.ts";
 
 /** The cinema that the guest goes to, if it is only one: they choose among several themselves. */
@@ -20,22 +19,6 @@ const getOnlySiteId = () => {
   const chosen = getSelectedSiteIds();
   const siteIds = chosen.length > 0 ? chosen : (getMemberPreferredSiteIds() ?? []);
   return siteIds.length === 1 ? siteIds[0] : undefined;
-};
-
-/** Whether the guest lets go of the cart, which belongs to the menu of its cinema. */
-const useAskToLoseItems = () => {
-  const texts = useFoodAndBeverageLanguageText().components.confirmationModal;
-  return async () => {
-    const answer = await presentAlert({
-      header: texts.heading,
-      message: texts.loseItemsInCartWarningMessage,
-      buttons: [
-        { text: texts.acceptButtonLabel, role: "accept" },
-        { text: texts.cancelButtonLabel, role: "cancel" },
-      ],
-    });
-    return answer === "accept";
-  };
 };
 
 /** The order of the food page. It begins as soon as there is a cinema. Use it in an observer. */
@@ -75,7 +58,7 @@ export const useFoodOrder = () => {
       clearNotifications();
       const isSame = newId === getOrderSiteId();
       if (latestSiteId.current === newId || (isSame && getOrder())) return;
-      if (!isSame && hasOrderItems() && !(await askToLoseItems())) return;
+      if (!isSame && hasOrderItems() && !(await askToLoseItems("site"))) return;
       if (!isSame) abandonOrder();
       await createOrder(newId);
     },

@@ -6,7 +6,13 @@ export type { ItemDeliveryOption, ItemPickupOption } from "./ItemDeliveryOption.
 export { loadOrderSubject } from "./loadOrderSubject.ts";
 export { getSubjectParentOrder, getSubjectShowtime, isSubjectLoaded } from "./OrderSubject.ts";
 export type { OrderSubject } from "./OrderSubject.ts";
-export { beginAddedFood, beginPurchase, isOtherPurchase, isPurchaseBegun } from "./purchase.ts";
+export {
+  beginAddedFood,
+  beginPurchase,
+  isOtherPurchase,
+  isPurchaseBegun,
+  wouldLoseFood,
+} from "./purchase.ts";
 export {
   canCollectInstead,
   getUndeliverableItems,

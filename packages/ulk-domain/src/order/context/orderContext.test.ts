@@ -16,7 +16,7 @@ import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { canOrderShowtime } from "./canOrderShowtime.ts";
 import { findOrderMismatch } from "./findOrderMismatch.ts";
 import { getItemDeliveryOptions } from "./getItemDeliveryOptions.ts";
-import { beginAddedFood, beginPurchase, isOtherPurchase } from "./purchase.ts";
+import { beginAddedFood, beginPurchase, isOtherPurchase, wouldLoseFood } from "./purchase.ts";
 import { canCollectInstead, getUndeliverableItems } from "./undeliverableItems.ts";
 
 const schedule = {
@@ -161,6 +161,7 @@ describe("what a guest has chosen", () => {
   ] as const)("as food to $to is kept: $isKept", ({ parentOrderId, mode, isKept }) => {
     beginAddedFood(addedFood, "Pickup");
     updateOrderSelections({ items: popcorn });
+    expect(wouldLoseFood({ ...addedFood, parentOrderId }, mode)).toBe(!isKept);
     beginAddedFood({ ...addedFood, parentOrderId }, mode);
     const { items, deliveryMode } = getOrderSelections();
     expect([items, deliveryMode]).toEqual([isKept ? popcorn : undefined, mode]);

@@ -1,5 +1,6 @@
 import { offerKey } from "../../stores/Offer.ts";
 import type { ItemDeliveryMode } from "../../stores/OrderSelections.ts";
+import { hasOrderItems } from "../contents/orderItems.ts";
 import { getOrderShowtimes } from "../contents/orderShowtimes.ts";
 import { setItemDeliveryMode } from "../deliveries/chooseDeliveries.ts";
 import { getItemDeliveryMode } from "../deliveries/currentDeliveries.ts";
@@ -39,6 +40,15 @@ export const isPurchaseBegun = (subject: OrderSubject) => {
   const { purchase, ...place } = getOrderSelections();
   return purchase === toPurchase(subject) && offerKey(place) === offerKey(getPlace(subject));
 };
+
+/**
+ * Whether the guest would lose food that waits for them in a menu, so that they are asked first. That of a
+ * booking goes with its seats, which they have left.
+ */
+export const wouldLoseFood = (subject: OrderSubject, deliveryMode = getItemDeliveryMode()) =>
+  hasOrderItems() &&
+  getOrderShowtimes().length === 0 &&
+  (isOtherPurchase(subject) || getItemDeliveryMode() !== deliveryMode);
 
 /**
  * To be called when a guest comes to a step of an order, before they choose. What they had chosen for

@@ -3,6 +3,8 @@ export const food: Record<string, string> = {
   "Your cart": "Votre panier",
   "You will lose the items in your cart if you change site":
     "Si vous changez de cinéma, votre panier sera vidé",
+  "You will lose the items in your cart if you start another order":
+    "Si vous commencez une autre commande, votre panier sera vidé",
   "Image for ${itemName}": "Image : ${itemName}",
   "Add order comment": "Ajouter un commentaire",
   "Order comment": "Commentaire sur la commande",
