@@ -1,4 +1,4 @@
-import { compareStructural, configure, reaction } from "mobx";
+import { compareStructural, configure, reaction, runInAction } from "mobx";
 import { clearFenraFilms } from "../browsing/fenraFilms.ts";
 import type { Configuration } from "../configuration/Configuration.ts";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
@@ -36,9 +36,11 @@ const startSession = async () => {
   }
 };
 
+const forgetDiscounts = () => stores.salesData.data.discountAvailabilitiesByOffer.clear();
+
 /**
- * Orders follow a member who signs in or out, or changes their details, and promoted films depend on who
- * is signed in.
+ * Orders follow a member who signs in or out, or changes their details. Promoted films and discounts
+ * depend on who is signed in.
  */
 const followSession = () =>
   onSessionEvent({
@@ -48,6 +50,7 @@ const followSession = () =>
     },
     signedOut: () => {
       clearFenraFilms();
+      runInAction(forgetDiscounts);
       abandonOrder();
       clearCompletedOrders();
     },
@@ -79,6 +82,8 @@ export const initialise = (settings: DeepPartial<Configuration>) => {
   disposers = [
     ...configureApiClients(),
     followSession(),
+    // At once: the rest of a sign-in may take longer, and the page that led to it asks again.
+    reaction(isMemberSignedIn, (isSignedIn) => isSignedIn && forgetDiscounts()),
     reaction(() => data.logger, configureLogger, { fireImmediately: true }),
     reaction(
       () => [data.api, data.loyalty.authentication, data.onInitialised],

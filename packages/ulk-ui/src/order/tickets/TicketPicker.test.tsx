@@ -1,7 +1,9 @@
-import { findShowtime } from "demo-chain/server";
+import { findShowtime, mira } from "demo-chain/server";
 import { createRef } from "react";
 import { configurationSettings } from "ulk-domain/configuration";
+import { signInMember } from "ulk-domain/member/session";
 import { clearNotifications, getNotifications } from "ulk-domain/notifications";
+import { getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
 import { setOrderSeats, toOrderSeat } from "ulk-domain/order/seats-and-tickets";
 import { findSeatById, loadSeatLayoutForShowtime } from "ulk-domain/seats";
 import { resetDomainStores } from "ulk-domain/stores";
@@ -108,4 +110,18 @@ test("the reasons for which the server refuses tickets are told", async () => {
     "ticket-picker-error-failed-to-save",
     "Refresh your browser to try saving again.",
   ]);
+});
+
+test("a member who signs in beside the tickets sees their own discounts at once", async () => {
+  const operation = "GET showtimes/{showtimeId}/discount-availability";
+  for (const isAvailable of [false, true]) {
+    const discountAvailabilities = [{ discountId: "early-bird", isAvailable }];
+    await chain.interfere(operation, { status: 200, body: { discountAvailabilities } });
+  }
+  const { showtime } = await open(0);
+  await add("Adult").click();
+  await expect.element(page.getByText("Save $2.00")).not.toBeInTheDocument();
+  await signInMember(mira);
+  await expect.element(page.getByText("Save $2.00")).toBeVisible();
+  expect(getOrderShowtimeTicketCount(showtime.id)).toBe(1);
 });
