@@ -11,9 +11,9 @@ declare const automationNavigate: (path: string) => void;
 type Content = Record<string, unknown>;
 type Choose = (path: string, isRecord: boolean) => boolean;
 
-/** The app can't start without these: a theme, and the servers' addresses. */
+/** The app can't start without these: the servers' addresses. */
 const required = [
-  /^(entityTag|languages|themes)/,
+  /^entityTag/,
   /^configuration(\.languageVariantConfiguration(\.\w+(\.shared(\.initial(\.services.*)?)?)?)?)?$/,
 ];
 

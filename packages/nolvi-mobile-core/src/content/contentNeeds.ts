@@ -27,6 +27,11 @@ const isLanguageTag = isReadable((text) => new Intl.Locale(text));
 const isColor = (value: unknown) =>
   isText(value) && /^#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i.test(value);
 
+/** A limit of 0, as of a field that was emptied, would let nobody enter anything. */
+const isLimit = (value: unknown) => Number.isInteger(value) && Number(value) > 0;
+const isPriceFormat = (value: unknown) => isText(value) && value.includes("%v");
+const isPrecision = (value: unknown) => [0, 1, 2, 3, 4].includes(value as number);
+
 const variant = "configuration.languageVariantConfiguration.*";
 const pages = `${variant}.standardPages`;
 const customerForm = "configuration.transaction.customerDetails.customerDetailsForm";
@@ -44,6 +49,8 @@ export const configurationNeeds: Record<string, Need> = {
   "languages.primaryLanguageTag": isLanguageTag,
 
   [`${variant}.shared.initial.localisation.languages`]: { languageTag: isLanguageTag },
+  [`${variant}.shared.initial.localisation.currency.format`]: isPriceFormat,
+  [`${variant}.shared.initial.localisation.currency.decimalPrecision`]: isPrecision,
   [`${variant}.shared.navigation.items`]: [
     { type: is("DefaultPage"), page: isOneOf(DefaultPageMobile) },
     { type: is("External"), link: { href: isText, text: isText } },
@@ -62,8 +69,12 @@ export const configurationNeeds: Record<string, Need> = {
 
   [`${customerForm}.sections`]: { fields: Array.isArray },
   [`${customerForm}.fields.*.format`]: isPattern,
+  [`${customerForm}.fields.*.maxLength`]: isLimit,
+  "configuration.tickets.maximumAllowedTicketsInAnOrder": isLimit,
+  "configuration.transaction.maximumAllowedItemsInAnOrder": isLimit,
   [`${loyalty}.*.*.sections`]: {},
   [`${loyalty}.*.*.fields.*.format`]: isPattern,
+  [`${loyalty}.*.*.fields.*.maxLength`]: isLimit,
   [`${loyalty}.signUp`]: { clubId: Number.isFinite, signUpForm: { sections: Array.isArray } },
   [`${loyalty}.memberDetails.enabledCredentialForms`]: isOneOf(CredentialForm),
   [`${loyalty}.passwordRules`]: { text: isText, regex: isPattern },

@@ -1,3 +1,4 @@
+import type { DeepPartial } from "ulk-domain/records";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { CmsAssets } from "./CmsData.ts";
 import type { ThemeAssets } from "./documents.ts";
@@ -10,14 +11,14 @@ export const isLogoMissing = ({ cinemaLogoDarkDataUrl, cinemaLogoLightDataUrl }:
   );
 
 /** The assets for the first render: the logos by their addresses. */
-export const getThemeAssets = ({ shared, livingTicket }: ThemeAssets): CmsAssets => {
-  const { dark, light } = shared.cinemaLogos;
-  if (!dark || !light) throw new Error("Some asset URLs are null or undefined");
+export const getThemeAssets = (sent?: DeepPartial<ThemeAssets> | null): CmsAssets => {
+  const { shared, livingTicket } = sent ?? {};
+  const { dark, light } = shared?.cinemaLogos ?? {};
   return {
-    cinemaLogoDarkDataUrl: dark,
-    cinemaLogoLightDataUrl: light,
-    fonts: shared.fonts,
-    customIcons: shared.customIcons,
+    cinemaLogoDarkDataUrl: dark || light || placeholderLogo,
+    cinemaLogoLightDataUrl: light || dark || placeholderLogo,
+    fonts: shared?.fonts,
+    customIcons: shared?.customIcons,
     ...livingTicket,
   };
 };

@@ -4,6 +4,7 @@ import type { CmsData } from "./CmsData.ts";
 import { cmsApiClient } from "./createCmsClient.ts";
 import type { CmsDocument, LanguageTextDocument, SentConfiguration } from "./documents.ts";
 import { hasFailedTrial } from "./contentTrial.ts";
+import { getSelectedTheme } from "./getSelectedTheme.ts";
 import { getLogoLoader, getThemeAssets, isLogoMissing } from "./getThemeAssets.ts";
 import {
   CacheDurationMinutes,
@@ -48,11 +49,8 @@ export const fetchCmsData = async (
       (isSameDocument(languageText, known.languageText) && !isLogoMissing(known.assets)));
   if (isKnown) return known;
 
-  const { themes } = configuration;
-  const theme = themes?.allAssetsAndThemes?.[themes.selectedThemeName];
-  if (!theme)
-    throw new Error(`The CMS data lacks the selected theme '${themes?.selectedThemeName}'.`);
-  return { configuration, languageText, assets: getThemeAssets(theme.assets) };
+  const { assets } = getSelectedTheme(configuration.themes);
+  return { configuration, languageText, assets: getThemeAssets(assets) };
 };
 
 /** What the server has sent last: guests often return to an app that goes on with other content for now. */

@@ -101,6 +101,30 @@ it("looks as by default where the chain's theme says nothing", () => {
   });
 });
 
+const form = (customerDetailsForm: object) => ({
+  configuration: { transaction: { customerDetails: { customerDetailsForm } } },
+});
+
+it.each<[string, object]>([
+  ["a theme that it lacks", { themes: { selectedThemeName: "Default" } }],
+  ["no theme at all", { themes: { allAssetsAndThemes: null } }],
+  ["languages without its first one", { languages: { allLanguageTags: ["de", "fr"] } }],
+  [
+    "a language without settings",
+    { configuration: { languageVariantConfiguration: { en: null } } },
+  ],
+  ["names of no length", form({ fields: { GivenName: { required: true, maxLength: 0 } } })],
+  ["orders without tickets", { configuration: { tickets: { maximumAllowedTicketsInAnOrder: 0 } } }],
+])("sells tickets for a chain that by mistake has %s", (_, configuration) => {
+  const changed = deepMerge<object>(data, { configuration }) as CmsData;
+  const { theme, ulkContext, configuration: settled } = buildMobileConfig(changed, tenant);
+  expect(theme.modes).not.toEqual([]);
+  expect(ulkContext.domain?.api?.url).toContain(chain.url);
+  expect(ulkContext.domain?.order?.maximumSeatsPerOrder).not.toBe(0);
+  const { customerDetails } = settled.configuration.transaction;
+  expect(customerDetails.customerDetailsForm.fields.GivenName).not.toHaveProperty("maxLength", 0);
+});
+
 it("speaks a language that the chain has only some of the texts in", () => {
   setLanguageTag("fr");
   const fr = {

@@ -8,6 +8,7 @@ import type {
   LanguageTexts,
   SentConfiguration,
 } from "../content/documents.ts";
+import { getSelectedTheme } from "../content/getSelectedTheme.ts";
 import { leaveOutUnusable } from "../content/leaveOutUnusable.ts";
 import { withoutAbsent, withoutEmptyRecords } from "../content/withoutAbsent.ts";
 import { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
@@ -67,9 +68,7 @@ export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig) => 
   const base = buildTenantBase(tenant);
   const configuration = mergeConfiguration(data.configuration);
   const texts = mergeTexts(data.languageText, chooseLanguageTag(configuration, systemLanguageTag));
-  const { allAssetsAndThemes, selectedThemeName } = configuration.themes;
-  const chosenTheme = allAssetsAndThemes[selectedThemeName]?.theme;
-  if (!chosenTheme) throw new Error(`The CMS data lacks the theme '${selectedThemeName}'.`);
+  const { theme: chosenTheme = {} } = getSelectedTheme(configuration.themes);
   const theme = withThemeDefaults(
     deepMerge(base.theme, withoutEmptyRecords(withoutAbsent(chosenTheme))),
   );

@@ -33,28 +33,53 @@ const completeAreas = (areas: Areas = {}) => {
   };
 };
 
+type Languages = ConfigurationDocument["languages"];
+
+/**
+ * The languages in which the app can be had, and the one whose settings stand in for those of others. The chain's lists
+ * may disagree: then a language that has settings is offered as well.
+ */
+const settleLanguages = (languages: Partial<Languages> = {}, sentVariants: Areas = {}) => {
+  const { allLanguageTags = ["en"], primaryLanguageTag = allLanguageTags[0]! } = languages;
+  const tags = Object.keys(sentVariants).filter((tag) => sentVariants[tag]);
+  const completeTag = tags.includes(primaryLanguageTag)
+    ? primaryLanguageTag
+    : (tags[0] ?? primaryLanguageTag);
+  return {
+    completeTag,
+    languages: {
+      allLanguageTags: allLanguageTags.includes(completeTag)
+        ? allLanguageTags
+        : [completeTag, ...allLanguageTags],
+      primaryLanguageTag: allLanguageTags.includes(primaryLanguageTag)
+        ? primaryLanguageTag
+        : completeTag,
+    },
+  };
+};
+
 const merge = (sent: SentConfiguration) => {
   // Null removes a built-in value.
   const whole = withoutAbsent(deepMerge<object>(defaultCmsConfiguration, sent));
   const merged = leaveOutUnusable(whole, configurationNeeds);
   const { configuration, languages, featureSet, ...others } = merged as SentConfiguration;
-  const { allLanguageTags = ["en"], primaryLanguageTag = allLanguageTags[0]! } = languages ?? {};
   const variants = (configuration?.languageVariantConfiguration ?? {}) as Areas;
   const sentVariants = sent.configuration?.languageVariantConfiguration;
+  const settled = settleLanguages(languages as Partial<Languages>, sentVariants as Areas);
   return {
     ...others,
     configuration: {
       ...completeAreas(configuration as Areas),
       languageVariantConfiguration: Object.fromEntries(
-        allLanguageTags.map((tag) => {
+        settled.languages.allLanguageTags.map((tag) => {
           // A language that the chain is still working on has the settings of its first one.
-          const variant = sentVariants?.[tag] ? variants[tag] : variants[primaryLanguageTag];
+          const variant = sentVariants?.[tag] ? variants[tag] : variants[settled.completeTag];
           // The built-in settings of English show what each language has.
           return [tag, completeSettings(variant, builtInVariant)];
         }),
       ),
     },
-    languages: { allLanguageTags, primaryLanguageTag },
+    languages: settled.languages,
     featureSet: { features: featureSet?.features ?? [] },
   } as unknown as ConfigurationDocument;
 };

@@ -101,6 +101,7 @@ const buildInGuestsLanguage = async (data: CmsData, tenant: TenantMobileConfig) 
     getSessionLanguageTag() ?? "",
     getNearestLanguageTag(document, getDeviceLanguageTag()),
     document.languages.primaryLanguageTag,
+    ...document.languages.allLanguageTags,
   ];
   return build([...new Set(languageTags)]);
 };
