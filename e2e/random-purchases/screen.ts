@@ -88,7 +88,9 @@ const read = () => {
       page.controls.length === 0 ||
       // Pages that are busy can't be left.
       (!dialog && findSeen(".nm-app-bar__button[aria-disabled]").length > 0) ||
-      findSeen("ion-spinner, .wx-loading-indicator, .wx-skeleton").length > 0,
+      // The last covers a page whose change isn't confirmed yet.
+      findSeen("ion-spinner, .wx-loading-indicator, .wx-skeleton, .nm-backdrop--is-disabled")
+        .length > 0,
   };
 };
 

@@ -129,7 +129,8 @@ export const walk = async (
       await waitUntil(checks.hasTickets, "The phone has no ticket for a completed order.");
     }
     if (name === "ends the app and starts it again" && !hasMishap) await checkStart();
-    if (phone.late.length > 0 && random() < lateShare) {
+    // While the guest pays on the provider's page, only the server could refuse it.
+    if (phone.late.length > 0 && random() < lateShare && screen.isApp) {
       log("  The late request arrives");
       await phone.deliverLate();
     }
