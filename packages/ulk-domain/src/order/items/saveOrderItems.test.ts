@@ -201,6 +201,13 @@ describe("an item whose price is no longer available", () => {
     await chain.interfere(saving, { errorCode: 18112 });
     await expect(saveOrderItems()).rejects.toMatchObject({ errorCode: 40234 });
     expect(getItemIds()).toEqual(["hot-dog"]);
+
+    // Another order may hold a reward that is still offered.
+    await loadMemberRewards(true);
+    expect(chooseFood("popcorn-small")).toMatchObject([{ rewardId: "half-price-snack" }]);
+    await chain.interfere(saving, { errorCode: 18112 });
+    await expect(saveOrderItems()).rejects.toMatchObject({ errorCode: 40234 });
+    expect(getItemIds()).toEqual(["hot-dog"]);
   });
 });
 

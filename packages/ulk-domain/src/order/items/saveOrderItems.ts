@@ -19,7 +19,7 @@ import { createItemsRequest, isItemsRequestSaved } from "./createItemsRequest.ts
 import { hasUnsavedItemChanges } from "./hasUnsavedItemChanges.ts";
 import { loadGiftShopItemAvailability, loadSiteItemAvailability } from "./loadItemAvailability.ts";
 import { removeUnavailableItems } from "./removeUnavailableItems.ts";
-import { removeExpiredPromotions } from "./removeExpiredPromotions.ts";
+import { removeRefusedPromotions } from "./removeRefusedPromotions.ts";
 
 const task = "Cannot save items";
 const name = "save-order-items";
@@ -58,7 +58,7 @@ const repairSelection = async (error: unknown, order: Order) => {
   if (errorCode === OrderErrorCode.DiscountsUnavailable) {
     await tryReloading(reloadPromotions(order));
     // The guest may have left meanwhile, and selected items for another order.
-    if (getOrderId() === order.id) removeExpiredPromotions();
+    if (getOrderId() === order.id) removeRefusedPromotions();
   }
   return undefined;
 };

@@ -16,11 +16,18 @@ const getPromotionLimit = ({ discountId, rewardId }: OrderItemLine) => {
     : getDiscountQuantityLimit(discountId, item);
 };
 
-/** Removes items from the selection whose discount or reward is no longer available. */
-export const removeExpiredPromotions = () =>
+/**
+ * Removes items from the selection whose discount or reward is no longer available. If all still look available, the
+ * server has another reason, such as a reward that is part of an order elsewhere. Then all of them go, as the guest
+ * could never buy the rest.
+ */
+export const removeRefusedPromotions = () => {
+  const items = getOrderItems();
+  const available = items.filter((line, index) => {
+    const linesBefore = items.slice(0, index).filter((one) => hasPromotion(one, line));
+    return linesBefore.length < getPromotionLimit(line);
+  });
   keepOrderItems(
-    getOrderItems().filter((line, index, lines) => {
-      const linesBefore = lines.slice(0, index).filter((one) => hasPromotion(one, line));
-      return linesBefore.length < getPromotionLimit(line);
-    }),
+    available.length < items.length ? available : items.filter((line) => hasPromotion(line, {})),
   );
+};
