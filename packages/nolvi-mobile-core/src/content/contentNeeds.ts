@@ -1,4 +1,5 @@
 import {
+  CmsBarcodeType,
   CredentialForm,
   DefaultPageMobile,
   ThemeButtonType,
@@ -29,6 +30,7 @@ const isColor = (value: unknown) =>
 
 /** A limit of 0, as of a field that was emptied, would let nobody enter anything. */
 const isLimit = (value: unknown) => Number.isInteger(value) && Number(value) > 0;
+const isSwitch = (value: unknown) => typeof value === "boolean";
 const isPriceFormat = (value: unknown) => isText(value) && value.includes("%v");
 const isPrecision = (value: unknown) => [0, 1, 2, 3, 4].includes(value as number);
 
@@ -70,8 +72,11 @@ export const configurationNeeds: Record<string, Need> = {
   [`${customerForm}.sections`]: { fields: Array.isArray },
   [`${customerForm}.fields.*.format`]: isPattern,
   [`${customerForm}.fields.*.maxLength`]: isLimit,
+  "configuration.livingTicket.barcodeType": isOneOf(CmsBarcodeType),
   "configuration.tickets.maximumAllowedTicketsInAnOrder": isLimit,
   "configuration.transaction.maximumAllowedItemsInAnOrder": isLimit,
+  [`${loyalty}.memberCardBarcodeType`]: isOneOf(CmsBarcodeType),
+  [`${loyalty}.signIn.isRequired`]: isSwitch,
   [`${loyalty}.*.*.sections`]: {},
   [`${loyalty}.*.*.fields.*.format`]: isPattern,
   [`${loyalty}.*.*.fields.*.maxLength`]: isLimit,

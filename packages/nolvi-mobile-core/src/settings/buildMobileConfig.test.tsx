@@ -115,14 +115,19 @@ it.each<[string, object]>([
   ],
   ["names of no length", form({ fields: { GivenName: { required: true, maxLength: 0 } } })],
   ["orders without tickets", { configuration: { tickets: { maximumAllowedTicketsInAnOrder: 0 } } }],
+  ["barcodes of no kind", { configuration: { livingTicket: { barcodeType: "Qr" } } }],
 ])("sells tickets for a chain that by mistake has %s", (_, configuration) => {
   const changed = deepMerge<object>(data, { configuration }) as CmsData;
   const { theme, ulkContext, configuration: settled } = buildMobileConfig(changed, tenant);
   expect(theme.modes).not.toEqual([]);
   expect(ulkContext.domain?.api?.url).toContain(chain.url);
   expect(ulkContext.domain?.order?.maximumSeatsPerOrder).not.toBe(0);
-  const { customerDetails } = settled.configuration.transaction;
-  expect(customerDetails.customerDetailsForm.fields.GivenName).not.toHaveProperty("maxLength", 0);
+  const { livingTicket, transaction } = settled.configuration;
+  expect(livingTicket.barcodeType).toBe("QrCode");
+  expect(transaction.customerDetails.customerDetailsForm.fields.GivenName).not.toHaveProperty(
+    "maxLength",
+    0,
+  );
 });
 
 it("speaks a language that the chain has only some of the texts in", () => {
