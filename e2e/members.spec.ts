@@ -290,6 +290,29 @@ test("a member whose session ends while they save signs in again, and finds what
   await expect(page.getByText("Your details are saved.")).toBeVisible();
 });
 
+test("a member pays for nothing that the one before was ordering when their session ended", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  await signIn(page);
+  const orderId = await openStep(page, chain, "tickets");
+  await expect.poll(() => readPhone(page, "order-id")).toContain("memberHash");
+  await chain.setMemberTokens({ refreshes: "refused" });
+  await chain.endSession();
+  await runInApp(page, ({ ulkapiClient }) =>
+    ulkapiClient.instance.v1.loyalty.members.getCurrent().catch(() => {}),
+  );
+  // They may sign in again.
+  expect(await getCartId(page)).toBe(orderId);
+  await button(page, "Sign in or sign up").click();
+  await enterCredentials(page, jonas);
+  await page.keyboard.press("Enter");
+  await expect.poll(() => countRequests(chain, "DELETE", orderId)).toBe(1);
+  await expect.poll(() => getCartId(page)).toBeUndefined();
+});
+
 test("a member who returns after 70 minutes stays signed in, in both tabs, however late the server answers", async ({
   page,
   context,
