@@ -122,7 +122,11 @@ export const PaymentPage = observer(() => {
   const { settlePayment } = payment;
   // Whatever was unknown about a payment: now the order has ended, and the countdown says so.
   const hasEnded = getOrderEnd() !== undefined;
-  const step = hasEnded ? PaymentStep.Ready : payment.step;
+  const order = getOrder();
+  const [hadOrder, setHadOrder] = useState(order !== undefined);
+  if (order && !hadOrder) setHadOrder(true);
+  const isGone = !order && hadOrder;
+  const step = hasEnded || isGone ? PaymentStep.Ready : payment.step;
   const isBusy = step === PaymentStep.Opening || step === PaymentStep.Processing;
   const progress = usePaymentProgress(step);
   const paymentHeading = useFocusAfter(progress !== undefined);
@@ -145,13 +149,10 @@ export const PaymentPage = observer(() => {
   });
 
   const findMissingStep = useFindMissingStep();
-  const order = getOrder();
   // Who cancels the order leaves the page at once.
   const isOnTop = usePathname() === useOwnPathname();
-  const [hadOrder, setHadOrder] = useState(order !== undefined);
-  if (order && !hadOrder) setHadOrder(true);
   const getContent = () => {
-    if (!order && hadOrder && isPageVisible && isOnTop) return <OrderGone />;
+    if (isGone && isPageVisible && isOnTop) return <OrderGone />;
     if (step === PaymentStep.Unknown || step === PaymentStep.Failed)
       return <CompletionFailed payment={payment} />;
     return (
