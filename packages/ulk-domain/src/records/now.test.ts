@@ -84,10 +84,15 @@ it("changes nothing without a readable time", async () => {
   expect(now()).toBe(Date.now());
 });
 
-it("keeps the correction when the app starts again", async () => {
+it.each([
+  { phone: "is still fast", ahead: 10 * minutes, aheadLater: 10 * minutes },
+  { phone: "is still slow", ahead: -1440 * minutes, aheadLater: -1440 * minutes },
+  { phone: "was slow and is right", ahead: -1440 * minutes, aheadLater: 0 },
+])("starts again with the right time on a phone that $phone", async (row) => {
   vi.stubGlobal("window", { localStorage: createMemoryStorage() });
-  receiveResponse(await openPage(), 10 * minutes);
-  const { hasPassed } = await openPage();
-  const orderExpiry = new Date(serverStart + 5 * minutes).toISOString();
-  expect(hasPassed(orderExpiry)).toBe(false);
+  receiveResponse(await openPage(), row.ahead);
+  const later = serverStart + 60 * minutes;
+  vi.setSystemTime(later + row.aheadLater);
+  const { now } = await openPage();
+  expect(Math.abs(now() - later)).toBeLessThan(1000);
 });

@@ -5,8 +5,18 @@ const storageKey = domainStorageKey("clock-correction");
 /** Phones with a smaller difference keep their own time. In milliseconds, like all times here. */
 const toleratedDifference = 30_000;
 
-// Kept for the next start: the phone will still be wrong, and may have no network.
-let correction = Number(localStorageOrMemory.getItem(storageKey)) || 0;
+/**
+ * Kept for the next start: the phone will still be wrong, and may have no network. But a slow clock that has reached the
+ * time of the correction has probably been set right: corrected once more, it would hide tickets as expired.
+ */
+const readCorrection = () => {
+  const [difference = 0, correctedAt = 0] = (localStorageOrMemory.getItem(storageKey) ?? "")
+    .split(" ")
+    .map(Number);
+  return (difference > 0 && Date.now() >= correctedAt ? 0 : difference) || 0;
+};
+
+let correction = readCorrection();
 
 /** The current time in milliseconds since 1970: the phone's clock, corrected by the server's. */
 export const now = () => Date.now() + correction;
@@ -33,7 +43,7 @@ const setCorrection = (difference: number) => {
   if (milliseconds === correction) return;
   correction = milliseconds;
   try {
-    localStorageOrMemory.setItem(storageKey, String(milliseconds));
+    localStorageOrMemory.setItem(storageKey, `${milliseconds} ${now()}`);
   } catch {
     // With a full storage, the correction is only lost at the next start.
   }
