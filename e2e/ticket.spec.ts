@@ -120,6 +120,15 @@ for (const { what, happen, isHomeThere = false } of [
       await restart(page);
     },
   },
+  {
+    what: "the app is for members only, and their session has ended",
+    happen: async (page: Page, chain: DemoChain) => {
+      await chain.changeContent("configuration", "configuration.loyalty.signIn.isRequired", true);
+      await chain.moveClock({ minutes: 31 });
+      await restart(page);
+      await expect(button(page, "Sign up")).toBeVisible();
+    },
+  },
 ])
   test(`a ticket opens although ${what}`, async ({ page, chain }) => {
     test.slow();

@@ -1,25 +1,17 @@
-import { useAppDisplayText, useSharedLanguageText } from "nolvi-mobile-core/settings";
-import { Button } from "ulk-ui/basics";
+import { useAppDisplayText } from "nolvi-mobile-core/settings";
 import { FullPageErrorMessage } from "../frame/FullPageErrorMessage.tsx";
-import { useNavigateToOfflineOrders } from "../navigation/destinations.ts";
+import { OfflineOrdersButton } from "./OfflineOrdersButton.tsx";
 
 /** In place of a page that can't be loaded. The guest can still open their tickets. */
 export const OfflineMessage = ({ onRetry }: { onRetry: () => void }) => {
   const { error, label } = useAppDisplayText().common;
-  const { offlineMessage } = useSharedLanguageText().pages;
-  const navigateToOfflineOrders = useNavigateToOfflineOrders();
   return (
     <FullPageErrorMessage
       title={error.title}
       description={error.message}
       buttonProps={{ label: label.retry, onClick: onRetry }}
     >
-      <Button
-        color="Secondary"
-        iconName="ticket"
-        label={offlineMessage.viewOfflineOrdersButtonLabel}
-        onClick={() => navigateToOfflineOrders()}
-      />
+      <OfflineOrdersButton />
     </FullPageErrorMessage>
   );
 };

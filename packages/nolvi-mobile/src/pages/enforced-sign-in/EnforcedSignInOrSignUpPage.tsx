@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import {
   useCinemaLogo,
   useLoyaltyConfiguration,
@@ -16,11 +17,17 @@ import {
   useNavigateToIndex,
 } from "../../navigation/destinations.ts";
 import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
+import { OfflineOrdersButton } from "../../tickets/OfflineOrdersButton.tsx";
+import { OpenUpcomingTicket } from "../../tickets/reminders/OpenUpcomingTicket.tsx";
+import { useStoredUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
 import "./EnforcedSignInOrSignUpPage.css";
 
 const css = cssBlock("nm-enforced-sign-in-or-sign-up-page");
-/** The first page of a chain whose app is for members only. */
-export const EnforcedSignInOrSignUpPage = () => {
+/**
+ * The first page of a chain whose app is for members only. When the server has ended their session, their tickets are
+ * still on the phone, and must open at the door.
+ */
+export const EnforcedSignInOrSignUpPage = observer(() => {
   const texts = useLoyaltyGeneralPagesLanguageText().signInOrSignUp;
   const canSignUp = Boolean(useLoyaltyConfiguration().signUp);
   const countTap = useSecretMenuTapCounter();
@@ -28,8 +35,10 @@ export const EnforcedSignInOrSignUpPage = () => {
   const navigateToSignUp = useNavigateToEnforcedSignUp();
   useHardwareBackButton(() => {});
   useLeaveWhenSignedIn(useNavigateToIndex());
+  const { records } = useStoredUpcomingOrders();
   return (
     <Page className={css.block()} showHeader={false}>
+      <OpenUpcomingTicket />
       <h1
         className={css.element("cinema-logo")}
         aria-label={useAppConfigContext().appInfo.appName}
@@ -51,8 +60,9 @@ export const EnforcedSignInOrSignUpPage = () => {
             onClick={() => navigateToSignUp()}
           />
         )}
+        {Boolean(records?.length) && <OfflineOrdersButton />}
       </div>
     </Page>
   );
-};
+});
 EnforcedSignInOrSignUpPage.displayName = "EnforcedSignInOrSignUpPage";
