@@ -115,6 +115,16 @@ it.each<[string, object]>([
   ],
   ["names of no length", form({ fields: { GivenName: { required: true, maxLength: 0 } } })],
   ["orders without tickets", { configuration: { tickets: { maximumAllowedTicketsInAnOrder: 0 } } }],
+  [
+    "no servers in one language",
+    {
+      configuration: {
+        languageVariantConfiguration: {
+          en: { shared: { initial: { services: { nolviBaseUrl: null, wexelOstrel: null } } } },
+        },
+      },
+    },
+  ],
   ["barcodes of no kind", { configuration: { livingTicket: { barcodeType: "Qr" } } }],
 ])("sells tickets for a chain that by mistake has %s", (_, configuration) => {
   const changed = deepMerge<object>(data, { configuration }) as CmsData;

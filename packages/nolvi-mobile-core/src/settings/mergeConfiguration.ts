@@ -58,6 +58,24 @@ const settleLanguages = (languages: Partial<Languages> = {}, sentVariants: Areas
   };
 };
 
+interface Servers {
+  nolviBaseUrl?: string;
+  wexelOstrel?: { url?: string };
+}
+interface Variant {
+  shared?: { initial?: { services?: Servers } };
+}
+const getServers = (variant: Variant | undefined) => variant?.shared?.initial?.services ?? {};
+
+/** The chain sells through the same servers in all languages: an address that one lacks is that of another. */
+const withServers = (variant: object | undefined, variants: Areas) => {
+  const all = [variant, ...Object.values(variants)].map(getServers);
+  const nolviBaseUrl = all.find((servers) => servers.nolviBaseUrl)?.nolviBaseUrl;
+  const wexelOstrel = all.find((servers) => servers.wexelOstrel?.url)?.wexelOstrel;
+  const services = { ...getServers(variant), nolviBaseUrl, wexelOstrel };
+  return deepMerge<object>(variant ?? {}, { shared: { initial: { services } } });
+};
+
 const merge = (sent: SentConfiguration) => {
   // Null removes a built-in value.
   const whole = withoutAbsent(deepMerge<object>(defaultCmsConfiguration, sent));
@@ -75,7 +93,7 @@ const merge = (sent: SentConfiguration) => {
           // A language that the chain is still working on has the settings of its first one.
           const variant = sentVariants?.[tag] ? variants[tag] : variants[settled.completeTag];
           // The built-in settings of English show what each language has.
-          return [tag, completeSettings(variant, builtInVariant)];
+          return [tag, completeSettings(withServers(variant, variants), builtInVariant)];
         }),
       ),
     },
