@@ -122,12 +122,19 @@ describe("an order in progress", () => {
       filmAdvanceBookingRules: [{ id: "for others", bookingPeriods: [] }],
       showtimes: ["early", "late"].map((id) => ({
         id,
+        schedule: schedule as Showtime["schedule"],
         restrictions: ["FilmAdvanceBookingRule"],
         filmAdvanceBookingRuleId: "for others",
       })),
     });
     store(forEarly);
     expect(["early", "late"].map((id) => canOrderShowtime(id))).toEqual([true, false]);
+  });
+
+  it("isn't begun for a showtime that has ended while the app was left open on it", () => {
+    const ended = { ...schedule, ...past } as Showtime["schedule"];
+    storeBrowsingRecords({ showtimes: [{ id: "over", restrictions: [], schedule: ended }] });
+    expect(["early", "over"].map((id) => canOrderShowtime(id))).toEqual([true, false]);
   });
 });
 
