@@ -2,7 +2,7 @@ import type { HeroBannerSlide } from "nolvi-mobile-core/content";
 import { useMemo } from "react";
 import { Carousel } from "ulk-ui/basics";
 import { cssBlock, useAnimationConfig, useIsPainted } from "ulk-ui/frame";
-import { HeroBannerCarouselSlide, HeroBannerSlidePlace } from "./HeroBannerCarouselSlide.tsx";
+import { HeroBannerCarouselSlide } from "./HeroBannerCarouselSlide.tsx";
 import "./HeroBannerCarousel.css";
 
 interface HeroBannerCarouselProps {
@@ -14,8 +14,8 @@ interface HeroBannerCarouselProps {
 const css = cssBlock("nm-hero-banner-carousel");
 
 /**
- * What the chain recommends: slides from edge to edge, one after the other. They keep their place, and come after
- * the rest of the page, such as Home's films.
+ * What the chain recommends: slides from edge to edge, one after the other. The first comes with the page, the
+ * others after it.
  */
 export const HeroBannerCarousel = (props: HeroBannerCarouselProps) => {
   const { carouselItems, onNavigateToItem } = props;
@@ -35,17 +35,13 @@ export const HeroBannerCarousel = (props: HeroBannerCarouselProps) => {
   return (
     <div className={css.block({ singleSlide: isSingleSlide })}>
       <Carousel config={config} disabled={isSingleSlide}>
-        {isPagePainted ? (
-          carouselItems.map((item, index) => (
-            <HeroBannerCarouselSlide
-              key={`carousel-item-${index}`}
-              item={item}
-              onClick={onNavigateToItem}
-            />
-          ))
-        ) : (
-          <HeroBannerSlidePlace />
-        )}
+        {(isPagePainted ? carouselItems : carouselItems.slice(0, 1)).map((item, index) => (
+          <HeroBannerCarouselSlide
+            key={`carousel-item-${index}`}
+            item={item}
+            onClick={onNavigateToItem}
+          />
+        ))}
       </Carousel>
     </div>
   );

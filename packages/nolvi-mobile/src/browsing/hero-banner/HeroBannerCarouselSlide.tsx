@@ -69,11 +69,3 @@ export const HeroBannerCarouselSlide = observer((props: HeroBannerCarouselSlideP
   );
 });
 HeroBannerCarouselSlide.displayName = "HeroBannerCarouselSlide";
-
-/** Looks like a slide whose picture is still loading. */
-export const HeroBannerSlidePlace = () => (
-  <li aria-hidden>
-    <Image className={css.element("image")} {...placeholder} />
-  </li>
-);
-HeroBannerSlidePlace.displayName = "HeroBannerSlidePlace";
