@@ -7,7 +7,6 @@ import {
   countRequests,
   expectHome,
   getCartId,
-  openPath,
   pressBack,
   pullDown,
   runInApp,
@@ -138,14 +137,12 @@ test("food stays in the cart while a guest looks at showtimes, unless they agree
   await button(page, "Food & drink").click();
   await addSaltShakers(page, 2);
   const openShowtime = async () => {
-    await button(page, "Home").click();
     const posters = page.getByAltText("Theatrical poster for Last Ferry to Sandholm");
     // The pages of a tab that was left stay for a while.
-    await posters.filter({ visible: true }).first().click();
-    await page
-      .getByRole("tab", { name: /^\w{3} \d+ \w{3}$/ })
-      .nth(1)
-      .click();
+    await tapToOpen(button(page, "Home"), posters.filter({ visible: true }).first());
+    const nextDay = page.getByRole("tab", { name: /^\w{3} \d+ \w{3}$/ }).nth(1);
+    await tapToOpen(posters.filter({ visible: true }).first(), nextDay);
+    await nextDay.click();
     const question = page.getByRole("alertdialog", { name: "Your cart" });
     await tapToOpen(page.getByRole("button", { name: /^\d+:\d\d PM/ }).first(), question);
   };
@@ -193,8 +190,15 @@ test("a guest whose cart has been emptied can't pay for it, but finds the menu a
   await openMenu(page);
   await addSaltShakers(page, 1);
   await button(page, "Checkout").click();
-  await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
-  await openPath(page, "/food-and-drink/payment");
+  await tapToOpen(
+    button(page, "Continue"),
+    page.getByRole("heading", { name: "Your details", level: 1 }),
+  );
+  await page.getByLabel("Given name", { exact: true }).fill("Ida");
+  await page.getByLabel("Family name", { exact: true }).fill("Brandt");
+  await page.getByLabel("Email address", { exact: true }).fill("ida@post.example");
+  await page.getByLabel("Phone number", { exact: true }).fill("030 555 01");
+  await button(page, "Payment").click();
   await acceptTerms(page);
   // A request that comes late on a bad network does the same.
   await chain.send(`PUT orders/${await getCartId(page)}/items`, { items: [], itemDeliveries: [] });

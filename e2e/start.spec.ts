@@ -134,12 +134,19 @@ test("a start that failed can be tried again, and shows that it is loading", asy
 });
 
 test("Retry takes the content that the chain has mended", async ({ page, chain }) => {
-  const address =
-    "configuration.languageVariantConfiguration.en.shared.initial.services.nolviBaseUrl";
-  await chain.changeContent("configuration", address, "");
+  const setAddress = async (address: string) => {
+    // One language would do with that of another.
+    for (const language of ["en", "fr"])
+      await chain.changeContent(
+        "configuration",
+        `configuration.languageVariantConfiguration.${language}.shared.initial.services.nolviBaseUrl`,
+        address,
+      );
+  };
+  await setAddress("");
   await page.goto("/");
   await expect(button(page, "Retry")).toBeVisible();
-  await chain.changeContent("configuration", address, "https://shop.example");
+  await setAddress("https://shop.example");
   await button(page, "Retry").click();
   await expectHome(page);
 });

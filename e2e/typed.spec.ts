@@ -19,6 +19,13 @@ test.describe.configure({ timeout: 90_000 });
 
 const email = (page: Page) => page.getByRole("textbox", { name: "Email address" });
 
+/** A page that is still coming in, before the other has gone, ignores the back button. */
+const goBack = async (page: Page, from: string, to: string) => {
+  await expect(heading(page, to)).toBeHidden();
+  await pressBack(page);
+  await expect(heading(page, from)).toBeHidden();
+};
+
 const getSavedCustomer = (page: Page) =>
   runInApp(page, ({ stores, ulkapiClient }) =>
     ulkapiClient.instance.v1.orders.customer.get(stores.order.data.order!.id),
@@ -37,8 +44,7 @@ test("a guest's details stay when they go back, and never replace newer ones", a
   await proceed(page, "Continue", "Your details");
   await enterDetails(page);
   await email(page).fill("mira@pots.example");
-  await pressBack(page);
-  await expect(heading(page, "Your order")).toBeVisible();
+  await goBack(page, "Your details", "Your order");
   await proceed(page, "Continue", "Your details");
   await expect(email(page)).toHaveValue("mira@pots.example");
 
@@ -48,16 +54,15 @@ test("a guest's details stay when they go back, and never replace newer ones", a
   await page.getByLabel("Email address").last().fill("mira@post.example");
   await button(page, "Done").click();
   await expect(page.getByRole("dialog")).toHaveCount(0);
-  await pressBack(page);
-  await expect(heading(page, "Your details")).toBeVisible();
+  await goBack(page, "Payment", "Your details");
   await expect(email(page)).toHaveValue("mira@post.example");
   await proceed(page, "Payment", "Payment");
   expect(await getSavedCustomer(page)).toMatchObject({ email: "mira@post.example" });
 
   // What they begin to change isn't passed over on the way to the payment.
-  await pressBack(page);
+  await goBack(page, "Payment", "Your details");
   await email(page).fill("halvorsen@post.example");
-  await pressBack(page);
+  await goBack(page, "Your details", "Your order");
   await proceed(page, "Continue", "Your details");
   await expect(email(page)).toHaveValue("halvorsen@post.example");
 });

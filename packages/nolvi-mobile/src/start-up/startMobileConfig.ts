@@ -97,13 +97,18 @@ const buildInGuestsLanguage = async (data: CmsData, tenant: TenantMobileConfig) 
   };
   await chooseGuestsLanguage(data.configuration);
   const document = mergeConfiguration(data.configuration);
+  const guestsTag = getSessionLanguageTag() ?? "";
   const languageTags = [
-    getSessionLanguageTag() ?? "",
+    guestsTag,
     getNearestLanguageTag(document, getDeviceLanguageTag()),
     document.languages.primaryLanguageTag,
     ...document.languages.allLanguageTags,
   ];
-  return build([...new Set(languageTags)]);
+  return build([...new Set(languageTags)]).catch((error: unknown) => {
+    // With which the next try begins.
+    setLanguageTag(guestsTag);
+    throw error;
+  });
 };
 
 /** If the app can't be had with new content, it starts with that of the copy. */
