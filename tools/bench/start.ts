@@ -128,7 +128,7 @@ for (const _ of runs) measured.push(await measure());
 await rm(outDir, { recursive: true });
 
 /** How many times the bare page's time it may take until the largest thing on the screen, Home's banner, is there. */
-const paintAtMost = 3.5;
+const paintAtMost = 2.5;
 
 /** A kind of start: the app's, the bare page's beside it, and the same limit for the time until the page is quiet. */
 const kinds: [string, (run: Run) => Figures, (run: Run) => Figures, number][] = [
