@@ -125,7 +125,8 @@ test("a guest who leaves the provider's page can pay there after all", async ({ 
   await expect(page.getByText("Payment failed. Please try again.")).toBeVisible();
   await expect(button(page, "Try again")).toBeVisible();
   await button(page, "Sign in").click();
-  await expect(page.getByRole("textbox", { name: "Password" })).toBeVisible();
+  // While a page comes in, the back button is ignored.
+  await expect(page.getByRole("heading", { name: "Payment", level: 1 })).toBeHidden();
   await pressBack(page);
   // What has been said once isn't said again.
   await expect(button(page, "Kwik")).toBeVisible();
