@@ -75,10 +75,11 @@ test("content is asked for again after half an hour, and pictures only when they
   expect(await countRequests(chain, "/logo/")).toBe(logos);
 
   // On a phone whose clock was set back, nobody knows how old the copy is.
+  await page.goto("about:blank");
   await page.clock.setSystemTime(Date.now() - 86_400_000);
-  await restart(page);
+  await page.goto("/");
   await expectHome(page);
-  expect(await countRequests(chain, cms)).toBe(6);
+  await expect.poll(() => countRequests(chain, cms)).toBe(6);
 });
 
 test("a logo that fails to load delays nothing, and is fetched later", async ({ page, chain }) => {
