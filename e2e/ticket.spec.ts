@@ -71,7 +71,7 @@ test("a ticket opens hours later without a network, with the seats that it was c
   await button(page, "View offline orders").click();
   await openTicket(page);
   await expect(page.getByText("NETWORK OFFLINE")).toBeVisible();
-  await expect(page.getByRole("img", { name: bookingId })).toBeVisible();
+  await expect(page.locator("#pages").getByRole("img", { name: bookingId })).toBeVisible();
   await expect(page.getByText(seat, { exact: true })).toBeVisible();
 });
 
@@ -137,7 +137,8 @@ for (const { what, happen, isHomeThere = false } of [
     if (isHomeThere) await expectHome(page);
     else await button(page, "View offline orders").click();
     await openTicket(page);
-    await expect(page.getByRole("img", { name: bookingId })).toBeVisible();
+    // Another is drawn beside the pages for a moment, so that tickets open at once later.
+    await expect(page.locator("#pages").getByRole("img", { name: bookingId })).toBeVisible();
   });
 
 test("a ticket opens by itself shortly before the film, but only once", async ({ page, chain }) => {
