@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect } from "./chain.ts";
-import { button, tapToOpen } from "./phone.ts";
+import { button, pressBack, tapToOpen } from "./phone.ts";
 
 // The steps of a booking, as guests take them on the pages.
 
@@ -9,6 +9,13 @@ export const heading = (page: Page, name: string) => page.getByRole("heading", {
 /** The main button of the visible page. */
 export const proceed = (page: Page, name: string, next: string) =>
   tapToOpen(button(page, name), heading(page, next));
+
+/** A page that is still coming in, before the other has gone, ignores the back button. */
+export const goBack = async (page: Page, from: string, to: string) => {
+  await expect(heading(page, to)).toBeHidden();
+  await pressBack(page);
+  await expect(heading(page, from)).toBeHidden();
+};
 
 /** Opens a film's showtime of tomorrow at the largest cinema. */
 export const beginBooking = async (page: Page) => {

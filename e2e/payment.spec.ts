@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
+import { goBack } from "./guest.ts";
 import {
   acceptTerms,
   button,
@@ -8,11 +9,11 @@ import {
   expectHome,
   openPath,
   openStep,
-  pressBack,
   readPhone,
   restart,
   runInApp,
   signIn,
+  tapToOpen,
 } from "./phone.ts";
 
 test.beforeEach(async ({ page }) => {
@@ -125,9 +126,7 @@ test("a guest who leaves the provider's page can pay there after all", async ({ 
   await expect(page.getByText("Payment failed. Please try again.")).toBeVisible();
   await expect(button(page, "Try again")).toBeVisible();
   await button(page, "Sign in").click();
-  // While a page comes in, the back button is ignored.
-  await expect(page.getByRole("heading", { name: "Payment", level: 1 })).toBeHidden();
-  await pressBack(page);
+  await goBack(page, "Sign in or sign up", "Payment");
   // What has been said once isn't said again.
   await expect(button(page, "Kwik")).toBeVisible();
   await expect(page.getByText(/Payment failed|declined/)).toHaveCount(0);
@@ -157,8 +156,7 @@ const afterDecline: Record<string, (page: Page) => Promise<unknown>> = {
   "who wants to pay again": (page) => button(page, "Pay by card").click(),
   "who orders food instead": async (page) => {
     await openPath(page, "/home");
-    await button(page, "Food & drink").click();
-    await expect(page.getByText("Choose a cinema")).toBeVisible();
+    await tapToOpen(button(page, "Food & drink"), page.getByText("Choose a cinema"));
     await restart(page);
   },
 };

@@ -1,12 +1,11 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { enterDetails, heading, proceed } from "./guest.ts";
+import { enterDetails, goBack, heading, proceed } from "./guest.ts";
 import {
   button,
   countRequests,
   expectHome,
   openStep,
-  pressBack,
   pullDown,
   runInApp,
   signIn,
@@ -18,13 +17,6 @@ import {
 test.describe.configure({ timeout: 90_000 });
 
 const email = (page: Page) => page.getByRole("textbox", { name: "Email address" });
-
-/** A page that is still coming in, before the other has gone, ignores the back button. */
-const goBack = async (page: Page, from: string, to: string) => {
-  await expect(heading(page, to)).toBeHidden();
-  await pressBack(page);
-  await expect(heading(page, from)).toBeHidden();
-};
 
 const getSavedCustomer = (page: Page) =>
   runInApp(page, ({ stores, ulkapiClient }) =>

@@ -5,6 +5,7 @@ import { useNavigateToMemberOrSignIn } from "../navigation/destinations.ts";
 import "./SignInBanner.css";
 
 const css = cssBlock("nm-sign-in-banner");
+
 /** Offers guests the chain's membership, if the chain wants that. */
 export const SignInBanner = () => {
   const { signInBannerDescription } = useSharedLanguageText().components.general;

@@ -4,6 +4,7 @@ import type { BackdropConfig } from "../context/BackdropContext.ts";
 import "./Backdrop.css";
 
 const css = cssBlock("nm-backdrop");
+
 export const Backdrop = (props: BackdropConfig) => {
   const { show, color, isDisabled, isBelowFooter, onClick } = props;
   const { button } = useSharedLanguageText().components;

@@ -5,6 +5,7 @@ import { cssBlock, useAnimationLibrary } from "ulk-ui/frame";
 import "./NetworkConnectionStatusBanner.css";
 
 const css = cssBlock("nm-network-connection-status-banner");
+
 const slide = {
   initial: { y: 44 },
   animate: { y: 0 },

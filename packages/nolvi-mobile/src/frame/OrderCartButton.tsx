@@ -14,6 +14,7 @@ interface OrderCartButtonProps {
 }
 
 const css = cssBlock("nm-order-cart-button");
+
 /** Opens the cart and shows its number of items. */
 export const OrderCartButton = observer((props: OrderCartButtonProps) => {
   const { disabled, isCartToastOpen = false, onCartButtonClick } = props;

@@ -30,6 +30,7 @@ export interface PageHeaderProps {
 }
 
 const css = cssBlock("nm-page-header");
+
 const useBackButton = (): AppBarButton | undefined => {
   const { button } = useSharedLanguageText().components;
   const { goBack } = useNavigation();

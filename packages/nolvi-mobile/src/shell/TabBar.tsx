@@ -21,6 +21,7 @@ interface TabBarProps {
 }
 
 const css = cssBlock("nm-navigation-tab-bar");
+
 /** When the menu closes, the focus returns to its button, unless a page opens and takes it. */
 const useMenuButton = (isMenuOpen: boolean) => {
   const menuButton = useRef<HTMLButtonElement>(null);

@@ -39,6 +39,7 @@ interface MobileCompletedOrderListProps {
 }
 
 const css = cssBlock("nm-completed-order-list");
+
 const { Browsing } = CompletedOrderEntryType;
 
 const orderUrlFactory = (order: Order) =>

@@ -15,6 +15,7 @@ interface HeroBannerCarouselSlideProps {
 }
 
 const css = cssBlock("nm-hero-banner-carousel-slide");
+
 /** Of a picture as wide as the page. */
 const cdnOptions = { heroBannerImage: { width: 1080 } };
 

@@ -16,6 +16,7 @@ interface SingleSitePickerModalProps {
 
 const css = cssBlock("nm-single-site-picker-modal");
 const sharedCss = cssBlock("nm-site-picker-modal");
+
 /** Lets the guest choose one cinema for a page. */
 export const SingleSitePickerModal = (props: SingleSitePickerModalProps) => {
   const { show, onClose, onSiteClicked } = props;

@@ -13,6 +13,7 @@ interface SingleSiteSelectionDropdownWrapperProps {
 }
 
 const css = cssBlock("nm-single-site-selection-dropdown-wrapper");
+
 /** The cinema that a page shows, or the request to choose one. */
 export const SingleSiteSelectionDropdownWrapper = (
   props: SingleSiteSelectionDropdownWrapperProps,

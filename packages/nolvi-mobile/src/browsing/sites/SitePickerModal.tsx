@@ -14,6 +14,7 @@ interface SitePickerModalProps {
 }
 
 const css = cssBlock("nm-site-picker-modal");
+
 /** Changes the cinemas that films are shown for. */
 export const SitePickerModal = ({ show, onClose }: SitePickerModalProps) => {
   const { components, omnichannel } = useSitesLanguageText();

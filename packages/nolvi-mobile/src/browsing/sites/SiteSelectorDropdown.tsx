@@ -22,6 +22,7 @@ const SingleSitePickerModal = lazyComponent(
 );
 
 const css = cssBlock("nm-site-selector-dropdown");
+
 /** Names the selected cinemas, and opens a modal to change them. */
 export const SiteSelectorDropdown = observer((props: SiteSelectorDropdownProps) => {
   const { hideHeader, singleSelection } = props;

@@ -20,6 +20,7 @@ interface PasswordResetCreateModalProps {
 }
 
 const css = cssBlock("nm-password-reset-create-modal");
+
 const fieldNames = ["Identifier", "Captcha"] as const;
 
 /** Sends members who have forgotten their password the instructions for a new one. */

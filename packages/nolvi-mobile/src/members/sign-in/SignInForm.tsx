@@ -25,6 +25,7 @@ interface SignInFormProps extends Pick<LibraryProps, "events" | "ref"> {
 }
 
 const css = cssBlock("nm-sign-in-form");
+
 const fieldNames = ["Identifier", "Password", "Captcha"] as const;
 
 export const SignInForm = ({ showSubmitButton, heading, events, ref }: SignInFormProps) => {

@@ -26,6 +26,7 @@ interface SignUpFormProps extends Pick<LibraryProps, "events" | "ref"> {
 }
 
 const css = cssBlock("nm-sign-up-form");
+
 /** Makes a guest a member of the chain's club, if it has one that guests can join. */
 export const SignUpForm = ({ showSubmitButton, heading, events, ref }: SignUpFormProps) => {
   const texts = useLoyaltyLanguageText().signUp.omnichannel.signUpForm;

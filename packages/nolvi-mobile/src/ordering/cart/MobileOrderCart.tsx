@@ -20,6 +20,7 @@ export interface MobileOrderCartProps {
 }
 
 const css = cssBlock("nm-order-cart");
+
 /** Everything that the guest is about to pay for. */
 export const MobileOrderCart = observer((props: MobileOrderCartProps) => {
   const { orderCartProps, headerElement, orderTipFormModalProps } = props;

@@ -23,6 +23,7 @@ interface MobileStandardOrderContextProps {
 }
 
 const css = cssBlock("nm-standard-order-context");
+
 const useItemDeliveries = (deliveryMode?: ItemDeliveryMode) => {
   const settings = useFoodAndBeverageConfiguration();
   return useMemo(() => {

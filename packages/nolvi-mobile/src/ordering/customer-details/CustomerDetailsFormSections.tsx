@@ -7,6 +7,7 @@ import { FormSections } from "../../controls/FormSections.tsx";
 import "./CustomerDetailsFormSections.css";
 
 const css = cssBlock("nm-customer-details-page");
+
 /** The details that the chain asks its customers for. */
 export const CustomerDetailsFormSections = ({ sections }: { sections: ArrangedSections }) => {
   const { customerDetailsForm } = useTransactionLanguageText().transaction.omnichannel;

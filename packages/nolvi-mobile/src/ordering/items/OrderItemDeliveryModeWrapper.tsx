@@ -6,6 +6,7 @@ import {
 } from "ulk-ui/order/deliveries";
 
 const css = cssBlock("nm-order-item-delivery-mode-wrapper");
+
 /** Where the guest chooses how the food reaches them, and reads what that means. */
 export const OrderItemDeliveryModeWrapper = () => {
   const { omnichannel, pages } = useFoodAndBeverageLanguageText();

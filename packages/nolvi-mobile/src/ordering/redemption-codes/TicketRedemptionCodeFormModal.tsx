@@ -16,6 +16,7 @@ interface TicketRedemptionCodeFormModalProps {
 }
 
 const css = cssBlock("nm-ticket-redemption-code-form-modal");
+
 const focusCode = () =>
   document.getElementById("wx-ticket-redemption-code-form-field__code-input")?.focus();
 

@@ -20,6 +20,7 @@ interface OrderTipFormModalProps {
 type FieldProps = Parameters<typeof WexelOrderTipFormFieldComponent>[0];
 
 const css = cssBlock("nm-order-tip-form-modal");
+
 /** The button is in the modal's footer instead. */
 const config = { submitButton: { show: false }, cancelButton: { show: false } };
 

@@ -13,6 +13,7 @@ import { useNavigateToFirstStep } from "../../navigation/useOnShowtimeClicked.ts
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
 
 const css = cssBlock("nm-booking-mode-page");
+
 /** Whether the guest buys tickets or reserves seats, before the first step of a booking. */
 export const BookingModePage = observer(() => {
   const { showtimeId } = useRouteParams(ShowtimeRoutePath.ShowtimeBookingMode);

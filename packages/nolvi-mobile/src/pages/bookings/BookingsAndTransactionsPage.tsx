@@ -15,6 +15,7 @@ import { BookingAndTransactionList, UpcomingOrders } from "./BookingAndTransacti
 import "./BookingsAndTransactionsPage.css";
 
 const css = cssBlock("nm-bookings-and-transactions-page");
+
 /** Else a member whose session has ended would read that they have no orders. */
 const SignInAgain = observer(() => {
   const isVisible = useIsPageVisible();

@@ -10,6 +10,7 @@ import { PageSection } from "../../frame/PageSection.tsx";
 import { useAddPaymentCard } from "./useAddPaymentCard.ts";
 
 const css = cssBlock("nm-member-card-wallet-page");
+
 const config = { addPaymentCardButton: { show: true } };
 
 /** The cards that the member has saved for later payments. */

@@ -22,6 +22,7 @@ import { useGetIsCustomerDetailsCompleted } from "../../ordering/customer-detail
 import { useOrderTips } from "../../ordering/tip/useOrderTips.ts";
 
 const css = cssBlock("nm-confirm-order-page");
+
 /** What the order is for; undefined without an order. */
 const getHeader = (showtimeId: string | undefined) => {
   if (hasOrder() && getOrderShowtimes().length > 0)

@@ -24,6 +24,7 @@ import { CustomerDetailsFormSections } from "../../ordering/customer-details/Cus
 import { useCustomerDetailsForm } from "../../ordering/customer-details/useCustomerDetailsForm.ts";
 
 const css = cssBlock("nm-customer-details-page");
+
 /** Asks who the order is for, before the payment. */
 export const CustomerDetailsPage = () => {
   // Food alone has no showtime.

@@ -23,6 +23,7 @@ import { useStoredUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
 import "./EnforcedSignInOrSignUpPage.css";
 
 const css = cssBlock("nm-enforced-sign-in-or-sign-up-page");
+
 /**
  * The first page of a chain whose app is for members only. When the server has ended their session, their tickets are
  * still on the phone, and must open at the door.

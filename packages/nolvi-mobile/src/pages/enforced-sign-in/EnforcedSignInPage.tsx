@@ -17,6 +17,7 @@ import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts
 import "./EnforcedSignInPage.css";
 
 const css = cssBlock("nm-enforced-sign-in-page");
+
 export const EnforcedSignInPage = () => {
   const texts = useLoyaltyGeneralPagesLanguageText().signInOrSignUp;
   const { promptText } = useLoyaltyLanguageText().signIn.components?.signInModal ?? {};

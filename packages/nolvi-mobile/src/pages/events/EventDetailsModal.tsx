@@ -17,6 +17,7 @@ interface EventDetailsModalProps {
 }
 
 const css = cssBlock("nm-event-details-modal");
+
 const descriptionConfig = { labelHeadingLevel: "h4" as const };
 
 /** What an event is about. */

@@ -8,6 +8,7 @@ import { EventShowtimes } from "./EventShowtimes.tsx";
 import { EventSummary } from "./EventSummary.tsx";
 
 const css = cssBlock("nm-event-page");
+
 /** An event with its showtimes at one cinema. */
 export const EventPage = () => {
   const { eventId } = useRouteParams(BrowsingRoutePath.Event);

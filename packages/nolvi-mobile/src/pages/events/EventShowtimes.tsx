@@ -18,6 +18,7 @@ interface EventShowtimePickerProps {
 }
 
 const css = cssBlock("nm-event-page");
+
 /** The texts that the chain has for a picker with a choice of days, without those of that choice. */
 const usePickerTexts = () => {
   const { dateShowtimePicker } = useBrowsingLanguageText().showtimes.omnichannel;

@@ -18,6 +18,7 @@ const EventDetailsModal = lazyComponent(
 );
 
 const css = cssBlock("nm-event-page");
+
 /** What an event is called and when it takes place; its description opens in a modal. */
 export const EventSummary = observer(({ eventId }: { eventId: string }) => {
   const { pages, omnichannel } = useEventsLanguageText();

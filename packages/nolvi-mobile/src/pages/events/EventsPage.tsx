@@ -7,6 +7,7 @@ import { useNavigateToEvent } from "../../navigation/destinations.ts";
 import "./EventsPage.css";
 
 const css = cssBlock("nm-events-page");
+
 /** All events of the chain. */
 export const EventsPage = () => {
   const { pages, omnichannel } = useEventsLanguageText();

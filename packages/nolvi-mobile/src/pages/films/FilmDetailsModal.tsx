@@ -20,6 +20,7 @@ interface FilmDetailsModalProps {
 }
 
 const css = cssBlock("nm-film-details-modal");
+
 const inDescriptionList = { inDescriptionList: true };
 const withoutLabel = { inDescriptionList: true, showLabel: false };
 

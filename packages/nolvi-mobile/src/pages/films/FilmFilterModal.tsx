@@ -12,6 +12,7 @@ interface FilmFilterModalProps {
 }
 
 const css = cssBlock("nm-film-filter-modal");
+
 const config = {
   displayMode: CompositeFilterDisplayMode.Inline,
   filterType: FilterType.Film,

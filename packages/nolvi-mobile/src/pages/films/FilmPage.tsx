@@ -13,6 +13,7 @@ import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { FilmSummary } from "./FilmSummary.tsx";
 
 const css = cssBlock("nm-film-page");
+
 /** In pixels. Further down, the film's own title is out of sight. */
 const summaryHeight = 250;
 

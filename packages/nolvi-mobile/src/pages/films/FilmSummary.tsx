@@ -24,6 +24,7 @@ const FilmDetailsModal = lazyComponent(
 );
 
 const css = cssBlock("nm-film-page");
+
 /** The film's poster with its facts, trailer and details. */
 export const FilmSummary = observer(({ filmId }: { filmId: string }) => {
   const { pages, omnichannel } = useBrowsingLanguageText().films;

@@ -17,6 +17,7 @@ const FilmFilterModal = lazyComponent(
 );
 
 const css = cssBlock("nm-films-page");
+
 /** The tabs, the modal and the list share one filter. */
 const filterId = "films-page-film-list-filter";
 

@@ -25,6 +25,7 @@ import { useFoodCheckout } from "./useFoodCheckout.ts";
 import { useFoodOrder } from "./useFoodOrder.ts";
 
 const css = cssBlock("nm-food-and-drink-page");
+
 /** Food without a film, at a cinema that the guest chooses. */
 export const FoodAndDrinkPage = observer(() => {
   const { foodAndBeverageOnlyHeading: heading, proceedButtonLabel } =

@@ -28,6 +28,7 @@ import { getFoodBarProps } from "./getFoodBarProps.ts";
 import { useFoodCheckout } from "./useFoodCheckout.ts";
 
 const css = cssBlock("nm-item-delivery-page");
+
 /** Food that is added to a completed order. */
 export const ItemDeliveryPage = observer(() => {
   const { siteId, parentOrderId, deliveryMode } = useRouteParams(

@@ -22,6 +22,7 @@ import { useOrderTips } from "../../ordering/tip/useOrderTips.ts";
 import { useFoodCheckout } from "./useFoodCheckout.ts";
 
 const css = cssBlock("nm-ticketing-food-and-drink-page");
+
 const getPageStateError = () => {
   if (!getOrderSiteId()) return "orderSiteId is null";
   return getOrderId() ? undefined : "orderId is null";

@@ -22,6 +22,7 @@ import { OrdersAndRewards } from "./OrdersAndRewards.tsx";
 import { usePromptForAppUpgrade } from "./usePromptForAppUpgrade.ts";
 
 const css = cssBlock("nm-mobile-home-page");
+
 /** The first tab: what is on at the guest's cinemas. */
 export const MobileHomePage = observer(() => {
   const promptForAppUpgrade = usePromptForAppUpgrade();

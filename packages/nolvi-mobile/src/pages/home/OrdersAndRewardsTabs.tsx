@@ -12,6 +12,7 @@ import { useStoredUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
 import "./OrdersAndRewardsTabs.css";
 
 const css = cssBlock("nm-orders-and-rewards-tabs");
+
 const maximumOrders = 4;
 
 interface OrdersAndRewardsTabsProps {

@@ -19,6 +19,7 @@ import { pickOwnTexts } from "../../members/memberTexts.ts";
 import { useNavigation } from "../../navigation/useNavigation.ts";
 
 const css = cssBlock("nm-update-member-details-form");
+
 /** The button is the page's own. */
 const buttons = { submitButton: { show: false }, cancelButton: { show: false } };
 

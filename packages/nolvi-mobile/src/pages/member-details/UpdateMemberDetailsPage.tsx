@@ -12,6 +12,7 @@ import { UpdateMemberCredentialFormModal } from "./UpdateMemberCredentialFormMod
 import "./UpdateMemberDetailsPage.css";
 
 const css = cssBlock("nm-update-member-details-page");
+
 /** Where members change their details and what they sign in with, or delete their account. */
 export const UpdateMemberDetailsPage = () => {
   const texts = useMemberDetailsLanguageText().pages.updateMemberDetails;

@@ -11,6 +11,7 @@ import {
 import "./MemberDetailsSummary.css";
 
 const css = cssBlock("nm-member-details-summary");
+
 /** Who the member is and what their points are worth, with their card a touch away. */
 export const MemberDetailsSummary = () => {
   const { memberBalance, memberCardBarcodeType } = useLoyaltyConfiguration();

@@ -16,6 +16,7 @@ import { MobileCompletedOrderList } from "../../tickets/MobileCompletedOrderList
 import { useUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
 
 const css = cssBlock("nm-member-orders-card");
+
 const maximumOrders = 4;
 
 const countVisits = (records: readonly CompletedOrderRecord[]) => {

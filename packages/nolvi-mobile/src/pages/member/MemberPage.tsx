@@ -12,6 +12,7 @@ import { useFreshMember } from "./useFreshMember.ts";
 import "./MemberPage.css";
 
 const css = cssBlock("nm-member-page");
+
 /** Who the member is, what they have, and the way to their other pages. */
 export const MemberPage = () => {
   const { heading, signOutButtonLabel } = useMemberAccountTexts();

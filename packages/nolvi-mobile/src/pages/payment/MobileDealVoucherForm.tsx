@@ -10,6 +10,7 @@ import { WexelDealVoucherTagListComponent } from "ulk-ui/payments/deal-voucher";
 import { DealVoucherFormModal } from "./DealVoucherFormModal.tsx";
 
 const css = cssBlock("nm-deal-voucher-form");
+
 /** The order's vouchers and promo codes, for chains that take them. */
 export const MobileDealVoucherForm = () => {
   const { components, omnichannel } = useTransactionLanguageText().transaction;

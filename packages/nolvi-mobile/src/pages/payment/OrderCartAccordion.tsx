@@ -17,6 +17,7 @@ interface OrderCartAccordionProps {
 }
 
 const css = cssBlock("nm-order-cart-accordion");
+
 /** What the guest is about to pay for. */
 export const OrderCartAccordion = observer((props: OrderCartAccordionProps) => {
   const { title, hideBookingFee } = props;

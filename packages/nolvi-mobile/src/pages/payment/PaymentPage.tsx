@@ -43,6 +43,7 @@ import { usePaymentCompleteListener } from "./usePaymentCompleteListener.ts";
 import "./PaymentPage.css";
 
 const css = cssBlock("nm-payment-page");
+
 const useTexts = () => useTransactionLanguageText().payment;
 
 /** What the order is for. */

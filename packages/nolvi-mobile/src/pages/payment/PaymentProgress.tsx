@@ -7,6 +7,7 @@ import { PaymentStep } from "./usePayment.ts";
 import "./PaymentProgress.css";
 
 const css = cssBlock("nm-payment-progress");
+
 /**
  * What is happening, from the tap on a way to pay until the ticket opens; undefined while it's the guest's
  * turn. Use it in an observer.

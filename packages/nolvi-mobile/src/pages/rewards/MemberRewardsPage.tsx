@@ -12,6 +12,7 @@ import { MobileMemberRewardList } from "../../members/rewards/MobileMemberReward
 import "./MemberRewardsPage.css";
 
 const css = cssBlock("nm-member-rewards-page");
+
 export const MemberRewardsPage = () => {
   const { heading } = useMemberRewardsLanguageText().pages.memberRewards;
   const { memberContext } = useLoyaltyLanguageText().general.omnichannel ?? {};

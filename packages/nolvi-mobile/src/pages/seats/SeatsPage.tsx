@@ -29,6 +29,7 @@ import { SeatsAndTotal } from "../../ordering/totals/SeatsAndTotal.tsx";
 import "./SeatsPage.css";
 
 const css = cssBlock("nm-seats-page");
+
 const getStateError = (showtimeId: string) => {
   if (!showtimeId) return "showtimeId is null";
   const needsTickets = getShowtime(showtimeId) && !hasAllocatedSeating(showtimeId);

@@ -10,6 +10,7 @@ import { PageSection } from "../../frame/PageSection.tsx";
 import "./AppSettingsPage.css";
 
 const css = cssBlock("nm-app-settings-page");
+
 const languagePickerConfig = {
   dropdownStyle: DropdownMode.Modal,
   showLanguageTag: true,

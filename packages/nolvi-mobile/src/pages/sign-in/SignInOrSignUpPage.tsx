@@ -23,6 +23,7 @@ import { isInOrderJourney } from "./isInOrderJourney.ts";
 import "./SignInOrSignUpPage.css";
 
 const css = cssBlock("nm-sign-in-or-sign-up-page");
+
 /** In milliseconds. The next page shows the orders when they arrive. */
 const longestWaitForOrders = 1000;
 

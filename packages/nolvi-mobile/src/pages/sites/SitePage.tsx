@@ -10,6 +10,7 @@ import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { SiteCustomContent } from "./SiteCustomContent.tsx";
 
 const css = cssBlock("nm-site-page");
+
 const siteDetailsConfig = { siteNameHeadingLevel: "h2" as const, enableSiteSelection: true };
 const pickerEvents = { onTrailerLoaded: enableTrailerFullscreen };
 

@@ -8,6 +8,7 @@ import { PageSection } from "../../frame/PageSection.tsx";
 import { useNavigateToSite } from "../../navigation/destinations.ts";
 
 const css = cssBlock("nm-sites-page");
+
 const siteListConfig = { mode: SiteListMode.List, enableSiteSelection: true };
 
 /** All cinemas of the chain. */

@@ -24,6 +24,7 @@ import { useTicketEvents } from "./useTicketEvents.ts";
 import { useTicketTexts } from "./useTicketTexts.ts";
 
 const css = cssBlock("nm-completed-order-page");
+
 /** Reads all stored orders, so it waits until the guest sees the ticket. */
 const Reminders = ({ orderId }: { orderId: string }) => {
   useOrderReminders();

@@ -29,6 +29,7 @@ import { AddVoucherOrCard } from "./AddVoucherOrCard.tsx";
 import "./TicketsPage.css";
 
 const css = cssBlock("nm-tickets-page");
+
 /** With seats chosen first, whether there are none: they can be sold before the tickets are saved. */
 const areSeatsMissing = (showtimeId: string) =>
   getShowtime(showtimeId) !== undefined &&

@@ -12,6 +12,7 @@ import { PageSection } from "../../frame/PageSection.tsx";
 import { useNavigateToFilm } from "../../navigation/destinations.ts";
 
 const css = cssBlock("nm-watchlist-page");
+
 const MobileMemberFilmWatchlist = () => {
   const { config, cdnOptions } = useFilmThumbnailProps(false);
   const displayText = useMemberWatchlistLanguageText().omnichannel?.memberFilmWatchlist ?? {};

@@ -1,7 +1,7 @@
 import { OrderErrorCode } from "../../errors/OrderError.ts";
 import { AddGiftCardErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
-import type { GiftCardCredentials, OrderPayment } from "../../sales-api/contract/payments.ts";
+import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { OrderPart } from "../../stores/orderStates.ts";
 import { getOrderPayments } from "../contents/orderPayments.ts";
@@ -24,17 +24,10 @@ const errorCodes = {
 const task = "Cannot add gift card payment";
 
 /** Pays as much of the order as the gift card covers. */
-export const addGiftCardPayment = async (
-  credentials: GiftCardCredentials,
-): Promise<OrderPayment> => {
-  // An order that had no tickets for a moment leaves such a payment, whose card would be refused.
-  const empty = getOrderPayments()?.find(
-    ({ type, value }) => type === OrderPaymentType.GiftCard && value === 0,
-  );
-  if (empty) {
-    await removeOrderPayment(empty.id);
-    return addGiftCardPayment(credentials);
-  }
+export const addGiftCardPayment = async (credentials: GiftCardCredentials) => {
+  // An order that had no tickets for a moment leaves such payments, whose cards would be refused.
+  for (const { id, type, value } of getOrderPayments() ?? [])
+    if (type === OrderPaymentType.GiftCard && value === 0) await removeOrderPayment(id);
   return runOrderAction({
     name: "add-order-gift-card-payment",
     task,
