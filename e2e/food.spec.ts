@@ -7,6 +7,7 @@ import {
   countRequests,
   expectHome,
   getCartId,
+  leaveDuring,
   pressBack,
   pullDown,
   runInApp,
@@ -208,16 +209,25 @@ test("a guest whose cart has been emptied can't pay for it, but finds the menu a
   await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
 });
 
-test("food whose order has expired is bought with a new one", async ({ page, chain }) => {
-  await openMenu(page);
-  await addSaltShakers(page, 1);
-  const expired = await getCartId(page);
-  await chain.moveClock({ minutes: 30 });
-  await button(page, "Checkout").click();
-  await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
-  expect(await getCartId(page)).not.toBe(expired);
-  await expect(page.getByText("Lighthouse salt shaker").last()).toBeVisible();
-});
+for (const place of ["in the menu", "at home"])
+  test(`food whose order expires ${place} is bought with a new one`, async ({ page, chain }) => {
+    await openMenu(page);
+    await addSaltShakers(page, 1);
+    const expired = await getCartId(page);
+    if (place === "at home") {
+      await button(page, "Home").click();
+      await expectHome(page);
+    }
+    await leaveDuring(page, () => chain.moveClock({ minutes: 30 }));
+    if (place === "at home") {
+      await expect.poll(() => getCartId(page)).not.toBe(expired);
+      await tapToOpen(button(page, "Food & drink"), button(page, "Checkout"));
+    }
+    await button(page, "Checkout").click();
+    await expect(page.getByRole("heading", { name: "Your order", level: 1 })).toBeVisible();
+    expect(await getCartId(page)).not.toBe(expired);
+    await expect(page.getByText("Lighthouse salt shaker").last()).toBeVisible();
+  });
 
 test("the menu of a booking that the guest has left is opened without the booking", async ({
   page,

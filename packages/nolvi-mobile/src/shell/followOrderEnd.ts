@@ -1,6 +1,8 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { withTimeout } from "ulk-domain/http";
 import { refreshMemberAfterPurchase } from "ulk-domain/order/completion";
+import { hasOnlyFood } from "ulk-domain/order/context";
+import { leaveExpiredFoodOrder } from "ulk-domain/order/items";
 import {
   clearOrderState,
   getOrder,
@@ -45,7 +47,10 @@ export const followOrderEnd = async (
   { isOrdering, prepareTicket, openTicket }: OrderPages,
 ) => {
   if (!completion) {
-    if (!isOrdering()) clearOrderState();
+    if (isOrdering()) return;
+    // Food can be bought later, too; the seats of a booking are gone.
+    if (hasOnlyFood()) leaveExpiredFoodOrder();
+    else clearOrderState();
     return;
   }
   mobileCoreLogger.info(`Order ${orderId} is paid and completed.`);

@@ -9,6 +9,7 @@ export type { OrderSubject } from "./OrderSubject.ts";
 export {
   beginAddedFood,
   beginPurchase,
+  hasOnlyFood,
   isOtherPurchase,
   isPurchaseBegun,
   wouldLoseFood,

@@ -41,14 +41,15 @@ export const isPurchaseBegun = (subject: OrderSubject) => {
   return purchase === toPurchase(subject) && offerKey(place) === offerKey(getPlace(subject));
 };
 
+/** Whether the cart waits in a menu, without a booking. */
+export const hasOnlyFood = () => hasOrderItems() && getOrderShowtimes().length === 0;
+
 /**
  * Whether the guest would lose food that waits for them in a menu, so that they are asked first. That of a
  * booking goes with its seats, which they have left.
  */
 export const wouldLoseFood = (subject: OrderSubject, deliveryMode = getItemDeliveryMode()) =>
-  hasOrderItems() &&
-  getOrderShowtimes().length === 0 &&
-  (isOtherPurchase(subject) || getItemDeliveryMode() !== deliveryMode);
+  hasOnlyFood() && (isOtherPurchase(subject) || getItemDeliveryMode() !== deliveryMode);
 
 /**
  * To be called when a guest comes to a step of an order, before they choose. What they had chosen for
