@@ -7,7 +7,6 @@ import {
 import type { ItemPreparationPrompt } from "ulk-domain/order/completion";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
-import { queryClient } from "../../frame/queries/queryClient.ts";
 import { reloadChangedOrder, showChangedOrder } from "../query/completedOrderQuery.ts";
 import { checkOnline } from "../settings/checkOnline.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
@@ -49,8 +48,6 @@ export const useItemPreparation = (prompt: ItemPreparationPrompt, onEnd: () => v
     }
     try {
       const record = await requestItemPreparation(order.id, prompt);
-      // A load that began before would put the food on hold again.
-      await queryClient.cancelQueries({ queryKey });
       onEnd();
       showChangedOrder(queryKey, record);
     } catch (error) {

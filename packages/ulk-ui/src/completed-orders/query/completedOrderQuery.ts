@@ -60,16 +60,38 @@ const requestTimes = new Map<string, number>();
 /** When the last answer was requested, in milliseconds since 1970, by the phone's clock. */
 export const getRequestTime = (queryKey: QueryKey) => requestTimes.get(hashKey(queryKey)) ?? 0;
 
+/** Counts requests and changes: the phone's clock may jump between them. */
+let lastStep = 0;
+
+/** With which step the newest record of each visit was requested, or changed. */
+const newestSteps = new Map<string, number>();
+
+/** Returns whether nothing newer is known of the visit. */
+const isNewest = ({ order }: CompletedOrderRecord, step: number) => {
+  const visitId = order.parentOrderId ?? order.id;
+  if (step < (newestSteps.get(visitId) ?? 0)) return false;
+  newestSteps.set(visitId, step);
+  return true;
+};
+
+/** An answer that comes after a newer one, or after a change, would bring back the guest's old seats. */
 const loadOrder = async (identifiers: CompletedOrderIdentifiers) => {
+  const queryKey = getQueryKey(identifiers);
+  const step = ++lastStep;
   const requestedAt = Date.now();
   const record = await fetchCompletedOrder(identifiers);
-  requestTimes.set(hashKey(getQueryKey(identifiers)), requestedAt);
+  const newer = isNewest(record, step)
+    ? undefined
+    : queryClient.getQueryData<CompletedOrderRecord>(queryKey);
+  if (newer) return newer;
+  requestTimes.set(hashKey(queryKey), requestedAt);
   updateVisit(record);
   return record;
 };
 
 /** Shows an order as the server has it after a change. */
 export const showChangedOrder = (queryKey: QueryKey, record: CompletedOrderRecord) => {
+  isNewest(record, ++lastStep);
   updateVisit(record);
   queryClient.setQueryData(queryKey, record);
 };

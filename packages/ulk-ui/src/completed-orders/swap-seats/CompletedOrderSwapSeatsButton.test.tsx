@@ -7,6 +7,7 @@ import { onlineManager, queryClient } from "../../frame/queries/index.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelCompletedOrderContextComponent } from "../context/CompletedOrderContext.tsx";
+import { completedOrderQuery } from "../query/completedOrderQuery.ts";
 import { watchLoadedCompletedOrders } from "../query/watchLoadedCompletedOrders.ts";
 import { WexelCompletedOrderComponent } from "../root/CompletedOrder.tsx";
 
@@ -101,6 +102,21 @@ test("moves to a free seat of the same area, and shows it on the ticket at once"
   const seats = arrived.at(-1)?.order.showtimes[0]?.seats;
   expect(seats?.map(({ seatId }) => seatId)).toEqual(seatIds);
   expect(await findRequests("GET orders/completed/{orderId}")).toHaveLength(1);
+});
+
+test("the seats stay changed when an older answer arrives late", async () => {
+  const { orderId, stalls, page, button, dialog, confirm, tap } = await openTicket();
+  await button.click();
+  await tap(stalls[2]);
+  const load = "GET orders/completed/{orderId}";
+  await chain.interfere(load, { answerDelay: 2000 });
+  const late = queryClient.refetchQueries(completedOrderQuery({ orderId }));
+  await expect.poll(() => findRequests(load)).toHaveLength(2);
+  await confirm.click();
+  await expect.element(dialog).not.toBeInTheDocument();
+  await late;
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  await expect.element(page.getByText(new RegExp(`\\b${labelOf(stalls[2])}\\b`))).toBeVisible();
 });
 
 test("seats that were changed are shown even if each response is lost", async () => {

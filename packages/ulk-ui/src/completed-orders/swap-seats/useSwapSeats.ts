@@ -12,7 +12,6 @@ import { toOrderSeat } from "ulk-domain/order/seats-and-tickets";
 import { haveSameElements } from "ulk-domain/records";
 import type { OrderShowtime, Seat } from "ulk-domain/sales-api/contract";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
-import { queryClient } from "../../frame/queries/queryClient.ts";
 import type { SeatPickerHandle } from "../../order/seats/picker/SeatPicker.defaults.ts";
 import { reloadChangedOrder, showChangedOrder } from "../query/completedOrderQuery.ts";
 import { checkOnline } from "../settings/checkOnline.ts";
@@ -68,8 +67,6 @@ export const useSwapSeats = (orderShowtime: OrderShowtime, onClose: () => void) 
     const { queryKey } = query;
     try {
       const record = await swapSeats(order.id, showtimeId, seats, reservedSeats);
-      // A load that began before would bring back the old seats.
-      await queryClient.cancelQueries({ queryKey });
       showChangedOrder(queryKey, record);
       onClose();
       showSwapSeatsSuccess(displayText);
