@@ -1,8 +1,8 @@
 import { SeatType } from "../sales-api/contract/seats.ts";
-import { translatableTextSchema } from "../validation/sharedSchemas.ts";
 import { validators } from "../validation/validators.ts";
+import { ValueType } from "../validation/valueTypes.ts";
 
-const { array, nonEmptyString, number, object, oneOf, optional } = validators;
+const { array, nonEmptyString, number, object, ofType, oneOf, optional, string } = validators;
 
 /** Seats come from the server, which sends null for a label that is missing. */
 const seatLabelSchema = optional(nonEmptyString, { allowNull: true, allowUndefined: true });
@@ -26,12 +26,17 @@ export const seatSchema = object({
   type: seatTypeSchema,
 });
 
-/** A seat as an order keeps it. */
+const nameSchema = optional(string(), { allowNull: true, allowUndefined: true });
+
+/**
+ * A seat as an order keeps it. It can be sold whatever the chain calls it, also without any name, and whatever else the
+ * server says about its place.
+ */
 export const orderSeatSchema = object({
   seatId: nonEmptyString,
-  seatLabel: seatLabelSchema,
-  rowLabel: nonEmptyString,
-  position: seatPositionSchema,
+  seatLabel: nameSchema,
+  rowLabel: nameSchema,
+  position: ofType(ValueType.Object),
   areaCategoryId: nonEmptyString,
-  areaName: translatableTextSchema,
+  areaName: ofType(ValueType.Object),
 });

@@ -163,6 +163,15 @@ it("keeps the selection, and reports taken seats, on a bad network", async () =>
   expect(getOrderShowtime(showtimeId)?.seats).toEqual([]);
 });
 
+it("sells a seat whose row and area have no names", async () => {
+  chooseTickets(1);
+  const [seat] = await findSeats(showtimeId);
+  const areaName = { text: "", translations: [{ languageTag: "fr", text: "" }] };
+  setOrderSeats(showtimeId, [{ ...seat!, rowLabel: "", areaName }]);
+  await saveOrderSeats(showtimeId);
+  expect(getOrder()?.showtimes[0]?.seats).toEqual([seat]);
+});
+
 it("does not bring taken seats into the next booking", async () => {
   chooseTickets(1);
   const [seat] = await findSeats(showtimeId);
