@@ -6,7 +6,7 @@ import { abandonOrder, isOrderActionInProgress } from "ulk-domain/order/lifecycl
 import { getRemainingTime, padNumber } from "../../basics/countdown/remainingTime.ts";
 import { ConfirmationModal } from "../../basics/modal/ConfirmationModal.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { isExpiringSoon } from "./isExpiringSoon.ts";
+import { isExpiringSoon, limitThreshold } from "./isExpiringSoon.ts";
 import type { OrderExpiryCountdownProps } from "./OrderExpiryCountdown.defaults.ts";
 
 interface OrderExpiringSoonModalProps extends Pick<
@@ -32,7 +32,9 @@ export const OrderExpiringSoonModal = observer((props: OrderExpiringSoonModalPro
 
   const extend = async () => {
     try {
-      setTime(getRemainingTime(new Date((await resetOrderExpiry()).expiresAt)));
+      const extended = getRemainingTime(new Date((await resetOrderExpiry()).expiresAt));
+      limitThreshold(extended, expiringSoonThresholdInSeconds);
+      setTime(extended);
     } catch (error) {
       const id = "order-expiring-soon-modal-error-reset-expiry";
       showErrorNotification({ id, messages: [displayText.resetExpiryFailedMessage] }, error);

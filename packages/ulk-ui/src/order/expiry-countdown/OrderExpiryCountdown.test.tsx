@@ -33,9 +33,10 @@ const startOrder = async (secondsLeft: number) => {
     ).length;
 };
 
-const countdownOn = (isPageVisible: boolean) => (
+const countdownOn = (isPageVisible: boolean, config = {}) => (
   <PageVisibilityContext value={isPageVisible}>
     <WexelOrderExpiryCountdownComponent
+      config={config}
       events={{
         onOrderExpired,
         onExpiredModalAcceptButtonClicked: onLeave,
@@ -104,4 +105,15 @@ test("only the visible page ends an order, which can be read until the page is l
   await unmount();
   expect(hasOrder()).toBe(false);
   expect(await countCancellations()).toBe(1);
+});
+
+test("a chain that asks as early as an order can last asks again only when half of it is over", async () => {
+  await startOrder(590);
+  await draw(countdownOn(true, { orderExpiryExtensionTime: 600 }));
+  await page.getByRole("button", { name: "Extend my order time" }).click();
+  await expect.element(warning).not.toBeInTheDocument();
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  await expect.element(warning).not.toBeInTheDocument();
+  const left = { days: 0, hours: 0, seconds: 0 };
+  expect([5, 4].map((minutes) => isExpiringSoon({ ...left, minutes }, 600))).toEqual([false, true]);
 });
