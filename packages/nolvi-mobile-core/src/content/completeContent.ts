@@ -74,11 +74,21 @@ export const completeSettings = <BuiltIn extends object>(
   builtIn: BuiltIn,
 ) => complete((given ?? {}) as Fields, builtIn as Fields, settings) as Settings<BuiltIn>;
 
+/** What a placeholder is written as: "${price|c}", but not "${price|currency}", which nobody could fill in. */
+const unknownKind = /\$\{[^{}|]*\|(?!(?:n|c|d|pn)(?:\||\s*\}))/i;
+
+const isFillable = (text: unknown) => typeof text !== "string" || !unknownKind.test(text);
+
 const texts: Completion = {
   getUnset: (_, text) => text,
   // A text can also be a list of its parts.
-  isAlike: (value, builtIn) =>
-    !isPlainObject(builtIn) && (typeof value === "string" || Array.isArray(value)),
+  isAlike: (value, builtIn) => {
+    if (isPlainObject(builtIn)) return false;
+    if (typeof value === "string") return isFillable(value);
+    return (
+      Array.isArray(value) && value.every((part: Partial<ContentTextPart>) => isFillable(part.text))
+    );
+  },
 };
 
 /** The chain's texts. A text that it lacks is the built-in one: no page can do without the words on its buttons. */

@@ -2,6 +2,8 @@ import {
   CmsBarcodeType,
   CredentialForm,
   DefaultPageMobile,
+  FilmThumbnail,
+  RadiusStyle,
   ThemeButtonType,
   ThemeModeType,
 } from "../defaults/vocabulary.ts";
@@ -53,6 +55,9 @@ export const configurationNeeds: Record<string, Need> = {
   [`${variant}.shared.initial.localisation.languages`]: { languageTag: isLanguageTag },
   [`${variant}.shared.initial.localisation.currency.format`]: isPriceFormat,
   [`${variant}.shared.initial.localisation.currency.decimalPrecision`]: isPrecision,
+  [`${variant}.shared.initial.localisation.currency.decimalSeparator`]: isText,
+  [`${variant}.shared.initial.localisation.dateTime.formats.*`]: isText,
+  [`${variant}.shared.browsing.filmThumbnailMediaType`]: isOneOf(FilmThumbnail),
   [`${variant}.shared.navigation.items`]: [
     { type: is("DefaultPage"), page: isOneOf(DefaultPageMobile) },
     { type: is("External"), link: { href: isText, text: isText } },
@@ -82,8 +87,10 @@ export const configurationNeeds: Record<string, Need> = {
   [`${loyalty}.*.*.fields.*.maxLength`]: isLimit,
   [`${loyalty}.signUp`]: { clubId: Number.isFinite, signUpForm: { sections: Array.isArray } },
   [`${loyalty}.memberDetails.enabledCredentialForms`]: isOneOf(CredentialForm),
+  [`${loyalty}.passwordRules.*.translations`]: { languageTag: isText },
   [`${loyalty}.passwordRules`]: { text: isText, regex: isPattern },
 
+  [`${theme}.radiusStyle`]: isOneOf(RadiusStyle),
   [`${theme}.buttons`]: { type: isOneOf(ThemeButtonType) },
   [`${theme}.seatMapRules`]: {},
   [`${theme}.modes`]: { type: isOneOf(ThemeModeType) },

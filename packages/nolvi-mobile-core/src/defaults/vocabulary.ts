@@ -20,6 +20,8 @@ export type FeatureName = (typeof FeatureName)[keyof typeof FeatureName];
 export const FilmTrailerSource = { Quorvex: "Quorvex", External: "External" } as const;
 export type FilmTrailerSource = (typeof FilmTrailerSource)[keyof typeof FilmTrailerSource];
 
+export const FilmThumbnail = { Poster: "Poster", Still: "Still", Backdrop: "Backdrop" } as const;
+
 export const CmsBarcodeType = { Code128: "Code128", QrCode: "QrCode" } as const;
 export type CmsBarcodeType = (typeof CmsBarcodeType)[keyof typeof CmsBarcodeType];
 

@@ -19,11 +19,18 @@ const arrangeSections = (sections: FormSettings["sections"] = [], names: FieldNa
 
 const mergeField = (field: { type?: string }, settings: FieldSettings | undefined) => {
   if (!settings) return { ...field, required: false };
-  const { required = false, minLength, maxLength, format } = settings;
+  const { required = false, minLength = 0, maxLength, format } = settings;
   // An address, say, always has the same format.
-  return field.type === "Text"
-    ? { ...field, required, minLength, maxLength, format }
-    : { ...field, required };
+  if (field.type !== "Text") return { ...field, required };
+  // Nothing that guests type could be long and short enough.
+  const isImpossible = maxLength !== undefined && minLength > maxLength;
+  return {
+    ...field,
+    required,
+    minLength: isImpossible ? undefined : settings.minLength,
+    maxLength,
+    format,
+  };
 };
 
 /**

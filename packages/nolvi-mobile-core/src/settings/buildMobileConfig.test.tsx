@@ -104,6 +104,9 @@ it("looks as by default where the chain's theme says nothing", () => {
 const form = (customerDetailsForm: object) => ({
   configuration: { transaction: { customerDetails: { customerDetailsForm } } },
 });
+const theme = (changes: object) => ({
+  themes: { allAssetsAndThemes: { default: { theme: changes } } },
+});
 
 it.each<[string, object]>([
   ["a theme that it lacks", { themes: { selectedThemeName: "Default" } }],
@@ -126,10 +129,25 @@ it.each<[string, object]>([
     },
   ],
   ["barcodes of no kind", { configuration: { livingTicket: { barcodeType: "Qr" } } }],
+  ["corners of no kind", theme({ radiusStyle: "Round" })],
+  ["colours of which none come first", theme({ modes: [{ type: "Dark", isDefault: false }] })],
+  [
+    "prices without a decimal point",
+    {
+      configuration: {
+        languageVariantConfiguration: {
+          en: { shared: { initial: { localisation: { currency: { decimalSeparator: "" } } } } },
+        },
+      },
+    },
+  ],
 ])("sells tickets for a chain that by mistake has %s", (_, configuration) => {
   const changed = deepMerge<object>(data, { configuration }) as CmsData;
-  const { theme, ulkContext, configuration: settled } = buildMobileConfig(changed, tenant);
-  expect(theme.modes).not.toEqual([]);
+  const config = buildMobileConfig(changed, tenant);
+  const { ulkContext, configuration: settled } = config;
+  expect(config.theme.modes.some(({ isDefault }) => isDefault)).toBe(true);
+  expect(config.theme.radiusStyle).toBe("Rounded");
+  expect(ulkContext.config?.locale?.currency?.decimalSeparator).not.toBe("");
   expect(ulkContext.domain?.api?.url).toContain(chain.url);
   expect(ulkContext.domain?.order?.maximumSeatsPerOrder).not.toBe(0);
   const { livingTicket, transaction } = settled.configuration;
@@ -167,6 +185,16 @@ it("speaks a language that the chain has only some of the texts in", () => {
   expect(config?.seating?.selectionRules).toBeDefined();
   setLanguageTag("");
 });
+
+it.each(["Now ${price|currency}", [{ text: "Now ${price|currency}" }]])(
+  "has its own text for one that can't be filled in, %j",
+  (totalCostLabel) => {
+    const en = { shared: { shared: { omnichannel: { context: { totalCostLabel } } } } };
+    const changed = deepMerge<object>(data, { languageText: { languageText: { en } } }) as CmsData;
+    const { displayText } = buildMobileConfig(changed, tenant).ulkContext;
+    expect(displayText?.order?.totalCostLabel).toBe("Total");
+  },
+);
 
 it("follows a developer's choices", () => {
   storeMobileConfigOverride({

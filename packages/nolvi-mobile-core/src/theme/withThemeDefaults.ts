@@ -80,6 +80,12 @@ const withDefaultColors = ({
   colorScheme: deepMerge<ColorScheme>(defaultColorSchemes[type], withoutEmptyRecords(colorScheme)),
 });
 
+/** The app has no colours without a default mode: the first one stands in for it. */
+const withDefaultMode = (modes: readonly ThemeMode[]) =>
+  modes.some(({ isDefault }) => isDefault)
+    ? modes
+    : modes.map((mode, index) => ({ ...mode, isDefault: index === 0 }));
+
 /** Adds defaults to a theme. Lists are kept as they are, except for button colours. */
 export const withThemeDefaults = ({ modes = [], buttons = [], ...theme }: PartialTheme): Theme => ({
   ...deepMerge<Theme>(defaultTheme, theme),
@@ -87,5 +93,7 @@ export const withThemeDefaults = ({ modes = [], buttons = [], ...theme }: Partia
     ...buttons,
     ...defaultTheme.buttons.filter(({ type }) => !buttons.some((button) => button.type === type)),
   ],
-  modes: modes.filter(({ type }) => type in defaultColorSchemes).map(withDefaultColors),
+  modes: withDefaultMode(
+    modes.filter(({ type }) => type in defaultColorSchemes).map(withDefaultColors),
+  ),
 });
