@@ -2,12 +2,11 @@ import { execSync } from "node:child_process";
 import { existsSync } from "node:fs";
 import { resolve } from "node:path";
 import react from "@vitejs/plugin-react";
-import { build, defineConfig } from "vite";
+import { build, defineConfig, runnerImport } from "vite";
 // By their paths, so that they are bundled into this file: Node 20 runs no TypeScript.
 import { firstTenant } from "../demo-chain/src/chain/chain.ts";
 import { demoChainMiddleware, pageMiddleware } from "../demo-chain/src/server/index.ts";
 import { thingsToTry } from "../demo-chain/src/server/thingsToTry.ts";
-import { defaultLanguageText } from "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
 import { compileWhileLoading } from "./build-tools/compileWhileLoading.ts";
 import { firstFrame } from "./build-tools/firstFrame.ts";
 import { importForStart } from "./build-tools/importForStart.ts";
@@ -20,7 +19,14 @@ import { toolkitInParts } from "./build-tools/toolkitInParts.ts";
 import { userAgentParser } from "./build-tools/userAgentParser.ts";
 
 const tenant = chooseTenant(firstTenant);
-const demoChain = demoChainMiddleware({ tenant: tenant.id, builtInTexts: defaultLanguageText });
+// Not imported above: they import from another package by its name, which isn't bundled into this file.
+const { module: texts } = await runnerImport<{ defaultLanguageText: object }>(
+  resolve(import.meta.dirname, "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts"),
+);
+const demoChain = demoChainMiddleware({
+  tenant: tenant.id,
+  builtInTexts: texts.defaultLanguageText,
+});
 const page = pageMiddleware(tenant.id);
 
 /** The toolkit registers every part it has at import; this lets the build drop the unused ones. */

@@ -9,4 +9,3 @@ export {
 export { useCompletedOrderQueryContext } from "./query/CompletedOrderQueryContext.ts";
 export { watchLoadedCompletedOrders } from "./query/watchLoadedCompletedOrders.ts";
 export { WexelCompletedOrderComponent } from "./root/CompletedOrder.tsx";
-export { swapSeatsTextNames } from "./settings/CompletedOrder.defaults.ts";

@@ -1,3 +1,5 @@
+import { deliveryModeTexts, itemPickerTexts } from "ulk-ui/default-texts";
+
 export const foodAndBeverageTexts = {
   foodAndBeverage: {
     components: {
@@ -28,21 +30,9 @@ export const foodAndBeverageTexts = {
         itemDeliveriesCommentRequiredMessage: "Please enter a comment.",
       },
       orderItemDeliveryModePicker: {
-        customLocationDeliveryImmediateScheduleHelpText:
-          "Order now and your food will be prepared immediately and delivered to you",
-        deliveryTabLabel: "Delivery",
-        heading: "Pick a menu",
-        inSeatDeliveryImmediateScheduleHelpText:
-          "Order now and your food will be prepared immediately and delivered to your seat",
-        inSeatDeliveryOnRequestScheduleHelpText:
-          "Make sure you check in to have your food delivered to your seat",
-        pickupImmediateScheduleHelpText: "Order now and your food will be prepared immediately",
+        ...deliveryModeTexts,
         pickupOnRequestScheduleHelpText:
           "Make sure you check in or request your order to be started using your digital ticket to receive your food",
-        pickupTabLabel: "Pickup",
-        promptChangeDeliveryModeTitle: "Are you sure you want to change menus?",
-        promptChangeDeliveryModeMessage: "You will lose any food & beverage items in your cart",
-        promptChangeDeliveryModeAcceptButtonLabel: "Change menu",
         promptChangeDeliveryModeCancelButtonLabel: "Keep my cart",
       },
       orderTipForm: {
@@ -60,22 +50,9 @@ export const foodAndBeverageTexts = {
         submitButtonLabel: "Done",
       },
       siteItemPicker: {
-        addItemCommentButtonLabel: "Add item comment",
-        addItemCommentPromptTitle: "Add comment for ${itemName}",
-        addToOrderButtonLabel: "Add to cart ${total}",
-        changeItemCommentButtonLabel: "Change",
-        changeItemCommentPromptTitle: "Change comment for ${itemName}",
-        failedToLoadDataTitle: "Sorry, something went wrong.",
+        ...itemPickerTexts,
         failedToLoadDataMessage: "Refresh your app to try loading items again.",
-        failedToSaveItemSelectionsMessage: "Sorry, something went wrong.",
-        failedToValidateItemSelectionsMessage: "Please verify your selection.",
-        insufficientItemsSelectedMessage: "You must select at least ${minimum}.",
-        insufficientModifiersSelectedMessage: "You must select at least ${minimum}.",
-        itemButtonHoverLabel: "Add to order",
-        itemCommentLabel: "Comment",
-        itemCommentLengthMessage: "Your comment must contain less than ${maxLength} characters.",
         itemCommentPromptSubmitButtonLabel: "Save",
-        itemCommentRequiredMessage: "Please enter a comment.",
         itemUnavailableInvalidQuantityTitle: "Sorry, there isn't enough stock to fill your order",
         itemUnavailableInvalidQuantityMessage:
           "We've updated your cart to reflect the current availability for ${itemName}",
@@ -88,33 +65,8 @@ export const foodAndBeverageTexts = {
           "We've removed ${itemName} from your cart",
         itemUnavailableSoldOutIndefinitelyTitle: "We're sold out of ${itemName}",
         itemUnavailableSoldOutIndefinitelyMessage: "We've removed ${itemName} from your cart",
-        modifierGroupDefaultPromptText: "Choose an option",
-        modifierGroupModalSubmitButtonLabel: "Done",
-        modifierGroupQuantityLimitMinZeroMaxGreaterThanOneLabel:
-          "Choose up to ${maximum} (${selectedQuantity} selected)",
-        modifierGroupQuantityLimitMinOneMaxUnlimitedLabel:
-          "Choose at least 1 (${selectedQuantity} selected)",
-        modifierGroupQuantityLimitMinOneMaxOneLabel: "Choose 1",
-        modifierGroupQuantityLimitMinOneMaxGreaterThanOneLabel:
-          "Choose between 1 and ${maximum} (${selectedQuantity} selected)",
-        modifierGroupQuantityLimitMinGreaterThanOneMaxUnlimitedLabel:
-          "Choose at least ${minimum} (${selectedQuantity} selected)",
-        modifierGroupQuantityLimitMinGreaterThanOneMaxGreaterThanOneLabel:
-          "Choose between ${minimum} and ${maximum} (${selectedQuantity} selected)",
-        modifierGroupQuantityLimitMinGreaterThanOneMaxGreaterThanOneAndMinEqualMaxLabel:
-          "Choose ${maximum} (${selectedQuantity} selected)",
-        modifierGroupRequiredLabel: "(Required)",
         multipleItemsUnavailableTitle:
           "Sorry, some items are not available so we've removed them from your cart",
-        noItemsTitle: "Sorry, there are no items available for this cinema",
-        noItemsMessage:
-          "This location currently doesn't support online concession sales. Please make your purchases on arrival or select a different cinema.",
-        parentSalesItemButtonPriceLabel: "From ${minPrice}",
-        parentSalesItemDefaultPromptText: "Choose an option",
-        parentSalesItemGenericDiscountLabel: "Discount",
-        quantityCounterLabel: "Quantity",
-        successfullyAddedItemToOrderMessage: "Successfully added to cart!",
-        totalSavingsLabel: "You save ${total}",
       },
     },
     pages: {

@@ -1,3 +1,5 @@
+import { memberBalanceTexts, orderPaymentTexts } from "ulk-ui/default-texts";
+
 export const paymentTexts = {
   omnichannel: {
     context: {
@@ -32,55 +34,17 @@ export const paymentTexts = {
       submitButtonLabel: "Apply",
     },
     memberBalancePaymentForm: {
-      appliedPaymentButtonLabel: "Applied ${monetaryValue|c}",
-      applyPaymentButtonLabel: "Apply ${monetaryValue|c}",
-      availableBalanceDescription: "You have ${availableUnits} (${monetaryValue|c})",
+      ...memberBalanceTexts,
       cancelButtonLabel: "Cancel",
-      changeAmountButtonLabel: "Change amount",
-      customAmountButtonLabel: "Select amount",
-      errorFailedToApplyPaymentMessage:
-        "Sorry, something went wrong. Try applying the payment again.",
-      failedToLoadDataTitle: "Sorry, something went wrong.",
       failedToLoadDataMessage: "Refresh your app to try loading the form again.",
-      ineligibleBalanceHeading: "Your ${unitName} are not eligible to use on this order",
-      ineligibleMembershipHeading:
-        "${balanceTypeName} payments are unavailable for your membership",
-      ineligibleMembershipDescription: "Change memberships to start earning ${unitName}",
-      maximumPaymentAmountDescription:
-        "Up to ${eligibleUnits} (${monetaryValue|c}) are eligible to use on this order",
-      noAvailableUnitsHeading: "You have no ${unitName} to spend",
-      paymentPromptHeading: "Pay with your ${balanceTypeName}",
-      paymentPromptDescription: "Pay for part or all of your order with your ${unitName}",
-      signInButtonLabel: "Sign in",
       submitButtonLabel: "Apply",
     },
     orderPaymentForm: {
-      completeOrderButtonLabel: "Complete order",
-      costRemainingLabel: "Remaining",
-      failedToInitialiseConnectorTitle: "Sorry, something went wrong.",
+      ...orderPaymentTexts,
       failedToInitialiseConnectorMessage:
         "Refresh your app to try loading this payment method again.",
-      failedToLoadDataTitle: "Sorry, something went wrong.",
       failedToLoadDataMessage: "Refresh your app to try loading the payment form again.",
-      failedToRemoveGiftCardErrorMessage:
-        "Failed to remove gift card: ${maskedCardNumber}. Please try again.",
-      failedToRemoveMemberBalancePaymentErrorMessage:
-        "Failed to remove payment of ${units}. Please try again.",
-      maskedGiftCardNumberFormat: "Gift card: ${maskedCardNumber}",
-      memberBalancePaymentFormat: "${balanceTypeName}: ${units}",
-      orderCompletionFailedTitle: "Sorry, something went wrong.",
-      orderCompletionFailedMessage: "Please contact cinema support for assistance.",
-      overpaidLabel: "Paid too much",
-      overpaidMessage: "Your order costs less than you have paid. Remove a payment to continue.",
-      paymentButtonLabel: "Pay now",
-      paymentDeclinedTitle: "Sorry, your payment was declined.",
-      paymentDeclinedMessage:
-        "Please check if you have sufficient funds to complete the payment or try a different payment method.",
-      paymentDeclinedTryAgainButtonLabel: "Try again",
-      paymentFailedTitle: "Sorry, something went wrong.",
       paymentFailedMessage: "Refresh your app to try loading this payment method again.",
-      paymentMethodsHeading: "Your payment options",
-      processingPaymentMessage: "Processing payment",
     },
   },
   pages: {

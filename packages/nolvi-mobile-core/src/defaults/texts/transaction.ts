@@ -1,3 +1,5 @@
+import { dealVoucherTexts } from "ulk-ui/default-texts";
+
 const customerDetailsForm = {
   givenName: {
     label: "Given name",
@@ -137,31 +139,18 @@ export const transactionTexts = {
     },
     customerDetailsForm,
     dealVoucherForm: {
-      appliedDealVoucherLabel: "${maskedBarcode}",
+      ...dealVoucherTexts,
       barcode: {
         label: "Voucher code",
         placeholder: "Enter your voucher code",
         requiredMessage: "You must enter a voucher code",
       },
-      errorDealNotAvailableOnSalesChannelMessage: "The linked deal is not available",
-      errorFailedToAddMessage: "Your voucher could not be added",
-      errorFailedToRemoveMessage:
-        "Your voucher could not be removed from your order. Please try again.",
-      errorNoVoucherRedemptionsLeftMessage: "This voucher has no redemptions left",
-      errorVoucherAlreadyAddedMessage:
-        "The voucher you entered has already been added to your order",
-      errorVoucherCredentialsInvalidMessage: "The voucher number or PIN you entered was incorrect",
-      errorVoucherExpiredMessage: "This voucher has expired",
-      errorVoucherInvalidForOrderMessage: "This voucher is not valid for this order",
-      errorVoucherInvalidatedMessage: "This voucher cannot be used",
       pin: {
         label: "PIN",
         placeholder: "Enter the PIN",
         requiredMessage: "You must enter a PIN",
       },
       submitButtonLabel: "Add",
-      unappliedDealVoucherLabel: "${maskedBarcode} not applied",
-      voucherAddedSuccessfullyMessage: "Voucher added successfully",
     },
     orderCart: {
       actionButtonLabel: "Next",

@@ -1,3 +1,4 @@
+import { seatDescriptionTexts, seatSelectionTextNames } from "ulk-ui/default-texts";
 import { convertDisplayTextParts } from "../../content/convertDisplayTextParts.ts";
 import type { LanguageTexts } from "../../content/documents.ts";
 import { mergeAreas } from "./UlkContextSettings.ts";
@@ -130,32 +131,9 @@ const mapSeatMap = ({ seatMap }: LanguageTexts): Settings => {
   const texts = seatMap.seatMap?.omnichannel?.context;
   return {
     displayText: {
-      seatPicker: pick(
-        texts,
-        "counterLabel",
-        "errorCompanionSeatNotSelectedMessage",
-        "errorEntireSofaNotSelectedMessage",
-        "errorGapBetweenSelectedSeatsMessage",
-        "errorNoSeatsSelectedMessage",
-        "errorNotAllSeatsSelectedMessage",
-        "errorSelectedUnavailableSeatMessage",
-        "errorSingleSeatGapFromAisleMessage",
-        "errorSingleSeatGapFromUnavailableSeatMessage",
-        "screenNameFormat",
-      ),
+      seatPicker: pick(texts, ...seatSelectionTextNames),
     },
-    accessibilityText: pick(
-      texts,
-      "companionSeatAriaLabelFormat",
-      "normalSeatAriaLabelFormat",
-      "sofaLeftSeatAriaLabelFormat",
-      "sofaMiddleSeatAriaLabelFormat",
-      "sofaRightSeatAriaLabelFormat",
-      "wheelchairSeatAriaLabelFormat",
-      "unavailableSeatAriaLabelFormat",
-      "seatLayoutDescription",
-      "seatAreaDescription",
-    ),
+    accessibilityText: pick(texts, ...Object.keys(seatDescriptionTexts)),
   };
 };
 

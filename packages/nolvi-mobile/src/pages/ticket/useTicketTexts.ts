@@ -1,5 +1,5 @@
 import { useLivingTicketLanguageText, useSeatMapLanguageText } from "nolvi-mobile-core/settings";
-import { swapSeatsTextNames } from "ulk-ui/completed-orders";
+import { seatSelectionTextNames } from "ulk-ui/default-texts";
 
 /** The chain's texts for the ticket, and for the seat map in which its seats are changed. */
 export const useTicketTexts = () => {
@@ -9,7 +9,7 @@ export const useTicketTexts = () => {
   const failedTitle = completedOrder.createRefundErrorFailedTitle;
   return {
     ...completedOrder,
-    ...Object.fromEntries(swapSeatsTextNames.map((name) => [name, context[name]])),
+    ...Object.fromEntries(seatSelectionTextNames.map((name) => [name, context[name]])),
     createRefundErrorFailedPaymentDeclinedTitle: failedTitle,
     createRefundErrorFailedPaymentUnsettledTitle: failedTitle,
     createRefundErrorFailedTooSoonAfterEmailConfirmationTitle: failedTitle,

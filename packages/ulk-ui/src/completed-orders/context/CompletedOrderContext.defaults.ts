@@ -2,18 +2,12 @@ import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
 import { childrenSchema } from "../../frame/propChecks.ts";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
+import { completedOrderContextTexts } from "./completedOrderContextTexts.ts";
 
 const { any, isEqualTo, nonEmptyString, object, optional } = validators;
 
 export const completedOrderContextDefaults = {
-  displayText: {
-    failedToLoadDataTitle: "Sorry, something went wrong.",
-    failedToLoadDataMessage: "Refresh your browser to try loading your order again.",
-    failedToLoadDataRetryButtonLabel: "Try again",
-    orderNotFoundTitle: "Sorry, we couldn't find your order.",
-    orderNotFoundMessage:
-      "Your order may have expired, or the URL may be invalid. Please contact cinema support for assistance.",
-  },
+  displayText: completedOrderContextTexts,
   assets: {
     failedToLoadDataIconName: "generic-error-message",
     failedToLoadDataRetryButtonIconName: "arrow-clockwise",
@@ -23,7 +17,7 @@ export const completedOrderContextDefaults = {
 };
 
 const common = {
-  displayText: textsSchema(completedOrderContextDefaults.displayText),
+  displayText: textsSchema(completedOrderContextTexts),
   assets: textsSchema(completedOrderContextDefaults.assets),
   children: childrenSchema,
 };

@@ -8,6 +8,7 @@ import { validators } from "ulk-domain/validation";
 import type { CheckedBy, SchemaCheck } from "ulk-domain/validation";
 import { BarcodeType, barcodeTypeSchema } from "../../basics/barcode/Barcode.tsx";
 import { headingLevelSchema, imageSizeSchema } from "../../frame/propChecks.ts";
+import { seatSelectionTextNames } from "../../frame/settings/seatSelectionTexts.ts";
 import { checkEach, textsSchema } from "../../frame/settings/textsSchema.ts";
 import type { HeadingLevel } from "../../frame/vocabulary.ts";
 import { createSiteMapLink } from "../map-links/createMapLink.ts";
@@ -36,7 +37,16 @@ export const completedOrderDefaults = {
     surveys: { showPrompt: true },
     siteUrlFactory: createSiteMapLink,
   },
-  displayText: { ...ticketTexts, ...itemDeliveryTexts, ...orderActionTexts, ...refundTexts },
+  displayText: {
+    ...ticketTexts,
+    ...itemDeliveryTexts,
+    ...orderActionTexts,
+    ...refundTexts,
+    createRefundErrorFailedPaymentDeclinedTitle: refundTexts.createRefundErrorFailedTitle,
+    createRefundErrorFailedPaymentUnsettledTitle: refundTexts.createRefundErrorFailedTitle,
+    createRefundErrorFailedTooSoonAfterEmailConfirmationTitle:
+      refundTexts.createRefundErrorFailedTitle,
+  },
   assets: {
     addFoodButtonIconName: "popcorn",
     addFoodModalAcceptButtonIconName: "chevron-right",
@@ -65,20 +75,6 @@ export const completedOrderDefaults = {
 };
 
 const showButtonSchema = object({ showButton: boolean() });
-
-/** The seat map in which the guest chooses other seats has texts of its own. */
-export const swapSeatsTextNames = [
-  "counterLabel",
-  "screenNameFormat",
-  "errorGapBetweenSelectedSeatsMessage",
-  "errorSingleSeatGapFromAisleMessage",
-  "errorSingleSeatGapFromUnavailableSeatMessage",
-  "errorSelectedUnavailableSeatMessage",
-  "errorEntireSofaNotSelectedMessage",
-  "errorNotAllSeatsSelectedMessage",
-  "errorCompanionSeatNotSelectedMessage",
-  "errorNoSeatsSelectedMessage",
-] as const;
 
 const motionValueSchema: SchemaCheck<MotionValue<number>> = (value, report, path) => {
   const isValid = isMotionValue(value);
@@ -115,7 +111,8 @@ export const completedOrderSchema = object({
   }),
   displayText: textsSchema(
     completedOrderDefaults.displayText,
-    checkEach(swapSeatsTextNames, optional(nonEmptyString)),
+    // Of the seat map in which the guest chooses other seats.
+    checkEach(seatSelectionTextNames, optional(nonEmptyString)),
   ),
   assets: textsSchema(completedOrderDefaults.assets),
   cdnOptions: object({

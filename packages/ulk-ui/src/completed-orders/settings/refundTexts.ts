@@ -3,14 +3,11 @@ export const refundTexts = {
     "Sorry, your refund could not be processed at this time. Please contact cinema support for assistance or try again later.",
   createRefundErrorFailedPaymentDeclinedMessage:
     "Sorry, your refund was declined. Please contact your payment provider.",
-  createRefundErrorFailedPaymentDeclinedTitle: "Refund failed",
   createRefundErrorFailedPaymentUnsettledMessage:
     "Sorry, your refund could not be processed because your payment is still being processed. Please contact cinema support for assistance or try again later.",
-  createRefundErrorFailedPaymentUnsettledTitle: "Refund failed",
   createRefundErrorFailedTitle: "Refund failed",
   createRefundErrorFailedTooSoonAfterEmailConfirmationMessage:
     "It is too soon to refund your order. Please try again in a few minutes.",
-  createRefundErrorFailedTooSoonAfterEmailConfirmationTitle: "Refund failed",
   createRefundSuccessMessage:
     "Your order has been refunded. Please note it can take a few days for the refund to appear in your account.",
   createRefundSuccessTitle: "Refund successful",

@@ -1,3 +1,5 @@
+import { seatDescriptionTexts } from "./seatDescriptionTexts.ts";
+
 /** Texts for screen readers; those with placeholders are templates. */
 export const defaultAccessibilityText = {
   addToAppleWalletButtonAriaLabel: "Add to Apple Wallet",
@@ -35,13 +37,7 @@ export const defaultAccessibilityText = {
   saveToGooglePayAriaLabelFormat: "Save to Google Pay",
   selectSiteButtonAriaLabel: "Select site",
   notificationCloseButtonAriaLabel: "Close notification",
-  normalSeatAriaLabelFormat: "Normal seat ${formattedSeatLabel}",
-  wheelchairSeatAriaLabelFormat: "Wheelchair space ${formattedSeatLabel}",
-  companionSeatAriaLabelFormat: "Companion seat ${formattedSeatLabel}",
-  sofaLeftSeatAriaLabelFormat: "Left sofa ${formattedSeatLabel}",
-  sofaMiddleSeatAriaLabelFormat: "Middle sofa ${formattedSeatLabel}",
-  sofaRightSeatAriaLabelFormat: "Right sofa ${formattedSeatLabel}",
-  unavailableSeatAriaLabelFormat: "Unavailable seat ${formattedSeatLabel}",
+  ...seatDescriptionTexts,
   addMemberTicketRedemptionCardButtonLabel: "Add card",
   decreaseQuantityButtonAriaLabel: "Decrease quantity",
   increaseQuantityButtonAriaLabel: "Increase quantity",
@@ -55,10 +51,6 @@ export const defaultAccessibilityText = {
   zoomControllerPanLeftButtonAriaLabel: "Pan left",
   zoomControllerPanRightButtonAriaLabel: "Pan right",
   siteGalleryImageAltTextFormat: "Gallery image for ${siteName}",
-  seatLayoutDescription:
-    "${screenName} has ${totalSeatCount} seats across ${areaCount} seating areas. ${availableSeatCount} seats are currently available, including ${availableWheelchairSeatCount} wheelchair spaces and ${availableCompanionSeatCount} companion seats. The ${closestAreaName} area is closest to the screen, and the ${furthestAreaName} area is furthest away.",
-  seatAreaDescription:
-    "The ${areaName} area has ${totalSeatCount} seats across ${rowCount} rows. ${availableSeatCount} seats are currently available, including ${availableWheelchairSeatCount} wheelchair spaces and ${availableCompanionSeatCount} companion seats. Row ${closestRowLabel} is closest to the screen, and row ${furthestRowLabel} is furthest away. Seat ${leftmostSeatLabel} is the leftmost seat, and seat ${rightmostSeatLabel} is the rightmost seat.",
   progressBarAriaLabelFormat: "Step ${current} out of ${max}",
   starRatingRadioAriaLabelFormat: "${value} out of ${maximum} stars",
   numberRatingRadioAriaLabelFormat: "${value} out of ${maximum}",

@@ -1,9 +1,9 @@
 import { getFirstOrderItemDelivery } from "ulk-domain/order/deliveries";
 import { ItemDeliveryMethod, ItemDeliveryScheduleType } from "ulk-domain/sales-api/contract";
 import type { ItemDelivery } from "ulk-domain/sales-api/contract";
-import type { ItemDeliveryTexts } from "./itemDeliveryTexts.ts";
+import type { DeliveryModeTexts } from "./deliveryModeTexts.ts";
 
-type TextKey = Extract<keyof ItemDeliveryTexts, `${string}HelpText`>;
+type TextKey = Extract<keyof DeliveryModeTexts, `${string}HelpText`>;
 
 /** For food that is prepared at once, and for food that waits for the guest. */
 const textKeys: Partial<Record<ItemDeliveryMethod, readonly [TextKey, TextKey]>> = {

@@ -22,6 +22,7 @@ import { useI18n } from "../../frame/useUlkContext.ts";
 import type { HeadingLevel } from "../../frame/vocabulary.ts";
 import { useShowtimeStandardOrderContext } from "../context/StandardOrderContextValue.ts";
 import { MemberTicketRedemptionCardPickerCard } from "./MemberTicketRedemptionCardPickerCard.tsx";
+import { redemptionCardPickerTexts } from "./redemptionCardPickerTexts.ts";
 import "./MemberTicketRedemptionCardPicker.css";
 
 const defaults = {
@@ -29,16 +30,7 @@ const defaults = {
     headingLevel: "h3" as HeadingLevel,
     memberSubscriptionCards: { showCardNumber: false, showSubscriptionName: true },
   },
-  displayText: {
-    heading: "Your cards",
-    errorCardDeclinedTitle: "Card declined",
-    errorCardDeclinedMessage: "Card ${maskedCardNumber} can't be used for this showtime.",
-    errorCardUnavailableTitle: "Card unavailable",
-    errorCardUnavailableMessage: "Card ${maskedCardNumber} can't be used for this showtime.",
-    errorAddCardFailedTitle: "Failed to add card",
-    errorAddCardFailedMessage:
-      "Card ${maskedCardNumber} could not be added to the order. Please try again.",
-  },
+  displayText: redemptionCardPickerTexts,
   assets: { addCardButtonIconName: "plus-circle" },
 };
 
@@ -50,7 +42,7 @@ const schema = object({
     /** Cards of other memberships always have their number. */
     memberSubscriptionCards: object({ showCardNumber: boolean(), showSubscriptionName: boolean() }),
   }),
-  displayText: textsSchema(defaults.displayText),
+  displayText: textsSchema(redemptionCardPickerTexts),
   assets: textsSchema(defaults.assets),
 });
 
@@ -59,7 +51,7 @@ const css = cssBlock("wx-member-ticket-redemption-card-picker");
 const loadCardsIf = async (isSignedIn: boolean, _showtimeId: string) =>
   isSignedIn && loadMemberTicketRedemptionCards();
 
-type Texts = typeof defaults.displayText;
+type Texts = typeof redemptionCardPickerTexts;
 type Refusal = [name: string, title: keyof Texts, message: keyof Texts];
 
 /** For cards that this showtime never accepts. */

@@ -15,7 +15,7 @@ import type { FieldCheck } from "../../frame/settings/fieldValidation.ts";
 import { numberFieldValidationSchema } from "../../frame/settings/fieldValidationSchemas.ts";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { ButtonColor } from "../../frame/vocabulary.ts";
-import { redemptionCodeFormTexts } from "./redemptionCodeTexts.ts";
+import { redemptionCodeFormTexts } from "./redemptionCodeFormTexts.ts";
 import type { RedemptionCodeFormData } from "./TicketRedemptionCodeFormContext.ts";
 
 export type TicketRedemptionCodeFormHandle = FormHandle<RedemptionCodeFormData>;

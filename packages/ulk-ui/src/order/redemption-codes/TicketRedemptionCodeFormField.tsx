@@ -16,7 +16,7 @@ import { useConfig } from "../../frame/useUlkContext.ts";
 import {
   getRedemptionCodeFieldDefaults,
   TicketRedemptionCodeFormFieldName,
-} from "./redemptionCodeTexts.ts";
+} from "./redemptionCodeFieldTexts.ts";
 import { TicketRedemptionCodeType } from "./redemptionCodeTypes.ts";
 import { useTicketRedemptionCodeForm } from "./TicketRedemptionCodeFormContext.ts";
 import type { RedemptionCodeFormData } from "./TicketRedemptionCodeFormContext.ts";

@@ -4,7 +4,7 @@ import type { DateTimeRange } from "ulk-domain/sales-api/contract";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
 import { formatFilmUnavailableMessage } from "../tickets/formatFilmUnavailableMessage.ts";
-import type { RedemptionCodeFormTexts } from "./redemptionCodeTexts.ts";
+import type { RedemptionCodeFormTexts } from "./redemptionCodeFormTexts.ts";
 
 const idOf = (name: string) =>
   notificationId("ticket-redemption-code-form", NotificationType.Error, name);

@@ -9,6 +9,7 @@ import {
 } from "../../frame/propChecks.ts";
 import { checkEach, textsSchema } from "../../frame/settings/textsSchema.ts";
 import type { HeadingLevel } from "../../frame/vocabulary.ts";
+import { showtimeSummaryTexts } from "./showtimeSummaryTexts.ts";
 
 const cdnOptions = {
   filmThumbnailImage: { width: 200 },
@@ -26,16 +27,7 @@ export const showtimeSummaryDefaults = {
     attributeLegend: { show: true, showLabel: false },
     filmTitle: { headingLevel: "h2" as HeadingLevel },
   },
-  displayText: {
-    siteNameLabel: "Cinema",
-    screenNameLabel: "Screen",
-    startsAtLabel: "Showtime",
-    runtimeLabel: "Runtime",
-    selectedSeatsLabel: "Seats",
-    startsAtFormat: "${startsAt|d|MMM DD, HH:mm}",
-    attributeLegendLabel: "Showtime attributes",
-    attributeLegendViewButtonLabel: "What do these mean?",
-  },
+  displayText: showtimeSummaryTexts,
   assets: {
     siteIconName: "location-pin",
     startsAtIconName: "calendar-clock",
@@ -65,7 +57,7 @@ export const showtimeSummarySchema = object({
     }),
     filmTitle: object({ headingLevel: headingLevelSchema }),
   }),
-  displayText: textsSchema(showtimeSummaryDefaults.displayText, {
+  displayText: textsSchema(showtimeSummaryTexts, {
     attributeLegendModalHelpText: optional(displayTextValueSchema),
   }),
   assets: textsSchema(showtimeSummaryDefaults.assets),

@@ -4,7 +4,7 @@ import type { CheckedBy, SchemaCheck } from "ulk-domain/validation";
 import { displayTextValueSchema, refSchema } from "../../frame/propChecks.ts";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { orderCartDefaults } from "../cart/OrderCart.defaults.ts";
-import { itemDeliveryTexts } from "../deliveries/itemDeliveryTexts.ts";
+import { deliveryModeTexts } from "../deliveries/deliveryModeTexts.ts";
 import { itemPickerDefaults } from "../items/picker/itemPickerDefaults.ts";
 import {
   itemPickerChecks,
@@ -36,7 +36,7 @@ const displayText = {
   inSeatItemDeliveryEndedMessage:
     "It's currently too close to the end of the movie to make an order. Feel free to order food and drinks from a counter on your way out if you're still hungry.",
   inSeatItemDeliveryMessageActionButtonLabel: "Return to home",
-  pickupTabLabel: itemDeliveryTexts.pickupTabLabel,
+  pickupTabLabel: deliveryModeTexts.pickupTabLabel,
   removeItemButtonLabel: orderCartDefaults.displayText.removeItemButtonLabel,
 };
 

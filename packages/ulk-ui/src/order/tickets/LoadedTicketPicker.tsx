@@ -20,7 +20,7 @@ import { ShowtimeCaptcha } from "../save-showtime/ShowtimeCaptcha.tsx";
 import { useTicketPicker } from "./TicketPickerContext.ts";
 import { TicketPickerCounter } from "./TicketPickerCounter.tsx";
 import { TicketPickerTableBody } from "./TicketPickerTableBody.tsx";
-import type { TicketPickerTexts } from "./ticketPickerTexts.ts";
+import type { TicketPickerTexts } from "./ticketPickerDisplayText.ts";
 import { invalidSelectionId } from "./ticketSaveNotices.ts";
 import { useMemberRewards } from "./useMemberRewards.ts";
 import "./TicketPicker.css";

@@ -9,7 +9,7 @@ import type { TicketPickerSubcomponents } from "./TicketPickerContext.ts";
 import { TicketPickerSkeleton } from "./TicketPickerSkeleton.tsx";
 import { TicketPickerTableHeader } from "./TicketPickerTableHeader.tsx";
 import { TicketPickerTableRow } from "./TicketPickerTableRow.tsx";
-import { ticketPickerTexts, ticketPickerTextsSchema } from "./ticketPickerTexts.ts";
+import { ticketPickerDisplayText, ticketPickerTextsSchema } from "./ticketPickerDisplayText.ts";
 
 export interface TicketPickerHandle {
   /** Also shows what is wrong with the choice. */
@@ -20,7 +20,7 @@ export interface TicketPickerHandle {
 
 export const ticketPickerDefaults = {
   config: ticketPickerConfig,
-  displayText: ticketPickerTexts,
+  displayText: ticketPickerDisplayText,
   assets: {
     failedToLoadDataIconName: "ticket-error-message",
     noStandardTicketsIconName: "ticket-error-message",

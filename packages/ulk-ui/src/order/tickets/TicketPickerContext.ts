@@ -4,7 +4,7 @@ import type { TicketOption } from "ulk-domain/order/contents";
 import type { TicketType } from "ulk-domain/sales-api/contract";
 import { createComponentContext } from "../../frame/createComponentContext.ts";
 import type { TicketPickerConfig } from "./ticketPickerConfig.ts";
-import type { TicketPickerTexts } from "./ticketPickerTexts.ts";
+import type { TicketPickerTexts } from "./ticketPickerDisplayText.ts";
 
 export interface TicketPickerTableRowProps {
   ticket: TicketOption;

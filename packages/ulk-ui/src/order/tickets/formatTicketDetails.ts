@@ -16,7 +16,7 @@ import { getRemainingTicketQuantity, getTicketLimits } from "ulk-domain/order/se
 import type { PersonName } from "ulk-domain/sales-api/contract";
 import { formatMaskedNumber } from "../../texts/formatMaskedNumber.ts";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
-import type { TicketPickerTexts } from "./ticketPickerTexts.ts";
+import type { TicketPickerTexts } from "./ticketPickerDisplayText.ts";
 
 /** The number of a voucher or card, or the name of who holds it. */
 const formatCodeDetails = (

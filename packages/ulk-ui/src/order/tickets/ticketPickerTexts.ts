@@ -1,7 +1,3 @@
-import type { CheckedBy } from "ulk-domain/validation";
-import { displayTextValueSchema } from "../../frame/propChecks.ts";
-import { textsSchema } from "../../frame/settings/textsSchema.ts";
-
 export const ticketPickerTexts = {
   counterLabel: "Number of tickets selected:",
   tableColumnItemHeaderLabel: "Item",
@@ -36,27 +32,9 @@ export const ticketPickerTexts = {
   discountedTicketExpiringSoonDetailsFormat: "Expires ${expiresAt|d|DateLong}",
   discountedTicketDetailsFormat:
     "${remainingRedemptions}/${maximumRedemptions} available. Expires ${expiresAt|d|DateLong}.",
-  errorDiscountInvalidForPublicHolidayMessage: "This discount is not available on public holidays.",
-  errorDiscountInvalidForFilmDistributorMessage:
-    "This discount is not available for films from this distributor.",
-  errorDiscountInvalidForFilmMessage: "This discount is not available for this film.",
-  errorDiscountInvalidForFilmFromDateMessage:
-    "This discount is not available for this film from ${startDate|d|DateShort}.",
-  errorDiscountInvalidForFilmUntilDateMessage:
-    "This discount is not available for this film until ${endDate|d|DateShort}.",
-  errorDiscountInvalidForFilmBetweenDatesMessage:
-    "This discount is not available for this film from ${startDate|d|DateShort} until ${endDate|d|DateShort}.",
-  errorDiscountInvalidForFilmOnDateMessage:
-    "This discount is not available for this film on ${endDate|d|DateShort}.",
   errorFailedToLoadRewardAvailabilitiesTitle: "Failed to load reward tickets",
   errorFailedToLoadRewardAvailabilitiesMessage:
     "Refresh your browser to try loading your reward ticket options again.",
   errorTicketUnavailableForTicketRedemptionCardMessage:
     "This ticket is not available for the applied card.",
 };
-
-export const ticketPickerTextsSchema = textsSchema(ticketPickerTexts, {
-  includedBookingFeeFormat: displayTextValueSchema,
-  excludedBookingFeeFormat: displayTextValueSchema,
-});
-export type TicketPickerTexts = CheckedBy<typeof ticketPickerTextsSchema>;

@@ -9,7 +9,7 @@ import type { DiscountAvailabilityError } from "ulk-domain/sales-api/contract";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
 import { formatFilmUnavailableMessage } from "./formatFilmUnavailableMessage.ts";
-import type { TicketPickerTexts } from "./ticketPickerTexts.ts";
+import type { TicketPickerTexts } from "./ticketPickerDisplayText.ts";
 
 const { Error: errorType, Warning } = NotificationType;
 const idOf = (type: NotificationType, name: string) => notificationId("ticket-picker", type, name);

@@ -13,7 +13,7 @@ import {
 import { LoadingState } from "ulk-domain/stores";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
-import type { TicketPickerTexts } from "./ticketPickerTexts.ts";
+import type { TicketPickerTexts } from "./ticketPickerDisplayText.ts";
 
 const errorId = notificationId(
   "ticket-picker",

@@ -13,22 +13,10 @@ import {
   credentialsFormSchema,
 } from "../credentials/credentialsFormProps.ts";
 import type { Refusals } from "../credentials/showRefusal.ts";
-import { dealVoucherTagAssets, dealVoucherTagTexts } from "./dealVoucherTexts.ts";
+import { dealVoucherTagAssets } from "./dealVoucherTagAssets.ts";
+import { dealVoucherTexts } from "./dealVoucherTexts.ts";
 
-const messages = {
-  ...dealVoucherTagTexts,
-  errorVoucherAlreadyAddedMessage: "The voucher you entered has already been added to your order",
-  errorVoucherCredentialsInvalidMessage: "The voucher number or PIN you entered was incorrect",
-  errorVoucherInvalidatedMessage: "This voucher cannot be used",
-  errorNoVoucherRedemptionsLeftMessage: "This voucher has no redemptions left",
-  errorVoucherExpiredMessage: "This voucher has expired",
-  errorVoucherInvalidForOrderMessage: "This voucher is not valid for this order",
-  errorDealNotAvailableOnSalesChannelMessage: "The linked deal is not available",
-  errorFailedToAddMessage: "Your voucher could not be added",
-  voucherAddedSuccessfullyMessage: "Voucher added successfully",
-};
-
-export const dealVoucherRefusals: Refusals<keyof typeof messages> = {
+export const dealVoucherRefusals: Refusals<keyof typeof dealVoucherTexts> = {
   byCode: {
     [OrderErrorCode.VoucherCredentialsInvalid]: [
       "voucher-credentials-invalid",
@@ -66,7 +54,7 @@ export const dealVoucherFormDefaults = {
       pin: { type: FieldValidationType.Number, required: false },
     },
   },
-  displayText: { submitButtonLabel: "Apply", cancelButtonLabel: "Cancel", ...messages },
+  displayText: { submitButtonLabel: "Apply", cancelButtonLabel: "Cancel", ...dealVoucherTexts },
   events: {},
   children: undefined,
 } as const;
@@ -94,6 +82,6 @@ export const dealVoucherFormSchema = object({
       pin: numberFieldValidationSchema,
     }),
   }),
-  displayText: textsSchema(messages, formDisplayTextSchema),
+  displayText: textsSchema(dealVoucherTexts, formDisplayTextSchema),
 });
 export type DealVoucherFormProps = CheckedBy<typeof dealVoucherFormSchema>;

@@ -13,7 +13,8 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { useI18n } from "../../frame/useUlkContext.ts";
 import { formatMaskedNumber } from "../../texts/formatMaskedNumber.ts";
-import { dealVoucherTagAssets, dealVoucherTagTexts } from "./dealVoucherTexts.ts";
+import { dealVoucherTagAssets } from "./dealVoucherTagAssets.ts";
+import { dealVoucherTagTexts } from "./dealVoucherTexts.ts";
 import { refreshOrder } from "./refreshOrder.ts";
 import "./DealVoucherForm.css";
 

@@ -10,6 +10,7 @@ import {
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import type { HeadingLevel } from "../../frame/vocabulary.ts";
 import type { PaymentClientError } from "../embedded/PaymentClientError.ts";
+import { orderPaymentTexts } from "./orderPaymentTexts.ts";
 
 const { boolean, fn, nonEmptyString, object, optional } = validators;
 
@@ -18,32 +19,7 @@ const errorIconName = "payment-error-message";
 /** Without the two subcomponents, which import this file. */
 export const orderPaymentFormDefaults = {
   displayText: {
-    completeOrderButtonLabel: "Complete order",
-    maskedGiftCardNumberFormat: "Gift card: ${maskedCardNumber}",
-    memberBalancePaymentFormat: "${balanceTypeName}: ${units}",
-    failedToRemoveGiftCardErrorMessage:
-      "Failed to remove gift card: ${maskedCardNumber}. Please try again.",
-    failedToRemoveMemberBalancePaymentErrorMessage:
-      "Failed to remove payment of ${units}. Please try again.",
-    costRemainingLabel: "Remaining",
-    overpaidLabel: "Paid too much",
-    overpaidMessage: "Your order costs less than you have paid. Remove a payment to continue.",
-    paymentButtonLabel: "Pay now",
-    paymentMethodsHeading: "Your payment options",
-    paymentFailedTitle: "Sorry, something went wrong.",
-    paymentFailedMessage: "Refresh your browser to try loading this payment method again.",
-    orderCompletionFailedTitle: "Sorry, something went wrong.",
-    orderCompletionFailedMessage: "Please contact cinema support for assistance.",
-    failedToInitialiseConnectorTitle: "Sorry, something went wrong.",
-    failedToInitialiseConnectorMessage:
-      "Refresh your browser to try loading this payment method again.",
-    failedToLoadDataTitle: "Sorry, something went wrong.",
-    failedToLoadDataMessage: "Refresh your browser to try loading the payment form again.",
-    paymentDeclinedTitle: "Sorry, your payment was declined.",
-    paymentDeclinedMessage:
-      "Please check if you have sufficient funds to complete the payment or try a different payment method.",
-    processingPaymentMessage: "Processing payment",
-    paymentDeclinedTryAgainButtonLabel: "Try again",
+    ...orderPaymentTexts,
     errorTermsAndConditionsNotAcceptedMessage:
       "Please agree to the terms and conditions to continue.",
   },

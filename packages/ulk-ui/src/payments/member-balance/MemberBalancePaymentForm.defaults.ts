@@ -4,26 +4,7 @@ import { formDisplayTextSchema } from "../../forms/form/formConfig.ts";
 import { headingLevelSchema } from "../../frame/propChecks.ts";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import type { HeadingLevel } from "../../frame/vocabulary.ts";
-
-const texts = {
-  appliedPaymentButtonLabel: "Applied ${monetaryValue|c}",
-  applyPaymentButtonLabel: "Apply ${monetaryValue|c}",
-  availableBalanceDescription: "You have ${availableUnits} (${monetaryValue|c})",
-  changeAmountButtonLabel: "Change amount",
-  errorFailedToApplyPaymentMessage: "Sorry, something went wrong. Try applying the payment again.",
-  failedToLoadDataMessage: "Refresh your browser to try loading the form again.",
-  failedToLoadDataTitle: "Sorry, something went wrong.",
-  ineligibleBalanceHeading: "Your ${unitName} are not eligible to use on this order",
-  ineligibleMembershipHeading: "${balanceTypeName} payments are unavailable for your membership",
-  ineligibleMembershipDescription: "Change memberships to start earning ${unitName}",
-  maximumPaymentAmountDescription:
-    "Up to ${eligibleUnits} (${monetaryValue|c}) are eligible to use on this order",
-  noAvailableUnitsHeading: "You have no ${unitName} to spend",
-  paymentPromptDescription: "Pay for part or all of your order with your ${unitName}",
-  paymentPromptHeading: "Pay with your ${balanceTypeName}",
-  customAmountButtonLabel: "Select amount",
-  signInButtonLabel: "Sign in",
-};
+import { memberBalanceTexts } from "./memberBalanceTexts.ts";
 
 export const memberBalancePaymentFormDefaults = {
   config: { allowCustomAmount: true, headerHeadingLevel: "h2" as HeadingLevel },
@@ -34,7 +15,7 @@ export const memberBalancePaymentFormDefaults = {
     failedToLoadDataIconName: "warning-circle",
   },
   events: {},
-  displayText: { submitButtonLabel: "Apply", cancelButtonLabel: "Cancel", ...texts },
+  displayText: { submitButtonLabel: "Apply", cancelButtonLabel: "Cancel", ...memberBalanceTexts },
 };
 
 const { boolean, fn, object, optional } = validators;
@@ -47,6 +28,6 @@ export const memberBalancePaymentFormSchema = object({
   }),
   assets: textsSchema(memberBalancePaymentFormDefaults.assets),
   events: object({ onSignInButtonClicked: optional(fn()) }),
-  displayText: textsSchema(texts, formDisplayTextSchema),
+  displayText: textsSchema(memberBalanceTexts, formDisplayTextSchema),
 });
 export type MemberBalancePaymentFormProps = CheckedBy<typeof memberBalancePaymentFormSchema>;

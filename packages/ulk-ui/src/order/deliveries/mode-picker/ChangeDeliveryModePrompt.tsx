@@ -1,8 +1,8 @@
 import { ConfirmationModal } from "../../../basics/modal/ConfirmationModal.tsx";
-import type { ItemDeliveryTexts } from "../itemDeliveryTexts.ts";
+import type { DeliveryModeTexts } from "../deliveryModeTexts.ts";
 
 interface ChangeDeliveryModePromptProps {
-  displayText: ItemDeliveryTexts;
+  displayText: DeliveryModeTexts;
   showWarning: boolean;
   onAccept: () => void;
   onCancel: () => void;

@@ -14,18 +14,18 @@ import { cssBlock } from "../../../frame/cssBlock.ts";
 import { textsSchema } from "../../../frame/settings/textsSchema.ts";
 import { useStandardOrderContext } from "../../context/StandardOrderContextValue.ts";
 import type { StandardOrderItemDeliveries } from "../../context/StandardOrderContextValue.ts";
-import { itemDeliveryTexts } from "../itemDeliveryTexts.ts";
+import { deliveryModeTexts } from "../deliveryModeTexts.ts";
 import { useInSeatDeliveryWindowRefresh } from "../useInSeatDeliveryWindowRefresh.ts";
 import { ChangeDeliveryModePrompt } from "./ChangeDeliveryModePrompt.tsx";
 import { OrderItemDeliveryModePickerSkeleton } from "./OrderItemDeliveryModePickerSkeleton.tsx";
 import "./OrderItemDeliveryModePicker.css";
 
-const defaults = { displayText: itemDeliveryTexts, events: {} };
+const defaults = { displayText: deliveryModeTexts, events: {} };
 
 const { fn, object, optional } = validators;
 
 const schema = object({
-  displayText: textsSchema(itemDeliveryTexts),
+  displayText: textsSchema(deliveryModeTexts),
   events: object({
     /** Return false to prevent the change. */
     onDeliveryModeClicked: optional(fn<(mode: ItemDeliveryMode) => boolean | void>()),

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { draw } from "../../../root/testing/draw.tsx";
 import { StandardOrderComponentContext } from "../../context/StandardOrderContextValue.ts";
 import { createExampleContext } from "../exampleContexts.ts";
-import { itemDeliveryTexts as texts } from "../itemDeliveryTexts.ts";
+import { deliveryModeTexts as texts } from "../deliveryModeTexts.ts";
 import { WexelOrderItemPreparationSummaryComponent } from "./OrderItemPreparationSummary.tsx";
 
 const pickUp = (type: "Immediate" | "OnRequest" | "ShowtimeDeliveryWindow") => ({

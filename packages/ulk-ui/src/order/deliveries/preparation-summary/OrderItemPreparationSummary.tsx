@@ -15,14 +15,14 @@ import { useStandardOrderContext } from "../../context/StandardOrderContextValue
 import type { StandardOrderItemDeliveries } from "../../context/StandardOrderContextValue.ts";
 import { getDeliveryHelpText } from "../getDeliveryHelpText.ts";
 import { getInSeatDeliveryProblem } from "../getInSeatDeliveryProblem.ts";
-import { itemDeliveryTexts } from "../itemDeliveryTexts.ts";
-import type { ItemDeliveryTexts } from "../itemDeliveryTexts.ts";
+import { deliveryModeTexts } from "../deliveryModeTexts.ts";
+import type { DeliveryModeTexts } from "../deliveryModeTexts.ts";
 import { useInSeatDeliveryWindowRefresh } from "../useInSeatDeliveryWindowRefresh.ts";
 import "./OrderItemPreparationSummary.css";
 
 const defaults = {
   config: { showAdditionalPreparationMessage: true },
-  displayText: itemDeliveryTexts,
+  displayText: deliveryModeTexts,
 };
 
 const { boolean, object, optional, string } = validators;
@@ -32,7 +32,7 @@ const schema = object({
     /** The app's own message, once there is food in the cart. */
     showAdditionalPreparationMessage: boolean(),
   }),
-  displayText: textsSchema(itemDeliveryTexts, {
+  displayText: textsSchema(deliveryModeTexts, {
     additionalPreparationSummaryMessage: optional(string()),
   }),
 });
@@ -40,7 +40,7 @@ const schema = object({
 const css = cssBlock("wx-order-item-preparation-summary");
 
 const getModeMessage = (
-  texts: ItemDeliveryTexts,
+  texts: DeliveryModeTexts,
   deliveries: StandardOrderItemDeliveries | undefined,
 ) => {
   if (!deliveries) return getDeliveryHelpText(texts);

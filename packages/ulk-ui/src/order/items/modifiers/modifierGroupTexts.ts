@@ -2,12 +2,12 @@ import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { ItemModifierGroup } from "ulk-domain/sales-api/contract";
 import { appendLabelPart } from "../../../basics/display-text/appendLabelPart.ts";
 import type { I18nFormatter } from "../../../texts/I18nFormatter.ts";
-import type { ItemPickerDisplayText } from "../settings/itemPickerSettings.ts";
+import type { ItemPickerTexts } from "../settings/itemPickerTexts.ts";
 
 /** The question of a group, and whether it must be answered. */
 export const getModifierGroupTitle = (
   i18n: I18nFormatter,
-  texts: ItemPickerDisplayText,
+  texts: ItemPickerTexts,
   { promptText, quantityLimit }: ItemModifierGroup,
   suffixClassName: string,
 ): DisplayTextLabel => {
@@ -42,7 +42,7 @@ const getQuantityLimitKey = ({
 /** How many modifiers can be chosen, for example "Choose up to 3 (2 selected)". */
 export const getModifierGroupQuantityLimitLabel = (
   i18n: I18nFormatter,
-  texts: ItemPickerDisplayText,
+  texts: ItemPickerTexts,
   { quantityLimit }: Pick<ItemModifierGroup, "quantityLimit">,
   selectedQuantity: number,
 ) => {

@@ -15,6 +15,8 @@ import {
   imageSizeSchema,
 } from "../../../frame/propChecks.ts";
 import type { ItemPriceFormat } from "../labels/itemPriceLabels.ts";
+import { itemPickerTexts } from "./itemPickerTexts.ts";
+import type { ItemPickerTexts } from "./itemPickerTexts.ts";
 
 const { any, array, boolean, fn, nonEmptyString, number, object, oneOf, optional } = validators;
 
@@ -131,51 +133,6 @@ const config: ItemPickerConfig = {
   itemDeliveryMethods: { showItemsWithNoDeliveryMethods: false },
 };
 
-const displayText = {
-  itemButtonHoverLabel: "Add to order",
-  failedToLoadDataTitle: "Sorry, something went wrong.",
-  failedToLoadDataMessage: "Refresh your browser to try loading items again.",
-  noItemsTitle: "Sorry, there are no items available for this cinema",
-  noItemsMessage:
-    "This location currently doesn't support online concession sales. Please make your purchases on arrival or select a different cinema.",
-  insufficientModifiersSelectedMessage: "You must select at least ${minimum}.",
-  failedToSaveItemSelectionsMessage: "Sorry, something went wrong.",
-  failedToValidateItemSelectionsMessage: "Please verify your selection.",
-  insufficientItemsSelectedMessage: "You must select at least ${minimum}.",
-  successfullyAddedItemToOrderMessage: "Successfully added to cart!",
-  parentSalesItemButtonPriceLabel: "From ${minPrice}",
-  parentSalesItemGenericDiscountLabel: "Discount",
-  parentSalesItemDefaultPromptText: "Choose an option",
-  modifierGroupDefaultPromptText: "Choose an option",
-  modifierGroupModalSubmitButtonLabel: "Done",
-  modifierGroupRequiredLabel: "(Required)",
-  modifierGroupQuantityLimitMinZeroMaxGreaterThanOneLabel:
-    "Choose up to ${maximum} (${selectedQuantity} selected)",
-  modifierGroupQuantityLimitMinOneMaxUnlimitedLabel:
-    "Choose at least 1 (${selectedQuantity} selected)",
-  modifierGroupQuantityLimitMinOneMaxOneLabel: "Choose 1",
-  modifierGroupQuantityLimitMinOneMaxGreaterThanOneLabel:
-    "Choose between 1 and ${maximum} (${selectedQuantity} selected)",
-  modifierGroupQuantityLimitMinGreaterThanOneMaxUnlimitedLabel:
-    "Choose at least ${minimum} (${selectedQuantity} selected)",
-  modifierGroupQuantityLimitMinGreaterThanOneMaxGreaterThanOneLabel:
-    "Choose between ${minimum} and ${maximum} (${selectedQuantity} selected)",
-  modifierGroupQuantityLimitMinGreaterThanOneMaxGreaterThanOneAndMinEqualMaxLabel:
-    "Choose ${maximum} (${selectedQuantity} selected)",
-  quantityCounterLabel: "Quantity",
-  addToOrderButtonLabel: "Add to cart ${total}",
-  totalSavingsLabel: "You save ${total}",
-  addItemCommentButtonLabel: "Add item comment",
-  addItemCommentPromptTitle: "Add comment for ${itemName}",
-  changeItemCommentPromptTitle: "Change comment for ${itemName}",
-  itemCommentLabel: "Comment",
-  itemCommentPromptSubmitButtonLabel: "Done",
-  changeItemCommentButtonLabel: "Change",
-  itemCommentRequiredMessage: "Please enter a comment.",
-  itemCommentLengthMessage: "Your comment must contain less than ${maxLength} characters.",
-};
-export type ItemPickerDisplayText = typeof displayText;
-
 /** An icon without a default isn't shown. */
 interface ItemPickerAssets {
   addItemButtonIconName?: string;
@@ -203,7 +160,13 @@ const cdnOptions = {
 };
 
 /** Without the modal, which needs them itself. */
-export const itemPickerSettings = { config, displayText, assets, cdnOptions, events: {} };
+export const itemPickerSettings = {
+  config,
+  displayText: itemPickerTexts,
+  assets,
+  cdnOptions,
+  events: {},
+};
 
 /** Checks of the props that the public component passes on. */
 export const itemPickerChecks = {
@@ -237,7 +200,7 @@ const itemPickerEventsSchema = object(itemPickerEvents);
 
 export interface ItemPickerSettings {
   config: ItemPickerConfig;
-  displayText: ItemPickerDisplayText;
+  displayText: ItemPickerTexts;
   assets: ItemPickerAssets;
   cdnOptions: CheckedBy<typeof itemPickerChecks.cdnOptions>;
   subcomponents: CheckedBy<typeof itemPickerChecks.subcomponents>;

@@ -8,7 +8,7 @@ import type { CheckedBy, SchemaCheck } from "ulk-domain/validation";
 import { componentSlotSchema, refSchema } from "../../../frame/propChecks.ts";
 import { captchaOverrideSchema } from "../../../frame/settings/captchaConfig.ts";
 import type { SeatPickerConfig } from "../../../frame/settings/defaultSeatPickerConfig.ts";
-import { defaultSeatPickerDisplayText } from "../../../frame/settings/defaultSeatPickerDisplayText.ts";
+import { seatSelectionTextNames } from "../../../frame/settings/seatSelectionTexts.ts";
 import { orderSeatMapChecks } from "../../../frame/settings/seatPickerSchemas.ts";
 import { checkEach, textsSchema } from "../../../frame/settings/textsSchema.ts";
 import { SeatPickerLegend } from "../legend/SeatPickerLegend.tsx";
@@ -52,12 +52,6 @@ type OrderSeatPickerConfig = DeepPartial<
   captcha?: CheckedBy<typeof captchaOverrideSchema>;
 };
 
-const {
-  keyboardInstructions: _,
-  keyboardInstructionsHeading: __,
-  ...mapTexts
-} = defaultSeatPickerDisplayText;
-
 export const orderSeatPickerSchema = object({
   /** Seats of friends, which the map marks. */
   friendSeatIds: optional(array({ items: nonEmptyString })),
@@ -72,7 +66,7 @@ export const orderSeatPickerSchema = object({
   }) as SchemaCheck as SchemaCheck<OrderSeatPickerConfig>,
   displayText: textsSchema(
     orderSeatPickerDefaults.displayText,
-    checkEach(Object.keys(mapTexts) as (keyof typeof mapTexts)[], optional(nonEmptyString)),
+    checkEach(seatSelectionTextNames, optional(nonEmptyString)),
   ),
   assets: textsSchema(orderSeatPickerDefaults.assets),
   events: object({

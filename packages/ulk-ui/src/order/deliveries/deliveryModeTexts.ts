@@ -1,5 +1,5 @@
 /** Of the choice between the menus and of its explanation: a chain has one set of texts for both. */
-export const itemDeliveryTexts = {
+export const deliveryModeTexts = {
   heading: "Pick a menu",
   pickupTabLabel: "Pickup",
   deliveryTabLabel: "Delivery",
@@ -16,4 +16,4 @@ export const itemDeliveryTexts = {
   pickupImmediateScheduleHelpText: "Order now and your food will be prepared immediately",
   pickupOnRequestScheduleHelpText: "Order now and let us know when to prepare your order",
 };
-export type ItemDeliveryTexts = typeof itemDeliveryTexts;
+export type DeliveryModeTexts = typeof deliveryModeTexts;

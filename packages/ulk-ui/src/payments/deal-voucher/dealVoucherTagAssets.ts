@@ -1,0 +1,4 @@
+export const dealVoucherTagAssets = {
+  removeDealVoucherIconName: "cross",
+  unappliedDealVoucherIconName: "warning-circle",
+};
