@@ -86,6 +86,12 @@ test("a guest opens a film on Home, chooses a cinema and begins to book", async 
 
   const day = page.getByRole("tab", { name: /^\w{3} \d+ \w{3}$/ }).nth(1);
   await day.click();
+  // Another cinema may have better times on that day.
+  await button(page, "Hafenspeicher").last().click();
+  await button(page, "Lichtspielhaus am Markt Alter Markt 2, 24103 Nordhaven").click();
+  await button(page, "Done").click();
+  await expect(button(page, "Hafenspeicher, Lichtspielhaus am Markt").last()).toBeVisible();
+  await expect(day).toHaveAttribute("aria-selected", "true");
   await button(page, "Back").click();
   await page.getByAltText("Theatrical poster for Last Ferry to Sandholm").first().click();
   await expect(day).toHaveAttribute("aria-selected", "true");

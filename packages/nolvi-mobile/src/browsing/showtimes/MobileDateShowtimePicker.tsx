@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useBrowsingConfiguration, useBrowsingLanguageText } from "nolvi-mobile-core/settings";
 import { useMemo, useState } from "react";
 import type { ComponentProps } from "react";
-import { BusinessDateChoice } from "ulk-domain/browsing";
+import { BusinessDateChoice, getSelectedSiteIds } from "ulk-domain/browsing";
 import type { FilmSortingMethod } from "ulk-domain/browsing";
 import { WexelDateShowtimePickerComponent } from "ulk-ui/browsing/showtimes";
 import {
@@ -33,6 +33,15 @@ const getInitialBusinessDate = ({ filmId, siteId }: MobileDateShowtimePickerProp
   return filmId ? getInitialBusinessDateForFilm(filmId) : BusinessDateChoice.Today;
 };
 
+/** Stays while the cinemas do. Others begin with the day that the guest has chosen since. */
+const useInitialBusinessDate = (props: MobileDateShowtimePickerProps) => {
+  const siteIds = getSelectedSiteIds();
+  const create = () => ({ siteIds, businessDate: getInitialBusinessDate(props) });
+  const [initial, setInitial] = useState(create);
+  if (initial.siteIds !== siteIds) setInitial(create());
+  return initial.businessDate;
+};
+
 /** The days of a film or cinema with their showtimes; a tap on one starts the booking. */
 export const MobileDateShowtimePicker = observer((props: MobileDateShowtimePickerProps) => {
   const { filmId, siteId, showFilmDetails, showSiteDetails, showFilmActionLink } = props;
@@ -40,8 +49,7 @@ export const MobileDateShowtimePicker = observer((props: MobileDateShowtimePicke
   const { dateShowtimePicker } = useBrowsingLanguageText().showtimes.omnichannel;
   const { filmSortingMethod } = useBrowsingConfiguration().films;
   const { config, events } = useShowtimePickerProps();
-  // Stays while the page is open, so a change of cinemas leads back to it.
-  const [selectedBusinessDate] = useState(() => getInitialBusinessDate(props));
+  const selectedBusinessDate = useInitialBusinessDate(props);
   const filmIds = useMemo(() => (filmId ? [filmId] : undefined), [filmId]);
   const siteIds = useMemo(() => (siteId && !filmId ? [siteId] : undefined), [siteId, filmId]);
   if (!filmId && !siteId) return null;
