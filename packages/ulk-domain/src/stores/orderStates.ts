@@ -3,7 +3,7 @@ import type { OrderCompletion } from "../sales-api/contract/completed-orders.ts"
 import type { ItemPostalDeliveryMethod } from "../sales-api/contract/deliveries.ts";
 import type { Film } from "../sales-api/contract/films.ts";
 import type { Item } from "../sales-api/contract/items.ts";
-import type { Order, OrderCustomer } from "../sales-api/contract/orders.ts";
+import type { Order, OrderCustomer, TicketSource } from "../sales-api/contract/orders.ts";
 import type {
   MemberBalancePayment,
   RedirectPayment,
@@ -22,6 +22,9 @@ import type { LoadableEntry, LoadableMap, StoreMap } from "./loadable.ts";
 import type { Offer, RecordsByOffer } from "./Offer.ts";
 import { defaultOrderSelections } from "./OrderSelections.ts";
 import type { OrderSelections } from "./OrderSelections.ts";
+
+/** What makes a ticket or food cheaper. */
+export type Promotion = Pick<TicketSource, "discountId" | "rewardId">;
 
 /** What a voucher of the order still pays for, according to the response when it was added. */
 export interface VoucherRedemptionDetails {
@@ -65,6 +68,8 @@ interface OrderState {
   orderEmbeddedPaymentStatus: OrderEmbeddedPaymentStatus;
   /** Missing until the first payment on the web. */
   startedPaymentTypes?: readonly WebPaymentMethodType[];
+  /** What the order can't have, though the server lists it. Missing until there is some. */
+  refusedPromotions?: readonly Promotion[];
   orderVoucherRedemptionDetailsById: StoreMap<VoucherRedemptionDetails>;
   orderTicketRedemptionCardRedemptionDetailsById: StoreMap<TicketRedemptionCardRedemptionDetails>;
 
@@ -94,6 +99,7 @@ export const createOrderState = (): OrderState => ({
   selections: defaultOrderSelections,
   orderEmbeddedPaymentStatus: OrderEmbeddedPaymentStatus.NotStarted,
   startedPaymentTypes: undefined,
+  refusedPromotions: undefined,
   orderVoucherRedemptionDetailsById: createMap(),
   orderTicketRedemptionCardRedemptionDetailsById: createMap(),
   completedOrdersById: createMap(),

@@ -3,6 +3,7 @@ import { fail } from "../../records/fail.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { Order, OrderItemLine } from "../../sales-api/contract/orders.ts";
 import { RefundStatus } from "../../sales-api/contract/refunds.ts";
+import type { Promotion } from "../../stores/orderStates.ts";
 import { keepList, selector } from "../../stores/selector.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isStandardOrGiftShopOrder } from "../lifecycle/orderKinds.ts";
@@ -31,23 +32,20 @@ export const getOrderItems = selector((): readonly OrderItemLine[] => {
   return getOrderSelections().items ?? (order ? getOrderItemLines(order) : []);
 });
 
-/** What makes a line cheaper; ordinary ones have neither. */
-export type ItemPromotion = Pick<OrderItemLine, "discountId" | "rewardId">;
-
 /** Whether a line has exactly this promotion. The server may send `null` for none. */
-export const hasPromotion = (line: ItemPromotion, promotion: ItemPromotion) =>
+export const hasPromotion = (line: Promotion, promotion: Promotion) =>
   (["discountId", "rewardId"] as const).every(
     (field) => (line[field] ?? undefined) === (promotion[field] ?? undefined),
   );
 
 /** Finds the lines of an item: all, or those of exactly one promotion. */
-export const isLineOfItem = (itemId: string, promotion?: ItemPromotion) => (line: OrderItemLine) =>
+export const isLineOfItem = (itemId: string, promotion?: Promotion) => (line: OrderItemLine) =>
   line.itemId === itemId && (!promotion || hasPromotion(line, promotion));
 
-const getOrderItemsOfItem = (itemId: string, promotion?: ItemPromotion) =>
+const getOrderItemsOfItem = (itemId: string, promotion?: Promotion) =>
   keepList(getOrderItems().filter(isLineOfItem(itemId, promotion)));
 
-export const countOrderItemsOfItem = (itemId: string, promotion?: ItemPromotion) =>
+export const countOrderItemsOfItem = (itemId: string, promotion?: Promotion) =>
   getOrderItemsOfItem(itemId, promotion).length;
 
 export const getOrderItemQuantity = (itemId: string) =>

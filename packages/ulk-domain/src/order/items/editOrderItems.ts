@@ -4,7 +4,7 @@ import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { getOrderItems, isLineOfItem } from "../contents/orderItems.ts";
-import type { ItemPromotion } from "../contents/orderItems.ts";
+import type { Promotion } from "../../stores/orderStates.ts";
 import { getOrderRelatedItem } from "../contents/salesItems.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { createItemLines } from "./createItemLines.ts";
@@ -39,7 +39,7 @@ export const removeOrderItem = (lineId: string) => {
 };
 
 /** Removes all lines of an item, or those of exactly one promotion. */
-export const removeOrderItemsOfItem = (itemId: string, promotion?: ItemPromotion) => {
+export const removeOrderItemsOfItem = (itemId: string, promotion?: Promotion) => {
   const isRemoved = isLineOfItem(itemId, promotion);
   keepOrderItems(getOrderItems().filter((line) => !isRemoved(line)));
 };

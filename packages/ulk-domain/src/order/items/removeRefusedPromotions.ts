@@ -2,6 +2,7 @@ import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
 import { getOrderItems, hasPromotion } from "../contents/orderItems.ts";
 import { getDiscountQuantityLimit, isDiscountAvailable } from "../prices/discounts.ts";
 import { OrderEntityType } from "../prices/orderEntities.ts";
+import { refusePromotions } from "../prices/refusedPromotions.ts";
 import { getRewardAvailableQuantity } from "../prices/rewards.ts";
 import { keepOrderItems } from "./editOrderItems.ts";
 
@@ -16,18 +17,21 @@ const getPromotionLimit = ({ discountId, rewardId }: OrderItemLine) => {
     : getDiscountQuantityLimit(discountId, item);
 };
 
-/**
- * Removes items from the selection whose discount or reward is no longer available. If all still look available, the
- * server has another reason, such as a reward that is part of an order elsewhere. Then all of them go, as the guest
- * could never buy the rest.
- */
-export const removeRefusedPromotions = () => {
+/** Returns whether there were any. */
+const removeUnavailablePromotions = () => {
   const items = getOrderItems();
   const available = items.filter((line, index) => {
     const linesBefore = items.slice(0, index).filter((one) => hasPromotion(one, line));
     return linesBefore.length < getPromotionLimit(line);
   });
-  keepOrderItems(
-    available.length < items.length ? available : items.filter((line) => hasPromotion(line, {})),
-  );
+  const isAnyRemoved = available.length < items.length;
+  if (isAnyRemoved) keepOrderItems(available);
+  return isAnyRemoved;
+};
+
+/** Removes items from the selection whose discount or reward is no longer available, or all if none seems to be. */
+export const removeRefusedPromotions = () => {
+  if (removeUnavailablePromotions()) return;
+  refusePromotions(getOrderItems());
+  removeUnavailablePromotions();
 };

@@ -202,12 +202,15 @@ describe("an item whose price is no longer available", () => {
     await expect(saveOrderItems()).rejects.toMatchObject({ errorCode: 40234 });
     expect(getItemIds()).toEqual(["hot-dog"]);
 
-    // Another order may hold a reward that is still offered.
+    // Another order may hold a reward that the server still lists. This one doesn't get it, but the food.
     await loadMemberRewards(true);
     expect(chooseFood("popcorn-small")).toMatchObject([{ rewardId: "half-price-snack" }]);
     await chain.interfere(saving, { errorCode: 18112 });
     await expect(saveOrderItems()).rejects.toMatchObject({ errorCode: 40234 });
     expect(getItemIds()).toEqual(["hot-dog"]);
+    expect(chooseFood("popcorn-small")[0]?.rewardId).toBeUndefined();
+    pickUpFood();
+    await saveOrderItems();
   });
 });
 

@@ -18,6 +18,7 @@ export const clearOrderState = () =>
     data.orderTicketRedemptionCardRedemptionDetailsById.clear();
     data.orderEmbeddedPaymentStatus = OrderEmbeddedPaymentStatus.NotStarted;
     data.startedPaymentTypes = undefined;
+    data.refusedPromotions = undefined;
     stores.orderTemporary.data.customer = undefined;
     stores.orderTemporary.data.typedCustomerDetails = {};
   });

@@ -7,6 +7,7 @@ import { getMenuPlace } from "../lifecycle/menuPlace.ts";
 import { getFoodOffer } from "./foodOffer.ts";
 import { countDiscountLines, getOrderEntityMaximum, OrderEntityType } from "./orderEntities.ts";
 import type { SoldEntity } from "./orderEntities.ts";
+import { isPromotionRefused } from "./refusedPromotions.ts";
 import {
   getEarliestRewardExpiry,
   getRewardAvailableQuantity,
@@ -48,7 +49,7 @@ const limitsByRestriction: Partial<
 /** How many lines of an order can have the discount. */
 export const getDiscountQuantityLimit = (discountId: string, entity: SoldEntity) => {
   const discount = getDiscount(discountId, entity);
-  if (!discount) return 0;
+  if (!discount || isPromotionRefused("discountId", discountId)) return 0;
   const limits = (discount.restrictions ?? []).map(
     (restriction) => limitsByRestriction[restriction]?.(discount, entity) ?? 0,
   );

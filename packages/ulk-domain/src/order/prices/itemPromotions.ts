@@ -1,6 +1,6 @@
 import type { ItemPrice } from "../../sales-api/contract/items.ts";
 import { countOrderItemsOfItem } from "../contents/orderItems.ts";
-import type { ItemPromotion } from "../contents/orderItems.ts";
+import type { Promotion } from "../../stores/orderStates.ts";
 import { getRequiredRewardIds } from "./discounts.ts";
 import {
   isDiscountItemPrice,
@@ -14,7 +14,7 @@ import { findRemainingQuantity, isLowestPrice } from "./itemPrices.ts";
 import { OrderEntityType } from "./orderEntities.ts";
 
 /** The discount or reward behind a price. */
-export const getItemPromotion = (price: ItemPrice): ItemPromotion => ({
+export const getItemPromotion = (price: ItemPrice): Promotion => ({
   discountId: isDiscountItemPrice(price) ? price.discountId : undefined,
   rewardId: isMemberRewardItemPrice(price) ? price.rewardId : undefined,
 });
@@ -29,7 +29,7 @@ export const getItemPromotionCap = (price: ItemPrice, itemId: string, includeSel
   return (findRemainingQuantity(price) ?? 0) + selected;
 };
 
-const isPaidByReward = ({ discountId, rewardId }: ItemPromotion, discounted: ItemPromotion) =>
+const isPaidByReward = ({ discountId, rewardId }: Promotion, discounted: Promotion) =>
   !discountId &&
   rewardId !== undefined &&
   (getRequiredRewardIds(discounted.discountId, { type: OrderEntityType.Item })?.includes(
@@ -40,7 +40,7 @@ const isPaidByReward = ({ discountId, rewardId }: ItemPromotion, discounted: Ite
 /** Whether two prices use the same discount or reward, also a reward through a discount. */
 export const haveSamePromotion = (price: ItemPrice, other: ItemPrice) => {
   const [one, two] = [getItemPromotion(price), getItemPromotion(other)];
-  const isSame = (field: keyof ItemPromotion) => Boolean(one[field]) && one[field] === two[field];
+  const isSame = (field: keyof Promotion) => Boolean(one[field]) && one[field] === two[field];
   return (
     isSame("discountId") ||
     isSame("rewardId") ||

@@ -6,6 +6,7 @@ import type { Reward } from "../../sales-api/contract/rewards.ts";
 import { stores } from "../../stores/stores.ts";
 import { getLowestLimit, getOrderEntityMaximum, toLimit } from "./orderEntities.ts";
 import type { OrderEntity } from "./orderEntities.ts";
+import { isPromotionRefused } from "./refusedPromotions.ts";
 
 const isLimitedToShowtimes = ({ restrictions }: Reward) =>
   restrictions?.includes(RewardRestriction.MemberRewardAvailability);
@@ -16,10 +17,13 @@ export const hasRewardAvailabilityRestriction = (rewardId: string) => {
   return reward !== undefined && isLimitedToShowtimes(reward);
 };
 
-/** Without expired ones, which the server lists but refuses. */
+/** Without expired and other ones that the server lists but refuses. */
 const getHeldRewards = (rewardIds: readonly string[]) =>
   (getMemberRewards() ?? []).filter(
-    ({ rewardId, expiresAt }) => rewardIds.includes(rewardId) && !hasPassed(expiresAt),
+    ({ rewardId, expiresAt }) =>
+      rewardIds.includes(rewardId) &&
+      !hasPassed(expiresAt) &&
+      !isPromotionRefused("rewardId", rewardId),
   );
 
 /** Those of some rewards that the member has, and needn't buy from a balance first. */

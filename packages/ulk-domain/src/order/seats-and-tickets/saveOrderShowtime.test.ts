@@ -147,6 +147,18 @@ it("removes only the tickets whose discount has ended", async () => {
   expect(choices).toEqual(options.filter(({ discountId }) => !discountId).map(ticketChoiceKey));
 });
 
+it("no longer offers a discount that was refused, though the server still lists it", async () => {
+  const [option] = getSellableTicketOptions(showtimeId)!.filter(({ discountId }) => discountId);
+  addOrderTicketForShowtime(showtimeId, option!);
+  const discountAvailabilityErrors = [{ discountId: option!.discountId }];
+  await chain.interfere(saving, { errorCode: 10102, body: { discountAvailabilityErrors } });
+  await expect(saveOrderTickets(showtimeId)).rejects.toMatchObject({ errorCode: 40236 });
+  expect(getOrderTicketLines()).toEqual([]);
+  const offered = getSellableTicketOptions(showtimeId)!.map(({ discountId }) => discountId);
+  expect(offered).not.toContain(option!.discountId);
+  expect(offered).toContain(undefined);
+});
+
 it("keeps the selection, and reports taken seats, on a bad network", async () => {
   chooseTickets(1);
   const [seat] = await findSeats(showtimeId);

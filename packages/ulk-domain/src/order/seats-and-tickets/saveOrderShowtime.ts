@@ -1,6 +1,7 @@
 import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
 import { logger } from "../../logger/logger.ts";
 import { SetShowtimeErrorCode } from "../../sales-api/contract/errors/orders.ts";
+import type { DiscountAvailabilityError } from "../../sales-api/contract/discounts.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { loadSeatAvailability } from "../../seats/loadSeatAvailability.ts";
 import { assertIds } from "../../validation/assertIds.ts";
@@ -10,6 +11,7 @@ import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
 import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
+import { refusePromotions } from "../prices/refusedPromotions.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { loadShowtimeTickets } from "../prices/ticketPrices.ts";
 import { selectTickets } from "./selectShowtime.ts";
@@ -24,15 +26,17 @@ import {
 
 /**
  * Removes tickets that this guest can no longer buy, as after the end of a discount. The server would
- * refuse every save with them.
+ * refuse every save with them. Returns whether there were any.
  */
 const removeUnsellableTickets = (showtimeId: string) => {
   const options = getSellableTicketOptions(showtimeId);
-  if (!options) return;
+  if (!options) return false;
   const choices = new Set(options.map(ticketChoiceKey));
   const tickets = getOrderShowtimeTickets(showtimeId);
   const sellable = tickets.filter((line) => choices.has(ticketChoiceKey(line)));
-  if (sellable.length < tickets.length) selectTickets(showtimeId, sellable);
+  const isAnyRemoved = sellable.length < tickets.length;
+  if (isAnyRemoved) selectTickets(showtimeId, sellable);
+  return isAnyRemoved;
 };
 
 const errorCodes = {
@@ -52,15 +56,26 @@ const discountCodes: readonly number[] = [
   OrderErrorCode.DiscountInvalidForDistributor,
 ];
 
+/** Removes the tickets with the discounts that the server has just refused, even if its lists still offer them. */
+const removeRefusedDiscounts = (showtimeId: string, { errorData }: OrderError) => {
+  if (removeUnsellableTickets(showtimeId)) return;
+  const refused = errorData as readonly DiscountAvailabilityError[] | undefined;
+  refusePromotions(refused ?? getOrderShowtimeTickets(showtimeId));
+  removeUnsellableTickets(showtimeId);
+};
+
 /** Updates what the guest can choose. The action fails with the refusal, even if this fails. */
 const repairSelection = async (error: unknown, orderId: string, showtimeId: string) => {
-  const code = error instanceof OrderError ? error.errorCode : undefined;
-  const areSeatsTaken = code === OrderErrorCode.SeatsUnavailable;
+  if (!(error instanceof OrderError)) return;
+  const areSeatsTaken = error.errorCode === OrderErrorCode.SeatsUnavailable;
+  const isDiscountRefused = discountCodes.includes(error.errorCode);
   try {
     if (areSeatsTaken) await loadSeatAvailability(showtimeId, orderId, true);
-    else if (code) {
-      await loadShowtimeTickets(showtimeId, discountCodes.includes(code));
-      if (getOrderId() === orderId) removeUnsellableTickets(showtimeId);
+    else {
+      await loadShowtimeTickets(showtimeId, isDiscountRefused);
+      if (getOrderId() !== orderId) return;
+      if (isDiscountRefused) removeRefusedDiscounts(showtimeId, error);
+      else removeUnsellableTickets(showtimeId);
     }
   } catch (failure) {
     logger.error("Failed to reload the seats or prices of a showtime.", failure);
