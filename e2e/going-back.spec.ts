@@ -109,21 +109,32 @@ test("a member goes back from questions, and while their details are saved", asy
   await leaveWhileSaving(page, "Save my details", "My account");
 });
 
-test("a guest who jumps back in the browser finds each page again on the way forward", async ({
-  page,
-}) => {
-  await beginBooking(page);
-  await proceed(page, "Continue", "Choose your seats");
-  const jumps = [
+const jumps = {
+  "a booking": [
     { steps: -2, to: "Film showtime" },
     { steps: 1, to: "Buy or reserve?" },
     { steps: 1, to: "Choose your seats" },
     { steps: -1, to: "Buy or reserve?" },
-  ];
-  for (const { steps, to } of jumps) {
-    // During a page transition the browser's buttons are ignored.
-    await page.waitForTimeout(1000);
-    await page.evaluate((count) => history.go(count), steps);
-    await expect(heading(page, to)).toBeVisible();
-  }
-});
+  ],
+  // Home is the first page in the browser: another step back would leave the app.
+  "all the way": [
+    { steps: -3, to: "Home" },
+    { steps: 3, to: "Choose your seats" },
+    { steps: -2, to: "Film showtime" },
+    { steps: 2, to: "Choose your seats" },
+  ],
+};
+
+for (const [way, steps] of Object.entries(jumps))
+  test(`a guest who jumps back in the browser over ${way} finds each page again`, async ({
+    page,
+  }) => {
+    await beginBooking(page);
+    await proceed(page, "Continue", "Choose your seats");
+    for (const { steps: count, to } of steps) {
+      // During a page transition the browser's buttons are ignored.
+      await page.waitForTimeout(1000);
+      await page.evaluate((distance) => history.go(distance), count);
+      await expect(to === "Home" ? button(page, "Home") : heading(page, to)).toBeVisible();
+    }
+  });

@@ -1,7 +1,6 @@
 import { useIonRouter } from "@ionic/react";
-import { use, useEffect, useEffectEvent } from "react";
-import { useLocation } from "react-router";
-import { RouterContext } from "../navigation/RouterContext.tsx";
+import { useEffect, useEffectEvent } from "react";
+import { useLocation, useNavigate } from "react-router";
 
 /**
  * Ionic follows the browser's history only page by page. After a jump over several of them it may take a step
@@ -10,9 +9,10 @@ import { RouterContext } from "../navigation/RouterContext.tsx";
 export const useFollowAddress = () => {
   const { pathname, search } = useLocation();
   const { routeInfo } = useIonRouter();
-  const getRouter = use(RouterContext);
+  const navigate = useNavigate();
   const follow = useEffectEvent(() => {
-    if (routeInfo.pathname !== pathname) getRouter().push(pathname + search, "none", "replace");
+    // Ionic's own function would go back instead, perhaps out of the app, if it takes this page for the one before.
+    if (routeInfo.pathname !== pathname) navigate(pathname + search, { replace: true });
   });
   useEffect(() => follow(), [routeInfo]);
 };
