@@ -130,6 +130,7 @@ it.each<[string, object]>([
   ],
   ["barcodes of no kind", { configuration: { livingTicket: { barcodeType: "Qr" } } }],
   ["corners of no kind", theme({ radiusStyle: "Round" })],
+  ["a list for its letters", theme({ typography: [] })],
   ["colours of which none come first", theme({ modes: [{ type: "Dark", isDefault: false }] })],
   [
     "prices without a decimal point",

@@ -1,4 +1,4 @@
-import { deepMerge } from "ulk-domain/records";
+import { deepMerge, isPlainObject } from "ulk-domain/records";
 import type { ColorScheme, PartialTheme, Theme, ThemeMode } from "../content/Theme.ts";
 import { withoutEmptyRecords } from "../content/withoutAbsent.ts";
 import {
@@ -87,8 +87,14 @@ const withDefaultMode = (modes: readonly ThemeMode[]) =>
     : modes.map((mode, index) => ({ ...mode, isDefault: index === 0 }));
 
 /** Adds defaults to a theme. Lists are kept as they are, except for button colours. */
-export const withThemeDefaults = ({ modes = [], buttons = [], ...theme }: PartialTheme): Theme => ({
-  ...deepMerge<Theme>(defaultTheme, theme),
+export const withThemeDefaults = ({
+  modes = [],
+  buttons = [],
+  typography,
+  ...theme
+}: PartialTheme): Theme => ({
+  // Some editors' tools write an empty record as a list.
+  ...deepMerge<Theme>(defaultTheme, { ...theme, ...(isPlainObject(typography) && { typography }) }),
   buttons: [
     ...buttons,
     ...defaultTheme.buttons.filter(({ type }) => !buttons.some((button) => button.type === type)),
