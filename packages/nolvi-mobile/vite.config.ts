@@ -20,13 +20,10 @@ import { userAgentParser } from "./build-tools/userAgentParser.ts";
 
 const tenant = chooseTenant(firstTenant);
 // Not imported above: they import from another package by its name, which isn't bundled into this file.
-const { module: texts } = await runnerImport<{ defaultLanguageText: object }>(
-  resolve(import.meta.dirname, "../nolvi-mobile-core/src/defaults/defaultLanguageText.ts"),
+const { module: texts } = await runnerImport<{ builtInTexts: object }>(
+  resolve(import.meta.dirname, "build-tools/builtInTexts.ts"),
 );
-const demoChain = demoChainMiddleware({
-  tenant: tenant.id,
-  builtInTexts: texts.defaultLanguageText,
-});
+const demoChain = demoChainMiddleware({ tenant: tenant.id, builtInTexts: texts.builtInTexts });
 const page = pageMiddleware(tenant.id);
 
 /** The toolkit registers every part it has at import; this lets the build drop the unused ones. */

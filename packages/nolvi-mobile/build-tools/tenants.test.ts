@@ -1,9 +1,9 @@
 import { startDemoChain } from "demo-chain/server";
 import type { CmsData } from "nolvi-mobile-core/content";
-import { defaultLanguageText } from "nolvi-mobile-core/defaults";
 import { loadBuildFiles } from "nolvi-mobile-core/settings";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { checkRequiredContent } from "../../nolvi-mobile-core/src/settings/checkRequiredContent.ts";
+import { builtInTexts } from "./builtInTexts.ts";
 import { createAppInfo, createTenantMobileConfig } from "./buildFiles.ts";
 import { chooseTenant, readTenant, tenantIds } from "./tenants.ts";
 
@@ -21,7 +21,7 @@ describe.each(tenantIds)("%s", (id) => {
   });
 
   it("gets whole content from the demo chain, in each of its languages", async () => {
-    const chain = await startDemoChain({ tenant: id, builtInTexts: defaultLanguageText });
+    const chain = await startDemoChain({ tenant: id, builtInTexts });
     const ask = async (name: string) =>
       (await fetch(`${chain.url}/cms/api/v1/sales-channels/mobile/${name}`)).json();
     const content: CmsData = {

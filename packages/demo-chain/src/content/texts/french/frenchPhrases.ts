@@ -5,6 +5,7 @@ import { memberAccount } from "./memberAccount.ts";
 import { memberFields } from "./memberFields.ts";
 import { order } from "./order.ts";
 import { payment } from "./payment.ts";
+import { screenReaders } from "./screenReaders.ts";
 import { seatsAndTickets } from "./seatsAndTickets.ts";
 
 /** French by the English text, for all that guests read in the app. */
@@ -17,4 +18,5 @@ export const frenchPhrases = {
   ...completedOrder,
   ...memberFields,
   ...memberAccount,
+  ...screenReaders,
 };
