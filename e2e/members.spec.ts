@@ -509,12 +509,16 @@ test("the wallet is back however the page for a new card ends", async ({
   await expect(page.locator(".wx-notification")).toHaveCount(0);
 
   const goodCard = /0001/;
+  // A gap in the network as they return to the app is no failure.
+  await chain.interfere("GET members/current/payment-cards", { status: 500, times: 2 });
   await save(goodCard);
   await expect(page.getByText("Your card is in your wallet.")).toBeVisible();
   await expect(cards).toHaveCount(4);
-  await chain.interfere("GET members/current/payment-cards", { status: 500 });
+  await chain.interfere("GET members/current/payment-cards", { status: 500, times: 20 });
   await save(goodCard);
-  await expect(page.getByText("We could not add your card. Please try again.")).toBeVisible();
+  await expect(page.getByText("We could not add your card. Please try again.")).toBeVisible({
+    timeout: 30_000,
+  });
 
   // Its page never loads.
   await context.route(/add-payment-card/, () => {});

@@ -2,17 +2,25 @@ import { PaymentViewEvent, PaymentViewType } from "nolvi-mobile-core/device";
 import type { PaymentCompleteResponse } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useState } from "react";
-import { withTimeout } from "ulk-domain/http";
+import { poll, withTimeout } from "ulk-domain/http";
 import { getMemberPaymentCards, loadMemberPaymentCards } from "ulk-domain/member/account";
 import { usePaymentViewListeners } from "./usePaymentViewListeners.ts";
 
 /** In milliseconds. Cards that arrive later are still shown. */
 const loadingTimeout = 15_000;
 
+/** The member may have added a card: a gap in the network must not look like a failure. */
+const loadCards = () =>
+  poll(
+    () => loadMemberPaymentCards(true),
+    { predicate: () => true, exponentialWaitTime: true },
+    loadingTimeout,
+  );
+
 /** Whether the member has a card that they didn't have before. */
 const loadNewCards = async () => {
   const earlierIds = new Set(getMemberPaymentCards()?.map(({ id }) => id));
-  const cards = await withTimeout(() => loadMemberPaymentCards(true), loadingTimeout);
+  const cards = await withTimeout(loadCards, loadingTimeout);
   return cards.some(({ id }) => !earlierIds.has(id));
 };
 
