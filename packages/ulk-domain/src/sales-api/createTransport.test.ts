@@ -130,14 +130,31 @@ it.each([
   expect(result).toBeInstanceOf(Error);
 });
 
-it.each([
-  { captcha: "no robot", sent: 1 },
-  { captcha: "", sent: 3 },
-])("sends a request with the captcha '$captcha' $sent times", async ({ captcha, sent }) => {
-  const { authentication } = createClient().loyalty.members;
-  await chain.interfere("POST members/authentication-token", { status: 503, times: sent });
-  const signIn = { grant_type: "password", password: "secret" } as const;
-  const { requests } = await watch(() => authentication.createToken(signIn, captcha));
+const resetCode = "POST members/password-reset-code";
+const ada = { email: "ada@example.com" };
+
+it.each<{
+  what: string;
+  operation?: Parameters<typeof chain.interfere>[0];
+  call: (members: Operations["loyalty"]["members"]) => Promise<unknown>;
+  sent: number;
+}>([
+  { what: "a request", call: (members) => members.passwordReset.createCode(ada), sent: 3 },
+  {
+    what: "a captcha's response",
+    call: (members) => members.passwordReset.createCode(ada, "no robot"),
+    sent: 1,
+  },
+  {
+    what: "a password",
+    operation: "POST members/authentication-token",
+    call: ({ authentication }) =>
+      authentication.createToken({ grant_type: "password", password: "secret" }),
+    sent: 1,
+  },
+])("sends $what at most $sent times", async ({ operation = resetCode, call, sent }) => {
+  await chain.interfere(operation, { status: 503, times: sent });
+  const { requests } = await watch(() => call(createClient().loyalty.members));
   expect(requests).toHaveLength(sent);
 });
 

@@ -6,7 +6,6 @@ import {
   SignInError,
   ValidateEmailAvailabilityError,
 } from "./contract/errors/members.ts";
-import { GrantType } from "./contract/member-account.ts";
 import type {
   CreateMemberResponse,
   CreateMemberRequest,
@@ -34,17 +33,19 @@ const checkToken = (token?: MemberAuthToken) => {
 export const loyalty = (transport: Transport) => {
   const { get, post, delete: remove } = transport;
 
-  /** Sends a form without the empty fields. */
+  /**
+   * Sends a form without the empty fields, and only once: a renewal's token may be used up by then, and whoever
+   * signs in can do nothing else until this ends.
+   */
   const signIn = (address: Path, request: SignInRequest, captchaResponse?: string) => {
     const fields = Object.entries(request).flatMap(([name, value]) =>
       value ? [[name, String(value)]] : [],
     );
-    const isRenewal = request.grant_type === GrantType.RefreshToken;
-    return post<MemberAuthToken | undefined>(address, new URLSearchParams(fields), {
-      // The first attempt may have used up the token, which counts once.
-      ...(isRenewal && { maxAttempts: 1 }),
-      ...withCaptcha(captchaResponse),
-    }).catch(failAs({ from: (failure) => SignInError.from(failure, request.grant_type) }));
+    return post<MemberAuthToken | undefined>(
+      address,
+      new URLSearchParams(fields),
+      countsOnce(captchaResponse),
+    ).catch(failAs({ from: (failure) => SignInError.from(failure, request.grant_type) }));
   };
 
   return {
