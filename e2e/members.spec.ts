@@ -7,6 +7,7 @@ import {
   mira,
   signIn as signInElsewhere,
 } from "../packages/demo-chain/src/controls/guest.ts";
+import type { MemberResponse } from "../packages/ulk-domain/src/sales-api/contract/members.ts";
 import { expect, test } from "./chain.ts";
 import { proceed } from "./guest.ts";
 import {
@@ -210,6 +211,24 @@ test("an emptied detail is removed, and no other changes", async ({ page, chain 
   await button(page, "Save my details").click();
   await expect(page.getByText("Your details are saved.")).toBeVisible();
   expect(await readDetails()).toEqual(others);
+});
+
+test("a member who returns to their details doesn't undo what they changed on another phone", async ({
+  page,
+  chain,
+}) => {
+  await openDetails(page);
+  await page.getByLabel("First name").fill("Miranda");
+  const asMira = await signInElsewhere(chain, "mira");
+  await leaveDuring(page, async () => {
+    const { body } = await chain.send<MemberResponse>("GET members/current", undefined, asMira);
+    const { personalDetails } = body.member;
+    const contactDetails = { phoneNumbers: [{ type: "Mobile", number: "0151 5550 2299" }] };
+    const changed = { ...personalDetails, contactDetails };
+    await chain.send("PUT members/current/personal-details", changed, asMira);
+  });
+  await expect(page.getByLabel("Mobile number")).toHaveValue("0151 5550 2299");
+  await expect(page.getByLabel("First name")).toHaveValue("Miranda");
 });
 
 test("the question about reminders waits until the member's card has been scanned", async ({

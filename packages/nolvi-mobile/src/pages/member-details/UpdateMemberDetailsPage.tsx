@@ -1,9 +1,11 @@
 import { useMemberDetailsLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
+import { loadMemberIfSignedIn } from "ulk-domain/member/session";
 import { cssBlock } from "ulk-ui/frame";
 import type { MemberCredentialField } from "ulk-ui/member";
 import { FormSection } from "../../controls/FormSections.tsx";
 import { MemberOnlyPage } from "../../members/MemberOnlyPage.tsx";
+import { useLoadOnReturn } from "../../members/useLoadOnReturn.ts";
 import { Divider, PageSection } from "../../frame/PageSection.tsx";
 import { DeleteMemberSection } from "./DeleteMemberSection.tsx";
 import { MobileUpdateMemberCredentialPromptForm } from "./MobileUpdateMemberCredentialPromptForm.tsx";
@@ -13,8 +15,12 @@ import "./UpdateMemberDetailsPage.css";
 
 const css = cssBlock("nm-update-member-details-page");
 
+/** What the form shows is saved with the rest, and would undo newer details. */
+const loadDetails = () => void loadMemberIfSignedIn(true).catch(() => {});
+
 /** Where members change their details and what they sign in with, or delete their account. */
 export const UpdateMemberDetailsPage = () => {
+  useLoadOnReturn(loadDetails);
   const texts = useMemberDetailsLanguageText().pages.updateMemberDetails;
   const [credentialBeingUpdated, setCredentialBeingUpdated] = useState<MemberCredentialField>();
   return (
