@@ -10,6 +10,7 @@ import {
   leaveFor,
   openPath,
   openStep,
+  readPhone,
   restart,
   restartOffline,
   runInApp,
@@ -426,4 +427,27 @@ test("the app starts where a phone's language is rare and its file is lost", asy
   await page.goto("/");
   await expectHome(page);
   expect((await lost).url()).toContain("intl-localematcher");
+});
+
+test("the chosen cinemas stay when a new version starts beside an open tab", async ({
+  page,
+  context,
+}) => {
+  const cinema = "Hafenspeicher Speicherkai 12, 24103 Nordhaven";
+  await page.goto("/");
+  await expectHome(page);
+  await button(page, "Add a location").click();
+  await button(page, cinema).click();
+  await button(page, "Done").click();
+  await expect.poll(() => readPhone(page, "selected-site-ids")).toContain("hafenspeicher");
+  const newer = await context.newPage();
+  await newer.route("**/app-info.json", async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ json: { ...(await response.json()), version: "99.0.0" } });
+  });
+  await newer.goto("/");
+  await expectHome(newer);
+  for (const tab of [newer, page])
+    await expect(tab.getByText("Hafenspeicher").first()).toBeVisible();
+  expect(await readPhone(page, "selected-site-ids")).toContain("hafenspeicher");
 });

@@ -1,4 +1,4 @@
-import { resetDomainStores } from "ulk-domain/stores";
+import { resetOutdatedStores } from "ulk-domain/stores";
 import { outdateStoredCmsData } from "../content/storedCmsData.ts";
 import { isNativePlatform } from "../device/platform.ts";
 import { hasPreference, setPreference, tryGetPreference } from "../device/preferences.ts";
@@ -34,7 +34,7 @@ export const checkAppVersion = async (version: string) => {
   if (isFirstStart && !(await clearFormerInstallation())) return false;
   mobileCoreLogger.info("App version changed. Clearing ULK domain stores and mobile cms data.");
   // A first start has nothing to clear.
-  if (lastVersion) resetDomainStores();
+  if (lastVersion) resetOutdatedStores();
   // The copy stays for offline starts: without it the guest can't open their ticket.
   await outdateStoredCmsData();
   try {
