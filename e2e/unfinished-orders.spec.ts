@@ -13,6 +13,7 @@ import {
   openStep,
   readPhone,
   restart,
+  restartOffline,
   runInApp,
   signIn,
 } from "./phone.ts";
@@ -44,6 +45,25 @@ test("a seat that nobody has paid is free again after a restart", async ({ page,
   await restart(page);
   await expect.poll(() => countRequests(chain, "DELETE", orderId)).toBe(1);
   await expect.poll(() => readPhone(page, "order-id")).toBe("");
+});
+
+test("without a network nobody reads that they have no orders if they may have paid", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  const orderId = await bookSeat(page, chain);
+  await beginRedirectPayment(page, orderId);
+  await expect.poll(() => readPhone(page, "order-id")).toContain(orderId);
+  await chain.settlePayment("Completed", orderId);
+  await restartOffline(page);
+  await button(page, "View offline orders").click();
+  await expect(page.getByText("This can't be shown at the moment.")).toBeVisible();
+
+  await page.unrouteAll();
+  await leaveFor(page, 1);
+  await expect(page.getByRole("link", { name: /Hafenspeicher/ })).toBeVisible();
 });
 
 test("a guest who pays while the app is closed finds the tickets in it", async ({

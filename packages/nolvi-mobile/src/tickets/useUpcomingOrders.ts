@@ -5,12 +5,21 @@ import { isMemberSignedIn } from "ulk-domain/member/session";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { useRunning } from "ulk-ui/frame";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
+import { isOfflineRoute } from "../navigation/useNavigation.ts";
 import { loadMemberOrders } from "./loadMemberOrders.ts";
 import { getStoredUpcomingOrders } from "./storedOrders.ts";
+import { getUnfinishedOrders } from "./unfinishedOrders.ts";
+
+/** Without a network nobody knows how an order has ended that the guest may have paid for. */
+const mayLackTicket = async () =>
+  isOfflineRoute(location.pathname) && (await getUnfinishedOrders().catch(() => [])).length > 0;
+
+/** Returns whether the phone has all orders now. */
+const loadOthers = async () => (await loadMemberOrders()) && !(await mayLackTicket());
 
 /**
- * The orders on the phone that aren't over, followed as they change, and whether the member's have been
- * added: undefined while they are loading. The records are undefined until they are read. Use it in an observer.
+ * The orders on the phone that aren't over, followed as they change, and whether these are all: undefined while the
+ * member's are loading. The records are undefined until they are read. Use it in an observer.
  */
 export const useStoredUpcomingOrders = () => {
   const [records, setRecords] = useState<readonly CompletedOrderRecord[]>();
@@ -19,7 +28,7 @@ export const useStoredUpcomingOrders = () => {
   useEffect(() => watchStoredOrders(read), [read]);
   const isSignedIn = isMemberSignedIn();
   const load = useCallback(
-    () => loadMemberOrders().then((isComplete) => setAnswer({ isSignedIn, isComplete })),
+    () => loadOthers().then((isComplete) => setAnswer({ isSignedIn, isComplete })),
     [isSignedIn],
   );
   useEffect(() => void load(), [load]);
