@@ -2,7 +2,7 @@ import { findOpenOverlay } from "./overlays.ts";
 
 /**
  * Ionic hides the pages from screen readers below an alert or a modal, and forgets to show them again
- * if two of them close at the same time.
+ * if two of them close at the same time, or one closes with its page. Events of pages don't bubble.
  */
 const release = () => {
   if (findOpenOverlay()) return;
@@ -11,7 +11,7 @@ const release = () => {
 };
 
 export const releasePagesAfterOverlays = () => {
-  for (const name of ["ionAlertDidDismiss", "ionModalDidDismiss"])
+  for (const name of ["ionAlertDidDismiss", "ionModalDidDismiss", "ionViewDidEnter"])
     // Ionic hides the overlay right after this event.
-    document.addEventListener(name, () => setTimeout(release));
+    document.addEventListener(name, () => setTimeout(release), true);
 };
