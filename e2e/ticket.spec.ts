@@ -10,6 +10,7 @@ import {
   button,
   countRequests,
   expectHome,
+  leaveFor,
   restart,
   restartOffline,
   tapToOpen,
@@ -200,6 +201,15 @@ test("a guest is reminded of the film, unless the ticket is refunded", async ({
   await openTicket(page);
   await expect(page.getByRole("button", { name: "Refund unavailable" })).toBeVisible();
   await expect.poll(getReminders).toEqual([]);
+});
+
+test("a guest's tickets at home follow what the cinema has changed", async ({ page, chain }) => {
+  const { orderId } = await startWithTicket(page, chain);
+  const refunded = page.getByRole("link", { name: /Hafenspeicher.*Refunded/ });
+  await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+  await expect(refunded).toHaveCount(0);
+  await leaveFor(page, 11 * 60);
+  await expect(refunded).toBeVisible();
 });
 
 test("an open ticket follows the time without a request", async ({ page, chain }) => {

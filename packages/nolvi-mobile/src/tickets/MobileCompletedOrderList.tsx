@@ -1,5 +1,6 @@
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
-import { useMemo } from "react";
+import { useEffect, useMemo } from "react";
 import type { ComponentProps } from "react";
 import { selectOrderList } from "ulk-domain/order/completion";
 import { isStandardOrder } from "ulk-domain/order/lifecycle";
@@ -22,6 +23,7 @@ import {
   fillRoutePath,
   GeneralRoutePath,
 } from "../navigation/routePaths.ts";
+import { useLoadOnReturn } from "../navigation/useLoadOnReturn.ts";
 import { RequestNotificationsPermissionsModal } from "./RequestNotificationsPermissionsModal.tsx";
 import { getKnownOrders } from "./storedOrders.ts";
 import { useUpcomingOrderSettings } from "./reminders/useUpcomingOrderSettings.ts";
@@ -51,6 +53,11 @@ const TicketRehearsal = optionalComponent(async () => {
   await whenFirstPageIsShown();
   return (await import("./TicketRehearsal.tsx")).TicketRehearsal;
 });
+
+const refreshGuestOrders = () =>
+  void whenFirstPageIsShown()
+    .then(async () => (await import("./refreshGuestOrders.ts")).refreshGuestOrders())
+    .catch((error: unknown) => mobileCoreLogger.warn("Tickets may have changed since.", error));
 
 const AllOrdersButton = ({ listMode }: { listMode: CompletedOrderListMode }) => {
   const { completedOrderList } = useTransactionLanguageText().transaction.components;
@@ -95,6 +102,8 @@ export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) =
     navigateToCompletedOrder(id, Browsing);
   };
   const { isEnabled } = useUpcomingOrderSettings();
+  useEffect(refreshGuestOrders, []);
+  useLoadOnReturn(refreshGuestOrders);
   const data = useMemo(() => records && selectOrderList(records), [records]);
   if (!data)
     return (

@@ -5,7 +5,7 @@ import { cssBlock } from "ulk-ui/frame";
 import type { MemberCredentialField } from "ulk-ui/member";
 import { FormSection } from "../../controls/FormSections.tsx";
 import { MemberOnlyPage } from "../../members/MemberOnlyPage.tsx";
-import { useLoadOnReturn } from "../../members/useLoadOnReturn.ts";
+import { useLoadOnReturn } from "../../navigation/useLoadOnReturn.ts";
 import { Divider, PageSection } from "../../frame/PageSection.tsx";
 import { DeleteMemberSection } from "./DeleteMemberSection.tsx";
 import { MobileUpdateMemberCredentialPromptForm } from "./MobileUpdateMemberCredentialPromptForm.tsx";

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { refreshMember } from "ulk-domain/member/account";
-import { useLoadOnReturn } from "../../members/useLoadOnReturn.ts";
+import { useLoadOnReturn } from "../../navigation/useLoadOnReturn.ts";
 import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
 import { loadMemberOrders } from "../../tickets/loadMemberOrders.ts";
 

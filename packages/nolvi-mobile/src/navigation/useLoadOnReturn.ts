@@ -1,9 +1,9 @@
 import { watchAppState } from "nolvi-mobile-core/device";
 import { useEffect } from "react";
-import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
+import { useIsPageVisible } from "./useIsPageVisible.ts";
 
 /**
- * Loads again whenever the guest comes back to the app with this page in front: a member may have been at the till or
+ * Loads again whenever the guest comes back to the app with this page in front: they may have been at the till or
  * on another phone. The function must stay the same.
  */
 export const useLoadOnReturn = (load: () => void) => {

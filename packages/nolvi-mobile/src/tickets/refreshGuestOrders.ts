@@ -1,0 +1,30 @@
+import { readStoredOrders } from "nolvi-mobile-core/device";
+import {
+  completeStoredOrder,
+  fetchCompletedOrder,
+  isUpcomingCompletedOrder,
+} from "ulk-domain/order/completion";
+import { updateStoredOrder } from "./changeOrders.ts";
+
+/** In milliseconds: how long a copy is taken as true. */
+const freshTime = 10 * 60_000;
+
+/**
+ * Brings the copies of tickets that guests have bought up to date: the cinema may have moved the film, and nobody
+ * would open a ticket only to look. Those of a member come with their list.
+ */
+export const refreshGuestOrders = async () => {
+  const outdated = (await readStoredOrders()).filter(
+    ({ record, memberHash, asOf }) =>
+      memberHash === undefined &&
+      Date.now() - asOf > freshTime &&
+      isUpcomingCompletedOrder(completeStoredOrder(record)),
+  );
+  for (const { record } of outdated) {
+    const asOf = Date.now();
+    await updateStoredOrder({
+      record: await fetchCompletedOrder({ orderId: record.order.id }),
+      asOf,
+    });
+  }
+};
