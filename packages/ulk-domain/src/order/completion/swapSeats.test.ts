@@ -1,11 +1,14 @@
-import { expect, it } from "vitest";
+import { findShowtime, startDemoChain } from "demo-chain/server";
+import { afterAll, expect, it } from "vitest";
 import type { OrderShowtime, SeatSwapUnavailableReason } from "../../sales-api/contract/orders.ts";
 import type { OrderSeat } from "../../sales-api/contract/seats.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
+import { startBookings } from "../booking.fixture.ts";
 import {
   alignSeatsWithReservedSeats,
   getSwapSeatsMapData,
   getSwapSeatsUnavailableReason,
+  swapSeats,
 } from "./swapSeats.ts";
 import type { SwapSeatsHall } from "./swapSeats.ts";
 
@@ -50,4 +53,19 @@ it.each([
 ])("sends $chosen as $sent for s1 b1 s2", ({ chosen, sent }) => {
   const seats = alignSeatsWithReservedSeats(seatsOf(chosen), seatsOf("s1 b1 s2"));
   expect(seats).toEqual(seatsOf(sent));
+});
+
+it("says that the seats are the old ones if no request for new ones has arrived", async () => {
+  const chain = await startDemoChain();
+  afterAll(chain.stop);
+  const { startAfresh, findSeats } = startBookings(chain);
+  await startAfresh();
+  const { showtime } = await findShowtime(chain);
+  const [old, wanted] = await findSeats(showtime.id);
+  const { orderId } = await chain.takeSeats(showtime.id, old!.seatId);
+  const swap = "PUT orders/completed/{orderId}/showtimes/{showtimeId}/seats";
+  await chain.interfere(swap, { status: 502, times: 9 });
+  await expect(swapSeats(orderId, showtime.id, [wanted!], [old!])).rejects.toMatchObject({
+    statusCode: 502,
+  });
 });

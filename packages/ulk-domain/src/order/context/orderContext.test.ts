@@ -174,6 +174,13 @@ describe("what a guest has chosen", () => {
     expect([items, deliveryMode]).toEqual([isKept ? popcorn : undefined, mode]);
   });
 
+  it("is added to a ticket from the menu that its food came from", () => {
+    const ticket = completedOrder({ id: "ticket", siteOrderLocationId: "terrace" });
+    runInAction(() => mergeById(stores.order.data.completedOrdersById, [ticket], 10));
+    beginAddedFood(addedFood, "Pickup");
+    expect(getOrderSelections().siteOrderLocationId).toBe("terrace");
+  });
+
   it("is told from a booking that was stored without its purchase", () => {
     store({ siteId: "harbour", showtimes: [{ showtimeId: "early" }] } as Order);
     expect([isOtherPurchase(booking), isOtherPurchase(food)]).toEqual([false, true]);

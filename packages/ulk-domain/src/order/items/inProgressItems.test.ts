@@ -1,8 +1,10 @@
 import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { mergeMenuRelatedData } from "../../stores/relatedData.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { getItemModifierGroup, getSalesItem } from "../contents/salesItems.ts";
 import { beginFoodOrder, chooseFood } from "../food.fixture.ts";
+import { getMenuPlace } from "../lifecycle/menuPlace.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { addInProgressItemsToOrder, clearOrderItemSelections } from "./editOrderItems.ts";
 import {
@@ -101,4 +103,14 @@ it("offers as many options as the order has room for", () => {
   const allowed = (itemId: string) => getAllowedOptionQuantity(getButton(itemId), 5);
   expect(allowed("cola-small")).toEqual({ max: 3, selectedQuantity: 1 });
   expect(allowed("cola-large")).toEqual({ max: 2, selectedQuantity: 0 });
+});
+
+it("sends a comment only with the options that the kitchen prepares", () => {
+  const bottled = { ...getSalesItem("cola-large")!, isPreparationRequired: false };
+  mergeMenuRelatedData({ items: [bottled] }, getMenuPlace(), 10);
+  addInProgressItem(getButton("cola"));
+  for (const option of ["cola-small", "cola-large"]) updateInProgressOption(getButton(option), 1);
+  setInProgressItemComment("No ice");
+  const comments = addInProgressItemsToOrder().map(({ comment }) => comment);
+  expect(comments).toEqual(["No ice", undefined]);
 });

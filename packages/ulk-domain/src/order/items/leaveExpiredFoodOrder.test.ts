@@ -2,6 +2,8 @@ import { startDemoChain } from "demo-chain/server";
 import { afterAll, expect, it, vi } from "vitest";
 import { startBookings } from "../booking.fixture.ts";
 import { getOrderItems } from "../contents/orderItems.ts";
+import { setItemDeliveriesComment } from "../deliveries/chooseDeliveries.ts";
+import { getItemDeliveriesComment } from "../deliveries/currentDeliveries.ts";
 import { beginFoodOrder, chooseFood, pickUpFood } from "../food.fixture.ts";
 import { createStandardOrder } from "../lifecycle/createOrder.ts";
 import { getOrderId, getOrderSiteId } from "../lifecycle/currentOrder.ts";
@@ -20,6 +22,7 @@ it("the food of an expired order goes into the next one", async () => {
   chooseFood("water");
   await saveOrderItems();
   chooseFood("pretzel-stick");
+  setItemDeliveriesComment("No salt");
   leaveExpiredFoodOrder();
   expect(getOrderId()).toBe(id);
 
@@ -35,4 +38,5 @@ it("the food of an expired order goes into the next one", async () => {
       .map(({ itemId }) => itemId)
       .toSorted(),
   ).toEqual(["pretzel-stick", "water"]);
+  expect(getItemDeliveriesComment()).toBe("No salt");
 });

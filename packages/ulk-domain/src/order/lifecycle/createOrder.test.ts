@@ -4,6 +4,7 @@ import { configurationSettings } from "../../configuration/configurationSettings
 import type { Member } from "../../sales-api/contract/members.ts";
 import { resetDomainStores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
+import { setOrderSettings } from "../order.fixture.ts";
 import { abandonOrder, clearOrderState } from "./abandonOrder.ts";
 import { createStandardOrder } from "./createOrder.ts";
 import { getOrder, hasOrder, hasOrderCustomer } from "./currentOrder.ts";
@@ -13,6 +14,7 @@ import {
   loadOrderCustomer,
   setOrderCustomer,
   toOrderCustomer,
+  updateOrderCustomerFromMember,
 } from "./orderCustomer.ts";
 import { reloadOrder } from "./reloadOrder.ts";
 
@@ -103,6 +105,20 @@ describe("an order", () => {
     await setOrderCustomer({ name: { givenName: "Lena" }, email: "lena@work.example" });
     await outdated;
     expect(getOrderCustomer()).toMatchObject({ email: "lena@work.example" });
+  });
+});
+
+it("takes a member's new details, but keeps what they have changed for the order", async () => {
+  setOrderSettings({ autofillMemberDetails: true });
+  const memberWith = (givenName: string, email: string) =>
+    ({ personalDetails: { name: { givenName } }, credentials: { email } }) as Member;
+  const former = memberWith("Mira", "mira@post.example");
+  await createStandardOrder(site);
+  await setOrderCustomer({ ...toOrderCustomer(former, false), email: "mira@work.example" });
+  await updateOrderCustomerFromMember(former, memberWith("Maria", "maria@post.example"));
+  expect(getOrderCustomer()).toMatchObject({
+    name: { givenName: "Maria" },
+    email: "mira@work.example",
   });
 });
 

@@ -2,6 +2,8 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import type { Item, ItemPrice } from "../../sales-api/contract/items.ts";
 import type { OrderItemLine } from "../../sales-api/contract/orders.ts";
 import { getModifierPriceForButton } from "../items/buttonPrices.ts";
+import { addInProgressItem } from "../items/inProgressItems.ts";
+import { getAllowedOptionQuantity, updateInProgressOption } from "../items/inProgressOptions.ts";
 import { getSellableItemProfilePages } from "../items/sellableItems.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { mergeMenuRelatedData } from "../../stores/relatedData.ts";
@@ -92,9 +94,30 @@ it("includes the selected lines in what a discount allows", () => {
   expect(getItemPromotionCap(price(5), "cake", true)).toBe(0);
 });
 
+it("is offered as an option as often as a reward pays, whichever option the guest takes", () => {
+  order([]);
+  const asMembers = price(3, { restrictions: ["Discount"], discountId: "members" });
+  const small = { itemId: "small", prices: [price(5), rewarded], displayPriority: 1 };
+  const large = { itemId: "large", prices: [price(6), asMembers], displayPriority: 2 };
+  const items = [
+    { id: "cola", type: "ParentSales", options: [small, large] },
+    { id: "small", type: "Normal" },
+    { id: "large", type: "Normal" },
+  ] as Item[];
+  mergeMenuRelatedData({ items }, {}, 10);
+  addInProgressItem({ itemId: "cola", prices: [] });
+  updateInProgressOption(small, 1);
+  expect([small, large].map((one) => getAllowedOptionQuantity(one, 9).max)).toEqual([2, 1]);
+});
+
 describe("a modifier costs", () => {
   const inherited = price(1.6, { restrictions: ["InheritedDiscount"], discountId: "house" });
-  const modifier = { itemId: "cream", prices: [price(2), inherited] };
+  const paidBy = (rewardId: string, amount: number) =>
+    price(amount, { restrictions: ["InheritedMemberReward"], rewardId });
+  const modifier = {
+    itemId: "cream",
+    prices: [price(2), inherited, paidBy("other", 0.5), paidBy("treat", 1)],
+  };
   const specialPrice = { type: "SpecialPrice", specialPrice: 4 } as const;
   it.each([
     { cost: 1.6, item: "with a percentage off", calculation },
@@ -104,5 +127,11 @@ describe("a modifier costs", () => {
     const reduced = { ...discounted, discount: { ...discount, calculation: one.calculation } };
     const button = { itemId: "cake", prices: [price(5), reduced] };
     expect(getModifierPriceForButton(button, modifier).price.valueIncludingTax).toBe(cost);
+  });
+
+  it("1 on an item that the same reward pays for", () => {
+    order([]);
+    const button = { itemId: "cake", prices: [price(5), rewarded] };
+    expect(getModifierPriceForButton(button, modifier).price.valueIncludingTax).toBe(1);
   });
 });

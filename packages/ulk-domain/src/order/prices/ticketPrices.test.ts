@@ -29,6 +29,7 @@ const discounts = [
 const rewards = [
   { id: "twice", limitPerOrder: 2 },
   { id: "free" },
+  { id: "evening", limitPerShowtime: 3 },
   { id: "bought", balanceCost: { balanceTypeId: "points", units: 5 } },
 ];
 const memberRewards = [
@@ -36,6 +37,7 @@ const memberRewards = [
   { rewardId: "twice", availableQuantity: unlimited },
   { rewardId: "twice", availableQuantity: unlimited, expiresAt: afterDays(-1) },
   { rewardId: "free", availableQuantity: unlimited },
+  { rewardId: "evening", availableQuantity: unlimited },
   { rewardId: "bought", availableQuantity: quantity(1) },
 ];
 const vouchers = ["full", "empty"].map((id) => ({ id, type: "Ticket", voucherTypeCode: "FILM" }));
@@ -130,6 +132,7 @@ it.each([
   { type: "stalls adult", source: { discountId: "member" }, room: 20, left: 3 },
   { type: "stalls adult", source: { rewardId: "twice" }, room: 20, left: 2 },
   { type: "stalls adult", source: { rewardId: "free" }, room: 9, left: 9 },
+  { type: "stalls adult", source: { rewardId: "evening" }, room: 20, left: 2 },
   { type: "stalls adult", source: { voucherId: "full" }, room: 20, left: 2 },
   // A voucher pays for packages too, however many people they admit.
   { type: "stalls family", source: { voucherId: "full" }, room: 20, left: 2 },
@@ -141,6 +144,7 @@ it.each([
     { discountId: "member" },
     // Of another type, and yet paid for by the same reward.
     { rewardId: "twice" },
+    { rewardId: "evening" },
     { voucherId: "full" },
     { ticketRedemptionCardId: "card" },
   ];

@@ -40,6 +40,12 @@ it.each<Case>([
     fields: { ...order(), ...tipRefunded },
     totals: [12.5, 11.25, 1.25, 1.5, 14],
   },
+  {
+    what: "without its refunded tip",
+    mode: "NotRefunded",
+    fields: { ...order(), ...tipRefunded },
+    totals: [30, 27.5, 2.5, 0, 30],
+  },
   { what: "of gifts", mode: "Refundable", fields: gift, totals: [15.1, 15.1, 0, 0, 20] },
 ])("an order $what", ({ mode, fields, totals }) => {
   const sumsWith = (bookingFeeMode: "Inclusive" | "Exclusive") => {
