@@ -2,23 +2,26 @@ import { Temporal } from "temporal-polyfill";
 import { now } from "../records/now.ts";
 import { getSite } from "./sites.ts";
 
-const getSiteTimeZone = (siteId: string) => getSite(siteId)?.ianaTimeZoneName;
-
 /** The current time in the cinema's time zone; undefined until that is loaded. */
 export const getSiteNow = (siteId: string) =>
-  toZone(siteId, () => Temporal.Instant.fromEpochMilliseconds(now()));
+  toZone(siteId, Temporal.Instant.fromEpochMilliseconds(now()));
 
 /** A server's timestamp in the cinema's time zone; undefined if it has no offset. */
-export const toSiteDateTime = (timestamp: string, siteId: string) =>
-  toZone(siteId, () => Temporal.Instant.from(timestamp));
-
-const toZone = (siteId: string, getInstant: () => Temporal.Instant) => {
-  const timeZone = getSiteTimeZone(siteId);
-  if (!timeZone) return undefined;
+export const toSiteDateTime = (timestamp: string, siteId: string) => {
   try {
-    return getInstant().toZonedDateTimeISO(timeZone);
+    return toZone(siteId, Temporal.Instant.from(timestamp));
   } catch {
-    // Not a timestamp, or a time zone that is newer than the phone's system.
     return undefined;
+  }
+};
+
+const toZone = (siteId: string, instant: Temporal.Instant) => {
+  const site = getSite(siteId);
+  if (!site) return undefined;
+  try {
+    return instant.toZonedDateTimeISO(site.ianaTimeZoneName);
+  } catch {
+    // Zones get new names, which old phones don't know. Guests are mostly near their cinema.
+    return instant.toZonedDateTimeISO(Temporal.Now.timeZoneId());
   }
 };

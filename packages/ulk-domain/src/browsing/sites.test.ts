@@ -46,7 +46,8 @@ it.each([
     ],
   });
   expect(toSiteDateTime(timestamp, "berlin")?.toString()).toBe(time);
-  expect(toSiteDateTime(timestamp, "mars")).toBeUndefined();
+  const inPhonesZone = time && new Date(timestamp).getHours();
+  expect(toSiteDateTime(timestamp, "mars")?.hour).toBe(inPhonesZone);
   expect(getSiteNow("nowhere")).toBeUndefined();
   vi.useFakeTimers({ now: Date.parse("2026-03-29T01:00:00Z") });
   expect(getSiteNow("berlin")?.hour).toBe(3);
