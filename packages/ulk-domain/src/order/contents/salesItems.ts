@@ -1,4 +1,3 @@
-import { fail } from "../../records/fail.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { Item } from "../../sales-api/contract/items.ts";
 import { getLastPayload } from "../../stores/loadable.ts";
@@ -15,8 +14,11 @@ const getLoadedItem = (itemId: string) =>
 const isSimpleRecipe = ({ type, components }: Item) =>
   type === ItemType.Recipe &&
   (components ?? []).every(({ itemId, isModifiable }) => {
-    const component = getLoadedItem(itemId) ?? fail(`Cannot find item with ID: '${itemId}'.`);
-    return !isModifiable && component.type === ItemType.Normal && !component.modifierGroups?.length;
+    const component = getLoadedItem(itemId);
+    // One that isn't there could need a choice.
+    return (
+      !isModifiable && component?.type === ItemType.Normal && !component.modifierGroups?.length
+    );
   });
 
 /** An item as it is sold now where the guest orders: simple recipes are sold like any normal item. */

@@ -1,6 +1,5 @@
 import type { Temporal } from "temporal-polyfill";
 import { getSiteNow, toSiteDateTime } from "../../browsing/siteTime.ts";
-import { fail } from "../../records/fail.ts";
 import { DayOfWeek } from "../../sales-api/contract/items.ts";
 import type { AvailableHours } from "../../sales-api/contract/items.ts";
 import { getOfOffer } from "../../stores/Offer.ts";
@@ -33,14 +32,12 @@ export const getAvailableHoursStatus = (
   availableHoursId: string,
   showtimeId?: string,
 ): ItemUnavailableReason => {
-  const { siteId, days } =
-    getAvailableHours(availableHoursId) ??
-    fail(`Cannot find available hours with ID '${availableHoursId}'.`);
-  const dateTime =
-    (showtimeId
-      ? toSiteDateTime(getOrderShowtimeRecord(showtimeId)?.schedule.startsAt ?? "", siteId)
-      : getSiteNow(siteId)) ?? fail(`Cannot find zoned date time for site with ID '${siteId}'.`);
-  if ((days ?? []).some(isWithin(dateTime))) return ItemUnavailableReason.NotApplicable;
+  const { siteId = "", days = [] } = getAvailableHours(availableHoursId) ?? {};
+  const dateTime = showtimeId
+    ? toSiteDateTime(getOrderShowtimeRecord(showtimeId)?.schedule.startsAt ?? "", siteId)
+    : getSiteNow(siteId);
+  // Without hours that can be checked, only the server knows.
+  if (!dateTime || days.some(isWithin(dateTime))) return ItemUnavailableReason.NotApplicable;
   return showtimeId
     ? ItemUnavailableReason.UnavailableForShowtime
     : ItemUnavailableReason.UnavailableNow;

@@ -19,6 +19,8 @@ const monday = { day: "Monday", startTime: "18:00:00", endTime: "02:00:00" } as 
 const thursday = { day: "Thursday", startTime: "09:00:00", endTime: "10:00:00" } as const;
 const saturday = { day: "Saturday", startTime: "00:00:00", endTime: "00:00:00" } as const;
 const beer = { id: "beer", restrictions: ["AvailableHours"], availableHoursId: "hours" };
+/** Its hours aren't there, after an editor's slip. */
+const wine = { ...beer, id: "wine", availableHoursId: "gone" };
 const cake = { id: "cake", type: "Normal", modifierGroups: [{ itemModifierGroupId: "toppings" }] };
 const toppings = {
   id: "toppings",
@@ -39,7 +41,7 @@ const openMenu = (now: string, statuses: Statuses) => {
     mergeById(browsing.data.sitesById, [site], 10);
     mergeMenuRelatedData(
       {
-        items: [beer, cake, { id: "cream" }, { id: "cherries" }] as unknown as Item[],
+        items: [beer, wine, cake, { id: "cream" }, { id: "cherries" }] as unknown as Item[],
         itemModifierGroups: [toppings] as ItemModifierGroup[],
         availableHours: [{ id: "hours", siteId: "site", days: [thursday, saturday, monday] }],
         itemAvailabilities: Object.entries(statuses).map(([itemId, status]) => ({
@@ -82,6 +84,11 @@ describe("selling hours from Monday 18:00 to 02:00, and all Saturday", () => {
       isAvailable: reason === "NotApplicable",
       unavailableReason: reason,
     });
+  });
+
+  it("leaves what has no hours to the server", () => {
+    openMenu("2026-07-07T12:00:00+02:00", { wine: "Available" });
+    expect(getItemAvailability("wine").isAvailable).toBe(true);
   });
 
   it.each([

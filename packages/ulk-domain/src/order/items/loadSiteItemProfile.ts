@@ -7,6 +7,7 @@ import { mergeBrowsingRelatedData, mergeMenuRelatedData } from "../../stores/rel
 import { stores } from "../../stores/stores.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
+import { dropInvalidMenuEntries } from "./dropInvalidMenuEntries.ts";
 
 /** Loads the menu of a place. Many are loaded ahead, so this changes no order. */
 export const loadSiteItemProfile = async (place: OrderPlace, reload = false) => {
@@ -14,10 +15,12 @@ export const loadSiteItemProfile = async (place: OrderPlace, reload = false) => 
   assertIds("Cannot load item profile", { siteId });
   const { itemProfiles } = ulkapiClient.instance.v1.sales.masterData;
   return loadWithCache({
-    api: () =>
-      siteOrderLocationId
-        ? itemProfiles.getForSiteOrderLocation(siteId, siteOrderLocationId)
-        : itemProfiles.getForSite(siteId),
+    api: async () =>
+      dropInvalidMenuEntries(
+        await (siteOrderLocationId
+          ? itemProfiles.getForSiteOrderLocation(siteId, siteOrderLocationId)
+          : itemProfiles.getForSite(siteId)),
+      ),
     state: ensureLoadable(stores.salesData.data.siteItemProfilesByQuery, offerKey(place)),
     cacheDuration: getCacheDuration("items"),
     onSuccess: ({ itemProfile, relatedData }, cacheDuration) => {

@@ -1,0 +1,29 @@
+import { expect, it } from "vitest";
+import type { ItemProfileResponse } from "../../sales-api/contract/items.ts";
+import { dropInvalidMenuEntries } from "./dropInvalidMenuEntries.ts";
+
+const priced = (itemId: string) => ({ itemId, prices: [{ isDefault: true }] });
+const unpriced = (itemId: string) => ({ itemId, prices: [] });
+
+it("sells the rest of a menu whose editor has left items without a name, a price or their extras", () => {
+  const entries = [priced("nameless"), priced("cola"), unpriced("popcorn"), unpriced("menu")];
+  const extras = [{ itemModifierGroupId: "gone" }, { itemModifierGroupId: "toppings" }];
+  const response = {
+    itemProfile: { pages: [{ number: 1, buttons: entries }], orderTipOptions: [] },
+    relatedData: {
+      items: [
+        { id: "cola", type: "Normal", modifierGroups: extras },
+        { id: "popcorn", type: "Normal", modifierGroups: [] },
+        { id: "menu", type: "ParentSales", modifierGroups: [], options: entries.slice(0, 3) },
+      ],
+      itemModifierGroups: [{ id: "toppings", modifiers: entries.slice(0, 3) }],
+    },
+  };
+  const { itemProfile, relatedData } = dropInvalidMenuEntries(
+    response as unknown as ItemProfileResponse,
+  );
+  expect(itemProfile.pages[0]?.buttons).toEqual([priced("cola"), unpriced("menu")]);
+  expect(relatedData.items[0]?.modifierGroups).toEqual([{ itemModifierGroupId: "toppings" }]);
+  expect(relatedData.items[2]?.options).toEqual([priced("cola")]);
+  expect(relatedData.itemModifierGroups[0]?.modifiers).toEqual([priced("cola")]);
+});
