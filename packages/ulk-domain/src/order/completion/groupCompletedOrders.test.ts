@@ -8,12 +8,15 @@ import { groupCompletedOrders } from "./groupCompletedOrders.ts";
 const at = (day: number) => `2026-03-0${day}T19:00:00Z`;
 const showtimes = new EntityMap(
   "Showtime",
-  [1, 2, 3].map((day) => ({ id: `${day}`, schedule: { startsAt: at(day) } }) as Showtime),
+  [
+    { id: "seen", schedule: { startsAt: at(1), filmEndsAt: "2026-01-01T00:00:00Z" } },
+    ...[1, 2, 3].map((day) => ({ id: `${day}`, schedule: { startsAt: at(day) } })),
+  ] as Showtime[],
   "id",
 );
 
 const order = (id: string, fields: object) => completedOrder({ id, ...fields } as Partial<Order>);
-const visit = (...days: number[]) => ({
+const visit = (...days: (number | "seen")[]) => ({
   showtimes: days.map((day) => ({ showtimeId: `${day}`, seats: [], tickets: [{}] })),
 });
 const refunded = ({ showtimes: [showtime] }: ReturnType<typeof visit>) => ({
@@ -43,9 +46,15 @@ it.each([
     shown: ["a!", "c", "d", "b"],
   },
   {
-    rule: "refunded tickets last",
-    orders: { refunded: refunded(visit(1)), late: visit(3), next: visit(2) },
-    shown: ["next!", "late", "refunded"],
+    rule: "tickets last that are refunded, or whose film has ended",
+    orders: {
+      refunded: refunded(visit(1)),
+      seen: visit("seen"),
+      late: visit(3),
+      food: food(1),
+      next: visit(2),
+    },
+    shown: ["next!", "food", "late", "refunded", "seen"],
   },
   {
     rule: "food with the ticket that it was added to",

@@ -1,3 +1,4 @@
+import { hasFilmEnded } from "../../browsing/showtimeTimes.ts";
 import type { EntityMap } from "../../records/EntityMap.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
@@ -27,6 +28,11 @@ const getSortTime = (order: Order, showtimes: EntityMap<Showtime>) => {
   // An order without an end comes after all others, without confusing their sorting.
   return starts.length > 0 ? Math.min(...starts) : Date.parse(order.expiresAt) || 0;
 };
+
+/** Such an order stays in the list for some hours after the film. */
+const isVisitOver = (order: Order, showtimes: EntityMap<Showtime>) =>
+  isOrderFullyRefunded(order) ||
+  (order.showtimes ?? []).every(({ showtimeId }) => hasFilmEnded(showtimes.get(showtimeId)));
 
 const groupWithChildren = (orders: readonly Order[]): CompletedOrderListGroup[] => {
   const ids = new Set(orders.map(({ id }) => id));
@@ -60,14 +66,12 @@ export const groupCompletedOrders = (
     group,
     time: getSortTime(group.parentOrder, showtimes),
     hasTickets: countOrderTickets(group.parentOrder) > 0,
-    isRefunded: isOrderFullyRefunded(group.parentOrder),
+    isOver: isVisitOver(group.parentOrder, showtimes),
   }));
   const [next, ...later] = groups
     .filter(({ hasTickets }) => hasTickets)
-    // A refunded ticket must not hide the one that the guest needs next.
-    .toSorted(
-      (one, other) => Number(one.isRefunded) - Number(other.isRefunded) || one.time - other.time,
-    )
+    // A ticket that is refunded, or whose film has ended, must not hide the one that the guest needs next.
+    .toSorted((one, other) => Number(one.isOver) - Number(other.isOver) || one.time - other.time)
     .map(({ group }) => group);
   const withoutTickets = groups
     .filter(({ hasTickets }) => !hasTickets)
