@@ -1,5 +1,6 @@
 import { expect, test } from "./chain.ts";
-import { bookSeat, button, expectHome, pressBack } from "./phone.ts";
+import { enterDetails, proceed } from "./guest.ts";
+import { bookSeat, button, expectHome, leaveDuring, openStep, pressBack } from "./phone.ts";
 
 test("without a token guests get what is on the phone, and Retry leads home again", async ({
   page,
@@ -21,6 +22,29 @@ test("a booking goes on while the app's token can't be renewed", async ({ page, 
   await page.route(/\/zav-token\//, (route) => route.abort());
   expect(await bookSeat(page, chain)).toBeTruthy();
   await expectHome(page);
+});
+
+test("a guest who returns before the network does goes on with their booking, also without a token", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  await chain.moveClock({ minutes: 53 });
+  await openStep(page, chain, "details");
+  await enterDetails(page);
+  let lostRequests = 0;
+  await page.route(/\/zav-token\//, (route) => {
+    lostRequests += 1;
+    return route.abort();
+  });
+  // The token lasts for an hour.
+  await leaveDuring(page, () => chain.moveClock({ minutes: 7.2 }));
+  await expect.poll(() => lostRequests).toBeGreaterThan(0);
+  // Longer than another page takes to open.
+  await page.waitForTimeout(1000);
+  await page.unroute(/\/zav-token\//);
+  await proceed(page, "Payment", "Payment");
 });
 
 test("the phone's back button closes what is open, and leads home", async ({ page }) => {

@@ -2,7 +2,7 @@ import {
   beginTransition,
   getIsTransitionAnimationCompleted,
 } from "../navigation/useIsTransitionAnimationCompleted.ts";
-import { isPageCovered } from "./overlays.ts";
+import { isPageCovered } from "../frame/overlays.ts";
 
 const isPageBusy = () => !getIsTransitionAnimationCompleted() || isPageCovered();
 

@@ -1,4 +1,4 @@
-import { findOpenOverlay } from "./overlays.ts";
+import { findOpenOverlay } from "../frame/overlays.ts";
 
 /**
  * Ionic hides the pages from screen readers below an alert or a modal, and forgets to show them again

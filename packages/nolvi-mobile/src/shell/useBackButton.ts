@@ -8,7 +8,7 @@ import { useNavigateHome } from "../navigation/destinations.ts";
 import { useHardwareBackButton } from "../navigation/useHardwareBackButton.ts";
 import { getIsTransitionAnimationCompleted } from "../navigation/useIsTransitionAnimationCompleted.ts";
 import { useCurrentRoute, usePathname } from "../navigation/useNavigation.ts";
-import { cancelQuestion, closeList, findOpenList, findOpenOverlay } from "./overlays.ts";
+import { cancelQuestion, closeList, findOpenList, findOpenOverlay } from "../frame/overlays.ts";
 
 const log = (text: string) => mobileCoreLogger.info(`HWBackButton - ${text}`);
 

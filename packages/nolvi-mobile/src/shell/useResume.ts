@@ -10,7 +10,7 @@ import { isDeepEqual } from "ulk-domain/records";
 import { restoreSelectedSites } from "../browsing/sites/restoreSelectedSites.ts";
 import { renewBrowsingPages } from "../frame/usePullToRefresh.ts";
 import { useReloadApp } from "../frame/useReloadApp.ts";
-import { isGuestBusy } from "./isGuestBusy.ts";
+import { isGuestBusy } from "../frame/isGuestBusy.ts";
 
 /** In milliseconds: after a shorter absence the content isn't checked. */
 const shortAbsence = 5000;
