@@ -237,9 +237,19 @@ test("food that a guest adds to a ticket becomes a second order on it, wherever 
 }) => {
   test.slow();
   const { orderId } = await startWithTicket(page, chain);
+  // What waits in the cart of a menu is only lost if they agree.
+  await button(page, "Food & drink").click();
+  await page.locator(".nm-single-site-selection-dropdown-wrapper").getByRole("button").click();
+  await page.getByRole("button", { name: "Hafenspeicher" }).click();
+  await page.getByRole("button", { name: "Käselaugenstange" }).click();
+  await page.getByRole("button", { name: "Add to cart" }).click();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await button(page, "Home").click();
   await openTicket(page);
   await button(page, "Add food").click();
   await button(page, "Continue").click();
+  const question = page.getByRole("alertdialog", { name: "Your cart" });
+  await question.getByRole("button", { name: "OK" }).click();
   await page.getByRole("button", { name: "Käselaugenstange" }).click();
   await page.getByRole("button", { name: "Add to cart" }).click();
   // They look at the ticket once more.
