@@ -33,14 +33,18 @@ const withDiscount = cake({ discountId: "house" });
 /** Uses the reward too. */
 const asMember = cake({ discountId: "members" });
 
-const order = (items: OrderItemLine[], expiresAt = "2999-01-01T00:00:00Z") =>
+const order = (
+  items: OrderItemLine[],
+  expiresAt = "2999-01-01T00:00:00Z",
+  rewards = [{ id: "treat" }],
+) =>
   storeTickets({
     order: { items },
     discounts: [
       { id: "house" },
       { id: "members", restrictions: ["MemberReward"], rewardIds: ["treat"] },
     ],
-    rewards: [{ id: "treat" }],
+    rewards,
     memberRewards: [
       { rewardId: "treat", expiresAt, availableQuantity: { isUnlimited: false, value: 2 } },
     ],
@@ -52,13 +56,14 @@ describe("an item is sold for", () => {
     { when: "a reward pays for some of it", items: [asMember], lowest: 3 },
     { when: "the reward is used up", items: usedUp, lowest: 4 },
     { when: "the reward has expired", items: [], expiresAt: "2020-01-01T00:00:00Z", lowest: 4 },
+    { when: "the chain has deleted the reward", items: [], rewards: [], lowest: 4 },
     {
       when: "the discount is used up too",
       items: [...usedUp, withDiscount, withDiscount, withDiscount],
       lowest: 5,
     },
-  ])("$lowest when $when", ({ items, expiresAt, lowest }) => {
-    order(items, expiresAt);
+  ])("$lowest when $when", ({ items, expiresAt, rewards, lowest }) => {
+    order(items, expiresAt, rewards);
     expect(getLowestPrice(prices)?.price.valueIncludingTax).toBe(lowest);
   });
 

@@ -26,12 +26,12 @@ const getHeldRewards = (rewardIds: readonly string[]) =>
       !isPromotionRefused("rewardId", rewardId),
   );
 
-/** Those of some rewards that the member has, and needn't buy from a balance first. */
+/** Those of some rewards that the member has, needn't buy from a balance first, and that the chain hasn't deleted. */
 export const getUsableRewards = (rewardIds: readonly string[]) =>
   getHeldRewards(rewardIds).flatMap((memberReward) => {
     const reward = getReward(memberReward.rewardId);
-    if (!reward) throw new Error(`Cannot find reward with ID '${memberReward.rewardId}'.`);
-    return reward.balanceCost && !isLimitedToShowtimes(reward) ? [] : { reward, memberReward };
+    if (!reward || (reward.balanceCost && !isLimitedToShowtimes(reward))) return [];
+    return { reward, memberReward };
   });
 
 /** How often some rewards together can be used in one order; can be infinite. */
