@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createHttpClient } from "./createHttpClient.ts";
+import { startRetry } from "./retries.ts";
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ["Date"] }));
 afterEach(() => {
@@ -15,7 +16,16 @@ it.each([
   { request: "one that succeeded", response: Response.json("early"), age: 100, got: "early" },
   { request: "one that failed", response: refused, age: 100, got: "late" },
   { request: "one sent long ago", response: Response.json("early"), age: 70_000, got: "late" },
-])("uses the response to $request once, or sends a new request", async ({ response, age, got }) => {
+  {
+    request: "one from before a retry",
+    response: Response.json("early"),
+    age: 100,
+    got: "late",
+    prepare: startRetry,
+  },
+])("uses the response to $request once, or sends a new request", async (early) => {
+  const { response, age, got, prepare } = early;
+  prepare?.();
   const sentAt = Date.now() - age;
   vi.stubGlobal("earlyRequests", { [url]: { sentAt, response: Promise.resolve(response) } });
   vi.stubGlobal("fetch", async () => Response.json("late"));
