@@ -7,6 +7,7 @@ import {
   button,
   countRequests,
   expectHome,
+  getCartId,
   openPath,
   openStep,
   readPhone,
@@ -101,23 +102,26 @@ test("a ticket whose first requests fail is stored as soon as it shows", async (
   await expectTicket(page, orderId);
 });
 
-test("a guest who leaves a ticket without a network has it once there is one", async ({
-  page,
-  chain,
-  context,
-}) => {
-  const orderId = await openPayment(page, chain);
-  await page.route(ticketUrl, (route) => route.abort());
-  await payByCard(page);
-  await expect(button(page, "Back to home")).toBeVisible();
-  await context.setOffline(true);
-  await button(page, "Back to home").click();
-  await expectHome(page);
-  expect(await readPhone(page, "completed-order-records")).toBe("");
-  await page.unrouteAll();
-  await context.setOffline(false);
-  await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
-});
+for (const isNoticed of [true, false])
+  test(`a guest who leaves a ticket without a network has it once there is one: noticed by the phone ${isNoticed}`, async ({
+    page,
+    chain,
+    context,
+  }) => {
+    const orderId = await openPayment(page, chain);
+    await page.route(ticketUrl, (route) => route.abort());
+    await payByCard(page);
+    await expect(button(page, "Back to home")).toBeVisible();
+    if (isNoticed) await context.setOffline(true);
+    await button(page, "Back to home").click();
+    await expectHome(page);
+    await expect.poll(() => getCartId(page)).toBeUndefined();
+    expect(await readPhone(page, "completed-order-records")).toBe("");
+    await page.unrouteAll();
+    if (isNoticed) await context.setOffline(false);
+    else await page.clock.runFor(20_000);
+    await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
+  });
 
 test("a guest who leaves the provider's page can pay there after all", async ({ page, chain }) => {
   const orderId = await openPayment(page, chain);

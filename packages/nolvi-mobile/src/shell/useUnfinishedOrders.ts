@@ -13,16 +13,21 @@ import {
   clearOrderState,
   getOrderId,
   hasOrderCustomer,
+  isEmbeddedPaymentInProgress,
   settleOrder,
 } from "ulk-domain/order/lifecycle";
+import { getFlowPrefix, RoutePrefix } from "../navigation/routePaths.ts";
 import {
   addUnfinishedOrder,
   getUnfinishedOrders,
   removeUnfinishedOrder,
 } from "../tickets/unfinishedOrders.ts";
 
+/** In milliseconds: phones often don't notice that they have lost their network, nor that it is back. */
+const checkInterval = 20_000;
+
 const logFailure = (error: unknown) =>
-  mobileCoreLogger.warn("An order stays unfinished until the next start.", error);
+  mobileCoreLogger.warn("An order stays unfinished until the next check.", error);
 
 const getLockName = (orderId: string) => `order ${orderId}`;
 
@@ -42,9 +47,14 @@ const finish = async (orderId: string) => {
 const getBuyersHash = () =>
   isMemberSignedIn() && !hasOrderCustomer() ? getMemberHash() : undefined;
 
+/** On the page for payments the guest finds out by themselves. */
+const hasLeftPayment = () =>
+  isEmbeddedPaymentInProgress() && getFlowPrefix(location.pathname) === RoutePrefix.Loyalty;
+
 /**
  * Stores the id of each order until the server says how the order has ended: the app may be closed
- * while the guest pays. Checks at the start, and each time the guest or the network returns.
+ * while the guest pays. Checks at the start, each time the guest or the network returns, and now and
+ * then: else a guest who has paid would find no ticket, and buy another one.
  */
 export const useUnfinishedOrders = () =>
   useEffect(() => {
@@ -58,18 +68,24 @@ export const useUnfinishedOrders = () =>
       // While there is a network: browsers request a file of code only once, and the order may end without one.
       loadCode().catch(logFailure);
     };
-    const finishAll = async () => {
+    const finishAll = async (isOpenOneChecked = () => true) => {
       // Another tab may have finished this one's order during a reload.
       const unfinished = await getUnfinishedOrders();
       const orderIds = new Set([getOrderId(), ...unfinished.map(({ id }) => id)]);
-      for (const orderId of orderIds)
-        if (orderId)
-          // The open one may have been paid, or have expired, while the guest was away.
-          (orderId === openOrderId ? settleOrder(orderId) : finish(orderId)).catch(logFailure);
+      for (const orderId of orderIds) {
+        const isOpen = orderId === openOrderId;
+        if (!orderId || (isOpen && !isOpenOneChecked())) continue;
+        // The open one may have been paid, or have expired, while the guest was away.
+        (isOpen ? settleOrder(orderId) : finish(orderId)).catch(logFailure);
+      }
     };
 
     let wasOnline = true;
+    const timer = setInterval(() => {
+      if (wasOnline) finishAll(hasLeftPayment).catch(logFailure);
+    }, checkInterval);
     const disposers: (() => void)[] = [
+      () => clearInterval(timer),
       watchAppState((isActive) => {
         if (isActive) finishAll().catch(logFailure);
       }),
