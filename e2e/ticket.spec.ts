@@ -18,7 +18,7 @@ import {
 } from "./phone.ts";
 
 interface WithListeners {
-  notifyListeners: (event: string, data: unknown) => void;
+  notifyListeners: (event: string, data: unknown, isKept: boolean) => void;
 }
 
 interface WithPlugins {
@@ -52,6 +52,14 @@ const openTicket = (page: Page) =>
     page.getByRole("link", { name: /Hafenspeicher/ }).first(),
     page.getByRole("heading", { name: "Order confirmation" }),
   );
+
+const tapReminder = (page: Page, orderId: string) =>
+  page.evaluate((id) => {
+    const { LocalNotifications } = (window as unknown as WithPlugins).Capacitor.Plugins;
+    const notification = { actionTypeId: "OPEN_COMPLETED_ORDER", extra: { orderId: id } };
+    // Kept until the app listens, as phones do.
+    LocalNotifications.notifyListeners("localNotificationActionPerformed", { notification }, true);
+  }, orderId);
 
 const moveClockTo = async (chain: DemoChain, time: number) => {
   const { now } = await chain.clock();
@@ -167,13 +175,25 @@ test("without a network a ticket opens by itself, too, and by a tap on its remin
   await expect(page).toHaveURL(ticket);
   await button(page, "Done").click();
   await expect(button(page, "View offline orders")).toBeVisible();
-  await page.evaluate((id) => {
-    const { LocalNotifications } = (window as unknown as WithPlugins).Capacitor.Plugins;
-    LocalNotifications.notifyListeners("localNotificationActionPerformed", {
-      notification: { actionTypeId: "OPEN_COMPLETED_ORDER", extra: { orderId: id } },
-    });
-  }, orderId);
+  await tapReminder(page, orderId);
   await expect(page).toHaveURL(ticket);
+});
+
+test("a tapped reminder opens the ticket over any page, also after a while away", async ({
+  page,
+  chain,
+}) => {
+  const { orderId } = await startWithTicket(page, chain);
+  await tapToOpen(
+    page.getByAltText("Theatrical poster for Last Ferry to Sandholm").first(),
+    page.getByText("No cinemas selected"),
+  );
+  await leaveFor(page, 15 * 60);
+  await page.waitForTimeout(500);
+  await tapReminder(page, orderId);
+  await expect(page).toHaveURL(new RegExp(`/order/${orderId}/Browsing`));
+  await button(page, "Done").click();
+  await expect(page).toHaveURL(/\/films\/ferry/);
 });
 
 test("a guest is reminded of the film, unless the ticket is refunded", async ({

@@ -4,8 +4,18 @@ import type { LocalNotificationSchema } from "@capacitor/local-notifications";
 /** A local notification, which the phone also shows while the app is closed. */
 export type Reminder = LocalNotificationSchema;
 
-export const areRemindersAllowed = async () =>
-  (await LocalNotifications.checkPermissions()).display === "granted";
+let isBegun: Promise<unknown> | undefined;
+
+/**
+ * In a browser the first call loads the plugin. A second one meanwhile would load another, and what listens to the
+ * one hears nothing of the other's reminders.
+ */
+const whenBegun = () => (isBegun ??= LocalNotifications.checkPermissions().catch(() => {}));
+
+export const areRemindersAllowed = async () => {
+  await whenBegun();
+  return (await LocalNotifications.checkPermissions()).display === "granted";
+};
 
 /** All reminders still to come. */
 export const cancelReminders = async () => {
@@ -23,9 +33,10 @@ export const scheduleReminders = async (notifications: Reminder[]) => {
  * it.
  */
 export const watchReminderTaps = (onTap: (reminder: Reminder) => void) => {
-  const listener = LocalNotifications.addListener(
-    "localNotificationActionPerformed",
-    ({ notification }) => onTap(notification),
+  const listener = whenBegun().then(() =>
+    LocalNotifications.addListener("localNotificationActionPerformed", ({ notification }) =>
+      onTap(notification),
+    ),
   );
   return () => void listener.then(({ remove }) => remove());
 };

@@ -6,7 +6,7 @@ import { flushSync } from "react-dom";
 import { useLocation } from "react-router";
 import { getLanguageTag } from "ulk-domain/language";
 import { clearNotifications } from "ulk-domain/notifications";
-import { addToPrefetch } from "ulk-ui/frame";
+import { addToPrefetch, optionalComponent, whenFirstPageIsShown } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { getIsTabBarVisible } from "../context/AppRoute.ts";
 import { hiddenBackdrop, pageBackdrop } from "../context/BackdropContext.ts";
@@ -31,6 +31,11 @@ import { useSwipeBack } from "./useSwipeBack.ts";
 
 // Ionic's own transition takes twice as long, and leaves the header in place.
 addToPrefetch(async () => (await import("./slidePages.ts")).slidePages());
+
+const ReminderTaps = optionalComponent(async () => {
+  await whenFirstPageIsShown();
+  return (await import("../tickets/reminders/ReminderTaps.ts")).ReminderTaps;
+});
 
 /** The open menu darkens the page, and a tap there closes the menu. */
 const useMoreMenu = () => {
@@ -104,6 +109,7 @@ export const TabRoutes = observer(() => {
   return (
     <ShellContexts {...menu} isTabBarVisible={isTabBarVisible}>
       <Handlers isMoreMenuOpen={isMoreMenuOpen} closeMoreMenu={() => setIsMoreMenuOpen(false)} />
+      <ReminderTaps />
       <div className="nm-tab-routes">
         <IonRouterOutlet id={outletId}>{page}</IonRouterOutlet>
         <PageAtOnce />

@@ -12,7 +12,7 @@ import { useHomePath } from "../navigation/useNavigation.ts";
 import { AppRouter } from "../shell/AppRouter.tsx";
 import { TabRoutes } from "../shell/TabRoutes.tsx";
 import { OfflineMessage } from "../tickets/OfflineMessage.tsx";
-import { OpenUpcomingTicket } from "../tickets/reminders/OpenUpcomingTicket.tsx";
+import { AutoOpenTicket } from "../tickets/reminders/AutoOpenTicket.ts";
 import { AppIcons } from "./AppIcons.tsx";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";
 
@@ -25,7 +25,7 @@ const CmsErrorPage = () => (
       <AppBar logoUrl={useCinemaLogo()} />
     </IonHeader>
     <IonContent>
-      <OpenUpcomingTicket />
+      <AutoOpenTicket />
       <OfflineMessage onRetry={use(RetryStartContext)} />
     </IonContent>
   </IonPage>

@@ -18,7 +18,7 @@ import {
 } from "../../navigation/destinations.ts";
 import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
 import { OfflineOrdersButton } from "../../tickets/OfflineOrdersButton.tsx";
-import { OpenUpcomingTicket } from "../../tickets/reminders/OpenUpcomingTicket.tsx";
+import { AutoOpenTicket } from "../../tickets/reminders/AutoOpenTicket.ts";
 import { useStoredUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
 import "./EnforcedSignInOrSignUpPage.css";
 
@@ -39,7 +39,7 @@ export const EnforcedSignInOrSignUpPage = observer(() => {
   const { records } = useStoredUpcomingOrders();
   return (
     <Page className={css.block()} showHeader={false}>
-      <OpenUpcomingTicket />
+      <AutoOpenTicket />
       <h1
         className={css.element("cinema-logo")}
         aria-label={useAppConfigContext().appInfo.appName}

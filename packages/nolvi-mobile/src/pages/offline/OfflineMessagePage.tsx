@@ -6,7 +6,7 @@ import { FullPageLoading } from "../../frame/FullPageLoading.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { useReloadApp } from "../../frame/useReloadApp.ts";
 import { OfflineMessage } from "../../tickets/OfflineMessage.tsx";
-import { OpenUpcomingTicket } from "../../tickets/reminders/OpenUpcomingTicket.tsx";
+import { AutoOpenTicket } from "../../tickets/reminders/AutoOpenTicket.ts";
 
 /** In milliseconds: a spinner that only flashes looks as if no retry had happened. */
 const minimumLoadingTime = 600;
@@ -28,7 +28,7 @@ const useIsLoading = (isTokenLoading: boolean) => {
   return isTokenLoading || isHeld;
 };
 
-/** Offline, guests can still open their tickets, which also open by themselves and by their reminders, as on Home. */
+/** Offline, guests can still open their tickets, which also open by themselves, as on Home. */
 export const OfflineMessagePage = () => {
   const { loadingState, reload } = useAuthTokenContext();
   const isLoading = useIsLoading(loadingState === LoadingState.Loading);
@@ -43,7 +43,7 @@ export const OfflineMessagePage = () => {
   };
   return (
     <Page className="nm-offline-message-page" logoUrl={useCinemaLogo()} hideStartButton>
-      <OpenUpcomingTicket />
+      <AutoOpenTicket />
       {isLoading ? <FullPageLoading /> : <OfflineMessage onRetry={() => void retry()} />}
     </Page>
   );

@@ -4,16 +4,14 @@ import { useEffect } from "react";
 import { useI18n } from "ulk-ui/frame";
 import { useAppConfigContext } from "../../context/AppConfigContext.ts";
 import { scheduleOrderReminders } from "./scheduleOrderReminders.ts";
-import { useOpenOrderFromReminder } from "./useOpenOrderFromReminder.ts";
 import { useUpcomingOrderSettings } from "./useUpcomingOrderSettings.ts";
 
-/** Reminds the guest shortly before each showtime. A tap on the reminder opens the ticket. */
+/** Reminds the guest shortly before each showtime. */
 export const useOrderReminders = () => {
   const { isEnabled, leadMinutes } = useUpcomingOrderSettings();
   const { localNotifications: texts } = useTicketsLanguageText().components;
   const { appName } = useAppConfigContext().appInfo;
   const i18n = useI18n();
-  useOpenOrderFromReminder(isEnabled);
   useEffect(() => {
     const schedule = () =>
       void scheduleOrderReminders({

@@ -4,12 +4,14 @@ import { useNavigateToCompletedOrder } from "../../navigation/destinations.ts";
 import { CompletedOrderEntryType } from "../../navigation/routePaths.ts";
 import { waitForTransition } from "../../navigation/useIsTransitionAnimationCompleted.ts";
 import { openOrderAction } from "./scheduleOrderReminders.ts";
+import { useUpcomingOrderSettings } from "./useUpcomingOrderSettings.ts";
 
-/** Several pages listen, and each gets the same tap: the one that began last opens the ticket. */
-const listening: symbol[] = [];
-
-/** Opens the ticket of a tapped reminder. */
-export const useOpenOrderFromReminder = (isEnabled: boolean) => {
+/**
+ * Opens the ticket of a tapped reminder. The phone keeps a tap until somebody listens, so the app does as a whole:
+ * pages beneath others may be hidden. It draws nothing.
+ */
+export const ReminderTaps = () => {
+  const { isEnabled } = useUpcomingOrderSettings();
   const navigateToCompletedOrder = useNavigateToCompletedOrder();
   const open = useEffectEvent(async (orderId: string) => {
     await waitForTransition();
@@ -17,15 +19,10 @@ export const useOpenOrderFromReminder = (isEnabled: boolean) => {
   });
   useEffect(() => {
     if (!isEnabled) return undefined;
-    const own = Symbol("page");
-    listening.push(own);
-    const stopWatching = watchReminderTaps(({ actionTypeId, extra }) => {
-      if (actionTypeId === openOrderAction && listening.at(-1) === own)
-        void open((extra as { orderId: string }).orderId);
+    return watchReminderTaps(({ actionTypeId, extra }) => {
+      if (actionTypeId === openOrderAction) void open((extra as { orderId: string }).orderId);
     });
-    return () => {
-      listening.splice(listening.indexOf(own), 1);
-      stopWatching();
-    };
   }, [isEnabled]);
+  return null;
 };
+ReminderTaps.displayName = "ReminderTaps";
