@@ -40,7 +40,11 @@ export const areaConfiguration = {
     captchaMode: "Invisible",
     isSeatFirstOrdering: true,
     showShowtimeAttributeLegend: true,
-    bookingFees: { isInclusiveInPrice: true, showOnTickets: true },
+    bookingFees: {
+      isInclusiveInPrice: true,
+      showOnTickets: true,
+      isApplicableToUnpaidBookings: false,
+    },
     unpaidBookings: { allowUnpaidBookings: true, unpaidBookingCutoffTime: 30 },
     ticketRedemption: { thirdPartyMemberCards: true, voucherPin: { isRequired: false } },
   },
