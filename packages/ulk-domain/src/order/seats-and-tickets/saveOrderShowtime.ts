@@ -1,7 +1,7 @@
 import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
 import { logger } from "../../logger/logger.ts";
-import { SetShowtimeErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import type { DiscountAvailabilityError } from "../../sales-api/contract/discounts.ts";
+import { SetShowtimeErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { loadSeatAvailability } from "../../seats/loadSeatAvailability.ts";
 import { assertIds } from "../../validation/assertIds.ts";
