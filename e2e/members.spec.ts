@@ -259,7 +259,10 @@ test("a member whose orders can't be loaded isn't told that there are none", asy
   await expect(page.getByText("You don't have any upcoming orders.")).toHaveCount(0);
   await page.unrouteAll();
   await button(page, "Retry").click();
-  await expect(page.getByRole("link", { name: /Up next/ }).first()).toBeVisible();
+  // Whoever has a ticket is asked about reminders.
+  await button(page, "No").click();
+  // After midnight the film of tomorrow is that of today.
+  await expect(page.getByRole("link", { name: /^(Up next|Today)/ }).first()).toBeVisible();
 });
 
 const signInAgain = async (page: Page, { email, password } = mira) => {
