@@ -332,7 +332,8 @@ test("a member pays for nothing that the one before was ordering when their sess
   await enterCredentials(page, jonas);
   await page.keyboard.press("Enter");
   await expect.poll(() => countRequests(chain, "DELETE", orderId)).toBe(1);
-  await expect.poll(() => getCartId(page)).toBeUndefined();
+  // Their page has nothing to show any more, and the app starts anew.
+  await expect(async () => expect(await getCartId(page)).toBeUndefined()).toPass();
 });
 
 test("a member who returns after 70 minutes stays signed in, in both tabs, however late the server answers", async ({
