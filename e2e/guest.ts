@@ -101,7 +101,8 @@ export const expectTicket = async (page: Page) => {
 
 /** Moves the guests of an open ticket to other seats. Returns their rows and numbers. */
 export const changeSeats = async (page: Page, count: number) => {
-  await button(page, "Change seats").click();
+  // Home draws the next ticket once out of sight.
+  await page.locator("#pages").getByRole("button", { name: "Change seats" }).click();
   const seats = await tapSeats(page, count);
   await button(page, "Confirm").click();
   await expect(page.getByText(/^Your seats have been changed/).first()).toBeVisible();
