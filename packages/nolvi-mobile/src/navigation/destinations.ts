@@ -9,9 +9,9 @@ import {
   FoodAndDrinkRoutePath,
   GeneralRoutePath,
   getFlowPrefix,
+  isOrderPath,
   MemberRoutePath,
   OfflineRoutePath,
-  RoutePrefix,
   ShowtimeRoutePath,
 } from "./routePaths.ts";
 import { useIsSignInRequired } from "./useIsSignInRequired.ts";
@@ -143,7 +143,7 @@ export const useNavigateAfterSignOut = () => {
   const isSignInRequired = useIsSignInRequired();
   const homePath = useHomePath();
   return () => {
-    const isOrdering = getFlowPrefix(getPathname()) !== RoutePrefix.Loyalty;
+    const isOrdering = isOrderPath(getPathname());
     if (isSignInRequired) navigate(EnforcedSignInRoutePath.EnforcedSignInOrSignUpPage);
     else navigate(isOrdering ? BrowsingRoutePath.Films : homePath, "back");
   };

@@ -105,3 +105,6 @@ export const fillRoutePath = (
 export const getFlowPrefix = (pathname: string): RoutePrefix =>
   [RoutePrefix.FoodAndDrink, RoutePrefix.Showtime].find((prefix) => pathname.startsWith(prefix)) ??
   RoutePrefix.Loyalty;
+
+/** Whether a page belongs to an order, from its first step to the payment. */
+export const isOrderPath = (pathname: string) => getFlowPrefix(pathname) !== RoutePrefix.Loyalty;

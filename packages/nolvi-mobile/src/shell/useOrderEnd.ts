@@ -10,8 +10,7 @@ import { useNavigateToCompletedOrder } from "../navigation/destinations.ts";
 import {
   CompletedOrderEntryType,
   GeneralRoutePath,
-  getFlowPrefix,
-  RoutePrefix,
+  isOrderPath,
 } from "../navigation/routePaths.ts";
 import { useNavigation } from "../navigation/useNavigation.ts";
 
@@ -30,7 +29,7 @@ export const useOrderEnd = () => {
   const { getPathname } = useNavigation();
   const { routes } = useAppConfigContext();
   const reloadApp = useReloadApp();
-  const isOrdering = () => getFlowPrefix(getPathname()) !== RoutePrefix.Loyalty;
+  const isOrdering = () => isOrderPath(getPathname());
   const follow = useEffectEvent(async (end: OrderEnd) => {
     const { followOrderEnd } = await loadCode().catch((error: unknown) => {
       // Lost code comes back with a new start, which also stores the tickets.

@@ -16,7 +16,7 @@ import {
   isEmbeddedPaymentInProgress,
   settleOrder,
 } from "ulk-domain/order/lifecycle";
-import { getFlowPrefix, RoutePrefix } from "../navigation/routePaths.ts";
+import { isOrderPath } from "../navigation/routePaths.ts";
 import {
   addUnfinishedOrder,
   getUnfinishedOrders,
@@ -48,8 +48,7 @@ const getBuyersHash = () =>
   isMemberSignedIn() && !hasOrderCustomer() ? getMemberHash() : undefined;
 
 /** On the page for payments the guest finds out by themselves. */
-const hasLeftPayment = () =>
-  isEmbeddedPaymentInProgress() && getFlowPrefix(location.pathname) === RoutePrefix.Loyalty;
+const hasLeftPayment = () => isEmbeddedPaymentInProgress() && !isOrderPath(location.pathname);
 
 /**
  * Stores the id of each order until the server says how the order has ended: the app may be closed

@@ -1,4 +1,5 @@
 import { readStoredOrders } from "nolvi-mobile-core/device";
+import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import {
   completeStoredOrder,
   fetchCompletedOrder,
@@ -8,6 +9,11 @@ import { updateStoredOrder } from "./changeOrders.ts";
 
 /** In milliseconds: how long a copy is taken as true. */
 const freshTime = 10 * 60_000;
+
+const refresh = async (orderId: string) => {
+  const asOf = Date.now();
+  await updateStoredOrder({ record: await fetchCompletedOrder({ orderId }), asOf });
+};
 
 /**
  * Brings the copies of tickets that guests have bought up to date: the cinema may have moved the film, and nobody
@@ -20,11 +26,9 @@ export const refreshGuestOrders = async () => {
       Date.now() - asOf > freshTime &&
       isUpcomingCompletedOrder(completeStoredOrder(record)),
   );
-  for (const { record } of outdated) {
-    const asOf = Date.now();
-    await updateStoredOrder({
-      record: await fetchCompletedOrder({ orderId: record.order.id }),
-      asOf,
-    });
-  }
+  for (const { record } of outdated)
+    // The others may still be had.
+    await refresh(record.order.id).catch((error: unknown) =>
+      mobileCoreLogger.warn("A ticket may have changed since.", error),
+    );
 };
