@@ -218,7 +218,10 @@ test.each(views)(
   "$name: a missing field costs no other entry",
   { timeout: 60_000 },
   async ({ content, prepare, entries, required }) => {
-    const count = () => document.querySelectorAll(entries).length;
+    /** Without those that only hold the place while a view loads. */
+    const count = () =>
+      [...document.querySelectorAll(entries)].filter((entry) => !entry.closest("[aria-busy=true]"))
+        .length;
     const open = async () => {
       await cleanup();
       resetDomainStores();
