@@ -114,13 +114,18 @@ test("a refresh of the menu keeps the cart and its total", async ({ page, chain 
   await expect(total).toContainText("€17.60");
 });
 
-test("the menu of another cinema empties the cart only if the guest agrees", async ({ page }) => {
+test("the menu of another cinema empties the cart only if the guest agrees", async ({
+  page,
+  chain,
+}) => {
   await openMenu(page);
   await addSaltShakers(page, 2);
   await chooseCinema(page, "Schauburg");
   await expect(page.getByRole("navigation")).toHaveAttribute("inert");
   await button(page, "Cancel").click();
   await expectCount(page, 2);
+  // Food stays in the cart when its order has expired.
+  await leaveDuring(page, () => chain.moveClock({ minutes: 30 }));
   await chooseCinema(page, "Schauburg");
   await button(page, "OK").click();
   await expect(page.locator(".nm-order-cart-button")).toHaveCount(0);

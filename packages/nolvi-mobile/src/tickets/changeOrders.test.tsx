@@ -1,7 +1,20 @@
 import { changeStoredOrders, readStoredOrders } from "nolvi-mobile-core/device";
 import type { StoredOrder } from "nolvi-mobile-core/device";
-import { beforeEach, expect, it } from "vitest";
-import { removeOrdersOfOthers, storeMemberOrders, storeOrder } from "./changeOrders.ts";
+import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
+import { beforeEach, expect, it, vi } from "vitest";
+import {
+  removeOrdersOfOthers,
+  storeMemberOrders,
+  storeOrder,
+  updateStoredOrder,
+} from "./changeOrders.ts";
+import { storeCompletedOrder } from "./storeCompletedOrder.ts";
+
+const fetchCompletedOrder = vi.hoisted(() => vi.fn());
+vi.mock("ulk-domain/order/completion", async (importOriginal) => ({
+  ...(await importOriginal<object>()),
+  fetchCompletedOrder,
+}));
 
 const record = (id: string) => {
   const order = { id, showtimes: [], expiresAt: new Date(Date.now() + 60_000).toISOString() };
@@ -54,4 +67,17 @@ it("counts as a member's what the server lists as theirs, and nothing else", asy
     miras: undefined,
     unknown: undefined,
   });
+});
+
+it("keeps what has changed while the server was answering", async () => {
+  fetchCompletedOrder.mockImplementation(async () => {
+    const answer = record("guests");
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    await updateStoredOrder({ record: record("guests"), asOf: Date.now() });
+    return answer;
+  });
+  await storeCompletedOrder("guests");
+  const answer: CompletedOrderRecord = await fetchCompletedOrder.mock.results[0]?.value;
+  const stored = (await readStoredOrders()).find((order) => order.record.order.id === "guests");
+  expect(stored?.record.order.expiresAt).not.toBe(answer.order.expiresAt);
 });

@@ -10,7 +10,7 @@ import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 // How the orders on the phone change. Most starts don't need it at once.
 
 /** An answer of the server, and when it was requested, as `StoredOrder` has it. */
-interface Answer {
+export interface Answer {
   record: CompletedOrderRecord;
   asOf: number;
 }

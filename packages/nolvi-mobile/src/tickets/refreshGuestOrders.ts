@@ -1,19 +1,11 @@
 import { readStoredOrders } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import {
-  completeStoredOrder,
-  fetchCompletedOrder,
-  isUpcomingCompletedOrder,
-} from "ulk-domain/order/completion";
+import { completeStoredOrder, isUpcomingCompletedOrder } from "ulk-domain/order/completion";
 import { updateStoredOrder } from "./changeOrders.ts";
+import { requestOrder } from "./requestOrder.ts";
 
 /** In milliseconds: how long a copy is taken as true. */
 const freshTime = 10 * 60_000;
-
-const refresh = async (orderId: string) => {
-  const asOf = Date.now();
-  await updateStoredOrder({ record: await fetchCompletedOrder({ orderId }), asOf });
-};
 
 /**
  * Brings the copies of tickets that guests have bought up to date: the cinema may have moved the film, and nobody
@@ -28,7 +20,7 @@ export const refreshGuestOrders = async () => {
   );
   for (const { record } of outdated)
     // The others may still be had.
-    await refresh(record.order.id).catch((error: unknown) =>
-      mobileCoreLogger.warn("A ticket may have changed since.", error),
-    );
+    await requestOrder(record.order.id)
+      .then(updateStoredOrder)
+      .catch((error: unknown) => mobileCoreLogger.warn("A ticket may have changed since.", error));
 };

@@ -2,9 +2,10 @@ import { countCompletedOrderForAppRating } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { getMemberHash } from "ulk-domain/member/account";
 import { isMemberSignedIn } from "ulk-domain/member/session";
-import { fetchCompletedOrder } from "ulk-domain/order/completion";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { storeOrder, updateStoredOrder } from "./changeOrders.ts";
+import type { Answer } from "./changeOrders.ts";
+import { requestOrder } from "./requestOrder.ts";
 import { getUnfinishedOrders, removeUnfinishedOrder } from "./unfinishedOrders.ts";
 
 /** Another member may have signed in before the payment succeeded: this phone isn't the buyer's any more. */
@@ -13,14 +14,10 @@ const isOfFormerMember = (buyersHash: string | undefined) => {
   return Boolean(buyersHash && memberHash) && buyersHash !== memberHash;
 };
 
-const storeBoughtOrder = async (
-  record: CompletedOrderRecord,
-  asOf: number,
-  buyersHash: string | undefined,
-) => {
-  if (!isOfFormerMember(buyersHash)) await storeOrder({ record, asOf }, buyersHash);
+const storeBoughtOrder = async (answer: Answer, buyersHash: string | undefined) => {
+  if (!isOfFormerMember(buyersHash)) await storeOrder(answer, buyersHash);
   // If the app is closed before, the next start stores it once more.
-  if (await removeUnfinishedOrder(record.order.id)) await countCompletedOrderForAppRating();
+  if (await removeUnfinishedOrder(answer.record.order.id)) await countCompletedOrderForAppRating();
 };
 
 const findUnfinishedOrder = async (orderId: string) =>
@@ -30,8 +27,7 @@ const findUnfinishedOrder = async (orderId: string) =>
 export const storeCompletedOrder = async (orderId: string) => {
   mobileCoreLogger.info("Storing completed order for order ID", orderId);
   const unfinished = await findUnfinishedOrder(orderId);
-  const asOf = Date.now();
-  await storeBoughtOrder(await fetchCompletedOrder({ orderId }), asOf, unfinished?.memberHash);
+  await storeBoughtOrder(await requestOrder(orderId), unfinished?.memberHash);
 };
 
 /** The same for pages that don't wait for it. What is still missing is stored later. */
@@ -48,7 +44,8 @@ export const tryStoreCompletedOrder = async (orderId: string) => {
  * its first request can have failed.
  */
 export const storeLoadedOrder = async (record: CompletedOrderRecord, asOf: number) => {
+  const answer = { record, asOf };
   const unfinished = await findUnfinishedOrder(record.order.id);
-  if (unfinished) await storeBoughtOrder(record, asOf, unfinished.memberHash);
-  else await updateStoredOrder({ record, asOf });
+  if (unfinished) await storeBoughtOrder(answer, unfinished.memberHash);
+  else await updateStoredOrder(answer);
 };

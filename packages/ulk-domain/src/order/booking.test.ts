@@ -24,6 +24,7 @@ import { getOrder, hasOrder, hasOrderCustomer, isOrderExpired } from "./lifecycl
 import { isOrderActionInProgress } from "./lifecycle/inProgressActions.ts";
 import { addGiftCardPayment } from "./payments/addGiftCardPayment.ts";
 import { setMemberBalancePayment } from "./payments/memberBalancePayment.ts";
+import { removeOrderPayment } from "./payments/removeOrderPayment.ts";
 import { getSellableTicketOptions } from "./prices/sellableTickets.ts";
 import { addMemberTicketRedemptionCard } from "./redemptions/addTicketRedemptionCard.ts";
 import { addTicketVoucher } from "./redemptions/addVoucher.ts";
@@ -261,6 +262,14 @@ it("extends the order's time without losing a payment, unless the order has ende
   const reset = resetOrderExpiry();
   const payment = await addGiftCardPayment(smallCard);
   expect(await reset).toMatchObject({ expiresAt: inAnHour, payments: [payment] });
+
+  await chain.interfere("POST orders/{orderId}/expiry/reset", {
+    ...late,
+    body: { order: { expiresAt } },
+  });
+  const resetEarlier = resetOrderExpiry();
+  await removeOrderPayment(payment.id);
+  expect(await resetEarlier).toMatchObject({ expiresAt: inAnHour, payments: [] });
 
   const resetTooLate = resetOrderExpiry();
   clearOrderState();

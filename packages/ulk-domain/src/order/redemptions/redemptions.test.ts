@@ -1,5 +1,6 @@
-import { mira, startDemoChain } from "demo-chain/server";
+import { greta, mira, startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { loadMemberTicketRedemptionCards } from "../../member/account/memberCards.ts";
 import type { TicketSource } from "../../sales-api/contract/orders.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { getOrderTicketLines } from "../contents/orderShowtimes.ts";
@@ -22,6 +23,7 @@ import {
   addThirdPartyMemberCard,
 } from "./addTicketRedemptionCard.ts";
 import { addDealVoucher, addTicketVoucher } from "./addVoucher.ts";
+import { getAddableMemberCards } from "./getAddableMemberCards.ts";
 import { isVoucherApplied } from "./isVoucherApplied.ts";
 import { removeDealVoucher, removeVoucher } from "./removeVoucher.ts";
 
@@ -140,6 +142,16 @@ describe("a card", () => {
     expect(getOrderTicketRedemptionCards()).toEqual([card]);
     await saveOrderTickets(showtimeId);
     expect(getOrderTicketLines()).toMatchObject([{ ticketRedemptionCardId: "monthly-mira" }]);
+  });
+
+  it.each([
+    { member: mira, offered: ["monthly-mira", "duo-aylin"] },
+    // Her last payment was declined.
+    { member: greta, offered: [] },
+  ])("of $member.email is offered: $offered", async ({ member, offered }) => {
+    await signIn(member);
+    await loadMemberTicketRedemptionCards();
+    expect(getAddableMemberCards().map(({ id }) => id)).toEqual(offered);
   });
 });
 

@@ -88,6 +88,8 @@ interface LostRow {
 }
 
 test.each<LostRow>([
+  // The cinema's counter was faster.
+  { lost: "nothing", times: 0, ...isRefunded },
   { lost: "the first response", times: 1, ...isRefunded },
   { lost: "each response", ...isRefunded },
   { lost: "each request", isReceived: false, message: "Refund failed", ticket: unchanged },
@@ -97,7 +99,7 @@ test.each<LostRow>([
   const { orderId, page, button, confirm } = await openTicket();
   await button.click();
   if (isReceived) await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
-  await chain.interfere(refunds, { status: 502, times });
+  if (times) await chain.interfere(refunds, { status: 502, times });
   if (isOrderLost)
     await chain.interfere("GET orders/completed/{orderId}", { status: 502, times: 99 });
   await confirm.click();

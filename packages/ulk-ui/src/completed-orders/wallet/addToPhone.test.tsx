@@ -51,6 +51,26 @@ test.each([
   await expect.poll(() => add).toHaveBeenCalledOnce();
 });
 
+test.each([
+  { device: "iPhone", maxTouchPoints: 5, wallet: "Apple" },
+  { device: "Macintosh", maxTouchPoints: 0, wallet: "Apple" },
+  // An iPad.
+  { device: "Macintosh", maxTouchPoints: 5, wallet: "Google" },
+  { device: "Android", maxTouchPoints: 5, wallet: "Google" },
+])("$device with $maxTouchPoints fingers gets the badge of $wallet", async (row) => {
+  vi.spyOn(navigator, "userAgent", "get").mockReturnValue(row.device);
+  vi.spyOn(navigator, "maxTouchPoints", "get").mockReturnValue(row.maxTouchPoints);
+  const { showtime, freeSeats } = await findShowtime(chain);
+  const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 1));
+  const page = await draw(
+    <WexelCompletedOrderContextComponent orderId={orderId}>
+      <WexelCompletedOrderComponent />
+    </WexelCompletedOrderContextComponent>,
+  );
+  const badge = page.getByRole("button", { name: /Wallet/ });
+  await expect.element(badge).toHaveAccessibleName(`Add to ${row.wallet} Wallet`);
+});
+
 test("without a network the wallet isn't asked", async () => {
   const { showtime, freeSeats } = await findShowtime(chain);
   const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 1));
