@@ -11,6 +11,7 @@ import {
   removeMembersStoredOrders,
 } from "./completedOrderRecords.ts";
 import type { StoredOrder } from "./completedOrderRecords.ts";
+import { getDeviceLanguageTag, readDeviceLanguageTag } from "./languageTags.ts";
 import { getLoyaltyAuthToken, setLoyaltyAuthToken } from "./loyaltyAuthToken.ts";
 import { openInAppBrowser, openInSystemBrowser } from "./openAddress.ts";
 import { getPreference } from "./preferences.ts";
@@ -18,6 +19,10 @@ import { getSecureValue, removeSecureValue, setSecureValue } from "./secureStora
 
 const requestReview = vi.hoisted(() => vi.fn(async () => {}));
 vi.mock("@capawesome/capacitor-app-review", () => ({ AppReview: { requestReview } }));
+
+vi.mock("@capacitor/device", () => ({
+  Device: { getLanguageTag: async () => ({ value: "fr-CA" }) },
+}));
 
 const error = vi.spyOn(console, "error").mockReturnValue();
 beforeEach(async () => {
@@ -82,6 +87,14 @@ it("shows orders that a full storage refuses, and says that they will be gone", 
   await store("c", "C1");
   expect(isOrderKept("b")).toBe(true);
   expect(await readSeats()).toEqual({ a: "A1", b: "B1", c: "C1" });
+});
+
+it("speaks the phone's language, which an iPhone's web view doesn't know", async () => {
+  expect(getDeviceLanguageTag()).toBe(navigator.language);
+  const isNativePlatform = vi.spyOn(Capacitor, "isNativePlatform").mockReturnValue(true);
+  await readDeviceLanguageTag();
+  expect(getDeviceLanguageTag()).toBe("fr-CA");
+  isNativePlatform.mockRestore();
 });
 
 it("asks for a rating once after three orders", async () => {

@@ -1,5 +1,5 @@
 import { PersistentStorageKeys, setPreference } from "nolvi-mobile-core/device";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import {
   addUnfinishedOrder,
   getUnfinishedOrders,
@@ -22,4 +22,14 @@ it("knows each order, and who buys it, until the server says how it has ended", 
   expect(await removeUnfinishedOrder("booking")).toBe(true);
   expect(await removeUnfinishedOrder("booking")).toBe(false);
   expect(await getUnfinishedOrders()).toEqual([{ id: "snack" }]);
+});
+
+it("knows the next order although the storage was full for the last", async () => {
+  const full = vi.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
+    throw new Error("The storage is full.");
+  });
+  await expect(addUnfinishedOrder("booking")).rejects.toThrow("full");
+  full.mockRestore();
+  await addUnfinishedOrder("dinner");
+  expect(await getUnfinishedOrders()).toContainEqual({ id: "dinner" });
 });

@@ -49,17 +49,19 @@ it.each([
 });
 
 it.each([
-  { body: "arrives slowly", delays: [25_000, 25_000], result: [1, 2] },
+  { body: "arrives slowly", delays: [25_000, 25_000], result: ["Ö"] },
   { body: "stops arriving", delays: [25_000, 1e9], result: new TimeoutError() },
 ])("waits for a body that $body: $result", async ({ delays, result }) => {
   vi.useFakeTimers();
-  const chunks = ["[1,", "2]"];
+  // The letter lies across both.
+  const bytes = new TextEncoder().encode('["Ö"]');
+  const chunks = [bytes.slice(0, 3), bytes.slice(3)];
   const body = new ReadableStream<Uint8Array>({
     pull: async (stream) => {
       const delay = delays.shift();
       if (delay === undefined) return stream.close();
       await new Promise((resolve) => setTimeout(resolve, delay));
-      stream.enqueue(new TextEncoder().encode(chunks.shift()));
+      stream.enqueue(chunks.shift()!);
     },
   });
   const parsed = parseResponse(new Response(body, { headers: { "content-type": json } }));

@@ -57,6 +57,8 @@ test("only the top one closes automatically, but not under the pointer", async (
   showSuccessNotification({ id: "b", messages: ["Second"] });
   // On a busy computer moving the real pointer takes longer than the notification stays.
   await expect.element(page.getByText("First")).toBeInTheDocument();
+  // Screen readers read it out.
+  expect(page.getByText("First").element().closest("[aria-live]")?.ariaLive).toBe("polite");
   const movePointer = (type: string) =>
     page
       .getByText("First")

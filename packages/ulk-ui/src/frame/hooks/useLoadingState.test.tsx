@@ -22,6 +22,8 @@ test("only the latest load sets the loading state", async () => {
   loads[1]?.fail(new Error("Offline"));
   await expect.element(button).toHaveTextContent("Failure");
   loads[0]?.end();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await expect.element(button).toHaveTextContent("Failure");
   await button.click();
   await expect.element(button).toHaveTextContent("Loading");
   loads[2]?.end();

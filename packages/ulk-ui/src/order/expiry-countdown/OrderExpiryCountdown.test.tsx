@@ -3,6 +3,7 @@ import {
   clearOrderState,
   createStandardOrder,
   hasOrder,
+  setEmbeddedPaymentStatus,
   storeOrderAnswer,
 } from "ulk-domain/order/lifecycle";
 import { now } from "ulk-domain/records";
@@ -105,6 +106,19 @@ test("only the visible page ends an order, which can be read until the page is l
   await unmount();
   expect(hasOrder()).toBe(false);
   expect(await countCancellations()).toBe(1);
+});
+
+test("a guest whose time ends while they pay isn't disturbed, and keeps the order", async () => {
+  const countCancellations = await startOrder(2);
+  setEmbeddedPaymentStatus("Started");
+  await chain.interfere("GET orders/{orderId}", { status: 500, times: 9 });
+  const { unmount } = await draw(countdownOn(true));
+  await expect.element(bar).toBeVisible();
+  expect(warning.elements()).toEqual([]);
+  await new Promise((resolve) => setTimeout(resolve, 2500));
+  await unmount();
+  expect(hasOrder()).toBe(true);
+  expect(await countCancellations()).toBe(0);
 });
 
 test("a chain that asks as early as an order can last asks again only when half of it is over", async () => {

@@ -9,15 +9,21 @@ import {
   setEmbeddedPaymentStatus,
   storeOrderAnswer,
 } from "ulk-domain/order/lifecycle";
-import { addGiftCardPayment } from "ulk-domain/order/payments";
+import {
+  addGiftCardPayment,
+  createRedirectPayment,
+  loadCurrentRedirectPayment,
+} from "ulk-domain/order/payments";
 import type { OrderRelatedData } from "ulk-domain/sales-api/contract";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { cleanup } from "vitest-browser-react";
 import { exampleMoney } from "../../order/exampleOrder.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelOrderPaymentFormComponent } from "./OrderPaymentForm.tsx";
+import { setRedirectPaymentToken } from "./redirectPaymentToken.ts";
 
 const chain = await startCinema();
 
@@ -99,6 +105,22 @@ test("a declined card can be followed by another", async () => {
   await page.getByRole("button", { name: "Try again" }).click();
   await payNow.click();
   await expect.poll(() => onPaymentSuccessful.mock.calls.length).toBe(1);
+});
+
+test("a guest reads only once that a provider has declined their payment", async () => {
+  await openForm(async (orderId) => {
+    await createRedirectPayment({ webPaymentMethodId: 3, redirectReturnUrl: location.href });
+    await chain.settlePayment("Declined", orderId);
+    await loadCurrentRedirectPayment(true);
+    setRedirectPaymentToken("declined");
+  });
+  const declined = page.getByText("Sorry, your payment was declined.");
+  await expect.element(declined).toBeVisible();
+  // As after a look at their order.
+  await cleanup();
+  await draw(<WexelOrderPaymentFormComponent />);
+  await expect.element(payNow).toBeVisible();
+  expect(declined.elements()).toEqual([]);
 });
 
 test("a guest can retry when the server had no way to pay for them", async () => {
