@@ -36,10 +36,10 @@ interface OrderAction<Guarded, Result> {
   /** The app's code for each code of the sales API. Any other becomes the unknown error. */
   errorCodes?: Readonly<Record<number, OrderErrorCode | undefined>>;
   /**
-   * Updates what a refusal has shown to be outdated, before the action fails. May return another
-   * error to throw.
+   * Updates what a refusal has shown to be outdated, before the action fails. Also gets the sales API's own error. May
+   * return another error to throw.
    */
-  repair?: (error: unknown) => Promise<unknown> | void;
+  repair?: (error: unknown, failure: unknown) => Promise<unknown> | void;
   /** Stores the response, in one change with the selections below. */
   store: (result: Result) => void;
   /** The selections that the response replaces, unless the guest has changed them meanwhile. */
@@ -102,7 +102,7 @@ export const runOrderAction = async <Guarded, Result>(action: OrderAction<Guarde
     assertCurrent();
     const error = translateApiError(failure, OrderError, errorCodes);
     if (current && error === failure && isResponseLost(failure)) void refetchOrder(current);
-    throw (await repair?.(error)) ?? error;
+    throw (await repair?.(error, failure)) ?? error;
   } finally {
     release();
   }

@@ -80,5 +80,7 @@ export const setMemberBalancePayment = (request: { value?: number }) =>
           : payment?.value === request.value;
       return isMade ? payment : undefined;
     },
+    // Another order of the member may have reserved the points, such as one on another phone.
+    repair: () => void loadMaximumMemberBalancePayment().catch(() => {}),
     store: (payment) => changePayments(isMemberBalancePayment, payment),
   });

@@ -153,6 +153,15 @@ it("replaces an earlier payment from a member's balance", async () => {
   expect(getOrderPayments()).toMatchObject([{ type: "MemberBalance", value: 0.1 }]);
   expect(hasMemberBalancePayment()).toBe(true);
   expect(getUsableMemberBalance()).toBe(maximum!.maximumValue);
+  // On another phone the member has used the rest.
+  await chain.interfere("PUT orders/{orderId}/payments/member-balance", { errorCode: 11_000 });
+  const payment = { ...maximum, maximumValue: 0.2 };
+  await chain.interfere("GET orders/{orderId}/payments/maximum-member-balance", {
+    status: 200,
+    body: { payment, relatedData: {} },
+  });
+  await expect(setMemberBalancePayment({ value: 0.3 })).rejects.toThrow();
+  await expect.poll(getUsableMemberBalance).toBe(0.2);
   // As after the session has expired.
   runInAction(() => (stores.loyaltyTemporary.data.isMemberSignedIn = false));
   expect(getUsableMemberBalance()).toBe(0);

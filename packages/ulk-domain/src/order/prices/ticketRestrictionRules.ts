@@ -9,6 +9,7 @@ import {
 import { getOrderVouchersForTypeCodes, hasRedeemableVoucher } from "../contents/orderVouchers.ts";
 import { getDiscountQuantityLimit } from "./discounts.ts";
 import type { TicketEntity } from "./orderEntities.ts";
+import { isPromotionRefused } from "./refusedPromotions.ts";
 import { getRewardAvailability } from "./rewards.ts";
 import { getTicketRedemptionCardQuantityLimit } from "./ticketRedemptionCardLimits.ts";
 import { getRewardQuantityLimit } from "./ticketRewardLimits.ts";
@@ -34,8 +35,9 @@ export const ticketRestrictionRules: Record<TicketRestriction, TicketRestriction
   Member: { isMet: isMemberSignedIn },
   MemberReward: {
     isMet: ({ rewardId = "" }, ticket) =>
-      getRewardAvailability(rewardId, ticket.showtimeId) !== undefined ||
-      getRewardQuantityLimit(rewardId, ticket) > 0,
+      !isPromotionRefused("rewardId", rewardId) &&
+      (getRewardAvailability(rewardId, ticket.showtimeId) !== undefined ||
+        getRewardQuantityLimit(rewardId, ticket) > 0),
     getSources: ({ rewardId }) => [{ rewardId }],
   },
   Discount: {

@@ -1,6 +1,10 @@
-import { startDemoChain } from "demo-chain/server";
+import { mira, startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
+import {
+  loadMemberRewardAvailabilities,
+  loadMemberRewards,
+} from "../../member/account/memberRewards.ts";
 import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { loadSeatAvailability } from "../../seats/loadSeatAvailability.ts";
 import { stores } from "../../stores/stores.ts";
@@ -11,7 +15,8 @@ import {
 } from "../contents/orderShowtimeContents.ts";
 import { getOrderShowtime, getOrderTicketLines } from "../contents/orderShowtimes.ts";
 import { ticketChoiceKey } from "../contents/orderTickets.ts";
-import { abandonOrder } from "../lifecycle/abandonOrder.ts";
+import { abandonOrder, clearOrderState } from "../lifecycle/abandonOrder.ts";
+import { createStandardOrder } from "../lifecycle/createOrder.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
 import { setOrderSettings } from "../order.fixture.ts";
@@ -24,7 +29,7 @@ import { setOrderSeats } from "./setOrderSeats.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
-const { begin, findSeats } = startBookings(chain);
+const { begin, findSeats, signIn } = startBookings(chain);
 vi.spyOn(console, "error").mockReturnValue();
 
 const saving = "PUT orders/{orderId}/showtimes/{showtimeId}";
@@ -157,6 +162,26 @@ it("no longer offers a discount that was refused, though the server still lists 
   const offered = getSellableTicketOptions(showtimeId)!.map(({ discountId }) => discountId);
   expect(offered).not.toContain(option!.discountId);
   expect(offered).toContain(undefined);
+});
+
+it("no longer offers a reward that another order of the member holds", async () => {
+  await signIn(mira);
+  await Promise.all([loadMemberRewards(), loadMemberRewardAvailabilities(showtimeId)]);
+  const findReward = () =>
+    getSellableTicketOptions(showtimeId)!.find(({ rewardId }) => rewardId === "free-ticket");
+  const save = () => saveOrderTickets(showtimeId);
+  addOrderTicketForShowtime(showtimeId, findReward()!);
+  await save();
+  const elsewhere = getOrder();
+  clearOrderState();
+
+  await createStandardOrder({ siteId: elsewhere!.siteId! });
+  chooseTickets(1);
+  addOrderTicketForShowtime(showtimeId, findReward()!);
+  await expect(save()).rejects.toMatchObject({ errorCode: 10000 });
+  expect(findReward()).toBeUndefined();
+  await save();
+  expect(getOrder()?.showtimes[0]?.tickets).toHaveLength(1);
 });
 
 it("keeps the selection, and reports taken seats, on a bad network", async () => {

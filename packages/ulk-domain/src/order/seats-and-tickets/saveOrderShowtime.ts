@@ -1,9 +1,13 @@
 import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
 import { logger } from "../../logger/logger.ts";
+import { loadMemberRewards } from "../../member/account/memberRewards.ts";
+import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
 import type { DiscountAvailabilityError } from "../../sales-api/contract/discounts.ts";
-import { SetShowtimeErrorCode } from "../../sales-api/contract/errors/orders.ts";
+import { SetShowtimeError, SetShowtimeErrorCode } from "../../sales-api/contract/errors/orders.ts";
+import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { loadSeatAvailability } from "../../seats/loadSeatAvailability.ts";
+import type { Promotion } from "../../stores/orderStates.ts";
 import { assertIds } from "../../validation/assertIds.ts";
 import { getOrderShowtimeTickets } from "../contents/orderShowtimeContents.ts";
 import { ticketChoiceKey } from "../contents/orderTickets.ts";
@@ -11,6 +15,8 @@ import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
 import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
+import { getRequiredRewardIds } from "../prices/discounts.ts";
+import { OrderEntityType } from "../prices/orderEntities.ts";
 import { refusePromotions } from "../prices/refusedPromotions.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { loadShowtimeTickets } from "../prices/ticketPrices.ts";
@@ -56,29 +62,51 @@ const discountCodes: readonly number[] = [
   OrderErrorCode.DiscountInvalidForDistributor,
 ];
 
-/** Removes the tickets with the discounts that the server has just refused, even if its lists still offer them. */
-const removeRefusedDiscounts = (showtimeId: string, { errorData }: OrderError) => {
+const isRewardRefusal = (failure: unknown) =>
+  failure instanceof SetShowtimeError &&
+  failure.errorCode === SetShowtimeErrorCode.InvalidLoyaltyRecognition;
+
+/** Whether the member pays for the ticket with a reward, by itself or through a discount. */
+const usesReward =
+  (showtimeId: string) =>
+  ({ rewardId, discountId }: OrderTicketLine) =>
+    rewardId !== undefined ||
+    getRequiredRewardIds(discountId, { type: OrderEntityType.Ticket, showtimeId }) !== undefined;
+
+/** Removes the tickets with what the server has just refused, even if its lists still offer it. */
+const removeRefusedTickets = (showtimeId: string, refused: readonly Promotion[]) => {
   if (removeUnsellableTickets(showtimeId)) return;
-  const refused = errorData as readonly DiscountAvailabilityError[] | undefined;
-  refusePromotions(refused ?? getOrderShowtimeTickets(showtimeId));
+  refusePromotions(refused);
   removeUnsellableTickets(showtimeId);
 };
 
 /** Updates what the guest can choose. The action fails with the refusal, even if this fails. */
-const repairSelection = async (error: unknown, orderId: string, showtimeId: string) => {
+const repairSelection = async (
+  error: unknown,
+  failure: unknown,
+  orderId: string,
+  showtimeId: string,
+) => {
   if (!(error instanceof OrderError)) return;
   const areSeatsTaken = error.errorCode === OrderErrorCode.SeatsUnavailable;
   const isDiscountRefused = discountCodes.includes(error.errorCode);
+  const isRewardRefused = isRewardRefusal(failure);
   try {
     if (areSeatsTaken) await loadSeatAvailability(showtimeId, orderId, true);
     else {
       await loadShowtimeTickets(showtimeId, isDiscountRefused);
+      if (isRewardRefused && isMemberSignedIn()) await loadMemberRewards(true);
       if (getOrderId() !== orderId) return;
-      if (isDiscountRefused) removeRefusedDiscounts(showtimeId, error);
+      const tickets = getOrderShowtimeTickets(showtimeId);
+      const errorData = error.errorData as readonly DiscountAvailabilityError[] | undefined;
+      if (isDiscountRefused) removeRefusedTickets(showtimeId, errorData ?? tickets);
+      else if (isRewardRefused)
+        // Another order of the member may hold the reward, such as one on another phone.
+        removeRefusedTickets(showtimeId, tickets.filter(usesReward(showtimeId)));
       else removeUnsellableTickets(showtimeId);
     }
-  } catch (failure) {
-    logger.error("Failed to reload the seats or prices of a showtime.", failure);
+  } catch (failedReload) {
+    logger.error("Failed to reload the seats or prices of a showtime.", failedReload);
   }
   // The guest may have left meanwhile, and these seats must not get into their next booking.
   if (areSeatsTaken && getOrderId() === orderId) setOrderSeats(showtimeId, []);
@@ -107,7 +135,7 @@ const saveOrderShowtimeSelections = async (showtimeId: string, captchaResponse?:
     findResult: (response) => (isSelectionSaved(selection, response.order) ? response : undefined),
     captchaResponse,
     errorCodes,
-    repair: (error) => repairSelection(error, order.id, showtimeId),
+    repair: (error, failure) => repairSelection(error, failure, order.id, showtimeId),
     store: storeOrderAnswer,
     saved: ["showtime"],
   });
