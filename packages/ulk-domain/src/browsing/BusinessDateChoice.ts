@@ -6,8 +6,8 @@ export const BusinessDateChoice = { Today: "Today", NextAvailable: "NextAvailabl
 export type BusinessDateChoice = keyof typeof BusinessDateChoice;
 
 /**
- * The day whose showtimes are shown. One that the guest has chosen stays until it is over, also at a cinema that
- * shows nothing then: the page says when the next showtimes are. Otherwise it is a day with showtimes.
+ * The day whose showtimes are shown: the chosen one if it has any, else the first one that does.
+ * Guests can tap an empty day to see when the next showtimes are, as long as it isn't over.
  */
 export const selectBusinessDate = (
   screeningDates: readonly Pick<FilmScreeningDate, "businessDate">[],
@@ -16,10 +16,11 @@ export const selectBusinessDate = (
 ) => {
   const today = getToday();
   const days = screeningDates.map(({ businessDate }) => businessDate).toSorted();
-  const isAhead = (day: string) => day >= today;
-  const chosen = tappedDate ?? (choice in BusinessDateChoice ? undefined : choice);
-  if (chosen && (days.includes(chosen) || isAhead(chosen))) return chosen;
+  const isAhead = (day: string) => day >= today && day <= (days.at(-1) ?? "");
+  if (tappedDate && (days.includes(tappedDate) || isAhead(tappedDate))) return tappedDate;
   if (choice === BusinessDateChoice.NextAvailable) return days[0] ?? today;
+  const chosen = choice === BusinessDateChoice.Today ? today : choice;
+  if (days.includes(chosen)) return chosen;
   // After midnight the evening before may still be on, but it comes last.
   return days.find(isAhead) ?? days.at(-1) ?? today;
 };

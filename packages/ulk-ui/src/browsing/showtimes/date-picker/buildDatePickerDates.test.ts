@@ -26,25 +26,12 @@ it.each([
   // After midnight the evening before is still on.
   { zone: "Europe/Berlin", today: "2026-05-02", screened: ["2026-05-01"], days: "01" },
   { zone: "Europe/Berlin", today: "2026-05-02", screened: [], days: "" },
-  // Chosen at another cinema, which shows the film for longer.
-  {
-    zone: "Europe/Berlin",
-    today: "2026-05-02",
-    screened: ["2026-05-02"],
-    selected: "2026-05-04",
-    days: "02 today, 03 empty, 04 empty",
-  },
-])(
-  "in $zone on $today, with screenings on $screened: $days",
-  ({ zone, today, screened, selected, days }) => {
-    vi.stubEnv("TZ", zone);
-    const text = buildDatePickerDates(screened, today, selected)
-      .map(({ businessDate, isToday, isActive }) =>
-        [businessDate.slice(-2), isToday && "today", !isActive && "empty"]
-          .filter(Boolean)
-          .join(" "),
-      )
-      .join(", ");
-    expect(text).toBe(days);
-  },
-);
+])("in $zone on $today, with screenings on $screened: $days", ({ zone, today, screened, days }) => {
+  vi.stubEnv("TZ", zone);
+  const text = buildDatePickerDates(screened, today)
+    .map(({ businessDate, isToday, isActive }) =>
+      [businessDate.slice(-2), isToday && "today", !isActive && "empty"].filter(Boolean).join(" "),
+    )
+    .join(", ");
+  expect(text).toBe(days);
+});

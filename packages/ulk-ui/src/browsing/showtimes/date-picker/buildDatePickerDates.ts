@@ -8,17 +8,14 @@ export interface DatePickerDateValue {
   isToday: boolean;
 }
 
-/**
- * The days of the strip: from today, or an earlier day with screenings, to the last such day, or the selected one if
- * that is later.
- */
+/** The days of the strip: from today, or an earlier day with screenings, to the last such day. */
 export const buildDatePickerDates = (
   businessDates: readonly string[],
   today: string,
   selectedBusinessDate?: string,
 ) => {
   const active = new Set(businessDates);
-  const last = [...businessDates, selectedBusinessDate ?? ""].toSorted().at(-1)!;
+  const last = [...businessDates].toSorted().at(-1) ?? "";
   const days: DatePickerDateValue[] = [];
   const day = parseBusinessDate([today, ...businessDates].toSorted()[0]!);
   for (;;) {
