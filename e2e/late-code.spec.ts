@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
+import { acceptTerms, expectHome, openStep } from "./phone.ts";
 
 const openSettings = async (page: Page) => {
   await page.getByRole("button", { name: "More", exact: true }).click();
@@ -69,6 +70,32 @@ test("a file missing after a new release reloads the app once", async ({ page })
   await openSettings(page);
   await expect(page.getByRole("button", { name: "Retry" })).toBeVisible();
   expect(loads).toBe(2);
+});
+
+test("a guest who is paying isn't interrupted by a new release", async ({ page, chain }) => {
+  let isReplaced = false;
+  let release = () => {};
+  const isPaying = new Promise<void>((resolve) => (release = resolve));
+  await page.route("**/assets/AppSettingsPage*.js", async (route) => {
+    await isPaying;
+    await route.fulfill({ status: 404 });
+  });
+  await page.route("/", async (route) => {
+    const response = await route.fetch();
+    const html = await response.text();
+    const body = isReplaced ? html.replace("/assets/index-", "/assets/./index-") : html;
+    await route.fulfill({ response, body });
+  });
+  await page.goto("/");
+  await expectHome(page);
+  await openStep(page, chain, "payment");
+  await acceptTerms(page);
+  isReplaced = true;
+  const question = page.waitForResponse("/");
+  release();
+  await question;
+  await page.waitForTimeout(2000);
+  await expect(page).toHaveURL(/\/payment$/);
 });
 
 for (const file of ["PullToRefresh", "CarouselEngine"])

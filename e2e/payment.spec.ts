@@ -10,6 +10,7 @@ import {
   getCartId,
   openPath,
   openStep,
+  pressBack,
   readPhone,
   restart,
   runInApp,
@@ -151,6 +152,10 @@ test("a guest who closes the view can't pay again while their bank decides", asy
   await popup.close();
   await expect(page.getByText("Processing payment")).toBeVisible();
   await expect(button(page, "Pay by card")).not.toBeVisible();
+  await expect(page.locator("ion-modal:not(.overlay-hidden)")).toHaveCount(0);
+  await pressBack(page);
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(/\/payment$/);
   await chain.settlePayment("Completed", orderId);
   await expectTicket(page, orderId);
 });
@@ -234,6 +239,17 @@ for (const method of ["Pay by card", "Kwik"])
     await popup.getByRole("button", { name: /^Pay/ }).click();
     await expectTicket(page, orderId);
   });
+
+test("nobody pays without having accepted the terms", async ({ page, chain }) => {
+  await openStep(page, chain, "payment");
+  for (const name of ["Pay by card", "Kwik"]) {
+    await button(page, name).click();
+    await expect(page.getByRole("alert")).toContainText("accept the terms");
+    await page.getByRole("alert").getByRole("button").click();
+    await expect(page.getByRole("alert")).toHaveCount(0);
+  }
+  expect(page.context().pages()).toEqual([page]);
+});
 
 test("a payment without an order leads home", async ({ page }) => {
   await openPath(page, "/food-and-drink/payment");

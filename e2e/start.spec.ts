@@ -260,20 +260,23 @@ for (const { what, begin, end } of [
     }).toPass();
   });
 
-test("an order begun after the return survives new content that arrives late", async ({
-  page,
-  chain,
-}) => {
-  await page.goto("/");
-  await expectHome(page);
-  await chain.moveClock({ minutes: 31 });
-  await changeContent(chain);
-  await chain.interfere(configurationOperation, { delay: 6000 });
-  await leaveFor(page, 6);
-  const orderId = await bookSeat(page, chain);
-  await page.waitForTimeout(7000);
-  expect(await countRequests(chain, "DELETE", orderId)).toBe(0);
-});
+for (const delay of [4000, 6000])
+  test(`a guest who goes on after the return isn't interrupted by new content after ${delay} ms`, async ({
+    page,
+    chain,
+  }) => {
+    await page.goto("/");
+    await expectHome(page);
+    await chain.moveClock({ minutes: 31 });
+    await changeContent(chain);
+    await chain.interfere(configurationOperation, { delay });
+    const reload = isReloaded(page, 12_000);
+    await leaveFor(page, 6);
+    await openPath(page, "/settings");
+    const orderId = await bookSeat(page, chain);
+    expect(await reload).toBe(false);
+    expect(await countRequests(chain, "DELETE", orderId)).toBe(0);
+  });
 
 test("a page that the chain's navigation lists but the app lacks is left out", async ({
   page,
