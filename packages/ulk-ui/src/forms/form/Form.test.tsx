@@ -167,6 +167,46 @@ test("an invalid form focuses its first invalid field", async () => {
   await expect.element(page.getByLabelText("Nickname")).toHaveFocus();
 });
 
+test("after a refusal the focus is back in the field that was left, or at the one that is refused", async () => {
+  const RefusedForm = ({ error }: { error?: string }) => {
+    const [state, setState] = useState({ isSubmitting: false, error: "" });
+    const events = {
+      onSubmit: () => new Promise((_, reject) => setTimeout(reject, 100)),
+      onAfterFailedSubmit: () => setState((last) => ({ ...last, error: error ?? "" })),
+      onFormSubmittingStateChanged: (isSubmitting: boolean) =>
+        setState((last) => ({ ...last, isSubmitting })),
+    };
+    return (
+      <NameForm events={events}>
+        {["Card number", "PIN"].map((label) => (
+          <InputField
+            key={label}
+            id={label}
+            displayText={{ label }}
+            disabled={state.isSubmitting}
+            error={label === "PIN" ? state.error : undefined}
+            value="1"
+            onChangeValue={() => {}}
+          />
+        ))}
+      </NameForm>
+    );
+  };
+  const { redraw } = await draw(<RefusedForm />);
+  const number = page.getByLabelText("Card number");
+  for (const [error, field] of [
+    [undefined, number],
+    ["Wrong PIN", page.getByLabelText("PIN")],
+  ] as const) {
+    await redraw(<RefusedForm error={error} />);
+    await number.click();
+    await userEvent.keyboard("{Enter}");
+    await expect.element(number).toBeDisabled();
+    await expect.element(number).toBeEnabled();
+    await expect.element(field).toHaveFocus();
+  }
+});
+
 test("a suggested e-mail address can be accepted with one click", async () => {
   await draw(formExamples.Empty);
   const field = page.getByLabelText("E-mail address");

@@ -1,4 +1,5 @@
-import { useRef } from "react";
+import { useEffect, useRef } from "react";
+import { isFocusLost } from "../../frame/isFocusLost.ts";
 import { useRunning } from "../../frame/hooks/useRunning.ts";
 import type { FormCaptcha } from "../captcha/useFormCaptcha.ts";
 import type { FormProps } from "./FormProps.ts";
@@ -6,9 +7,9 @@ import type { FormProps } from "./FormProps.ts";
 type SubmitProps = Pick<FormProps, "events" | "setIsSubmitting" | "validator">;
 
 /** A control, or the first of a group that share an error. In a long form it may be out of sight. */
-const focusFirstError = (form: HTMLElement | null) => {
+const findFirstError = (form: HTMLElement | null) => {
   const wrong = form?.querySelector<HTMLElement>("[aria-invalid=true]");
-  (wrong?.querySelector<HTMLElement>("input, button") ?? wrong)?.focus();
+  return wrong?.querySelector<HTMLElement>("input, button") ?? wrong;
 };
 
 /** Submits a form: validates its fields, gets the captcha's response and calls `onSubmit`. */
@@ -26,11 +27,7 @@ export const useSubmit = (props: SubmitProps, captcha: FormCaptcha) => {
     reportState(true);
     isAttempted.current = true;
     const { isValid } = await validator();
-    if (!isValid) {
-      // After the errors have been rendered.
-      requestAnimationFrame(() => focusFirstError(form.current));
-      return false;
-    }
+    if (!isValid) return false;
 
     const hasCaptcha = captcha.ref.current !== null;
     const response = hasCaptcha ? await captcha.getResponse() : undefined;
@@ -43,16 +40,29 @@ export const useSubmit = (props: SubmitProps, captcha: FormCaptcha) => {
     return true;
   };
 
+  /** What the guest has submitted a form with that failed. */
+  const failedControl = useRef<Element>(null);
   const [isSubmitting, attemptSubmit] = useRunning(async () => {
+    const { activeElement } = document;
+    let isSubmitted = false;
     try {
-      return await submit();
+      isSubmitted = await submit();
     } catch (error) {
       captcha.ref.current?.reset();
       events.onAfterFailedSubmit?.(error);
-      return false;
     } finally {
       reportState(false);
     }
+    if (!isSubmitted) failedControl.current = activeElement;
+    return isSubmitted;
+  });
+  // After each rendering: then the errors are there, and the fields, which lose the focus while they are disabled.
+  useEffect(() => {
+    const control = failedControl.current;
+    if (isSubmitting || !control) return;
+    failedControl.current = null;
+    if (control !== document.activeElement && !isFocusLost()) return;
+    (findFirstError(form.current) ?? (control as HTMLElement)).focus();
   });
   return {
     form,

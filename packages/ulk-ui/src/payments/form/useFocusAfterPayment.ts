@@ -2,15 +2,10 @@ import { useEffect, useRef } from "react";
 import { getOrderPayments } from "ulk-domain/order/contents";
 import { isOrderActionInProgress } from "ulk-domain/order/lifecycle";
 import { focusNextButton } from "../../frame/focusNextButton.ts";
+import { isFocusLost } from "../../frame/isFocusLost.ts";
 
 /** In milliseconds: until the form that has been sent is drawn anew, and its controls are disabled. */
 const drawingTime = 100;
-
-/** A button that can't be used keeps the focus until the browser draws the next time. */
-const isFocusLost = () => {
-  const { activeElement } = document;
-  return !activeElement || activeElement === document.body || activeElement.matches(":disabled");
-};
 
 /**
  * A gift card or points that pay, or are taken back, disable or remove the control that the guest has just
