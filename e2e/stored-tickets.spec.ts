@@ -1,5 +1,10 @@
 import type { Page } from "@playwright/test";
-import { jonas } from "../packages/demo-chain/src/controls/guest.ts";
+import {
+  buyTickets,
+  findShowtime,
+  jonas,
+  signIn as signInElsewhere,
+} from "../packages/demo-chain/src/controls/guest.ts";
 import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
@@ -10,6 +15,7 @@ import {
   bookSeat,
   button,
   expectHome,
+  leaveDuring,
   leaveFor,
   openStep,
   readPhone,
@@ -140,6 +146,19 @@ test("a guest who signs in only to pay keeps the ticket after signing out", asyn
   await signOut(page);
   await expect(tickets(page)).toHaveCount(1);
   expect(await storedOrders(page)).toContain(orderId);
+});
+
+test("a member finds at home what they have bought on another phone meanwhile", async ({
+  page,
+  chain,
+}) => {
+  const asJonas = await signInElsewhere(chain, "jonas");
+  const { showtime, freeSeats } = await findShowtime(chain);
+  const lastOrders = page.waitForResponse(/journeys\/current/);
+  await signIn(page, jonas);
+  await lastOrders;
+  await leaveDuring(page, () => buyTickets(chain, showtime.id, freeSeats.slice(0, 1), asJonas));
+  await expect(tickets(page)).toHaveCount(1);
 });
 
 test("a late list of a member's orders doesn't bring back their old seats", async ({

@@ -6,7 +6,7 @@ import { useIsPageVisible } from "./useIsPageVisible.ts";
  * Loads again whenever the guest comes back to the app with this page in front: they may have been at the till or
  * on another phone. The function must stay the same.
  */
-export const useLoadOnReturn = (load: () => void) => {
+export const useLoadOnReturn = (load: () => unknown) => {
   const isVisible = useIsPageVisible();
   useEffect(() => {
     if (!isVisible) return undefined;

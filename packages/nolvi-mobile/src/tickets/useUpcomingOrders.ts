@@ -5,6 +5,7 @@ import { isMemberSignedIn } from "ulk-domain/member/session";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { useRunning } from "ulk-ui/frame";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
+import { useLoadOnReturn } from "../navigation/useLoadOnReturn.ts";
 import { isOfflineRoute } from "../navigation/useNavigation.ts";
 import { loadMemberOrders } from "./loadMemberOrders.ts";
 import { getStoredUpcomingOrders } from "./storedOrders.ts";
@@ -32,6 +33,8 @@ export const useStoredUpcomingOrders = () => {
     [isSignedIn],
   );
   useEffect(() => void load(), [load]);
+  // Bought meanwhile on the web, or by the family on another phone.
+  useLoadOnReturn(load);
   // Some may have ended while another page was open.
   const isPageVisible = useIsPageVisible();
   useEffect(() => {
