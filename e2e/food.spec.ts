@@ -122,6 +122,9 @@ test("the menu of another cinema empties the cart only if the guest agrees", asy
   await addSaltShakers(page, 2);
   await chooseCinema(page, "Schauburg");
   await expect(page.getByRole("navigation")).toHaveAttribute("inert");
+  // The answer that goes on is the last one in every question.
+  const answers = page.getByRole("alertdialog").getByRole("button");
+  await expect(answers).toHaveText(["Cancel", "OK"]);
   await button(page, "Cancel").click();
   await expectCount(page, 2);
   // Food stays in the cart when its order has expired.

@@ -1,21 +1,17 @@
 import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
-import { presentAlert } from "./presentAlert.ts";
+import { presentQuestion } from "./presentQuestion.ts";
 
 /** Whether the guest lets go of the food in their cart, for another cinema or another order. */
 export const useAskToLoseItems = () => {
   const texts = useFoodAndBeverageLanguageText().components.confirmationModal;
-  return async (forWhat: "site" | "order") => {
-    const answer = await presentAlert({
+  return (forWhat: "site" | "order") =>
+    presentQuestion({
       header: texts.heading,
       message:
         forWhat === "site"
           ? texts.loseItemsInCartWarningMessage
           : texts.loseItemsInCartForOtherOrderMessage,
-      buttons: [
-        { text: texts.acceptButtonLabel, role: "accept" },
-        { text: texts.cancelButtonLabel, role: "cancel" },
-      ],
+      acceptLabel: texts.acceptButtonLabel,
+      cancelLabel: texts.cancelButtonLabel,
     });
-    return answer === "accept";
-  };
 };

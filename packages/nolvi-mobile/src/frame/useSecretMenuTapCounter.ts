@@ -17,6 +17,7 @@ const useOpenSecretMenu = () => {
           backdropDismiss: false,
           inputs: [{ name: "secretCode", placeholder: "Enter code", value: "" }],
           buttons: [
+            { text: "Cancel", role: "cancel" },
             {
               text: "Submit",
               handler: ({ secretCode }: { secretCode: string }) => {
@@ -25,7 +26,6 @@ const useOpenSecretMenu = () => {
                 return secretCode === secretMenuCode;
               },
             },
-            { text: "Cancel", role: "cancel" },
           ],
         })
       : open();

@@ -7,7 +7,7 @@ import { trySignMemberOut } from "ulk-domain/member/session";
 import { showErrorNotification } from "ulk-domain/notifications";
 import { useI18n } from "ulk-ui/frame";
 import { useNavigateAfterSignOut } from "../navigation/destinations.ts";
-import { presentAlert } from "./presentAlert.ts";
+import { presentQuestion } from "./presentQuestion.ts";
 
 /** The texts on a member's account. */
 export const useMemberAccountTexts = () => useLoyaltyGeneralPagesLanguageText().memberAccount;
@@ -24,16 +24,14 @@ export const useSignMemberOut = () => {
   const i18n = useI18n();
 
   const ask = () =>
-    presentAlert({
+    presentQuestion({
       header: texts.signOutButtonLabel,
       message: texts.signOutGuardMessage && i18n.template(texts.signOutGuardMessage),
-      buttons: [
-        { text: button.acceptLabel, role: "accept" },
-        { text: button.cancelLabel, role: "cancel" },
-      ],
+      acceptLabel: button.acceptLabel,
+      cancelLabel: button.cancelLabel,
     });
   return async () => {
-    if ((await ask()) !== "accept") return;
+    if (!(await ask())) return;
     if (await trySignMemberOut()) navigate();
     else showErrorNotification({ id: "sign-out-failed", messages: [error.message] });
   };

@@ -7,7 +7,7 @@ import { SeatType } from "ulk-domain/sales-api/contract";
 import { isSeatSelectable } from "ulk-domain/seats";
 import type { SeatState } from "ulk-domain/seats";
 import { useI18n } from "ulk-ui/frame";
-import { presentAlert } from "../../frame/presentAlert.ts";
+import { presentQuestion } from "../../frame/presentQuestion.ts";
 
 /** Before a wheelchair space is chosen, the guest has to confirm that it has no seat. */
 export const useHandleSeatClicked = () => {
@@ -19,13 +19,11 @@ export const useHandleSeatClicked = () => {
     const { seat, isSelected } = seatState;
     if (!isSeatSelectable(seatState) || isSelected || seat.type !== SeatType.Wheelchair)
       return true;
-    return presentAlert({
+    return presentQuestion({
       header: common.warning,
       message: i18n.template(wheelchairSeatPromptMessage),
-      buttons: [
-        { text: button.acceptLabel, role: "accept" },
-        { text: button.cancelLabel, role: "cancel" },
-      ],
-    }).then((role) => role === "accept");
+      acceptLabel: button.acceptLabel,
+      cancelLabel: button.cancelLabel,
+    });
   };
 };
