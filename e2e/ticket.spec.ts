@@ -223,14 +223,21 @@ test("a guest is reminded of the film, unless the ticket is refunded", async ({
   await expect.poll(getReminders).toEqual([]);
 });
 
-test("a guest's tickets at home follow what the cinema has changed", async ({ page, chain }) => {
-  const { orderId } = await startWithTicket(page, chain);
-  const refunded = page.getByRole("link", { name: /Hafenspeicher.*Refunded/ });
-  await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
-  await expect(refunded).toHaveCount(0);
-  await leaveFor(page, 11 * 60);
-  await expect(refunded).toBeVisible();
-});
+const returns: Record<string, (page: Page) => Promise<unknown>> = {
+  "after a while": (page) => leaveFor(page, 11 * 60),
+  // It may have been closed before it heard of a change that they have made.
+  "to an app that was closed": restart,
+};
+
+for (const [when, comeBack] of Object.entries(returns))
+  test(`a guest who returns ${when} sees at home what has changed`, async ({ page, chain }) => {
+    const { orderId } = await startWithTicket(page, chain);
+    const refunded = page.getByRole("link", { name: /Hafenspeicher.*Refunded/ });
+    await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+    await expect(refunded).toHaveCount(0);
+    await comeBack(page);
+    await expect(refunded).toBeVisible();
+  });
 
 test("an open ticket follows the time without a request", async ({ page, chain }) => {
   const { startsAt } = await startWithTicket(page, chain);

@@ -7,15 +7,19 @@ import { requestOrder } from "./requestOrder.ts";
 /** In milliseconds: how long a copy is taken as true. */
 const freshTime = 10 * 60_000;
 
+/** The app may have been closed before it heard of a change that the guest has made, such as other seats. */
+const startedAt = Date.now();
+
 /**
  * Brings the copies of tickets that guests have bought up to date: the cinema may have moved the film, and nobody
  * would open a ticket only to look. Those of a member come with their list.
  */
 export const refreshGuestOrders = async () => {
+  const freshSince = Math.max(startedAt, Date.now() - freshTime);
   const outdated = (await readStoredOrders()).filter(
     ({ record, memberHash, asOf }) =>
       memberHash === undefined &&
-      Date.now() - asOf > freshTime &&
+      asOf < freshSince &&
       isUpcomingCompletedOrder(completeStoredOrder(record)),
   );
   for (const { record } of outdated)
