@@ -56,3 +56,26 @@ test("the smallest phone shows seats before the guest scrolls", async ({ page, c
   );
   expect(place!.y + place!.height).toBeLessThan(bar!.y);
 });
+
+test("a guest gets a wheelchair space, which has no seat, only if they mean it", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  const { showtime } = await findShowtime(chain);
+  await openPath(page, `/showtime/${showtime.id}/seats`);
+  const space = page.locator("[aria-label^='Wheelchair space']:not([aria-disabled=true])").first();
+  await expect(space).toBeAttached();
+  for (const answer of ["Cancel", "Ok"]) {
+    const question = page.getByRole("alertdialog");
+    // The first tap enlarges a hall whose seats are too small for a finger.
+    await expect(async () => {
+      await space.tap({ force: true });
+      await expect(question).toBeVisible({ timeout: 1500 });
+    }).toPass();
+    await question.getByRole("button", { name: answer }).click();
+    await expect(question).toHaveCount(0);
+    await expect(space).toHaveAttribute("aria-pressed", String(answer === "Ok"));
+  }
+});
