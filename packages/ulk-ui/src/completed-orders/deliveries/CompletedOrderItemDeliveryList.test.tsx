@@ -1,4 +1,5 @@
 import { findShowtime } from "demo-chain/server";
+import { getNotifications } from "ulk-domain/notifications";
 import type { OrderCompletion, OrderResponse } from "ulk-domain/sales-api/contract";
 import { beforeEach, expect, test } from "vitest";
 import { WexelNotificationListComponent } from "../../basics/notification/NotificationList.tsx";
@@ -102,7 +103,7 @@ test.each([
   if (times) await chain.interfere(requests, { status: 502, times });
   await startFood();
   await expect.element(page.getByRole("heading", { name: "IN-SEAT DELIVERY" })).toBeVisible();
-  await expect.element(page.getByText("Preparation failed")).not.toBeInTheDocument();
+  expect(getNotifications()).toEqual([]);
 });
 
 test("food stays on hold when the kitchen refuses it", async () => {
