@@ -62,16 +62,18 @@ test("a second tap on a dialog that closes hits nothing below it", async ({ page
 });
 
 test("only a guest with a single cinema finds its menu open", async ({ page, chain }) => {
-  for (const siteIds of [["schauburg", "hafenspeicher"], ["schauburg"]]) {
-    await page.goto("/");
-    await expectHome(page);
-    await runInApp(
+  const goToCinemas = (...siteIds: string[]) =>
+    runInApp(
       page,
       (wexel, ids) => {
         wexel.stores.browsing.data.selectedSiteIds = ids;
       },
       siteIds,
     );
+  for (const siteIds of [["schauburg", "hafenspeicher"], ["schauburg"]]) {
+    await page.goto("/");
+    await expectHome(page);
+    await goToCinemas(...siteIds);
     await button(page, "Food & drink").click();
     await expect(page.locator(".nm-single-site-selection-dropdown-wrapper")).toBeVisible();
     const isOpen = siteIds.length === 1;
@@ -82,6 +84,15 @@ test("only a guest with a single cinema finds its menu open", async ({ page, cha
   await page.getByRole("tab", { name: "Drinks" }).click();
   await page.getByRole("button", { name: /^Hafencola/ }).click();
   await expect(page.getByText("€5.90")).toBeVisible();
+  await page.keyboard.press("Escape");
+
+  // While nothing is in the cart, the menu follows the guest to another cinema.
+  await button(page, "Home").click();
+  await expectHome(page);
+  await goToCinemas("hafenspeicher");
+  await button(page, "Food & drink").click();
+  const cinema = page.locator(".nm-single-site-selection-dropdown-wrapper").getByRole("button");
+  await expect(cinema).toHaveText("Hafenspeicher");
 });
 
 test("food that has sold out leaves the cart, and the rest can be bought", async ({ page }) => {

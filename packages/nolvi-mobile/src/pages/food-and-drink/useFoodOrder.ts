@@ -27,6 +27,8 @@ export const useFoodOrder = () => {
   const latestSiteId = useRef<string>(undefined);
   /** Of the last order, which may have ended since: the menu stays, and begins the next one. */
   const [lastSiteId, setLastSiteId] = useState<string>();
+  /** The guest's cinemas when they were here last. */
+  const formerSiteIds = useRef(getSelectedSiteIds());
   const askToLoseItems = useAskToLoseItems();
   const showCheckoutError = useShowCheckoutError();
 
@@ -48,6 +50,15 @@ export const useFoodOrder = () => {
     }
   };
 
+  /** The cinema that the guest has chosen for films since, unless food waits at the last one. */
+  const findOtherSiteId = () => {
+    const hasChosen = formerSiteIds.current !== getSelectedSiteIds();
+    formerSiteIds.current = getSelectedSiteIds();
+    if (!hasChosen || isOtherPurchase({}) || hasOrderItems()) return undefined;
+    const siteId = getOnlySiteId();
+    return siteId === getOrderSiteId() ? undefined : siteId;
+  };
+
   return {
     siteId: newSiteId ?? getOrderSiteId() ?? lastSiteId,
     /** While the order for a cinema is being created. */
@@ -62,10 +73,11 @@ export const useFoodOrder = () => {
       if (!isSame) abandonOrder();
       await createOrder(newId);
     },
-    /** Replaces an order that is for something else, or whose time is over. */
+    /** Replaces an order that is for something else or at another cinema, or whose time is over. */
     renewOrder: async () => {
-      const siteId = getOrderSiteId() ?? lastSiteId ?? getOnlySiteId();
-      if (isOtherPurchase({})) abandonOrder();
+      const otherSiteId = findOtherSiteId();
+      const siteId = otherSiteId ?? getOrderSiteId() ?? lastSiteId ?? getOnlySiteId();
+      if (isOtherPurchase({}) || otherSiteId) abandonOrder();
       else leaveExpiredFoodOrder();
       if (siteId && !getOrder() && !latestSiteId.current) await createOrder(siteId);
     },
