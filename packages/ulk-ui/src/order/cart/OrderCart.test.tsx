@@ -16,7 +16,7 @@ beforeEach(resetDomainStores);
 
 const itemOnlyTitle = { show: true };
 
-test("equal tickets share a line, and items can be removed", async () => {
+test("equal tickets share a line, and a double tap removes one item", async () => {
   storeExampleOrder();
   await draw(<WexelOrderCartComponent config={{ itemOnlyTitle }} />);
   const lines = page.getByRole("listitem");
@@ -24,9 +24,9 @@ test("equal tickets share a line, and items can be removed", async () => {
   await expect.element(lines.filter({ hasText: "1x Child" }).last()).toHaveTextContent("11.90");
   await expect.element(page.getByText("Your order")).not.toBeInTheDocument();
 
-  await page.getByRole("button", { name: "Remove item" }).last().click();
-  expect(getOrderItems()).toEqual(exampleItems.slice(0, 1));
-  await expect.element(page.getByText("Rhabarberschorle")).not.toBeInTheDocument();
+  await page.getByRole("button", { name: "Remove item" }).first().dblClick();
+  expect(getOrderItems()).toEqual(exampleItems.slice(1));
+  await expect.element(lines.filter({ hasText: "Rhabarberschorle" })).toBeVisible();
   await expect.element(page.getByRole("button", { name: "Remove item" })).toHaveFocus();
 });
 

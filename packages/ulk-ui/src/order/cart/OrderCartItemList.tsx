@@ -14,21 +14,31 @@ interface OrderCartItemListProps {
 
 const css = cssBlock("wx-order-cart-item-list");
 
+/** In milliseconds. Who sees an item go too late taps again, and by then the next one lies there. */
+const pauseAfterRemoval = 500;
+
 /** With an item goes the button that has the focus, so that of the next item takes it. */
-const useFocusAfterRemoval = (orderItems: readonly OrderItemLine[]) => {
+const useRemoval = (
+  orderItems: readonly OrderItemLine[],
+  onRemoveItem: (itemLine: OrderItemLine) => void,
+) => {
   const list = useRef<HTMLUListElement>(null);
   const removedIndex = useRef<number>(undefined);
+  const lastRemoval = useRef(-Infinity);
   useEffect(() => {
     const index = removedIndex.current;
     if (index === undefined) return;
     removedIndex.current = undefined;
+    lastRemoval.current = performance.now();
     const buttons = list.current?.querySelectorAll<HTMLElement>(".wx-order-item > button") ?? [];
     buttons[Math.min(index, buttons.length - 1)]?.focus();
   }, [orderItems]);
   return {
     list,
-    prepareFocus: (removed: OrderItemLine) => {
-      removedIndex.current = orderItems.indexOf(removed);
+    remove: (itemLine: OrderItemLine) => {
+      if (performance.now() - lastRemoval.current < pauseAfterRemoval) return;
+      removedIndex.current = orderItems.indexOf(itemLine);
+      onRemoveItem(itemLine);
     },
   };
 };
@@ -37,16 +47,13 @@ export const OrderCartItemList = observer((props: OrderCartItemListProps) => {
   const { orderItems, disableRemoveButton, onRemoveItem } = props;
   const { config, displayText, assets, events, cdnOptions } = use(OrderCartContext);
   const { showImage, showActionButton, showRemoveButton } = config.items;
-  const { list, prepareFocus } = useFocusAfterRemoval(orderItems);
+  const { list, remove } = useRemoval(orderItems, onRemoveItem);
   if (orderItems.length === 0) return null;
   const removeButton = {
     iconName: assets.removeItemButtonIconName,
     removeItemButtonLabel: displayText.removeItemButtonLabel,
     disabled: disableRemoveButton,
-    onClick: (itemLine: OrderItemLine) => {
-      prepareFocus(itemLine);
-      onRemoveItem(itemLine);
-    },
+    onClick: remove,
   };
   return (
     <ul ref={list} className={css.block()}>
