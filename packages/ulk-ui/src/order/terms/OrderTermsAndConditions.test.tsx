@@ -1,5 +1,5 @@
 import { configurationSettings } from "ulk-domain/configuration";
-import { getNotifications, showErrorNotification } from "ulk-domain/notifications";
+import { getNotifications } from "ulk-domain/notifications";
 import {
   checkTermsAndConditionsAccepted,
   getTermsAndConditionsState,
@@ -8,7 +8,7 @@ import { beforeEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
 import { WexelOrderTermsAndConditionsComponent } from "./OrderTermsAndConditions.tsx";
-import { termsNotAcceptedId } from "./termsNotification.ts";
+import { showTermsNotAcceptedNotification } from "./termsNotification.ts";
 
 const url = "https://kino.example";
 
@@ -21,14 +21,15 @@ const drawTerms = (termsAndConditionsMode: "Explicit" | "Passive") => {
 
 beforeEach(configurationSettings.reset);
 
-test("who tries to pay without accepting is told, until the box is ticked", async () => {
+test("who tries to pay without accepting is told, and led to the box, until it is ticked", async () => {
   await drawTerms("Explicit");
   const box = page.getByRole("checkbox", { name: "Yes, I agree to the Terms" });
   const message = page.getByText("Please agree to the terms and conditions to continue.");
   await expect.element(message).not.toBeInTheDocument();
   expect(checkTermsAndConditionsAccepted()).toBe(false);
-  showErrorNotification({ id: termsNotAcceptedId, messages: ["Please agree."] });
+  showTermsNotAcceptedNotification("Please agree.");
   await expect.element(message).toBeVisible();
+  await expect.element(box).toHaveFocus();
 
   await box.click({ force: true });
   await expect.element(message).not.toBeInTheDocument();
