@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { use, useEffect, useRef } from "react";
 import type { OrderItemLine } from "ulk-domain/sales-api/contract";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { whenPainted } from "../../frame/prefetch.ts";
 import { OrderItem } from "../line/OrderItem.tsx";
 import { OrderCartContext } from "./OrderCartContext.ts";
 import { OrderCartSectionDivider } from "./OrderCartSectionDivider.tsx";
@@ -29,7 +30,12 @@ const useRemoval = (
     const index = removedIndex.current;
     if (index === undefined) return;
     removedIndex.current = undefined;
-    lastRemoval.current = performance.now();
+    const noteRemoval = () => {
+      lastRemoval.current = performance.now();
+    };
+    noteRemoval();
+    // Slow phones draw much later.
+    void whenPainted().then(noteRemoval);
     const buttons = list.current?.querySelectorAll<HTMLElement>(".wx-order-item > button") ?? [];
     buttons[Math.min(index, buttons.length - 1)]?.focus();
   }, [orderItems]);
