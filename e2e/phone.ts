@@ -126,8 +126,10 @@ export const openPath = (page: Page, path: string) =>
 
 const setAppActive = (page: Page, isActive: boolean) =>
   page.evaluate((isNowActive) => {
-    Object.defineProperty(document, "hidden", { value: !isNowActive, configurable: true });
-    document.dispatchEvent(new Event("visibilitychange"));
+    const visibilityState = isNowActive ? "visible" : "hidden";
+    for (const [name, value] of Object.entries({ hidden: !isNowActive, visibilityState }))
+      Object.defineProperty(document, name, { value, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange", { bubbles: true }));
   }, isActive);
 
 /** Leaves the app while something else happens. */

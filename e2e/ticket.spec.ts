@@ -239,6 +239,19 @@ for (const [when, comeBack] of Object.entries(returns))
     await expect(refunded).toBeVisible();
   });
 
+test("an open ticket follows what was changed elsewhere as soon as the guest returns", async ({
+  page,
+  chain,
+}) => {
+  const { orderId } = await startWithTicket(page, chain);
+  await openTicket(page);
+  await expect(page.getByText("UPDATING")).toBeVisible();
+  await expect(page.getByText("UPDATING")).not.toBeVisible();
+  await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+  await leaveFor(page, 60);
+  await expect(page.getByRole("button", { name: "Refund unavailable" })).toBeVisible();
+});
+
 test("an open ticket follows the time without a request", async ({ page, chain }) => {
   const { startsAt } = await startWithTicket(page, chain);
   await openTicket(page);

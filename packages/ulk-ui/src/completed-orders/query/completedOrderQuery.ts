@@ -112,7 +112,8 @@ export const completedOrderQuery = ({ orderId, journeyReference }: CompletedOrde
     retry: shouldRetryCompletedOrder,
     staleTime: freshDuration,
     refetchOnMount: "always",
-    refetchOnWindowFocus: canHaveChanged,
+    // However fresh: the family may have changed the seats on another phone.
+    refetchOnWindowFocus: (query) => canHaveChanged(query) && "always",
     refetchOnReconnect: canHaveChanged,
     // Otherwise the result would be a new object each time it is read.
     notifyOnChangeProps: ["data", "status", "fetchStatus"],
