@@ -3,6 +3,7 @@ import type { Site } from "ulk-domain/sales-api/contract";
 import { Icon } from "../../../basics/icon/Icon.tsx";
 import { RowList } from "../../../basics/row-list/RowList.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
+import { passFocusOn } from "../../../frame/focusNextButton.ts";
 import { useI18n } from "../../../frame/useUlkContext.ts";
 import { formatSiteAddressLine } from "../siteAddress.ts";
 
@@ -16,21 +17,12 @@ const listCss = cssBlock("wx-site-picker-unselected-site-list");
 const css = cssBlock("wx-site-picker-unselected-site");
 const spring = { stiffness: 500, damping: 50 };
 
-/** The pressed button is about to go, and would take the focus with it. */
-const focusNextButton = ({ currentTarget }: MouseEvent) => {
-  const row = currentTarget.closest("li");
-  const next = [row?.nextElementSibling, row?.previousElementSibling]
-    .map((other) => other?.querySelector("button"))
-    .find(Boolean);
-  next?.focus();
-};
-
 /** The cinemas that can still be chosen, each as a button that adds it. */
 export const UnselectedSiteList = (props: UnselectedSiteListProps) => {
   const { sites, isDisabled, onSiteClicked } = props;
   const i18n = useI18n();
-  const add = (event: MouseEvent, siteId: string) => {
-    focusNextButton(event);
+  const add = (event: MouseEvent<HTMLElement>, siteId: string) => {
+    passFocusOn(event.currentTarget.closest("li"));
     onSiteClicked(siteId);
   };
   return (
