@@ -184,7 +184,7 @@ test("after a refusal the focus is back in the field that was left, or at the on
             id={label}
             displayText={{ label }}
             disabled={state.isSubmitting}
-            error={label === "PIN" ? state.error : undefined}
+            error={label === "Card number" ? state.error : undefined}
             value="1"
             onChangeValue={() => {}}
           />
@@ -193,16 +193,16 @@ test("after a refusal the focus is back in the field that was left, or at the on
     );
   };
   const { redraw } = await draw(<RefusedForm />);
-  const number = page.getByLabelText("Card number");
+  const pin = page.getByLabelText("PIN");
   for (const [error, field] of [
-    [undefined, number],
-    ["Wrong PIN", page.getByLabelText("PIN")],
+    [undefined, pin],
+    ["Unknown card", page.getByLabelText("Card number")],
   ] as const) {
     await redraw(<RefusedForm error={error} />);
-    await number.click();
+    await pin.click();
     await userEvent.keyboard("{Enter}");
-    await expect.element(number).toBeDisabled();
-    await expect.element(number).toBeEnabled();
+    await expect.element(pin).toBeDisabled();
+    await expect.element(pin).toBeEnabled();
     await expect.element(field).toHaveFocus();
   }
 });
