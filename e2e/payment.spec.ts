@@ -245,7 +245,8 @@ test("nobody pays without having accepted the terms", async ({ page, chain }) =>
   for (const name of ["Pay by card", "Kwik"]) {
     await button(page, name).click();
     await expect(page.getByRole("alert")).toContainText("accept the terms");
-    await page.getByRole("alert").getByRole("button").click();
+    // A click may miss it, as the message is still rising.
+    await page.getByRole("alert").getByRole("button").press("Enter");
     await expect(page.getByRole("alert")).toHaveCount(0);
   }
   expect(page.context().pages()).toEqual([page]);
