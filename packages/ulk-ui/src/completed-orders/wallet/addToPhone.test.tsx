@@ -16,6 +16,16 @@ beforeEach(async () => {
 });
 afterEach(() => onlineManager.setOnline(true));
 
+const drawTicket = async (events = {}) => {
+  const { showtime, freeSeats } = await findShowtime(chain);
+  const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 1));
+  return draw(
+    <WexelCompletedOrderContextComponent orderId={orderId}>
+      <WexelCompletedOrderComponent events={events} />
+    </WexelCompletedOrderContextComponent>,
+  );
+};
+
 const getTitles = () => getNotifications().map(({ title }) => title);
 
 test.each([
@@ -32,14 +42,8 @@ test.each([
     failure: "Failed to add your calendar event",
   },
 ] as const)("$name", async ({ name, event, operation, failure }) => {
-  const { showtime, freeSeats } = await findShowtime(chain);
-  const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 1));
   const add = vi.fn();
-  const page = await draw(
-    <WexelCompletedOrderContextComponent orderId={orderId}>
-      <WexelCompletedOrderComponent events={{ [event]: add }} />
-    </WexelCompletedOrderContextComponent>,
-  );
+  const page = await drawTicket({ [event]: add });
   const button = page.getByRole("button", { name });
 
   await chain.interfere(operation, { status: 400, times: 1 });
@@ -60,25 +64,13 @@ test.each([
 ])("$device with $maxTouchPoints fingers gets the badge of $wallet", async (row) => {
   vi.spyOn(navigator, "userAgent", "get").mockReturnValue(row.device);
   vi.spyOn(navigator, "maxTouchPoints", "get").mockReturnValue(row.maxTouchPoints);
-  const { showtime, freeSeats } = await findShowtime(chain);
-  const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 1));
-  const page = await draw(
-    <WexelCompletedOrderContextComponent orderId={orderId}>
-      <WexelCompletedOrderComponent />
-    </WexelCompletedOrderContextComponent>,
-  );
+  const page = await drawTicket();
   const badge = page.getByRole("button", { name: /Wallet/ });
   await expect.element(badge).toHaveAccessibleName(`Add to ${row.wallet} Wallet`);
 });
 
 test("without a network the wallet isn't asked", async () => {
-  const { showtime, freeSeats } = await findShowtime(chain);
-  const orderId = await buyTickets(chain, showtime.id, freeSeats.slice(0, 1));
-  const page = await draw(
-    <WexelCompletedOrderContextComponent orderId={orderId}>
-      <WexelCompletedOrderComponent />
-    </WexelCompletedOrderContextComponent>,
-  );
+  const page = await drawTicket();
   await expect.element(page.getByRole("button", { name: "Add to Google Wallet" })).toBeVisible();
   onlineManager.setOnline(false);
   await page.getByRole("button", { name: "Add to Google Wallet" }).click();
