@@ -90,8 +90,8 @@ test("only a guest with a single cinema finds its menu open", async ({ page, cha
   await button(page, "Home").click();
   await expectHome(page);
   await goToCinemas("hafenspeicher");
-  await button(page, "Food & drink").click();
   const cinema = page.locator(".nm-single-site-selection-dropdown-wrapper").getByRole("button");
+  await tapToOpen(button(page, "Food & drink"), cinema);
   await expect(cinema).toHaveText("Hafenspeicher");
 });
 
