@@ -7,7 +7,10 @@ import { requestOrder } from "./requestOrder.ts";
 /** In milliseconds: how long a copy is taken as true. */
 const freshTime = 10 * 60_000;
 
-/** The app may have been closed before it heard of a change that the guest has made, such as other seats. */
+/**
+ * Shortly after the app's start, when this file comes. Before that the app may have been closed without hearing of a
+ * change that the guest had made, such as other seats.
+ */
 const startedAt = Date.now();
 
 /**

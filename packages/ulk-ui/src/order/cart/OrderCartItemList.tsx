@@ -18,7 +18,7 @@ const css = cssBlock("wx-order-cart-item-list");
 /** In milliseconds. Who sees an item go too late taps again, and by then the next one lies there. */
 const pauseAfterRemoval = 500;
 
-/** With an item goes the button that has the focus, so that of the next item takes it. */
+/** Removes one item at a time. With it goes the button that has the focus, so that of the next item takes it. */
 const useRemoval = (
   orderItems: readonly OrderItemLine[],
   onRemoveItem: (itemLine: OrderItemLine) => void,

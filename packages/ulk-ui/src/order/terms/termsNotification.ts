@@ -15,7 +15,10 @@ const termsNotAcceptedId = notificationId(
 /** Removes what a guest reads who tries to pay without having accepted the terms. */
 export const dismissTermsNotAcceptedNotification = () => dismissNotification(termsNotAcceptedId);
 
-/** Asks to accept the terms, after a guest has tried to pay without, and leads to their box, which may be out of sight. */
+/**
+ * Asks to accept the terms, after a guest has tried to pay without, and leads to their box, which may be
+ * out of sight.
+ */
 export const showTermsNotAcceptedNotification = (message: DisplayTextLabel) => {
   showErrorNotification({ id: termsNotAcceptedId, messages: [message] });
   const boxes = document.querySelectorAll<HTMLElement>(".wx-order-terms-and-conditions input");
