@@ -1,8 +1,10 @@
 import { jonas, startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, expect, it } from "vitest";
+import { now } from "../records/now.ts";
 import type { Order } from "../sales-api/contract/orders.ts";
 import { startBookings } from "./booking.fixture.ts";
 import { chooseFood, pickUpFood } from "./food.fixture.ts";
+import { resetOrderExpiry } from "./completion/resetOrderExpiry.ts";
 import { setItemDeliveriesComment } from "./deliveries/chooseDeliveries.ts";
 import { saveOrderTip } from "./deliveries/saveOrderTip.ts";
 import { setOrderTipAmount } from "./deliveries/tipAmounts.ts";
@@ -146,6 +148,14 @@ it.each<Step>([
     run: () => setMemberBalancePayment({ value: 0.3 }),
     read: ({ payments }) => payments.map(({ value }) => value),
     expected: [0.3],
+  },
+  {
+    what: "more time",
+    operation: "POST orders/{orderId}/expiry/reset",
+    prepare: () => chain.moveClock({ minutes: 5 }),
+    run: resetOrderExpiry,
+    read: ({ expiresAt }) => Math.round((Date.parse(expiresAt) - now()) / 60_000),
+    expected: 10,
   },
 ])("counts $what although the response was lost", async (step) => {
   const showtimeId = await begin("stalls");

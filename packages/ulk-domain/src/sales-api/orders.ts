@@ -66,7 +66,11 @@ export const orders = (transport: Transport) => {
       get<OrderResponse>(path`orders/${orderId}`, { defaults: orderResponse }),
     cancel: (orderId: string) => remove(path`orders/${orderId}`, countsOnce()),
     resetExpiry: (orderId: string) =>
-      post<OrderResponse>(path`orders/${orderId}/expiry/reset`, {}, { defaults: orderResponse }),
+      post<OrderResponse>(
+        path`orders/${orderId}/expiry/reset`,
+        {},
+        { defaults: orderResponse, ...countsOnce() },
+      ),
     showtimes: {
       set: (
         orderId: string,
