@@ -4,7 +4,7 @@ import { LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
 import { PersistentStorageKeys } from "../storageKeys.ts";
 import { isNativePlatform } from "./platform.ts";
-import { removePreference, setPreference, tryGetPreference } from "./preferences.ts";
+import { changeInTurn, removePreference, setPreference, tryGetPreference } from "./preferences.ts";
 
 /** In milliseconds: nearly two years. Tickets open without a network. */
 const lifetime = 60_000_000_000;
@@ -99,16 +99,14 @@ const write = async (before: readonly StoredOrder[], after: readonly StoredOrder
   }
 };
 
-let lastChange = Promise.resolve();
-
 /**
  * Changes the stored orders, one change after the other. Throws if the storage is full; the app goes on with them all
  * the same.
  */
 export const changeStoredOrders = (
   change: (orders: readonly StoredOrder[]) => readonly StoredOrder[],
-) => {
-  const changing = lastChange.then(async () => {
+) =>
+  changeInTurn(PersistentStorageKeys.completedOrderRecords, async () => {
     const before = await readStoredOrders();
     const changed = change(before);
     if (changed === before) return;
@@ -125,9 +123,6 @@ export const changeStoredOrders = (
       for (const notify of listeners) notify();
     }
   });
-  lastChange = changing.catch(() => {});
-  return changing;
-};
 
 /** When the member signs out. */
 export const removeMembersStoredOrders = () =>

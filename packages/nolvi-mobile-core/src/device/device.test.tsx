@@ -63,6 +63,33 @@ it("keeps every completed order, those of a member until they sign out", async (
   expect(days).toBeGreaterThan(365);
 });
 
+it("keeps the orders that other tabs store at the same time, and waits for none that is suspended", async () => {
+  const key = PersistentStorageKeys.completedOrderRecords;
+  const runInOtherTab = (run: () => Promise<unknown>) =>
+    navigator.locks.request(`change ${key}`, run);
+  await store("a", "A1");
+  let storing: Promise<void> | undefined;
+  await runInOtherTab(async () => {
+    const stored = await getPreference<object>(key);
+    storing = store("c", "C1");
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    const payload = { order: { id: "b" }, seat: "B1" };
+    await Preferences.set({ key, value: JSON.stringify({ ...stored, b: { payload } }) });
+  });
+  await storing;
+  expect(await readSeats()).toEqual({ a: "A1", b: "B1", c: "C1" });
+
+  vi.useFakeTimers();
+  let wakeUp = () => {};
+  void runInOtherTab(() => new Promise<void>((resolve) => (wakeUp = resolve)));
+  storing = store("d", "D1");
+  await vi.advanceTimersByTimeAsync(5000);
+  await storing;
+  wakeUp();
+  vi.useRealTimers();
+  expect(await readSeats()).toMatchObject({ b: "B1", d: "D1" });
+});
+
 it.each([
   { answer: "requested before the copy changed", copy: -1000, asked: -2000, seat: "old" },
   { answer: "requested after it", copy: -1000, asked: -500, seat: "new" },

@@ -1,4 +1,5 @@
 import { Preferences } from "@capacitor/preferences";
+import { runInTurn } from "ulk-domain/records";
 import { isStoringStopped } from "ulk-domain/stores";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 
@@ -32,21 +33,19 @@ export const clearPreferences = () => {
   return Preferences.clear();
 };
 
-const writes = new Map<string, Promise<void>>();
+/** In milliseconds: longer than another tab needs. If the browser has suspended it, the change is stored all the same. */
+const longestWait = 5000;
 
-/** Changes read a record and write it back: two at once would lose one of them. */
-const runInTurn = (key: string, change: () => Promise<void>) => {
-  const turn = (writes.get(key) ?? Promise.resolve()).catch(() => {}).then(change);
-  writes.set(key, turn);
-  return turn;
-};
+/** Changes read a record and write it back: two at once, also in two tabs, would lose one of them. */
+export const changeInTurn = (key: string, change: () => Promise<void>) =>
+  runInTurn(`change ${key}`, change, longestWait);
 
 /** Updates an entry, one change after the other. Undefined removes it. */
 export const changePreference = <Value>(
   key: string,
   change: (stored: Value | undefined) => Value | undefined,
 ) =>
-  runInTurn(key, async () => {
+  changeInTurn(key, async () => {
     // An unreadable entry is replaced: it must not block new values.
     const value = change(await tryGetPreference<Value>(key));
     await (value === undefined ? removePreference(key) : setPreference(key, value));

@@ -13,5 +13,5 @@ export { isLinkAddress } from "./isLinkAddress.ts";
 export { groupBy, intersperse, isTruthy } from "./lists.ts";
 export { hasPassed, now } from "./now.ts";
 export { isEmptyObject, isPlainObject, mapFields, pickKeysOf, removeNullish } from "./objects.ts";
-export { tabLocks } from "./tabLocks.ts";
+export { runInTurn, tabLocks } from "./tabLocks.ts";
 export { toCamelCase, toFixedByStep, toKebabCase, toPascalCase } from "./texts.ts";

@@ -310,6 +310,7 @@ it.each([
     await items;
     for (const { operation, headers } of (await chain.requests()).slice(-2))
       if (operation !== renewal) expect("loyaltysessiontoken" in headers).toBe(row.isSent);
+    await whenTokenIsRenewed();
   },
 );
 
