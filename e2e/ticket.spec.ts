@@ -292,8 +292,13 @@ test("food that a guest adds to a ticket becomes a second order on it, wherever 
   await question.getByRole("button", { name: "OK" }).click();
   await page.getByRole("button", { name: "Käselaugenstange" }).click();
   await page.getByRole("button", { name: "Add to cart" }).click();
-  // They look at the ticket once more.
+  // They look at the ticket once more, and for the same food in the tab of all menus.
   await button(page, "Back").click();
+  await button(page, "Done").click();
+  await tapToOpen(button(page, "Food & drink"), question);
+  await question.getByRole("button", { name: "Cancel" }).click();
+  await expectHome(page);
+  await openTicket(page);
   await button(page, "Add food").click();
   await button(page, "Continue").click();
   await button(page, "Checkout").click();

@@ -1,4 +1,5 @@
 import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
+import { useNavigation } from "../navigation/useNavigation.ts";
 import { presentQuestion } from "./presentQuestion.ts";
 
 /** Whether the guest lets go of the food in their cart, for another cinema or another order. */
@@ -14,4 +15,18 @@ export const useAskToLoseItems = () => {
       acceptLabel: texts.acceptButtonLabel,
       cancelLabel: texts.cancelButtonLabel,
     });
+};
+
+/**
+ * The same for a menu that has opened without a question, by its tab or the browser's buttons. A guest who keeps
+ * their food goes back.
+ */
+export const useAskOnEntry = () => {
+  const askToLoseItems = useAskToLoseItems();
+  const { goBack } = useNavigation();
+  return async () => {
+    const canStay = await askToLoseItems("order");
+    if (!canStay) goBack();
+    return canStay;
+  };
 };

@@ -4,11 +4,12 @@ import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import { getSite } from "ulk-domain/browsing";
 import { hasOrderItems } from "ulk-domain/order/contents";
-import { beginPurchase, isOtherPurchase } from "ulk-domain/order/context";
+import { beginPurchase, isOtherPurchase, wouldLoseFood } from "ulk-domain/order/context";
 import type { ItemDeliveryMode } from "ulk-domain/order/deliveries";
 import { cssBlock } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
+import { useAskOnEntry } from "../../frame/useAskToLoseItems.ts";
 import {
   useNavigateHome,
   useNavigateToFoodAndDrinkCheckout,
@@ -45,12 +46,18 @@ export const ItemDeliveryPage = observer(() => {
     checkOut: useNavigateToFoodAndDrinkCheckout(),
   });
   // An order for something else would belong to another menu.
-  const isOwnOrder = !isOtherPurchase({ siteId, parentOrderId });
+  const subject = { siteId, parentOrderId };
+  const isOwnOrder = !isOtherPurchase(subject);
+  const askOnEntry = useAskOnEntry();
+  const begin = async () => {
+    if (!wouldLoseFood(subject) || (await askOnEntry())) beginPurchase(subject);
+  };
   usePageEnterEffect(() => {
-    if (!siteId) {
+    if (siteId) void begin();
+    else {
       mobileCoreLogger.error("Site ID is not available");
       navigateHome();
-    } else beginPurchase({ siteId, parentOrderId });
+    }
   });
 
   const hasItems = isOwnOrder && hasOrderItems();

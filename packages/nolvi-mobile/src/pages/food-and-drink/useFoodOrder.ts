@@ -3,7 +3,7 @@ import { getSelectedSiteIds } from "ulk-domain/browsing";
 import { getMemberPreferredSiteIds } from "ulk-domain/member/account";
 import { clearNotifications } from "ulk-domain/notifications";
 import { hasOrderItems } from "ulk-domain/order/contents";
-import { beginPurchase, isOtherPurchase } from "ulk-domain/order/context";
+import { beginPurchase, isOtherPurchase, wouldLoseFood } from "ulk-domain/order/context";
 import { leaveExpiredFoodOrder } from "ulk-domain/order/items";
 import {
   abandonOrder,
@@ -11,7 +11,7 @@ import {
   getOrder,
   getOrderSiteId,
 } from "ulk-domain/order/lifecycle";
-import { useAskToLoseItems } from "../../frame/useAskToLoseItems.ts";
+import { useAskOnEntry, useAskToLoseItems } from "../../frame/useAskToLoseItems.ts";
 import { useShowCheckoutError } from "./useFoodCheckout.ts";
 
 /** The cinema that the guest goes to, if it is only one: they choose among several themselves. */
@@ -30,6 +30,7 @@ export const useFoodOrder = () => {
   /** The guest's cinemas when they were here last. */
   const formerSiteIds = useRef(getSelectedSiteIds());
   const askToLoseItems = useAskToLoseItems();
+  const askOnEntry = useAskOnEntry();
   const showCheckoutError = useShowCheckoutError();
 
   const createOrder = async (siteId: string) => {
@@ -69,12 +70,15 @@ export const useFoodOrder = () => {
       clearNotifications();
       const isSame = newId === getOrderSiteId();
       if (latestSiteId.current === newId || (isSame && getOrder())) return;
+      // The only cinema is chosen by itself, while the guest is asked about the food.
+      if (wouldLoseFood({})) return;
       if (!isSame && hasOrderItems() && !(await askToLoseItems("site"))) return;
       if (!isSame) abandonOrder();
       await createOrder(newId);
     },
     /** Replaces an order that is for something else or at another cinema, or whose time is over. */
     renewOrder: async () => {
+      if (wouldLoseFood({}) && !(await askOnEntry())) return;
       const otherSiteId = findOtherSiteId();
       const siteId = otherSiteId ?? getOrderSiteId() ?? lastSiteId ?? getOnlySiteId();
       if (isOtherPurchase({}) || otherSiteId) abandonOrder();
