@@ -41,6 +41,7 @@ export {
 export { getAllFilms, getFilm, getFilms, getSiteFilms, loadFilms } from "./films.ts";
 export { isUnpaidBookingAvailable } from "./isUnpaidBookingAvailable.ts";
 export {
+  checkShowtime,
   loadEventShowtimesForSite,
   loadFilmScreeningDates,
   loadShowtime,

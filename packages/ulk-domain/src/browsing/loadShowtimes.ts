@@ -1,5 +1,9 @@
+import { runInAction } from "mobx";
+import { logger } from "../logger/logger.ts";
 import { toList } from "../records/lists.ts";
+import { isResponseLost } from "../sales-api/confirmChange.ts";
 import type { ShowtimeQuery } from "../sales-api/contract/showtimes.ts";
+import { isNotFound } from "../sales-api/failures.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { ensureLoadable, ensureMap } from "../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
@@ -10,10 +14,23 @@ import { assertIds } from "../validation/assertIds.ts";
 import { getProgrammeCacheDuration } from "./programmeOfToday.ts";
 import { storeShowtimes, storeShowtimesResponse } from "./storeShowtimes.ts";
 
+const fetchShowtime = async (showtimeId: string) => {
+  const { cancelledShowtimes } = stores.browsingTemporary.data;
+  try {
+    const response =
+      await ulkapiClient.instance.v1.browsing.masterData.showtimes.getById(showtimeId);
+    runInAction(() => cancelledShowtimes.delete(showtimeId));
+    return response;
+  } catch (failure) {
+    if (await isNotFound(failure)) runInAction(() => cancelledShowtimes.set(showtimeId, true));
+    throw failure;
+  }
+};
+
 export const loadShowtime = async (showtimeId: string, reload = false) => {
   assertIds("Cannot load showtime", { showtimeId });
   return loadWithCache({
-    api: () => ulkapiClient.instance.v1.browsing.masterData.showtimes.getById(showtimeId),
+    api: () => fetchShowtime(showtimeId),
     state: ensureLoadable(stores.browsing.data.showtimesById, showtimeId),
     cacheDuration: getCacheDuration("showtimes"),
     onSuccess: ({ showtime, relatedData }, cacheDuration) => {
@@ -34,6 +51,17 @@ export const loadShowtime = async (showtimeId: string, reload = false) => {
     },
     reloadCachedData: reload,
   });
+};
+
+/**
+ * For a request about a showtime that has failed: if the server refused it, the cinema may have cancelled the
+ * showtime, or moved it to another time or hall. Never fails.
+ */
+export const checkShowtime = async (showtimeId: string, failure: unknown) => {
+  if (isResponseLost(failure)) return;
+  await loadShowtime(showtimeId, true).catch((error: unknown) =>
+    logger.warn("Failed to look at a showtime again.", error),
+  );
 };
 
 /** The showtimes in one auditorium. */

@@ -10,6 +10,10 @@ export const getShowtimeLoadable = (showtimeId: string) =>
 
 export const getShowtime = (showtimeId: string) => getLastPayload(getShowtimeLoadable(showtimeId));
 
+/** Whether the cinema has cancelled it, though its record may still be readable. */
+export const isShowtimeCancelled = (showtimeId: string) =>
+  stores.browsingTemporary.data.cancelledShowtimes.has(showtimeId);
+
 export const getShowtimeFilm = (showtimeId: string) => {
   const showtime = getShowtime(showtimeId);
   return showtime && getFilm(showtime.filmId);

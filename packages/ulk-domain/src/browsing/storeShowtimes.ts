@@ -10,6 +10,7 @@ export const storeShowtimes = (
   cacheDuration: number,
 ) => {
   mergeById(stores.browsing.data.showtimesById, showtimes, cacheDuration);
+  for (const { id } of showtimes) stores.browsingTemporary.data.cancelledShowtimes.delete(id);
   mergeBrowsingRelatedData(relatedData, cacheDuration);
   return showtimes.map(({ id }) => id);
 };

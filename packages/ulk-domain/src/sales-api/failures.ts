@@ -1,4 +1,5 @@
 import { getHttpStatus, isWebPage, readApiErrorCode } from "./contract/errors/readApiError.ts";
+import { SeatAvailabilityError, SeatAvailabilityErrorCode } from "./contract/errors/seats.ts";
 
 interface ErrorFamily {
   from(failure: unknown): Promise<unknown>;
@@ -11,9 +12,14 @@ export const failAs =
     throw await family.from(failure);
   };
 
+/** The seats of an order also have no showtime if the order isn't there. */
+const hasNoSeats = (failure: unknown) =>
+  failure instanceof SeatAvailabilityError &&
+  failure.errorCode === SeatAvailabilityErrorCode.ShowtimeUnavailable;
+
 /** A proxy's own page doesn't count: it is sent while the server restarts. */
 export const isNotFound = async (failure: unknown) =>
-  getHttpStatus(failure) === 404 && !(await isWebPage(failure));
+  hasNoSeats(failure) || (getHttpStatus(failure) === 404 && !(await isWebPage(failure)));
 
 /** For `catch`: returns undefined for "not found". */
 export const ignoreNotFound = async (failure: unknown): Promise<undefined> => {

@@ -75,5 +75,7 @@ export const createBrowsingState = (): BrowsingState => ({
 });
 
 export interface TemporaryBrowsingState {
+  /** By the ids of showtimes that the server no longer has. */
+  cancelledShowtimes: StoreMap<true>;
   fenraFilmsForComponent: LoadableMap<PromotedEntity[]>;
 }

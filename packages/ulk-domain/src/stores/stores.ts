@@ -78,7 +78,7 @@ export const stores = {
   }),
   browsingTemporary: createDomainStore<TemporaryBrowsingState>({
     type: Memory,
-    createState: () => ({ fenraFilmsForComponent: createMap() }),
+    createState: () => ({ cancelledShowtimes: createMap(), fenraFilmsForComponent: createMap() }),
   }),
   salesData: createDomainStore({
     type: BrowserLocal,

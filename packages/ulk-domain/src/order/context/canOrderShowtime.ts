@@ -1,6 +1,6 @@
 import { canBookShowtime } from "../../browsing/advanceBooking.ts";
 import { hasShowtimeEnded } from "../../browsing/showtimeTimes.ts";
-import { getShowtime } from "../../browsing/showtimes.ts";
+import { getShowtime, isShowtimeCancelled } from "../../browsing/showtimes.ts";
 import type { BookingMode } from "../../sales-api/contract/shared.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 
@@ -15,5 +15,6 @@ const isOver = (showtimeId: string) => {
  * order has of it was accepted by the server, also if the member's session has ended since.
  */
 export const canOrderShowtime = (showtimeId: string, bookingMode?: BookingMode) =>
-  (!isOver(showtimeId) && canBookShowtime(showtimeId, bookingMode)) ||
-  (getOrder()?.showtimes ?? []).some((showtime) => showtime.showtimeId === showtimeId);
+  !isShowtimeCancelled(showtimeId) &&
+  ((!isOver(showtimeId) && canBookShowtime(showtimeId, bookingMode)) ||
+    (getOrder()?.showtimes ?? []).some((showtime) => showtime.showtimeId === showtimeId));

@@ -1,3 +1,4 @@
+import { checkShowtime } from "../../browsing/loadShowtimes.ts";
 import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
 import { logger } from "../../logger/logger.ts";
 import { loadMemberRewards } from "../../member/account/memberRewards.ts";
@@ -135,7 +136,12 @@ const saveOrderShowtimeSelections = async (showtimeId: string, captchaResponse?:
     findResult: (response) => (isSelectionSaved(selection, response.order) ? response : undefined),
     captchaResponse,
     errorCodes,
-    repair: (error, failure) => repairSelection(error, failure, order.id, showtimeId),
+    repair: async (error, failure) => {
+      await Promise.all([
+        checkShowtime(showtimeId, failure),
+        repairSelection(error, failure, order.id, showtimeId),
+      ]);
+    },
     store: storeOrderAnswer,
     saved: ["showtime"],
   });

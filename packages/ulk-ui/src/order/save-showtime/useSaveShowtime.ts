@@ -1,4 +1,5 @@
-import { createStandardOrder, hasOrder } from "ulk-domain/order/lifecycle";
+import { canOrderShowtime } from "ulk-domain/order/context";
+import { createStandardOrder, getOrderBookingMode, hasOrder } from "ulk-domain/order/lifecycle";
 import { useFormCaptcha } from "../../forms/captcha/useFormCaptcha.ts";
 import type { CaptchaConfig } from "../../frame/settings/captchaConfig.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
@@ -15,7 +16,7 @@ export const useSaveShowtime = (captchaConfig: Partial<CaptchaConfig> | undefine
   const captcha = useFormCaptcha();
   const hasCaptcha = Boolean(useConfig().security.captcha && captchaConfig);
 
-  /** Returns false if the guest has to answer the captcha first. */
+  /** Returns false if the guest has to answer the captcha first, or can't book the showtime any more. */
   const saveShowtime = async ({ hasUnsaved, save }: Changes) => {
     if (!showtime) throw new Error("Cannot handle proceed without showtime");
     const needsCaptcha = hasCaptcha && (!hasOrder() || hasUnsaved(showtimeId));
@@ -24,6 +25,10 @@ export const useSaveShowtime = (captchaConfig: Partial<CaptchaConfig> | undefine
     try {
       if (!hasOrder()) await createStandardOrder({ siteId: showtime.siteId });
       await save(showtimeId, captchaResponse);
+    } catch (error) {
+      if (canOrderShowtime(showtimeId, getOrderBookingMode())) throw error;
+      // The context says that the showtime can't be booked any more.
+      return false;
     } finally {
       // The server accepts each response only once.
       if (captchaResponse) captcha.ref.current?.reset();

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useId, useImperativeHandle, useMemo, useState } from "react";
-import { loadShowtime } from "ulk-domain/browsing";
+import { checkShowtime, loadShowtime } from "ulk-domain/browsing";
 import { logger } from "ulk-domain/logger";
 import { getOrderShowtimeSeatCount } from "ulk-domain/order/contents";
 import { loadShowtimeTickets } from "ulk-domain/order/prices";
@@ -75,7 +75,10 @@ export const TicketPicker = observer((props: TicketPickerProps) => {
         data={options}
         skeleton={<subcomponents.Skeleton />}
         failed={getFailedMessage(props, "wx-ticket-picker-message")}
-        onError={(error) => logger.error("Failed to load ticket prices.", error)}
+        onError={(error) => {
+          logger.error("Failed to load ticket prices.", error);
+          void checkShowtime(showtimeId, error);
+        }}
       >
         {(tickets) => {
           // The order has ended, or its seats are gone, and the guest is about to leave the page.

@@ -3,7 +3,8 @@ import { createRef } from "react";
 import { configurationSettings } from "ulk-domain/configuration";
 import { getNotifications } from "ulk-domain/notifications";
 import { getSavedOrderSeatIds } from "ulk-domain/order/contents";
-import type { Seat } from "ulk-domain/sales-api/contract";
+import { createStandardOrder, getOrderEnd } from "ulk-domain/order/lifecycle";
+import type { Seat, Showtime } from "ulk-domain/sales-api/contract";
 import { findSeatById, loadSeatAvailability, loadSeatLayoutForShowtime } from "ulk-domain/seats";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test } from "vitest";
@@ -29,33 +30,38 @@ const selectionRules = {
   cannotLeaveSingleSeatGapFromUnavailableSeat: off,
 };
 
-const open = async (ticketingMode: "SeatFirst" | "TicketFirst" = "SeatFirst") => {
-  configurationSettings.setConfig({ order: { ticketingMode } });
-  const { showtime, freeSeats } = await findShowtime(chain);
+const open = async ({ id }: Showtime) => {
+  configurationSettings.setConfig({ order: { ticketingMode: "SeatFirst" } });
   const ref = createRef<OrderSeatPickerHandle>();
   await draw(
-    <WexelStandardOrderContextComponent type="Showtime" showtimeId={showtime.id}>
+    <WexelStandardOrderContextComponent type="Showtime" showtimeId={id}>
       <WexelOrderSeatPickerComponent
         ref={ref}
         config={{ selectionRules, messageActionButton: { show: true } }}
       />
     </WexelStandardOrderContextComponent>,
   );
-  return { showtime, freeSeats, proceed: () => ref.current?.handleProceed() };
+  return () => ref.current?.handleProceed();
 };
 
-test("chosen seats are saved once, and the guest hears that somebody was faster", async () => {
-  const { showtime, freeSeats, proceed } = await open();
+const findSeats = async ({ showtime, freeSeats }: Awaited<ReturnType<typeof findShowtime>>) => {
   await loadSeatLayoutForShowtime(showtime.id);
-  const seats = freeSeats
+  return freeSeats
     .map((id) => findSeatById(showtime.seatLayoutId, id))
     .filter((seat): seat is Seat => seat?.type === "Normal");
-  const tap = ({ rowLabel, label }: Seat) =>
-    page
-      .getByRole("button", { name: `seat ${rowLabel}${label}`, exact: false })
-      .first()
-      .click();
-  const [first, second] = seats as [Seat, Seat];
+};
+
+const tap = ({ rowLabel, label }: Seat) =>
+  page
+    .getByRole("button", { name: `seat ${rowLabel}${label}`, exact: false })
+    .first()
+    .click();
+
+test("chosen seats are saved once, and the guest hears that somebody was faster", async () => {
+  const found = await findShowtime(chain);
+  const { showtime } = found;
+  const [first, second] = (await findSeats(found)) as [Seat, Seat];
+  const proceed = await open(showtime);
 
   await tap(first);
   expect(await proceed()).toBe(true);
@@ -80,9 +86,34 @@ test.each([
   const { errorCode, message, button } = refusal;
   // The context and the picker both load it.
   await chain.interfere("GET seat-layouts/{seatLayoutId}", { errorCode, times: 2 });
-  await open();
+  await open((await findShowtime(chain)).showtime);
   await expect.element(page.getByText(message)).toBeVisible();
   await expect.element(page.getByRole("button", { name: button })).toBeVisible();
+});
+
+test.each([
+  { when: "opens the hall", operation: "GET showtimes/{showtimeId}/seat-availability" },
+  { when: "saves their seats", operation: "PUT orders/{orderId}/showtimes/{showtimeId}" },
+] as const)("a guest who $when reads that the showtime was cancelled", async (step) => {
+  const found = await findShowtime(chain);
+  const [seat] = await findSeats(found);
+  for (const operation of [step.operation, "GET showtimes/{showtimeId}"] as const)
+    await chain.interfere(operation, { status: 404, times: 9 });
+  const proceed = await open(found.showtime);
+  if (step.when === "saves their seats") {
+    await tap(seat!);
+    expect(await proceed()).toBe(false);
+  }
+  await expect.element(page.getByText("Showtime unavailable")).toBeVisible();
+  expect(getNotifications()).toEqual([]);
+});
+
+test("an order that has ended on the server ends when its guest opens the hall", async () => {
+  const { showtime } = await findShowtime(chain);
+  const order = await createStandardOrder({ siteId: showtime.siteId });
+  await chain.send(`DELETE orders/${order.id}`);
+  await open(showtime);
+  await expect.poll(getOrderEnd).toEqual({ orderId: order.id });
 });
 
 test("a hall that was sold out opens once a seat is free again", async () => {
@@ -90,6 +121,6 @@ test("a hall that was sold out opens once a seat is free again", async () => {
   await chain.takeSeats(showtime.id, ...freeSeats);
   expect(await loadSeatAvailability(showtime.id)).toMatchObject({ isSoldOut: true });
   await chain.startAfresh();
-  await open();
+  await open(showtime);
   await expect.element(page.getByRole("button", { name: /^Normal seat/ }).first()).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useImperativeHandle, useRef, useState } from "react";
+import { checkShowtime } from "ulk-domain/browsing";
 import { configurationSettings, TicketingMode } from "ulk-domain/configuration";
 import { logger } from "ulk-domain/logger";
 import { getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
@@ -92,6 +93,7 @@ export const OrderSeatPicker = observer((props: OrderSeatPickerProps) => {
     if (await isSoldOutError(error)) setSoldOutShowtimeId(showtimeId);
     const orderId = getOrderId();
     if (orderId) await settleIfNotFound(orderId, error);
+    await checkShowtime(showtimeId, error);
   };
   const seatMapConfig = { ...mapConfig, showCounter: seating.showCounter && !isSeatFirst };
   return (
