@@ -4,7 +4,7 @@ import { buyTickets, findShowtime } from "../packages/demo-chain/src/controls/gu
 import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { changeSeats, enterDetails } from "./guest.ts";
+import { changeSeats, enterDetails, goBack } from "./guest.ts";
 import {
   acceptTerms,
   button,
@@ -248,6 +248,11 @@ test("an open ticket follows what was changed elsewhere as soon as the guest ret
   await expect(page.getByText("UPDATING")).toBeVisible();
   await expect(page.getByText("UPDATING")).not.toBeVisible();
   await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+  await button(page, "Add food").click();
+  await button(page, "Continue").click();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(page.getByText("Your booking has been refunded")).toBeVisible();
+  await goBack(page, "Food & drink", "Order confirmation");
   await leaveFor(page, 60);
   await expect(page.getByRole("button", { name: "Refund unavailable" })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { getShowtime } from "../browsing/showtimes.ts";
 import { getSite } from "../browsing/sites.ts";
-import { getCompletedOrder } from "../order/completion/completedOrders.ts";
+import { getCompletedOrder } from "../order/contents/completedOrders.ts";
 import { getCompletedOrderShowtimes, getOrderShowtimes } from "../order/contents/orderShowtimes.ts";
 import { getSalesItem } from "../order/contents/salesItems.ts";
 import { getOrderSiteId, getParentOrderId } from "../order/lifecycle/currentOrder.ts";

@@ -8,7 +8,7 @@ import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 import { onSessionEvent } from "../member/session/sessionEvents.ts";
 import { readToken } from "../member/session/storedToken.ts";
 import { verifyMemberSession } from "../member/session/verifyMemberSession.ts";
-import { clearCompletedOrders } from "../order/completion/completedOrders.ts";
+import { clearCompletedOrders } from "../order/contents/completedOrders.ts";
 import { abandonOrder } from "../order/lifecycle/abandonOrder.ts";
 import {
   setOrderCustomerOnSignIn,

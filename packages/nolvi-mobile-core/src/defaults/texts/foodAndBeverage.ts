@@ -77,6 +77,8 @@ export const foodAndBeverageTexts = {
         /** What else a chain wants to say about preparing the food. */
         orderSummaryMessageText: "",
         proceedButtonLabel: "Checkout",
+        refundedOrderMessage:
+          "Your booking has been refunded, so you can't add food to it any more.",
         ticketingHeading: "Continue to checkout",
       },
       inSeatItemDelivery: { heading: "${screenName}, ${rowLabel}-${seatLabel}" },

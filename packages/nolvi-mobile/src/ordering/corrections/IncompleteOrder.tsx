@@ -2,9 +2,14 @@ import { observer } from "mobx-react-lite";
 import { Button, Message } from "ulk-ui/basics";
 import { useFindMissingStep } from "./useFindMissingStep.ts";
 
-/** In place of the ways to pay, for an order that couldn't be completed. */
-export const IncompleteOrder = observer(() => {
-  const { message, step } = useFindMissingStep()() ?? {};
+interface IncompleteOrderProps {
+  /** The tickets that food is added to. Default: those of the order in progress. */
+  parentOrderId?: string;
+}
+
+/** In place of the menu or the ways to pay, for an order that couldn't be completed. */
+export const IncompleteOrder = observer(({ parentOrderId }: IncompleteOrderProps) => {
+  const { message, step } = useFindMissingStep()(parentOrderId) ?? {};
   return (
     step && (
       <Message description={message} isError>

@@ -3,7 +3,7 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useFoodAndBeverageLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
 import { getSite } from "ulk-domain/browsing";
-import { hasOrderItems } from "ulk-domain/order/contents";
+import { hasOrderItems, isParentOrderRefunded } from "ulk-domain/order/contents";
 import { beginPurchase, isOtherPurchase, wouldLoseFood } from "ulk-domain/order/context";
 import type { ItemDeliveryMode } from "ulk-domain/order/deliveries";
 import { cssBlock } from "ulk-ui/frame";
@@ -21,6 +21,7 @@ import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
 import { MobileStandardOrderContext } from "../../ordering/context/MobileStandardOrderContext.tsx";
 import { useOrderCartToast } from "../../ordering/cart/useOrderCartToast.ts";
+import { IncompleteOrder } from "../../ordering/corrections/IncompleteOrder.tsx";
 import { ItemDeliveryCartToast } from "../../ordering/items/ItemDeliveryCartToast.tsx";
 import { ItemDeliveryHeader } from "../../ordering/items/ItemDeliveryHeader.tsx";
 import { MobileSiteItemPicker } from "../../ordering/items/MobileSiteItemPicker.tsx";
@@ -48,6 +49,8 @@ export const ItemDeliveryPage = observer(() => {
   // An order for something else would belong to another menu.
   const subject = { siteId, parentOrderId };
   const isOwnOrder = !isOtherPurchase(subject);
+  // Known once the menu has loaded the ticket anew.
+  const isRefunded = isParentOrderRefunded(parentOrderId);
   const askOnEntry = useAskOnEntry();
   const begin = async () => {
     if (!wouldLoseFood(subject) || (await askOnEntry())) beginPurchase(subject);
@@ -60,7 +63,7 @@ export const ItemDeliveryPage = observer(() => {
     }
   });
 
-  const hasItems = isOwnOrder && hasOrderItems();
+  const hasItems = isOwnOrder && !isRefunded && hasOrderItems();
   return (
     <Page
       className={css.block()}
@@ -76,7 +79,12 @@ export const ItemDeliveryPage = observer(() => {
         )
       }
     >
-      {isOwnOrder && (
+      {isRefunded && (
+        <PageSection>
+          <IncompleteOrder parentOrderId={parentOrderId} />
+        </PageSection>
+      )}
+      {isOwnOrder && !isRefunded && (
         <MobileStandardOrderContext
           siteId={siteId}
           parentOrderId={parentOrderId}

@@ -1,7 +1,7 @@
 import { refreshMember } from "../../member/account/refreshMember.ts";
 import { confirmChange } from "../../sales-api/confirmChange.ts";
 import type { CompletedOrderRecord } from "../../sales-api/contract/completed-orders.ts";
-import { fetchCompletedOrder } from "./completedOrders.ts";
+import { fetchCompletedOrder } from "../contents/completedOrders.ts";
 
 /**
  * Runs a change of a completed order. If its response gets lost, the order itself shows whether the change was made,

@@ -6,12 +6,12 @@ import { OrderCompletionStatus } from "../../sales-api/contract/completed-orders
 import type { OrderCompletion } from "../../sales-api/contract/completed-orders.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { loadCompletedOrder } from "../contents/completedOrders.ts";
 import { clearOrderState } from "../lifecycle/abandonOrder.ts";
 import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
-import { loadCompletedOrder } from "./completedOrders.ts";
 import { handleSubscriptionOrderCompletion } from "./handleSubscriptionOrderCompletion.ts";
 import { reloadUnlessCompleted } from "./reloadUnlessCompleted.ts";
 import { assertOrderReady } from "../payments/assertOrderReady.ts";

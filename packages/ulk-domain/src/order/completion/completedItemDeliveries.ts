@@ -11,6 +11,7 @@ import { CollectionStatus } from "../../sales-api/contract/orders.ts";
 import type { Order, OrderItemLine } from "../../sales-api/contract/orders.ts";
 import { RefundStatus } from "../../sales-api/contract/refunds.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { isOrderFullyRefunded } from "../contents/completedOrders.ts";
 import { getOrderItemLines } from "../contents/orderItems.ts";
 import { getOrderItemDeliveries } from "../deliveries/itemDeliveryMethods.ts";
 import {
@@ -22,7 +23,6 @@ import { hasExpiresAtPassed } from "../lifecycle/orderKinds.ts";
 import { changeCompletedOrder } from "./changeCompletedOrder.ts";
 import { selectCompletedOrderData } from "./completedOrderData.ts";
 import type { CompletedOrderData } from "./completedOrderData.ts";
-import { isOrderFullyRefunded } from "./completedOrders.ts";
 
 const CompletedOrderItemDeliveryStatus = {
   Active: "Active",

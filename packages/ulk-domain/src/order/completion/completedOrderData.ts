@@ -4,8 +4,8 @@ import type {
   CompletedOrderRelatedData,
 } from "../../sales-api/contract/completed-orders.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
+import { splitLinkedOrders } from "../contents/splitLinkedOrders.ts";
 import { addUnknownRecords } from "./addUnknownRecords.ts";
-import { splitLinkedOrders } from "./splitLinkedOrders.ts";
 
 const indexAll = (relatedData: CompletedOrderRelatedData) => ({
   ...relatedData,

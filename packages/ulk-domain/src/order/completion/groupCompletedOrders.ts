@@ -2,9 +2,9 @@ import { hasFilmEnded } from "../../browsing/showtimeTimes.ts";
 import type { EntityMap } from "../../records/EntityMap.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
+import { isOrderFullyRefunded } from "../contents/completedOrders.ts";
 import { countOrderTickets } from "../contents/orderTickets.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
-import { isOrderFullyRefunded } from "./completedOrders.ts";
 
 export const CompletedOrderListType = { Active: "Active", Expired: "Expired" } as const;
 export type CompletedOrderListType = keyof typeof CompletedOrderListType;

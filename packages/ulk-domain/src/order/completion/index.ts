@@ -32,8 +32,8 @@ export {
   fetchCompletedOrder,
   fetchCompletedOrderCustomer,
   isOrderFullyRefunded,
-} from "./completedOrders.ts";
-export type { CompletedOrderIdentifiers } from "./completedOrders.ts";
+} from "../contents/completedOrders.ts";
+export type { CompletedOrderIdentifiers } from "../contents/completedOrders.ts";
 export {
   computeCompletedOrderState,
   getOrderShowtimeStatus,

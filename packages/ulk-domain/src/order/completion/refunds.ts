@@ -9,12 +9,12 @@ import {
 } from "../../sales-api/contract/refunds.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { isOrderFullyRefunded } from "../contents/completedOrders.ts";
 import { getOrderItemLines } from "../contents/orderItems.ts";
 import { getOrderTickets } from "../contents/orderTickets.ts";
 import { areAllItemDeliveriesImmediate } from "../deliveries/itemDeliveryPreparation.ts";
 import { hasExpiresAtPassed, isCompletedStandardOrder } from "../lifecycle/orderKinds.ts";
 import { changeCompletedOrder } from "./changeCompletedOrder.ts";
-import { isOrderFullyRefunded } from "./completedOrders.ts";
 
 export const isFullRefundAvailable = (order: Order) => {
   const { isAvailable, availableMethods } = order.refundAvailability ?? {};

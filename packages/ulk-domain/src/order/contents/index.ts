@@ -42,6 +42,7 @@ export {
   getOrderVouchers,
   getVoucherTicketCount,
 } from "./orderVouchers.ts";
+export { isParentOrderRefunded } from "./refundedParentOrder.ts";
 export {
   getItemModifierGroup,
   getOrderRelatedItem,

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { OrderShowtime, OrderTicketLine } from "../../sales-api/contract/orders.ts";
-import { isOrderFullyRefunded } from "../completion/completedOrders.ts";
 import { completedOrder } from "../order.fixture.ts";
+import { isOrderFullyRefunded } from "./completedOrders.ts";
 import { countOrderTickets, isSameTicketChoice } from "./orderTickets.ts";
 import { countTicketPriceAdmissions } from "./ticketTypes.ts";
 

@@ -5,7 +5,7 @@ import {
 } from "../../browsing/screenShowtimes.ts";
 import { getShowtime } from "../../browsing/showtimes.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
-import { getCompletedOrder } from "../completion/completedOrders.ts";
+import { getCompletedOrder } from "../contents/completedOrders.ts";
 import { getInSeatItemDelivery } from "../deliveries/itemDeliveryMethods.ts";
 import { isCompletedStandardOrder } from "../lifecycle/orderKinds.ts";
 

@@ -1,7 +1,7 @@
 import { ItemDeliveryScheduleType } from "../../sales-api/contract/deliveries.ts";
 import type { ItemDeliveryMethod } from "../../sales-api/contract/deliveries.ts";
 import { ItemDeliveryMode } from "../../stores/OrderSelections.ts";
-import { getChildCompletedOrders } from "../completion/completedOrders.ts";
+import { getChildCompletedOrders } from "../contents/completedOrders.ts";
 import { chooseServiceAreaPickupSchedule } from "../deliveries/addedFoodSchedules.ts";
 import {
   getAllowedItemDeliveryMethods,

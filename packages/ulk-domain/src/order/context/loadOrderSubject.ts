@@ -2,7 +2,7 @@ import { loadShowtimesForScreen } from "../../browsing/loadShowtimes.ts";
 import { loadSite } from "../../browsing/sites.ts";
 import { fail } from "../../records/fail.ts";
 import { loadSeatLayout, loadSeatLayoutForShowtime } from "../../seats/loadSeatLayout.ts";
-import { loadCompletedOrder } from "../completion/completedOrders.ts";
+import { loadCompletedOrder } from "../contents/completedOrders.ts";
 import { getParentShowtimeId, getSubjectParentOrder, getSubjectShowtime } from "./OrderSubject.ts";
 import type { OrderSubject } from "./OrderSubject.ts";
 

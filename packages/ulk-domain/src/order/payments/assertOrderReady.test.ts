@@ -17,6 +17,7 @@ import { createItemsRequest } from "../items/createItemsRequest.ts";
 import { clearOrderItemSelections } from "../items/editOrderItems.ts";
 import { saveOrderItems } from "../items/saveOrderItems.ts";
 import { loadSiteMenu } from "../items/siteMenu.ts";
+import { createChildOrder } from "../lifecycle/createOrder.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { setOrderSettings } from "../order.fixture.ts";
@@ -162,6 +163,23 @@ it("keeps what was saved, and pays for it", async () => {
   expect(getOrderSelections().showtime).toBeUndefined();
   await expect(completeOrder()).resolves.toMatchObject({ status: "Completed" });
 });
+
+it.each([
+  { what: "stands", isRefunded: false, canPay: true },
+  { what: "was refunded elsewhere", isRefunded: true, canPay: false },
+  { what: "may have been refunded elsewhere", isRefunded: true, status: 500, canPay: true },
+])(
+  "food for a ticket that $what can be paid for: $canPay",
+  async ({ isRefunded, status, canPay }) => {
+    await addGiftCardPayment(card);
+    const { orderId } = await completeOrder();
+    await createChildOrder(orderId);
+    if (isRefunded) await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+    if (status) await chain.interfere("GET orders/completed/{orderId}", { status, times: 9 });
+    if (canPay) await prepareOrderPayment();
+    else await expect(prepareOrderPayment()).rejects.toMatchObject({ errorCode: 10002 });
+  },
+);
 
 it("lets an order be paid whose record lacks its total", async () => {
   const { body } = await chain.send<{ order: object }>(`GET orders/${getOrder()!.id}`);

@@ -3,6 +3,7 @@ import { OrderError } from "../../errors/OrderError.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import type { OrderPart } from "../../stores/orderStates.ts";
+import { checkParentOrderRefunded } from "../contents/refundedParentOrder.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertOrderStillCreated } from "../lifecycle/orderGuards.ts";
 import { findIncompleteShowtime } from "../seats-and-tickets/findIncompleteShowtime.ts";
@@ -19,11 +20,16 @@ export const assertOrderReady = async (
   task: string,
   ...ignored: OrderPart[]
 ) => {
-  const response = await ulkapiClient.instance.v1.orders.getById(id);
+  const [response, isForRefunded] = await Promise.all([
+    ulkapiClient.instance.v1.orders.getById(id),
+    checkParentOrderRefunded(),
+  ]);
   assertOrderStillCreated(getOrder(), id, task);
   const isChanged = correctOrder(response, ...ignored).length > 0;
-  if (!isChanged && !findIncompleteShowtime(response.order)) return;
-  const problem = isChanged ? "The order has changed." : "Its seats and tickets don't match.";
+  if (!isChanged && !isForRefunded && !findIncompleteShowtime(response.order)) return;
+  const problem = isChanged
+    ? "The order has changed."
+    : "Its seats and tickets don't match, or the tickets that it adds food to are refunded.";
   throw new OrderError(GenericErrorCode.InvalidState, `${task}. ${problem}`);
 };
 

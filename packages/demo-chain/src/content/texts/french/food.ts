@@ -76,5 +76,7 @@ export const food: Record<string, string> = {
   "We could not save your order. Please try again.":
     "Votre commande n’a pas pu être enregistrée. Veuillez réessayer.",
   Checkout: "Commander",
+  "Your booking has been refunded, so you can't add food to it any more.":
+    "Votre réservation a été remboursée : vous ne pouvez plus y ajouter de snacks.",
   "Add food & drink": "Ajouter des snacks",
 };

@@ -13,9 +13,9 @@ import {
 import { getCacheDuration, loadWithCache } from "../../stores/loadWithCache.ts";
 import { mergeById, mergeOrderRelatedData } from "../../stores/relatedData.ts";
 import { stores } from "../../stores/stores.ts";
-import { getOrderItemLines } from "../contents/orderItems.ts";
-import { getOrderTickets } from "../contents/orderTickets.ts";
 import { isCompletedStandardOrder, isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
+import { getOrderItemLines } from "./orderItems.ts";
+import { getOrderTickets } from "./orderTickets.ts";
 import { splitLinkedOrders } from "./splitLinkedOrders.ts";
 
 export const getCompletedOrder = (orderId: string) =>
