@@ -30,6 +30,13 @@ test("equal tickets share a line, and a double tap removes one item", async () =
   await expect.element(page.getByRole("button", { name: "Remove item" })).toHaveFocus();
 });
 
+test("the focus stays in the cart when the last food beside a ticket is removed", async () => {
+  storeExampleOrder({ items: exampleItems.slice(1) });
+  await draw(<WexelOrderCartComponent />);
+  await page.getByRole("button", { name: "Remove item" }).click();
+  await expect.element(page.getByRole("button", { name: "Next" })).toHaveFocus();
+});
+
 test("without titles there are no section buttons, and without preparation no comment", async () => {
   storeExampleOrder({ showtimes: [], items: exampleItems.slice(1) });
   await draw(<WexelOrderCartComponent config={{ showLabels: false, itemOnlyTitle }} />);

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { use, useEffect, useRef } from "react";
 import type { OrderItemLine } from "ulk-domain/sales-api/contract";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { focusNextButton } from "../../frame/focusNextButton.ts";
 import { whenPainted } from "../../frame/prefetch.ts";
 import { OrderItem } from "../line/OrderItem.tsx";
 import { OrderCartContext } from "./OrderCartContext.ts";
@@ -18,12 +19,17 @@ const css = cssBlock("wx-order-cart-item-list");
 /** In milliseconds. Who sees an item go too late taps again, and by then the next one lies there. */
 const pauseAfterRemoval = 500;
 
-/** Removes one item at a time. With it goes the button that has the focus, so that of the next item takes it. */
+/**
+ * Removes one item at a time. With it goes the button that has the focus, so that of the next item takes it, or
+ * what follows beside the tickets.
+ */
 const useRemoval = (
   orderItems: readonly OrderItemLine[],
   onRemoveItem: (itemLine: OrderItemLine) => void,
 ) => {
   const list = useRef<HTMLUListElement>(null);
+  /** Stays when the list goes with its last item. */
+  const tickets = useRef<Element>(null);
   const removedIndex = useRef<number>(undefined);
   const lastRemoval = useRef(-Infinity);
   useEffect(() => {
@@ -37,13 +43,15 @@ const useRemoval = (
     // Slow phones draw much later.
     void whenPainted().then(noteRemoval);
     const buttons = list.current?.querySelectorAll<HTMLElement>(".wx-order-item > button") ?? [];
-    buttons[Math.min(index, buttons.length - 1)]?.focus();
+    if (buttons.length > 0) buttons[Math.min(index, buttons.length - 1)]?.focus();
+    else if (tickets.current) focusNextButton(tickets.current);
   }, [orderItems]);
   return {
     list,
     remove: (itemLine: OrderItemLine) => {
       if (performance.now() - lastRemoval.current < pauseAfterRemoval) return;
       removedIndex.current = orderItems.indexOf(itemLine);
+      tickets.current = list.current?.previousElementSibling ?? null;
       onRemoveItem(itemLine);
     },
   };
