@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from "@playwright/test";
-import { giftCard } from "../packages/demo-chain/src/controls/guest.ts";
+import { giftCard, jonas } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
+import type { DemoChain } from "./chain.ts";
 import {
   acceptTerms,
   beginRedirectPayment,
@@ -108,6 +109,43 @@ test("a guest who left a payment open reads that their time is over", async ({ p
   await expect.poll(() => getCartId(page)).toBeUndefined();
   expect(await countRequests(chain, "DELETE")).toBe(0);
 });
+
+for (const { why, happen } of [
+  {
+    why: "somebody else has signed in in another tab",
+    happen: async (page: Page, _: DemoChain, popup: Page) => {
+      const other = await openApp(page.context());
+      await signIn(other, jonas);
+      await page.evaluate(() => window.dispatchEvent(new Event("focus")));
+      await button(popup, "Pay").click();
+    },
+  },
+  {
+    why: "the server couldn't complete the order in time",
+    happen: async (page: Page, chain: DemoChain, popup: Page) => {
+      const failed = { status: 200, body: { status: "Failed" }, times: 99 };
+      await chain.interfere("GET orders/{orderId}/completion", failed);
+      await button(popup, "Pay").click();
+      await expect(page.getByText("Please contact cinema support")).toBeVisible();
+      await chain.moveClock({ minutes: 15 });
+      await leaveFor(page, 1);
+    },
+  },
+])
+  test(`nobody who may have paid reads that their time was up, such as when ${why}`, async ({
+    page,
+    chain,
+  }) => {
+    await page.goto("/");
+    await expectHome(page);
+    await signIn(page);
+    await openStep(page, chain, "payment");
+    await acceptTerms(page);
+    const [popup] = await Promise.all([page.waitForEvent("popup"), button(page, "Kwik").click()]);
+    await happen(page, chain, popup);
+    await expect(page.getByText("You may have paid already")).toBeVisible();
+    await expect(page.getByText("Session expired")).toHaveCount(0);
+  });
 
 test("tickets whose order couldn't be completed at first open when the guest returns", async ({
   page,

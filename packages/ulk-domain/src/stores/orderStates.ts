@@ -118,6 +118,8 @@ export const createOrderState = (): OrderState => ({
 export interface OrderEnd {
   orderId: string;
   completion?: OrderCompletion;
+  /** Although there is no completion: then nobody reads that their time was up, and pays again. */
+  mayBePaid?: boolean;
 }
 
 interface TemporaryOrderState {

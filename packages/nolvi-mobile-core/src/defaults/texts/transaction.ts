@@ -171,6 +171,9 @@ export const transactionTexts = {
         "The time to complete your booking will expire soon, would you like to continue? (${minutes}:${seconds})",
       expiringSoonModalAcceptButtonLabel: "Extend my order time",
       expiringSoonModalCancelButtonLabel: "Cancel order",
+      paidModalHeading: "You may have paid already",
+      paidModalMessage:
+        "Look for your tickets in your orders, or contact cinema support, before you pay again",
       resetExpiryFailedMessage: "Something went wrong. Your booking time has not been extended",
     },
     termsAndConditions: {

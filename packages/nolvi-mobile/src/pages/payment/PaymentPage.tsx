@@ -90,16 +90,15 @@ const CompletionFailed = ({ payment }: { payment: Payment }) => {
 CompletionFailed.displayName = "CompletionFailed";
 
 /** In place of the page, when its order has ended elsewhere, such as with the member's session. */
-const OrderGone = () => {
-  const { expiredModalHeading, expiredModalMessage } =
-    useTransactionLanguageText().transaction.omnichannel.orderExpiryCountdown;
+const OrderGone = ({ mayBePaid }: { mayBePaid: boolean }) => {
+  const texts = useTransactionLanguageText().transaction.omnichannel.orderExpiryCountdown;
   const { homeButtonLabel } = useTexts().pages.payment;
   return (
     <FullPageErrorMessage
       className={css.element("message", { error: true })}
       iconName="payment-error-message"
-      title={expiredModalHeading}
-      description={expiredModalMessage}
+      title={mayBePaid ? texts.paidModalHeading : texts.expiredModalHeading}
+      description={mayBePaid ? texts.paidModalMessage : texts.expiredModalMessage}
     >
       <Button color="Primary" label={homeButtonLabel} onClick={useNavigateHome()} />
     </FullPageErrorMessage>
@@ -124,9 +123,10 @@ export const PaymentPage = observer(() => {
   // Whatever was unknown about a payment: now the order has ended, and the countdown says so.
   const hasEnded = getOrderEnd() !== undefined;
   const order = getOrder();
-  const [hadOrder, setHadOrder] = useState(order !== undefined);
-  if (order && !hadOrder) setHadOrder(true);
-  const isGone = !order && hadOrder;
+  const isBeingPaid = order && isEmbeddedPaymentInProgress();
+  const [wasBeingPaid, setWasBeingPaid] = useState(isBeingPaid);
+  if (order && isBeingPaid !== wasBeingPaid) setWasBeingPaid(isBeingPaid);
+  const isGone = !order && wasBeingPaid !== undefined;
   const step = hasEnded || isGone ? PaymentStep.Ready : payment.step;
   const isBusy = step === PaymentStep.Opening || step === PaymentStep.Processing;
   const progress = usePaymentProgress(step);
@@ -153,7 +153,7 @@ export const PaymentPage = observer(() => {
   // Who cancels the order leaves the page at once.
   const isOnTop = usePathname() === useOwnPathname();
   const getContent = () => {
-    if (isGone && isPageVisible && isOnTop) return <OrderGone />;
+    if (isGone && isPageVisible && isOnTop) return <OrderGone mayBePaid={wasBeingPaid} />;
     if (step === PaymentStep.Unknown || step === PaymentStep.Failed)
       return <CompletionFailed payment={payment} />;
     return (

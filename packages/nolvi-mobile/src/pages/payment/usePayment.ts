@@ -96,6 +96,8 @@ export const usePayment = () => {
     try {
       const outcome = await loadPaymentOutcome(orderId, { type: lastType.current, ...waiting });
       mobileCoreLogger.info(`The payment of order ${orderId} is ${outcome.state}.`);
+      // It ended with its member's session in another tab, and the guest may have begun the next one.
+      if (getOrderId() !== orderId) return "Unknown";
       if (outcome.state === "Completed") await reportOrderCompleted(outcome.completion);
       if (outcome.state === "CompletionFailed") setStep(PaymentStep.Failed);
       return outcome.state;

@@ -11,8 +11,8 @@ export type OrderOutcome =
   | { state: "Completed"; completion: OrderCompletion }
   /** "Paying": a payment on the web is done, or may still succeed. */
   | { state: "Open" | "Paying"; response: OrderResponse }
-  /** Cancelled or expired. */
-  | { state: "Gone" };
+  /** Cancelled or expired. It may be paid if the server has failed to complete it. */
+  | { state: "Gone"; mayBePaid: boolean };
 
 /**
  * Waits while a payment or the completion is pending. If it fails, the guest may have paid
@@ -31,7 +31,7 @@ export const loadOrderOutcome = async (orderId: string): Promise<OrderOutcome> =
   const completion = await completions.get(orderId);
   if (completion?.status === OrderCompletionStatus.Completed)
     return { state: "Completed", completion };
-  if (!response) return { state: "Gone" };
+  if (!response) return { state: "Gone", mayBePaid: completion !== undefined };
   const hasPayment =
     // Gift cards and points alone are no payment on its way: cancelling the order frees them.
     (response.order.payments ?? []).some((payment) => !isRemovablePayment(payment)) ||

@@ -49,7 +49,7 @@ const settle = async (orderId: string) => {
   const outcome = await loadOrderOutcome(orderId);
   if (getOrderId() !== orderId) return outcome;
   if (outcome.state === "Completed") endOrder({ orderId, completion: outcome.completion });
-  else if (outcome.state === "Gone") endOrder({ orderId });
+  else if (outcome.state === "Gone") endOrder({ orderId, mayBePaid: outcome.mayBePaid });
   // What was stored meanwhile is newer.
   else if (getOrder() === order) storeOrderAnswer(outcome.response);
   return outcome;

@@ -19,6 +19,9 @@ export const orderExpiryCountdownDefaults = {
     expiringSoonModalHeading: "Still here?",
     expiringSoonModalMessageFormat:
       "The time to complete your booking will expire soon, would you like to continue? (${minutes}:${seconds})",
+    paidModalHeading: "You may have paid already",
+    paidModalMessage:
+      "Look for your tickets in your orders, or contact cinema support, before you pay again.",
     resetExpiryFailedMessage: "Something went wrong. Your booking time has not been extended.",
   },
 };

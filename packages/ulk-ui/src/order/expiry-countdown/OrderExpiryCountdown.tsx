@@ -53,6 +53,9 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
     setClosedFor(orderId);
     return leave?.();
   };
+  const onLeave = events.onExpiredModalCancelButtonClicked;
+  const leaveLabel = displayText.expiredModalCancelButtonLabel;
+  const mayBePaid = end?.mayBePaid ?? false;
   return (
     <>
       <OrderExpiryCountdownUI
@@ -69,16 +72,16 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
           <ConfirmationModal
             className={css.element("expired-modal")}
             show={isExpired && closedFor !== orderId}
-            heading={displayText.expiredModalHeading}
-            message={displayText.expiredModalMessage}
+            heading={mayBePaid ? displayText.paidModalHeading : displayText.expiredModalHeading}
+            message={mayBePaid ? displayText.paidModalMessage : displayText.expiredModalMessage}
             canBeClosed={false}
             footerLayout="Responsive"
-            acceptLabel={displayText.expiredModalAcceptButtonLabel}
-            onAccept={closeBefore(events.onExpiredModalAcceptButtonClicked)}
-            cancelLabel={
-              events.onExpiredModalCancelButtonClicked && displayText.expiredModalCancelButtonLabel
-            }
-            onCancel={closeBefore(events.onExpiredModalCancelButtonClicked)}
+            acceptLabel={mayBePaid ? leaveLabel : displayText.expiredModalAcceptButtonLabel}
+            onAccept={closeBefore(
+              (mayBePaid && onLeave) || events.onExpiredModalAcceptButtonClicked,
+            )}
+            cancelLabel={onLeave && !mayBePaid ? leaveLabel : undefined}
+            onCancel={closeBefore(onLeave)}
           />
           {!end && !isEmbeddedPaymentInProgress() && (
             <OrderExpiringSoonModal

@@ -154,6 +154,9 @@ export const order: Record<string, string> = {
     "Le temps prévu pour votre réservation est bientôt écoulé. Voulez-vous continuer ? (${minutes}:${seconds})",
   "Extend my order time": "Prolonger ma réservation",
   "Cancel order": "Annuler la commande",
+  "You may have paid already": "Vous avez peut-être déjà payé",
+  "Look for your tickets in your orders, or contact cinema support, before you pay again":
+    "Cherchez vos billets dans vos commandes, ou contactez le cinéma, avant de payer de nouveau",
   "Something went wrong. Your booking time has not been extended":
     "Un problème est survenu. Votre réservation n’a pas été prolongée",
   "You must accept the terms and conditions": "Veuillez accepter les conditions générales",
