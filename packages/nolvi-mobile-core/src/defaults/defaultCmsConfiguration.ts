@@ -70,7 +70,8 @@ export const defaultCmsConfiguration = {
           initial: {
             localisation: {
               currency: {
-                symbol: "$",
+                // Only the chain knows in which currency it sells.
+                symbol: "",
                 // %s is the symbol, %v the value.
                 format: "%s%v",
                 decimalSeparator: ".",

@@ -63,17 +63,27 @@ interface Servers {
   wexelOstrel?: { url?: string };
 }
 interface Variant {
-  shared?: { initial?: { services?: Servers } };
+  shared?: {
+    initial?: { services?: Servers; localisation?: { currency?: { symbol?: string } } };
+  };
 }
 const getServers = (variant: Variant | undefined) => variant?.shared?.initial?.services ?? {};
+const getSymbol = (variant: Variant | undefined) =>
+  variant?.shared?.initial?.localisation?.currency?.symbol;
 
-/** The chain sells through the same servers in all languages: an address that one lacks is that of another. */
-const withServers = (variant: object | undefined, variants: Areas) => {
-  const all = [variant, ...Object.values(variants)].map(getServers);
+/**
+ * The chain sells through the same servers and in the same currency in all languages: an address or a symbol that one
+ * lacks is that of another. A price may have no symbol, but never a wrong one.
+ */
+const withSalesSettings = (variant: object | undefined, variants: Areas) => {
+  const candidates = [variant, ...Object.values(variants)];
+  const all = candidates.map(getServers);
   const nolviBaseUrl = all.find((servers) => servers.nolviBaseUrl)?.nolviBaseUrl;
   const wexelOstrel = all.find((servers) => servers.wexelOstrel?.url)?.wexelOstrel;
   const services = { ...getServers(variant), nolviBaseUrl, wexelOstrel };
-  return deepMerge<object>(variant ?? {}, { shared: { initial: { services } } });
+  const currency = { symbol: candidates.map(getSymbol).find(Boolean) ?? "" };
+  const initial = { services, localisation: { currency } };
+  return deepMerge<object>(variant ?? {}, { shared: { initial } });
 };
 
 const merge = (sent: SentConfiguration) => {
@@ -93,7 +103,7 @@ const merge = (sent: SentConfiguration) => {
           // A language that the chain is still working on has the settings of its first one.
           const variant = sentVariants?.[tag] ? variants[tag] : variants[settled.completeTag];
           // The built-in settings of English show what each language has.
-          return [tag, completeSettings(withServers(variant, variants), builtInVariant)];
+          return [tag, completeSettings(withSalesSettings(variant, variants), builtInVariant)];
         }),
       ),
     },
