@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { acceptTerms, expectHome, openStep } from "./phone.ts";
+import { acceptTerms, bookSeat, expectHome, getCartId, openStep } from "./phone.ts";
 
 const openSettings = async (page: Page) => {
   await page.getByRole("button", { name: "More", exact: true }).click();
@@ -19,6 +19,8 @@ test("once Home is drawn, a tap doesn't wait for code", async ({ page }) => {
   test.slow();
   // The browser lists only the first 250 by itself.
   await page.addInitScript(() => performance.setResourceTimingBufferSize(1000));
+  // A gap in the network, which the guest doesn't notice.
+  await page.route("**/assets/SeatsPage-*.js", (route) => route.abort(), { times: 2 });
   await page.goto("/");
   await expect.poll(() => page.evaluate(listMissingFiles), { timeout: 60_000 }).toEqual([]);
   await page.route("**/assets/**", (route) => route.abort());
@@ -109,10 +111,15 @@ for (const file of ["PullToRefresh", "CarouselEngine"])
     await expect(page.getByRole("button", { name: "Retry" })).toHaveCount(0);
   });
 
-test("a page whose file failed to load opens after Retry", async ({ page }) => {
+test("a page whose file failed to load opens after Retry, and costs no guest their booking", async ({
+  page,
+  chain,
+}) => {
   test.slow();
   await page.route("**/assets/AppSettingsPage*.js", (route) => route.abort());
   await page.goto("/");
+  await expectHome(page);
+  const orderId = await bookSeat(page, chain);
   await openSettings(page);
   const retry = page.getByRole("button", { name: "Retry" });
   await expect(retry).toBeVisible();
@@ -122,8 +129,8 @@ test("a page whose file failed to load opens after Retry", async ({ page }) => {
   await openSettings(page);
   await page.unroute("**/assets/AppSettingsPage*.js");
   await retry.click();
-  await openSettings(page);
   await expect(page.getByRole("button", { name: "Language" })).toBeVisible();
+  expect(await getCartId(page)).toBe(orderId);
 });
 
 test("a start that fails can be tried again even if the code of its page is lost", async ({

@@ -9,7 +9,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
 import { reloadPage } from "ulk-domain/member/session";
 import { LoadingState } from "ulk-domain/stores";
-import { LostCodeBoundary, LostCodeMessage } from "ulk-ui/basics";
+import { LoadFailure, LostCodeBoundary } from "ulk-ui/basics";
 import { ErrorBoundary, lazyComponent, prefetch, showFirstPage } from "ulk-ui/frame";
 import { WexelUlkContextComponent } from "ulk-ui/root";
 import { AppRouter, useFirstPath } from "../shell/AppRouter.tsx";
@@ -46,12 +46,14 @@ const Pages = () => (
 
 const FailedStart = lazyComponent(async () => (await import("./FailedStart.tsx")).FailedStart);
 
-const lostFailedStart = (
+/** Even the page for this is lost. */
+const LostFailedStart = () => (
   <WexelUlkContextComponent excludeDomainConfig>
     <AppIcons />
-    <LostCodeMessage />
+    <LoadFailure isRetrying={false} onRetry={() => navigator.onLine && void reloadPage()} />
   </WexelUlkContextComponent>
 );
+LostFailedStart.displayName = "LostFailedStart";
 
 /** The app, or why there is none yet. */
 export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart }) => {
@@ -86,7 +88,7 @@ export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart })
       void start.reload();
     };
     return (
-      <LostCodeBoundary fallback={lostFailedStart}>
+      <LostCodeBoundary frame={LostFailedStart}>
         <FailedStart config={config} retry={retry} />
       </LostCodeBoundary>
     );

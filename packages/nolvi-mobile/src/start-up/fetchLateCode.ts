@@ -1,3 +1,4 @@
+import { poll } from "ulk-domain/http";
 import { whenIdle } from "ulk-ui/frame";
 
 /** A development server has no files yet. */
@@ -25,16 +26,34 @@ const fetchFile = async (path: string) => {
   });
 };
 
+/** In milliseconds. */
+const requestTimeout = 10_000;
+
+/** For a gap in the network. */
+const limits = {
+  predicate: () => true,
+  exponentialWaitTime: true,
+  cumulativeRequestsTimeoutInMilliseconds: 10 * 60_000,
+};
+
+/**
+ * Waits until a file can be fetched, and fails if the server no longer has it. Older browsers request code only
+ * once, so a bad network would lose one file after the other: this is a plain request.
+ */
+const whenAvailable = async (path: string) => {
+  const response = await poll((signal) => fetch(path, { signal }), limits, requestTimeout);
+  if (!response.ok) throw new Error(`${path} is gone.`);
+};
+
 /**
  * Fetches the code of later pages, so that no tap waits for the network, but doesn't run it: that would
- * hold up an old phone for a second. It ends with the first file that fails: browsers request a file of
- * code only once, so a bad network would lose them all.
+ * hold up an old phone for a second.
  */
 export const fetchLateCode = async () => {
   try {
     for (const path of await fetchPaths()) {
       await whenIdle(100);
-      await fetchFile(path);
+      await fetchFile(path).catch(() => whenAvailable(path));
     }
   } catch {
     // As for code that a page has tried to import.

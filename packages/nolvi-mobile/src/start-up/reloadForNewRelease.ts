@@ -27,7 +27,7 @@ let isFileLost = false;
 let isAsking = false;
 
 /**
- * Whether only a reload helps: browsers don't request a script again that failed to load. Without a
+ * Whether only a reload helps: older browsers don't request a script again that failed to load. Without a
  * network a reload would fail too.
  */
 export const isNewPageNeeded = () => isFileLost && navigator.onLine;

@@ -13,7 +13,7 @@ export { Icon } from "./icon/Icon.tsx";
 export { Image } from "./image/Image.tsx";
 export { Link } from "./link/Link.tsx";
 export { LoadFailure } from "./loaded/LoadFailure.tsx";
-export { LostCodeBoundary, LostCodeMessage } from "./loaded/LostCodeBoundary.tsx";
+export { LostCodeBoundary } from "./loaded/LostCodeBoundary.tsx";
 export { Message } from "./message/Message.tsx";
 export type { MessageProps } from "./message/Message.tsx";
 export { ConfirmationModal } from "./modal/ConfirmationModal.tsx";

@@ -6,9 +6,9 @@ export const RetryContext = createContext(0);
 
 interface ErrorBoundaryProps {
   /** Shown instead of the children after one of them has failed. */
-  fallback?: ReactNode | ((error: unknown) => ReactNode);
-  /** The one error that isn't left to the boundary above. By default none is. */
-  only?: Error;
+  fallback?: ReactNode | ((error: unknown, renderAgain: () => void) => ReactNode);
+  /** The one kind of error that isn't left to the boundary above. By default none is. */
+  only?: new (...args: never[]) => Error;
   /** Called once for each failure. */
   onError?: (error: unknown) => void;
   /** A new value renders the children again after a failure. */
@@ -35,6 +35,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
 
   override state: ErrorBoundaryState = { hasFailed: false, retryKey: this.props.retryKey };
 
+  private readonly renderAgain = () => this.setState({ hasFailed: false });
+
   override componentDidCatch(error: unknown) {
     this.props.onError?.(error);
   }
@@ -43,7 +45,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
     const { fallback, only, children } = this.props;
     const { hasFailed, error } = this.state;
     if (!hasFailed) return children;
-    if (only && error !== only) throw error;
-    return typeof fallback === "function" ? fallback(error) : fallback;
+    if (only && !(error instanceof only)) throw error;
+    return typeof fallback === "function" ? fallback(error, this.renderAgain) : fallback;
   }
 }

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from "react";
 import { createRoot } from "react-dom/client";
 import { expect, it, vi } from "vitest";
-import { lazyComponent, lostCode } from "./lazyComponent.tsx";
+import { lazyComponent, LostCodeError } from "./lazyComponent.tsx";
 
 it("is drawn also if its code comes right after its placeholder", async () => {
   const Field = lazyComponent(
@@ -37,5 +37,5 @@ it("is missed only once it is open, if its code is lost", async () => {
   draw("Films of today", false);
   await expect.poll(() => element.textContent).toBe("Films of today");
   draw("Films of today", true);
-  await expect.poll(() => onUncaughtError.mock.lastCall?.[0]).toBe(lostCode);
+  await expect.poll(() => onUncaughtError.mock.lastCall?.[0]).toBeInstanceOf(LostCodeError);
 });

@@ -8,7 +8,15 @@ type LazyComponent<Props> = ComponentType<Props> & {
 };
 
 /** Thrown by a component whose code couldn't be loaded, which is logged. */
-export const lostCode = new Error("Lost code");
+export class LostCodeError extends Error {
+  override readonly name = "LostCodeError";
+  readonly loadAgain: () => Promise<void>;
+
+  constructor(loadAgain: () => Promise<void>) {
+    super("The code of a component is lost.");
+    this.loadAgain = loadAgain;
+  }
+}
 
 /** A closed modal isn't missed. */
 const isClosed = (props: object) => "show" in props && !props.show;
@@ -44,7 +52,7 @@ export const lazyComponent = <Props extends object>(
       );
     }, [Component]);
     if (Component) return <Component {...props} />;
-    if (isLost && !isOptional && !isClosed(props)) throw lostCode;
+    if (isLost && !isOptional && !isClosed(props)) throw new LostCodeError(prepare);
     return Placeholder && <Placeholder {...props} />;
   };
   LazyComponent.displayName = "LazyComponent";

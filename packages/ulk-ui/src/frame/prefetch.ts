@@ -64,7 +64,7 @@ export const deferForFirstPage = () => {
 export const showFirstPage = () => endIndicator();
 
 /**
- * Loads and runs the added code. Stops at the first file that fails: browsers never request a module
+ * Loads and runs the added code. Stops at the first file that fails: older browsers never request a module
  * again, so on a bad network all of them would be lost.
  */
 export const prefetch = async () => {

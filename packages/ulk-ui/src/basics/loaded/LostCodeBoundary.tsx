@@ -1,28 +1,59 @@
-import { use } from "react";
-import type { ReactNode } from "react";
+import { Fragment, use } from "react";
+import type { ComponentType, ReactNode } from "react";
+import { poll } from "ulk-domain/http";
 import { reloadPage } from "ulk-domain/member/session";
 import { ErrorBoundary, RetryContext } from "../../frame/ErrorBoundary.tsx";
-import { lostCode } from "../../frame/lazyComponent.tsx";
+import { loadingTimeLimit } from "../../frame/hooks/loadingTimeLimit.ts";
+import { useRunning } from "../../frame/hooks/useRunning.ts";
+import { LostCodeError } from "../../frame/lazyComponent.tsx";
 import { LoadFailure } from "./LoadFailure.tsx";
 
-/** Browsers request a lost file again only for a new page, which needs a network. */
-const retry = () => navigator.onLine && void reloadPage();
+/** For a gap in the network. */
+const limits = {
+  predicate: () => true,
+  exponentialWaitTime: true,
+  cumulativeRequestsTimeoutInMilliseconds: 5000,
+};
+
+interface LostCodeMessageProps {
+  error: LostCodeError;
+  onLoaded: () => void;
+}
 
 /** Stands in place of what needs the lost code. */
-export const LostCodeMessage = () => <LoadFailure isRetrying={false} onRetry={retry} />;
+export const LostCodeMessage = ({ error, onLoaded }: LostCodeMessageProps) => {
+  const [isRetrying, retry] = useRunning(async () => {
+    try {
+      await poll(error.loadAgain, limits, loadingTimeLimit);
+      onLoaded();
+    } catch {
+      // A new release has other files, and older browsers request a lost one again only for a new page. That costs
+      // the guest their booking, so not while only the network is bad.
+      const page = await fetch(location.href, { cache: "no-store" });
+      if (page.ok) await reloadPage();
+    }
+  });
+  return <LoadFailure isRetrying={isRetrying} onRetry={retry} />;
+};
 LostCodeMessage.displayName = "LostCodeMessage";
 
 interface LostCodeBoundaryProps {
-  fallback?: ReactNode;
+  /** Drawn around the message. */
+  frame?: ComponentType<{ children: ReactNode }>;
   children?: ReactNode;
 }
 
 /** Keeps lost code from taking down more than its own part of the app. Other errors pass. */
-export const LostCodeBoundary = ({
-  fallback = <LostCodeMessage />,
-  children,
-}: LostCodeBoundaryProps) => (
-  <ErrorBoundary only={lostCode} fallback={fallback} retryKey={use(RetryContext)}>
+export const LostCodeBoundary = ({ frame: Frame = Fragment, children }: LostCodeBoundaryProps) => (
+  <ErrorBoundary
+    only={LostCodeError}
+    fallback={(error, renderAgain) => (
+      <Frame>
+        <LostCodeMessage error={error as LostCodeError} onLoaded={renderAgain} />
+      </Frame>
+    )}
+    retryKey={use(RetryContext)}
+  >
     {children}
   </ErrorBoundary>
 );

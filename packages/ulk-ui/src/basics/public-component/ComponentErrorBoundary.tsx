@@ -2,7 +2,7 @@ import { use } from "react";
 import type { ReactNode } from "react";
 import { NotificationType, showErrorNotification } from "ulk-domain/notifications";
 import { ErrorBoundary, RetryContext } from "../../frame/ErrorBoundary.tsx";
-import { lostCode } from "../../frame/lazyComponent.tsx";
+import { LostCodeError } from "../../frame/lazyComponent.tsx";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { LostCodeMessage } from "../loaded/LostCodeBoundary.tsx";
 import { Message } from "../message/Message.tsx";
@@ -16,14 +16,14 @@ export const ComponentErrorBoundary = ({ children }: { children?: ReactNode }) =
   const { componentErrorTitle } = displayText;
   const report = (error: unknown) => {
     // The list shows equal notifications once, however many components fail.
-    if (error !== lostCode)
+    if (!(error instanceof LostCodeError))
       showErrorNotification({ id: failureId, messages: [componentErrorTitle] }, error);
   };
   return (
     <ErrorBoundary
-      fallback={(error) =>
-        error === lostCode ? (
-          <LostCodeMessage />
+      fallback={(error, renderAgain) =>
+        error instanceof LostCodeError ? (
+          <LostCodeMessage error={error} onLoaded={renderAgain} />
         ) : (
           <Message isError iconName={assets.componentErrorIconName} title={componentErrorTitle} />
         )
