@@ -14,23 +14,10 @@ import { assertIds } from "../validation/assertIds.ts";
 import { getProgrammeCacheDuration } from "./programmeOfToday.ts";
 import { storeShowtimes, storeShowtimesResponse } from "./storeShowtimes.ts";
 
-const fetchShowtime = async (showtimeId: string) => {
-  const { cancelledShowtimes } = stores.browsingTemporary.data;
-  try {
-    const response =
-      await ulkapiClient.instance.v1.browsing.masterData.showtimes.getById(showtimeId);
-    runInAction(() => cancelledShowtimes.delete(showtimeId));
-    return response;
-  } catch (failure) {
-    if (await isNotFound(failure)) runInAction(() => cancelledShowtimes.set(showtimeId, true));
-    throw failure;
-  }
-};
-
 export const loadShowtime = async (showtimeId: string, reload = false) => {
   assertIds("Cannot load showtime", { showtimeId });
   return loadWithCache({
-    api: () => fetchShowtime(showtimeId),
+    api: () => ulkapiClient.instance.v1.browsing.masterData.showtimes.getById(showtimeId),
     state: ensureLoadable(stores.browsing.data.showtimesById, showtimeId),
     cacheDuration: getCacheDuration("showtimes"),
     onSuccess: ({ showtime, relatedData }, cacheDuration) => {
@@ -47,6 +34,7 @@ export const loadShowtime = async (showtimeId: string, reload = false) => {
         },
         cacheDuration,
       );
+      stores.browsingTemporary.data.cancelledShowtimes.delete(showtimeId);
       return showtime;
     },
     reloadCachedData: reload,
@@ -54,14 +42,18 @@ export const loadShowtime = async (showtimeId: string, reload = false) => {
 };
 
 /**
- * For a request about a showtime that has failed: if the server refused it, the cinema may have cancelled the
- * showtime, or moved it to another time or hall. Never fails.
+ * For seats or tickets that couldn't be loaded or saved: if the server refused them, the cinema may have cancelled
+ * the showtime, or moved it to another time or hall. Never fails.
  */
 export const checkShowtime = async (showtimeId: string, failure: unknown) => {
   if (isResponseLost(failure)) return;
-  await loadShowtime(showtimeId, true).catch((error: unknown) =>
-    logger.warn("Failed to look at a showtime again.", error),
-  );
+  try {
+    await loadShowtime(showtimeId, true);
+  } catch (error) {
+    logger.warn("Failed to look at a showtime again.", error);
+    if (!(await isNotFound(error))) return;
+    runInAction(() => stores.browsingTemporary.data.cancelledShowtimes.set(showtimeId, true));
+  }
 };
 
 /** The showtimes in one auditorium. */

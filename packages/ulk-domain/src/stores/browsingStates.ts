@@ -75,7 +75,7 @@ export const createBrowsingState = (): BrowsingState => ({
 });
 
 export interface TemporaryBrowsingState {
-  /** By the ids of showtimes that the server no longer has. */
+  /** By the ids of showtimes that the server no longer has, nor sells their seats and tickets. */
   cancelledShowtimes: StoreMap<true>;
   fenraFilmsForComponent: LoadableMap<PromotedEntity[]>;
 }

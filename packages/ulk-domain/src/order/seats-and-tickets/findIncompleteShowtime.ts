@@ -2,7 +2,8 @@ import type { Order, OrderShowtime } from "../../sales-api/contract/orders.ts";
 import { getOrderShowtimeRecord, findOrderTicketType } from "../contents/orderRecords.ts";
 import { countAdmissions } from "../contents/orderTickets.ts";
 
-const isComplete = ({ showtimeId, ...contents }: OrderShowtime) => {
+/** Whether each seat has its ticket, and the other way round. */
+export const isShowtimeComplete = ({ showtimeId, ...contents }: OrderShowtime) => {
   // Without seats to choose, the tickets are enough.
   if (!getOrderShowtimeRecord(showtimeId)?.isAllocatedSeating) return true;
   const seats = contents.seats ?? [];
@@ -30,4 +31,4 @@ const isComplete = ({ showtimeId, ...contents }: OrderShowtime) => {
  * The server takes money for such an order, but can't complete it.
  */
 export const findIncompleteShowtime = ({ showtimes }: Order) =>
-  (showtimes ?? []).find((showtime) => !isComplete(showtime));
+  (showtimes ?? []).find((showtime) => !isShowtimeComplete(showtime));

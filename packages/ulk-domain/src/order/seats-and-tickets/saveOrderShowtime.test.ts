@@ -15,6 +15,7 @@ import {
 } from "../contents/orderShowtimeContents.ts";
 import { getOrderShowtime, getOrderTicketLines } from "../contents/orderShowtimes.ts";
 import { ticketChoiceKey } from "../contents/orderTickets.ts";
+import { canOrderShowtime } from "../context/canOrderShowtime.ts";
 import { abandonOrder, clearOrderState } from "../lifecycle/abandonOrder.ts";
 import { createStandardOrder } from "../lifecycle/createOrder.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
@@ -198,6 +199,20 @@ it("keeps the selection, and reports taken seats, on a bad network", async () =>
   });
   await expect(saveOrderSeats(showtimeId)).rejects.toMatchObject({ errorCode: 40216 });
   expect(getOrderShowtime(showtimeId)?.seats).toEqual([]);
+});
+
+it.each([
+  { order: "lacks seats", hasSeats: false, goesOn: false },
+  { order: "can be paid", hasSeats: true, goesOn: true },
+])("when a showtime was cancelled, an order that $order goes on: $goesOn", async (given) => {
+  chooseTickets(1);
+  if (given.hasSeats) setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(0, 1));
+  await saveOrderTickets(showtimeId);
+  for (const operation of [saving, "GET showtimes/{showtimeId}"] as const)
+    await chain.interfere(operation, { status: 404, times: 9 });
+  chooseTickets(2);
+  await expect(saveOrderTickets(showtimeId)).rejects.toMatchObject({ statusCode: 404 });
+  expect(canOrderShowtime(showtimeId)).toBe(given.goesOn);
 });
 
 it("sells a seat whose row and area have no names", async () => {

@@ -43,7 +43,7 @@ const loaded = `Success: ${showtime.seatLayoutId}`;
 beforeEach(() => abandonOrder());
 
 test("a showtime that failed to load can be loaded again", async () => {
-  await chain.interfere("GET showtimes/{showtimeId}", { status: 403, times: 1 });
+  await chain.interfere("GET showtimes/{showtimeId}", { status: 404, times: 1 });
   await draw(<Steps />);
   await expectText("Sorry, something went wrong");
   await page.getByRole("button", { name: "Retry" }).click();

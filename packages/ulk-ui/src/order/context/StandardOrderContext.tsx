@@ -97,6 +97,22 @@ export const StandardOrderContext = observer((props: StandardOrderContextProps) 
   if (!isOrderChecked) return null;
   const message = { displayText, assets, events };
   const isLoading = loadingState === LoadingState.Loading;
+  if (!isLoaded && (isReloading || !isLoading)) {
+    const hasNoShowtime = screenId && loadingState === LoadingState.Success;
+    return hasNoShowtime ? (
+      <StandardOrderContextMessage
+        {...message}
+        messageType={StandardOrderContextMessageType.NoShowtimeForScreen}
+      />
+    ) : (
+      <StandardOrderContextMessage
+        {...message}
+        messageType={StandardOrderContextMessageType.FailedToLoadData}
+        isReloading={isReloading}
+        onRetry={reload}
+      />
+    );
+  }
   // A member's rewards can open a showtime.
   const areRewardsLoading = rewards.loadingState === LoadingState.Loading;
   const bookingMode = isChoosingBookingMode ? undefined : getOrderBookingMode();
@@ -117,22 +133,6 @@ export const StandardOrderContext = observer((props: StandardOrderContextProps) 
       <StandardOrderContextMessage
         {...message}
         messageType={StandardOrderContextMessageType.ShowtimeUnavailable}
-      />
-    );
-  }
-  if (!isLoaded && (isReloading || !isLoading)) {
-    const hasNoShowtime = screenId && loadingState === LoadingState.Success;
-    return hasNoShowtime ? (
-      <StandardOrderContextMessage
-        {...message}
-        messageType={StandardOrderContextMessageType.NoShowtimeForScreen}
-      />
-    ) : (
-      <StandardOrderContextMessage
-        {...message}
-        messageType={StandardOrderContextMessageType.FailedToLoadData}
-        isReloading={isReloading}
-        onRetry={reload}
       />
     );
   }

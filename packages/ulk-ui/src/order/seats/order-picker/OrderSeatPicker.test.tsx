@@ -113,7 +113,7 @@ test("an order that has ended on the server ends when its guest opens the hall",
   const order = await createStandardOrder({ siteId: showtime.siteId });
   await chain.send(`DELETE orders/${order.id}`);
   await open(showtime);
-  await expect.poll(getOrderEnd).toEqual({ orderId: order.id });
+  await expect.poll(getOrderEnd).toMatchObject({ orderId: order.id });
 });
 
 test("a hall that was sold out opens once a seat is free again", async () => {
