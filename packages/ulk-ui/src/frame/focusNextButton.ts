@@ -1,11 +1,14 @@
 /** No text fields: on a phone the keyboard would cover the page. */
 const buttons = "a[href], button:enabled, select:enabled";
 
-/** Moves the focus to the first button after the element that takes it. Returns whether there is any. */
-export const focusNextButton = (element: Element) =>
+/**
+ * Moves the focus to the first button after the element that takes it, if need be one beside a field that the tab key
+ * leads to instead. Returns whether there is any.
+ */
+export const focusNextButton = (element: Element, canBeBesideField = false) =>
   [...document.querySelectorAll<HTMLElement>(buttons)].some((next) => {
     const isAfter = element.compareDocumentPosition(next) === Node.DOCUMENT_POSITION_FOLLOWING;
-    if (!isAfter || next.tabIndex < 0) return false;
+    if (!isAfter || (next.tabIndex < 0 && !canBeBesideField)) return false;
     next.focus();
     return document.activeElement === next;
   });

@@ -44,4 +44,7 @@ test("a card adds its ticket and leaves the list, a declined one stays there", a
     .element(page.getByRole("spinbutton", { name: "With your subscription, Quantity" }))
     .toHaveValue(1);
   await expect.element(cards).toHaveTextContent("Aylin");
+  await expect
+    .element(page.getByRole("button", { name: "Decrease quantity, With your subscription" }))
+    .toHaveFocus();
 });

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { OrderError, OrderErrorCode } from "ulk-domain/errors";
 import { logger } from "ulk-domain/logger";
 import { loadMemberTicketRedemptionCards } from "ulk-domain/member/account";
@@ -15,7 +15,10 @@ import { Heading } from "../../basics/heading/Heading.tsx";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { focusNextButton } from "../../frame/focusNextButton.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
+import { isFocusLost } from "../../frame/isFocusLost.ts";
+import { whenPainted } from "../../frame/prefetch.ts";
 import { headingLevelSchema } from "../../frame/propChecks.ts";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { useI18n } from "../../frame/useUlkContext.ts";
@@ -114,12 +117,23 @@ export const MemberTicketRedemptionCardPicker = observer((props: CheckedBy<typeo
     args: [isMemberSignedIn(), showtimeId],
     onError: (error) => logger.error("Failed to load the member's cards.", error),
   });
+  const root = useRef<HTMLDivElement>(null);
   const cards = isMemberSignedIn() && showtime ? getAddableMemberCards() : [];
   if (cards.length === 0) return null;
 
+  /** The card goes with its button. Its ticket, which comes first after the cards, takes the focus. */
+  const add = async (card: TicketRedemptionCard) => {
+    // Stays when the last card goes.
+    const before = root.current?.previousElementSibling;
+    await addCard(card);
+    await whenPainted();
+    const place = root.current ?? before;
+    if (place && isFocusLost()) focusNextButton(place, true);
+  };
+
   const isDisabled = getRemainingTicketCount(showtimeId) <= 0 || isOrderActionInProgress();
   return (
-    <div className={css.block()}>
+    <div ref={root} className={css.block()}>
       <Heading level={config.headingLevel} className={css.element("heading")}>
         {displayText.heading}
       </Heading>
@@ -133,7 +147,7 @@ export const MemberTicketRedemptionCardPicker = observer((props: CheckedBy<typeo
             isDisabled={isDisabled}
             isDeclined={declinedIds.includes(card.id)}
             isBeingAdded={addedId === card.id}
-            onAdd={addCard}
+            onAdd={add}
           />
         ))}
       </ul>
