@@ -39,24 +39,29 @@ const addSaltShakers = async (page: Page, count: number) => {
 const expectCount = (page: Page, count: number) =>
   expect(page.locator(".nm-order-cart-button__bubble")).toHaveText(String(count));
 
-test("a second tap on a dialog that closes hits nothing below it", async ({ page }) => {
+test("a second tap on a dialog that closes hits nothing below it, but one beside it does", async ({
+  page,
+}) => {
   await openMenu(page);
   await page.getByRole("tab", { name: "Zum Mitnehmen" }).click();
   await page.getByRole("button", { name: "Lighthouse salt shaker" }).click();
-  const add = page.getByRole("button", { name: "Add to cart" });
-  // What lies below the finger, as soon as the dialog begins to close.
-  const hit = page.evaluate(
-    () =>
-      new Promise((resolve) =>
-        document.addEventListener("ionModalWillDismiss", () => {
-          const bottom = document.elementFromPoint(innerWidth / 2, innerHeight - 40);
-          resolve(bottom?.tagName);
-        }),
-      ),
-  );
-  await add.click();
-  expect(await hit).toBe("ION-MODAL");
-  await expect(page.getByRole("dialog")).toHaveCount(0);
+  // What lies below the finger and beside it, while the dialog closes and when it has gone.
+  const hits = page.evaluate(async () => {
+    const wait = <Type extends Event>(name: string) =>
+      new Promise<Type>((resolve) =>
+        document.addEventListener(name, (event) => resolve(event as Type), { once: true }),
+      );
+    const { clientX, clientY } = await wait<PointerEvent>("pointerdown");
+    const found: (string | undefined)[] = [];
+    for (const event of ["ionModalWillDismiss", "ionModalDidDismiss"]) {
+      await wait(event);
+      for (const x of [clientX, clientX + 60])
+        found.push(document.elementFromPoint(x, clientY)?.closest("button, ion-modal")?.tagName);
+    }
+    return found;
+  });
+  await page.getByRole("button", { name: "Add to cart" }).click();
+  expect(await hits).toEqual(["ION-MODAL", "ION-MODAL", undefined, "BUTTON"]);
   await button(page, "Checkout").click();
   await expect(page.getByRole("tab", { name: "Zum Mitnehmen" })).toBeHidden();
 });

@@ -8,6 +8,7 @@ export {
   showFirstPage,
   whenFirstPageIsShown,
   whenIdle,
+  whenPainted,
 } from "./prefetch.ts";
 export { isMotionReduced } from "./hooks/useIsMotionReduced.ts";
 export { useIsPainted } from "./hooks/useIsPainted.ts";
