@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { acceptTerms, button, openStep } from "./phone.ts";
+import { acceptTerms, button, expectHome, openPath, openStep, signIn } from "./phone.ts";
 
 const openWithLargeText = async (page: Page, viewport: { width: number; height: number }) => {
   await page.setViewportSize(viewport);
@@ -45,3 +45,34 @@ for (const [place, viewport] of Object.entries({
     await expect(button(page, "Continue")).toBeInViewport({ ratio: 1 });
   });
 }
+
+test.describe(() => {
+  // With a clock of its own, a busy machine draws notifications below the tab bar.
+  test.use({ isClockSetUp: false });
+
+  test("with twice the text, a notification doesn't cover what has the focus by keyboard", async ({
+    page,
+    chain,
+  }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await page.goto("/");
+    await expectHome(page);
+    await signIn(page);
+    await page.addStyleTag({ content: "html { font-size: 32px !important }" });
+    await openPath(page, "/films/ferry");
+    await chain.interfere("DELETE members/current/watchlist-films/{filmId}", { status: 400 });
+    const remove = page.getByRole("button", { name: /^Remove from watchlist: Last Ferry/ }).last();
+    // Keys are ignored while the page comes in.
+    await expect(page.getByRole("heading", { name: "Film showtime" })).toBeFocused();
+    await remove.press("Enter");
+    const notice = page.getByText("Still on your watchlist");
+    await expect(notice).toBeVisible();
+    await expect(remove).toBeFocused();
+    await expect
+      .poll(async () => {
+        const [above, below] = [await remove.boundingBox(), await notice.boundingBox()];
+        return above!.y + above!.height <= below!.y;
+      })
+      .toBe(true);
+  });
+});

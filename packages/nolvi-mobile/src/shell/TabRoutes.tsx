@@ -33,6 +33,8 @@ import { useSwipeBack } from "./useSwipeBack.ts";
 addToPrefetch(async () => (await import("./slidePages.ts")).slidePages());
 addToPrefetch(async () => (await import("./coverTappedPlace.ts")).coverTappedPlace());
 
+addToPrefetch(async () => (await import("./keepFocusAboveNotices.ts")).keepFocusAboveNotices());
+
 const ReminderTaps = optionalComponent(async () => {
   await whenFirstPageIsShown();
   return (await import("../tickets/reminders/ReminderTaps.ts")).ReminderTaps;
