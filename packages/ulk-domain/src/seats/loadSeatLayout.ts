@@ -8,6 +8,7 @@ import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
 import { mergeById } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
+import { placeSeats } from "./placeSeats.ts";
 
 const task = "Cannot load seat layout";
 
@@ -22,7 +23,7 @@ export const loadSeatLayout = async (seatLayoutId: string) => {
       const areaCategories = ensureMap(seating.data.areaCategoriesBySeatLayoutId, seatLayoutId);
       mergeById(areaCategories, relatedData.areaCategories, cacheDuration);
       mergeById(browsing.data.screensById, toList(relatedData.screen), cacheDuration);
-      return seatLayout;
+      return placeSeats(seatLayout);
     },
   });
 };
