@@ -206,6 +206,7 @@ test("the cart closes on the back button, a tap beside it, and with its last ite
     await expect(page.getByRole("tab", { name: "Snacks" })).toBeVisible();
   }
   await expect(button(page, "Checkout")).toHaveCount(0);
+  await expect(page.getByRole("heading", { name: "Food & drink", level: 1 })).toBeFocused();
 });
 
 test("a guest whose cart has been emptied can't pay for it, but finds the menu again", async ({

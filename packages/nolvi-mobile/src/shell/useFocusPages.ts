@@ -1,6 +1,6 @@
 import { useIonRouter } from "@ionic/react";
 import { useEffect, useEffectEvent } from "react";
-import { shownPage } from "../navigation/lifecycle.ts";
+import { focusHeading } from "../navigation/focusHeading.ts";
 import { outletId } from "./useUnmountLeftPages.ts";
 
 /** Focusing one of these on the way back would open the phone's keyboard. */
@@ -36,12 +36,7 @@ export const useFocusPages = () => {
     /** What had the focus before the dialog may be gone, or on a page that another has covered since. */
     const onDismiss = () =>
       // After Ionic has tried to return the focus.
-      setTimeout(() => {
-        if (document.activeElement !== document.body) return;
-        document
-          .querySelector<HTMLElement>(`#${outletId} > ${shownPage} h1`)
-          ?.focus({ preventScroll: true });
-      });
+      setTimeout(focusHeading);
     document.addEventListener("focusin", onFocus);
     document.addEventListener("ionViewDidEnter", onEnter, true);
     for (const event of dismissals) document.addEventListener(event, onDismiss);

@@ -1,7 +1,9 @@
 import { useIonViewWillLeave } from "@ionic/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import { clearNotifications } from "ulk-domain/notifications";
+import { whenPainted } from "ulk-ui/frame";
 import { cartBackdrop, useBackdrop } from "../../context/BackdropContext.ts";
+import { focusHeading } from "../../navigation/focusHeading.ts";
 import { useCloseCartOnBackButton } from "../../navigation/useHardwareBackButton.ts";
 import { useCloseCartWhenOrderEmptied } from "./useCloseCartWhenOrderEmptied.ts";
 
@@ -21,6 +23,8 @@ export const useOrderCartToast = () => {
   const uncover = useEffectEvent(() => {
     // Proceeding closes the cart too, and has its own backdrop by then.
     if (backdropConfig.isBelowFooter) hideBackdrop();
+    // With its last item the cart's button goes too. While the page is covered, nothing on it takes the focus.
+    void whenPainted().then(focusHeading);
   });
   useEffect(() => {
     if (!isCartOpen) return undefined;
