@@ -26,8 +26,6 @@ const actWhileSaving = async (page: Page, name: string, act: () => Promise<unkno
     if (route.request().method() === "PUT") await answered;
     await route.continue();
   });
-  // Presses are ignored until the page before has gone.
-  await expect(button(page, "Back")).toHaveCount(1);
   const request = page.waitForRequest((sent) => sent.method() === "PUT");
   await button(page, name).press("Enter");
   const response = (await request).response();
@@ -40,6 +38,8 @@ const actWhileSaving = async (page: Page, name: string, act: () => Promise<unkno
 };
 
 const leaveWhileSaving = async (page: Page, name: string, before: string) => {
+  // Presses are ignored until the page before has gone.
+  await expect(button(page, "Back")).toHaveCount(1);
   await actWhileSaving(page, name, async () => {
     await goBackInBrowser(page);
     await expect(heading(page, before)).toBeVisible();
