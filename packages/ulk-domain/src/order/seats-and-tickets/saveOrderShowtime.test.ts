@@ -1,11 +1,12 @@
 import { mira, startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
+import { getShowtime } from "../../browsing/showtimes.ts";
 import { configurationSettings } from "../../configuration/configurationSettings.ts";
 import {
   loadMemberRewardAvailabilities,
   loadMemberRewards,
 } from "../../member/account/memberRewards.ts";
-import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
+import type { OrderRelatedData, OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { loadSeatAvailability } from "../../seats/loadSeatAvailability.ts";
 import { stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
@@ -20,6 +21,7 @@ import { abandonOrder, clearOrderState } from "../lifecycle/abandonOrder.ts";
 import { createStandardOrder } from "../lifecycle/createOrder.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "../lifecycle/inProgressActions.ts";
+import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { getTicketPrices } from "../prices/ticketPrices.ts";
@@ -213,6 +215,14 @@ it.each([
   chooseTickets(2);
   await expect(saveOrderTickets(showtimeId)).rejects.toMatchObject({ statusCode: 404 });
   expect(canOrderShowtime(showtimeId)).toBe(given.goesOn);
+});
+
+it("says when a showtime begins that the cinema has moved meanwhile", () => {
+  const before = getShowtime(showtimeId)!;
+  const schedule = { ...before.schedule, startsAt: "2099-01-05T19:00:00Z" };
+  const relatedData = { showtimes: [{ ...before, schedule }] } as OrderRelatedData;
+  storeOrderAnswer({ order: getOrder()!, relatedData });
+  expect(getShowtime(showtimeId)).toEqual({ ...before, schedule });
 });
 
 it("sells a seat whose row and area have no names", async () => {
