@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { buyTickets, findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
@@ -118,6 +118,23 @@ test("a start without the chain's content tells developers why, and can be tried
   await page.goto("/");
   await expectHome(page);
 });
+
+const sendSignInPage = (route: Route) =>
+  route.fulfill({ contentType: "text/html", body: "<h1>Welcome to our hotel</h1>" });
+
+for (const { what, files, lose } of [
+  { what: "sends its sign-in page in place of the code", files: "*.js", lose: sendSignInPage },
+  { what: "loses the styles", files: "*.css", lose: (route: Route) => route.abort() },
+])
+  test(`a guest whose network ${what} at the first start can try again`, async ({ page }) => {
+    await page.route(`**/assets/${files}`, lose);
+    await page.goto("/");
+    await expect(page.getByRole("alert")).toContainText("check your internet connection");
+    await page.unroute(`**/assets/${files}`);
+    await button(page, "Retry").click();
+    await expectHome(page);
+    await expect(page.getByText("check your internet connection")).toBeHidden();
+  });
 
 test("a start that failed can be tried again, and shows that it is loading", async ({
   page,

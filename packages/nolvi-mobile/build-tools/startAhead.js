@@ -56,6 +56,18 @@
     );
   }
 
+  /**
+   * A network may lose the app's code or styles, or send its sign-in page in place of them. Browsers request them only
+   * once a page.
+   * @param {Event} event
+   */
+  function noticeLostCode(event) {
+    var file = /** @type {HTMLScriptElement & HTMLLinkElement} */ (event.target);
+    if (file.type === "module" || file.rel === "stylesheet")
+      document.documentElement.classList.add("is-code-lost");
+  }
+
+  window.addEventListener("error", noticeLostCode, true);
   request("/app-info.json");
   request("/tenant-mobile-config.json");
   if (needsContent()) requestContent();

@@ -18,13 +18,26 @@ const readStartAhead = () => {
   return minifySync(path, readFileSync(path, "utf8")).code;
 };
 
+/** For guests whose network has lost the app's code. */
+const writeLostCode = (html: string, { displayText }: Tenant) => {
+  const { error, label } = displayText?.common ?? {};
+  const texts = { h1: error?.title, p: error?.message, button: label?.retry };
+  return Object.entries(texts).reduce(
+    (page, [tag, text]) =>
+      page.replace(new RegExp(`(?<=id="lost-code"[^]*?<${tag}[^>]*>)[^<]+`), (given) =>
+        text ? asMarkup(text) : given,
+      ),
+    html,
+  );
+};
+
 /** Makes the app the tenant's own: its name and colours in the page, its files beside the build. */
 export const tenantBuild = (tenant: Tenant): Plugin => ({
   name: "tenant",
   transformIndexHtml: {
     order: "pre",
     handler: (html) =>
-      html
+      writeLostCode(html, tenant)
         .replace(/(?<=<html lang=")[^"]*/, () => tenant.languageTag)
         .replace(/(?<=<title>).*(?=<\/title>)/, () => asMarkup(tenant.appInfo.appName))
         .replace(/(?<=--start-background: )[^;]+/, () => groundOf(tenant))
