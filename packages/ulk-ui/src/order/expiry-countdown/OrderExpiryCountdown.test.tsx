@@ -66,7 +66,7 @@ test("a guest who is still there gets more time", async () => {
   await draw(countdownOn(true));
   await expect.element(warning).toHaveTextContent("(1:");
 
-  await chain.interfere("POST orders/{orderId}/expiry/reset", { status: 500, times: 1 });
+  await chain.interfere("POST orders/{orderId}/expiry/reset", { status: 400, times: 1 });
   const extend = page.getByRole("button", { name: "Extend my order time" });
   await extend.click();
   await expect
