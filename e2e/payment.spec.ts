@@ -120,8 +120,10 @@ for (const isNoticed of [true, false])
     expect(await readPhone(page, "completed-order-records")).toBe("");
     await page.unrouteAll();
     if (isNoticed) await context.setOffline(false);
-    else await page.clock.runFor(20_000);
-    await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
+    // The app looks every 20 seconds.
+    await expect
+      .poll(() => readPhone(page, "completed-order-records"), { timeout: 40_000 })
+      .toContain(orderId);
   });
 
 test("a guest who leaves the provider's page can pay there after all", async ({ page, chain }) => {
