@@ -11,6 +11,7 @@ export {
   seatSelectionTexts,
 } from "../frame/settings/seatSelectionTexts.ts";
 export { bookingModeTexts } from "../order/booking-mode/bookingModeTexts.ts";
+export { orderContextTexts } from "../order/context/orderContextTexts.ts";
 export { deliveryModeTexts } from "../order/deliveries/deliveryModeTexts.ts";
 export { itemPickerTexts } from "../order/items/settings/itemPickerTexts.ts";
 export { redemptionCardPickerTexts } from "../order/redemption-codes/redemptionCardPickerTexts.ts";

@@ -1,4 +1,4 @@
-import { dealVoucherTexts } from "ulk-ui/default-texts";
+import { dealVoucherTexts, orderContextTexts } from "ulk-ui/default-texts";
 
 const customerDetailsForm = {
   givenName: {
@@ -160,6 +160,7 @@ export const transactionTexts = {
       ticketsSectionActionButtonLabel: "Edit",
       ticketsSectionTitle: "Tickets",
     },
+    orderContext: orderContextTexts,
     orderExpiryCountdown: {
       countdownLabelFormat: "Time remaining: ${minutes}:${seconds}",
       expiredModalHeading: "Session expired",

@@ -1,4 +1,7 @@
-import { useFoodAndBeverageConfiguration } from "nolvi-mobile-core/settings";
+import {
+  useFoodAndBeverageConfiguration,
+  useTransactionLanguageText,
+} from "nolvi-mobile-core/settings";
 import { useMemo } from "react";
 import type { ReactNode } from "react";
 import { ItemDeliveryMode, pickupDeliveryMethods } from "ulk-domain/order/deliveries";
@@ -54,6 +57,7 @@ const getAnchor = (props: MobileStandardOrderContextProps) => {
 export const MobileStandardOrderContext = (props: MobileStandardOrderContextProps) => {
   const itemDeliveries = useItemDeliveries(props.deliveryMode);
   const navigateHome = useNavigateHome();
+  const { orderContext } = useTransactionLanguageText().transaction.omnichannel;
   const { title, message } = useDisplayText().failedToLoad;
   const anchor = getAnchor(props);
   return (
@@ -62,7 +66,11 @@ export const MobileStandardOrderContext = (props: MobileStandardOrderContextProp
         <WexelStandardOrderContextComponent
           {...anchor}
           config={{ itemDeliveries }}
-          displayText={{ failedToLoadDataTitle: title, failedToLoadDataMessage: message || [] }}
+          displayText={{
+            ...orderContext,
+            failedToLoadDataTitle: title,
+            failedToLoadDataMessage: message || [],
+          }}
           events={{ onMessageActionButtonClicked: navigateHome }}
         >
           {props.children}

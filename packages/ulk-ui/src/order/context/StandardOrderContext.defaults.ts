@@ -10,6 +10,7 @@ import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
 import { childrenSchema, displayTextValueSchema } from "../../frame/propChecks.ts";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
+import { orderContextTexts } from "./orderContextTexts.ts";
 import { StandardOrderContextType } from "./StandardOrderContextValue.ts";
 
 export const standardOrderContextDefaults = {
@@ -17,17 +18,9 @@ export const standardOrderContextDefaults = {
     itemDeliveries: { defaultMode: ItemDeliveryMode.Pickup, enableDeliveryModePreview: false },
   },
   displayText: {
-    futureAdvanceBookingPeriodTitle: "Showtime not yet available",
-    futureAdvanceBookingPeriodMessage:
-      "This is an advance booking showtime. Tickets on sale from ${bookingPeriodStartsAt|d|Do of MMMM, h:mm A}.",
-    futureAdvanceBookingPeriodTodayMessage:
-      "This is an advance booking showtime. Tickets on sale today from ${bookingPeriodStartsAt|d|h:mm A}.",
+    ...orderContextTexts,
     failedToLoadDataTitle: "Sorry, something went wrong",
     failedToLoadDataMessage: "Refresh your browser to try again",
-    noShowtimeForScreenTitle: "Showtime unavailable",
-    noShowtimeForScreenMessage:
-      "We can't access this showtime at the moment. Please try again soon.",
-    messageActionButtonLabel: "Return to home",
   },
   assets: {
     futureAdvanceBookingPeriodIconName: "ticket-error-message",

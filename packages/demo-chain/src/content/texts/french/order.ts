@@ -143,6 +143,14 @@ export const order: Record<string, string> = {
   "Remove item": "Retirer l’article",
   Edit: "Modifier",
   Tickets: "Billets",
+  "Showtime not yet available": "Séance pas encore disponible",
+  "This is an advance booking showtime. Tickets on sale from ${bookingPeriodStartsAt|d|Do of MMMM, h:mm A}.":
+    "Les billets pour cette séance sont en vente à partir du ${bookingPeriodStartsAt|d|D MMMM, HH:mm}.",
+  "This is an advance booking showtime. Tickets on sale today from ${bookingPeriodStartsAt|d|h:mm A}.":
+    "Les billets pour cette séance sont en vente aujourd’hui à partir de ${bookingPeriodStartsAt|d|HH:mm}.",
+  "Showtime unavailable": "Séance indisponible",
+  "We can't access this showtime at the moment. Please try again soon.":
+    "Cette séance n’est pas accessible pour le moment. Veuillez réessayer bientôt.",
   "Time remaining: ${minutes}:${seconds}": "Temps restant : ${minutes}:${seconds}",
   "Session expired": "Temps écoulé",
   "Your time to complete this booking has been exceeded":
