@@ -133,6 +133,16 @@ for (const { what, files, lose } of [
     await page.unroute(`**/assets/${files}`);
     await button(page, "Retry").click();
     await expectHome(page);
+    // Nor does a lost file of others cover the app.
+    await page.evaluate(
+      () =>
+        new Promise((resolve) => {
+          const sheet = document.createElement("link");
+          Object.assign(sheet, { rel: "stylesheet", href: "http://127.0.0.1:9/a.css" });
+          sheet.addEventListener("error", resolve);
+          document.head.append(sheet);
+        }),
+    );
     await expect(page.getByText("check your internet connection")).toBeHidden();
   });
 

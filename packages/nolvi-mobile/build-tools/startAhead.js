@@ -58,12 +58,13 @@
 
   /**
    * A network may lose the app's code or styles, or send its sign-in page in place of them. Browsers request them only
-   * once a page.
+   * once a page. What fails to load later belongs to others, such as a payment provider, and must not cover the app.
    * @param {Event} event
    */
   function noticeLostCode(event) {
     var file = /** @type {HTMLScriptElement & HTMLLinkElement} */ (event.target);
-    if (file.type === "module" || file.rel === "stylesheet")
+    var isOfPage = document.readyState !== "complete";
+    if (isOfPage && (file.type === "module" || file.rel === "stylesheet"))
       document.documentElement.classList.add("is-code-lost");
   }
 

@@ -32,7 +32,6 @@ import { useSwipeBack } from "./useSwipeBack.ts";
 // Ionic's own transition takes twice as long, and leaves the header in place.
 addToPrefetch(async () => (await import("./slidePages.ts")).slidePages());
 addToPrefetch(async () => (await import("./coverTappedPlace.ts")).coverTappedPlace());
-
 addToPrefetch(async () => (await import("./keepFocusAboveNotices.ts")).keepFocusAboveNotices());
 
 const ReminderTaps = optionalComponent(async () => {
