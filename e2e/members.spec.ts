@@ -644,7 +644,7 @@ test("a member who can't be signed out reads it, and keeps their order until the
     await page.getByRole("alertdialog").getByRole("button", { name: "Ok" }).click();
   };
   await signOut();
-  await expect(page.getByText("Please check your internet connection")).toBeVisible();
+  await expect(page.getByRole("alert")).toContainText("Please check your internet connection");
   expect(await getCartId(page)).toBe(orderId);
   await button(page, "Close notification").click();
   await signOut();
