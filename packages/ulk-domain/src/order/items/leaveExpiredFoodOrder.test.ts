@@ -7,6 +7,7 @@ import { getItemDeliveriesComment } from "../deliveries/currentDeliveries.ts";
 import { beginFoodOrder, chooseFood, pickUpFood } from "../food.fixture.ts";
 import { createStandardOrder } from "../lifecycle/createOrder.ts";
 import { getOrderId, getOrderSiteId } from "../lifecycle/currentOrder.ts";
+import { settleOrder } from "../lifecycle/settleOrder.ts";
 import { leaveExpiredFoodOrder } from "./leaveExpiredFoodOrder.ts";
 import { saveOrderItems } from "./saveOrderItems.ts";
 
@@ -39,4 +40,13 @@ it("the food of an expired order goes into the next one", async () => {
       .toSorted(),
   ).toEqual(["pretzel-stick", "water"]);
   expect(getItemDeliveriesComment()).toBe("No salt");
+
+  // The guest has paid, and the server couldn't complete the order: nobody pays for the same food again.
+  const orderId = getOrderId()!;
+  const failed = { status: 200, body: { orderId, status: "Failed" } };
+  await chain.interfere("GET orders/{orderId}/completion", failed);
+  await chain.send(`DELETE orders/${orderId}`);
+  await settleOrder(orderId);
+  leaveExpiredFoodOrder();
+  expect([getOrderId(), getOrderItems()]).toEqual([undefined, []]);
 });

@@ -17,10 +17,15 @@ import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 
 /**
  * Gives up an order for food alone whose time has passed: the till no longer saves it. The food and
- * the place stay chosen, for a new order.
+ * the place stay chosen, for a new order, unless the guest may have paid for them.
  */
 export const leaveExpiredFoodOrder = () => {
-  if (!isOrderExpired() && !getOrderEnd()) return;
+  const end = getOrderEnd();
+  if (!isOrderExpired() && !end) return;
+  if (end?.mayBePaid) {
+    abandonOrder();
+    return;
+  }
   const { purchase, deliveryMode } = getOrderSelections();
   const chosen = {
     purchase,
