@@ -70,8 +70,7 @@ export const defaultCmsConfiguration = {
           initial: {
             localisation: {
               currency: {
-                // Only the chain knows in which currency it sells.
-                symbol: "",
+                symbol: "$",
                 // %s is the symbol, %v the value.
                 format: "%s%v",
                 decimalSeparator: ".",

@@ -27,13 +27,6 @@ const change = (areas: Change) =>
 
 const buildWith = (areas?: Change) => buildMobileConfig(areas ? change(areas) : data, tenant);
 
-const withoutSymbol = (...languageTags: string[]): Change => {
-  const variant = { shared: { initial: { localisation: { currency: { symbol: null } } } } };
-  return {
-    languageVariantConfiguration: Object.fromEntries(languageTags.map((tag) => [tag, variant])),
-  };
-};
-
 it("tells the component library what the chain wants", () => {
   const { ulkContext, theme } = buildWith();
   expect(ulkContext.domain?.api?.url).toContain(chain.url);
@@ -88,14 +81,13 @@ it.each<{
   },
   {
     // French prices have the symbol, and the currency is the same.
-    areas: withoutSymbol("en"),
+    areas: {
+      languageVariantConfiguration: {
+        en: { shared: { initial: { localisation: { currency: { symbol: null } } } } },
+      },
+    },
     read: ({ ulkContext }) => ulkContext.config?.locale?.currency?.symbol,
     gives: "€",
-  },
-  {
-    areas: withoutSymbol("en", "fr"),
-    read: ({ ulkContext }) => ulkContext.config?.locale?.currency?.symbol,
-    gives: "",
   },
 ])("turns $areas into $gives", ({ areas, read, gives }) => {
   expect(read(buildWith(areas))).toEqual(gives);

@@ -71,19 +71,21 @@ const getServers = (variant: Variant | undefined) => variant?.shared?.initial?.s
 const getSymbol = (variant: Variant | undefined) =>
   variant?.shared?.initial?.localisation?.currency?.symbol;
 
-/**
- * The chain sells through the same servers and in the same currency in all languages: an address or a symbol that one
- * lacks is that of another. A price may have no symbol, but never a wrong one.
- */
-const withSalesSettings = (variant: object | undefined, variants: Areas) => {
-  const candidates = [variant, ...Object.values(variants)];
-  const all = candidates.map(getServers);
+/** The chain sells through the same servers in all languages: an address that one lacks is that of another. */
+const withServers = (variant: object | undefined, variants: Areas) => {
+  const all = [variant, ...Object.values(variants)].map(getServers);
   const nolviBaseUrl = all.find((servers) => servers.nolviBaseUrl)?.nolviBaseUrl;
   const wexelOstrel = all.find((servers) => servers.wexelOstrel?.url)?.wexelOstrel;
   const services = { ...getServers(variant), nolviBaseUrl, wexelOstrel };
-  const currency = { symbol: candidates.map(getSymbol).find(Boolean) ?? "" };
-  const initial = { services, localisation: { currency } };
-  return deepMerge<object>(variant ?? {}, { shared: { initial } });
+  return deepMerge<object>(variant ?? {}, { shared: { initial: { services } } });
+};
+
+/** The same for its currency: the built-in symbol may be that of another. */
+const withCurrency = (variant: object, languageTag: string, sentVariants: Areas = {}) => {
+  const candidates = [sentVariants[languageTag], ...Object.values(sentVariants)];
+  const symbol = candidates.map(getSymbol).find(Boolean);
+  if (!symbol) return variant;
+  return deepMerge(variant, { shared: { initial: { localisation: { currency: { symbol } } } } });
 };
 
 const merge = (sent: SentConfiguration) => {
@@ -103,7 +105,8 @@ const merge = (sent: SentConfiguration) => {
           // A language that the chain is still working on has the settings of its first one.
           const variant = sentVariants?.[tag] ? variants[tag] : variants[settled.completeTag];
           // The built-in settings of English show what each language has.
-          return [tag, completeSettings(withSalesSettings(variant, variants), builtInVariant)];
+          const complete = withCurrency(withServers(variant, variants), tag, sentVariants as Areas);
+          return [tag, completeSettings(complete, builtInVariant)];
         }),
       ),
     },

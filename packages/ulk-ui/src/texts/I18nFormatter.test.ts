@@ -29,7 +29,6 @@ test.each([
     i18n.currency(5, { format: {} }),
     "$5.00",
   ],
-  ["formats a symbol that isn't known", i18n.currency(5, { symbol: "", format: "%v %s" }), "5.00"],
   ["formats zero", i18n.currency(0), "$0.00"],
   ["doesn't interpret the symbol", i18n.currency(1, { symbol: "$&" }), "$&1.00"],
   [

@@ -27,12 +27,8 @@ export const formatCurrency = (value: NumberValue, format: CurrencyFormat) => {
   const formattedAmount = formatNumber(Math.abs(amount), format);
   // The symbol stays beside its amount at the end of a line.
   // Functions, because "$" is special in a replacement text.
-  return (
-    chooseForm(amount, format.format)
-      .replace(/ /g, "\u00a0")
-      .replace("%s", () => format.symbol)
-      .replace("%v", () => formattedAmount)
-      // A symbol that isn't known leaves its space behind.
-      .trim()
-  );
+  return chooseForm(amount, format.format)
+    .replace(/ /g, "\u00a0")
+    .replace("%s", () => format.symbol)
+    .replace("%v", () => formattedAmount);
 };

@@ -123,7 +123,7 @@ export const globalConfigSchema = object({
     suggestedEmailDomains: array({ items: nonEmptyString }),
   }),
   locale: object({
-    currency: object({ ...numberFormat, symbol: string(), format: currencyFormatSchema }),
+    currency: object({ ...numberFormat, symbol: nonEmptyString, format: currencyFormatSchema }),
     number: object(numberFormat),
     date: object({
       formats: textsSchema(defaultDateFormats),
