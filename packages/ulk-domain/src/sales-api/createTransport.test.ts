@@ -204,10 +204,10 @@ it("follows the server's clock", async () => {
   const operations = createClient();
   const minutesAhead = async () => {
     await loadSites(operations);
-    return Math.round((now() - Date.now()) / 60_000);
+    return (now() - Date.now()) / 60_000;
   };
   await chain.moveClock({ minutes: 10 });
-  expect(await minutesAhead()).toBe(10);
+  expect(await minutesAhead()).toBeCloseTo(10, 1);
   await chain.moveClock({ minutes: -10 });
-  expect(await minutesAhead()).toBe(0);
+  expect(await minutesAhead()).toBeCloseTo(0, 1);
 });
