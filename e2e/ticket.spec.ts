@@ -209,12 +209,13 @@ test("a guest is reminded of the film, unless the ticket is refunded", async ({
       const { notifications } = await LocalNotifications.getPending();
       return notifications.map(({ extra, schedule }) => [
         (extra as { orderId: string }).orderId,
-        schedule?.at?.getTime(),
+        // In minutes, as the phone's clock goes on while the app looks at it.
+        Math.round((schedule?.at?.getTime() ?? 0) / 60_000),
         // Otherwise a sleeping phone shows it when it wakes.
         schedule?.allowWhileIdle,
       ]);
     });
-  await expect.poll(getReminders).toEqual([[orderId, startsAt - 15 * 60_000, true]]);
+  await expect.poll(getReminders).toEqual([[orderId, startsAt / 60_000 - 15, true]]);
 
   // At the cinema's counter.
   await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
