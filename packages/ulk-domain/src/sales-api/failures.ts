@@ -1,5 +1,5 @@
+import { UlkapiError } from "./contract/errors/apiErrorFamily.ts";
 import { getHttpStatus, isWebPage, readApiErrorCode } from "./contract/errors/readApiError.ts";
-import { SeatAvailabilityError, SeatAvailabilityErrorCode } from "./contract/errors/seats.ts";
 
 interface ErrorFamily {
   from(failure: unknown): Promise<unknown>;
@@ -12,14 +12,11 @@ export const failAs =
     throw await family.from(failure);
   };
 
-/** The seats of an order also have no showtime if the order isn't there. */
-const hasNoSeats = (failure: unknown) =>
-  failure instanceof SeatAvailabilityError &&
-  failure.errorCode === SeatAvailabilityErrorCode.ShowtimeUnavailable;
-
 /** A proxy's own page doesn't count: it is sent while the server restarts. */
-export const isNotFound = async (failure: unknown) =>
-  hasNoSeats(failure) || (getHttpStatus(failure) === 404 && !(await isWebPage(failure)));
+export const isNotFound = async (failure: unknown) => {
+  const response = failure instanceof UlkapiError ? failure.response : failure;
+  return getHttpStatus(response) === 404 && !(await isWebPage(response));
+};
 
 /** For `catch`: returns undefined for "not found". */
 export const ignoreNotFound = async (failure: unknown): Promise<undefined> => {

@@ -17,6 +17,8 @@ export type CodeIn<Codes> = Codes[keyof Codes];
 /** The sales API refused. */
 export class UlkapiError<Code extends number = number> extends CodedError<Code> {
   override readonly name: string = "UlkapiError";
+  /** The failed response, if its status is all that the server has said. */
+  response?: unknown;
 }
 
 /**
@@ -50,7 +52,10 @@ export const apiErrorFamily = <Codes extends Record<string, number>>(
         ? { errorCode: codeOfStatus[getHttpStatus(failure) ?? 0] }
         : await readApiErrorPayload(failure);
       const code = payload?.errorCode;
-      return isCode(code) ? new this(code, payload) : failure;
+      if (!isCode(code)) return failure;
+      const error = new this(code, payload);
+      if (codeOfStatus) error.response = failure;
+      return error;
     }
   };
 };
