@@ -199,7 +199,8 @@ const hideTags = (page: Page) =>
   page.route(/\/cms\//, async (route) => {
     const response = await route.fetch();
     const { etag: _, ...headers } = response.headers();
-    await route.fulfill({ response, headers });
+    // The page may have loaded again meanwhile.
+    await route.fulfill({ response, headers }).catch(() => {});
   });
 
 const isReloaded = (page: Page, timeout: number) =>
