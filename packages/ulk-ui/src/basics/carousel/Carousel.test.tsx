@@ -49,3 +49,16 @@ test("indicators scroll, and the current one stops auto-play", async () => {
     .toHaveAttribute("aria-selected", "true");
   await expect.element(page.getByRole("button", { name: "Play" })).toBeVisible();
 });
+
+test("auto-play rests while the carousel is covered, and then goes on", async () => {
+  const autoPlay = { enabled: true, delay: 1000 };
+  const page = await draw(drawSlides({ showPositionIndicators: true, autoPlay }));
+  const getSelected = () =>
+    document.querySelector("[role=tab][aria-selected=true]")?.getAttribute("aria-label");
+  await expect.poll(getSelected).toBe("Slide 2");
+  page.container.style.display = "none";
+  await new Promise((resolve) => setTimeout(resolve, 2500));
+  expect(getSelected()).toBe("Slide 2");
+  page.container.style.display = "";
+  await expect.poll(getSelected, { timeout: 5000 }).toBe("Slide 3");
+});

@@ -6,6 +6,7 @@ import { WheelGesturesPlugin } from "embla-carousel-wheel-gestures";
 import { useEffect, useEffectEvent, useMemo } from "react";
 import type { RefObject } from "react";
 import { whenIdle } from "../../frame/prefetch.ts";
+import { restOutOfSight } from "./restOutOfSight.ts";
 
 interface CarouselEngineProps {
   /** Its only child has the slides. */
@@ -40,6 +41,10 @@ export const CarouselEngine = (props: CarouselEngineProps) => {
   useEffect(() => startLater(() => setViewport(viewport.current)), [setViewport, viewport]);
   const report = useEffectEvent(props.onChanged);
   useEffect(() => report(engine), [engine]);
+  useEffect(
+    () => (engine && autoPlayDelay ? restOutOfSight(engine) : undefined),
+    [engine, autoPlayDelay],
+  );
   return null;
 };
 CarouselEngine.displayName = "CarouselEngine";

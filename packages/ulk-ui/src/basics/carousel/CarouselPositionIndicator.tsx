@@ -16,14 +16,16 @@ const ProgressBar = ({ autoPlay }: Pick<CarouselPositionIndicatorProps, "autoPla
   const { enableAnimations } = useAnimationConfig();
   const { isPlaying, delay } = autoPlay;
   return (
-    <span
-      className={css.element("progress-bar", { isPlaying })}
-      style={
-        enableAnimations
-          ? { animationDuration: `${delay}ms` }
-          : { animation: "none", transition: "none" }
-      }
-    />
+    <span className={css.element("progress")}>
+      <span
+        className={css.element("progress-bar", { isPlaying })}
+        style={
+          enableAnimations
+            ? { animationDuration: `${delay}ms` }
+            : { animation: "none", transition: "none" }
+        }
+      />
+    </span>
   );
 };
 ProgressBar.displayName = "ProgressBar";
