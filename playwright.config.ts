@@ -3,8 +3,12 @@ import { findChromium } from "./tools/chromium.js";
 
 export const launchOptions = {
   executablePath: findChromium(),
-  // Chromium calls two hosts of its own at every start.
-  args: ["--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost"],
+  args: [
+    // Chromium calls two hosts of its own at every start.
+    "--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost",
+    // For each page it also draws an address bar's suggestions: two seconds of a processor, a fifth of all tests.
+    "--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup",
+  ],
 };
 
 export default defineConfig({

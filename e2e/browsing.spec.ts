@@ -52,7 +52,8 @@ test("a refresh leaves the pages beneath alone until the guest returns to them",
   await pullDown(page);
   await expect.poll(() => countRequests(chain, "GET", "sites")).toBe(2);
   await expect(page.getByRole("searchbox")).toBeVisible();
-  await page.waitForLoadState("networkidle");
+  // By then the pages beneath would have asked.
+  await page.waitForTimeout(1000);
   await expect(film).not.toBeAttached();
   expect(await countRequests(chain, "GET", "films")).toBe(before);
 

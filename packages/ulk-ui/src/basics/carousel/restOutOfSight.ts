@@ -1,4 +1,5 @@
 import type { EmblaCarouselType } from "embla-carousel";
+import { getAutoplay } from "./useCarouselState.ts";
 
 /**
  * Auto-play goes on where another page covers it or the guest has scrolled on, and an old phone needs its
@@ -7,9 +8,8 @@ import type { EmblaCarouselType } from "embla-carousel";
 export const restOutOfSight = (engine: EmblaCarouselType) => {
   let isSeen = true;
   let playsWhenSeen = false;
-  const getAutoplay = () => engine.plugins().autoplay;
   const observer = new IntersectionObserver((entries) => {
-    const autoplay = getAutoplay();
+    const autoplay = getAutoplay(engine);
     if (isSeen) playsWhenSeen = autoplay?.isPlaying() ?? false;
     isSeen = entries.at(-1)!.isIntersecting;
     if (!isSeen) autoplay?.stop();
@@ -18,7 +18,7 @@ export const restOutOfSight = (engine: EmblaCarouselType) => {
   observer.observe(engine.rootNode());
   /** With new slides the engine plays again. */
   const stayAtRest = () => {
-    if (!isSeen) getAutoplay()?.stop();
+    if (!isSeen) getAutoplay(engine)?.stop();
   };
   engine.on("reInit", stayAtRest);
   return () => {

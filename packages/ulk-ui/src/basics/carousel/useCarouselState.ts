@@ -23,6 +23,9 @@ const getPosition = (engine: EmblaCarouselType): Position => ({
   scrollNextDisabled: !engine.canScrollNext(),
 });
 
+/** Without plugins for an inactive engine, despite the types. */
+export const getAutoplay = (engine: EmblaCarouselType | undefined) => engine?.plugins()?.autoplay;
+
 /** The direction in which the slides move. */
 const [forwards, backwards] = [-1, 1];
 
@@ -52,7 +55,7 @@ export const useCarouselState = (engine: EmblaCarouselType | undefined, playsIni
     const stop = () => setIsAutoPlaying(false);
     /** After a resize or on return to its page the engine plays again, even if the guest has paused it. */
     const stayPaused = () => {
-      if (isPaused.current) engine.plugins()?.autoplay?.stop();
+      if (isPaused.current) getAutoplay(engine)?.stop();
     };
     engine.on("select", update).on("reInit", update).on("reInit", stayPaused);
     engine.on("autoplay:play", play).on("autoplay:stop", stop);
@@ -64,8 +67,7 @@ export const useCarouselState = (engine: EmblaCarouselType | undefined, playsIni
     };
   }, [engine]);
 
-  // Undefined for an inactive engine, despite the types.
-  const autoplay = engine?.plugins()?.autoplay;
+  const autoplay = getAutoplay(engine);
   const setPaused = (isNowPaused: boolean) => {
     isPaused.current = isNowPaused;
     if (isNowPaused) autoplay?.stop();
