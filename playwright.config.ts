@@ -3,13 +3,12 @@ import { findChromium } from "./tools/chromium.js";
 
 export const launchOptions = {
   executablePath: findChromium(),
-  args: [
-    // Chromium calls two hosts of its own at every start.
-    "--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost",
-    // For each page it also draws an address bar's suggestions: two seconds of a processor, a fifth of all tests.
-    "--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup",
-  ],
+  // Chromium calls two hosts of its own at every start.
+  args: ["--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost"],
 };
+
+/** For each page Chromium also draws an address bar's suggestions: a fifth of the time of all tests. */
+const withoutSuggestions = "--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup";
 
 export default defineConfig({
   testDir: "e2e",
@@ -24,7 +23,7 @@ export default defineConfig({
     baseURL: `http://localhost:${process.env.PREVIEW_PORT}`,
     hasTouch: true,
     viewport: { width: 390, height: 844 },
-    launchOptions,
+    launchOptions: { ...launchOptions, args: [...launchOptions.args, withoutSuggestions] },
   },
   // The port that the preview server found free ends up in PREVIEW_PORT.
   webServer: { command: "npm run preview", wait: { stdout: /localhost:(?<preview_port>\d+)/ } },
