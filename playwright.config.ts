@@ -7,8 +7,28 @@ export const launchOptions = {
   args: ["--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost"],
 };
 
-/** For each page Chromium also draws an address bar's suggestions: a fifth of the time of all tests. */
-const withoutSuggestions = "--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup";
+/** Chromium heeds only the last such list. So this one begins with what Playwright itself turns off. */
+const disabledFeatures = [
+  "AimEnabled",
+  "AvoidCorsURLLoaderRestartOnRedirect",
+  "AvoidUnnecessaryBeforeUnloadCheckSync",
+  "DestroyProfileOnBrowserClose",
+  "HttpsFirstBalancedModeAutoEnable",
+  "HttpsUpgrades",
+  "LensOverlay",
+  "MediaRouter",
+  "NetworkTimeServiceQuerying",
+  "OptimizationHints",
+  "PaintHolding",
+  "PreconnectToSearch",
+  "SuppressFullscreenFromUnfocusedView",
+  "ThirdPartyStoragePartitioning",
+  // With each page Chromium also draws an address bar's suggestions, and starts a process for the next one: a fifth
+  // of the time of all tests.
+  "WebUIOmniboxAimPopup",
+  "WebUIOmniboxPopup",
+  "SpareRendererForSitePerProcess",
+];
 
 export default defineConfig({
   testDir: "e2e",
@@ -23,7 +43,10 @@ export default defineConfig({
     baseURL: `http://localhost:${process.env.PREVIEW_PORT}`,
     hasTouch: true,
     viewport: { width: 390, height: 844 },
-    launchOptions: { ...launchOptions, args: [...launchOptions.args, withoutSuggestions] },
+    launchOptions: {
+      ...launchOptions,
+      args: [...launchOptions.args, `--disable-features=${disabledFeatures.join()}`],
+    },
   },
   // The port that the preview server found free ends up in PREVIEW_PORT.
   webServer: { command: "npm run preview", wait: { stdout: /localhost:(?<preview_port>\d+)/ } },

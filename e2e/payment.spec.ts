@@ -88,7 +88,10 @@ test("a guest whose browser has lost the code that opens tickets finds theirs at
   const orderId = await openPayment(page, chain);
   await payByCard(page);
   await expect(page).toHaveURL(/\/home$/);
-  await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
+  // The page may load anew meanwhile, for the code that is lost.
+  await expect(async () => {
+    expect(await readPhone(page, "completed-order-records")).toContain(orderId);
+  }).toPass();
 });
 
 const ticketUrl = /orders\/completed\/[\w-]{36}$/;
