@@ -1,4 +1,4 @@
-import { fetchCompletedOrder } from "ulk-domain/order/completion";
+import { fetchCompletedOrder } from "ulk-domain/order/contents";
 import type { Answer } from "./changeOrders.ts";
 
 /** Notes the time before the request: what has changed since is newer than the answer. */

@@ -29,12 +29,6 @@ export type {
 export { selectCompletedOrderData } from "./completedOrderData.ts";
 export type { CompletedOrderData } from "./completedOrderData.ts";
 export {
-  fetchCompletedOrder,
-  fetchCompletedOrderCustomer,
-  isOrderFullyRefunded,
-} from "../contents/completedOrders.ts";
-export type { CompletedOrderIdentifiers } from "../contents/completedOrders.ts";
-export {
   computeCompletedOrderState,
   getOrderShowtimeStatus,
   isActiveOrUnpaidOrderStatus,

@@ -1,3 +1,9 @@
+export {
+  fetchCompletedOrder,
+  fetchCompletedOrderCustomer,
+  isOrderFullyRefunded,
+} from "./completedOrders.ts";
+export type { CompletedOrderIdentifiers } from "./completedOrders.ts";
 export { hasOrderRecords, loadOrderRecords } from "./loadOrderRecords.ts";
 export { groupOrderLines, itemModifierGroupKey, ticketLineGroupKey } from "./orderLineGroups.ts";
 export {

@@ -1,6 +1,6 @@
-import { CompletedOrderListType, isOrderFullyRefunded } from "ulk-domain/order/completion";
+import { CompletedOrderListType } from "ulk-domain/order/completion";
 import type { CompletedOrderListGroup } from "ulk-domain/order/completion";
-import { getOrderItemLines } from "ulk-domain/order/contents";
+import { getOrderItemLines, isOrderFullyRefunded } from "ulk-domain/order/contents";
 import { hasExpiresAtPassed, isStandardOrder } from "ulk-domain/order/lifecycle";
 import { cdnClient } from "ulk-domain/media";
 import { Heading } from "../../basics/heading/Heading.tsx";

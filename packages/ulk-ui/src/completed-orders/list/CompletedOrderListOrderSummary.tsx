@@ -1,5 +1,4 @@
-import { countOrderTickets } from "ulk-domain/order/contents";
-import { isOrderFullyRefunded } from "ulk-domain/order/completion";
+import { countOrderTickets, isOrderFullyRefunded } from "ulk-domain/order/contents";
 import { isStandardOrder, isSubscriptionOrder } from "ulk-domain/order/lifecycle";
 import type { MonetaryValue, Order } from "ulk-domain/sales-api/contract";
 import { Icon } from "../../basics/icon/Icon.tsx";

@@ -3,11 +3,11 @@ import type { QueryKey } from "@tanstack/react-query";
 import { HttpError } from "ulk-domain/http";
 import {
   computeCompletedOrderState,
-  fetchCompletedOrder,
   isActiveOrUnpaidOrderStatus,
   selectCompletedOrderData,
 } from "ulk-domain/order/completion";
-import type { CompletedOrderIdentifiers } from "ulk-domain/order/completion";
+import { fetchCompletedOrder } from "ulk-domain/order/contents";
+import type { CompletedOrderIdentifiers } from "ulk-domain/order/contents";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { queryClient } from "../../frame/queries/queryClient.ts";
 

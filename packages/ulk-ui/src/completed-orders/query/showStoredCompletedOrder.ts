@@ -3,8 +3,8 @@ import {
   joinStoredOrders,
   selectCompletedOrderData,
 } from "ulk-domain/order/completion";
+import type { CompletedOrderIdentifiers } from "ulk-domain/order/contents";
 import { logger } from "ulk-domain/logger";
-import type { CompletedOrderIdentifiers } from "ulk-domain/order/completion";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { queryClient } from "../../frame/queries/queryClient.ts";
 import { completedOrderQuery, storedCopyUpdatedAt } from "./completedOrderQuery.ts";

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { use, useState } from "react";
-import type { CompletedOrderIdentifiers } from "ulk-domain/order/completion";
+import type { CompletedOrderIdentifiers } from "ulk-domain/order/contents";
 import { useIsPainted } from "../../frame/hooks/useIsPainted.ts";
 import { useUnchanged } from "../../frame/hooks/useUnchanged.ts";
 import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";

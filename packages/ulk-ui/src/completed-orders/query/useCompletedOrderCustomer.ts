@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { logger } from "ulk-domain/logger";
-import { fetchCompletedOrderCustomer } from "ulk-domain/order/completion";
+import { fetchCompletedOrderCustomer } from "ulk-domain/order/contents";
 import { queryClient } from "../../frame/queries/queryClient.ts";
 
 /** In milliseconds. */

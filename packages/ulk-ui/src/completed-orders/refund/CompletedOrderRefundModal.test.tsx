@@ -1,5 +1,5 @@
 import { buyTickets, findShowtime } from "demo-chain/server";
-import { isOrderFullyRefunded } from "ulk-domain/order/completion";
+import { isOrderFullyRefunded } from "ulk-domain/order/contents";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { WexelNotificationListComponent } from "../../basics/notification/NotificationList.tsx";
 import { onlineManager, queryClient } from "../../frame/queries/index.ts";

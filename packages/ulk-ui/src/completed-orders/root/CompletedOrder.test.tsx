@@ -1,5 +1,5 @@
 import { buyTickets, findShowtime } from "demo-chain/server";
-import { fetchCompletedOrder } from "ulk-domain/order/completion";
+import { fetchCompletedOrder } from "ulk-domain/order/contents";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { onlineManager, queryClient } from "../../frame/queries/index.ts";
