@@ -252,11 +252,16 @@ test("the question about reminders waits until the member's card has been scanne
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
-test("a member whose orders can't be loaded isn't told that there are none", async ({ page }) => {
+test("a member whose orders can't be loaded isn't told that there are none", async ({
+  page,
+  chain,
+}) => {
   await page.route("**/journeys/current", (route) => route.abort());
   await openMemberPage(page, "/membership/bookings/upcoming");
   await expect(button(page, "Retry")).toBeVisible();
   await expect(page.getByText("You don't have any upcoming orders.")).toHaveCount(0);
+  // So late that the member is faster than the app, which looks for them by itself too.
+  await chain.interfere("GET members/current/journeys/current", { delay: 3000 });
   await page.unrouteAll();
   await button(page, "Retry").click();
   // Whoever has a ticket is asked about reminders.
