@@ -11,7 +11,7 @@ import {
 import { storeCompletedOrder } from "./storeCompletedOrder.ts";
 
 const fetchCompletedOrder = vi.hoisted(() => vi.fn());
-vi.mock("ulk-domain/order/completion", async (importOriginal) => ({
+vi.mock("ulk-domain/order/contents", async (importOriginal) => ({
   ...(await importOriginal<object>()),
   fetchCompletedOrder,
 }));
