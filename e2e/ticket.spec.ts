@@ -300,7 +300,7 @@ test("food that a guest adds to a ticket becomes a second order on it, wherever 
   await page.getByRole("button", { name: "Add to cart" }).click();
   // They look at the ticket once more, and for the same food in the tab of all menus.
   await button(page, "Back").click();
-  await button(page, "Done").click();
+  await tapToOpen(button(page, "Done"), button(page, "Food & drink"));
   await tapToOpen(button(page, "Food & drink"), question);
   await question.getByRole("button", { name: "Cancel" }).click();
   await expectHome(page);
