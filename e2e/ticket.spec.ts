@@ -46,12 +46,17 @@ const startWithTicket = async (
   };
 };
 
-/** Opens the only order in a list. */
-const openTicket = (page: Page) =>
-  tapToOpen(
+/**
+ * Opens the only order in a list, and returns the pages with it: behind them the app draws the same ticket for a
+ * moment, so that the next one opens at once.
+ */
+const openTicket = async (page: Page) => {
+  await tapToOpen(
     page.getByRole("link", { name: /Hafenspeicher/ }).first(),
     page.getByRole("heading", { name: "Order confirmation" }),
   );
+  return page.locator("#pages");
+};
 
 const tapReminder = (page: Page, orderId: string) =>
   page.evaluate((id) => {
@@ -78,10 +83,10 @@ test("a ticket opens hours later without a network, with the seats that it was c
   await chain.moveClock({ hours: 2 });
   await restartOffline(page);
   await button(page, "View offline orders").click();
-  await openTicket(page);
-  await expect(page.getByText("NETWORK OFFLINE")).toBeVisible();
-  await expect(page.locator("#pages").getByRole("img", { name: bookingId })).toBeVisible();
-  await expect(page.getByText(seat, { exact: true })).toBeVisible();
+  const ticket = await openTicket(page);
+  await expect(ticket.getByText("NETWORK OFFLINE")).toBeVisible();
+  await expect(ticket.getByRole("img", { name: bookingId })).toBeVisible();
+  await expect(ticket.getByText(seat, { exact: true })).toBeVisible();
 });
 
 /** Also what says how old it is. */
@@ -145,9 +150,8 @@ for (const { what, happen, isHomeThere = false } of [
     await happen(page, chain);
     if (isHomeThere) await expectHome(page);
     else await button(page, "View offline orders").click();
-    await openTicket(page);
-    // Another is drawn beside the pages for a moment, so that tickets open at once later.
-    await expect(page.locator("#pages").getByRole("img", { name: bookingId })).toBeVisible();
+    const ticket = await openTicket(page);
+    await expect(ticket.getByRole("img", { name: bookingId })).toBeVisible();
   });
 
 test("a ticket opens by itself shortly before the film, but only once", async ({ page, chain }) => {
@@ -219,8 +223,8 @@ test("a guest is reminded of the film, unless the ticket is refunded", async ({
 
   // At the cinema's counter.
   await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
-  await openTicket(page);
-  await expect(page.getByRole("button", { name: "Refund unavailable" })).toBeVisible();
+  const ticket = await openTicket(page);
+  await expect(ticket.getByRole("button", { name: "Refund unavailable" })).toBeVisible();
   await expect.poll(getReminders).toEqual([]);
 });
 
@@ -245,9 +249,9 @@ test("an open ticket follows what was changed elsewhere as soon as the guest ret
   chain,
 }) => {
   const { orderId } = await startWithTicket(page, chain);
-  await openTicket(page);
-  await expect(page.getByText("UPDATING")).toBeVisible();
-  await expect(page.getByText("UPDATING")).not.toBeVisible();
+  const ticket = await openTicket(page);
+  await expect(ticket.getByText("UPDATING")).toBeVisible();
+  await expect(ticket.getByText("UPDATING")).not.toBeVisible();
   await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
   await button(page, "Add food").click();
   await button(page, "Continue").click();
@@ -260,9 +264,9 @@ test("an open ticket follows what was changed elsewhere as soon as the guest ret
 
 test("an open ticket follows the time without a request", async ({ page, chain }) => {
   const { startsAt } = await startWithTicket(page, chain);
-  await openTicket(page);
-  await expect(page.getByText("UPDATING")).toBeVisible();
-  await expect(page.getByText("UPDATING")).not.toBeVisible();
+  const ticket = await openTicket(page);
+  await expect(ticket.getByText("UPDATING")).toBeVisible();
+  await expect(ticket.getByText("UPDATING")).not.toBeVisible();
   const before = await countRequests(chain, "orders/completed");
   for (const [minutes, text] of [
     [-180, /^Today.*PM$/],
