@@ -8,7 +8,8 @@ import type { Phone } from "./createPhone.ts";
 import { getControl } from "./screen.ts";
 import type { Screen } from "./screen.ts";
 
-const formatPrice = (value: number) => `€${value.toFixed(2)}`;
+/** What remains of sums, such as -0.0000000001, is 0. */
+const formatPrice = (value: number) => `€${(Math.round(value * 100) / 100).toFixed(2)}`;
 
 const getDue = ({ totalPrice, payments }: Order) =>
   totalPrice.valueIncludingTax - payments.reduce((sum, { value }) => sum + value, 0);

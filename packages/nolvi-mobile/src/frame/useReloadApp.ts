@@ -15,7 +15,7 @@ export const useReloadApp = () => {
   return (notification?: StartupNotification) => {
     if (notification) setStartupNotification(notification);
     // The router might go back in the history instead, which would stop the reload.
-    void reloadPage(() => window.history.replaceState(null, "", homePath));
+    void reloadPage(() => window.history.replaceState(window.history.state, "", homePath));
   };
 };
 

@@ -18,9 +18,12 @@ interface AppRouterProps {
   children?: ReactNode;
 }
 
-/** The app always starts on its first page, whatever address the web view had. */
+/**
+ * The app always starts on its first page, whatever address the web view had. Its place in the browser's history
+ * stays: pages from before a reload can still be reached there.
+ */
 export const AppRouter = ({ firstPath, children }: AppRouterProps) => {
-  useState(() => window.history.replaceState(null, "", firstPath));
+  useState(() => guardedWindow.history.replaceState(window.history.state, "", firstPath));
   return (
     <IonReactRouter window={guardedWindow} future={future}>
       <RouterProvider>{children}</RouterProvider>

@@ -14,7 +14,7 @@ export const createGuardedWindow = (): Window => {
   const { history, location } = window;
   const getPosition = (): number => history.state?.idx ?? 0;
   let position = getPosition();
-  /** Undefined until the router writes the app's first address, which has no transition. */
+  /** Undefined until the app's first address is written, which has no transition. */
   let pathname: string | undefined;
   let [isReverting, isOwnStep] = [false, false];
   let handler: EventListener | undefined;

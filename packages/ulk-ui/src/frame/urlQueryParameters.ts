@@ -8,7 +8,7 @@ const getUrlWith = (change: (parameters: URLSearchParams) => void) => {
 };
 
 const replaceAddress = (address: string) =>
-  window.history.replaceState({}, document.title, address);
+  window.history.replaceState(window.history.state, "", address);
 
 export const getUrlQueryParameter = (name: string) =>
   new URLSearchParams(window.location.search).get(name) ?? undefined;
