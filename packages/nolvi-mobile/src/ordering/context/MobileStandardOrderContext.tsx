@@ -31,9 +31,10 @@ const useItemDeliveries = (deliveryMode?: ItemDeliveryMode) => {
   const settings = useFoodAndBeverageConfiguration();
   return useMemo(() => {
     const isDeliveredToSeats = Boolean(settings.inSeatItemDelivery);
-    const chainMode = isDeliveredToSeats && (settings.defaultDeliveryMode as ItemDeliveryMode);
+    const { Delivery, Pickup } = ItemDeliveryMode;
+    const isBrought = isDeliveredToSeats && settings.defaultDeliveryMode === Delivery;
     return {
-      defaultMode: deliveryMode ?? (chainMode || ItemDeliveryMode.Pickup),
+      defaultMode: deliveryMode ?? (isBrought ? Delivery : Pickup),
       availableMethods: [
         ...pickupDeliveryMethods,
         ...(isDeliveredToSeats ? [ItemDeliveryMethod.InSeatDelivery] : []),
