@@ -4,11 +4,13 @@ import { MotionGlobalConfig } from "motion/react";
 import { cdnClient } from "ulk-domain/media";
 import { getNotifications } from "ulk-domain/notifications";
 import { IconSpriteSheet } from "ulk-ui/basics/icon-sprite";
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
+import { page } from "vitest/browser";
 import { draw } from "../../packages/ulk-ui/src/root/testing/draw.tsx";
 import { exampleFiles } from "./exampleFiles.ts";
 import type { Examples } from "./exampleFiles.ts";
 import { ExampleList } from "./ExampleList.tsx";
+import { findCutTexts, lengthenWords } from "./findCutTexts.ts";
 import { applyTheme } from "./themes.ts";
 
 const still = {
@@ -32,15 +34,33 @@ const findBarriers = async () => {
   );
 };
 
+/** Texts that can't be read on a small phone with twice the text and long words, each with its example. */
+const findUnreadable = async () => {
+  const root = document.documentElement;
+  onTestFinished(async () => {
+    root.style.fontSize = "";
+    await page.viewport(390, 844);
+  });
+  root.style.fontSize = "32px";
+  await page.viewport(320, 568);
+  lengthenWords();
+  return findCutTexts().map(
+    ({ text, element }) =>
+      `${nameExampleOf(element)}: "${text}" is cut off in ${element.className}`,
+  );
+};
+
 const drawExamples = async (examples: Examples) => {
   const failures = Object.keys(examples).length > 0 ? [] : ["The file has no examples."];
   await draw(
     <>
       <IconSpriteSheet />
-      <ExampleList
-        examples={examples}
-        onFailure={(name, error) => failures.push(`${name}: ${String(error)}`)}
-      />
+      <section className="examples">
+        <ExampleList
+          examples={examples}
+          onFailure={(name, error) => failures.push(`${name}: ${String(error)}`)}
+        />
+      </section>
     </>,
     still,
   );
@@ -64,4 +84,5 @@ for (const { path, load } of exampleFiles)
       const failures = await drawExamples(await load());
       expect([...failures, ...(await findBarriers())]).toEqual([]);
       expect(getNotifications()).toEqual([]);
+      if (mode === "Light") expect(await findUnreadable()).toEqual([]);
     });
