@@ -111,6 +111,25 @@ test("a member goes back from questions, and while their details are saved", asy
   await leaveWhileSaving(page, "Save my details", "My account");
 });
 
+test("the browser's back button closes the menu, also when the app has been started again", async ({
+  page,
+}) => {
+  const goBack = async () => {
+    // While a page comes in, presses are ignored.
+    await page.waitForTimeout(400);
+    await goBackInBrowser(page);
+  };
+  await page.goto("/");
+  await tapToOpen(button(page, "Films"), heading(page, "Films"));
+  await tapToOpen(button(page, "Events"), heading(page, "Events"));
+  await page.reload();
+  await button(page, "More").click();
+  await goBack();
+  await expect(button(page, "More")).toHaveAttribute("aria-expanded", "false");
+  await goBack();
+  await expect(heading(page, "Films")).toBeVisible();
+});
+
 const jumps = {
   "a booking": [
     { steps: -2, to: "Film showtime" },

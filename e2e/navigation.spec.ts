@@ -68,26 +68,6 @@ test("the phone's back button closes what is open, and leads home", async ({ pag
   await expectHome(page);
 });
 
-test("the browser's back button closes the menu, also when the app has been started again", async ({
-  page,
-}) => {
-  const goBack = async () => {
-    await page.waitForTimeout(400);
-    await page.evaluate(() => history.back());
-  };
-  await page.goto("/");
-  await button(page, "Films").click();
-  await page.waitForTimeout(400);
-  await button(page, "Events").click();
-  await expect(page.getByRole("heading", { name: "Events", level: 1 })).toBeVisible();
-  await page.reload();
-  await button(page, "More").click();
-  await goBack();
-  await expect(button(page, "More")).toHaveAttribute("aria-expanded", "false");
-  await goBack();
-  await expect(page.getByRole("heading", { name: "Films", level: 1 })).toBeVisible();
-});
-
 test("a tab keeps its place, and a page left by a tab is gone", async ({ page }) => {
   await page.goto("/");
   await button(page, "Films").click();

@@ -7,6 +7,7 @@ const getUrlWith = (change: (parameters: URLSearchParams) => void) => {
   return `${origin}${pathname}${query && `?${query}`}`;
 };
 
+/** The state is the router's, which keeps its place in the history there. */
 const replaceAddress = (address: string) =>
   window.history.replaceState(window.history.state, "", address);
 
