@@ -68,7 +68,17 @@
       document.documentElement.classList.add("is-code-lost");
   }
 
+  /**
+   * A page in place of the styles counts as loaded, but has no rules.
+   * @param {Event} event
+   */
+  function noticeEmptyStyles(event) {
+    var sheet = /** @type {HTMLLinkElement} */ (event.target).sheet;
+    if (sheet && sheet.cssRules.length === 0) noticeLostCode(event);
+  }
+
   window.addEventListener("error", noticeLostCode, true);
+  document.addEventListener("load", noticeEmptyStyles, true);
   request("/app-info.json");
   request("/tenant-mobile-config.json");
   if (needsContent()) requestContent();
