@@ -1,6 +1,14 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { acceptTerms, bookSeat, expectHome, getCartId, openStep } from "./phone.ts";
+import {
+  acceptTerms,
+  bookSeat,
+  button,
+  expectHome,
+  getCartId,
+  openStep,
+  tapToOpen,
+} from "./phone.ts";
 
 const openSettings = async (page: Page) => {
   await page.getByRole("button", { name: "More", exact: true }).click();
@@ -124,8 +132,7 @@ test("a page whose file failed to load opens after Retry, and costs no guest the
   const retry = page.getByRole("button", { name: "Retry" });
   await expect(retry).toBeVisible();
   // The rest of the app is still there.
-  await page.getByRole("button", { name: "Home", exact: true }).click();
-  await expect(page.getByAltText(/^Theatrical poster/).first()).toBeVisible();
+  await tapToOpen(button(page, "Home"), page.getByAltText(/^Theatrical poster/).first());
   await openSettings(page);
   await page.unroute("**/assets/AppSettingsPage*.js");
   await retry.click();

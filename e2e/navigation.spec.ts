@@ -28,8 +28,8 @@ test("a guest who returns before the network does goes on with their booking, al
   page,
   chain,
 }) => {
-  await page.goto("/");
-  await expectHome(page);
+  // The last response of Home: if one came while the clocks are moved, the app would get a new token.
+  await Promise.all([page.waitForResponse("**/events"), page.goto("/")]);
   await chain.moveClock({ minutes: 53 });
   await openStep(page, chain, "details");
   await enterDetails(page);
