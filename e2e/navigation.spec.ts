@@ -137,4 +137,10 @@ test("the focus moves along with the pages, and stays in the open menu", async (
   await expect(page.getByRole("option", { name: "Français" })).toBeFocused();
   await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "Language" })).toBeFocused();
+
+  await button(page, "Home").press("Enter");
+  const heading = page.getByRole("heading", { name: "Home" });
+  await expect(heading).toBeFocused();
+  // A label alone would be read as its picture: "logo".
+  await expect(heading).toHaveText("Home");
 });

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { VisuallyHidden } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { CinemaLogo } from "./CinemaLogo.tsx";
@@ -73,13 +74,18 @@ export const AppBar = (props: AppBarProps) => {
       <BarButton side="start" button={props.startButton} isDisabled={isDisabled} />
       {/* Developers tap it to open their menu; it does nothing for guests. */}
       <div className={css.element("title")} onClick={countTap}>
-        <Heading
-          className={css.element("heading")}
-          aria-label={hasLogo ? (props.label ?? appName) : undefined}
-          // Gets the focus when its page opens.
-          tabIndex={-1}
-        >
-          {hasLogo ? <CinemaLogo url={logoUrl} svg={logoSvg} alt="logo" /> : heading}
+        {/* Gets the focus when its page opens. */}
+        <Heading className={css.element("heading")} tabIndex={-1}>
+          {hasLogo ? (
+            <>
+              <VisuallyHidden as="span">{props.label ?? appName}</VisuallyHidden>
+              <span aria-hidden="true">
+                <CinemaLogo url={logoUrl} svg={logoSvg} alt="logo" />
+              </span>
+            </>
+          ) : (
+            heading
+          )}
         </Heading>
       </div>
       <BarButton side="end" button={props.endButton} isDisabled={isDisabled} />
