@@ -124,7 +124,7 @@ const sendSignInPage = (route: Route) =>
 
 for (const { what, files, lose } of [
   { what: "sends its sign-in page in place of the code", files: "*.js", lose: sendSignInPage },
-  { what: "sends it in place of the styles", files: "*.css", lose: sendSignInPage },
+  { what: "sends its sign-in page in place of the styles", files: "*.css", lose: sendSignInPage },
   { what: "loses the styles", files: "*.css", lose: (route: Route) => route.abort() },
 ])
   test(`a guest whose network ${what} at the first start can try again`, async ({ page }) => {
