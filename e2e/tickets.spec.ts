@@ -1,4 +1,5 @@
 import { expect, test } from "./chain.ts";
+import { proceed } from "./guest.ts";
 import { button, expectHome, openStep, pressBack } from "./phone.ts";
 
 test.beforeEach(async ({ page, chain }) => {
@@ -43,6 +44,5 @@ test("the phone's back button closes an open list, and leaves the number beneath
 
 test("a cinema whose menu can't be loaded still sells tickets", async ({ page, chain }) => {
   await chain.interfere("GET sites/{siteId}/item-profile", { status: 500, times: 5 });
-  await button(page, "Continue").click();
-  await expect(page.getByRole("heading", { name: "Your details", level: 1 })).toBeVisible();
+  await proceed(page, "Continue", "Your details");
 });
