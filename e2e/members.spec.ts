@@ -397,6 +397,8 @@ test("the browser's Forward button opens no sign-in page for a member", async ({
   await expectHome(page);
   await button(page, "Sign in or sign up").click();
   await expect(page.getByLabel("Email")).toBeVisible();
+  // Until the page has moved in, the way back does nothing.
+  await expect(button(page, "Back")).toBeEnabled();
   await page.goBack();
   await expectHome(page);
   await runInApp(
