@@ -176,6 +176,16 @@ const openMemberPage = async (page: Page, path: string, member?: typeof jonas) =
   await openPath(page, path);
 };
 
+/** Answers the question about reminders at home: opening another page would close it. */
+const openPageWithOrders = async (page: Page, path: string) => {
+  await page.goto("/");
+  await expectHome(page);
+  await signIn(page);
+  await button(page, "No").click();
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await openPath(page, path);
+};
+
 const detailsPath = "/membership/personal-details";
 
 const openDetails = (page: Page, member?: typeof jonas) =>
@@ -485,8 +495,7 @@ test("a member whose new password was answered too late reads what to try", asyn
 test("a member's 42 purchases come ten by ten, and the tabs leave no trace in the history", async ({
   page,
 }) => {
-  await openMemberPage(page, "/membership/bookings/upcoming");
-  await button(page, "No").click();
+  await openPageWithOrders(page, "/membership/bookings/upcoming");
   await page.getByRole("tab", { name: "All transactions" }).click();
   const purchases = page.locator("tbody > tr");
   for (const count of [10, 20, 30, 40]) {
@@ -577,8 +586,7 @@ test("a member's points follow what they buy at the till, and a refund", async (
   page,
   chain,
 }) => {
-  await openMemberPage(page, "/membership/member");
-  await button(page, "No").click();
+  await openPageWithOrders(page, "/membership/member");
   const points = page.locator(".wx-member-balance");
   await expect(points).toContainText("1,250");
   const asMira = await signInElsewhere(chain, "mira");
@@ -635,8 +643,7 @@ test("a member who can't be signed out reads it, and keeps their order until the
   page,
   chain,
 }) => {
-  await openMemberPage(page, "/membership/member");
-  await button(page, "No").click();
+  await openPageWithOrders(page, "/membership/member");
   const orderId = await bookSeat(page, chain);
   await runInApp(page, ({ configurationSettings }) => {
     const { authentication } = configurationSettings.data.loyalty;
