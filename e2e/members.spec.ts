@@ -169,18 +169,20 @@ test("a member never sees the tickets of the one before, however late these come
   expect(await readPhone(page, "loyalty-completed-order-records")).toBe("");
 });
 
-const openMemberPage = async (page: Page, path: string, member?: typeof jonas) => {
+const signInAtHome = async (page: Page, member?: typeof jonas) => {
   await page.goto("/");
   await expectHome(page);
   await signIn(page, member);
+};
+
+const openMemberPage = async (page: Page, path: string, member?: typeof jonas) => {
+  await signInAtHome(page, member);
   await openPath(page, path);
 };
 
 /** Answers the question about reminders at home: opening another page would close it. */
 const openPageWithOrders = async (page: Page, path: string) => {
-  await page.goto("/");
-  await expectHome(page);
-  await signIn(page);
+  await signInAtHome(page);
   await button(page, "No").click();
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
   await openPath(page, path);
