@@ -75,7 +75,12 @@ final class PaymentViewController: UIViewController, WKNavigationDelegate, WKUID
         navigationItem.leftBarButtonItem = close
     }
 
-    private func color(_ text: String) -> UIColor? { UIColor.capacitor.color(fromHex: text) }
+    /// Three digits stand for six, as on the web.
+    private func color(_ text: String) -> UIColor? {
+        let digits = text.trimmingCharacters(in: .whitespaces)
+            .replacingOccurrences(of: "^#(.)(.)(.)$", with: "#$1$1$2$2$3$3", options: .regularExpression)
+        return UIColor.capacitor.color(fromHex: digits)
+    }
 
     @objc private func askToLeave() {
         let texts = options.translations

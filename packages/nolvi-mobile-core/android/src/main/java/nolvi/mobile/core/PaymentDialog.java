@@ -155,9 +155,10 @@ class PaymentDialog extends ComponentDialog {
         return view;
     }
 
+    /** Three digits stand for six, as on the web. */
     private int colorOf(String name, int otherwise) {
         try {
-            return WebColor.parseColor(theme.getString(name, "").trim());
+            return WebColor.parseColor(theme.getString(name, "").trim().replaceFirst("^#(.)(.)(.)$", "#$1$1$2$2$3$3"));
         } catch (IllegalArgumentException | StringIndexOutOfBoundsException error) {
             return otherwise;
         }
@@ -181,17 +182,22 @@ class PaymentDialog extends ComponentDialog {
     }
 
     /** Banks confirm in apps of their own. */
-    private boolean isForOtherApp(Uri address) {
-        String scheme = address.getScheme();
+    private boolean isForOtherApp(WebResourceRequest request) {
+        String scheme = request.getUrl().getScheme();
         if (scheme == null || scheme.matches("https?|about|data|blob|javascript")) return false;
+        String pageWithoutApp = null;
         try {
-            Intent intent = Intent.parseUri(address.toString(), Intent.URI_INTENT_SCHEME);
+            Intent intent = Intent.parseUri(request.getUrl().toString(), Intent.URI_INTENT_SCHEME);
+            pageWithoutApp = intent.getStringExtra("browser_fallback_url");
             // A page may ask for an app that offers itself to pages, and for no other.
             intent.addCategory(Intent.CATEGORY_BROWSABLE).setComponent(null);
             intent.setSelector(null);
             getContext().startActivity(intent.addFlags(Intent.FLAG_ACTIVITY_NEW_TASK));
         } catch (URISyntaxException | RuntimeException error) {
             listener.onLog("warn", "No app for " + scheme);
+            boolean hasPage = pageWithoutApp != null && pageWithoutApp.matches("https?:.*");
+            // A frame's would take the place of the payment around it.
+            if (hasPage && request.isForMainFrame()) webView.loadUrl(pageWithoutApp);
         }
         return true;
     }
@@ -200,7 +206,7 @@ class PaymentDialog extends ComponentDialog {
 
         @Override
         public boolean shouldOverrideUrlLoading(WebView view, WebResourceRequest request) {
-            return (request.isForMainFrame() && isReturn(request.getUrl())) || isForOtherApp(request.getUrl());
+            return (request.isForMainFrame() && isReturn(request.getUrl())) || isForOtherApp(request);
         }
 
         @Override
