@@ -180,7 +180,9 @@ test("a guest who returns on another day sees the showtimes of that day", async 
   await expect(days.first()).toHaveAccessibleName("Today");
   const tomorrow = await days.nth(1).innerText();
 
-  await chain.moveClock({ days: 1 });
+  // To the next day's morning: late at night no showtimes are left, and the day after is selected.
+  const { now } = await chain.clock();
+  await chain.moveClock({ hours: 34 - new Date(now).getHours() });
   await leaveFor(page, 601);
   await expect(days.nth(1)).not.toHaveText(tomorrow);
   await expect(days.first()).toHaveAccessibleName("Today");
