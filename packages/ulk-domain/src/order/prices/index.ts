@@ -7,6 +7,11 @@ export { getDefaultPrice, getLowestPrice } from "./itemPrices.ts";
 export { loadDiscountAvailability } from "./loadDiscountAvailability.ts";
 export { getRewardTicketTypeAvailability, hasRewardAvailabilityRestriction } from "./rewards.ts";
 export {
+  detectThirdPartyMemberSchemes,
+  getThirdPartyMemberSchemes,
+  loadThirdPartyMemberSchemes,
+} from "./thirdPartyMemberSchemes.ts";
+export {
   getTicketPrices,
   isDiscountTicketPrice,
   isMemberRewardTicketPrice,

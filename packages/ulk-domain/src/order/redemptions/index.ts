@@ -1,9 +1,4 @@
 export {
-  detectThirdPartyMemberSchemes,
-  getThirdPartyMemberSchemes,
-  loadThirdPartyMemberSchemes,
-} from "../prices/thirdPartyMemberSchemes.ts";
-export {
   addMemberTicketRedemptionCard,
   addThirdPartyMemberCard,
 } from "./addTicketRedemptionCard.ts";

@@ -2,12 +2,11 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { createStandardOrder, hasOrder, isOrderActionInProgress } from "ulk-domain/order/lifecycle";
 import {
-  addThirdPartyMemberCard,
-  addTicketVoucher,
   detectThirdPartyMemberSchemes,
   getThirdPartyMemberSchemes,
   loadThirdPartyMemberSchemes,
-} from "ulk-domain/order/redemptions";
+} from "ulk-domain/order/prices";
+import { addThirdPartyMemberCard, addTicketVoucher } from "ulk-domain/order/redemptions";
 import { getRemainingTicketCount } from "ulk-domain/order/seats-and-tickets";
 import { LoadingState } from "ulk-domain/stores";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
