@@ -71,11 +71,14 @@ const createPhone = (system: PhoneSystem) => {
     new Promise<void>((resolve) => {
       const view = window.open(url);
       const watch = setInterval(() => {
-        const hasReturned = view?.location?.href?.startsWith(returnAddress);
+        const address = view?.location?.href;
+        const hasReturned = address?.startsWith(returnAddress);
         if (!view?.closed && !hasReturned) return;
         clearInterval(watch);
         view?.close();
-        const response = JSON.stringify({ type, success: true });
+        // Providers give a token with a payment that went well.
+        const success = type !== "Redirect" || Boolean(address?.includes("token="));
+        const response = JSON.stringify({ type, success });
         notify(hasReturned ? "paymentComplete" : "viewDismissed", { response });
         resolve();
       }, 50);
