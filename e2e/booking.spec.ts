@@ -9,7 +9,7 @@ import {
   expectTicket,
   proceed,
 } from "./guest.ts";
-import { acceptTerms, button, readPhone } from "./phone.ts";
+import { acceptTerms, button, openOutside, readPhone } from "./phone.ts";
 
 // A whole booking takes its time on a busy machine.
 test.describe.configure({ timeout: 90_000 });
@@ -64,10 +64,7 @@ test("a guest books seats with popcorn, and each step is saved once", async ({ p
   expect(await getSaves(chain)).toEqual(saves);
 
   await acceptTerms(page);
-  const [popup] = await Promise.all([
-    page.waitForEvent("popup"),
-    button(page, "Pay by card").click(),
-  ]);
+  const popup = await openOutside(page, "Pay by card");
   await popup.getByRole("button", { name: /^Pay €/ }).click();
   await expectTicket(page);
   const stored = await readPhone(page, "completed-order-records");

@@ -7,7 +7,7 @@ import {
   expectTicket,
   proceed,
 } from "./guest.ts";
-import { acceptTerms, button } from "./phone.ts";
+import { acceptTerms, openOutside } from "./phone.ts";
 
 const linux = "Mozilla/5.0 (Linux; Android 10; Pixel 3; wv) AppleWebKit/537.36 (KHTML, like Gecko)";
 const mac = "Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15";
@@ -143,10 +143,7 @@ test("a guest buys a ticket in the oldest web views that the app is meant for", 
   await enterDetails(page);
   await proceed(page, "Payment", "Payment");
   await acceptTerms(page);
-  const [popup] = await Promise.all([
-    page.waitForEvent("popup"),
-    button(page, "Pay by card").click(),
-  ]);
+  const popup = await openOutside(page, "Pay by card");
   await popup.getByRole("button", { name: /^Pay €/ }).click();
   await expectTicket(page);
   await expect(page.locator(".wx-barcode svg")).toBeVisible();

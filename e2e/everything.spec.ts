@@ -9,7 +9,7 @@ import {
   heading,
   proceed,
 } from "./guest.ts";
-import { acceptTerms, button, runInApp, tapToOpen } from "./phone.ts";
+import { acceptTerms, button, openOutside, runInApp, tapToOpen } from "./phone.ts";
 
 /** The form to sign in stays behind the one to sign up. */
 const visible = { visible: true };
@@ -48,10 +48,7 @@ test("a new guest becomes a member on the way, and gets two seats, popcorn and t
   await button(page, "Apply €5.00").click();
   await expect(button(page, "Applied €5.00")).toBeVisible();
   await acceptTerms(page);
-  const [popup] = await Promise.all([
-    page.waitForEvent("popup"),
-    button(page, "Pay by card").click(),
-  ]);
+  const popup = await openOutside(page, "Pay by card");
   await button(popup, "Pay €27.89").click();
   await expectTicket(page);
   await button(page, "Back to home").click();

@@ -1,6 +1,14 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { acceptTerms, button, expectHome, openPath, openStep, signIn } from "./phone.ts";
+import {
+  acceptTerms,
+  button,
+  expectHome,
+  openOutside,
+  openPath,
+  openStep,
+  signIn,
+} from "./phone.ts";
 
 const openWithLargeText = async (page: Page, viewport: { width: number; height: number }) => {
   await page.setViewportSize(viewport);
@@ -19,10 +27,7 @@ for (const [place, viewport] of Object.entries({
     await openWithLargeText(page, viewport);
     await openStep(page, chain, "payment");
     await acceptTerms(page);
-    const [popup] = await Promise.all([
-      page.waitForEvent("popup"),
-      button(page, "Pay by card").click(),
-    ]);
+    const popup = await openOutside(page, "Pay by card");
     await popup.getByRole("button", { name: /^Pay €/ }).click();
     await expect(button(page, "No")).toBeInViewport({ ratio: 1 });
     await expect(button(page, "Yes")).toBeInViewport({ ratio: 1 });

@@ -17,6 +17,7 @@ import {
   expectHome,
   getCartId,
   leaveDuring,
+  openOutside,
   openPath,
   openStep,
   pullDown,
@@ -532,10 +533,7 @@ test("the wallet is back however the page for a new card ends", async ({
   await openMemberPage(page, "/membership/cards");
   const cards = page.getByText(/^Ending in/);
   const addCard = button(page, "Add credit card");
-  const open = async () => {
-    const [popup] = await Promise.all([page.waitForEvent("popup"), addCard.click()]);
-    return popup;
-  };
+  const open = () => openOutside(page, "Add credit card");
   const save = async (card: RegExp) => {
     const popup = await open();
     await popup.getByRole("button", { name: card }).click();
@@ -577,10 +575,7 @@ test("a member adds a card after an hour on the page", async ({ page, chain }) =
   await runInApp(page, ({ ulkapiClient }) =>
     ulkapiClient.instance.v1.browsing.masterData.sites.getAll(),
   );
-  const [popup] = await Promise.all([
-    page.waitForEvent("popup"),
-    button(page, "Add credit card").click(),
-  ]);
+  const popup = await openOutside(page, "Add credit card");
   await expect(button(popup, "Save card")).toBeVisible();
 });
 

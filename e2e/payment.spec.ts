@@ -8,6 +8,7 @@ import {
   countRequests,
   expectHome,
   getCartId,
+  openOutside,
   openPath,
   openStep,
   pressBack,
@@ -30,15 +31,6 @@ const openPayment = async (page: Page, chain: DemoChain) => {
   return orderId;
 };
 
-/** Chooses a way to pay, and returns its page. */
-const choose = async (page: Page, name: string) => {
-  const [popup] = await Promise.all([
-    page.waitForEvent("popup"),
-    page.getByRole("button", { name, exact: true }).click(),
-  ]);
-  return popup;
-};
-
 /** The ticket is open, and stored on the phone. */
 const expectTicket = async (page: Page, orderId: string) => {
   await expect(page).toHaveURL(new RegExp(`/order/${orderId}/Order`), { timeout: 15_000 });
@@ -46,7 +38,7 @@ const expectTicket = async (page: Page, orderId: string) => {
 };
 
 const payByCard = async (page: Page) => {
-  const popup = await choose(page, "Pay by card");
+  const popup = await openOutside(page, "Pay by card");
   await popup.getByRole("button", { name: /0001/ }).click();
   await popup.getByRole("button", { name: /^Pay €/ }).click();
 };
@@ -131,7 +123,7 @@ for (const isNoticed of [true, false])
 
 test("a guest who leaves the provider's page can pay there after all", async ({ page, chain }) => {
   const orderId = await openPayment(page, chain);
-  const left = await choose(page, "Kwik");
+  const left = await openOutside(page, "Kwik");
   await button(left, "Back to the cinema").click();
   await expect(page.getByText("Payment failed. Please try again.")).toBeVisible();
   await expect(button(page, "Try again")).toBeVisible();
@@ -140,7 +132,7 @@ test("a guest who leaves the provider's page can pay there after all", async ({ 
   // What has been said once isn't said again.
   await expect(button(page, "Kwik")).toBeVisible();
   await expect(page.getByText(/Payment failed|declined/)).toHaveCount(0);
-  const popup = await choose(page, "Kwik");
+  const popup = await openOutside(page, "Kwik");
   await button(popup, "Pay").click();
   await expectTicket(page, orderId);
 });
@@ -150,7 +142,7 @@ test("a guest who closes the view can't pay again while their bank decides", asy
   chain,
 }) => {
   const orderId = await openPayment(page, chain);
-  const popup = await choose(page, "Pay by card");
+  const popup = await openOutside(page, "Pay by card");
   await popup.getByRole("button", { name: /0003/ }).click();
   await popup.getByRole("button", { name: /^Pay €/ }).click();
   await expect(popup.getByText("Your bank asks")).toBeVisible();
@@ -179,12 +171,12 @@ for (const [who, proceed] of Object.entries(afterDecline))
   test(`a payment left open still counts for a guest ${who}`, async ({ page, chain }) => {
     test.setTimeout(90_000);
     const orderId = await openPayment(page, chain);
-    const left = await choose(page, "Kwik");
+    const left = await openOutside(page, "Kwik");
     await expect(button(left, "Pay")).toBeVisible();
     const providerUrl = left.url();
     await left.close();
     await expect(button(page, "Pay by card")).toBeEnabled({ timeout: 30_000 });
-    const popup = await choose(page, "Pay by card");
+    const popup = await openOutside(page, "Pay by card");
     await popup.getByRole("button", { name: /0002/ }).click();
     await popup.getByRole("button", { name: /^Pay €/ }).click();
     await expect(page.getByText("Payment failed. Please try again.")).toBeVisible({
@@ -201,7 +193,7 @@ for (const [who, proceed] of Object.entries(afterDecline))
 test("an order doesn't end while it is being paid", async ({ page, chain }) => {
   const orderId = await openPayment(page, chain);
   await chain.moveClock({ minutes: 5 });
-  const popup = await choose(page, "Pay by card");
+  const popup = await openOutside(page, "Pay by card");
   // The web shop has given the order more time, which the app doesn't know.
   await chain.moveClock({ minutes: 6 });
   await page.waitForTimeout(2500);
@@ -240,7 +232,7 @@ for (const method of ["Pay by card", "Kwik"])
     await button(page, method).click();
     await expect(page.locator(".wx-notification").getByText("€")).toBeVisible();
     await expect(page.getByText("Payment failed")).not.toBeVisible();
-    const popup = await choose(page, method);
+    const popup = await openOutside(page, method);
     await popup.getByRole("button", { name: /^Pay/ }).click();
     await expectTicket(page, orderId);
   });
@@ -267,7 +259,7 @@ test("a guest can pay after a provider's page could not be opened", async ({ pag
   await chain.interfere("POST orders/{orderId}/payments/redirect", { status: 400 });
   await button(page, "Kwik").click();
   await button(page, "Try again").click();
-  const popup = await choose(page, "Kwik");
+  const popup = await openOutside(page, "Kwik");
   await button(popup, "Pay").click();
   await expectTicket(page, orderId);
 });

@@ -193,6 +193,12 @@ export const acceptTerms = (page: Page) =>
     await box.setChecked(true, { force: true, timeout: 2000 });
   }).toPass();
 
+/** Taps what opens a page outside the app, such as a way to pay, and returns that page. */
+export const openOutside = async (page: Page, name: string) => {
+  const [outside] = await Promise.all([page.waitForEvent("popup"), button(page, name).click()]);
+  return outside;
+};
+
 /** After this the guest would be on the payment provider's page. */
 export const beginRedirectPayment = (page: Page, orderId: string) =>
   runInApp(

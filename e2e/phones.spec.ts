@@ -1,5 +1,5 @@
 import { expect, test } from "./chain.ts";
-import { acceptTerms, button, expectHome, openStep, restart } from "./phone.ts";
+import { acceptTerms, button, expectHome, openOutside, openStep, restart } from "./phone.ts";
 import { becomePhone } from "./phoneBridge.ts";
 
 for (const system of ["android", "ios"] as const)
@@ -13,15 +13,8 @@ for (const system of ["android", "ios"] as const)
     await expectHome(page);
     const orderId = await openStep(page, chain, "payment");
     await acceptTerms(page);
-    const openView = async () => {
-      const [view] = await Promise.all([
-        page.waitForEvent("popup"),
-        button(page, "Pay by card").click(),
-      ]);
-      return view;
-    };
-    await (await openView()).close();
-    await (await openView()).getByRole("button", { name: /^Pay €/ }).click();
+    await (await openOutside(page, "Pay by card")).close();
+    await (await openOutside(page, "Pay by card")).getByRole("button", { name: /^Pay €/ }).click();
     await button(page, "Yes").click();
     await expect(page.getByRole("heading", { name: "Order confirmation" })).toBeVisible();
 

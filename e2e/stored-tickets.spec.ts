@@ -17,6 +17,7 @@ import {
   expectHome,
   leaveDuring,
   leaveFor,
+  openOutside,
   openStep,
   readPhone,
   restart,
@@ -51,7 +52,7 @@ const signOut = async (page: Page) => {
 
 const pay = async (page: Page) => {
   await acceptTerms(page);
-  const [popup] = await Promise.all([page.waitForEvent("popup"), button(page, "Kwik").click()]);
+  const popup = await openOutside(page, "Kwik");
   await button(popup, "Pay").click();
   await expectTicket(page);
 };

@@ -11,6 +11,7 @@ import {
   countRequests,
   expectHome,
   leaveFor,
+  openOutside,
   restart,
   restartOffline,
   tapToOpen,
@@ -316,10 +317,7 @@ test("food that a guest adds to a ticket becomes a second order on it, wherever 
   await enterDetails(page);
   await button(page, "Payment").click();
   await acceptTerms(page);
-  const [popup] = await Promise.all([
-    page.waitForEvent("popup"),
-    button(page, "Pay by card").click(),
-  ]);
+  const popup = await openOutside(page, "Pay by card");
   await popup.getByRole("button", { name: /0001/ }).click();
   await popup.getByRole("button", { name: /^Pay €/ }).click();
   await expect(page).toHaveURL(/\/order\/[^/]+\/Order/, { timeout: 15_000 });

@@ -11,6 +11,7 @@ import {
   expectHome,
   getCartId,
   leaveFor,
+  openOutside,
   openStep,
   readPhone,
   restart,
@@ -98,7 +99,7 @@ test("a guest who left a payment open reads that their time is over", async ({ p
   await expectHome(page);
   await openStep(page, chain, "payment");
   await acceptTerms(page);
-  const [popup] = await Promise.all([page.waitForEvent("popup"), button(page, "Kwik").click()]);
+  const popup = await openOutside(page, "Kwik");
   await popup.close();
   // The payment may still succeed for a while.
   await expect(button(page, "Kwik")).toBeEnabled({ timeout: 25_000 });
@@ -141,7 +142,7 @@ for (const { why, happen } of [
     await signIn(page);
     await openStep(page, chain, "payment");
     await acceptTerms(page);
-    const [popup] = await Promise.all([page.waitForEvent("popup"), button(page, "Kwik").click()]);
+    const popup = await openOutside(page, "Kwik");
     await happen(page, chain, popup);
     await expect(page.getByText("You may have paid already")).toBeVisible();
     await expect(page.getByText("Session expired")).toHaveCount(0);
@@ -160,7 +161,7 @@ test("tickets whose order couldn't be completed at first open when the guest ret
     times: 1,
   });
   await acceptTerms(page);
-  const [popup] = await Promise.all([page.waitForEvent("popup"), button(page, "Kwik").click()]);
+  const popup = await openOutside(page, "Kwik");
   await button(popup, "Pay").click();
   await expect(page.getByText("Please contact cinema support")).toBeVisible();
   await leaveFor(page, 1);
