@@ -18,6 +18,8 @@ test("without a token guests get what is on the phone, and Retry leads home agai
 test("a booking goes on while the app's token can't be renewed", async ({ page, chain }) => {
   await page.goto("/");
   await expectHome(page);
+  // The chain's clock moves before the phone's: a response in between would tell the app a wrong time.
+  await page.waitForTimeout(2000);
   await chain.moveClock({ minutes: 55 });
   await page.route(/\/zav-token\//, (route) => route.abort());
   expect(await bookSeat(page, chain)).toBeTruthy();

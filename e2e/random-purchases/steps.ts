@@ -148,7 +148,12 @@ export const steps: Record<string, Step> = {
   },
   "applies their points": { control: /^Apply$/, when: ({ points }) => Boolean(points), weight: 3 },
   "takes a payment back": { control: /^Remove payment/ },
-  "accepts the terms": { control: /^Yes, I agree to the Terms[^(]*$/, onward: 20 },
+  "accepts the terms": {
+    control: /^Yes, I agree to the Terms[^(]*$/,
+    onward: 20,
+    // The box: the text beside it holds a link.
+    take: ({ control }) => control.click({ position: { x: 10, y: 10 } }),
+  },
   "opens the form for gift cards": { control: /^Gift cards/, weight: 3, errand: 3 },
   "pays a part by gift card": {
     control: /^Card number \(empty\)$/,
