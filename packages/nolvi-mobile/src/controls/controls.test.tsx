@@ -1,4 +1,5 @@
 import "@ionic/react/css/core.css";
+import { IonApp, IonRouterOutlet } from "@ionic/react";
 import { hideKeyboard, watchNetworkStatus } from "nolvi-mobile-core/device";
 import {
   buildTenantFallbackConfig,
@@ -22,6 +23,7 @@ import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { Dropdown } from "../../../ulk-ui/src/forms/dropdown/Dropdown.tsx";
 import { FooterContext, useFooterContext } from "../context/FooterContext.ts";
+import { releasePagesAfterOverlays } from "../shell/releasePages.ts";
 import { setUpToolkit } from "../shell/setUpToolkit.ts";
 import { Input } from "./Input.tsx";
 import { mobileSubcomponents } from "./mobileSubcomponents.ts";
@@ -281,25 +283,48 @@ test.each([
   expect(onAccept).toHaveBeenCalledOnce();
 });
 
-test("a question whose page goes just before it opens leaves nothing behind", async () => {
-  const Page = () => {
-    const [isThere, setIsThere] = useState(true);
-    useEffect(() => {
-      // Ionic opens it in the next frame.
-      const observer = new MutationObserver(() => {
-        if (document.querySelector("ion-alert.hydrated")) flushSync(() => setIsThere(false));
-      });
-      observer.observe(document.body, { subtree: true, attributes: true });
-      return () => observer.disconnect();
-    }, []);
-    return isThere ? <ConfirmationModal show heading="Leave?" cancelLabel="No" /> : <p>Home</p>;
-  };
-  const page = await draw(<Page />);
-  await expect.element(page.getByText("Home")).toBeVisible();
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  await expect.poll(() => document.querySelector("ion-alert")).toBeNull();
-  expect(document.body.classList).not.toContain("backdrop-no-scroll");
-});
+test.each([
+  {
+    what: "question",
+    opened: "ion-alert.hydrated",
+    dialog: <ConfirmationModal show heading="Leave?" cancelLabel="No" />,
+  },
+  {
+    what: "modal",
+    // Its content has come, and Ionic waits for it to be drawn.
+    opened: "ion-modal .nm-modal__place",
+    dialog: <Modal show heading="Refund summary" />,
+  },
+])(
+  "a $what whose page goes just before it opens leaves nothing behind",
+  async ({ opened, dialog }) => {
+    releasePagesAfterOverlays();
+    const Page = () => {
+      const [isThere, setIsThere] = useState(true);
+      useEffect(() => {
+        // Ionic opens it some frames later.
+        const observer = new MutationObserver(() => {
+          if (document.querySelector(opened)) flushSync(() => setIsThere(false));
+        });
+        observer.observe(document.body, { subtree: true, attributes: true, childList: true });
+        return () => observer.disconnect();
+      }, []);
+      return isThere ? dialog : <p>Home</p>;
+    };
+    const page = await draw(
+      <IonApp>
+        <IonRouterOutlet>
+          <Page />
+        </IonRouterOutlet>
+      </IonApp>,
+    );
+    await expect.element(page.getByText("Home")).toBeVisible();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await expect.poll(() => document.querySelector("ion-alert, ion-modal")).toBeNull();
+    expect(document.body.classList).not.toContain("backdrop-no-scroll");
+    expect(document.querySelector("ion-router-outlet")?.ariaHidden).toBeNull();
+  },
+);
 
 test("the next key moves from field to field, and only the last one submits", async () => {
   const onSubmit = vi.fn((event: Event) => event.preventDefault());

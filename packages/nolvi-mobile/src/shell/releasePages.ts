@@ -14,4 +14,9 @@ export const releasePagesAfterOverlays = () => {
   for (const name of ["ionAlertDidDismiss", "ionModalDidDismiss", "ionViewDidEnter"])
     // Ionic hides the overlay right after this event.
     document.addEventListener(name, () => setTimeout(release), true);
+  // A modal whose page goes just before it opens hides the next page, and is in no document to tell it.
+  new MutationObserver(() => setTimeout(release)).observe(document, {
+    attributeFilter: ["aria-hidden"],
+    subtree: true,
+  });
 };
