@@ -6,7 +6,7 @@ import {
   defaultTenantMobileConfig,
   MobileConfigContext,
 } from "nolvi-mobile-core/settings";
-import { useEffect, useState } from "react";
+import { Activity, useEffect, useState } from "react";
 import type { ReactNode } from "react";
 import { flushSync } from "react-dom";
 import {
@@ -23,6 +23,7 @@ import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { Dropdown } from "../../../ulk-ui/src/forms/dropdown/Dropdown.tsx";
 import { FooterContext, useFooterContext } from "../context/FooterContext.ts";
+import { findOpenOverlay } from "../frame/overlays.ts";
 import { releasePagesAfterOverlays } from "../shell/releasePages.ts";
 import { setUpToolkit } from "../shell/setUpToolkit.ts";
 import { Input } from "./Input.tsx";
@@ -285,46 +286,54 @@ test.each([
 
 test.each([
   {
-    what: "question",
+    what: "question whose page goes",
     opened: "ion-alert.hydrated",
     dialog: <ConfirmationModal show heading="Leave?" cancelLabel="No" />,
   },
   {
-    what: "modal",
+    what: "modal whose page goes",
     // Its content has come, and Ionic waits for it to be drawn.
     opened: "ion-modal .nm-modal__place",
     dialog: <Modal show heading="Refund summary" />,
   },
-])(
-  "a $what whose page goes just before it opens leaves nothing behind",
-  async ({ opened, dialog }) => {
-    releasePagesAfterOverlays();
-    const Page = () => {
-      const [isThere, setIsThere] = useState(true);
-      useEffect(() => {
-        // Ionic opens it some frames later.
-        const observer = new MutationObserver(() => {
-          if (document.querySelector(opened)) flushSync(() => setIsThere(false));
-        });
-        observer.observe(document.body, { subtree: true, attributes: true, childList: true });
-        return () => observer.disconnect();
-      }, []);
-      return isThere ? dialog : <p>Home</p>;
-    };
-    const page = await draw(
-      <IonApp>
-        <IonRouterOutlet>
-          <Page />
-        </IonRouterOutlet>
-      </IonApp>,
-    );
-    await expect.element(page.getByText("Home")).toBeVisible();
-    await new Promise((resolve) => setTimeout(resolve, 500));
-    await expect.poll(() => document.querySelector("ion-alert, ion-modal")).toBeNull();
-    expect(document.body.classList).not.toContain("backdrop-no-scroll");
-    expect(document.querySelector("ion-router-outlet")?.ariaHidden).toBeNull();
+  {
+    what: "modal whose tab is left",
+    opened: "ion-modal.show-modal",
+    dialog: <Modal show heading="Forgot your password?" />,
+    isKept: true,
   },
-);
+])("a $what just before it opens covers nothing", async ({ opened, dialog, isKept = false }) => {
+  releasePagesAfterOverlays();
+  const Page = () => {
+    const [isThere, setIsThere] = useState(true);
+    useEffect(() => {
+      // Ionic opens it some frames later.
+      const observer = new MutationObserver(() => {
+        if (document.querySelector(opened)) flushSync(() => setIsThere(false));
+      });
+      observer.observe(document.body, { subtree: true, attributes: true, childList: true });
+      return () => observer.disconnect();
+    }, []);
+    return (
+      <>
+        {(isThere || isKept) && <Activity mode={isThere ? "visible" : "hidden"}>{dialog}</Activity>}
+        {!isThere && <p>Home</p>}
+      </>
+    );
+  };
+  const page = await draw(
+    <IonApp>
+      <IonRouterOutlet>
+        <Page />
+      </IonRouterOutlet>
+    </IonApp>,
+  );
+  await expect.element(page.getByText("Home")).toBeVisible();
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  await expect.poll(findOpenOverlay).toBeUndefined();
+  await expect.poll(() => document.querySelector("ion-router-outlet")?.ariaHidden).toBeNull();
+  expect(document.body.classList).not.toContain("backdrop-no-scroll");
+});
 
 test("the next key moves from field to field, and only the last one submits", async () => {
   const onSubmit = vi.fn((event: Event) => event.preventDefault());

@@ -1,4 +1,7 @@
-const openOverlays = "ion-alert:not(.overlay-hidden), ion-modal:not(.overlay-hidden)";
+/** React hides what belongs to a tab that isn't selected, also if it is open. */
+const closed = ".overlay-hidden, [style*='display: none']";
+
+const openOverlays = `ion-alert:not(${closed}), ion-modal:not(${closed})`;
 
 /** Of a dropdown, over everything else. */
 const openList = ".wx-dropdown__popover";
