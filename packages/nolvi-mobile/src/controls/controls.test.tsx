@@ -284,56 +284,62 @@ test.each([
   expect(onAccept).toHaveBeenCalledOnce();
 });
 
+/** Ionic opens both some frames later. */
+const whenQuestionOpens = (leave: () => void) => {
+  const observer = new MutationObserver(() => {
+    if (document.querySelector("ion-alert.hydrated")) leave();
+  });
+  observer.observe(document.body, { subtree: true, attributes: true });
+};
+const whenModalOpens = (leave: () => void) =>
+  document.addEventListener("ionMount", () => setTimeout(leave), { once: true });
+
 test.each([
   {
     what: "question whose page goes",
-    opened: "ion-alert.hydrated",
     dialog: <ConfirmationModal show heading="Leave?" cancelLabel="No" />,
+    whenItOpens: whenQuestionOpens,
   },
   {
     what: "modal whose page goes",
-    // Its content has come, and Ionic waits for it to be drawn.
-    opened: "ion-modal .nm-modal__place",
     dialog: <Modal show heading="Refund summary" />,
+    whenItOpens: whenModalOpens,
   },
   {
     what: "modal whose tab is left",
-    opened: "ion-modal.show-modal",
     dialog: <Modal show heading="Forgot your password?" />,
+    whenItOpens: whenModalOpens,
     isKept: true,
   },
-])("a $what just before it opens covers nothing", async ({ opened, dialog, isKept = false }) => {
-  releasePagesAfterOverlays();
-  const Page = () => {
-    const [isThere, setIsThere] = useState(true);
-    useEffect(() => {
-      // Ionic opens it some frames later.
-      const observer = new MutationObserver(() => {
-        if (document.querySelector(opened)) flushSync(() => setIsThere(false));
-      });
-      observer.observe(document.body, { subtree: true, attributes: true, childList: true });
-      return () => observer.disconnect();
-    }, []);
-    return (
-      <>
-        {(isThere || isKept) && <Activity mode={isThere ? "visible" : "hidden"}>{dialog}</Activity>}
-        {!isThere && <p>Home</p>}
-      </>
+])(
+  "a $what just before it opens covers nothing",
+  async ({ dialog, whenItOpens, isKept = false }) => {
+    releasePagesAfterOverlays();
+    const Page = () => {
+      const [isThere, setIsThere] = useState(true);
+      useEffect(() => whenItOpens(() => flushSync(() => setIsThere(false))), []);
+      const mode = isThere ? "visible" : "hidden";
+      return (
+        <>
+          {(isThere || isKept) && <Activity mode={mode}>{dialog}</Activity>}
+          {!isThere && <p>Home</p>}
+        </>
+      );
+    };
+    const page = await draw(
+      <IonApp>
+        <IonRouterOutlet>
+          <Page />
+        </IonRouterOutlet>
+      </IonApp>,
     );
-  };
-  const page = await draw(
-    <IonApp>
-      <IonRouterOutlet>
-        <Page />
-      </IonRouterOutlet>
-    </IonApp>,
-  );
-  await expect.element(page.getByText("Home")).toBeVisible();
-  await new Promise((resolve) => setTimeout(resolve, 500));
-  await expect.poll(findOpenOverlay).toBeUndefined();
-  await expect.poll(() => document.querySelector("ion-router-outlet")?.ariaHidden).toBeNull();
-  expect(document.body.classList).not.toContain("backdrop-no-scroll");
-});
+    await expect.element(page.getByText("Home")).toBeVisible();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await expect.poll(findOpenOverlay).toBeUndefined();
+    await expect.poll(() => document.querySelector("ion-router-outlet")?.ariaHidden).toBeNull();
+    expect(document.body.classList).not.toContain("backdrop-no-scroll");
+  },
+);
 
 test("the next key moves from field to field, and only the last one submits", async () => {
   const onSubmit = vi.fn((event: Event) => event.preventDefault());
