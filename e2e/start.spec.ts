@@ -378,9 +378,10 @@ test("new content that is always late comes with the next start", async ({ page,
   await expectHome(page);
   await expect
     .poll(() =>
-      page.evaluate(async () => (await caches.match("/WexelNolviMobile%3Alate-cms-data"))?.ok),
+      // Until then there may be a record that says there is none.
+      page.evaluate(async () => (await caches.match("/WexelNolviMobile%3Alate-cms-data"))?.text()),
     )
-    .toBe(true);
+    .toContain("homeLabel");
   await restart(page);
   await expect(button(page, "Start")).toBeVisible();
 });
