@@ -1,7 +1,7 @@
 /** React hides what belongs to a tab that isn't selected, also if it is open. */
-const closed = ".overlay-hidden, [style*='display: none']";
+const isOpen = ":not(.overlay-hidden):not([style*='display: none'])";
 
-const openOverlays = `ion-alert:not(${closed}), ion-modal:not(${closed})`;
+const openOverlays = `ion-alert${isOpen}, ion-modal${isOpen}`;
 
 /** Of a dropdown, over everything else. */
 const openList = ".wx-dropdown__popover";
