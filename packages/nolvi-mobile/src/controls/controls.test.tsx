@@ -285,9 +285,9 @@ test.each([
 });
 
 /** Ionic opens both some frames later. */
-const whenQuestionOpens = (leave: () => void) => {
+const whenThere = (selector: string) => (leave: () => void) => {
   const observer = new MutationObserver(() => {
-    if (document.querySelector("ion-alert.hydrated")) leave();
+    if (document.querySelector(selector)) leave();
   });
   observer.observe(document.body, { subtree: true, attributes: true });
 };
@@ -298,7 +298,7 @@ test.each([
   {
     what: "question whose page goes",
     dialog: <ConfirmationModal show heading="Leave?" cancelLabel="No" />,
-    whenItOpens: whenQuestionOpens,
+    whenItOpens: whenThere("ion-alert.hydrated"),
   },
   {
     what: "modal whose page goes",
@@ -308,7 +308,8 @@ test.each([
   {
     what: "modal whose tab is left",
     dialog: <Modal show heading="Forgot your password?" />,
-    whenItOpens: whenModalOpens,
+    // The pages are hidden by then, and the modal is still to slide in.
+    whenItOpens: whenThere("ion-modal.show-modal"),
     isKept: true,
   },
 ])(

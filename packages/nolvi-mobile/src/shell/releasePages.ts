@@ -2,7 +2,7 @@ import { findOpenOverlay } from "../frame/overlays.ts";
 
 /**
  * Ionic hides the pages from screen readers below an alert or a modal, and forgets to show them again
- * if two of them close at the same time, or one goes with its page or tab. Events of pages don't bubble.
+ * if two of them close at the same time, or one closes with its page. Events of pages don't bubble.
  */
 const release = () => {
   if (findOpenOverlay()) return;
@@ -11,16 +11,10 @@ const release = () => {
 };
 
 export const releasePagesAfterOverlays = () => {
-  const moments = [
-    "ionModalDidPresent",
-    "ionAlertDidDismiss",
-    "ionModalDidDismiss",
-    "ionViewDidEnter",
-  ];
-  for (const name of moments)
+  for (const name of ["ionAlertDidDismiss", "ionModalDidDismiss", "ionViewDidEnter"])
     // Ionic hides the overlay right after this event.
     document.addEventListener(name, () => setTimeout(release), true);
-  // A modal whose page goes just before it opens hides the next page, and is in no document to tell it.
+  // A modal whose page or tab goes just before it opens hides the pages all the same, and sends none of these.
   new MutationObserver(() => setTimeout(release)).observe(document, {
     attributeFilter: ["aria-hidden"],
     subtree: true,
