@@ -297,8 +297,7 @@ test("a member whose session ends among their orders signs in again, and finds t
   page,
   chain,
 }) => {
-  await openMemberPage(page, "/membership/bookings/upcoming");
-  await button(page, "No").click();
+  await openPageWithOrders(page, "/membership/bookings/upcoming");
   await chain.endSession();
   await page.getByRole("tab", { name: "All transactions" }).click();
   await signInAgain(page);
