@@ -2,6 +2,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { Field } from "../field/Field.tsx";
 import { useTextField } from "../field/useTextField.ts";
 import type { InputFieldProps } from "../input/InputField.tsx";
+import { useTypedText } from "../input/useTypedText.ts";
 import { ClearableInput } from "./ClearableInput.tsx";
 
 const css = cssBlock("wx-clearable-input-field");
@@ -10,7 +11,7 @@ export const ClearableInputField = (props: InputFieldProps) => {
   const { fieldProps, inputProps } = useTextField(props, css);
   return (
     <Field {...fieldProps}>
-      <ClearableInput {...inputProps} />
+      <ClearableInput {...useTypedText(inputProps)} />
     </Field>
   );
 };

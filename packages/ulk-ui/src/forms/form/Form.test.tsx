@@ -146,6 +146,25 @@ test("a slow check says nothing about the value that was typed meanwhile", async
   await expect.element(page.getByText("Taken")).not.toBeInTheDocument();
 });
 
+test("the spaces that phones add after words aren't part of a text, and don't disturb its typing", async () => {
+  const change = vi.fn();
+  const Name = () => {
+    const [name, setName] = useState("");
+    const report = (value: string) => {
+      change(value);
+      setName(value);
+    };
+    return (
+      <InputField id="name" displayText={{ label: "Name" }} value={name} onChangeValue={report} />
+    );
+  };
+  await draw(<Name />);
+  await page.getByLabelText("Name").click();
+  await userEvent.keyboard("Ann Lee ");
+  expect(change).toHaveBeenLastCalledWith("Ann Lee");
+  await expect.element(page.getByLabelText("Name")).toHaveValue("Ann Lee ");
+});
+
 test("a label and an error belong to their own form, also above a page with the same one", async () => {
   const earlier = <ContactForm key="earlier" id="contact" />;
   const { redraw } = await draw([earlier]);

@@ -13,8 +13,11 @@ import { inputPropsFromField } from "../field/inputPropsFromField.ts";
 import { useFieldValidation } from "../field/useFieldValidation.ts";
 import { Input } from "./Input.tsx";
 import type { InputHandle, InputProps } from "./InputProps.ts";
+import { useTypedText } from "./useTypedText.ts";
+import type { TypedTextProps } from "./useTypedText.ts";
 
 export type InputFieldProps = FieldControlProps<string> &
+  TypedTextProps &
   Pick<InputProps, "type" | "inputMode" | "mask" | "autoCompleteType" | "onKeyDown">;
 
 const css = cssBlock("wx-input-field");
@@ -32,7 +35,7 @@ export const InputField = (props: InputFieldProps) => {
   const helpText =
     suggestion ?? getValidationErrorMessage(error, displayText, i18n, validationConfig);
   const validation = useFieldValidation({ ...props, helpText });
-  const inputProps = inputPropsFromField(props, validation, helpText);
+  const inputProps = useTypedText(inputPropsFromField(props, validation, helpText));
 
   const acceptSuggestion = () => {
     const address = typeof error === "object" ? error.value : undefined;

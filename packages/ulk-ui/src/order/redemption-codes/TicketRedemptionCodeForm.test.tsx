@@ -61,6 +61,14 @@ test("a voucher adds its only ticket at once, and says how many more it pays for
   expect(pin.elements()).toEqual([]);
 });
 
+test("a voucher's number can be typed in groups", async () => {
+  await code.fill("2040 0055 10 ");
+  await choose("Voucher");
+  await pin.fill("7788");
+  await submit.click();
+  await expect.element(page.getByText("(4/5 remaining)")).toBeVisible();
+});
+
 test("the number tells whose card it is, until the guest says otherwise", async () => {
   await code.fill("8401220518");
   await expect.element(type).toHaveTextContent("Uferpass Nordhaven");

@@ -11,6 +11,7 @@ import { InputField } from "../../forms/input/InputField.tsx";
 import type { InputFieldProps } from "../../forms/input/InputField.tsx";
 import { AutoCompleteToken } from "../../forms/input/AutoCompleteToken.ts";
 import { InputMode, InputType } from "../../forms/input/InputType.ts";
+import { readCode } from "../../forms/input/useTypedText.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import {
@@ -59,9 +60,9 @@ const useClearWhenHidden = (key: keyof RedemptionCodeFormData) => {
 
 const TextField = (props: InputFieldProps) =>
   useConfig().enableClearableInputField ? (
-    <ClearableInputField {...props} />
+    <ClearableInputField {...props} read={readCode} />
   ) : (
-    <InputField {...props} />
+    <InputField {...props} read={readCode} />
   );
 TextField.displayName = "TextField";
 

@@ -7,6 +7,7 @@ import { UnsupportedFieldNameError } from "../../forms/field/UnsupportedFieldNam
 import { AutoCompleteToken } from "../../forms/input/AutoCompleteToken.ts";
 import { InputField } from "../../forms/input/InputField.tsx";
 import { InputMode, InputType } from "../../forms/input/InputType.ts";
+import { readCode } from "../../forms/input/useTypedText.ts";
 import type { CssBlock } from "../../frame/cssBlock.ts";
 import { FieldValidationType } from "../../frame/settings/fieldValidation.ts";
 import { useCredentialsForm } from "./CredentialsFormContext.ts";
@@ -52,6 +53,7 @@ export const CredentialsFormField = (props: CredentialsFormFieldProps) => {
         validationConfig?.type === FieldValidationType.Number ? InputMode.Numeric : InputMode.Text
       }
       autoCompleteType={AutoCompleteToken.Off}
+      read={readCode}
       disabled={form.disabled}
       value={formData[key]}
       error={validationResult.validationErrors[key]}

@@ -88,6 +88,15 @@ test.each([
   await expect.element(cardNumber).toHaveValue(number);
 });
 
+test.each([
+  { as: "printed on the card", number: "6000 0010" },
+  { as: "copied from a message", number: " 60000010 " },
+])("a number is taken as it is $as", async ({ number }) => {
+  await openForm();
+  await addCard(number, "1010 ");
+  await expect.element(page.getByText("Gift card: ...0010")).toBeVisible();
+});
+
 test("wrong numbers are explained and never sent", async () => {
   await openForm();
   // While they load, the form is disabled, and a click may come to nothing.
