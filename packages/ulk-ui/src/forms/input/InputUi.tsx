@@ -11,13 +11,14 @@ import "./Input.css";
 const wrapperCss = cssBlock("wx-input-wrapper");
 const css = cssBlock("wx-input");
 
-/** Phones would capitalise and "correct" user names and visible passwords. */
+/** Phones would capitalise and "correct" user names, codes and visible passwords. */
 const withoutCorrection = { autoCapitalize: "none", autoCorrect: "off", spellCheck: false };
 const uncorrectedTokens: readonly (AutoCompleteToken | undefined)[] = [
   AutoCompleteToken.CurrentPassword,
   AutoCompleteToken.NewPassword,
   AutoCompleteToken.Username,
   AutoCompleteToken.Email,
+  AutoCompleteToken.Off,
 ];
 
 interface InputUiProps extends InputProps {
