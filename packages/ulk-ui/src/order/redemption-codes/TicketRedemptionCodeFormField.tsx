@@ -58,12 +58,10 @@ const useClearWhenHidden = (key: keyof RedemptionCodeFormData) => {
   useEffect(() => () => clear(), []);
 };
 
-const TextField = (props: InputFieldProps) =>
-  useConfig().enableClearableInputField ? (
-    <ClearableInputField {...props} read={readCode} />
-  ) : (
-    <InputField {...props} read={readCode} />
-  );
+const TextField = (props: InputFieldProps) => {
+  const Field = useConfig().enableClearableInputField ? ClearableInputField : InputField;
+  return <Field {...props} read={readCode} />;
+};
 TextField.displayName = "TextField";
 
 const CodeField = (props: FieldProps) => {
