@@ -105,6 +105,8 @@ export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) =
   useEffect(refreshGuestOrders, []);
   useLoadOnReturn(refreshGuestOrders);
   const data = useMemo(() => records && selectOrderList(records), [records]);
+  // Lists have a page of their own; elsewhere a heading stands above the orders.
+  const isPage = listMode === CompletedOrderListMode.List;
   if (!data)
     return (
       <div className={css.block()}>
@@ -124,7 +126,8 @@ export const MobileCompletedOrderList = (props: MobileCompletedOrderListProps) =
           mode: listMode,
           maximumOrders,
           showNoOrdersMessage,
-          showUpNextOrderStatus: listMode === CompletedOrderListMode.List,
+          showUpNextOrderStatus: isPage,
+          orderHeadingLevel: isPage ? "h2" : "h3",
           orderUrlFactory,
         }}
         events={{ onOrderClicked: openOrder }}
