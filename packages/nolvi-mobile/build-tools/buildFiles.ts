@@ -45,13 +45,15 @@ const createTheme = ({
  * server, such as the demo chain, can stand in for all of them.
  */
 export const createTenantMobileConfig = (
-  { logos, displayText, domain, theme, datadogConfig }: Tenant,
+  { logos, displayText, languageTag, translations, domain, theme, datadogConfig }: Tenant,
   standIn?: string,
 ): TenantMobileConfig => {
   const { additionalEnvironments: _, ...own } = domain;
   return {
     assets: { cinemaLogoLightDataUrl: logos.light, cinemaLogoDarkDataUrl: logos.dark },
     displayText,
+    languageTag,
+    translations,
     // A stand-in is one server: there is no other environment to choose.
     domain: standIn
       ? {

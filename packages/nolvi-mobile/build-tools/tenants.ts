@@ -6,7 +6,7 @@ import type { AppInfo, TenantMobileConfig } from "nolvi-mobile-core/settings";
 /** What stands in a tenant's settings.json. */
 interface TenantSettings extends Pick<
   TenantMobileConfig,
-  "domain" | "displayText" | "datadogConfig"
+  "domain" | "displayText" | "translations" | "datadogConfig"
 > {
   appInfo: Omit<AppInfo, "tenant">;
   /** Of the texts here, which the app shows until it has the chain's content. */

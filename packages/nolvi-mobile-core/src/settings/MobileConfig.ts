@@ -13,7 +13,7 @@ export interface MobileConfig {
   texts: LanguageTexts;
   assets: CmsAssets;
   /** For screens that are shown without the chain's content. */
-  displayText: ReturnType<typeof withDefaultTenantDisplayText>;
+  displayText: ReturnType<typeof withDefaultTenantDisplayText> & { languageTag: string };
   theme: Theme;
   ulkContext: Partial<UlkContextSettings>;
   tenantDomain: TenantDomain;

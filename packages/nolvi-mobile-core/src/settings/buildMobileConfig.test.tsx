@@ -9,6 +9,7 @@ import { ThemeButtonType } from "../defaults/vocabulary.ts";
 import { defaultTenantMobileConfig } from "./build-files/defaultTenantMobileConfig.ts";
 import { storeMobileConfigOverride } from "./build-files/mobileConfigOverride.ts";
 import { buildMobileConfig } from "./buildMobileConfig.ts";
+import { buildTenantFallbackConfig } from "./buildTenantFallbackConfig.ts";
 
 const tenant = defaultTenantMobileConfig;
 const chain = await startDemoChain();
@@ -194,6 +195,19 @@ it("speaks a language that the chain has only some of the texts in", () => {
   });
   // The chain's rules for seats hold in every language.
   expect(config?.seating?.selectionRules).toBeDefined();
+  setLanguageTag("");
+});
+
+it("says in the guest's language what the build says", () => {
+  const displayText = { common: { warning: "Attention" } };
+  const build = { ...tenant, translations: [{ languageTag: "fr", displayText }] };
+  const read = () =>
+    [buildMobileConfig(data, build), buildTenantFallbackConfig(build)].map(
+      (config) => config.displayText.common.warning,
+    );
+  expect(read()).toEqual(["Warning", "Warning"]);
+  setLanguageTag("fr");
+  expect(read()).toEqual(["Attention", "Attention"]);
   setLanguageTag("");
 });
 

@@ -3,16 +3,28 @@ import type { LanguageTexts } from "../content/documents.ts";
 import { placeholderLogo } from "../content/placeholderLogo.ts";
 import { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
 import { withDefaultTenantDisplayText } from "../defaults/withDefaultTenantDisplayText.ts";
+import { getDeviceLanguageTag } from "../device/languageTags.ts";
 import { withThemeDefaults } from "../theme/withThemeDefaults.ts";
 import type { TenantMobileConfig } from "./build-files/TenantMobileConfig.ts";
+import { chooseLanguageTag } from "./chooseLanguageTag.ts";
 import { mergeConfiguration } from "./mergeConfiguration.ts";
 import type { MobileConfig } from "./MobileConfig.ts";
 import { defaultUlkContextSettings } from "./ulk/defaultUlkContextSettings.ts";
 import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 
+/** The build's own texts, in the nearest of their languages. */
+const getDisplayText = (tenant: TenantMobileConfig, guestsLanguageTag: string) => {
+  const { languageTag: primaryLanguageTag = "en", displayText, translations = [] } = tenant;
+  const allLanguageTags = [primaryLanguageTag, ...translations.map((one) => one.languageTag)];
+  const languages = { primaryLanguageTag, allLanguageTags };
+  const languageTag = chooseLanguageTag({ languages }, guestsLanguageTag);
+  const translation = translations.find((one) => one.languageTag === languageTag);
+  return { languageTag, ...withDefaultTenantDisplayText(translation?.displayText ?? displayText) };
+};
+
 /** What the build knows, for the chain's content to lie on. */
-export const buildTenantBase = (tenant: TenantMobileConfig) => {
-  const displayText = withDefaultTenantDisplayText(tenant.displayText);
+export const buildTenantBase = (tenant: TenantMobileConfig, guestsLanguageTag: string) => {
+  const displayText = getDisplayText(tenant, guestsLanguageTag);
   const { error, label } = displayText.common;
   const failedToLoad = { ...error, retryButtonLabel: label.retry };
   return {
@@ -33,9 +45,9 @@ export const buildTenantBase = (tenant: TenantMobileConfig) => {
 /** Only the chain's content names its servers. No server has this address, so every request fails at once. */
 const noServer = { url: "https://server.invalid" };
 
-/** The built-in ones, with the words that the build has for the first page in its own language. */
-const getTexts = ({ displayText }: TenantMobileConfig) => {
-  const label = displayText.common?.label?.viewOfflineOrders;
+/** The built-in ones, with the words that the build has for the first page. */
+const getTexts = ({ displayText }: Pick<MobileConfig, "displayText">) => {
+  const label = displayText.common.label.viewOfflineOrders;
   if (!label) return defaultLanguageText as LanguageTexts;
   const pages = { offlineMessage: { viewOfflineOrdersButtonLabel: label } };
   return deepMerge<LanguageTexts>(defaultLanguageText, { shared: { shared: { pages } } });
@@ -43,7 +55,7 @@ const getTexts = ({ displayText }: TenantMobileConfig) => {
 
 /** The settings without the chain's content. */
 export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileConfig => {
-  const base = buildTenantBase(tenant);
+  const base = buildTenantBase(tenant, getDeviceLanguageTag());
   return {
     ...base,
     ulkContext: mergeSettings(base.ulkContext, {
@@ -52,7 +64,7 @@ export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileCon
       config: { locale: { currency: { symbol: "" } } },
     }),
     configuration: mergeConfiguration({ entityTag: "" }),
-    texts: getTexts(tenant),
+    texts: getTexts(base),
     systemLanguageTag: "en",
   };
 };

@@ -1,10 +1,11 @@
 import { IonRouterOutlet, useIonRouter } from "@ionic/react";
 import { observer } from "mobx-react-lite";
 import { useIsKeyboardVisible } from "nolvi-mobile-core/device";
+import { useAppDisplayText } from "nolvi-mobile-core/settings";
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { flushSync } from "react-dom";
 import { useLocation } from "react-router";
-import { getLanguageTag } from "ulk-domain/language";
+import { getSessionLanguageTag } from "ulk-domain/language";
 import { clearNotifications } from "ulk-domain/notifications";
 import { addToPrefetch, optionalComponent, whenFirstPageIsShown } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
@@ -97,12 +98,13 @@ export const TabRoutes = observer(() => {
   useAutomationHooks();
   const isAnimated = useIonRouter().routeInfo.routeDirection !== "none";
   useEffect(() => continueTransition(isAnimated), [pathname, isAnimated]);
-  const languageTag = getLanguageTag();
+  // Without the chain's content there are only the build's own texts.
+  const ownLanguageTag = useAppDisplayText().languageTag;
+  const languageTag = getSessionLanguageTag() || ownLanguageTag;
   useEffect(() => {
-    // For screen readers and hyphenation. The page for a failed start is in
-    // the build's own language again.
+    // For screen readers and hyphenation.
     const { lang } = document.documentElement;
-    document.documentElement.lang = languageTag ?? lang;
+    document.documentElement.lang = languageTag;
     return () => {
       document.documentElement.lang = lang;
     };

@@ -56,6 +56,10 @@ export interface TenantTheme {
 export interface TenantMobileConfig {
   assets: TenantAssets;
   displayText: TenantDisplayText;
+  /** Of these texts. Default: "en". */
+  languageTag?: string;
+  /** The same in the chain's other languages. */
+  translations?: readonly { languageTag: string; displayText: TenantDisplayText }[];
   domain: TenantDomain & { additionalEnvironments?: readonly TenantDomain[] };
   theme: TenantTheme;
   datadogConfig?: DatadogTenantConfig;

@@ -77,14 +77,19 @@ const theme = object({
   radiusStyle: oneOf(RadiusStyle),
 });
 
+const displayText = object({
+  common: object({
+    label: object({ retry: nonEmptyString, viewOfflineOrders: optional(nonEmptyString) }),
+    error: object({ title: nonEmptyString, message: nonEmptyString }),
+    warning: optional(nonEmptyString),
+  }),
+});
+
 export const tenantMobileConfigSchema = object({
   assets,
-  displayText: object({
-    common: object({
-      label: object({ retry: nonEmptyString, viewOfflineOrders: optional(nonEmptyString) }),
-      error: object({ title: nonEmptyString, message: nonEmptyString }),
-    }),
-  }),
+  displayText,
+  languageTag: optional(nonEmptyString),
+  translations: optional(array({ items: object({ languageTag: nonEmptyString, displayText }) })),
   domain: object({
     ...environment,
     additionalEnvironments: optional(array({ items: object(environment) })),

@@ -37,7 +37,7 @@ const mapShared = ({ shared }: LanguageTexts): Settings => {
       failedToLoad: {
         ...rename(texts, { title: "componentErrorTitle" }),
         ...rename(shared.shared.components?.button, { retryButtonLabel: "retryLabel" }),
-        // The build's own is in one language, and the content has none.
+        // The build's own may be in another language, and the content has none.
         message: "",
       },
       form: {
