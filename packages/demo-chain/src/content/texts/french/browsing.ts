@@ -135,6 +135,9 @@ export const browsing: Record<string, string> = {
     "Ce film ne passe pas à cette date. Dernière séance le ",
   "This film has no showtimes on this day. The next ones are on ":
     "Ce film ne passe pas à cette date. Prochaine séance le ",
+  // A shortened month would end with a second full stop.
+  "${lastScreeningDate|d|ddd D MMM}": "${lastScreeningDate|d|ddd D MMMM}",
+  "${nextScreeningDate|d|ddd D MMM}": "${nextScreeningDate|d|ddd D MMMM}",
   "Tickets on sale at ${siteName} from ${startsAt|d|ddd D MMM, h:mm A}.":
     "Billets en vente à ${siteName} dès le ${startsAt|d|ddd D MMM, HH:mm}.",
   "Tickets on sale at ${siteName} today from ${startsAt|d|h:mm A}.":
