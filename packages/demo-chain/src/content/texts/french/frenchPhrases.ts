@@ -8,8 +8,7 @@ import { payment } from "./payment.ts";
 import { screenReaders } from "./screenReaders.ts";
 import { seatsAndTickets } from "./seatsAndTickets.ts";
 
-/** French by the English text, for all that guests read in the app. */
-export const frenchPhrases = {
+const phrases = {
   ...browsing,
   ...seatsAndTickets,
   ...food,
@@ -20,3 +19,12 @@ export const frenchPhrases = {
   ...memberAccount,
   ...screenReaders,
 };
+
+/** French has a space before some marks, where no line may end. */
+const keepMarks = (text: string) =>
+  text.replaceAll(/ (?=[!?:;»])/g, "\u00A0").replaceAll("« ", "«\u00A0");
+
+/** French by the English text, for all that guests read in the app. */
+export const frenchPhrases = Object.fromEntries(
+  Object.entries<string>(phrases).map(([english, french]) => [english, keepMarks(french)]),
+);
