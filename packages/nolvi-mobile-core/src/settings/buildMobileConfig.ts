@@ -65,10 +65,9 @@ const reportMissingContent = async (data: CmsData, deviceLanguageTag: string) =>
 export const buildMobileConfig = (data: CmsData, tenant: TenantMobileConfig) => {
   const systemLanguageTag = getDeviceLanguageTag();
   void reportMissingContent(data, systemLanguageTag);
+  const base = buildTenantBase(tenant);
   const configuration = mergeConfiguration(data.configuration);
-  const languageTag = chooseLanguageTag(configuration, systemLanguageTag);
-  const base = buildTenantBase(tenant, languageTag);
-  const texts = mergeTexts(data.languageText, languageTag);
+  const texts = mergeTexts(data.languageText, chooseLanguageTag(configuration, systemLanguageTag));
   const { theme: chosenTheme = {} } = getSelectedTheme(configuration.themes);
   const theme = withThemeDefaults(
     deepMerge(base.theme, withoutEmptyRecords(withoutAbsent(chosenTheme))),

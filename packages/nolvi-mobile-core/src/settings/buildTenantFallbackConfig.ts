@@ -12,19 +12,19 @@ import type { MobileConfig } from "./MobileConfig.ts";
 import { defaultUlkContextSettings } from "./ulk/defaultUlkContextSettings.ts";
 import { mergeSettings } from "./ulk/UlkContextSettings.ts";
 
-/** The build's own texts, in the nearest of their languages. */
-const getDisplayText = (tenant: TenantMobileConfig, guestsLanguageTag: string) => {
+/** The build's own texts, in the guest's language if they are there in it. */
+const getDisplayText = (tenant: TenantMobileConfig) => {
   const { languageTag: primaryLanguageTag = "en", displayText, translations = [] } = tenant;
   const allLanguageTags = [primaryLanguageTag, ...translations.map((one) => one.languageTag)];
   const languages = { primaryLanguageTag, allLanguageTags };
-  const languageTag = chooseLanguageTag({ languages }, guestsLanguageTag);
+  const languageTag = chooseLanguageTag({ languages }, getDeviceLanguageTag());
   const translation = translations.find((one) => one.languageTag === languageTag);
   return { languageTag, ...withDefaultTenantDisplayText(translation?.displayText ?? displayText) };
 };
 
 /** What the build knows, for the chain's content to lie on. */
-export const buildTenantBase = (tenant: TenantMobileConfig, guestsLanguageTag: string) => {
-  const displayText = getDisplayText(tenant, guestsLanguageTag);
+export const buildTenantBase = (tenant: TenantMobileConfig) => {
+  const displayText = getDisplayText(tenant);
   const { error, label } = displayText.common;
   const failedToLoad = { ...error, retryButtonLabel: label.retry };
   return {
@@ -55,7 +55,7 @@ const getTexts = ({ displayText }: Pick<MobileConfig, "displayText">) => {
 
 /** The settings without the chain's content. */
 export const buildTenantFallbackConfig = (tenant: TenantMobileConfig): MobileConfig => {
-  const base = buildTenantBase(tenant, getDeviceLanguageTag());
+  const base = buildTenantBase(tenant);
   return {
     ...base,
     ulkContext: mergeSettings(base.ulkContext, {
