@@ -1,3 +1,4 @@
+import { keepMarks } from "../../../chain/texts.ts";
 import { browsing } from "./browsing.ts";
 import { completedOrder } from "./completedOrder.ts";
 import { food } from "./food.ts";
@@ -19,10 +20,6 @@ const phrases = {
   ...memberAccount,
   ...screenReaders,
 };
-
-/** French has a space before some marks, where no line may end. */
-const keepMarks = (text: string) =>
-  text.replaceAll(/ (?=[!?:;»])/g, "\u00A0").replaceAll("« ", "«\u00A0");
 
 /** French by the English text, for all that guests read in the app. */
 export const frenchPhrases = Object.fromEntries(
