@@ -121,12 +121,13 @@ export const answerRequest = async (
         beforeWrite: () => switches.untilReleased(route.operation),
       });
     const isRead = method === "GET" || method === "HEAD";
-    const result = await (isRead || isControl ? run() : switches.oneAtATime(run));
+    // Read before the delay: a late answer says what was true when it was made.
+    const answer = toResponse(await (isRead || isControl ? run() : switches.oneAtATime(run)));
     if (interference?.answerDelay) await wait(interference.answerDelay);
     if (interference?.loses) throw new Refusal(504, { message: "The response took too long." });
-    return result;
+    return answer;
   };
-  const result = await work().then(toResponse, refusalResponse);
-  entry.status = result.status;
-  send(result);
+  const answer = await work().catch(refusalResponse);
+  entry.status = answer.status;
+  send(answer);
 };

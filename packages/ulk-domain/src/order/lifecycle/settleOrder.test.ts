@@ -5,8 +5,11 @@ import type { OrderRelatedData } from "../../sales-api/contract/orders.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { completeOrder } from "../completion/completeOrder.ts";
 import { addGiftCardPayment } from "../payments/addGiftCardPayment.ts";
-import { getOrder } from "./currentOrder.ts";
+import { createRedirectPayment } from "../payments/redirectPayment.ts";
+import { getOrder, hasOrderCustomer } from "./currentOrder.ts";
 import { isOrderActionInProgress } from "./inProgressActions.ts";
+import { setOrderCustomer } from "./orderCustomer.ts";
+import { refetchOrder } from "./refetchOrder.ts";
 import { expireOrder, getOrderEnd, settleOrder } from "./settleOrder.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
 
@@ -38,13 +41,35 @@ it("disables an order's controls until it is known whether it has ended", async 
   expect(getOrderEnd()).toEqual({ orderId: getOrder()!.id });
 });
 
-it("keeps what the guest has changed since the server was asked", async () => {
-  await chain.interfere(operation, { answerDelay: 500 });
-  const settling = settleOrder(getOrder()!.id);
+it.each([
+  { what: "settled", ask: () => settleOrder(getOrder()!.id) },
+  { what: "fetched again", ask: () => refetchOrder(getOrder()!) },
+])("keeps what the guest has changed while the order is $what", async ({ ask }) => {
+  await chain.interfere(operation, { answerDelay: 500, times: 1 });
+  const asking = ask();
   await expect.poll(async () => (await chain.requests()).at(-1)?.operation).toBe(operation);
-  await addGiftCardPayment({ cardNumber: "60000010", pin: "1010" });
-  await settling;
-  expect(getOrder()!.payments).toHaveLength(1);
+  await setOrderCustomer({ name: { givenName: "Lena" }, email: "lena@post.example" });
+  await asking;
+  expect(hasOrderCustomer()).toBe(true);
+});
+
+it("lets an order whose time is over go on while a payment may succeed", async () => {
+  await createRedirectPayment({ webPaymentMethodId: 3, redirectReturnUrl: "https://app.example/" });
+  outdateOrder();
+  // The server keeps it, too.
+  const body = { order: getOrder(), relatedData: {} };
+  await chain.interfere(operation, { status: 200, body, times: 9 });
+  const before = (await chain.requests()).length;
+  const expiring = expireOrder();
+  const countAnswers = async () => {
+    const sent = (await chain.requests()).slice(before);
+    return sent.filter((request) => request.path.endsWith("/completion") && request.status).length;
+  };
+  await expect.poll(countAnswers).toBe(2);
+  expect(getOrderEnd()).toBeUndefined();
+  await chain.settlePayment("Completed");
+  await expiring;
+  expect(getOrderEnd()).toMatchObject({ completion: { status: "Completed" } });
 });
 
 it("lets an order's own completion decide, however late it is", async () => {

@@ -30,6 +30,7 @@ const rewards = [
   { id: "twice", limitPerOrder: 2 },
   { id: "free" },
   { id: "evening", limitPerShowtime: 3 },
+  { id: "granted", restrictions: ["MemberRewardAvailability" as const] },
   { id: "bought", balanceCost: { balanceTypeId: "points", units: 5 } },
 ];
 const memberRewards = [
@@ -38,8 +39,20 @@ const memberRewards = [
   { rewardId: "twice", availableQuantity: unlimited, expiresAt: afterDays(-1) },
   { rewardId: "free", availableQuantity: unlimited },
   { rewardId: "evening", availableQuantity: unlimited },
+  { rewardId: "granted", availableQuantity: unlimited },
   { rewardId: "bought", availableQuantity: quantity(1) },
 ];
+/** What the server grants with a reward that is limited to showtimes. */
+const granted = {
+  rewardId: "granted",
+  ticketTypes: Object.entries({ "stalls child": 9, "stalls adult": 4 }).map(
+    ([ticketTypeId, value]) => ({
+      ticketTypeId,
+      isAvailable: true,
+      availableQuantity: quantity(value),
+    }),
+  ),
+};
 const vouchers = ["full", "empty"].map((id) => ({ id, type: "Ticket", voucherTypeCode: "FILM" }));
 const schemeCard = { type: "ThirdPartyMemberCard", thirdPartyMemberSchemeId: "club" };
 
@@ -47,7 +60,11 @@ const store = (records: Parameters<typeof storeTickets>[0]) => {
   const order = { vouchers, ticketRedemptionCards: [{ id: "card", ...schemeCard }] } as object;
   storeTickets({ discounts, rewards, memberRewards, order, ...records });
   runInAction(() => {
-    const { order: orders, salesData } = stores;
+    const { order: orders, salesData, loyaltyTemporary } = stores;
+    loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId.set(
+      showtimeId,
+      createLoadable([granted], 10),
+    );
     const details = { addedAt: "", availableRedemptions: 3 };
     orders.data.orderVoucherRedemptionDetailsById.set("full", { voucherId: "full", ...details });
     orders.data.orderTicketRedemptionCardRedemptionDetailsById.set("card", {
@@ -133,6 +150,7 @@ it.each([
   { type: "stalls adult", source: { rewardId: "twice" }, room: 20, left: 2 },
   { type: "stalls adult", source: { rewardId: "free" }, room: 9, left: 9 },
   { type: "stalls adult", source: { rewardId: "evening" }, room: 20, left: 2 },
+  { type: "stalls adult", source: { rewardId: "granted" }, room: 20, left: 3 },
   { type: "stalls adult", source: { voucherId: "full" }, room: 20, left: 2 },
   // A voucher pays for packages too, however many people they admit.
   { type: "stalls family", source: { voucherId: "full" }, room: 20, left: 2 },
@@ -152,6 +170,7 @@ it.each([
     tickets: [
       ...used.map((each) => line("stalls child", each)),
       line("stalls adult", { rewardId: "twice" }),
+      line("stalls adult", { rewardId: "granted" }),
     ],
   });
   expect(limitTicketsByPromotions(showtimeId, option(type, source), room)).toBe(left);

@@ -165,6 +165,10 @@ it("no longer offers a discount that was refused, though the server still lists 
   const offered = getSellableTicketOptions(showtimeId)!.map(({ discountId }) => discountId);
   expect(offered).not.toContain(option!.discountId);
   expect(offered).toContain(undefined);
+
+  abandonOrder();
+  const nextOffered = getSellableTicketOptions(showtimeId)!.map(({ discountId }) => discountId);
+  expect(nextOffered).toContain(option!.discountId);
 });
 
 it("no longer offers a reward that another order of the member holds", async () => {
@@ -180,11 +184,13 @@ it("no longer offers a reward that another order of the member holds", async () 
 
   await createStandardOrder({ siteId: elsewhere!.siteId! });
   chooseTickets(1);
+  const discounted = getSellableTicketOptions(showtimeId)!.find(({ discountId }) => discountId);
+  addOrderTicketForShowtime(showtimeId, discounted!);
   addOrderTicketForShowtime(showtimeId, findReward()!);
   await expect(save()).rejects.toMatchObject({ errorCode: 10000 });
   expect(findReward()).toBeUndefined();
   await save();
-  expect(getOrder()?.showtimes[0]?.tickets).toHaveLength(1);
+  expect(getOrder()?.showtimes[0]?.tickets).toHaveLength(2);
 });
 
 it("keeps the selection, and reports taken seats, on a bad network", async () => {
