@@ -11,7 +11,7 @@ import { setOrderTipAmount } from "./deliveries/tipAmounts.ts";
 import { saveOrderItems } from "./items/saveOrderItems.ts";
 import { loadSiteMenu } from "./items/siteMenu.ts";
 import { getOrder } from "./lifecycle/currentOrder.ts";
-import { setOrderCustomer } from "./lifecycle/orderCustomer.ts";
+import { loadOrderCustomer, setOrderCustomer } from "./lifecycle/orderCustomer.ts";
 import { setOrderSettings } from "./order.fixture.ts";
 import { addGiftCardPayment } from "./payments/addGiftCardPayment.ts";
 import { setMemberBalancePayment } from "./payments/memberBalancePayment.ts";
@@ -103,10 +103,13 @@ it.each<Step>([
   {
     what: "the end of a voucher",
     operation: "DELETE orders/{orderId}/vouchers/{voucherId}",
-    prepare: (showtimeId) => addTicketVoucher(showtimeId, voucher, false),
+    prepare: async (showtimeId) => {
+      await addTicketVoucher(showtimeId, voucher, false);
+      await addTicketVoucher(showtimeId, { barcode: "2040004821" }, false);
+    },
     run: () => removeVoucher(getOrder()!.vouchers[0]!.id),
     read: ({ vouchers }) => vouchers.length,
-    expected: 0,
+    expected: 1,
   },
   {
     what: "a card of another club",
@@ -133,10 +136,11 @@ it.each<Step>([
     prepare: async () => {
       await beginWithSeat();
       await addGiftCardPayment(giftCard);
+      await addGiftCardPayment({ cardNumber: "60000500", pin: "5050" });
     },
     run: () => removeOrderPayment(getOrder()!.payments[0]!.id),
     read: ({ payments }) => payments.length,
-    expected: 0,
+    expected: 1,
   },
   {
     what: "a payment with points",
@@ -166,6 +170,14 @@ it.each<Step>([
   expect(step.read(getOrder()!)).toEqual(step.expected);
   const requests = (await chain.requests()).slice(earlier);
   expect(requests.filter(({ operation }) => operation === step.operation)).toHaveLength(1);
+});
+
+it("sends the customer again if the server still has the former address", async () => {
+  await begin("stalls");
+  await setOrderCustomer(member);
+  await chain.interfere("PUT orders/{orderId}/customer", { status: 504 });
+  await setOrderCustomer({ ...member, email: "ada@work.example" });
+  expect(await loadOrderCustomer()).toMatchObject({ email: "ada@work.example" });
 });
 
 it("counts a gift card whose first request is so late that the second is refused", async () => {

@@ -11,9 +11,13 @@ import { findTicketToOpen } from "./upcomingVisits.ts";
 const at = (time: string) => `2026-03-01T${time}:00Z`;
 const relatedData = {
   films: [],
-  showtimes: ["19:00", "19:10", "21:00"].map((start) => ({
+  showtimes: ["16:00", "19:00", "19:10", "21:00"].map((start) => ({
     id: start,
-    schedule: { startsAt: at(start), filmEndsAt: at("22:00"), endsAt: at("22:10") },
+    schedule: {
+      startsAt: at(start),
+      filmEndsAt: at("22:00"),
+      endsAt: at(start === "16:00" ? "18:10" : "22:10"),
+    },
   })),
 } as unknown as CompletedOrderRelatedData;
 
@@ -66,6 +70,7 @@ const food = (collectionStatus: string, refundStatus = "NotRefunded") => ({
 it.each([
   { order: { expiresAt: at("19:59"), showtimes: [visit("21:00")] }, isUpcoming: false },
   { order: { expiresAt: at("20:01"), showtimes: [] }, isUpcoming: true },
+  { order: { showtimes: [visit("16:00")] }, isUpcoming: false },
   { order: { showtimes: [visit("21:00")] }, isUpcoming: true },
   { order: { showtimes: [visit("21:00", "Refunded")] }, isUpcoming: false },
   { order: { showtimes: [visit("unknown")] }, isUpcoming: true },

@@ -20,6 +20,7 @@ vi.spyOn(console, "info").mockReturnValue();
 vi.spyOn(console, "warn").mockReturnValue();
 
 const operation = "GET orders/{orderId}";
+const lena = { name: { givenName: "Lena" }, email: "lena@post.example" };
 
 /** By the phone's clock, its time is over. */
 const outdateOrder = () =>
@@ -41,6 +42,13 @@ it("disables an order's controls until it is known whether it has ended", async 
   expect(getOrderEnd()).toEqual({ orderId: getOrder()!.id });
 });
 
+it("ends an order when a change finds that the server no longer has it", async () => {
+  const orderId = getOrder()!.id;
+  await chain.send(`DELETE orders/${orderId}`);
+  await expect(setOrderCustomer(lena)).rejects.toMatchObject({ statusCode: 404 });
+  expect(getOrderEnd()).toEqual({ orderId, mayBePaid: false });
+});
+
 it.each([
   { what: "settled", ask: () => settleOrder(getOrder()!.id) },
   { what: "fetched again", ask: () => refetchOrder(getOrder()!) },
@@ -48,7 +56,7 @@ it.each([
   await chain.interfere(operation, { answerDelay: 500, times: 1 });
   const asking = ask();
   await expect.poll(async () => (await chain.requests()).at(-1)?.operation).toBe(operation);
-  await setOrderCustomer({ name: { givenName: "Lena" }, email: "lena@post.example" });
+  await setOrderCustomer(lena);
   await asking;
   expect(hasOrderCustomer()).toBe(true);
 });
