@@ -8,6 +8,7 @@ import type { MemberAuthToken } from "../../sales-api/contract/member-account.ts
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { initialise } from "../../start/initialise.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
+import { loadMemberRewards } from "../account/memberRewards.ts";
 import {
   isMemberSignedIn,
   loadLoyaltyMasterData,
@@ -340,6 +341,15 @@ it("stores neither token nor data of a member who has signed out meanwhile", asy
   await expect(lateMember).rejects.toThrow("The member has signed out.");
   expect(stores.loyalty.data.memberHash).toBeUndefined();
   expect(stores.loyaltyTemporary.data.member.toRecord()).toEqual({ loadingState: "NotLoaded" });
+});
+
+it("shows a member nothing of the one who was signed in before", async () => {
+  await signInMember(mira);
+  await loadMemberRewards();
+  await signInMember(jonas);
+  expect(stores.loyaltyTemporary.data.memberRewards.toRecord()).toEqual({
+    loadingState: "NotLoaded",
+  });
 });
 
 it("loads the options in the forms of the member programme", async () => {
