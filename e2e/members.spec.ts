@@ -299,8 +299,11 @@ test("a member whose session ends among their orders signs in again, and finds t
 }) => {
   await openPageWithOrders(page, "/membership/bookings/upcoming");
   await chain.endSession();
-  await page.getByRole("tab", { name: "All transactions" }).click();
+  const transactions = page.getByRole("tab", { name: "All transactions" });
+  // A page that is still loading finds out by itself, and the tab is gone.
+  await transactions.or(page.getByText("You were signed out.")).first().click();
   await signInAgain(page);
+  await transactions.click();
   await expect(page.locator("tbody > tr")).toHaveCount(10);
 });
 
