@@ -61,19 +61,21 @@ it.each([
   expect(hasOrderCustomer()).toBe(true);
 });
 
-it("lets an order whose time is over go on while a payment may succeed", async () => {
-  await createRedirectPayment({ webPaymentMethodId: 3, redirectReturnUrl: "https://app.example/" });
+it.each([
+  { server: "keeps it, too", getAnswer: () => ({ body: { order: getOrder(), relatedData: {} } }) },
+  { server: "doesn't answer", getAnswer: () => ({ status: 500 }) },
+])("keeps an order that may be paid past its time if the server $server", async (row) => {
+  await createRedirectPayment({
+    webPaymentMethodId: 3,
+    redirectReturnUrl: "https://app.example/",
+  });
   outdateOrder();
-  // The server keeps it, too.
-  const body = { order: getOrder(), relatedData: {} };
-  await chain.interfere(operation, { status: 200, body, times: 9 });
-  const before = (await chain.requests()).length;
+  await chain.interfere(operation, { status: 200, ...row.getAnswer(), times: 3 });
+  const countRequests = async () =>
+    (await chain.requests()).filter((sent) => sent.operation === operation).length;
+  const before = await countRequests();
   const expiring = expireOrder();
-  const countAnswers = async () => {
-    const sent = (await chain.requests()).slice(before);
-    return sent.filter((request) => request.path.endsWith("/completion") && request.status).length;
-  };
-  await expect.poll(countAnswers).toBeGreaterThan(1);
+  await expect.poll(countRequests).toBeGreaterThan(before + 1);
   expect(getOrderEnd()).toBeUndefined();
   await chain.settlePayment("Completed");
   await expiring;

@@ -13,6 +13,7 @@ import { isEmbeddedPaymentInProgress } from "./embeddedPayment.ts";
 import { isActionRunning, runInProgress } from "./inProgressActions.ts";
 import { loadOrderOutcome } from "./orderOutcome.ts";
 import type { OrderOutcome } from "./orderOutcome.ts";
+import { getStartedPaymentTypes } from "./startedPayments.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
 
 /**
@@ -78,7 +79,7 @@ export const settleIfNotFound = async (orderId: string, failure: unknown) => {
 /** In milliseconds: a payment that is pending at the end of its order's time is soon decided. */
 const decisionTimeout = 10 * 60_000;
 
-/** In milliseconds: if the server hasn't answered by then, an unpaid order ends by the phone's clock. */
+/** In milliseconds: if the server hasn't answered by then, an order without a payment ends by the phone's clock. */
 const answerTimeout = 5000;
 
 const settleExpiredOrder = async (orderId: string) => {
@@ -89,10 +90,11 @@ const settleExpiredOrder = async (orderId: string) => {
   if (isDecided()) return;
   if (!isEmbeddedPaymentInProgress()) {
     const outcome = await withTimeout(() => settleOrder(orderId), answerTimeout).catch(
-      (error: unknown) => logger.warn("An order ends by the phone's clock alone.", error),
+      (error: unknown) => logger.warn("The server doesn't say whether an order has ended.", error),
     );
     if (isDecided()) return;
-    if (outcome?.state !== "Paying" && !isEmbeddedPaymentInProgress()) {
+    const mayBePaid = outcome ? outcome.state === "Paying" : getStartedPaymentTypes().length > 0;
+    if (!mayBePaid && !isEmbeddedPaymentInProgress()) {
       abandonOrder(false);
       endOrder({ orderId });
       return;
