@@ -313,18 +313,29 @@ test("a member whose session ends while they save signs in again, and finds what
 }) => {
   test.slow();
   await openDetails(page);
+  // Keys are ignored while the page comes in.
+  await expect(page.getByRole("heading", { name: "My details" })).toBeFocused();
   const name = page.getByLabel("First name");
   const saveAs = async (text: string) => {
     await name.fill(text);
     await button(page, "Save my details").press("Enter");
   };
+  const endDuringSave = () =>
+    page.route(
+      "**/members/current/personal-details",
+      async (route) => {
+        await chain.endSession();
+        await route.continue();
+      },
+      { times: 1 },
+    );
   await expect(name).toHaveValue("Mira");
-  await chain.endSession();
+  await endDuringSave();
   await saveAs("Miranda");
   await signInAgain(page);
   await expect(name).toHaveValue("Miranda");
   await expect(page.getByRole("checkbox", { name: "Silence" })).toBeAttached();
-  await chain.endSession();
+  await endDuringSave();
   await saveAs("Mirella");
   await signInAgain(page, jonas);
   await expect(name).toHaveValue("Jonas");

@@ -43,7 +43,7 @@ test("a guest's details stay when they go back, and never replace newer ones", a
   await proceed(page, "Payment", "Payment");
   await button(page, "Change").click();
   // The page beneath has the field, too.
-  await page.getByLabel("Email address").last().fill("mira@post.example");
+  await page.locator("ion-modal").getByLabel("Email address").fill("mira@post.example");
   await button(page, "Done").click();
   await expect(page.getByRole("dialog")).toHaveCount(0);
   await goBack(page, "Payment", "Your details");
