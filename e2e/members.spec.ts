@@ -9,6 +9,7 @@ import {
 } from "../packages/demo-chain/src/controls/guest.ts";
 import type { MemberResponse } from "../packages/ulk-domain/src/sales-api/contract/members.ts";
 import { expect, test } from "./chain.ts";
+import type { DemoChain } from "./chain.ts";
 import { proceed } from "./guest.ts";
 import {
   bookSeat,
@@ -293,17 +294,25 @@ const signInAgain = async (page: Page, { email, password } = mira) => {
   await expect(notice).toBeHidden();
 };
 
+/** Ends the session when the app sends the request: whatever a page still loads would find out before. */
+const endSessionWith = (page: Page, chain: DemoChain, url: string) =>
+  page.route(
+    url,
+    async (route) => {
+      await chain.endSession();
+      await route.continue();
+    },
+    { times: 1 },
+  );
+
 test("a member whose session ends among their orders signs in again, and finds them", async ({
   page,
   chain,
 }) => {
   await openPageWithOrders(page, "/membership/bookings/upcoming");
-  await chain.endSession();
-  const transactions = page.getByRole("tab", { name: "All transactions" });
-  // A page that is still loading finds out by itself, and the tab is gone.
-  await transactions.or(page.getByText("You were signed out.")).first().click();
+  await endSessionWith(page, chain, "**/members/current/transactions*");
+  await page.getByRole("tab", { name: "All transactions" }).click();
   await signInAgain(page);
-  await transactions.click();
   await expect(page.locator("tbody > tr")).toHaveCount(10);
 });
 
@@ -320,15 +329,7 @@ test("a member whose session ends while they save signs in again, and finds what
     await name.fill(text);
     await button(page, "Save my details").press("Enter");
   };
-  const endDuringSave = () =>
-    page.route(
-      "**/members/current/personal-details",
-      async (route) => {
-        await chain.endSession();
-        await route.continue();
-      },
-      { times: 1 },
-    );
+  const endDuringSave = () => endSessionWith(page, chain, "**/members/current/personal-details");
   await expect(name).toHaveValue("Mira");
   await endDuringSave();
   await saveAs("Miranda");
