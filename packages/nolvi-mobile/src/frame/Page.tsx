@@ -15,6 +15,7 @@ import { OfflineRedirect } from "./OfflineRedirect.ts";
 import { PageContent } from "./PageContent.tsx";
 import { PageHeader } from "./PageHeader.tsx";
 import type { PageHeaderProps } from "./PageHeader.tsx";
+import { PageSection } from "./PageSection.tsx";
 import { useIsPageBroken } from "./useIsPageBroken.ts";
 import type { PageState } from "./useIsPageBroken.ts";
 import { useScrollFocusedFieldIntoView } from "./useScrollFocusedFieldIntoView.ts";
@@ -50,7 +51,7 @@ const RetryOnEntry = ({ children }: { children?: ReactNode }) => {
   useEffect(() => () => setEntries((count) => count + 1), []);
   return (
     <RetryContext value={entries}>
-      <LostCodeBoundary>{children}</LostCodeBoundary>
+      <LostCodeBoundary frame={PageSection}>{children}</LostCodeBoundary>
     </RetryContext>
   );
 };
