@@ -149,3 +149,19 @@ test("a guest buys a ticket in the oldest web views that the app is meant for", 
   await expect(page.locator(".wx-barcode svg")).toBeVisible();
   expect(errors).toEqual([]);
 });
+
+test("in the oldest web views, too, screen readers find nothing below the open menu", async ({
+  context,
+  page,
+}) => {
+  await context.addInitScript(makeBrowserOld);
+  await page.goto("/");
+  const header = page.locator("ion-header");
+  for (const isOpen of [true, false]) {
+    await page
+      .getByRole("button", { name: isOpen ? "More" : "Close" })
+      .last()
+      .click();
+    await expect(header).toHaveAttribute("aria-hidden", String(isOpen));
+  }
+});

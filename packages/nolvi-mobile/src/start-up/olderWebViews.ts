@@ -70,4 +70,11 @@ add(Object, "hasOwn", (record: object, key: PropertyKey) =>
   Object.prototype.hasOwnProperty.call(record, key),
 );
 
+// For screen readers. What `inert` covers can't be tapped anyway.
+if (!("inert" in HTMLElement.prototype))
+  new MutationObserver((changes) => {
+    for (const { target } of changes as Iterable<{ target: Element }>)
+      target.setAttribute("aria-hidden", String(target.hasAttribute("inert")));
+  }).observe(document, { subtree: true, attributeFilter: ["inert"] });
+
 export {};
