@@ -1,5 +1,6 @@
 import { isJson } from "./expectedContent.ts";
-import { HttpStatusCode, tryLaterStatuses, transientStatuses } from "./HttpStatusCode.ts";
+import * as HttpStatusCode from "./HttpStatusCode.ts";
+import { transientStatuses, tryLaterStatuses } from "./retryStatuses.ts";
 import { readText } from "./readBody.ts";
 
 const readContent = async (response: Response): Promise<unknown> => {

@@ -1,84 +1,68 @@
-/** The registered codes by their reason phrase, and 444, 499 and 599, which proxies send. */
-export const HttpStatusCode = {
-  Continue: 100,
-  SwitchingProtocols: 101,
-  Processing: 102,
-  EarlyHints: 103,
-  OK: 200,
-  Created: 201,
-  Accepted: 202,
-  NonAuthoritativeInformation: 203,
-  NoContent: 204,
-  ResetContent: 205,
-  PartialContent: 206,
-  MultiStatus: 207,
-  AlreadyReported: 208,
-  IMUsed: 226,
-  MultipleChoices: 300,
-  MovedPermanently: 301,
-  Found: 302,
-  SeeOther: 303,
-  NotModified: 304,
-  UseProxy: 305,
-  Unused: 306,
-  TemporaryRedirect: 307,
-  PermanentRedirect: 308,
-  BadRequest: 400,
-  Unauthorized: 401,
-  PaymentRequired: 402,
-  Forbidden: 403,
-  NotFound: 404,
-  MethodNotAllowed: 405,
-  NotAcceptable: 406,
-  ProxyAuthenticationRequired: 407,
-  RequestTimeout: 408,
-  Conflict: 409,
-  Gone: 410,
-  LengthRequired: 411,
-  PreconditionFailed: 412,
-  PayloadTooLarge: 413,
-  RequestUriTooLong: 414,
-  UnsupportedMediaType: 415,
-  RequestedRangeNotSatisfiable: 416,
-  ExpectationFailed: 417,
-  ImATeapot: 418,
-  MisdirectedRequest: 421,
-  UnprocessableEntity: 422,
-  Locked: 423,
-  FailedDependency: 424,
-  TooEarly: 425,
-  UpgradeRequired: 426,
-  PreconditionRequired: 428,
-  TooManyRequests: 429,
-  RequestHeaderFieldsTooLarge: 431,
-  ConnectionClosedWithoutResponse: 444,
-  UnavailableForLegalReasons: 451,
-  ClientClosedRequest: 499,
-  InternalServerError: 500,
-  NotImplemented: 501,
-  BadGateway: 502,
-  ServiceUnavailable: 503,
-  GatewayTimeout: 504,
-  HttpVersionNotSupported: 505,
-  VariantAlsoNegotiates: 506,
-  InsufficientStorage: 507,
-  LoopDetected: 508,
-  NotExtended: 510,
-  NetworkAuthenticationRequired: 511,
-  NetworkConnectTimeoutError: 599,
-} as const;
-export type HttpStatusCode = (typeof HttpStatusCode)[keyof typeof HttpStatusCode];
-
-/** Statuses after which the same request may succeed later. */
-export const tryLaterStatuses: readonly number[] = [
-  HttpStatusCode.RequestTimeout,
-  HttpStatusCode.TooManyRequests,
-];
-
-/** Statuses of a proxy whose server is unavailable: trying again at once may help. */
-export const transientStatuses: readonly number[] = [
-  HttpStatusCode.BadGateway,
-  HttpStatusCode.ServiceUnavailable,
-  HttpStatusCode.GatewayTimeout,
-  HttpStatusCode.NetworkConnectTimeoutError,
-];
+// The registered codes by their reason phrase, and 444, 499 and 599, which proxies send. Each is a constant of its own,
+// so that the build leaves out those that nobody reads.
+export const Continue = 100;
+export const SwitchingProtocols = 101;
+export const Processing = 102;
+export const EarlyHints = 103;
+export const OK = 200;
+export const Created = 201;
+export const Accepted = 202;
+export const NonAuthoritativeInformation = 203;
+export const NoContent = 204;
+export const ResetContent = 205;
+export const PartialContent = 206;
+export const MultiStatus = 207;
+export const AlreadyReported = 208;
+export const IMUsed = 226;
+export const MultipleChoices = 300;
+export const MovedPermanently = 301;
+export const Found = 302;
+export const SeeOther = 303;
+export const NotModified = 304;
+export const UseProxy = 305;
+export const Unused = 306;
+export const TemporaryRedirect = 307;
+export const PermanentRedirect = 308;
+export const BadRequest = 400;
+export const Unauthorized = 401;
+export const PaymentRequired = 402;
+export const Forbidden = 403;
+export const NotFound = 404;
+export const MethodNotAllowed = 405;
+export const NotAcceptable = 406;
+export const ProxyAuthenticationRequired = 407;
+export const RequestTimeout = 408;
+export const Conflict = 409;
+export const Gone = 410;
+export const LengthRequired = 411;
+export const PreconditionFailed = 412;
+export const PayloadTooLarge = 413;
+export const RequestUriTooLong = 414;
+export const UnsupportedMediaType = 415;
+export const RequestedRangeNotSatisfiable = 416;
+export const ExpectationFailed = 417;
+export const ImATeapot = 418;
+export const MisdirectedRequest = 421;
+export const UnprocessableEntity = 422;
+export const Locked = 423;
+export const FailedDependency = 424;
+export const TooEarly = 425;
+export const UpgradeRequired = 426;
+export const PreconditionRequired = 428;
+export const TooManyRequests = 429;
+export const RequestHeaderFieldsTooLarge = 431;
+export const ConnectionClosedWithoutResponse = 444;
+export const UnavailableForLegalReasons = 451;
+export const ClientClosedRequest = 499;
+export const InternalServerError = 500;
+export const NotImplemented = 501;
+export const BadGateway = 502;
+export const ServiceUnavailable = 503;
+export const GatewayTimeout = 504;
+export const HttpVersionNotSupported = 505;
+export const VariantAlsoNegotiates = 506;
+export const InsufficientStorage = 507;
+export const LoopDetected = 508;
+export const NotExtended = 510;
+export const NetworkAuthenticationRequired = 511;
+export const NetworkConnectTimeoutError = 599;

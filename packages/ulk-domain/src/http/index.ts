@@ -3,7 +3,7 @@ export { createHttpClient } from "./createHttpClient.ts";
 export { takeEarlyResponse } from "./earlyResponses.ts";
 export { followDateHeader } from "./followDateHeader.ts";
 export { HttpError } from "./HttpError.ts";
-export { HttpStatusCode } from "./HttpStatusCode.ts";
+export * as HttpStatusCode from "./HttpStatusCode.ts";
 export { parseResponse } from "./parseResponse.ts";
 export { poll } from "./poll.ts";
 export { startRetry } from "./retries.ts";

@@ -1,7 +1,7 @@
 import { isJson } from "./expectedContent.ts";
 import type { ExpectedContent } from "./expectedContent.ts";
 import { HttpError } from "./HttpError.ts";
-import { HttpStatusCode } from "./HttpStatusCode.ts";
+import * as HttpStatusCode from "./HttpStatusCode.ts";
 import { readFile, readText } from "./readBody.ts";
 
 const parsedStatuses: readonly number[] = [

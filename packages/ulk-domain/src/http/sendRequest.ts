@@ -3,7 +3,7 @@ import { now } from "../records/now.ts";
 import type { BuiltRequest } from "./buildRequest.ts";
 import { takeEarlyResponse } from "./earlyResponses.ts";
 import { assertExpectedContent } from "./expectedContent.ts";
-import { transientStatuses } from "./HttpStatusCode.ts";
+import { transientStatuses } from "./retryStatuses.ts";
 import { poll } from "./poll.ts";
 import { TimeoutError, withTimeout } from "./withTimeout.ts";
 

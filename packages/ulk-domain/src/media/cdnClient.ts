@@ -1,7 +1,7 @@
 import type { CdnConfiguration } from "../configuration/Configuration.ts";
 import { ApiClientHolder } from "../http/ApiClientHolder.ts";
 import { createHttpClient } from "../http/createHttpClient.ts";
-import { HttpStatusCode } from "../http/HttpStatusCode.ts";
+import * as HttpStatusCode from "../http/HttpStatusCode.ts";
 import type { Film } from "../sales-api/contract/films.ts";
 import { CdnClientError, CdnClientErrorCode } from "./CdnClientError.ts";
 import { createMediaUrls } from "./createMediaUrls.ts";

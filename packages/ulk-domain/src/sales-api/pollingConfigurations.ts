@@ -1,5 +1,6 @@
 import { HttpError } from "../http/HttpError.ts";
-import { HttpStatusCode, transientStatuses } from "../http/HttpStatusCode.ts";
+import * as HttpStatusCode from "../http/HttpStatusCode.ts";
+import { transientStatuses } from "../http/retryStatuses.ts";
 import type { PollingConfiguration } from "../http/poll.ts";
 
 /** Polling continues after a transient status; any other failure ends it. */

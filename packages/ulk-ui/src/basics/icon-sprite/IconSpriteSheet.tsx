@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { logger } from "ulk-domain/logger";
-import type { IconRecord } from "./buildSymbol.ts";
+import type { IconRecord } from "./IconRecord.ts";
 import { getSymbols } from "./getSymbols.ts";
 import { loadDefaultIcons } from "./loadDefaultIcons.ts";
 import { reportSymbolChange } from "./symbolChanges.ts";

@@ -1,16 +1,9 @@
 import { logger } from "ulk-domain/logger";
-
-export interface IconRecord {
-  /** The name for `Icon`. */
-  name: string;
-  /** SVG markup. */
-  content: string;
-}
+import { getSymbolId } from "./IconRecord.ts";
+import type { IconRecord } from "./IconRecord.ts";
 
 const svgNamespace = "http://www.w3.org/2000/svg";
 const droppedAttributes = ["xmlns", "xmlns:xlink", "version", "width", "height", "id"];
-
-export const getSymbolId = ({ name }: IconRecord) => `wx-icon_${name}`;
 
 const scopeUrls = (text: string, scope: string) =>
   text.replaceAll(/url\(\s*(["']?)#/g, `$&${scope}_`);

@@ -1,4 +1,4 @@
-import type { IconRecord } from "./buildSymbol.ts";
+import type { IconRecord } from "./IconRecord.ts";
 
 const files = import.meta.glob<string>("./icons/*.svg", {
   query: "?raw",

@@ -1,6 +1,6 @@
 import { logger } from "ulk-domain/logger";
-import { buildSymbol, getSymbolId } from "./buildSymbol.ts";
-import type { IconRecord } from "./buildSymbol.ts";
+import { getSymbolId } from "./IconRecord.ts";
+import type { IconRecord } from "./IconRecord.ts";
 import { isBuiltIn } from "./loadDefaultIcons.ts";
 
 /** Icons come from the chain's content, and must not run scripts. */
@@ -18,14 +18,19 @@ const sanitizeOptions = {
 
 const symbols = new WeakMap<IconRecord, string>();
 
-/** All at once, as one by one takes four times as long. */
-const sanitizeSymbols = async (elements: readonly Element[]) => {
-  const { default: DOMPurify } = await import("dompurify");
+/** The chain's own icons, by the ids of their symbols. All at once, as one by one takes four times as long. */
+const buildCustomSymbols = async (icons: readonly IconRecord[]) => {
+  if (icons.length === 0) return new Map<string, string>();
+  const [{ default: DOMPurify }, { buildSymbol }] = await Promise.all([
+    import("dompurify"),
+    import("./buildSymbol.ts"),
+  ]);
   // In a task of its own: an old phone has just run the library.
   await new Promise((resolve) => setTimeout(resolve));
   const sheet = document.createElementNS("http://www.w3.org/2000/svg", "svg");
-  sheet.append(...elements);
-  return Array.from(DOMPurify.sanitize(sheet, sanitizeOptions)?.firstElementChild?.children ?? []);
+  sheet.append(...icons.flatMap((icon) => buildSymbol(icon) ?? []));
+  const clean = DOMPurify.sanitize(sheet, sanitizeOptions)?.firstElementChild?.children ?? [];
+  return new Map(Array.from(clean, ({ id, outerHTML }) => [id, outerHTML]));
 };
 
 /** Parsing a hundred icons is slow on a phone, and the built-in ones only need prefixed ids. */
@@ -40,15 +45,11 @@ const createBuiltInSymbol = (icon: IconRecord) => {
 };
 
 const parseIcons = async (icons: readonly IconRecord[]) => {
-  const customSymbols = icons
-    .filter((icon) => !isBuiltIn(icon))
-    .flatMap((icon) => buildSymbol(icon) ?? []);
-  const elements = customSymbols.length > 0 ? await sanitizeSymbols(customSymbols) : [];
-  const markupById = new Map(elements.map(({ id, outerHTML }) => [id, outerHTML]));
+  const customSymbols = await buildCustomSymbols(icons.filter((icon) => !isBuiltIn(icon)));
   for (const icon of icons)
     symbols.set(
       icon,
-      isBuiltIn(icon) ? createBuiltInSymbol(icon) : (markupById.get(getSymbolId(icon)) ?? ""),
+      isBuiltIn(icon) ? createBuiltInSymbol(icon) : (customSymbols.get(getSymbolId(icon)) ?? ""),
     );
 };
 

@@ -1,3 +1,3 @@
-export type { IconRecord } from "./buildSymbol.ts";
+export type { IconRecord } from "./IconRecord.ts";
 export { IconSpriteSheet } from "./IconSpriteSheet.tsx";
 export { loadDefaultIcons } from "./loadDefaultIcons.ts";

@@ -1,4 +1,4 @@
-import type { IconRecord } from "./buildSymbol.ts";
+import type { IconRecord } from "./IconRecord.ts";
 
 const builtIn = new WeakSet<IconRecord>();
 
