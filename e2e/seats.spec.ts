@@ -42,8 +42,7 @@ test("a guest whose seats are gone reads so in the hall, and chooses again", asy
   await expect(warning).not.toBeVisible();
 });
 
-test("the smallest phone shows seats before the guest scrolls", async ({ page, chain }) => {
-  await page.setViewportSize({ width: 320, height: 568 });
+test("a small phone shows a few rows before the guest scrolls", async ({ page, chain }) => {
   await page.goto("/");
   await expectHome(page);
   const { showtime } = await findShowtime(chain);
@@ -51,10 +50,20 @@ test("the smallest phone shows seats before the guest scrolls", async ({ page, c
   await expect(page.getByText("Good to know")).toBeVisible();
   const seat = page.getByRole("button", { name: /^Normal seat/ }).first();
   await expect(seat).toBeAttached();
-  const [place, bar] = await Promise.all(
-    [seat, button(page, "Select tickets")].map((element) => element.boundingBox()),
-  );
-  expect(place!.y + place!.height).toBeLessThan(bar!.y);
+  const measureRows = async () => {
+    const [first, bar] = await Promise.all(
+      [seat, button(page, "Select tickets")].map((element) => element.boundingBox()),
+    );
+    return bar!.y - first!.y;
+  };
+  for (const [width, height] of [
+    [320, 568],
+    [360, 640],
+    [375, 667],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await expect.poll(measureRows, `${width} by ${height}`).toBeGreaterThan(60);
+  }
 });
 
 test("a guest gets a wheelchair space, which has no seat, only if they mean it", async ({
