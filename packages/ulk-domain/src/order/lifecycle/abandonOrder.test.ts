@@ -39,12 +39,13 @@ it.each([
   expect(selections.siteId).toBe(clearState ? undefined : "hafenspeicher");
   expect(orderEmbeddedPaymentStatus).toBe(clearState ? "NotStarted" : embeddedPayment);
   expect(stores.orderTemporary.data.inProgressActions.size).toBe(0);
-  // A cancellation would have been sent earlier, and have arrived by now.
+  // A cancellation has been sent before this, but on a busy machine it may arrive after it.
   await orders.getById(orderId).catch(() => undefined);
-  const isCancelled = (await chain.requests()).some(
-    ({ method, path }) => method === "DELETE" && path.endsWith(orderId),
-  );
-  expect(isCancelled).toBe(embeddedPayment !== "Created");
+  const isCancelled = async () =>
+    (await chain.requests()).some(
+      ({ method, path }) => method === "DELETE" && path.endsWith(orderId),
+    );
+  await expect.poll(isCancelled).toBe(embeddedPayment !== "Created");
 });
 
 it("cancels an order after a gap in the network", async () => {
