@@ -1,7 +1,7 @@
 import { isJson } from "./expectedContent.ts";
 import * as HttpStatusCode from "./HttpStatusCode.ts";
-import { transientStatuses, tryLaterStatuses } from "./retryStatuses.ts";
 import { readText } from "./readBody.ts";
+import { transientStatuses, tryLaterStatuses } from "./retryStatuses.ts";
 
 const readContent = async (response: Response): Promise<unknown> => {
   const text = await readText(response);

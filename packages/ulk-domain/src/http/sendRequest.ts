@@ -3,8 +3,8 @@ import { now } from "../records/now.ts";
 import type { BuiltRequest } from "./buildRequest.ts";
 import { takeEarlyResponse } from "./earlyResponses.ts";
 import { assertExpectedContent } from "./expectedContent.ts";
-import { transientStatuses } from "./retryStatuses.ts";
 import { poll } from "./poll.ts";
+import { transientStatuses } from "./retryStatuses.ts";
 import { TimeoutError, withTimeout } from "./withTimeout.ts";
 
 const httpClientLogger = new Logger({ messagePrefix: "Wexel HTTP Client" });
