@@ -187,10 +187,11 @@ test("an invalid form focuses its first invalid field", async () => {
 });
 
 test("after a refusal the focus is back in the field that was left, or at the one that is refused", async () => {
+  let refuse = () => {};
   const RefusedForm = ({ error }: { error?: string }) => {
     const [state, setState] = useState({ isSubmitting: false, error: "" });
     const events = {
-      onSubmit: () => new Promise((_, reject) => setTimeout(reject, 100)),
+      onSubmit: () => new Promise((_, reject) => (refuse = reject)),
       onAfterFailedSubmit: () => setState((last) => ({ ...last, error: error ?? "" })),
       onFormSubmittingStateChanged: (isSubmitting: boolean) =>
         setState((last) => ({ ...last, isSubmitting })),
@@ -221,6 +222,7 @@ test("after a refusal the focus is back in the field that was left, or at the on
     await pin.click();
     await userEvent.keyboard("{Enter}");
     await expect.element(pin).toBeDisabled();
+    refuse();
     await expect.element(pin).toBeEnabled();
     await expect.element(field).toHaveFocus();
   }
