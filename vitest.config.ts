@@ -38,8 +38,9 @@ export default defineConfig({
           include: ["{packages/*/src,tools}/**/*.test.tsx"],
           setupFiles: "packages/ulk-ui/src/root/testing/freshBrowser.ts",
           browser,
-          // By default a second, which a busy machine needs for its first page alone.
-          expect: { poll: { timeout: 5000 } },
+          // By default 15 seconds, and one for what is expected, which a busy machine needs for a page alone.
+          testTimeout: 30_000,
+          expect: { poll: { timeout: 10_000 } },
           // On a busy machine a browser loses a tap now and then.
           retry: 2,
         },

@@ -8,13 +8,15 @@ import { Tabs } from "./Tabs.tsx";
 const days = ["Thursday", "Friday", "Saturday", "Sunday", "Monday", "Tuesday", "Wednesday"];
 const onTabSelected = vi.fn();
 
-const Days = () => {
+const Days = ({ count = days.length }) => {
   const [day, setDay] = useState<TabKey>(0);
   const select = (key: TabKey) => {
     onTabSelected(key);
     setDay(key);
   };
-  const tabs = days.map((title, key) => ({ key, title, content: `Films on ${title}` }));
+  const tabs = days
+    .slice(0, count)
+    .map((title, key) => ({ key, title, content: `Films on ${title}` }));
   return <Tabs tabs={tabs} selectedTab={day} onTabSelected={select} displayType="Primary" />;
 };
 
@@ -53,6 +55,20 @@ test("a bar that doesn't fit scrolls with buttons, and to the focused tab", asyn
   await page.getByRole("tab", { name: "Thursday" }).click();
   await userEvent.keyboard("{End}");
   await expect.poll(isOnPage).toBe(true);
+});
+
+test.each([2, 7])("%i tabs stay under the pointer when their engine starts", async (count) => {
+  const places = new Set<number>();
+  const observer = new MutationObserver(() => {
+    const tab = document.querySelector("[role=tab]");
+    if (tab) places.add(tab.getBoundingClientRect().left);
+  });
+  observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+  const page = await draw(<Days count={count} />);
+  await expect.poll(() => document.querySelector(".is-draggable")).not.toBeNull();
+  const buttons = page.getByRole("button", { name: "Scroll next", disabled: false });
+  await expect.poll(() => buttons.elements()).toHaveLength(count === 2 ? 0 : 1);
+  expect(places.size).toBe(1);
 });
 
 test("a tab that the browser has scrolled to stays under the finger, and is selected", async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useId, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useId, useState } from "react";
 import type { KeyboardEvent } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { LateCarouselEngine } from "../carousel/LateCarouselEngine.ts";
@@ -36,7 +36,6 @@ const css = cssBlock("wx-tabs");
 export const Tabs = (props: TabsProps) => {
   const { tabs, selectedTab, onTabSelected, orientation = "horizontal", displayType } = props;
   const scroll = useTabScroll(orientation);
-  const viewport = useRef<HTMLDivElement>(null);
   const id = useId();
   const indexOf = (key: TabKey) => tabs.findIndex((tab) => String(tab.key) === String(key));
   const selectedIndex = indexOf(selectedTab);
@@ -71,7 +70,7 @@ export const Tabs = (props: TabsProps) => {
     if (firstTab) setFocused({ selectedTab, key: firstTab.key });
   };
 
-  const modifiers = { isSingleSlide: scroll.slideCount === 1, [orientation]: true };
+  const modifiers = { isSingleSlide: !scroll.needsButtons, [orientation]: true };
   const panel = tabs[selectedIndex];
   return (
     <div className={css.block(modifiers, props.className)}>
@@ -83,7 +82,7 @@ export const Tabs = (props: TabsProps) => {
           scroll={() => scrollBy(scroll.scrollPrevious)}
         />
         <div
-          ref={viewport}
+          ref={scroll.engineProps.viewport}
           className={css.element("carousel-viewport", {
             showBottomBorder: displayType === TabDisplayType.Primary,
           })}
@@ -116,7 +115,7 @@ export const Tabs = (props: TabsProps) => {
             ))}
           </div>
         </div>
-        <LateCarouselEngine viewport={viewport} {...scroll.engineProps} />
+        <LateCarouselEngine {...scroll.engineProps} />
         <TabsScrollButton
           direction="next"
           orientation={orientation}

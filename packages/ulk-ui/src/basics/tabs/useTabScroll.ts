@@ -1,5 +1,6 @@
 import type { EmblaCarouselType, EmblaOptionsType } from "embla-carousel";
-import { useEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { isCoarsePointer } from "../../frame/isCoarsePointer.ts";
 import { useCarouselState } from "../carousel/useCarouselState.ts";
 import type { TabOrientation } from "./TabItem.ts";
 
@@ -15,6 +16,10 @@ const getOptions = (axis: "x" | "y"): EmblaOptionsType => ({
   watchDrag: hasSeveralPositions,
 });
 const options = { horizontal: getOptions("x"), vertical: getOptions("y") };
+
+const isCutOff = (element: Element | null) =>
+  element !== null &&
+  (element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight);
 
 /**
  * The browser also scrolls, to the focused tab or to that of a screen reader, which would shift the
@@ -32,7 +37,16 @@ const takeOverScroll = (engine: EmblaCarouselType) => {
 
 /** Scrolls a tab bar that doesn't fit, once its engine is there. */
 export const useTabScroll = (orientation: TabOrientation) => {
+  const viewport = useRef<HTMLDivElement>(null);
   const [engine, setEngine] = useState<EmblaCarouselType>();
+  const state = useCarouselState(engine);
+
+  /** The buttons don't come or go with the engine: they would shift the tabs under the pointer. */
+  const [isTooLong, setIsTooLong] = useState(false);
+  useLayoutEffect(() => {
+    // Measuring takes an old phone some time, and a finger scrolls without buttons.
+    if (!isCoarsePointer()) setIsTooLong(isCutOff(viewport.current));
+  }, []);
 
   useEffect(() => {
     const element = engine?.rootNode();
@@ -55,9 +69,10 @@ export const useTabScroll = (orientation: TabOrientation) => {
   const findFirstVisibleTab = () =>
     engine?.internalEngine().slideRegistry[engine.selectedScrollSnap()]?.[0];
   return {
-    engineProps: { options: options[orientation], onChanged: setEngine },
+    engineProps: { viewport, options: options[orientation], onChanged: setEngine },
     scrollToTab,
     findFirstVisibleTab,
-    ...useCarouselState(engine),
+    ...state,
+    needsButtons: state.slideCount === 0 ? isTooLong : state.slideCount > 1,
   };
 };
