@@ -105,7 +105,7 @@ export const Carousel = ({ config = {}, disabled = false, children }: CarouselPr
       )}
       {showPositionIndicators && (
         <div className={css.element("position-indicators-wrapper")}>
-          {autoPlay?.enabled && autoPlay.showToggle && (
+          {autoPlay?.enabled && autoPlay.showToggle && state.slideCount > 0 && (
             <CarouselAutoPlayToggleButton
               isPlaying={state.isAutoPlaying}
               onClick={state.toggleAutoPlay}
