@@ -59,15 +59,21 @@ test("a bar that doesn't fit scrolls with buttons, and to the focused tab", asyn
 
 test.each([2, 7])("%i tabs stay under the pointer when their engine starts", async (count) => {
   const places = new Set<number>();
-  const observer = new MutationObserver(() => {
-    const tab = document.querySelector("[role=tab]");
-    if (tab) places.add(tab.getBoundingClientRect().left);
-  });
-  observer.observe(document.body, { subtree: true, childList: true, attributes: true });
-  const page = await draw(<Days count={count} />);
-  await expect.poll(() => document.querySelector(".is-draggable")).not.toBeNull();
+  const lookAfterFrame = () =>
+    requestAnimationFrame(() => {
+      setTimeout(() => {
+        const tab = [...document.querySelectorAll("[role=tablist]")].at(1)?.firstElementChild;
+        if (tab) places.add(tab.getBoundingClientRect().left);
+        if (places.size < 2) lookAfterFrame();
+      });
+    });
+  lookAfterFrame();
+  // The second engine starts some frames later.
+  const bars = [<Days key="first" />, <Days key="second" count={count} />];
+  const page = await draw(bars);
+  await expect.poll(() => document.querySelectorAll(".is-draggable")).toHaveLength(2);
   const buttons = page.getByRole("button", { name: "Scroll next", disabled: false });
-  await expect.poll(() => buttons.elements()).toHaveLength(count === 2 ? 0 : 1);
+  await expect.poll(() => buttons.elements()).toHaveLength(count === 2 ? 1 : 2);
   expect(places.size).toBe(1);
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useId, useState } from "react";
+import { useEffect, useEffectEvent, useId, useRef, useState } from "react";
 import type { KeyboardEvent } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { LateCarouselEngine } from "../carousel/LateCarouselEngine.ts";
@@ -9,6 +9,7 @@ import { TabDisplayType } from "./TabItem.ts";
 import type { TabItem, TabKey, TabOrientation } from "./TabItem.ts";
 import { TabPanel } from "./TabPanel.tsx";
 import { TabsScrollButton } from "./TabsScrollButton.tsx";
+import { useHasScrollButtons } from "./useHasScrollButtons.ts";
 import { useMovingIndicator } from "./useMovingIndicator.ts";
 import { useTabScroll } from "./useTabScroll.ts";
 import "./Tabs.css";
@@ -36,6 +37,8 @@ const css = cssBlock("wx-tabs");
 export const Tabs = (props: TabsProps) => {
   const { tabs, selectedTab, onTabSelected, orientation = "horizontal", displayType } = props;
   const scroll = useTabScroll(orientation);
+  const viewport = useRef<HTMLDivElement>(null);
+  const hasButtons = useHasScrollButtons(viewport, tabs.length);
   const id = useId();
   const indexOf = (key: TabKey) => tabs.findIndex((tab) => String(tab.key) === String(key));
   const selectedIndex = indexOf(selectedTab);
@@ -70,7 +73,7 @@ export const Tabs = (props: TabsProps) => {
     if (firstTab) setFocused({ selectedTab, key: firstTab.key });
   };
 
-  const modifiers = { isSingleSlide: !scroll.needsButtons, [orientation]: true };
+  const modifiers = { isSingleSlide: !hasButtons, [orientation]: true };
   const panel = tabs[selectedIndex];
   return (
     <div className={css.block(modifiers, props.className)}>
@@ -82,7 +85,7 @@ export const Tabs = (props: TabsProps) => {
           scroll={() => scrollBy(scroll.scrollPrevious)}
         />
         <div
-          ref={scroll.engineProps.viewport}
+          ref={viewport}
           className={css.element("carousel-viewport", {
             showBottomBorder: displayType === TabDisplayType.Primary,
           })}
@@ -115,7 +118,7 @@ export const Tabs = (props: TabsProps) => {
             ))}
           </div>
         </div>
-        <LateCarouselEngine {...scroll.engineProps} />
+        <LateCarouselEngine viewport={viewport} {...scroll.engineProps} />
         <TabsScrollButton
           direction="next"
           orientation={orientation}

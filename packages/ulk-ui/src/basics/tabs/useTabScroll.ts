@@ -1,6 +1,5 @@
 import type { EmblaCarouselType, EmblaOptionsType } from "embla-carousel";
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
-import { isCoarsePointer } from "../../frame/isCoarsePointer.ts";
+import { useEffect, useState } from "react";
 import { useCarouselState } from "../carousel/useCarouselState.ts";
 import type { TabOrientation } from "./TabItem.ts";
 
@@ -16,10 +15,6 @@ const getOptions = (axis: "x" | "y"): EmblaOptionsType => ({
   watchDrag: hasSeveralPositions,
 });
 const options = { horizontal: getOptions("x"), vertical: getOptions("y") };
-
-const isCutOff = (element: Element | null) =>
-  element !== null &&
-  (element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight);
 
 /**
  * The browser also scrolls, to the focused tab or to that of a screen reader, which would shift the
@@ -37,17 +32,7 @@ const takeOverScroll = (engine: EmblaCarouselType) => {
 
 /** Scrolls a tab bar that doesn't fit, once its engine is there. */
 export const useTabScroll = (orientation: TabOrientation) => {
-  const viewport = useRef<HTMLDivElement>(null);
   const [engine, setEngine] = useState<EmblaCarouselType>();
-  const state = useCarouselState(engine);
-
-  /** The buttons don't come or go with the engine: they would shift the tabs under the pointer. */
-  const [isTooLong, setIsTooLong] = useState(false);
-  useLayoutEffect(() => {
-    // Measuring takes an old phone some time, and a finger scrolls without buttons.
-    if (!isCoarsePointer()) setIsTooLong(isCutOff(viewport.current));
-  }, []);
-
   useEffect(() => {
     const element = engine?.rootNode();
     const takeOver = () => engine && takeOverScroll(engine);
@@ -69,10 +54,9 @@ export const useTabScroll = (orientation: TabOrientation) => {
   const findFirstVisibleTab = () =>
     engine?.internalEngine().slideRegistry[engine.selectedScrollSnap()]?.[0];
   return {
-    engineProps: { viewport, options: options[orientation], onChanged: setEngine },
+    engineProps: { options: options[orientation], onChanged: setEngine },
     scrollToTab,
     findFirstVisibleTab,
-    ...state,
-    needsButtons: state.slideCount === 0 ? isTooLong : state.slideCount > 1,
+    ...useCarouselState(engine),
   };
 };
