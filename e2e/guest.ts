@@ -4,7 +4,9 @@ import { button, pressBack, tapToOpen } from "./phone.ts";
 
 // The steps of a booking, as guests take them on the pages.
 
-export const heading = (page: Page, name: string) => page.getByRole("heading", { name, level: 1 });
+/** Of an open page: the app also draws the next ticket, once out of sight. */
+export const heading = (page: Page, name: string) =>
+  page.locator("#pages").getByRole("heading", { name, level: 1 });
 
 /** The main button of the visible page. */
 export const proceed = (page: Page, name: string, next: string) =>
@@ -101,7 +103,6 @@ export const expectTicket = async (page: Page) => {
 
 /** Moves the guests of an open ticket to other seats. Returns their rows and numbers. */
 export const changeSeats = async (page: Page, count: number) => {
-  // Home draws the next ticket once out of sight.
   await page.locator("#pages").getByRole("button", { name: "Change seats" }).click();
   const seats = await tapSeats(page, count);
   await button(page, "Confirm").click();

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
+import { heading } from "./guest.ts";
 import {
   acceptTerms,
   button,
@@ -35,7 +36,7 @@ for (const [place, viewport] of Object.entries({
       ratio: 1,
     });
     await button(page, "No").click();
-    await expect(page.getByRole("heading", { name: "Order confirmation" })).toBeVisible();
+    await expect(heading(page, "Order confirmation")).toBeVisible();
   });
 
   test(`with twice the text, a long notice leaves the main button in view ${place}`, async ({

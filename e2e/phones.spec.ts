@@ -1,4 +1,5 @@
 import { expect, test } from "./chain.ts";
+import { heading } from "./guest.ts";
 import { acceptTerms, button, expectHome, openOutside, openStep, restart } from "./phone.ts";
 import { becomePhone } from "./phoneBridge.ts";
 
@@ -16,7 +17,7 @@ for (const system of ["android", "ios"] as const)
     await (await openOutside(page, "Pay by card")).close();
     await (await openOutside(page, "Pay by card")).getByRole("button", { name: /^Pay €/ }).click();
     await button(page, "Yes").click();
-    await expect(page.getByRole("heading", { name: "Order confirmation" })).toBeVisible();
+    await expect(heading(page, "Order confirmation")).toBeVisible();
 
     // The app replaces them now and then, so they may be gone the next moment.
     let reminders = "";

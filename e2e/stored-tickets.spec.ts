@@ -8,7 +8,7 @@ import {
 import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { changeSeats, enterDetails, expectTicket } from "./guest.ts";
+import { changeSeats, enterDetails, expectTicket, heading } from "./guest.ts";
 import {
   acceptTerms,
   beginRedirectPayment,
@@ -172,7 +172,7 @@ test("a late list of a member's orders doesn't bring back their old seats", asyn
   await chain.interfere("GET members/current/journeys/current", { delay: 20_000 });
   const lateOrders = page.waitForResponse(/journeys\/current/);
   await restart(page);
-  await tapToOpen(tickets(page), page.getByRole("heading", { name: "Order confirmation" }));
+  await tapToOpen(tickets(page), heading(page, "Order confirmation"));
   const before = await storedSeats(page, orderId);
   await changeSeats(page, 1);
   await expect.poll(() => storedSeats(page, orderId)).not.toEqual(before);

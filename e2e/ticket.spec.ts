@@ -4,7 +4,7 @@ import { buyTickets, findShowtime } from "../packages/demo-chain/src/controls/gu
 import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { changeSeats, enterDetails, goBack } from "./guest.ts";
+import { changeSeats, enterDetails, goBack, heading } from "./guest.ts";
 import {
   acceptTerms,
   button,
@@ -54,7 +54,7 @@ const startWithTicket = async (
 const openTicket = async (page: Page) => {
   await tapToOpen(
     page.getByRole("link", { name: /Hafenspeicher/ }).first(),
-    page.getByRole("heading", { name: "Order confirmation" }),
+    heading(page, "Order confirmation"),
   );
   return page.locator("#pages");
 };
