@@ -55,7 +55,7 @@ test("a refund turns the ticket to refunded, and its button explains that", asyn
 
 test("a guest who leaves the ticket too early has it refunded on the phone, too", async () => {
   const { page, button, confirm } = await openTicket();
-  await chain.interfere(refunds, { answerDelay: 500, times: 1 });
+  await chain.interfere(refunds, { answerDelay: 3000, times: 1 });
   await button.click();
   await confirm.click();
   const isRefunded = new Promise<boolean>((resolve) =>

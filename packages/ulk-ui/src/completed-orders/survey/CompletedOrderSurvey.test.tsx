@@ -1,6 +1,7 @@
 import { buyTickets, findShowtime } from "demo-chain/server";
 import type { SurveyResponse } from "ulk-domain/sales-api/contract";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { page as screen, userEvent } from "vitest/browser";
 import { WexelNotificationListComponent } from "../../basics/notification/NotificationList.tsx";
 import { onlineManager, queryClient } from "../../frame/queries/index.ts";
 import { draw } from "../../root/testing/draw.tsx";
@@ -38,6 +39,13 @@ const openTicket = async () => {
   return { drawTicket, getSurvey };
 };
 
+/** The star itself, whose input is hidden: the ticket above it may still unfold, and the tap waits for that. */
+const tapStar = async (index: number) => {
+  const star = screen.getByRole("radio").nth(index);
+  await expect.element(star).toBeInTheDocument();
+  await userEvent.click(star.element().closest("label")!);
+};
+
 test("after the film the ticket asks how it was, and saves the answer", async () => {
   const { drawTicket, getSurvey } = await openTicket();
   const onSurveyStarted = vi.fn();
@@ -48,7 +56,7 @@ test("after the film the ticket asks how it was, and saves the answer", async ()
   await next.click();
   await expect.element(page.getByText("This is a required question")).toBeVisible();
 
-  await page.getByRole("radio").nth(3).click({ force: true });
+  await tapStar(3);
   onlineManager.setOnline(false);
   await next.click();
   await expect.element(page.getByText(/^Sorry, you cannot perform this action/)).toBeVisible();
@@ -65,7 +73,7 @@ test("after the film the ticket asks how it was, and saves the answer", async ()
 test("an answer that isn't saved can be sent again, and then the guest is thanked", async () => {
   const { drawTicket } = await openTicket();
   const page = await drawTicket();
-  await page.getByRole("radio").nth(0).click({ force: true });
+  await tapStar(0);
   const next = page.getByRole("button", { name: "Next", exact: true });
   await chain.interfere(answers, { errorCode: 50005, times: 1 });
   await next.click();

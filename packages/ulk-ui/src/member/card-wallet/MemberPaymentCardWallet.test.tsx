@@ -52,7 +52,7 @@ test("the card that pays the subscription is first and stays; another is removed
   await answer("Ok").click();
   await expect.element(dialog).not.toBeInTheDocument();
 
-  await chain.interfere("DELETE members/current/payment-cards/{cardId}", { delay: 1000 });
+  await chain.interfere("DELETE members/current/payment-cards/{cardId}", { delay: 3000 });
   await removeButton.nth(1).click();
   await expect.element(dialog).toHaveTextContent("the card ending in 0187");
   await answer("Remove").click();

@@ -65,6 +65,8 @@ const signOutDelay = 2000;
 
 const deleteAccount = async ({ currentPassword }: typeof noData, captchaResponse?: string) => {
   await deleteMember(currentPassword, captchaResponse);
+  // A late answer may have signed them out, and then the next one to sign in is somebody else.
+  if (!isMemberSignedIn()) return;
   // Not cancelled when the form is closed, which it soon is.
   setTimeout(() => {
     if (isMemberSignedIn()) void trySignMemberOut();

@@ -78,7 +78,7 @@ test("a removed film goes at once, and comes back if the server refuses", async 
   await draw(<WexelMemberFilmWatchlistComponent events={{ onFilmRemoved }} />);
   await chain.interfere("DELETE members/current/watchlist-films/{filmId}", {
     status: 400,
-    delay: 500,
+    delay: 3000,
   });
   await removeButton.click();
   await expect.element(removeButton).not.toBeInTheDocument();
