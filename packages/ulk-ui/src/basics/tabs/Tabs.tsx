@@ -38,7 +38,7 @@ export const Tabs = (props: TabsProps) => {
   const { tabs, selectedTab, onTabSelected, orientation = "horizontal", displayType } = props;
   const scroll = useTabScroll(orientation);
   const viewport = useRef<HTMLDivElement>(null);
-  const hasButtons = useHasScrollButtons(viewport, tabs.length);
+  const hasButtons = useHasScrollButtons(viewport, orientation, tabs.length);
   const id = useId();
   const indexOf = (key: TabKey) => tabs.findIndex((tab) => String(tab.key) === String(key));
   const selectedIndex = indexOf(selectedTab);
