@@ -1,17 +1,21 @@
+import { queryOptions, useQuery } from "@tanstack/react-query";
 import type { ReactNode } from "react";
 import { logger } from "ulk-domain/logger";
 import { isSurveyOpen } from "ulk-domain/order/completion";
-import { LoadingIndicator } from "../../basics/loading-indicator/LoadingIndicator.tsx";
 import { ErrorBoundary } from "../../frame/ErrorBoundary.tsx";
 import { lazyComponent } from "../../frame/lazyComponent.tsx";
+import { queryClient } from "../../frame/queries/queryClient.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { useFilmSurvey } from "./useFilmSurvey.ts";
 
 /** Brings the forms, which a ticket at the door can do without. */
 const SurveyPrompt = lazyComponent(
   async () => (await import("./CompletedOrderSurveyPrompt.tsx")).CompletedOrderSurveyPrompt,
-  () => <LoadingIndicator type="Spinner" iconName="spinner" />,
 );
+const promptQuery = queryOptions({
+  queryKey: ["survey prompt"],
+  queryFn: () => SurveyPrompt.prepare().then(() => true),
+});
 
 const logFailure = (error: unknown) => logger.error("The survey can't be shown.", error);
 
@@ -24,7 +28,9 @@ interface SurveyProps {
 
 const FilmSurvey = ({ orderId, place, children }: SurveyProps & { orderId: string }) => {
   const filmSurvey = useFilmSurvey(orderId);
-  return filmSurvey ? (
+  // What is shown without a survey stays until both are there: in between, the ticket would shrink and grow again.
+  const isPromptLoaded = useQuery(promptQuery, queryClient).data;
+  return filmSurvey && isPromptLoaded ? (
     <ErrorBoundary fallback={children} onError={logFailure}>
       {place(<SurveyPrompt {...filmSurvey} />)}
     </ErrorBoundary>
