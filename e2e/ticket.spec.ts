@@ -90,6 +90,30 @@ test("a ticket opens hours later without a network, with the seats that it was c
   await expect(ticket.getByText(seat, { exact: true })).toBeVisible();
 });
 
+test("the films on Home don't move when the tickets above them come, also with large text", async ({
+  page,
+  chain,
+}) => {
+  const client = await page.context().newCDPSession(page);
+  await client.send("Page.setFontSizes", { fontSizes: { standard: 32 } });
+  await startWithTicket(page, chain);
+  await expect(page.getByRole("tab", { name: "My orders" })).toBeVisible();
+
+  let sendCode = () => {};
+  const isWanted = new Promise<void>((resolve) => (sendCode = resolve));
+  await page.route(/OrdersAndRewardsTabs/, async (route) => {
+    await isWanted;
+    await route.continue();
+  });
+  await restart(page);
+  const films = page.getByRole("tab", { name: "Now showing" });
+  await expect(films).toBeVisible();
+  const place = await films.boundingBox();
+  sendCode();
+  await expect(page.getByRole("tab", { name: "My orders" })).toBeVisible();
+  expect(await films.boundingBox()).toEqual(place);
+});
+
 /** Also what says how old it is. */
 const changeStoredContent = (page: Page, text?: string) =>
   page.evaluate((newText) => {

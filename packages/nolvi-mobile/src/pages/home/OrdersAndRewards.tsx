@@ -1,18 +1,25 @@
 import { PersistentStorageKeys } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { localStorageOrMemory } from "ulk-domain/records";
 import { LostCodeBoundary } from "ulk-ui/basics";
 import { lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
 import "./OrdersAndRewards.css";
 
 const key = PersistentStorageKeys.hasOrdersOrRewards;
-const wereShown = () => localStorageOrMemory.getItem(key) !== null;
+const usualHeight = 279;
 
-const remember = (areShown: boolean) => {
-  if (areShown === wereShown()) return;
+/** In pixels, of what the guest had the last time; zero if that was nothing. */
+const getLastHeight = () => {
+  const height = localStorageOrMemory.getItem(key);
+  // Earlier versions have only stored that there was something.
+  return height === null ? 0 : Number(height) || usualHeight;
+};
+
+const remember = (height: number) => {
+  if (height === getLastHeight()) return;
   try {
-    if (areShown) localStorageOrMemory.setItem(key, "true");
+    if (height > 0) localStorageOrMemory.setItem(key, String(height));
     else localStorageOrMemory.removeItem(key);
   } catch (error) {
     mobileCoreLogger.warn("Home may jump at the next start.", error);
@@ -21,22 +28,40 @@ const remember = (areShown: boolean) => {
 
 /** A guest who has something sees it as soon as the films. */
 const OrdersAndRewardsTabs = lazyComponent(async () => {
-  if (!wereShown()) await whenFirstPageIsShown();
+  if (getLastHeight() === 0) await whenFirstPageIsShown();
   return (await import("./OrdersAndRewardsTabs.tsx")).OrdersAndRewardsTabs;
 });
 
 /** Keeps the place of what the guest had the last time, so that the films below it don't jump. */
 export const OrdersAndRewards = () => {
-  const [isPlaceKept, setIsPlaceKept] = useState(wereShown);
+  const [keptHeight, setKeptHeight] = useState(getLastHeight);
+  const tabs = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const observer = new ResizeObserver(([entry]) => {
+      // None while another page covers this one.
+      const height = entry?.contentRect.height ?? 0;
+      if (height > 0) remember(height);
+    });
+    if (tabs.current) observer.observe(tabs.current);
+    return () => observer.disconnect();
+  }, []);
   return (
     <LostCodeBoundary>
-      {isPlaceKept && <div className="nm-orders-and-rewards-place wx-skeleton" aria-hidden />}
-      <OrdersAndRewardsTabs
-        onKnown={(areShown) => {
-          setIsPlaceKept(false);
-          remember(areShown);
-        }}
-      />
+      {keptHeight > 0 && (
+        <div
+          className="nm-orders-and-rewards-place wx-skeleton"
+          style={{ height: keptHeight }}
+          aria-hidden
+        />
+      )}
+      <div ref={tabs}>
+        <OrdersAndRewardsTabs
+          onKnown={(areShown) => {
+            setKeptHeight(0);
+            if (!areShown) remember(0);
+          }}
+        />
+      </div>
     </LostCodeBoundary>
   );
 };
