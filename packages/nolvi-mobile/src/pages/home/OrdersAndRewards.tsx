@@ -1,6 +1,6 @@
 import { PersistentStorageKeys } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { localStorageOrMemory } from "ulk-domain/records";
 import { LostCodeBoundary } from "ulk-ui/basics";
 import { lazyComponent, whenFirstPageIsShown } from "ulk-ui/frame";
@@ -35,16 +35,6 @@ const OrdersAndRewardsTabs = lazyComponent(async () => {
 /** Keeps the place of what the guest had the last time, so that the films below it don't jump. */
 export const OrdersAndRewards = () => {
   const [keptHeight, setKeptHeight] = useState(getLastHeight);
-  const tabs = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    const observer = new ResizeObserver(([entry]) => {
-      // None while another page covers this one.
-      const height = entry?.contentRect.height ?? 0;
-      if (height > 0) remember(height);
-    });
-    if (tabs.current) observer.observe(tabs.current);
-    return () => observer.disconnect();
-  }, []);
   return (
     <LostCodeBoundary>
       {keptHeight > 0 && (
@@ -54,14 +44,13 @@ export const OrdersAndRewards = () => {
           aria-hidden
         />
       )}
-      <div ref={tabs}>
-        <OrdersAndRewardsTabs
-          onKnown={(areShown) => {
-            setKeptHeight(0);
-            if (!areShown) remember(0);
-          }}
-        />
-      </div>
+      <OrdersAndRewardsTabs
+        onKnown={(tabs) => {
+          setKeptHeight(0);
+          // They have no height yet while another page covers this one.
+          remember(tabs ? tabs.getBoundingClientRect().height || usualHeight : 0);
+        }}
+      />
     </LostCodeBoundary>
   );
 };

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
-import { useEffectEvent, useLayoutEffect, useState } from "react";
+import { useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { cssBlock } from "ulk-ui/frame";
 import { PageTabs } from "../../controls/PageTabs.tsx";
 import { MemberRewardsCard } from "../../members/rewards/MemberRewardsCard.tsx";
@@ -16,8 +16,8 @@ const css = cssBlock("nm-orders-and-rewards-tabs");
 const maximumOrders = 4;
 
 interface OrdersAndRewardsTabsProps {
-  /** Called once it is known whether there is anything to show, and again when that changes. */
-  onKnown: (areShown: boolean) => void;
+  /** Called once it is known whether there are any tabs to show, or null, and again when that changes. */
+  onKnown: (tabs: HTMLElement | null) => void;
 }
 
 /** What the guest has: the next tickets and food, and a member's rewards. Nothing is shown without any. */
@@ -29,9 +29,10 @@ export const OrdersAndRewardsTabs = observer(({ onKnown }: OrdersAndRewardsTabsP
   const [choice, setChoice] = useState<{ offered: string; tab: string | number }>();
   const hasOrders = Boolean(records?.length);
   const areShown = hasOrders || (records && hasRewards);
+  const shownTabs = useRef<HTMLDivElement>(null);
   const report = useEffectEvent(onKnown);
   useLayoutEffect(() => {
-    if (areShown !== undefined) report(areShown);
+    if (areShown !== undefined) report(shownTabs.current);
   }, [areShown]);
   if (!areShown) return <AutoOpenTicket />;
 
@@ -59,7 +60,7 @@ export const OrdersAndRewardsTabs = observer(({ onKnown }: OrdersAndRewardsTabsP
   // A new tab, such as that of the first booking, is more important than an earlier choice.
   const offered = tabs.map(({ key }) => key).join();
   return (
-    <div className={css.block({ isSingleTab: tabs.length === 1 })}>
+    <div ref={shownTabs} className={css.block({ isSingleTab: tabs.length === 1 })}>
       <AutoOpenTicket />
       <PageTabs
         selectedTab={choice?.offered === offered ? choice.tab : tabs[0]!.key}

@@ -1,21 +1,11 @@
-import { queryOptions, useQuery } from "@tanstack/react-query";
 import type { ReactNode } from "react";
 import { logger } from "ulk-domain/logger";
 import { isSurveyOpen } from "ulk-domain/order/completion";
 import { ErrorBoundary } from "../../frame/ErrorBoundary.tsx";
 import { lazyComponent } from "../../frame/lazyComponent.tsx";
-import { queryClient } from "../../frame/queries/queryClient.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { useFilmSurvey } from "./useFilmSurvey.ts";
-
-/** Brings the forms, which a ticket at the door can do without. */
-const SurveyPrompt = lazyComponent(
-  async () => (await import("./CompletedOrderSurveyPrompt.tsx")).CompletedOrderSurveyPrompt,
-);
-const promptQuery = queryOptions({
-  queryKey: ["survey prompt"],
-  queryFn: () => SurveyPrompt.prepare().then(() => true),
-});
+import type { FilmSurvey as Survey } from "./useFilmSurvey.ts";
 
 const logFailure = (error: unknown) => logger.error("The survey can't be shown.", error);
 
@@ -26,13 +16,25 @@ interface SurveyProps {
   children: ReactNode;
 }
 
+/**
+ * Brings the forms, which a ticket at the door can do without. The banner keeps its content until they are there: with a
+ * spinner in between, the ticket would shrink and grow again.
+ */
+const PlacedSurvey = lazyComponent<SurveyProps & { filmSurvey: Survey }>(
+  async () => {
+    const { CompletedOrderSurveyPrompt } = await import("./CompletedOrderSurveyPrompt.tsx");
+    return ({ place, filmSurvey }) => place(<CompletedOrderSurveyPrompt {...filmSurvey} />);
+  },
+  ({ children }) => children,
+);
+
 const FilmSurvey = ({ orderId, place, children }: SurveyProps & { orderId: string }) => {
   const filmSurvey = useFilmSurvey(orderId);
-  // What is shown without a survey stays until both are there: in between, the ticket would shrink and grow again.
-  const isPromptLoaded = useQuery(promptQuery, queryClient).data;
-  return filmSurvey && isPromptLoaded ? (
+  return filmSurvey ? (
     <ErrorBoundary fallback={children} onError={logFailure}>
-      {place(<SurveyPrompt {...filmSurvey} />)}
+      <PlacedSurvey place={place} filmSurvey={filmSurvey}>
+        {children}
+      </PlacedSurvey>
     </ErrorBoundary>
   ) : (
     children
