@@ -42,6 +42,26 @@ test("the phone's back button closes an open list, and leaves the number beneath
   await expect(number).toHaveValue("8401220518");
 });
 
+test("prices follow the guest's choice also on a page that the browser has translated", async ({
+  page,
+}) => {
+  const subtotal = page.locator(".wx-ticket-picker-table-row__subtotal").first();
+  await expect(subtotal).toHaveText("€13.75");
+  // Browsers put elements of their own in the place of a page's texts.
+  await page.evaluate(() => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const found: Text[] = [];
+    while (texts.nextNode()) found.push(texts.currentNode as Text);
+    for (const text of found) {
+      const translated = document.createElement("font");
+      translated.textContent = text.data;
+      text.replaceWith(translated);
+    }
+  });
+  await button(page, "Decrease quantity, Adult").click();
+  await expect(subtotal).toHaveText("€0.00");
+});
+
 test("a cinema whose menu can't be loaded still sells tickets", async ({ page, chain }) => {
   await chain.interfere("GET sites/{siteId}/item-profile", { status: 500, times: 5 });
   await proceed(page, "Continue", "Your details");

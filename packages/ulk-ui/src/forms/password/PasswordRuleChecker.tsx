@@ -44,8 +44,7 @@ const PasswordRuleCheckerRule = (props: { rule: PasswordRule; status: PasswordRu
       <Icon name={iconNames[status]} className={ruleCss.element("icon", { [status]: true })} />
       {rule.displayText}
       <VisuallyHidden as="span">
-        {" "}
-        ({isMet ? passwordRuleMetAriaLabel : passwordRuleNotMetAriaLabel})
+        {` (${isMet ? passwordRuleMetAriaLabel : passwordRuleNotMetAriaLabel})`}
       </VisuallyHidden>
     </li>
   );

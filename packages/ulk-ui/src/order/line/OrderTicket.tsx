@@ -42,10 +42,12 @@ export const OrderTicket = observer((props: OrderTicketProps) => {
     <li className={css.block()}>
       <div className={css.element("ticket")}>
         <span className={css.element("description")}>
-          {i18n.template(props.ticketDetailsTemplate ?? ticketDetailsFormat, {
-            quantity,
-            description: i18n.translatable(ticketType?.description),
-          })}
+          <span>
+            {i18n.template(props.ticketDetailsTemplate ?? ticketDetailsFormat, {
+              quantity,
+              description: i18n.translatable(ticketType?.description),
+            })}
+          </span>
           {!showRefundablePrice && hasOrderLineDiscount(ticketLine) && (
             <Icon name={assets.orderDiscountIconName} className={css.element("discount-icon")} />
           )}

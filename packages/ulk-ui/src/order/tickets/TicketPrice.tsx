@@ -52,6 +52,6 @@ export const TicketSubtotal = observer(({ ticket }: { ticket: TicketOption }) =>
   const { showtimeId } = useTicketPicker();
   const line = createTicketLine(showtimeId, ticket);
   const quantity = getMatchingTicketCount(showtimeId, ticket);
-  return useI18n().monetaryValue(getTicketLinePrice(line, quantity));
+  return <span>{useI18n().monetaryValue(getTicketLinePrice(line, quantity))}</span>;
 });
 TicketSubtotal.displayName = "TicketSubtotal";
