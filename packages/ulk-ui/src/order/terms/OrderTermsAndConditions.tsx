@@ -15,6 +15,7 @@ import { publicComponent } from "../../basics/public-component/publicComponent.t
 import { CheckboxInput } from "../../forms/checkbox/CheckboxInput.tsx";
 import { Field } from "../../forms/field/Field.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { displayTextValueSchema } from "../../frame/propChecks.ts";
 import { textsSchema } from "../../frame/settings/textsSchema.ts";
 import { HelpTextStyle } from "../../frame/vocabulary.ts";
 import { dismissTermsNotAcceptedNotification } from "./termsNotification.ts";
@@ -27,7 +28,9 @@ const defaults = {
   },
 };
 
-const schema = validators.object({ displayText: textsSchema(defaults.displayText) });
+const schema = validators.object({
+  displayText: textsSchema(defaults.displayText, { label: displayTextValueSchema }),
+});
 
 type TermsProps = CheckedBy<typeof schema>;
 
