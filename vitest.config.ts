@@ -38,6 +38,8 @@ export default defineConfig({
           include: ["{packages/*/src,tools}/**/*.test.tsx"],
           setupFiles: "packages/ulk-ui/src/root/testing/freshBrowser.ts",
           browser,
+          // After the others: side by side, both take longer.
+          sequence: { groupOrder: 1 },
           // By default 15 seconds, and one for what is expected, which a busy machine needs for a page alone.
           testTimeout: 30_000,
           expect: { poll: { timeout: 10_000 } },
