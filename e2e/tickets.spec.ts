@@ -46,7 +46,9 @@ test("prices follow the guest's choice also on a page that the browser has trans
   page,
 }) => {
   const subtotal = page.locator(".wx-ticket-picker-table-row__subtotal").first();
+  const total = page.locator("ion-footer", { hasText: "Seats" });
   await expect(subtotal).toHaveText("€13.75");
+  await expect(total).toContainText("€13.75");
   // Browsers put elements of their own in the place of a page's texts.
   await page.evaluate(() => {
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -60,6 +62,8 @@ test("prices follow the guest's choice also on a page that the browser has trans
   });
   await button(page, "Decrease quantity, Adult").click();
   await expect(subtotal).toHaveText("€0.00");
+  await button(page, "Increase quantity, Child up to 12").click();
+  await expect(total).toContainText("€10.75");
 });
 
 test("a cinema whose menu can't be loaded still sells tickets", async ({ page, chain }) => {

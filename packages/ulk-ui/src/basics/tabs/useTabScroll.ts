@@ -33,7 +33,6 @@ const takeOverScroll = (engine: EmblaCarouselType) => {
 /** Scrolls a tab bar that doesn't fit, once its engine is there. */
 export const useTabScroll = (orientation: TabOrientation) => {
   const [engine, setEngine] = useState<EmblaCarouselType>();
-
   useEffect(() => {
     const element = engine?.rootNode();
     const takeOver = () => engine && takeOverScroll(engine);
