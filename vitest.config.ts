@@ -1,5 +1,6 @@
 import react from "@vitejs/plugin-react";
 import { playwright } from "@vitest/browser-playwright";
+import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 import { startDemoChain } from "./packages/demo-chain/src/server/index.ts";
 import { launchOptions } from "./playwright.config.ts";
@@ -12,6 +13,22 @@ const browser = {
   viewport: { width: 390, height: 844 },
   // Component tests run in the page and cannot listen on a port: the runner starts their chains.
   commands: { startDemoChain: async () => (await startDemoChain()).url },
+};
+
+/** Each file of component tests is a page of its own, which would ask again for every module. */
+const keepModules: Plugin = {
+  name: "keep-modules",
+  configureServer: ({ middlewares }) => {
+    // Otherwise somebody changes them meanwhile.
+    if (!process.argv.includes("run")) return;
+    middlewares.use(({ headers }, response, next) => {
+      const setHeader = response.setHeader.bind(response);
+      if (headers["sec-fetch-dest"] === "script")
+        response.setHeader = (name, value) =>
+          setHeader(name, name === "Cache-Control" ? "max-age=3600" : value);
+      next();
+    });
+  },
 };
 
 /** `*.test.ts` runs in Node, `*.test.tsx` in Chromium. */
@@ -27,7 +44,7 @@ export default defineConfig({
         },
       },
       {
-        plugins: [react()],
+        plugins: [react(), keepModules],
         // Found while tests run, a library would reload the page under them.
         optimizeDeps: {
           entries: ["packages/*/src/**/*.tsx"],

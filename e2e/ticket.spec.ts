@@ -225,12 +225,12 @@ test("a tapped reminder opens the ticket over any page, also after a while away"
   await expect(page).toHaveURL(/\/films\/ferry/);
 });
 
-test("a guest is reminded of the film, unless the ticket is refunded", async ({
-  page,
-  chain,
-  context,
-}) => {
-  await context.grantPermissions(["notifications"]);
+test("a guest is reminded of the film, unless the ticket is refunded", async ({ page, chain }) => {
+  // A browser without windows has no notifications, and refuses them to every page.
+  await page.addInitScript(() => {
+    Notification.requestPermission = () => Promise.resolve("granted");
+    Object.defineProperty(Notification, "permission", { value: "granted" });
+  });
   const { orderId, startsAt } = await startWithTicket(page, chain, "Yes");
   const getReminders = () =>
     page.evaluate(async () => {

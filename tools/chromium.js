@@ -6,6 +6,7 @@ const { CHROME_PATH, ProgramFiles } = process.env;
 export const findChromium = () =>
   [
     CHROME_PATH,
+    "/usr/bin/chromium-headless-shell",
     "/usr/bin/chromium",
     "/usr/bin/google-chrome",
     "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",

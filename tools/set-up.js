@@ -54,11 +54,14 @@ if (!isInstalled()) {
 }
 
 if (process.argv.includes("--browser") && !findChromium()) {
-  if (process.getuid?.() === 0)
+  if (process.getuid?.() === 0) {
+    const install = "apt-get install -y -qq --no-install-recommends";
+    // Without the windows that nobody would see, the tests take a tenth less time.
     execSync(
-      "apt-get update -qq && apt-get install -y -qq --no-install-recommends chromium >/dev/null || true",
+      `apt-get update -qq && (${install} chromium-headless-shell || ${install} chromium) >/dev/null || true`,
       { stdio: "inherit" },
     );
+  }
   if (!findChromium()) {
     console.error("The tests need Chrome or Chromium: install one, or set CHROME_PATH to it.");
     process.exit(1);
