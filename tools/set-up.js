@@ -56,9 +56,9 @@ if (!isInstalled()) {
 if (process.argv.includes("--browser") && !findChromium()) {
   if (process.getuid?.() === 0) {
     const install = "apt-get install -y -qq --no-install-recommends";
-    // Without the windows that nobody would see, the tests take a tenth less time.
+    // Without windows that nobody would see, the tests take a tenth less time. Other tools look for the usual one.
     execSync(
-      `apt-get update -qq && (${install} chromium-headless-shell || ${install} chromium) >/dev/null || true`,
+      `apt-get update -qq && (${install} chromium chromium-headless-shell || ${install} chromium) >/dev/null || true`,
       { stdio: "inherit" },
     );
   }
