@@ -10,6 +10,7 @@ export {
   whenIdle,
   whenPainted,
 } from "./prefetch.ts";
+export { OptionalPart } from "./OptionalPart.tsx";
 export { isMotionReduced } from "./hooks/useIsMotionReduced.ts";
 export { useIsPainted } from "./hooks/useIsPainted.ts";
 export { useRefreshMember } from "./hooks/useRefreshMember.ts";

@@ -7,7 +7,7 @@ import {
   WexelCompletedOrderComponent,
   WexelCompletedOrderContextComponent,
 } from "ulk-ui/completed-orders";
-import { cssBlock, useIsPainted } from "ulk-ui/frame";
+import { cssBlock, OptionalPart, useIsPainted } from "ulk-ui/frame";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { useNavigateBackFromCompletedOrder } from "../../navigation/destinations.ts";
@@ -67,17 +67,25 @@ export const CompletedOrderPage = () => {
         onProceedButtonClicked: useNavigateBackFromCompletedOrder(entryType),
       }}
     >
-      {isPainted && <Reminders orderId={orderId} />}
+      {isPainted && (
+        <OptionalPart>
+          <Reminders orderId={orderId} />
+        </OptionalPart>
+      )}
       <PageSection>
         {isCopyRead && (
           <WexelCompletedOrderContextComponent
             orderId={orderId}
             displayText={completedOrderContext}
           >
-            <UnstoredOrderNotice />
+            <OptionalPart>
+              <UnstoredOrderNotice />
+            </OptionalPart>
             <WexelCompletedOrderComponent {...ticket} scrollYProgress={scrollYProgress} />
             {isPainted && (
-              <RequestNotificationsPermissionsModal shouldRequestPermission={isEnabled} />
+              <OptionalPart>
+                <RequestNotificationsPermissionsModal shouldRequestPermission={isEnabled} />
+              </OptionalPart>
             )}
           </WexelCompletedOrderContextComponent>
         )}

@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import { validators } from "ulk-domain/validation";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { optionalComponent } from "../../frame/lazyComponent.tsx";
+import { OptionalPart } from "../../frame/OptionalPart.tsx";
 import "./Barcode.css";
 
 export const BarcodeType = { Code128: "Code128", QrCode: "QrCode" } as const;
@@ -19,7 +20,7 @@ const css = cssBlock("wx-barcode");
 
 const SymbologyPlace = ({ className }: SymbologyProps) => <div className={className} />;
 
-// Loaded with the first code of their type. Without it, the value can still be typed in.
+// Loaded with the first code of their type.
 const symbologies = {
   Code128: {
     Symbology: optionalComponent(
@@ -53,7 +54,10 @@ export const Barcode = (props: BarcodeProps) => {
   const Symbology = props.symbology ?? LazySymbology;
   return (
     <div className={css.block({ disabled }, className)} aria-disabled={disabled}>
-      <Symbology value={value} className={css.element(element)} />
+      {/* Without it, as for a value that it has no signs for, the text below can still be typed in. */}
+      <OptionalPart>
+        <Symbology value={value} className={css.element(element)} />
+      </OptionalPart>
       {showLabel && <div className={css.element("label")}>{value}</div>}
     </div>
   );

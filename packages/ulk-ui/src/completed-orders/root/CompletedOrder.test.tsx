@@ -8,7 +8,20 @@ import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelCompletedOrderContextComponent } from "../context/CompletedOrderContext.tsx";
 import { showStoredCompletedOrder } from "../query/showStoredCompletedOrder.ts";
 import { ExampleTicket } from "../ExampleTicket.tsx";
+import { CompletedOrderSummary } from "../summary/CompletedOrderSummary.tsx";
+import { CompletedOrderSurvey } from "../survey/CompletedOrderSurvey.tsx";
+import { CompletedOrderBackgroundLoadingIndicator } from "../ticket/CompletedOrderBackgroundLoadingIndicator.tsx";
+import { CompletedOrderHeroBanner } from "../ticket/CompletedOrderHeroBanner.tsx";
+import { CompletedOrderStatusIndicator } from "../ticket/CompletedOrderStatusIndicator.tsx";
+import { getBackdrops } from "../ticket/getBackdrops.ts";
 import { WexelCompletedOrderComponent } from "./CompletedOrder.tsx";
+
+vi.mock("../summary/CompletedOrderSummary.tsx", { spy: true });
+vi.mock("../survey/CompletedOrderSurvey.tsx", { spy: true });
+vi.mock("../ticket/CompletedOrderBackgroundLoadingIndicator.tsx", { spy: true });
+vi.mock("../ticket/CompletedOrderHeroBanner.tsx", { spy: true });
+vi.mock("../ticket/CompletedOrderStatusIndicator.tsx", { spy: true });
+vi.mock("../ticket/getBackdrops.ts", { spy: true });
 
 const chain = await startCinema();
 
@@ -16,7 +29,10 @@ beforeEach(async () => {
   await chain.startAfresh();
   queryClient.clear();
 });
-afterEach(() => onlineManager.setOnline(true));
+afterEach(() => {
+  onlineManager.setOnline(true);
+  vi.resetAllMocks();
+});
 
 const buy = async () => {
   const { showtime, freeSeats } = await findShowtime(chain);
@@ -98,18 +114,27 @@ test("a second later only the status line is drawn again", async () => {
   expect(siteUrlFactory).toHaveBeenCalledTimes(drawings);
 });
 
-test("the barcode stays when something below it fails", async () => {
-  const siteUrlFactory = () => {
-    throw new Error("No address");
-  };
-  const page = await draw(
-    <ExampleTicket>
-      <WexelCompletedOrderComponent config={{ siteUrlFactory }} />
-    </ExampleTicket>,
-  );
+test.each<{ what: string; part: (...args: never[]) => unknown; lost?: string }>([
+  { what: "the whole banner", part: CompletedOrderHeroBanner, lost: "countdown" },
+  { what: "the picture", part: getBackdrops },
+  { what: "the network's state", part: CompletedOrderBackgroundLoadingIndicator },
+  { what: "the survey", part: CompletedOrderSurvey },
+  { what: "the countdown", part: CompletedOrderStatusIndicator, lost: "countdown" },
+  { what: "the summary", part: CompletedOrderSummary, lost: "film" },
+])("$what can fail without taking the barcode or more than itself", async ({ part, lost }) => {
+  vi.spyOn(console, "error").mockReturnValue();
+  vi.mocked(part).mockImplementation(() => {
+    throw new Error("Broken");
+  });
+  const page = await draw(<ExampleTicket />);
   await expect.element(page.getByRole("img", { name: "WG7K2QF9" })).toBeVisible();
-  await expect.element(page.getByText("Sorry, something went wrong.").first()).toBeVisible();
   await expect.element(page.getByRole("heading", { name: "Order details" })).toBeVisible();
+  const others = {
+    countdown: page.getByText(/^Starting soon/),
+    film: page.getByRole("heading", { name: "Last Ferry to Sandholm" }),
+  };
+  for (const [name, element] of Object.entries(others))
+    expect(element.elements()).toHaveLength(name === lost ? 0 : 1);
 });
 
 test("the heading counts the orders of a visit", async () => {

@@ -7,6 +7,7 @@ import { ComponentErrorBoundary } from "../../basics/public-component/ComponentE
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useIsPainted } from "../../frame/hooks/useIsPainted.ts";
+import { OptionalPart } from "../../frame/OptionalPart.tsx";
 import { OrderRecordsContext } from "../../order/line/OrderRecordsContext.ts";
 import { CompletedOrderAddFoodActionButton } from "../add-food/CompletedOrderAddFoodActionButton.tsx";
 import { CompletedOrderItemDeliveryList } from "../deliveries/CompletedOrderItemDeliveryList.tsx";
@@ -19,6 +20,7 @@ import {
 import type { CompletedOrderProps } from "../settings/CompletedOrder.defaults.ts";
 import { CompletedOrderComponentContext } from "../settings/CompletedOrderComponentContext.ts";
 import { CompletedOrderSummary } from "../summary/CompletedOrderSummary.tsx";
+import { CompletedOrderBarcode } from "../ticket/CompletedOrderBarcode.tsx";
 import { CompletedOrderHeroBanner } from "../ticket/CompletedOrderHeroBanner.tsx";
 import { CompletedOrderAddToWalletButton } from "../wallet/CompletedOrderAddToWalletButton.tsx";
 import "./CompletedOrder.css";
@@ -72,11 +74,13 @@ export const CompletedOrder = (props: CompletedOrderProps) => {
     <CompletedOrderComponentContext value={value}>
       <OrderRecordsContext value={loaded.relatedData}>
         <div ref={root} className={css.block()}>
-          {scrollYProgress ? (
-            <CompletedOrderHeroBanner scrollYProgress={scrollYProgress} />
-          ) : (
-            <ScrolledHeroBanner ticket={root} />
-          )}
+          <OptionalPart fallback={<CompletedOrderBarcode />}>
+            {scrollYProgress ? (
+              <CompletedOrderHeroBanner scrollYProgress={scrollYProgress} />
+            ) : (
+              <ScrolledHeroBanner ticket={root} />
+            )}
+          </OptionalPart>
           <div className={css.element("wrapper")}>
             <Blocks list={firstBlocks} />
             <LaterBlocks />

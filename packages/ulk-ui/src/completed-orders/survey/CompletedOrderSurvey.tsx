@@ -1,13 +1,9 @@
 import type { ReactNode } from "react";
-import { logger } from "ulk-domain/logger";
 import { isSurveyOpen } from "ulk-domain/order/completion";
-import { ErrorBoundary } from "../../frame/ErrorBoundary.tsx";
 import { lazyComponent } from "../../frame/lazyComponent.tsx";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { useFilmSurvey } from "./useFilmSurvey.ts";
 import type { FilmSurvey as Survey } from "./useFilmSurvey.ts";
-
-const logFailure = (error: unknown) => logger.error("The survey can't be shown.", error);
 
 interface SurveyProps {
   /** Places the survey in the banner. */
@@ -31,18 +27,16 @@ const PlacedSurvey = lazyComponent<SurveyProps & { filmSurvey: Survey }>(
 const FilmSurvey = ({ orderId, place, children }: SurveyProps & { orderId: string }) => {
   const filmSurvey = useFilmSurvey(orderId);
   return filmSurvey ? (
-    <ErrorBoundary fallback={children} onError={logFailure}>
-      <PlacedSurvey place={place} filmSurvey={filmSurvey}>
-        {children}
-      </PlacedSurvey>
-    </ErrorBoundary>
+    <PlacedSurvey place={place} filmSurvey={filmSurvey}>
+      {children}
+    </PlacedSurvey>
   ) : (
     children
   );
 };
 FilmSurvey.displayName = "FilmSurvey";
 
-/** Asks how the film was once it is over. Until then, and if that fails, shows its children. */
+/** Asks how the film was once it is over. Until then, and without the questions, shows its children. */
 export const CompletedOrderSurvey = ({ place, children }: SurveyProps) => {
   const { order, state, config } = useCompletedOrderComponent();
   // The next film of the same ticket needs the barcode.

@@ -3,6 +3,7 @@ import { useEffect, useRef } from "react";
 import { isActiveOrUnpaidOrderStatus } from "ulk-domain/order/completion";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useIsPainted } from "../../frame/hooks/useIsPainted.ts";
+import { OptionalPart } from "../../frame/OptionalPart.tsx";
 import { useAnimationConfig } from "../../frame/useUlkContext.ts";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { CompletedOrderBackgroundLoadingIndicator } from "./CompletedOrderBackgroundLoadingIndicator.tsx";
@@ -25,29 +26,40 @@ const useScrolledVariable = (scrollYProgress: MotionValue<number>) => {
   return element;
 };
 
+const Background = () => {
+  const { order, state, cdnOptions } = useCompletedOrderComponent();
+  const isPainted = useIsPainted();
+  const [first, ...others] = getBackdrops(order, state, cdnOptions).map(toCssUrl);
+  if (!first) return null;
+  const disabled = !isActiveOrUnpaidOrderStatus(state.orderStatus);
+  // The others replace it if it can't be loaded.
+  const backgroundImage = [first, ...(isPainted ? others : [])].join(", ");
+  return <div className={css.element("background", { disabled })} style={{ backgroundImage }} />;
+};
+Background.displayName = "Background";
+
 /** The upper part of the ticket, which is shown at the door. */
 export const CompletedOrderHeroBanner = (props: { scrollYProgress: MotionValue<number> }) => {
-  const { order, state, cdnOptions } = useCompletedOrderComponent();
+  const { order, state } = useCompletedOrderComponent();
   const { enableAnimations } = useAnimationConfig();
-  const disabled = !isActiveOrUnpaidOrderStatus(state.orderStatus);
-  const [first, ...others] = getBackdrops(order, state, cdnOptions).map(toCssUrl);
-  // The others replace it if it can't be loaded.
-  const backgroundImage = [first, ...(useIsPainted() ? others : [])].join(", ");
   return (
     <div
       ref={useScrolledVariable(props.scrollYProgress)}
       className={css.block({
-        disabled,
+        disabled: !isActiveOrUnpaidOrderStatus(state.orderStatus),
         isMoving: enableAnimations,
         orderType: order.type,
-        withPicture: backgroundImage !== "",
       })}
     >
       <div className={css.element("background-wrapper")}>
-        <div className={css.element("background", { disabled })} style={{ backgroundImage }} />
+        <OptionalPart>
+          <Background />
+        </OptionalPart>
         <div className={css.element("shade")} />
       </div>
-      <CompletedOrderBackgroundLoadingIndicator />
+      <OptionalPart>
+        <CompletedOrderBackgroundLoadingIndicator />
+      </OptionalPart>
       <CompletedOrderHeroBannerContent />
     </div>
   );

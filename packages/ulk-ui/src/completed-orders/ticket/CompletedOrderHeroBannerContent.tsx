@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { isCompletedStandardOrder } from "ulk-domain/order/lifecycle";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { OptionalPart } from "../../frame/OptionalPart.tsx";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { CompletedOrderSurvey } from "../survey/CompletedOrderSurvey.tsx";
 import { CompletedOrderBarcode } from "./CompletedOrderBarcode.tsx";
@@ -19,11 +20,20 @@ const placeSurvey = (survey: ReactNode) => (
 /** The barcode and what happens next, or later the survey. */
 export const CompletedOrderHeroBannerContent = () => {
   const { order } = useCompletedOrderComponent();
-  return (
-    <CompletedOrderSurvey place={placeSurvey}>
+  const ticket = (
+    <>
       {place(<CompletedOrderBarcode />)}
-      {isCompletedStandardOrder(order) && <CompletedOrderStatusIndicator />}
-    </CompletedOrderSurvey>
+      {isCompletedStandardOrder(order) && (
+        <OptionalPart>
+          <CompletedOrderStatusIndicator />
+        </OptionalPart>
+      )}
+    </>
+  );
+  return (
+    <OptionalPart fallback={ticket}>
+      <CompletedOrderSurvey place={placeSurvey}>{ticket}</CompletedOrderSurvey>
+    </OptionalPart>
   );
 };
 CompletedOrderHeroBannerContent.displayName = "CompletedOrderHeroBannerContent";
