@@ -26,6 +26,10 @@ interface LoadedOrder {
   state: { data?: CompletedOrderRecord; dataUpdatedAt: number };
 }
 
+/** Throws for a record that can't be shown. */
+export const computeRecordState = (record: CompletedOrderRecord) =>
+  computeCompletedOrderState(selectCompletedOrderData(record));
+
 /**
  * An order that is over stays so, but the phone's copy may not know better. A reservation may be paid
  * at the cinema.
@@ -33,9 +37,7 @@ interface LoadedOrder {
 const canHaveChanged = ({ state: { data, dataUpdatedAt } }: LoadedOrder) =>
   !data ||
   dataUpdatedAt === storedCopyUpdatedAt ||
-  isActiveOrUnpaidOrderStatus(
-    computeCompletedOrderState(selectCompletedOrderData(data)).orderStatus,
-  );
+  isActiveOrUnpaidOrderStatus(computeRecordState(data).orderStatus);
 
 const getQueryKey = (identifiers: CompletedOrderIdentifiers) =>
   ["completedOrder", identifiers] as const;
@@ -80,6 +82,8 @@ const loadOrder = async (identifiers: CompletedOrderIdentifiers) => {
   const step = ++lastStep;
   const requestedAt = Date.now();
   const record = await fetchCompletedOrder(identifiers);
+  // An answer that can't be shown counts as a failure: the ticket that is there stays.
+  if (queryClient.getQueryData(queryKey)) computeRecordState(record);
   const newer = isNewest(record, step)
     ? undefined
     : queryClient.getQueryData<CompletedOrderRecord>(queryKey);

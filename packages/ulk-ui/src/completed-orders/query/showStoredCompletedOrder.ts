@@ -1,19 +1,19 @@
-import {
-  computeCompletedOrderState,
-  joinStoredOrders,
-  selectCompletedOrderData,
-} from "ulk-domain/order/completion";
+import { joinStoredOrders } from "ulk-domain/order/completion";
 import type { CompletedOrderIdentifiers } from "ulk-domain/order/contents";
 import { logger } from "ulk-domain/logger";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { queryClient } from "../../frame/queries/queryClient.ts";
-import { completedOrderQuery, storedCopyUpdatedAt } from "./completedOrderQuery.ts";
+import {
+  completedOrderQuery,
+  computeRecordState,
+  storedCopyUpdatedAt,
+} from "./completedOrderQuery.ts";
 
 /** Undefined if there is none, or if it is damaged: then the server's copy is waited for. */
 const joinOrder = (records: readonly CompletedOrderRecord[], orderId: string) => {
   try {
     const record = joinStoredOrders(records, orderId);
-    if (record) computeCompletedOrderState(selectCompletedOrderData(record));
+    if (record) computeRecordState(record);
     return record;
   } catch (error) {
     logger.warn(`The stored order '${orderId}' can't be shown.`, error);

@@ -81,6 +81,9 @@ test("a stored ticket is shown without a network, and updated when there is one 
   await expect.element(page.getByRole("img", { name: record.order.booking.id })).toBeVisible();
 
   await chain.send(`POST orders/completed/${orderId}/refunds/full`, {});
+  const unknown = { ...record, order: { ...order, type: "Subscription" } };
+  const operation = "GET orders/completed/{orderId}";
+  await chain.interfere(operation, { status: 200, body: unknown, times: 1 });
   onlineManager.setOnline(true);
   await expect.element(page.getByText("Refunded", { exact: true })).toBeVisible();
   await expect.element(page.getByText("NETWORK OFFLINE")).not.toBeInTheDocument();
