@@ -321,7 +321,11 @@ test("a page that the chain's navigation lists but the app lacks is left out", a
   await expect(button(page, "Films")).toBeHidden();
 });
 
-test("an app that is too old says so, and goes no further", async ({ page, chain }) => {
+test("an app that is too old goes no further than to a ticket, once it can be updated", async ({
+  page,
+  chain,
+  context,
+}) => {
   await chain.changeContent(
     "configuration",
     "configuration.languageVariantConfiguration.en.shared.initial.services.minimumAppVersion",
@@ -338,6 +342,12 @@ test("an app that is too old says so, and goes no further", async ({ page, chain
   await page.mouse.click(10, 10);
   await alert.getByRole("button").click();
   await expect(alert).toBeVisible();
+  await context.setOffline(true);
+  await expect(alert).toBeHidden();
+  await context.setOffline(false);
+  await expect(alert).toBeVisible();
+  await openPath(page, "/order/any/Browsing");
+  await expect(alert).toBeHidden();
 });
 
 test("the phone keeps the content that the app has started with until it starts with newer", async ({

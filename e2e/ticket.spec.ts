@@ -168,6 +168,18 @@ for (const { what, happen, isHomeThere = false } of [
       await expect(button(page, "Sign up")).toBeVisible();
     },
   },
+  {
+    what: "the app is too old for all else",
+    happen: async (page: Page, chain: DemoChain) => {
+      await chain.changeContent(
+        "configuration",
+        "configuration.languageVariantConfiguration.en.shared.initial.services.minimumAppVersion",
+        "6.13.0",
+      );
+      await chain.moveClock({ minutes: 31 });
+      await restart(page);
+    },
+  },
 ])
   test(`a ticket opens although ${what}`, async ({ page, chain }) => {
     test.slow();

@@ -40,6 +40,11 @@ const ReminderTaps = optionalComponent(async () => {
   return (await import("../tickets/reminders/ReminderTaps.ts")).ReminderTaps;
 });
 
+const UpgradePrompt = optionalComponent(async () => {
+  await whenFirstPageIsShown();
+  return (await import("./UpgradePrompt.tsx")).UpgradePrompt;
+});
+
 /** The open menu darkens the page, and a tap there closes the menu. */
 const useMoreMenu = () => {
   const [isMoreMenuOpen, setIsOpen] = useState(false);
@@ -114,6 +119,7 @@ export const TabRoutes = observer(() => {
     <ShellContexts {...menu} isTabBarVisible={isTabBarVisible}>
       <Handlers isMoreMenuOpen={isMoreMenuOpen} closeMoreMenu={() => setIsMoreMenuOpen(false)} />
       <ReminderTaps />
+      <UpgradePrompt />
       <div className="nm-tab-routes">
         <IonRouterOutlet id={outletId}>{page}</IonRouterOutlet>
         <PageAtOnce />

@@ -5,7 +5,7 @@ import {
   useSharedConfiguration,
   useSharedLanguageText,
 } from "nolvi-mobile-core/settings";
-import { useEffect, useEffectEvent } from "react";
+import { useEffect } from "react";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { FilmListMode } from "ulk-ui/browsing/films";
 import { cssBlock } from "ulk-ui/frame";
@@ -19,18 +19,12 @@ import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { HeroBannerSection } from "./HeroBannerSection.tsx";
 import { OrdersAndRewards } from "./OrdersAndRewards.tsx";
-import { usePromptForAppUpgrade } from "./usePromptForAppUpgrade.ts";
 
 const css = cssBlock("nm-mobile-home-page");
 
 /** The first tab: what is on at the guest's cinemas. */
 export const MobileHomePage = observer(() => {
-  const promptForAppUpgrade = usePromptForAppUpgrade();
-  const prompt = useEffectEvent(async () => {
-    await promptForAppUpgrade();
-    await promptForAppRating();
-  });
-  useEffect(() => void prompt(), []);
+  useEffect(() => void promptForAppRating(), []);
   const { homeLabel } = useSharedLanguageText().components.navigation;
   const { filmThumbnailMediaType } = useSharedConfiguration().browsing;
   const singleSite = useSingleSite();
