@@ -1,4 +1,5 @@
 import { isPlainObject, mapFields } from "ulk-domain/records";
+import { setStandIn } from "ulk-ui/texts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { Choice, Switch } from "../defaults/defaultCmsConfiguration.ts";
 import { choices, switches } from "../defaults/defaultCmsConfiguration.ts";
@@ -40,17 +41,20 @@ interface Completion {
   /** What stands for a value that is missing. */
   getUnset: (name: string, builtIn: unknown) => unknown;
   /** Whether a value can be used in place of the built-in one, such as a number for a number. */
-  isAlike: (value: unknown, builtIn: unknown) => boolean;
+  isUsable: (value: unknown, builtIn: unknown, path: string) => boolean;
 }
 
 /** Gives a record what the built-in one has, at any depth. Only what lacks something is copied. */
-const complete = (given: Fields, builtIn: Fields, how: Completion): Fields =>
+const complete = (given: Fields, builtIn: Fields, how: Completion, place = ""): Fields =>
   mapFields(given, Object.keys(builtIn), (name) => {
     const model = builtIn[name];
     const value = given[name] ?? how.getUnset(name, model);
-    if (isPlainObject(value) && isPlainObject(model)) return complete(value, model, how);
-    if (value === undefined || how.isAlike(value, model)) return value;
-    mobileCoreLogger.warn(`The chain's content is used without ${name}, which can't be read.`);
+    const path = `${place}.${name}`;
+    if (isPlainObject(value) && isPlainObject(model)) return complete(value, model, how, path);
+    if (value === undefined || value === model || how.isUsable(value, model, path)) return value;
+    mobileCoreLogger.warn(
+      `The chain's content is used without ${path.slice(1)}, which can't be read.`,
+    );
     return model;
   });
 
@@ -64,7 +68,7 @@ const getUnsetSetting = (name: string, builtIn: unknown) => {
 
 const settings: Completion = {
   getUnset: getUnsetSetting,
-  isAlike: (value, builtIn) =>
+  isUsable: (value, builtIn) =>
     typeof value === typeof builtIn && Array.isArray(value) === Array.isArray(builtIn),
 };
 
@@ -74,20 +78,42 @@ export const completeSettings = <BuiltIn extends object>(
   builtIn: BuiltIn,
 ) => complete((given ?? {}) as Fields, builtIn as Fields, settings) as Settings<BuiltIn>;
 
-/** What a placeholder is written as: "${price|c}", but not "${price|currency}", which nobody could fill in. */
-const unknownKind = /\$\{[^{}|]*\|(?!(?:n|c|d|pn)(?:\||\s*\}))/i;
+const getWords = (text: ContentText = "") =>
+  typeof text === "string"
+    ? [text]
+    : text.map((part: Partial<ContentTextPart>) => `${part.text ?? ""}`);
 
-const isFillable = (text: unknown) => typeof text !== "string" || !unknownKind.test(text);
+/** What guests press, and when a film starts. */
+const neededTexts =
+  /Button|\.(button|navigation)\.|(Tab|Navigation|Option|Toggle)Label$|LinkText$|TimeFormat$/;
+
+/** A text without words of its own, such as "${rowLabel}${seatLabel}", is all there is of a value. */
+const isValueAlone = (words: string) =>
+  words.includes("${") && !/[a-z]{2}/i.test(words.replace(/\$\{[^{}]*\}/g, ""));
+
+/** An editor may empty other texts to have less on a page. */
+const canBeEmpty = (path: string, builtIn: ContentText) =>
+  !neededTexts.test(path) && !isValueAlone(getWords(builtIn).join(""));
+
+/** The built-in text stands in for the chain's if that can't be filled in, and for each of its parts. */
+const setStandIns = (text: ContentText, builtIn: ContentText) => {
+  const standIns = getWords(builtIn);
+  const words = getWords(text);
+  if (words.length !== standIns.length) return;
+  for (const [index, standIn] of standIns.entries())
+    if (standIn && words[index]?.includes("${")) setStandIn(words[index], standIn);
+};
 
 const texts: Completion = {
   getUnset: (_, text) => text,
-  // A text can also be a list of its parts.
-  isAlike: (value, builtIn) => {
-    if (isPlainObject(builtIn)) return false;
-    if (typeof value === "string") return isFillable(value);
-    return (
-      Array.isArray(value) && value.every((part: Partial<ContentTextPart>) => isFillable(part.text))
-    );
+  isUsable: (value, builtIn, path) => {
+    // A text can also be a list of its parts.
+    if (isPlainObject(builtIn) || !(typeof value === "string" || Array.isArray(value)))
+      return false;
+    const [text, model] = [value as ContentText, builtIn as ContentText];
+    if (getWords(text).join("").trim() === "") return canBeEmpty(path, model);
+    setStandIns(text, model);
+    return true;
   },
 };
 

@@ -211,15 +211,18 @@ it("says in the guest's language what the build says", () => {
   setLanguageTag("");
 });
 
-it.each(["Now ${price|currency}", [{ text: "Now ${price|currency}" }]])(
-  "has its own text for one that can't be filled in, %j",
-  (totalCostLabel) => {
-    const en = { shared: { shared: { omnichannel: { context: { totalCostLabel } } } } };
-    const changed = deepMerge<object>(data, { languageText: { languageText: { en } } }) as CmsData;
-    const { displayText } = buildMobileConfig(changed, tenant).ulkContext;
-    expect(displayText?.order?.totalCostLabel).toBe("Total");
-  },
-);
+it.each([
+  ["totalCostLabel", "Sum", "Sum"],
+  ["totalCostLabel", "", ""],
+  ["totalCostLabel", 7, "Total"],
+  ["changeTipButtonLabel", " ", "Change tip"],
+  ["ticketDetailsFormat", "", "${quantity}x ${description}"],
+])("with the chain's %s %j says %j", (name, text, said) => {
+  const en = { shared: { shared: { omnichannel: { context: { [name]: text } } } } };
+  const changed = deepMerge<object>(data, { languageText: { languageText: { en } } }) as CmsData;
+  const { displayText } = buildMobileConfig(changed, tenant).ulkContext;
+  expect(displayText?.order).toHaveProperty(name, said);
+});
 
 it("follows a developer's choices", () => {
   storeMobileConfigOverride({

@@ -1,4 +1,5 @@
 import { Temporal } from "temporal-polyfill";
+import { getWrittenOffset } from "../records/dates/toOffsetUtcDate.ts";
 import { now } from "../records/now.ts";
 import { getSite } from "./sites.ts";
 
@@ -9,19 +10,19 @@ export const getSiteNow = (siteId: string) =>
 /** A server's timestamp in the cinema's time zone; undefined if it has no offset. */
 export const toSiteDateTime = (timestamp: string, siteId: string) => {
   try {
-    return toZone(siteId, Temporal.Instant.from(timestamp));
+    return toZone(siteId, Temporal.Instant.from(timestamp), getWrittenOffset(timestamp));
   } catch {
     return undefined;
   }
 };
 
-const toZone = (siteId: string, instant: Temporal.Instant) => {
+const toZone = (siteId: string, instant: Temporal.Instant, writtenOffset?: string) => {
   const site = getSite(siteId);
   if (!site) return undefined;
   try {
     return instant.toZonedDateTimeISO(site.ianaTimeZoneName);
   } catch {
     // Zones get new names, which old phones don't know. Guests are mostly near their cinema.
-    return instant.toZonedDateTimeISO(Temporal.Now.timeZoneId());
+    return instant.toZonedDateTimeISO(writtenOffset ?? Temporal.Now.timeZoneId());
   }
 };

@@ -72,16 +72,18 @@ export class BaseI18nFormatter {
     return formatPersonName(name, this.getNameFormatOptions(options));
   }
 
-  template(text: string, parameters: Record<string, unknown>, options?: TemplateOptions) {
+  template(text: string, parameters: object, options?: TemplateOptions) {
     return formatTemplate(text, parameters, this.getTemplateFormatOptions(options));
   }
 
-  /** The translation for exactly this language tag, otherwise the original text. */
+  /**
+   * The translation for exactly this language tag, otherwise the original text. If both are empty, it is the first of
+   * the others: a ticket or a film needs a name.
+   */
   translatable({ text, translations }: TranslatableText, options?: { languageTag?: string }) {
     const languageTag = this.getTranslatableLanguageTag(options);
-    return (
-      translations?.find((translation) => translation.languageTag === languageTag)?.text ?? text
-    );
+    const translation = translations?.find((one) => one.languageTag === languageTag);
+    return translation?.text || text || (translations?.find((one) => one.text)?.text ?? "");
   }
 
   parse(text: string | number, options?: ParseOptions) {

@@ -1,7 +1,8 @@
 import { TaxMode } from "ulk-domain/configuration";
-import { describe, expect, test } from "vitest";
+import { describe, expect, test, vi } from "vitest";
 import { defaultFormatterConfig } from "./formatterConfig.ts";
 import { I18nFormatter } from "./I18nFormatter.ts";
+import { setStandIn } from "./standIns.ts";
 
 const { currency, number, date, personName } = defaultFormatterConfig;
 const locale = { currency, number, date, personName: { ...personName, listSeparator: ", " } };
@@ -30,6 +31,8 @@ test.each([
     "$5.00",
   ],
   ["formats zero", i18n.currency(0), "$0.00"],
+  ["shows cents that are paid", i18n.currency(-32.89, { decimalPrecision: 0 }), "-$32.89"],
+  ["shows whole amounts as the chain does", i18n.currency(33, { decimalPrecision: 0 }), "$33"],
   ["doesn't interpret the symbol", i18n.currency(1, { symbol: "$&" }), "$&1.00"],
   [
     "leaves tax out when the chain's prices exclude it",
@@ -49,9 +52,6 @@ test("a value that isn't a number throws an error with the formatter's name", ()
   expect(() => i18n.number("ten")).toThrow(
     "formatNumber - received a non numerically assigned value: ten",
   );
-  expect(() => i18n.template("${price|c}", { price: {} })).toThrow(
-    "formatCurrency - received a non numerically assigned value: ",
-  );
 });
 
 describe("templates", () => {
@@ -69,7 +69,7 @@ describe("templates", () => {
 
   test.each([
     ["Hello ${ name }!", "Hello Jo!"],
-    ["Hello ${nobody}${none}!", "Hello !"],
+    ["Hello ${none}!", "Hello !"],
     ["${zero} ${off}", "0 false"],
     ["${trap}", "${name} $& $1"],
     ["${order.lines.0} ${order.site.name}", "Popcorn "],
@@ -77,7 +77,7 @@ describe("templates", () => {
     ["${who|pn}", "Jo K. Moss"],
     ["${at|d|ddd MMM D, h:mm a}", "Wed May 1, 7:30 pm"],
     ["${at|D|DateShort }", "01/05/2024"],
-    ["${gone|c}${gone|n}${gone|d}${gone|pn}", ""],
+    ["${none|c}${none|n}${none|d}${none|pn}", ""],
     ["${} ${a{b}} ${name", "${} ${a{b}} ${name"],
     ["${cinemaChainName}", "Orla"],
   ])("%s becomes %s", (template, expected) => {
@@ -85,10 +85,28 @@ describe("templates", () => {
     expect(i18n.template(template, parameters, options)).toBe(expected);
   });
 
-  test("an unknown type throws an error that quotes it", () => {
-    expect(() => i18n.template("${price| c}", parameters)).toThrow(
-      '" c" is not a valid TemplateFormatterType.',
-    );
+  test.each([
+    ["an unknown type", "Now ${price| c}", "$7.50"],
+    ["a value of another type", "Now ${order|c}", "$7.50"],
+    ["a record without a type", "Now ${order}", "$7.50"],
+    ["a parameter that there isn't", "Now ${cost|c}", "$7.50"],
+    ["no date", "Now ${off|d}", "$7.50"],
+    ["a value that is formatted already", "Now ${name|c} ${name|d} ${name|pn}", "Now Jo Jo Jo"],
+  ])("with %s have a text that stands in", (_, template, expected) => {
+    vi.spyOn(console, "warn").mockReturnValue();
+    setStandIn(template, "${price|c}");
+    expect(i18n.template(template, parameters)).toBe(expected);
+  });
+
+  test("without a stand-in lack only what is wrong, and say so once", () => {
+    const warned = vi.spyOn(console, "warn").mockClear().mockReturnValue();
+    const template = "Row ${row}, ${name}";
+    expect(i18n.template(template, parameters)).toBe("Row , Jo");
+    setStandIn(template, "${row} ${cinemaChainName}");
+    expect(i18n.template(template, parameters)).toBe("Row , Jo");
+    expect(i18n.template(template, { row: "C" })).toBe("C Orla");
+    expect(warned).toHaveBeenCalledOnce();
+    expect(String(warned.mock.lastCall)).toContain(template);
   });
 });
 
@@ -103,6 +121,11 @@ test("translations are used only for exactly the current language tag", () => {
   expect(i18n.translatable(film)).toBe("Flick");
   expect(i18n.translatable({ ...film, translations: film.translations.slice(0, 1) })).toBe("Film");
   expect(i18n.translatable("Film")).toBe("Film");
+  const emptied = film.translations.map((translation) => ({ ...translation, text: "" }));
+  expect(i18n.translatable({ ...film, translations: emptied })).toBe("Film");
+  expect(i18n.translatable({ text: "", translations: film.translations.slice(0, 1) })).toBe(
+    "Movie",
+  );
   expect(i18n.compareTranslatable(film, "Gate")).toBeLessThan(0);
 });
 

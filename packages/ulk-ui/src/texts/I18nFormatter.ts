@@ -6,6 +6,7 @@ import { compareTexts } from "./compareTexts.ts";
 import type { NameParts, PersonNameFormat } from "./formatPersonName.ts";
 import type { FormatterConfig } from "./formatterConfig.ts";
 import type { TemplateOptions } from "./formatterOptions.ts";
+import { getStandIn } from "./standIns.ts";
 
 interface LocaleSettings extends Pick<FormatterConfig, "currency" | "number"> {
   date: Omit<FormatterConfig["date"], "ianaTimeZoneName">;
@@ -32,8 +33,8 @@ export class I18nFormatter extends BaseI18nFormatter {
   override template(text = "", parameters: object = {}, options?: TemplateOptions) {
     const { cinemaChainName } = this;
     // Few templates use it, and copying the parameters takes as long as the rest.
-    const all = text.includes("cinemaChainName") ? { ...parameters, cinemaChainName } : parameters;
-    return super.template(text, all as Record<string, unknown>, options);
+    const isUsed = [text, getStandIn(text)].some((one) => one?.includes("cinemaChainName"));
+    return super.template(text, isUsed ? { ...parameters, cinemaChainName } : parameters, options);
   }
 
   /** Plain texts and undefined are returned unchanged. */

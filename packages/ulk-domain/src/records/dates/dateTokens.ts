@@ -52,6 +52,8 @@ const dayOfYear: Read = ({ offsetUtcDate }) => getDayOfYear(offsetUtcDate);
 const weekOfYear: Read = (context) => Math.ceil(getDayOfYear(getThursday(context)) / 7);
 const yearOfWeek = padded((context) => getThursday(context).getUTCFullYear(), 4);
 
+const dayPeriod: Write = (context) => name("dayPeriod")(context).toUpperCase();
+
 const offset =
   (separator: string): Write =>
   ({ date, offsetUtcDate }) => {
@@ -99,11 +101,10 @@ export const dateTokens = {
   S: plain((context) => Math.floor(millisecond(context) / 100)),
   SS: padded((context) => Math.floor(millisecond(context) / 10)),
   SSS: padded(millisecond, 3),
-  A: (context) => name("dayPeriod")(context).toUpperCase(),
+  A: dayPeriod,
   a: (context) => name("dayPeriod")(context).toLowerCase(),
-  aa: () => {
-    throw new Error('MeridiemFull format ("aa") not supported');
-  },
+  // As in the formats of other libraries, which editors know.
+  aa: dayPeriod,
   Z: offset(":"),
   ZZ: offset(""),
   X: plain(({ date }) => Math.floor(date.getTime() / 1000)),

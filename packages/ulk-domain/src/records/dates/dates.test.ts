@@ -24,6 +24,7 @@ it.each<[string, DateOptions, string, (string | number)?]>([
   ["W WW GGGG GG E d do dd", sydney, "53 53 2020 20 5 5 5th Fr", "2021-01-01T12:00:00+11:00"],
   ["DDD DDDD DDDo Do Qo", sydney, "366 366 366th 31st 4th", "2024-12-31T12:00:00+11:00"],
   ["YYYY YY", sydney, "987 87", Date.UTC(987, 5)],
+  ["h:mm aa", sydney, "7:30 PM"],
   ["[Today at] HH:mm\n", sydney, "Today at 19:30"],
   ["[HH:mm", sydney, "19:30"],
   ["ISO", { ianaTimeZoneName: "UTC" }, "1970-01-01T00:00:00.000+00:00", 0],
@@ -52,6 +53,15 @@ it("uses the phone's time zone without a given one, or for an unknown one", () =
   );
 });
 
+it.each([undefined, "", "Mars/Olympus_Mons"])(
+  "shows a time as it was written where the zone is %j",
+  (ianaTimeZoneName) => {
+    const format = { ianaTimeZoneName, format: "D HH:mm Z" };
+    expect(formatDate("2024-05-01T00:30:00+02:00", format)).toBe("1 00:30 +02:00");
+    expect(formatDate("2024-05-01T00:30:00-03:30", format)).toBe("1 00:30 -03:30");
+  },
+);
+
 it.each([
   ["ISO", "2024-05-01T19:30:05.042+10:00", "2024-05-01T09:30:05.042Z"],
   ["YYYYMMDDHH", "2025030519", "2025-03-05T06:00:00.000Z"],
@@ -69,11 +79,8 @@ it.each([
   expect(time ? date.toISOString() : String(date)).toBe(time ?? "Invalid Date");
 });
 
-it("throws for values that are no dates, and for the unsupported token", () => {
+it("throws for values that are no dates", () => {
   expect(() => formatDate({} as string)).toThrow(
     "Cannot parse date. Only Date, number and string values can be parsed, object received.",
-  );
-  expect(() => formatDate(date, { format: "aa" })).toThrow(
-    'MeridiemFull format ("aa") not supported',
   );
 });

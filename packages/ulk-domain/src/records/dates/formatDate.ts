@@ -5,7 +5,7 @@ import type { DateContext } from "./dateTokens.ts";
 import { splitDateFormat } from "./splitDateFormat.ts";
 import { toDate } from "./toDate.ts";
 import type { DateValue } from "./toDate.ts";
-import { toOffsetUtcDate } from "./toOffsetUtcDate.ts";
+import { getWrittenOffset, toOffsetUtcDate } from "./toOffsetUtcDate.ts";
 
 const endings: Record<number, string> = { 1: "st", 2: "nd", 3: "rd" };
 
@@ -23,7 +23,7 @@ export const formatDate = (value: DateValue, options: DateOptions = {}) => {
   const { languageTag, ianaTimeZoneName, ordinalStringFormatter = englishOrdinal } = options;
   const context: DateContext = {
     date,
-    offsetUtcDate: toOffsetUtcDate(date, ianaTimeZoneName),
+    offsetUtcDate: toOffsetUtcDate(date, ianaTimeZoneName, getWrittenOffset(value)),
     languageTag,
     toOrdinal: ordinalStringFormatter,
   };

@@ -65,6 +65,7 @@ const readers: Partial<Record<DateFormatToken, Reader>> = {
   hh: number("hour12"),
   A: dayPeriod,
   a: dayPeriod,
+  aa: dayPeriod,
   m: number("minute"),
   mm: number("minute"),
   s: number("second"),

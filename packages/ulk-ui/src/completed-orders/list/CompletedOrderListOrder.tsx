@@ -30,7 +30,7 @@ const ShowtimeLine = ({ visit: { showtime } }: { visit: Visit }) => {
   const { ianaTimeZoneName } = data.relatedData.sites.getOptional(showtime.siteId) ?? {};
   const text = useI18n().template(
     displayText.showtimeStartsAtFormat,
-    { startsAt: new Date(showtime.schedule.startsAt) },
+    { startsAt: showtime.schedule.startsAt },
     { date: { ianaTimeZoneName } },
   );
   const [, day = text, hour] = /^(.+, )(.+)$/.exec(text) ?? [];

@@ -36,11 +36,7 @@ export const CompletedOrderListOrderStatusIndicator = ({ orderShowtime, showtime
   const { ianaTimeZoneName } = data.relatedData.sites.getOptional(showtime.siteId) ?? {};
   return (
     <span className={css.block({ status })}>
-      {i18n.template(
-        displayText[label],
-        { startsAt: new Date(startsAt) },
-        { date: { ianaTimeZoneName } },
-      )}
+      {i18n.template(displayText[label], { startsAt }, { date: { ianaTimeZoneName } })}
     </span>
   );
 };

@@ -29,7 +29,7 @@ export const CompletedOrderShowtimeSummary = (props: { orderShowtime: CompletedO
         title={displayText.showtimeStartsAtLabel}
         description={i18n.template(
           displayText.showtimeStartsAtFormat,
-          { startsAt: new Date(showtime.schedule.startsAt) },
+          { startsAt: showtime.schedule.startsAt },
           { date: { ianaTimeZoneName } },
         )}
       >

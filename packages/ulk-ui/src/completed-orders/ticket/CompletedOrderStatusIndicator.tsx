@@ -17,7 +17,8 @@ export const CompletedOrderStatusIndicator = () => {
   useEachSecond(currentShowtime?.status === "pending");
 
   const threshold = config.showtimeCountdownThresholdInMinutes;
-  const start = new Date(currentShowtime?.showtime.schedule.startsAt ?? NaN);
+  const startsAt = currentShowtime?.showtime.schedule.startsAt;
+  const start = new Date(startsAt ?? NaN);
   const site = relatedData.sites.getOptional(currentShowtime?.showtime.siteId ?? "");
   return (
     <div className={css.block({ status: currentShowtime?.status ?? orderStatus })}>
@@ -31,7 +32,7 @@ export const CompletedOrderStatusIndicator = () => {
         <span className={css.element("label")}>
           {i18n.template(
             getStatusLabel(state, displayText),
-            { startsAt: start },
+            { startsAt },
             { date: { ianaTimeZoneName: site?.ianaTimeZoneName } },
           )}
         </span>

@@ -6,6 +6,7 @@ import type {
   FieldValidationResult,
 } from "../../frame/settings/fieldValidation.ts";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
+import { templateHasParameter } from "../../texts/placeholders.ts";
 import type { FieldDisplayText } from "./fieldTexts.ts";
 
 export const EmailSuggestionAction = { AcceptEmailSuggestion: "AcceptEmailSuggestion" } as const;
@@ -49,15 +50,16 @@ export const getEmailSuggestionMessage = (
 ): DisplayTextLabel | undefined => {
   if (typeof result !== "object" || !isEmailSuggestion(result) || !result.value) return undefined;
   const textPart = (text: string) => (text ? [{ text, className: "suggestion-text" }] : []);
-  const start = format.indexOf(placeholder);
-  if (start < 0) return textPart(format);
+  // A text without the address is no question.
+  const question = templateHasParameter(format, "suggestedEmail") ? format : placeholder;
+  const start = question.indexOf(placeholder);
   return [
-    ...textPart(format.slice(0, start)),
+    ...textPart(question.slice(0, start)),
     {
       text: result.value,
       className: "suggested-value",
       internalAction: EmailSuggestionAction.AcceptEmailSuggestion,
     },
-    ...textPart(format.slice(start + placeholder.length)),
+    ...textPart(question.slice(start + placeholder.length)),
   ];
 };

@@ -2,9 +2,9 @@ import { getFilmCensorRating } from "ulk-domain/browsing";
 import type { CastAndCrewMember, Film } from "ulk-domain/sales-api/contract";
 import { FilmSynopsisLength } from "../../../frame/vocabulary.ts";
 import type { I18nFormatter } from "../../../texts/I18nFormatter.ts";
-import { templateHasParameter } from "../../../texts/placeholders.ts";
+import { hasAllPlaceholderValues } from "../../../texts/placeholders.ts";
 
-/** Without a placeholder for hours, the minutes are all of them. Empty for an unknown runtime. */
+/** If a format has only minutes, these are all of them. Empty for an unknown runtime. */
 export const formatRuntime = (
   minutes: number | undefined,
   runtimeFormat: string,
@@ -13,9 +13,9 @@ export const formatRuntime = (
   minutes
     ? i18n.template(
         runtimeFormat,
-        templateHasParameter(runtimeFormat, "hours")
-          ? { hours: Math.floor(minutes / 60), minutes: minutes % 60 }
-          : { minutes },
+        hasAllPlaceholderValues(runtimeFormat, { minutes })
+          ? { minutes }
+          : { hours: Math.floor(minutes / 60), minutes: minutes % 60 },
       )
     : "";
 
