@@ -1,6 +1,15 @@
 import { expect, test } from "./chain.ts";
-import { enterDetails, proceed } from "./guest.ts";
-import { bookSeat, button, expectHome, leaveDuring, openStep, pressBack } from "./phone.ts";
+import { enterDetails, heading, proceed } from "./guest.ts";
+import {
+  bookSeat,
+  button,
+  expectHome,
+  getCartId,
+  leaveDuring,
+  openPath,
+  openStep,
+  pressBack,
+} from "./phone.ts";
 
 test("without a token guests get what is on the phone, and Retry leads home again", async ({
   page,
@@ -145,4 +154,43 @@ test("the focus moves along with the pages, and stays in the open menu", async (
   await expect(heading).toBeFocused();
   // A label alone would be read as its picture: "logo".
   await expect(heading).toHaveText("Home");
+});
+
+test("a link of the chain's texts ends no booking, wherever it leads", async ({
+  page,
+  context,
+  chain,
+}) => {
+  await context.route("https://*.kino.test/**", (route) =>
+    route.fulfill({ contentType: "text/html" }),
+  );
+  const label = [
+    { text: "I agree to the " },
+    { text: "terms", href: "www.kino.test/terms" },
+    { text: " for " },
+    { text: "all films", href: "/films" },
+  ];
+  const texts = "languageText.en.transaction.transaction.omnichannel.termsAndConditions";
+  await chain.changeContent("language-text", `${texts}.label`, label);
+  const htmlContent = '<a href="https://map.kino.test/">Map</a>';
+  const rows = [{ areas: [{ contents: [{ contentType: "RichTextEditor", htmlContent }] }] }];
+  const pages = "configuration.languageVariantConfiguration.en.standardPages";
+  await chain.changeContent("configuration", `${pages}.siteDetails.0.content.rows`, rows);
+
+  const openLink = async (name: string) => {
+    const link = page.getByRole("link", { name });
+    const [outside] = await Promise.all([page.waitForEvent("popup"), link.click()]);
+    await outside.waitForURL(/kino/);
+    return outside.url();
+  };
+  await page.goto("/");
+  await expectHome(page);
+  await openPath(page, "/cinemas/hafenspeicher");
+  await page.getByRole("button", { name: "Opening hours" }).click();
+  expect(await openLink("Map")).toBe("https://map.kino.test/");
+  const orderId = await openStep(page, chain, "payment");
+  expect(await openLink("terms")).toBe("https://www.kino.test/terms");
+  await page.getByRole("link", { name: "all films" }).click();
+  await expect(heading(page, "Films")).toBeVisible();
+  expect(await getCartId(page)).toBe(orderId);
 });

@@ -26,6 +26,7 @@ import { useFocusPages } from "./useFocusPages.ts";
 import { useFollowAddress } from "./useFollowAddress.ts";
 import { useFormerMembersOrders } from "./useFormerMembersOrders.ts";
 import { useMobileNavigationOptions } from "./useMobileNavigationOptions.ts";
+import { useOpenLinks } from "./useOpenLinks.ts";
 import { useOrderEnd } from "./useOrderEnd.ts";
 import { useResume } from "./useResume.ts";
 import { useSwipeBack } from "./useSwipeBack.ts";
@@ -63,6 +64,7 @@ const Handlers = (props: { isMoreMenuOpen: boolean; closeMoreMenu: () => void })
   useBackButton(props.isMoreMenuOpen, props.closeMoreMenu);
   useUnmountLeftPages();
   useFollowAddress();
+  useOpenLinks();
   useFocusPages();
   useSwipeBack();
   return null;

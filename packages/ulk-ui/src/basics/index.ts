@@ -11,7 +11,7 @@ export { ExpandableMessage } from "./expandable-message/ExpandableMessage.tsx";
 export { Heading } from "./heading/Heading.tsx";
 export { Icon } from "./icon/Icon.tsx";
 export { Image } from "./image/Image.tsx";
-export { Link } from "./link/Link.tsx";
+export { isPlainClick, Link } from "./link/Link.tsx";
 export { LoadFailure } from "./loaded/LoadFailure.tsx";
 export { LostCodeBoundary } from "./loaded/LostCodeBoundary.tsx";
 export { Message } from "./message/Message.tsx";

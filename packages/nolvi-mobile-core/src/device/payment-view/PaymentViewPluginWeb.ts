@@ -1,5 +1,5 @@
 import { WebPlugin } from "@capacitor/core";
-import { createCompactUuid, isLinkAddress } from "ulk-domain/records";
+import { createCompactUuid, getLinkAddress } from "ulk-domain/records";
 import { createPaymentModal } from "./createPaymentModal.ts";
 import { PaymentViewEvent, PaymentViewType } from "./PaymentView.ts";
 import type {
@@ -47,7 +47,7 @@ class PaymentViewPluginWeb extends WebPlugin implements PaymentViewPlugin {
   async open(options: PaymentViewOpenOptions) {
     const { type, translations } = options;
     // Such as "javascript:", which would run in the app.
-    if (!isLinkAddress(options.url)) throw new Error("The payment page has no web address.");
+    if (!getLinkAddress(options.url)) throw new Error("The payment page has no web address.");
     const id = createCompactUuid();
     // First: browsers only open windows during the handling of a tap.
     const page = window.open(

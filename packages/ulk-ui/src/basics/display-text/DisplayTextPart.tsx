@@ -1,6 +1,6 @@
 import type { InternalAction } from "ulk-domain/notifications";
 import type { DisplayTextPart as PartRecord } from "ulk-domain/notifications";
-import { isLinkAddress } from "ulk-domain/records";
+import { getLinkAddress } from "ulk-domain/records";
 import type { MouseEvent } from "react";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { Icon } from "../icon/Icon.tsx";
@@ -49,7 +49,7 @@ DisplayTextLink.displayName = "DisplayTextLink";
 export const DisplayTextPart = ({ part, internalActions }: DisplayTextPartProps<TextOrPart>) => {
   const partRecord: PartRecord = typeof part === "string" ? { text: part } : part;
   const { text, iconName, className, href, onClick, internalAction } = partRecord;
-  const address = href && isLinkAddress(href) ? href : undefined;
+  const address = href && getLinkAddress(href);
   if (address || onClick || internalAction)
     return (
       <DisplayTextLink part={{ ...partRecord, href: address }} internalActions={internalActions} />

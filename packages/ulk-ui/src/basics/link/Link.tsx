@@ -24,7 +24,10 @@ export interface LinkProps {
 
 const css = cssBlock("wx-link");
 
-const isPlainClick = ({ button, metaKey, altKey, ctrlKey, shiftKey }: MouseEvent) =>
+type MouseKeys = Pick<MouseEvent, "button" | "metaKey" | "altKey" | "ctrlKey" | "shiftKey">;
+
+/** Others open a link in a new tab or window. */
+export const isPlainClick = ({ button, metaKey, altKey, ctrlKey, shiftKey }: MouseKeys) =>
   button === 0 && !metaKey && !altKey && !ctrlKey && !shiftKey;
 
 /** A link to an address, or a button that looks like one. */

@@ -3,7 +3,7 @@ import { NotificationType, showErrorNotification } from "ulk-domain/notification
 import { fetchAppleWalletPass, fetchGoogleWalletPass } from "ulk-domain/order/completion";
 import { isOrderWithoutShowtimes } from "ulk-domain/order/contents";
 import { hasExpiresAtPassed } from "ulk-domain/order/lifecycle";
-import { isLinkAddress } from "ulk-domain/records";
+import { getLinkAddress } from "ulk-domain/records";
 import { LoadingIndicator } from "../../basics/loading-indicator/LoadingIndicator.tsx";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import { cssBlock } from "../../frame/cssBlock.ts";
@@ -90,7 +90,7 @@ const CompletedOrderAddToGoogleWalletButton = () => {
     async () => {
       const pass = await fetchGoogleWalletPass(order.id);
       if (events.onAddToGoogleWallet) await events.onAddToGoogleWallet(pass);
-      else if (isLinkAddress(pass.url)) window.open(pass.url, "_blank", "noopener,noreferrer");
+      else if (getLinkAddress(pass.url)) window.open(pass.url, "_blank", "noopener,noreferrer");
       else throw new Error("The wallet pass has no web address.");
     },
     {

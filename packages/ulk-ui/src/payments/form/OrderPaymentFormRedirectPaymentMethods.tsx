@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import { checkTermsAndConditionsAccepted } from "ulk-domain/order/completion";
 import { isOrderActionInProgress, registerInProgressAction } from "ulk-domain/order/lifecycle";
 import { createRedirectPayment, isOrderNotReadyError } from "ulk-domain/order/payments";
-import { isLinkAddress } from "ulk-domain/records";
+import { getLinkAddress } from "ulk-domain/records";
 import type { WebPaymentMethod } from "ulk-domain/sales-api/contract";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { showTermsNotAcceptedNotification } from "../../order/terms/termsNotification.ts";
@@ -55,7 +55,7 @@ const useRedirectPayment = (onMessage: (type: OrderPaymentFormMessageType) => vo
         webPaymentMethodId: id,
         redirectReturnUrl: config.redirectReturnUrl ?? getUrlWithoutRedirectPaymentToken(),
       });
-      if (!isLinkAddress(redirectUrl)) throw new Error("The payment page has no web address.");
+      if (!getLinkAddress(redirectUrl)) throw new Error("The payment page has no web address.");
       // The guest has left: nobody would hear how the payment ends.
       if (current.isOver) return;
       current.endNavigation = registerInProgressAction("navigate-to-redirect-url");
