@@ -56,23 +56,20 @@ export const giftCardOperations = operations({
     const card = findCard(credentials);
     if (afterOpening(chain, card.validDays) < chain.now()) throw refuse(expired);
     const maskedCardNumber = mask(card.cardNumber);
-    if (entry.order.payments.some((payment) => payment.maskedCardNumber === maskedCardNumber))
-      throw refuse(alreadyAdded);
+    const { payments } = entry.order;
+    const earlier = payments.find((payment) => payment.maskedCardNumber === maskedCardNumber);
     const left = minus(card.money, spentOn(chain, card.cardNumber));
-    if (left <= 0) throw refuse(insufficientBalance);
+    if (left <= 0) throw refuse(earlier?.value ? alreadyAdded : insufficientBalance);
 
     await beforeWrite();
-    const payment: OrderPayment = {
-      id: randomUUID(),
-      type: "GiftCard",
-      value: Math.min(left, due),
-      maskedCardNumber,
-    };
+    // The order may cost more than when the card was added: then it pays the rest, too.
+    const value = total(price(earlier?.value ?? 0), price(Math.min(left, due))).valueIncludingTax;
+    const payment: OrderPayment = { id: randomUUID(), type: "GiftCard", value, maskedCardNumber };
     const uses = usesOf(chain).get(card.cardNumber) ?? [];
     const current = uses.filter(({ orderId }) => findOrder(chain, orderId));
     const use = { orderId: entry.order.id, paymentId: payment.id };
     usesOf(chain).set(card.cardNumber, [...current, use]);
-    saveOrder(chain, entry, { payments: [...entry.order.payments, payment] });
+    saveOrder(chain, entry, { payments: [...payments.filter((one) => one !== earlier), payment] });
     return payment;
   },
 });

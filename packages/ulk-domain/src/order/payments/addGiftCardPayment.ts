@@ -4,7 +4,6 @@ import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
 import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { OrderPart } from "../../stores/orderStates.ts";
-import { getOrderPayments } from "../contents/orderPayments.ts";
 import { findAdded } from "../lifecycle/findAdded.ts";
 import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
@@ -12,7 +11,6 @@ import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { assertOrderReady } from "./assertOrderReady.ts";
 import { changePayments } from "./changePayments.ts";
 import { assertPaymentArgument, giftCardCredentialsSchema } from "./paymentSchemas.ts";
-import { removeOrderPayment } from "./removeOrderPayment.ts";
 
 const errorCodes = {
   [AddGiftCardErrorCode.InvalidCardNumberOrPin]: OrderErrorCode.GiftCardCredentialsInvalid,
@@ -23,12 +21,9 @@ const errorCodes = {
 
 const task = "Cannot add gift card payment";
 
-/** Pays as much of the order as the gift card covers. */
-export const addGiftCardPayment = async (credentials: GiftCardCredentials) => {
-  // An order that had no tickets for a moment leaves such payments, whose cards would be refused.
-  for (const { id, type, value } of getOrderPayments() ?? [])
-    if (type === OrderPaymentType.GiftCard && value === 0) await removeOrderPayment(id);
-  return runOrderAction({
+/** Pays as much of the order as the gift card covers, also with one that has paid a part already. */
+export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
+  runOrderAction({
     name: "add-order-gift-card-payment",
     task,
     guard: assertOrderCreated,
@@ -55,4 +50,3 @@ export const addGiftCardPayment = async (credentials: GiftCardCredentials) => {
         added,
       ),
   });
-};

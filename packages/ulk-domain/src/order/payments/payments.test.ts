@@ -104,21 +104,26 @@ describe("a gift card", () => {
     expect(getOrderOutstandingAmount()).toBe(27.5);
   });
 
-  it("can be used again after the order had no tickets for a while", async () => {
-    await addGiftCardPayment(small);
+  it("is gone once it pays nothing, and pays the rest when it is entered again", async () => {
     const { id, showtimes } = getOrder()!;
     const { showtimeId, tickets, seats } = showtimes[0]!;
-    const seatIds = seats.map(({ seatId }) => seatId);
-    for (const ticketTypeIds of [[], tickets.map(({ ticketTypeId }) => ticketTypeId)])
+    const setGuests = async (count: number) => {
       await chain.send(`PUT orders/${id}/showtimes/${showtimeId}`, {
-        seats: seatIds,
-        tickets: ticketTypeIds.map((ticketTypeId) => ({ ticketTypeId })),
+        seats: seats.slice(0, count).map(({ seatId }) => seatId),
+        tickets: tickets.slice(0, count).map(({ ticketTypeId }) => ({ ticketTypeId })),
       });
-    await reloadOrder();
-    expect(getOrderOutstandingAmount()).toBe(27.5);
-    await addGiftCardPayment(small);
-    expect(getOrderPayments()).toHaveLength(1);
-    expect(getOrderOutstandingAmount()).toBe(17.5);
+      await reloadOrder();
+    };
+    const getPaid = () => getOrderPayments()?.map(({ value }) => value);
+    await addGiftCardPayment(big);
+    await setGuests(0);
+    expect(getPaid()).toEqual([]);
+    await setGuests(1);
+    await addGiftCardPayment(big);
+    expect(getPaid()).toEqual([13.75]);
+    await setGuests(2);
+    await addGiftCardPayment(big);
+    expect(getPaid()).toEqual([27.5]);
   });
 
   it("counts even if an older response arrives after it", async () => {
