@@ -7,6 +7,7 @@ import type { Promotion } from "../../stores/orderStates.ts";
 import { keepList, selector } from "../../stores/selector.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isStandardOrGiftShopOrder } from "../lifecycle/orderKinds.ts";
+import { applyDeals } from "./orderDeals.ts";
 import { getOrderRelatedItem } from "./salesItems.ts";
 
 /** Subscriptions have no items. */
@@ -29,7 +30,7 @@ export const hasComment = (line: OrderItemLine) => typeof line.comment === "stri
  */
 export const getOrderItems = selector((): readonly OrderItemLine[] => {
   const order = getOrder();
-  return getOrderSelections().items ?? (order ? getOrderItemLines(order) : []);
+  return applyDeals(getOrderSelections().items ?? (order ? getOrderItemLines(order) : []));
 });
 
 /** Whether a line has exactly this promotion. The server may send `null` for none. */

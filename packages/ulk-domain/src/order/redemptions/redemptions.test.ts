@@ -10,7 +10,11 @@ import { abandonOrder } from "../lifecycle/abandonOrder.ts";
 import { createStandardOrder } from "../lifecycle/createOrder.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { reloadOrder } from "../lifecycle/reloadOrder.ts";
+import { chooseFood, pickUpFood } from "../food.fixture.ts";
+import { saveOrderItems } from "../items/saveOrderItems.ts";
+import { loadSiteMenu } from "../items/siteMenu.ts";
 import { setOrderSettings } from "../order.fixture.ts";
+import { getOrderTotal } from "../totals/orderTotal.ts";
 import { OrderEntityType } from "../prices/orderEntities.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { loadThirdPartyMemberSchemes } from "../prices/thirdPartyMemberSchemes.ts";
@@ -79,6 +83,35 @@ describe("a voucher", () => {
     await removeDealVoucher(deal.id);
     expect(getDealVouchers()).toEqual([]);
     await expect(removeVoucher(deal.id)).rejects.toMatchObject({ errorCode: 10003 });
+  });
+
+  it.each([
+    { barcode: "2050001111", tickets: ["adult", "child"] },
+    { barcode: "2050001111", tickets: ["child", "adult", "adult"] },
+    { barcode: "2050002222", tickets: ["child", "child"] },
+    { barcode: "2050002222", tickets: ["child", "adult"] },
+  ])("$barcode reduces only what it fits: $tickets", async ({ barcode, tickets }) => {
+    await loadSiteMenu({ siteId: "hafenspeicher" });
+    chooseFood("popcorn-large", ["sea-salt", "paper-bag"]);
+    pickUpFood();
+    await saveOrderItems();
+    const choose = (ids: string[]) => {
+      for (const option of getSellableTicketOptions(showtimeId) ?? []) {
+        const quantity = ids.filter((id) => id === option.ticketTypeId).length;
+        setOrderTicketQuantityForShowtime(showtimeId, option, quantity);
+      }
+    };
+    choose(["adult", "adult"]);
+    await saveOrderTickets(showtimeId);
+    const fullPrice = getOrderTotal().valueIncludingTax;
+    await addDealVoucher({ barcode, pin: "2468" });
+    await reloadOrder();
+    expect(getOrderTotal().valueIncludingTax).toBeLessThan(fullPrice);
+
+    choose(tickets);
+    const shown = getOrderTotal();
+    await saveOrderTickets(showtimeId);
+    expect(shown).toEqual(getOrder()!.totalPrice);
   });
 
   it.each([
