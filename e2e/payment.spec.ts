@@ -125,8 +125,8 @@ test("a guest who leaves the provider's page can pay there after all", async ({ 
   const orderId = await openPayment(page, chain);
   const left = await openOutside(page, "Kwik");
   await button(left, "Back to the cinema").click();
-  await expect(page.getByText("Payment failed. Please try again.")).toBeVisible();
   await expect(button(page, "Try again")).toBeVisible();
+  await expect(page.getByText("Payment failed. Please try again.")).toHaveCount(0);
   await button(page, "Sign in").click();
   await goBack(page, "Sign in or sign up", "Payment");
   // What has been said once isn't said again.

@@ -125,11 +125,10 @@ export const usePayment = () => {
     // From here on the order may expire again.
     if (canPayAgain && !(await isAnotherPending(orderId)))
       setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Failed);
-    if (!isDismissed) {
-      if (state === "Declined" && lastType.current === WebPaymentMethodType.Redirect)
-        setRedirectPaymentToken(declinedToken);
-      showFailure("failed-to-complete-payment");
-    }
+    if (state === "Declined" && !isDismissed && lastType.current === WebPaymentMethodType.Redirect)
+      // The form says so, above a button to try again.
+      setRedirectPaymentToken(declinedToken);
+    else if (!isDismissed) showFailure("failed-to-complete-payment");
     setStep(PaymentStep.Ready);
   };
 
