@@ -24,11 +24,9 @@ test("a guest's reservation ends at its ticket, also if the first attempt fails"
   await button(page, "Complete order").click();
   await expect(page.getByText("Please enter your email address.")).toBeVisible();
   await field(page, "Email address").fill("ida@post.example");
-  await chain.interfere("POST orders/{orderId}/completion", { status: 500 });
-  const failure = page.waitForResponse((response) => response.status() === 500);
+  await chain.interfere("POST orders/{orderId}/completion", { status: 400 });
   await button(page, "Complete order").click();
-  await failure;
-  await expect(page.getByText("Could not save customer details.").last()).toBeVisible();
+  await expect(page.getByText("Your order couldn't be completed.")).toBeVisible();
   await button(page, "Complete order").click();
   await expect.poll(() => getPath(page)).toMatch(ticketPath);
   expect(paths.filter((path) => path.includes("payment"))).toEqual([]);
@@ -39,6 +37,25 @@ test("a guest's reservation ends at its ticket, also if the first attempt fails"
   await restart(page);
   await expect.poll(() => readPhone(page, "order-id")).toBe("");
   expect(await getOrderCount()).toBe("1");
+});
+
+test("a reservation whose response got lost with the network opens its ticket later", async ({
+  page,
+  chain,
+  context,
+}) => {
+  await signIn(page);
+  await openStep(page, chain, "details", "Unpaid");
+  await page.route(/\/completion$/, async (route) => {
+    await route.fetch();
+    await context.setOffline(true);
+    await route.abort();
+  });
+  await button(page, "Complete order").click();
+  await expect(page.getByText(/we don't know whether your order was completed/)).toBeVisible();
+  await page.unrouteAll();
+  await context.setOffline(false);
+  await expect.poll(() => getPath(page)).toMatch(ticketPath);
 });
 
 test("a guest needs to fill in only what they see", async ({ page, chain }) => {

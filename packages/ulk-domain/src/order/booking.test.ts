@@ -22,6 +22,7 @@ import { abandonOrder, clearOrderState } from "./lifecycle/abandonOrder.ts";
 import { createStandardOrder, createSubscriptionOrder } from "./lifecycle/createOrder.ts";
 import { getOrder, hasOrder, hasOrderCustomer, isOrderExpired } from "./lifecycle/currentOrder.ts";
 import { isOrderActionInProgress } from "./lifecycle/inProgressActions.ts";
+import { getOrderEnd } from "./lifecycle/settleOrder.ts";
 import { addGiftCardPayment } from "./payments/addGiftCardPayment.ts";
 import { setMemberBalancePayment } from "./payments/memberBalancePayment.ts";
 import { removeOrderPayment } from "./payments/removeOrderPayment.ts";
@@ -176,6 +177,7 @@ describe("a completed order", () => {
     await chain.interfere("GET orders/completed/{orderId}", { status: 500, times: 20 });
     await expect(completeOrder()).rejects.toMatchObject({ statusCode: 500 });
     expect(hasOrder()).toBe(true);
+    expect(getOrderEnd()?.completion).toBeDefined();
     const getCompleted = () => chain.send(`GET orders/completed/${getOrder()!.id}`);
     await vi.waitUntil(async () => (await getCompleted()).status === 200);
     expect(isOrderActionInProgress()).toBe(false);
@@ -241,12 +243,12 @@ it("reactivates a subscription, and switches it to payment through the chain", a
   expect(getMemberPaymentCards()).toHaveLength(1);
 });
 
-it("waits for a completion, and finds none before one is started", async () => {
-  expect(await loadOrderCompletion()).toBeUndefined();
+it("waits for the completion of a paid order, also if the server begins it a moment later", async () => {
   await bookForTwo();
   await addGiftCardPayment(bigCard);
   await ulkapiClient.instance.v1.orders.completion.create(getOrder()!.id);
   await chain.setPendingAnswers(1);
+  await chain.interfere("GET orders/{orderId}/completion", { status: 404, times: 2 });
   expect(await loadOrderCompletion()).toMatchObject({ status: "Completed" });
 });
 

@@ -186,6 +186,9 @@ export const transactionTexts = {
   pages: {
     confirmOrder: { heading: "Your order", proceedButtonLabel: "Your details" },
     customerDetails: {
+      completionFailedMessage: "Your order couldn't be completed. Please try again.",
+      completionUnknownMessage:
+        "We got no answer, so we don't know whether your order was completed. Please try again.",
       customerDetailsFormHeading: "Your details",
       failedToSubmitCustomerDetailsFormErrorMessage: "Could not save customer details.",
       heading: "Your details",

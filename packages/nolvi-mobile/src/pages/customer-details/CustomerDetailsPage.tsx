@@ -1,8 +1,14 @@
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
+import { UnknownChangeError } from "ulk-domain/errors";
 import { showErrorNotification } from "ulk-domain/notifications";
 import { completeOrder } from "ulk-domain/order/completion";
-import { getOrderBookingMode, hasOrder, reportOrderCompleted } from "ulk-domain/order/lifecycle";
+import {
+  getOrderBookingMode,
+  getOrderEnd,
+  hasOrder,
+  reportOrderCompleted,
+} from "ulk-domain/order/lifecycle";
 import { BookingMode } from "ulk-domain/sales-api/contract";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelCustomerDetailsFormComponent } from "ulk-ui/order/customer-details";
@@ -43,16 +49,11 @@ export const CustomerDetailsPage = () => {
   });
 
   // The latest failure replaces the one before, which has the same text.
-  const showFailure = (error?: unknown) =>
-    showErrorNotification(
-      {
-        id: "order-customer-details-error",
-        messages: [texts.failedToSubmitCustomerDetailsFormErrorMessage],
-      },
-      error,
-    );
+  const showFailure = (message: string, error?: unknown) =>
+    showErrorNotification({ id: "order-customer-details-error", messages: [message] }, error);
   const proceed = async () => {
-    if (!(await form.current?.attemptSubmit())) showFailure();
+    if (!(await form.current?.attemptSubmit()))
+      showFailure(texts.failedToSubmitCustomerDetailsFormErrorMessage);
   };
   useShowCorrections();
   const navigateToShowtimePayment = useNavigateToShowtimePayment();
@@ -63,7 +64,13 @@ export const CustomerDetailsPage = () => {
       // A reservation is paid at the cinema. Its ticket opens by itself.
       await completeOrder({ onBeforeClearOrder: reportOrderCompleted });
     } catch (error) {
-      if (!isOrderNotReadyError(error)) showFailure(error);
+      // The page says what has changed, or the ticket opens by itself.
+      if (isOrderNotReadyError(error) || getOrderEnd()) return;
+      const isUnknown = error instanceof UnknownChangeError;
+      showFailure(
+        isUnknown ? texts.completionUnknownMessage : texts.completionFailedMessage,
+        error,
+      );
     }
   };
 

@@ -12,9 +12,11 @@ import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { isSubscriptionOrder } from "../lifecycle/orderKinds.ts";
+import { reportOrderCompleted } from "../lifecycle/settleOrder.ts";
 import { handleSubscriptionOrderCompletion } from "./handleSubscriptionOrderCompletion.ts";
 import { reloadUnlessCompleted } from "./reloadUnlessCompleted.ts";
 import { assertOrderReady } from "../payments/assertOrderReady.ts";
+import { UnknownChangeError } from "../../sales-api/confirmChange.ts";
 import { ignoreNotFound } from "../../sales-api/failures.ts";
 import { validateOrder } from "./validateOrder.ts";
 
@@ -50,7 +52,11 @@ const handleCompletion = (
   { onBeforeClearOrder }: CompletionOptions = {},
 ) =>
   runInProgress("handle-order-completion", async () => {
-    const completedOrder = await loadBoughtOrder(completion.orderId);
+    const completedOrder = await loadBoughtOrder(completion.orderId).catch((error: unknown) => {
+      // Nobody may take it for an order that isn't completed.
+      if (getOrderId() === order.id) void reportOrderCompleted(completion);
+      throw error;
+    });
     await refreshMemberAfterPurchase(order);
     // The guest may have started the next order meanwhile, which must not be mistaken for this one.
     if ((getOrderId() ?? order.id) === order.id) await onBeforeClearOrder?.(completion);
@@ -70,15 +76,19 @@ export const handleOrderCompletion = async (
 /** In milliseconds. */
 const answerTimeout = 10_000;
 
-/** The server may have completed an order even if its response was lost on a bad network. */
+/**
+ * The server may have completed an order even if its response was lost on a bad network. Fails with an
+ * `UnknownChangeError` if it doesn't say so either.
+ */
 const requestCompletion = async (orderId: string) => {
   const { create, get } = ulkapiClient.instance.v1.orders.completion;
   try {
     return await create(orderId);
   } catch (failure) {
     // Polling can take minutes, but a guest should soon see that there is no network.
-    const polled = withTimeout(() => get(orderId), answerTimeout);
-    const completion = await polled.catch(() => undefined);
+    const completion = await withTimeout(() => get(orderId), answerTimeout).catch(() => {
+      throw new UnknownChangeError("Nobody knows whether the order is completed.");
+    });
     if (completion?.status !== OrderCompletionStatus.Completed) throw failure;
     return completion;
   }

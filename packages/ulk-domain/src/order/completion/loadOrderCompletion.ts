@@ -1,7 +1,7 @@
-import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
+import { loadPaidOrderCompletion } from "../lifecycle/paidOrderCompletion.ts";
 import { reloadUnlessCompleted } from "./reloadUnlessCompleted.ts";
 
 /**
@@ -11,6 +11,6 @@ import { reloadUnlessCompleted } from "./reloadUnlessCompleted.ts";
 export const loadOrderCompletion = async () => {
   const order = assertOrderCreated(getOrder(), "Cannot load order completion");
   return runInProgress("load-order-completion", () =>
-    reloadUnlessCompleted(order, () => ulkapiClient.instance.v1.orders.completion.get(order.id)),
+    reloadUnlessCompleted(order, () => loadPaidOrderCompletion(order.id)),
   );
 };

@@ -5,6 +5,7 @@ import { PaymentStatus } from "../../sales-api/contract/payments.ts";
 import type { WebPaymentMethodType } from "../../sales-api/contract/payments.ts";
 import { ignoreNotFound } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
+import { loadPaidOrderCompletion } from "../lifecycle/paidOrderCompletion.ts";
 import { getStartedPaymentTypes } from "../lifecycle/startedPayments.ts";
 
 /** How a payment on the web has ended. */
@@ -74,7 +75,7 @@ export const loadPaymentOutcome = async (
 ): Promise<PaymentOutcome> => {
   const state = await waitForStatus(orderId, options);
   if (state !== PaymentStatus.Completed) return { state };
-  const completion = await ulkapiClient.instance.v1.orders.completion.get(orderId);
+  const completion = await loadPaidOrderCompletion(orderId);
   if (!completion) throw new Error("The order is paid, but the server hasn't completed it yet.");
   return completion.status === OrderCompletionStatus.Completed
     ? { state, completion }

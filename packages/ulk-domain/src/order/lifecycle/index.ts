@@ -43,6 +43,7 @@ export {
   isSubscriptionOrder,
 } from "./orderKinds.ts";
 export type { OrderPlace } from "./OrderPlace.ts";
+export { loadPaidOrderCompletion } from "./paidOrderCompletion.ts";
 export { isRemovablePayment } from "./paymentKinds.ts";
 export { reloadOrder } from "./reloadOrder.ts";
 export {

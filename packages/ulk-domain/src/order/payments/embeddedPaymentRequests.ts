@@ -25,7 +25,3 @@ export const createEmbeddedPayment = async (orderId: string, request: WebPayment
 /** Waits until the payment is decided. */
 export const fetchCurrentEmbeddedPayment = (orderId: string) =>
   ulkapiClient.instance.v1.orders.payments.embedded.getCurrent(orderId);
-
-/** Waits until the completion is decided; undefined if there is none. */
-export const fetchOrderCompletion = (orderId: string) =>
-  ulkapiClient.instance.v1.orders.completion.get(orderId);

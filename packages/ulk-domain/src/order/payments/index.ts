@@ -1,9 +1,5 @@
 export { addGiftCardPayment } from "./addGiftCardPayment.ts";
-export {
-  createEmbeddedPayment,
-  fetchCurrentEmbeddedPayment,
-  fetchOrderCompletion,
-} from "./embeddedPaymentRequests.ts";
+export { createEmbeddedPayment, fetchCurrentEmbeddedPayment } from "./embeddedPaymentRequests.ts";
 export { isOrderNotReadyError } from "./assertOrderReady.ts";
 export {
   getMaximumMemberBalancePayment,

@@ -1,9 +1,6 @@
 import { createHttpClient } from "ulk-domain/http";
-import {
-  createEmbeddedPayment,
-  fetchCurrentEmbeddedPayment,
-  fetchOrderCompletion,
-} from "ulk-domain/order/payments";
+import { loadPaidOrderCompletion } from "ulk-domain/order/lifecycle";
+import { createEmbeddedPayment, fetchCurrentEmbeddedPayment } from "ulk-domain/order/payments";
 import { OrderCompletionStatus, PaymentStatus } from "ulk-domain/sales-api/contract";
 import type { EmbeddedPayment, OrderCompletion } from "ulk-domain/sales-api/contract";
 import { getEmbeddedConnector } from "./embeddedConnectors.ts";
@@ -175,7 +172,7 @@ export class PaymentClient {
   }
 
   private getOrderCompletion(): Promise<OrderCompletion | undefined> {
-    return fetchOrderCompletion(this.params.orderId).catch(() => {
+    return loadPaidOrderCompletion(this.params.orderId).catch(() => {
       throw this.handlePaymentFailed(ApiError, "Unable to get order completion.");
     });
   }

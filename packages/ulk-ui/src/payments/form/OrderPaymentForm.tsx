@@ -8,6 +8,7 @@ import {
 } from "ulk-domain/order/completion";
 import {
   getOrder,
+  getOrderEnd,
   getOrderId,
   hasOrder,
   isOrderActionInProgress,
@@ -75,8 +76,8 @@ export const OrderPaymentForm = observer((props: OrderPaymentFormProps) => {
       await completeOrder({ onBeforeClearOrder: events.onPaymentSuccessful });
     } catch (error) {
       logger.error("The order was not completed.", error);
-      // The page says what the guest has to look at again.
-      if (isOrderNotReadyError(error)) return;
+      // The page says what the guest has to look at again, or opens the tickets.
+      if (isOrderNotReadyError(error) || getOrderEnd()) return;
       setFailure(CompletionFailure.WithoutPayment);
     }
   });

@@ -170,6 +170,10 @@ export const order: Record<string, string> = {
   "You must accept the terms and conditions": "Veuillez accepter les conditions générales",
   "Your order": "Votre commande",
   "Could not save customer details.": "Vos coordonnées n’ont pas pu être enregistrées.",
+  "Your order couldn't be completed. Please try again.":
+    "Votre commande n’a pas pu être finalisée. Veuillez réessayer.",
+  "We got no answer, so we don't know whether your order was completed. Please try again.":
+    "Nous n’avons pas reçu de réponse et ne savons donc pas si votre commande a été finalisée. Veuillez réessayer.",
   "Order confirmation": "Confirmation",
   "This order can't be saved on this device. Take a screenshot before you close the app.":
     "Cette commande ne peut pas être enregistrée sur cet appareil. Faites une capture d’écran avant de fermer l’application.",
