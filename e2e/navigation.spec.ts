@@ -194,3 +194,26 @@ test("a link of the chain's texts ends no booking, wherever it leads", async ({
   await expect(heading(page, "Films")).toBeVisible();
   expect(await getCartId(page)).toBe(orderId);
 });
+
+test("screen readers say that a page is still loading, and by its heading when it is there", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  await expect(page.locator(".nm-loading-status")).toBeAttached();
+  await page.evaluate(() => {
+    const said: string[] = [];
+    Object.assign(window, { said });
+    new MutationObserver(() => {
+      const text = document.querySelector(".nm-loading-status")?.textContent;
+      if (text) said.push(text);
+    }).observe(document.body, { subtree: true, childList: true, characterData: true });
+  });
+  const getSaid = () => page.evaluate(() => [...new Set((window as { said?: string[] }).said)]);
+
+  await chain.interfere("GET film-screening-dates", { delay: 4000 });
+  await openPath(page, "/cinemas/hafenspeicher");
+  await expect(page.getByRole("heading", { name: "Cinema details" })).toBeFocused();
+  await expect.poll(getSaid).toEqual(["Loading…", "Cinema details"]);
+});

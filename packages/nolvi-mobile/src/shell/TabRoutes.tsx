@@ -46,6 +46,11 @@ const UpgradePrompt = optionalComponent(async () => {
   return (await import("./UpgradePrompt.tsx")).UpgradePrompt;
 });
 
+const LoadingStatus = optionalComponent(async () => {
+  await whenFirstPageIsShown();
+  return (await import("./LoadingStatus.tsx")).LoadingStatus;
+});
+
 /** The open menu darkens the page, and a tap there closes the menu. */
 const useMoreMenu = () => {
   const [isMoreMenuOpen, setIsOpen] = useState(false);
@@ -122,6 +127,7 @@ export const TabRoutes = observer(() => {
       <Handlers isMoreMenuOpen={isMoreMenuOpen} closeMoreMenu={() => setIsMoreMenuOpen(false)} />
       <ReminderTaps />
       <UpgradePrompt />
+      <LoadingStatus key={pathname} />
       <div className="nm-tab-routes">
         <IonRouterOutlet id={outletId}>{page}</IonRouterOutlet>
         <PageAtOnce />

@@ -18,6 +18,7 @@ export const sharedTexts = {
         retryLabel: "Retry",
       },
       general: {
+        loadingMessage: "Loading…",
         offlineMessage: "You're currently in offline mode.",
         appVersionWarningMessage: "Please upgrade this app before continuing.",
         signInToAddFilmToYourWatchlistMessage: "Sign in or sign up to add films to your watchlist.",

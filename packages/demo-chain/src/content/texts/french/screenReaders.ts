@@ -7,6 +7,7 @@ export const screenReaders: Record<string, string> = {
   Clear: "Effacer",
   "Show password": "Afficher le mot de passe",
   "Hide password": "Masquer le mot de passe",
+  "Loading…": "Chargement…",
   "Close notification": "Fermer le message",
   "Select site": "Choisir ce cinéma",
   "Save to Google Pay": "Enregistrer dans Google Pay",
