@@ -74,6 +74,19 @@ test("films of a long row come as the guest scrolls to them", async () => {
   while (countDrawnFilms() < 18) await next.click();
 });
 
+test("a filter that hides films is named above the others, and cleared there", async () => {
+  await drawList();
+  await expect.poll(getTitles).toContain("Deep Signal");
+  const clear = page.getByRole("button", { name: "Clear all filters" });
+  await expect.element(clear).not.toBeInTheDocument();
+  select("genre", "music");
+  await expect.element(page.getByText("Music", { exact: true })).toBeVisible();
+  expect(getTitles()).not.toContain("Deep Signal");
+  await clear.click();
+  await expect.poll(getTitles).toContain("Deep Signal");
+  await expect.element(clear).not.toBeInTheDocument();
+});
+
 test("says which filter leaves no films, and clears it", async () => {
   await drawList();
   await expect.poll(getTitles).not.toEqual([]);

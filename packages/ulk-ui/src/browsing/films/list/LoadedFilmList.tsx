@@ -7,6 +7,7 @@ import { FilmListMode } from "./FilmList.defaults.ts";
 import type { FilmListProps } from "./FilmList.defaults.ts";
 import { FilmListCarousel } from "./FilmListCarousel.tsx";
 import { FilmListFilm } from "./FilmListFilm.tsx";
+import { FilmListFilter } from "./FilmListFilter.tsx";
 import "./FilmList.css";
 
 interface LoadedFilmListProps extends FilmListProps {
@@ -37,6 +38,7 @@ export const LoadedFilmList = observer(({ films, ...props }: LoadedFilmListProps
       {structuredData.enable && (
         <FilmListStructuredData films={films} filmUrlFactory={filmUrlFactory} />
       )}
+      <FilmListFilter {...props} />
       {mode === FilmListMode.Grid ? (
         <FilmListGrid films={films}>{drawFilm}</FilmListGrid>
       ) : (

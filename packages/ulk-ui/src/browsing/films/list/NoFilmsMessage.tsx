@@ -1,30 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { getSelectedSiteIds } from "ulk-domain/browsing";
-import {
-  clearFilterSections,
-  FilmFilterKey,
-  FilterType,
-  getFilter,
-  getSelectedFilterValues,
-} from "ulk-domain/filters";
 import { Button } from "../../../basics/button/Button.tsx";
 import { Message } from "../../../basics/message/Message.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { useUlkContext } from "../../../frame/useUlkContext.ts";
 import { getFilterOptionLabel } from "../../filters/getFilterOptionLabel.ts";
+import { clearOptions, getClearableOptions } from "./clearableOptions.ts";
 import type { FilmListProps } from "./FilmList.defaults.ts";
 
 const css = cssBlock("wx-film-list-message");
-const keys = Object.values(FilmFilterKey);
-
-/** The selected options, without those of sections in which one always is. */
-const getClearableOptions = (filterId: string) => {
-  const filter = getFilter(filterId, FilterType.Film);
-  const selected = filter && getSelectedFilterValues(filter);
-  return keys.flatMap((key) =>
-    filter?.sections[key].clearable ? selected![key].map((value) => ({ key, value })) : [],
-  );
-};
 
 /** Says why a list is empty, and clears its filter if that is the reason. */
 export const NoFilmsMessage = observer(({ config, displayText, assets }: FilmListProps) => {
@@ -61,13 +45,7 @@ export const NoFilmsMessage = observer(({ config, displayText, assets }: FilmLis
       <Button
         className={css.element("clear-button", {}, "wx-button--full-width")}
         label={displayText.noFilmsForFilterClearButtonLabel}
-        onClick={() =>
-          clearFilterSections({
-            id: filterId,
-            type: FilterType.Film,
-            keys: options.map(({ key }) => key),
-          })
-        }
+        onClick={() => clearOptions(filterId)}
       />
     </Message>
   );
