@@ -42,19 +42,18 @@ export const SiteSelectorDropdown = observer((props: SiteSelectorDropdownProps) 
     : getSelectedSites();
   const caption = formatSelectedSitesCaption(shownSites, i18n);
   const text = caption ?? siteDropdownWrapper.placeholder;
+  const { heading } = singleSelection ? singleSitePicker : sitePicker;
   return (
     <div className={css.block()}>
-      {!hideHeader && (
-        <VisuallyHidden as="h2">
-          {(singleSelection ? singleSitePicker : sitePicker).heading}
-        </VisuallyHidden>
-      )}
+      {!hideHeader && <VisuallyHidden as="h2">{heading}</VisuallyHidden>}
       <button
         type="button"
         className={css.element("button")}
         aria-haspopup="listbox"
         aria-expanded={isOpen || undefined}
         aria-label={text}
+        // The names of cinemas alone don't say that others can be chosen.
+        aria-description={heading}
         onClick={open}
       >
         <span className={css.element("wrapper")}>

@@ -1,4 +1,5 @@
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { useAccessibilityText, useI18n } from "../../frame/useUlkContext.ts";
 import { Button } from "../button/Button.tsx";
 import { Icon } from "../icon/Icon.tsx";
 import "./Tag.css";
@@ -31,11 +32,13 @@ export interface TagProps {
 
 const blocks = { Block: cssBlock("wx-tag-block"), Rounded: cssBlock("wx-tag-rounded") };
 
-/** A short label, with an optional button, for example to remove it. */
+/** A short label, with an optional button to remove it. */
 export const Tag = (props: TagProps) => {
   const { id, label, color, style = TagStyle.Block, onButtonClick, isLoading } = props;
   const { indicatorIconName, buttonIconName } = props;
   const css = blocks[style];
+  const i18n = useI18n();
+  const { removeTagButtonAriaLabelFormat } = useAccessibilityText();
   const modifiers = {
     color,
     style,
@@ -54,7 +57,7 @@ export const Tag = (props: TagProps) => {
       {buttonIconName && (
         <Button
           iconOnly
-          label={label}
+          label={i18n.template(removeTagButtonAriaLabelFormat, { label })}
           className={css.element("button")}
           loading={isLoading}
           onClick={() => onButtonClick?.(id)}

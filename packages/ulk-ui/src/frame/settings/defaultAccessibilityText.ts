@@ -34,6 +34,7 @@ export const defaultAccessibilityText = {
   redirectPaymentMethodIconAltTextFormat: "Image for ${paymentMethodName}",
   removeGiftCardButtonAriaLabelFormat: "Remove gift card ${maskedCardNumber}",
   removeMemberBalancePaymentButtonAriaLabelFormat: "Remove payment of ${units}",
+  removeTagButtonAriaLabelFormat: "Remove ${label}",
   saveToGooglePayAriaLabelFormat: "Save to Google Pay",
   selectSiteButtonAriaLabel: "Select site",
   notificationCloseButtonAriaLabel: "Close notification",

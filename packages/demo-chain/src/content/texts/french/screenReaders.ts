@@ -8,6 +8,7 @@ export const screenReaders: Record<string, string> = {
   "Show password": "Afficher le mot de passe",
   "Hide password": "Masquer le mot de passe",
   "Loading…": "Chargement…",
+  "Remove ${label}": "Retirer ${label}",
   "Close notification": "Fermer le message",
   "Select site": "Choisir ce cinéma",
   "Save to Google Pay": "Enregistrer dans Google Pay",

@@ -38,10 +38,10 @@ test("cinemas are added one after the other with the keyboard, up to the maximum
   await userEvent.keyboard("{Enter}");
   expect(getSelectedSiteIds()).toHaveLength(5);
 
-  button("Schauburg").element().focus();
+  button("Remove Schauburg").element().focus();
   await userEvent.keyboard("{Enter}");
   expect(getSelectedSiteIds()).not.toContain("schauburg");
-  await expect.element(button("Zeche Auguste")).toHaveFocus();
+  await expect.element(button("Remove Zeche Auguste")).toHaveFocus();
   await expect.element(button(/^Schauburg.*Nordhaven/)).toBeVisible();
 });
 
