@@ -47,21 +47,26 @@ const readList = async (key: string) => {
   );
 };
 
-/** All orders while the storage refuses them: they are there until the page closes. */
-let unwritten: { orders: readonly StoredOrder[]; ids: ReadonlySet<string> } | undefined;
-
-/** The member's come first. */
-export const readStoredOrders = async (): Promise<readonly StoredOrder[]> => {
-  if (unwritten) return unwritten.orders;
+const readWrittenOrders = async (): Promise<readonly StoredOrder[]> => {
   const [ofMember = [], ofGuest = []] = await Promise.all(lists.map(({ key }) => readList(key)));
   // The app was closed while an order changed hands.
   const ofMemberById = byId(ofMember);
   return [...ofMember, ...ofGuest.filter((order) => !ofMemberById.has(idOf(order)))];
 };
 
+/**
+ * All orders while the storage refuses them: they are there until the page closes. Then those go that have no older
+ * copy in the storage.
+ */
+let unwritten: { orders: readonly StoredOrder[]; lostIds: ReadonlySet<string> } | undefined;
+
+/** The member's come first. */
+export const readStoredOrders = async () => unwritten?.orders ?? readWrittenOrders();
+
 /** Whether an order outlives the app. If not, the guest has to be told. */
 export const isOrderKept = (orderId: string) =>
-  !unwritten?.ids.has(orderId) && (isNativePlatform() || window.localStorage instanceof Storage);
+  !unwritten?.lostIds.has(orderId) &&
+  (isNativePlatform() || window.localStorage instanceof Storage);
 
 const listeners = new Set<() => void>();
 
@@ -115,9 +120,9 @@ export const changeStoredOrders = (
       await write(before, after);
       unwritten = undefined;
     } catch (error) {
-      const old = new Set(before);
-      const ids = after.filter((order) => !old.has(order)).map(idOf);
-      unwritten = { orders: after, ids: new Set([...(unwritten?.ids ?? []), ...ids]) };
+      const written = byId(await readWrittenOrders());
+      const lostIds = new Set(after.map(idOf).filter((id) => !written.has(id)));
+      unwritten = { orders: after, lostIds };
       throw error;
     } finally {
       for (const notify of listeners) notify();

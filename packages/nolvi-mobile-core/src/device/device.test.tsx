@@ -108,12 +108,14 @@ it("shows orders that a full storage refuses, and says that they will be gone", 
     throw new Error("The storage is full.");
   });
   await expect(store("b", "B1")).rejects.toThrow("full");
+  await expect(store("a", "A2")).rejects.toThrow("full");
+  // The older copy of the first one stays.
   expect([isOrderKept("a"), isOrderKept("b")]).toEqual([true, false]);
-  expect(await readSeats()).toEqual({ a: "A1", b: "B1" });
+  expect(await readSeats()).toEqual({ a: "A2", b: "B1" });
   full.mockRestore();
   await store("c", "C1");
   expect(isOrderKept("b")).toBe(true);
-  expect(await readSeats()).toEqual({ a: "A1", b: "B1", c: "C1" });
+  expect(await readSeats()).toEqual({ a: "A2", b: "B1", c: "C1" });
 });
 
 it("speaks the phone's language, which an iPhone's web view doesn't know", async () => {
