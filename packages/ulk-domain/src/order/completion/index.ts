@@ -51,6 +51,7 @@ export { loadPaymentOutcome } from "./loadPaymentOutcome.ts";
 export type { PaymentOutcome } from "./loadPaymentOutcome.ts";
 export { readCalendarFile } from "./readCalendarFile.ts";
 export {
+  getOrderToRefundFirst,
   getRefundUnavailableReason,
   isFullRefundAvailable,
   isRefundExpected,

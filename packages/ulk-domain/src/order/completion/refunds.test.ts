@@ -67,6 +67,19 @@ it.each<{ order: Partial<Order>; is: string; reason?: string; isExpected?: boole
     order: lines("VoucherRedeemed", "NotEnabled"),
     reason: "NoRefundableOrderLines",
   },
+  {
+    is: "followed by food",
+    order: refusedFor("ActiveChildOrders"),
+    reason: "ActiveChildOrders",
+  },
+  {
+    is: "followed by food, and too close to the start",
+    order: {
+      ...lines("ShowtimeRefundWindowEnded", "NotEnabled"),
+      ...refusedFor("ActiveChildOrders"),
+    },
+    reason: "ShowtimeRefundWindowEnded",
+  },
   { is: "unpaid", order: refusedFor("UnpaidBooking"), reason: "UnpaidBooking", isExpected: false },
   {
     is: "unpaid, and over since",

@@ -35,6 +35,12 @@ export type FullRefundUnavailableReason =
   | RefundUnavailableReason
   | (typeof explainingLineReasons)[number];
 
+/** What applies only to these lines, or to other orders, may not be all that stands in the way. */
+const reasonsWithOthers: readonly (RefundUnavailableReason | undefined)[] = [
+  RefundUnavailableReason.NoRefundableOrderLines,
+  RefundUnavailableReason.ActiveChildOrders,
+];
+
 /** For an order whose full refund isn't available. */
 export const getRefundUnavailableReason = (
   order: Order,
@@ -42,11 +48,17 @@ export const getRefundUnavailableReason = (
   const reason = order.refundAvailability?.unavailableReason;
   if (reason === RefundUnavailableReason.AlreadyRefunded) return reason;
   if (hasExpiresAtPassed(order)) return RefundUnavailableReason.OrderExpired;
-  if (reason !== RefundUnavailableReason.NoRefundableOrderLines) return reason;
+  if (!reasonsWithOthers.includes(reason)) return reason;
   const lines = [...getOrderItemLines(order), ...getOrderTickets(order)];
   const lineReasons = lines.map(({ refundAvailability }) => refundAvailability.unavailableReason);
   return explainingLineReasons.find((one) => lineReasons.includes(one)) ?? reason;
 };
+
+/** The food that was added to an order and has to be refunded before it, if that is all that stands in its way. */
+export const getOrderToRefundFirst = (order: Order, childOrders: readonly Order[]) =>
+  getRefundUnavailableReason(order) === RefundUnavailableReason.ActiveChildOrders
+    ? childOrders.find((child) => !isOrderFullyRefunded(child))
+    : undefined;
 
 /** Whether a guest may expect a refund, and reads why if there is none. */
 export const isRefundExpected = (order: Order) => {

@@ -29,6 +29,8 @@ export const CompletedOrderDetailList = () => {
 
   const orders = [order, ...childOrders];
   const hasSeveral = orders.length > 1;
+  const showOrder = (orderId: string) =>
+    carousel.scrollTo(orders.findIndex(({ id }) => id === orderId));
   const isStandard = isCompletedStandardOrder(order);
   const heading = hasSeveral
     ? i18n.template(displayText.orderDetailsListHeadingFormat, {
@@ -71,7 +73,11 @@ export const CompletedOrderDetailList = () => {
             const isShown = index === carousel.selectedIndex;
             return (
               <li key={one.id} className={css.element("item", { isShown })} inert={!isShown}>
-                <CompletedOrderDetails order={one} showIdentifier={isStandard} />
+                <CompletedOrderDetails
+                  order={one}
+                  showIdentifier={isStandard}
+                  onShowOrder={showOrder}
+                />
               </li>
             );
           })}

@@ -27,9 +27,16 @@ const splitByRefund = <Line extends { refundStatus: RefundStatus }>(lines: reado
     lines.filter(({ refundStatus }) => refundStatus === status),
   ) as [kept: Line[], refunded: Line[]];
 
+interface CompletedOrderDetailsProps {
+  order: Order;
+  showIdentifier: boolean;
+  /** Shows another order of the same visit. */
+  onShowOrder: (orderId: string) => void;
+}
+
 /** What one order contains and what it cost, as on a receipt. */
-export const CompletedOrderDetails = (props: { order: Order; showIdentifier: boolean }) => {
-  const { order, showIdentifier } = props;
+export const CompletedOrderDetails = (props: CompletedOrderDetailsProps) => {
+  const { order, showIdentifier, onShowOrder } = props;
   const { config, displayText } = useCompletedOrderComponent();
   const { patronCommentFormat } = useDisplayText().order;
   const i18n = useI18n();
@@ -90,7 +97,11 @@ export const CompletedOrderDetails = (props: { order: Order; showIdentifier: boo
           />
         </CompletedOrderDetailsSection>
       )}
-      <CompletedOrderRefundActionButton order={order} className={css.element("refund-button")} />
+      <CompletedOrderRefundActionButton
+        order={order}
+        className={css.element("refund-button")}
+        onShowOrder={onShowOrder}
+      />
     </CompletedOrderCard>
   );
 };

@@ -11,13 +11,15 @@ import { refundNoticeSource } from "./refundNotices.ts";
 interface CompletedOrderRefundActionButtonProps {
   order: Order;
   className?: string;
+  /** Shows another order of the same visit. */
+  onShowOrder: (orderId: string) => void;
 }
 
 const css = cssBlock("wx-completed-order-refund-action-button");
 
 /** Refunds a whole order, or explains why it can't be refunded. */
 export const CompletedOrderRefundActionButton = (props: CompletedOrderRefundActionButtonProps) => {
-  const { order, className } = props;
+  const { order, className, onShowOrder } = props;
   const { config, displayText, assets } = useCompletedOrderComponent();
   const [isModalShown, setIsModalShown] = useState(false);
   if (!config.refunds.showButton || !isRefundExpected(order)) return null;
@@ -42,6 +44,7 @@ export const CompletedOrderRefundActionButton = (props: CompletedOrderRefundActi
         order={order}
         show={isModalShown}
         onClose={() => setIsModalShown(false)}
+        onShowOrder={onShowOrder}
       />
     </>
   );

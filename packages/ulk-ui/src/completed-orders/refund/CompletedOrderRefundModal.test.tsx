@@ -1,11 +1,13 @@
 import { buyTickets, findShowtime } from "demo-chain/server";
 import { isOrderFullyRefunded } from "ulk-domain/order/contents";
+import type { OrderRefundAvailability } from "ulk-domain/sales-api/contract";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { WexelNotificationListComponent } from "../../basics/notification/NotificationList.tsx";
 import { onlineManager, queryClient } from "../../frame/queries/index.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelCompletedOrderContextComponent } from "../context/CompletedOrderContext.tsx";
+import { ExampleTicket } from "../ExampleTicket.tsx";
 import { watchLoadedCompletedOrders } from "../query/watchLoadedCompletedOrders.ts";
 import { WexelCompletedOrderComponent } from "../root/CompletedOrder.tsx";
 
@@ -46,11 +48,33 @@ test("a refund turns the ticket to refunded, and its button explains that", asyn
   await expect.element(page.getByText("Refund successful")).toBeVisible();
   await expect.element(dialog).not.toBeInTheDocument();
   await expect.element(page.getByText("Refunded", { exact: true })).toBeVisible();
+  await expect.element(page.getByRole("button", { name: /Wallet/ })).not.toBeInTheDocument();
 
   await page.getByRole("button", { name: "Refund unavailable" }).click();
   await expect.element(dialog.getByText(/^Your order has already been refunded/)).toBeVisible();
   await dialog.getByRole("button", { name: "OK" }).click();
   await expect.element(dialog).not.toBeInTheDocument();
+});
+
+test("a ticket that food was added to leads to the food, which is refunded first", async () => {
+  const available: OrderRefundAvailability = {
+    isAvailable: true,
+    availableMethods: ["Full"],
+    unavailableReason: "NotApplicable",
+    isBookingFeeRefundable: true,
+  };
+  const unavailable = { ...available, isAvailable: false, unavailableReason: "ActiveChildOrders" };
+  const page = await draw(
+    <ExampleTicket
+      order={{ refundAvailability: unavailable as OrderRefundAvailability }}
+      childOrders={[{ refundAvailability: available }]}
+    />,
+  );
+  await page.getByRole("button", { name: "Refund unavailable" }).click();
+  await page.getByRole("button", { name: "Show the food" }).click();
+  await expect.element(page.getByRole("heading", { name: "Order 2 of 2" })).toBeVisible();
+  await page.getByRole("button", { name: "Refund order" }).click();
+  await expect.element(page.getByRole("dialog", { name: "Refund summary" })).toBeVisible();
 });
 
 test("a guest who leaves the ticket too early has it refunded on the phone, too", async () => {

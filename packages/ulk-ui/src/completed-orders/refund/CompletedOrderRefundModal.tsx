@@ -1,4 +1,4 @@
-import { isFullRefundAvailable } from "ulk-domain/order/completion";
+import { getOrderToRefundFirst, isFullRefundAvailable } from "ulk-domain/order/completion";
 import type { Order } from "ulk-domain/sales-api/contract";
 import { Button } from "../../basics/button/Button.tsx";
 import { Modal } from "../../basics/modal/Modal.tsx";
@@ -12,14 +12,17 @@ interface CompletedOrderRefundModalProps {
   order: Order;
   show: boolean;
   onClose: () => void;
+  /** Shows another order of the same visit. */
+  onShowOrder: (orderId: string) => void;
 }
 
 const css = cssBlock("wx-completed-order-refund-modal");
 
 /** What a refund returns, and the button that starts it; or why there is none. */
 export const CompletedOrderRefundModal = (props: CompletedOrderRefundModalProps) => {
-  const { order, show, onClose } = props;
-  const { displayText } = useCompletedOrderComponent();
+  const { order, show, onClose, onShowOrder } = props;
+  const { childOrders, displayText } = useCompletedOrderComponent();
+  const firstOrder = getOrderToRefundFirst(order, childOrders);
   const isAvailable = isFullRefundAvailable(order);
   const [isRefunding, refund] = useRefund(order, onClose);
   return (
@@ -48,11 +51,23 @@ export const CompletedOrderRefundModal = (props: CompletedOrderRefundModalProps)
             />
           </>
         ) : (
-          <Button
-            color={ButtonColor.Primary}
-            label={displayText.refundUnavailableModalCloseButtonLabel}
-            onClick={onClose}
-          />
+          <>
+            <Button
+              color={firstOrder ? undefined : ButtonColor.Primary}
+              label={displayText.refundUnavailableModalCloseButtonLabel}
+              onClick={onClose}
+            />
+            {firstOrder && (
+              <Button
+                color={ButtonColor.Primary}
+                label={displayText.refundUnavailableModalChildOrderButtonLabel}
+                onClick={() => {
+                  onClose();
+                  onShowOrder(firstOrder.id);
+                }}
+              />
+            )}
+          </>
         )
       }
     >

@@ -11,6 +11,7 @@ const unavailableMessageKeys: Partial<Record<FullRefundUnavailableReason, keyof 
   UnsupportedPaymentMethod: "refundUnavailableModalUnsupportedPaymentMethodMessage",
   ItemDeliveryPreparationStarted: "refundUnavailableModalItemDeliveryPreparationStartedMessage",
   ShowtimeRefundWindowEnded: "refundUnavailableModalShowtimeRefundWindowEndedMessage",
+  ActiveChildOrders: "refundUnavailableModalActiveChildOrdersMessage",
   NoRefundableOrderLines: "refundUnavailableModalNonRefundableOrderLinesMessage",
 };
 

@@ -20,8 +20,11 @@ export const refundTexts = {
   refundAvailableModalMessage:
     "The following items will be refunded to the payment method used to pay for your order.",
   refundUnavailableButtonLabel: "Refund unavailable",
+  refundUnavailableModalActiveChildOrdersMessage:
+    "Food was added to this order later. Refund the food first, then you can refund this order too.",
   refundUnavailableModalAlreadyRefundedMessage:
     "Your order has already been refunded to the payment method used. It can take a few days for the refund to appear in your account.\nPlease contact cinema support if you require assistance.",
+  refundUnavailableModalChildOrderButtonLabel: "Show the food",
   refundUnavailableModalCloseButtonLabel: "OK",
   refundUnavailableModalHeading: "Refund unavailable",
   refundUnavailableModalItemDeliveryPreparationStartedMessage:

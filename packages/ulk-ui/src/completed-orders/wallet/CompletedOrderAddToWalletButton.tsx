@@ -1,8 +1,10 @@
 import { getLanguageTag } from "ulk-domain/language";
 import { NotificationType, showErrorNotification } from "ulk-domain/notifications";
-import { fetchAppleWalletPass, fetchGoogleWalletPass } from "ulk-domain/order/completion";
-import { isOrderWithoutShowtimes } from "ulk-domain/order/contents";
-import { hasExpiresAtPassed } from "ulk-domain/order/lifecycle";
+import {
+  fetchAppleWalletPass,
+  fetchGoogleWalletPass,
+  isActiveOrUnpaidOrderStatus,
+} from "ulk-domain/order/completion";
 import { getLinkAddress } from "ulk-domain/records";
 import { LoadingIndicator } from "../../basics/loading-indicator/LoadingIndicator.tsx";
 import { notificationId } from "../../basics/notification/notificationId.ts";
@@ -117,9 +119,9 @@ CompletedOrderAddToGoogleWalletButton.displayName = "CompletedOrderAddToGoogleWa
 
 /** Adds the ticket to the wallet that the guest's device has. */
 export const CompletedOrderAddToWalletButton = () => {
-  const { order, config } = useCompletedOrderComponent();
+  const { state, config } = useCompletedOrderComponent();
   const { showAppleWalletButton, showGoogleWalletButton } = config.addToWallet;
-  if (hasExpiresAtPassed(order) || isOrderWithoutShowtimes(order)) return null;
+  if (!isActiveOrUnpaidOrderStatus(state.orderStatus) || state.isItemOnly) return null;
   const isApple = showAppleWalletButton && hasAppleWallet();
   if (!isApple && !showGoogleWalletButton) return null;
   return (
