@@ -51,6 +51,19 @@ const spoilLists = (value: unknown): unknown => {
   );
 };
 
+/** Each text asks for values of another kind than there are, and for one that there isn't. */
+const misuseValues = (value: unknown): unknown => {
+  if (typeof value === "string")
+    return value.replace(/\$\{(\w+)(\|d)?[^{}]*\}/g, (_, name, isDate) =>
+      isDate ? `\${${name}|c}` : `\${${name}|d}\${nothing}`,
+    );
+  if (Array.isArray(value)) return value.map(misuseValues);
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, misuseValues(field)]),
+  );
+};
+
 const builtIn: Record<string, object> = {
   configuration: defaultCmsConfiguration,
   "language-text": { languageText: { en: defaultLanguageText } },
@@ -103,6 +116,7 @@ const changes: Record<string, (content: Content) => unknown> = {
   ),
   "lacks each area": without(isOneOf(/^(configuration|languageText\.en)\.\w+$/)),
   "has odd entries in each list": spoilLists,
+  "has only texts that can't be filled in": misuseValues,
 };
 
 const memberPages = ["member", "rewards", "cards", "personal-details", "bookings/upcoming"];
