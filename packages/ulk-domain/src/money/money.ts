@@ -46,6 +46,10 @@ export const subtractMonetaryValue = (
 export const multiplyMonetaryValue = (value: Optional<MonetaryValue>, factor: number) =>
   eachField((field) => toHundredths((hundredthsOf(value, field) * factor) / 100));
 
+/** Nothing can be sold at a price that the server has left without its amount. */
+export const hasAmount = ({ price }: { price: MonetaryValue }) =>
+  Number.isFinite(price.valueIncludingTax);
+
 export const isZeroMonetaryValue = (value: MonetaryValue) => value.valueIncludingTax === 0;
 
 /** For sorting, the lowest first. */

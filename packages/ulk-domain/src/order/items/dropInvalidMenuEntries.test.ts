@@ -2,11 +2,19 @@ import { expect, it } from "vitest";
 import type { ItemProfileResponse } from "../../sales-api/contract/items.ts";
 import { dropInvalidMenuEntries } from "./dropInvalidMenuEntries.ts";
 
-const priced = (itemId: string) => ({ itemId, prices: [{ isDefault: true }] });
-const unpriced = (itemId: string) => ({ itemId, prices: [] });
+const priced = (itemId: string, ...others: object[]) => ({
+  itemId,
+  prices: [{ isDefault: true, price: { valueIncludingTax: 0 } }, ...others],
+});
+const unpriced = (itemId: string) => ({ itemId, prices: [{ isDefault: true, price: {} }] });
+const withoutPrices = (itemId: string) => ({ itemId, prices: [] });
 
 it("sells the rest of a menu whose editor has left items without a name, a price or their extras", () => {
-  const entries = [priced("nameless"), priced("cola"), unpriced("popcorn"), unpriced("menu")];
+  const cola = priced("cola", { rewardId: "free", price: {} });
+  const entries = [
+    ...[priced("nameless"), cola, withoutPrices("popcorn"), unpriced("nachos")],
+    withoutPrices("menu"),
+  ];
   const extras = [{ itemModifierGroupId: "gone" }, { itemModifierGroupId: "toppings" }];
   const response = {
     itemProfile: { pages: [{ number: 1, buttons: entries }], orderTipOptions: [] },
@@ -14,16 +22,17 @@ it("sells the rest of a menu whose editor has left items without a name, a price
       items: [
         { id: "cola", type: "Normal", modifierGroups: extras },
         { id: "popcorn", type: "Normal", modifierGroups: [] },
-        { id: "menu", type: "ParentSales", modifierGroups: [], options: entries.slice(0, 3) },
+        { id: "nachos", type: "Normal", modifierGroups: [] },
+        { id: "menu", type: "ParentSales", modifierGroups: [], options: entries.slice(0, 4) },
       ],
-      itemModifierGroups: [{ id: "toppings", modifiers: entries.slice(0, 3) }],
+      itemModifierGroups: [{ id: "toppings", modifiers: entries.slice(0, 4) }],
     },
   };
   const { itemProfile, relatedData } = dropInvalidMenuEntries(
     response as unknown as ItemProfileResponse,
   );
-  expect(itemProfile.pages[0]?.buttons).toEqual([priced("cola"), unpriced("menu")]);
+  expect(itemProfile.pages[0]?.buttons).toEqual([priced("cola"), withoutPrices("menu")]);
   expect(relatedData.items[0]?.modifierGroups).toEqual([{ itemModifierGroupId: "toppings" }]);
-  expect(relatedData.items[2]?.options).toEqual([priced("cola")]);
+  expect(relatedData.items[3]?.options).toEqual([priced("cola")]);
   expect(relatedData.itemModifierGroups[0]?.modifiers).toEqual([priced("cola")]);
 });

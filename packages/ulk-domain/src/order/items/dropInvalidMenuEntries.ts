@@ -1,3 +1,4 @@
+import { hasAmount } from "../../money/money.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { ItemProfileResponse, PricedItem } from "../../sales-api/contract/items.ts";
 
@@ -10,11 +11,13 @@ export const dropInvalidMenuEntries = (response: ItemProfileResponse): ItemProfi
   const itemsById = new Map(relatedData.items.map((item) => [item.id, item]));
   const groupIds = new Set(relatedData.itemModifierGroups.map(({ id }) => id));
   const keepValid = (entries: readonly PricedItem[]) =>
-    entries.filter(({ itemId, prices }) => {
-      const item = itemsById.get(itemId);
-      // Of a parent item, only the options have prices.
-      return item?.type === ItemType.ParentSales || (item && prices.some((one) => one.isDefault));
-    });
+    entries
+      .map((entry) => ({ ...entry, prices: entry.prices.filter(hasAmount) }))
+      .filter(({ itemId, prices }) => {
+        const item = itemsById.get(itemId);
+        // Of a parent item, only the options have prices.
+        return item?.type === ItemType.ParentSales || (item && prices.some((one) => one.isDefault));
+      });
   return {
     itemProfile: {
       ...itemProfile,

@@ -1,4 +1,5 @@
 import { logger } from "../../logger/logger.ts";
+import { hasAmount } from "../../money/money.ts";
 import { TicketRestriction } from "../../sales-api/contract/tickets.ts";
 import type { TicketPrice } from "../../sales-api/contract/tickets.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
@@ -28,12 +29,14 @@ export const loadTicketPrices = (showtimeId: string, reload = false) =>
     cacheDuration: getCacheDuration("tickets"),
     onSuccess: ({ ticketPrices, relatedData }, cacheDuration) => {
       mergeTicketRelatedData(relatedData, showtimeId, cacheDuration);
-      const known = ticketPrices.filter(({ ticketTypeId }) =>
-        findTicketType(showtimeId, ticketTypeId),
+      const known = ticketPrices.filter(
+        (one) => hasAmount(one) && findTicketType(showtimeId, one.ticketTypeId),
       );
       if (known.length === 0) throw new Error(`No ticket prices found for showtime ${showtimeId}.`);
       if (known.length < ticketPrices.length)
-        logger.error(`Ignored ticket prices of unknown types for showtime ${showtimeId}.`);
+        logger.error(
+          `Ignored ticket prices without an amount or a known type for showtime ${showtimeId}.`,
+        );
       return known;
     },
     reloadCachedData: reload,
