@@ -7,7 +7,7 @@ import {
   getRewardTicketTypeAvailability,
   hasRewardAvailabilityRestriction,
 } from "../prices/rewards.ts";
-import { limitTicketsOfOrder } from "../prices/ticketPromotionLimits.ts";
+import { limitTicketsByPromotions, limitTicketsOfOrder } from "../prices/ticketPromotionLimits.ts";
 import { selector } from "../../stores/selector.ts";
 import {
   countSeatsInArea,
@@ -76,6 +76,13 @@ export const getTicketLimits = (showtimeId: string, option: TicketOption): Ticke
     maxForOrder: limitTicketsOfOrder(showtimeId, option, capacity),
   };
 };
+
+/** How many more tickets the option's reward or discount pays for, also if all seats have a ticket already. */
+export const getRemainingRedemptions = (showtimeId: string, option: TicketOption) =>
+  Math.min(
+    getTicketLimits(showtimeId, option).maxForOrder - getMatchingTicketCount(showtimeId, option),
+    limitTicketsByPromotions(showtimeId, option, Infinity),
+  );
 
 /** Cached: it rarely changes, so that a choice draws no other ticket's row and sorts none. */
 export const getTicketLimitStatus = selector(

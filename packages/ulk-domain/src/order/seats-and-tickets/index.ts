@@ -3,7 +3,12 @@ export { createTicketLine } from "./createTicketLine.ts";
 export { findIncompleteShowtime } from "./findIncompleteShowtime.ts";
 export { findTicketPriceForTicket } from "./findTicketPriceForTicket.ts";
 export { getOrderSeatMapData } from "./getOrderSeatMapData.ts";
-export { getTicketLimits, getTicketLimitStatus, TicketLimitStatus } from "./getTicketLimits.ts";
+export {
+  getRemainingRedemptions,
+  getTicketLimits,
+  getTicketLimitStatus,
+  TicketLimitStatus,
+} from "./getTicketLimits.ts";
 export { saveOrderSeats, saveOrderTickets } from "./saveOrderShowtime.ts";
 export { setOrderSeats, toOrderSeat } from "./setOrderSeats.ts";
 export {
@@ -12,6 +17,6 @@ export {
   removeDearerTicketOptions,
   sortTicketOptions,
 } from "./ticketPickerOptions.ts";
-export { getRemainingTicketCount, getRemainingTicketQuantity } from "./ticketRoom.ts";
+export { getRemainingTicketCount } from "./ticketRoom.ts";
 export { hasUnsavedSeatChanges, hasUnsavedTicketChanges } from "./unsavedShowtimeChanges.ts";
 export { TicketValidationError, validateTicketSelections } from "./validateTicketSelections.ts";

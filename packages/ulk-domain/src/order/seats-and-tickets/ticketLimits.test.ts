@@ -16,7 +16,7 @@ import {
 } from "./chooseTickets.ts";
 import { findIncompleteShowtime } from "./findIncompleteShowtime.ts";
 import { getSeatSelectionLimits } from "./getSeatSelectionLimits.ts";
-import { getTicketLimits } from "./getTicketLimits.ts";
+import { getRemainingRedemptions, getTicketLimits } from "./getTicketLimits.ts";
 import { validateTicketSelections } from "./validateTicketSelections.ts";
 
 const times = <Entry>(quantity: number, entry: Entry) =>
@@ -68,6 +68,24 @@ describe("after seats", () => {
     const showtime = getOrderShowtime(showtimeId)!;
     const incomplete = findIncompleteShowtime({ showtimes: [showtime] } as Order);
     expect(incomplete).toBe(errors && showtime);
+  });
+
+  it.each([
+    { chosen: [line("stalls adult")], left: 1 },
+    { chosen: [line("stalls adult", { rewardId: "once" })], left: 0 },
+    { chosen: [line("stalls child", { rewardId: "once" })], left: 0 },
+  ])("a reward can be used $left times once each seat has a ticket", ({ chosen, left }) => {
+    const memberRewards = [
+      { rewardId: "once", availableQuantity: { isUnlimited: false, value: 1 } },
+    ];
+    storeTickets({
+      seats: [seat("stalls")],
+      tickets: chosen,
+      rewards: [{ id: "once" }],
+      memberRewards,
+    });
+    const reward = option("stalls adult", { rewardId: "once" });
+    expect(getRemainingRedemptions(showtimeId, reward)).toBe(left);
   });
 
   it("keeps the seats, and lets the guest remove some of too many tickets", () => {

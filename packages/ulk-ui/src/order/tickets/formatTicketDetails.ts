@@ -12,7 +12,7 @@ import {
   isRedemptionExpiringSoon,
   isTicketPromotionLimited,
 } from "ulk-domain/order/prices";
-import { getRemainingTicketQuantity, getTicketLimits } from "ulk-domain/order/seats-and-tickets";
+import { getRemainingRedemptions, getTicketLimits } from "ulk-domain/order/seats-and-tickets";
 import type { PersonName } from "ulk-domain/sales-api/contract";
 import { formatMaskedNumber } from "../../texts/formatMaskedNumber.ts";
 import type { I18nFormatter } from "../../texts/I18nFormatter.ts";
@@ -106,7 +106,7 @@ export const getTicketDiscountDetails = (
   return i18n.template(
     isLimited ? limitedFormat : texts.discountedTicketExpiringSoonDetailsFormat,
     {
-      remainingRedemptions: getRemainingTicketQuantity(showtimeId, ticket),
+      remainingRedemptions: getRemainingRedemptions(showtimeId, ticket),
       maximumRedemptions: getTicketLimits(showtimeId, ticket).maxForOrder,
       expiresAt: getTicketPromotionExpiry(showtimeId, ticket),
     },
