@@ -1,5 +1,5 @@
 import { mapDefined } from "../records/lists.ts";
-import { hasPassed } from "../records/now.ts";
+import { hasPassed } from "../records/hasPassed.ts";
 import { FilmCategory } from "../sales-api/contract/films.ts";
 import type { FilmAvailability } from "../sales-api/contract/films.ts";
 import type { BookingMode } from "../sales-api/contract/shared.ts";

@@ -1,4 +1,5 @@
 import { toDate } from "../records/dates/toDate.ts";
+import { awaitTime } from "../records/hasPassed.ts";
 import { now } from "../records/now.ts";
 import { validators } from "../validation/validators.ts";
 
@@ -16,15 +17,17 @@ export const formatBusinessDate = (date: Date) =>
 /** Midnight on the phone. */
 export const parseBusinessDate = (businessDate: string) => toDate(businessDate);
 
-/** The current date on the phone. */
-export const getToday = () => formatBusinessDate(new Date(now()));
+/** On the phone, in milliseconds since 1970. By the calendar: a day may have 23 or 25 hours. */
+export const getNextMidnight = () => {
+  const midnight = new Date(now());
+  return midnight.setHours(24, 0, 0, 0);
+};
+
+/** The current date on the phone. Observers that ask are drawn again on the next day. */
+export const getToday = () => {
+  awaitTime(getNextMidnight());
+  return formatBusinessDate(new Date(now()));
+};
 
 /** Whether a time is today on the phone. */
 export const isToday = (time: string) => formatBusinessDate(new Date(time)) === getToday();
-
-/** On the phone, in milliseconds since 1970. By the calendar: a day may have 23 or 25 hours. */
-export const getNextMidnight = () => {
-  const midnight = parseBusinessDate(getToday());
-  midnight.setDate(midnight.getDate() + 1);
-  return midnight.getTime();
-};

@@ -1,4 +1,4 @@
-import { hasPassed } from "../records/now.ts";
+import { hasPassed } from "../records/hasPassed.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 
 type Scheduled = Pick<Showtime, "schedule">;

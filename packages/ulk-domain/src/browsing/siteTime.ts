@@ -1,11 +1,19 @@
 import { Temporal } from "temporal-polyfill";
 import { getWrittenOffset } from "../records/dates/toOffsetUtcDate.ts";
+import { awaitTime } from "../records/hasPassed.ts";
 import { now } from "../records/now.ts";
 import { getSite } from "./sites.ts";
 
-/** The current time in the cinema's time zone; undefined until that is loaded. */
-export const getSiteNow = (siteId: string) =>
-  toZone(siteId, Temporal.Instant.fromEpochMilliseconds(now()));
+const minute = 60_000;
+
+/**
+ * The current time in the cinema's time zone; undefined until that is loaded. Observers that ask are drawn again with
+ * the next minute.
+ */
+export const getSiteNow = (siteId: string) => {
+  awaitTime((Math.floor(now() / minute) + 1) * minute);
+  return toZone(siteId, Temporal.Instant.fromEpochMilliseconds(now()));
+};
 
 /** A server's timestamp in the cinema's time zone; undefined if it has no offset. */
 export const toSiteDateTime = (timestamp: string, siteId: string) => {

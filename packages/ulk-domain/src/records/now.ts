@@ -21,10 +21,6 @@ let correction = readCorrection();
 /** The current time in milliseconds since 1970: the phone's clock, corrected by the server's. */
 export const now = () => Date.now() + correction;
 
-/** Whether a time from the server has passed. An absent one never has. */
-export const hasPassed = (time: Date | string | null | undefined) =>
-  new Date(time ?? NaN).getTime() <= now();
-
 /**
  * Corrects the clock if it is outside the range in which the server's time must be. It is set to
  * the earliest time: a slow clock does little harm, but with a fast one orders look expired.

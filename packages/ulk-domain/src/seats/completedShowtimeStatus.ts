@@ -1,5 +1,6 @@
 import { hasFilmEnded } from "../browsing/showtimeTimes.ts";
-import { hasPassed, now } from "../records/now.ts";
+import { hasPassed } from "../records/hasPassed.ts";
+import { now } from "../records/now.ts";
 import { AdmissionStatus } from "../sales-api/contract/orders.ts";
 import type { OrderShowtime, OrderTicketLine } from "../sales-api/contract/orders.ts";
 import { RefundStatus } from "../sales-api/contract/refunds.ts";

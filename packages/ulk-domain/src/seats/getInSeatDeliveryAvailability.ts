@@ -1,6 +1,6 @@
 import { getShowtime } from "../browsing/showtimes.ts";
 import { getInSeatDeliveryWindow } from "../browsing/showtimeTimes.ts";
-import { hasPassed } from "../records/now.ts";
+import { hasPassed } from "../records/hasPassed.ts";
 import { ItemDeliveryScheduleType } from "../sales-api/contract/deliveries.ts";
 import type { Showtime } from "../sales-api/contract/showtimes.ts";
 import { getAreaCategory } from "./seatLayouts.ts";

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { hasPassed } from "../../records/now.ts";
+import { hasPassed } from "../../records/hasPassed.ts";
 import type { MemberReward } from "../../sales-api/contract/rewards.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { ensureLoadable, getLastPayload } from "../../stores/loadable.ts";

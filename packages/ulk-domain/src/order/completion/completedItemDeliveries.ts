@@ -1,4 +1,4 @@
-import { hasPassed } from "../../records/now.ts";
+import { hasPassed } from "../../records/hasPassed.ts";
 import type { CompletedOrderRecord } from "../../sales-api/contract/completed-orders.ts";
 import {
   CompletedOrderItemDeliveryPreparationStatus as PreparationStatus,

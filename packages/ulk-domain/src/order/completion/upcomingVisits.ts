@@ -1,4 +1,5 @@
-import { hasPassed, now } from "../../records/now.ts";
+import { hasPassed } from "../../records/hasPassed.ts";
+import { now } from "../../records/now.ts";
 import type { CompletedOrderRecord } from "../../sales-api/contract/completed-orders.ts";
 import type { Film } from "../../sales-api/contract/films.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";

@@ -1,6 +1,6 @@
 import { getInSeatDeliveryWindow } from "../../browsing/showtimeTimes.ts";
 import { mapDefined } from "../../records/lists.ts";
-import { hasPassed } from "../../records/now.ts";
+import { hasPassed } from "../../records/hasPassed.ts";
 import { ItemDeliveryScheduleType } from "../../sales-api/contract/deliveries.ts";
 import type { ItemDelivery, ItemDeliverySchedule } from "../../sales-api/contract/deliveries.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";

@@ -1,4 +1,4 @@
-import { hasPassed } from "../../records/now.ts";
+import { hasPassed } from "../../records/hasPassed.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { selector } from "../../stores/selector.ts";
 import { stores } from "../../stores/stores.ts";

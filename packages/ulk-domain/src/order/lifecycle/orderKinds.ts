@@ -1,4 +1,4 @@
-import { hasPassed } from "../../records/now.ts";
+import { hasPassed } from "../../records/hasPassed.ts";
 import { OrderStatus, OrderType } from "../../sales-api/contract/orders.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 

@@ -1,6 +1,6 @@
 import { getMemberData } from "../../member/account/memberDetails.ts";
 import { getMemberRewards, getReward } from "../../member/account/memberRewards.ts";
-import { hasPassed } from "../../records/now.ts";
+import { hasPassed } from "../../records/hasPassed.ts";
 import { RewardRestriction } from "../../sales-api/contract/rewards.ts";
 import type { Reward } from "../../sales-api/contract/rewards.ts";
 import { stores } from "../../stores/stores.ts";

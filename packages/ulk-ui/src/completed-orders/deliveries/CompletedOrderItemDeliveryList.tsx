@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import {
   getCompletedOrderItemDeliveries,
   getItemPreparationPrompt,
@@ -8,12 +9,11 @@ import { CompletedOrderSection } from "../section/CompletedOrderSection.tsx";
 import { useCompletedOrderComponent } from "../settings/CompletedOrderComponentContext.ts";
 import { CompletedOrderItemDelivery } from "./CompletedOrderItemDelivery.tsx";
 import { CompletedOrderItemDeliveryPrompt } from "./CompletedOrderItemDeliveryPrompt.tsx";
-import { useDrawAt } from "./useDrawAt.ts";
 
 const css = cssBlock("wx-completed-order-item-delivery-list");
 
 /** Where the food of a visit is, and what the guest has to do for it. */
-export const CompletedOrderItemDeliveryList = () => {
+export const CompletedOrderItemDeliveryList = observer(() => {
   const { order, childOrders, relatedData, state, config, displayText } =
     useCompletedOrderComponent();
   const { show, showPreparationPrompt } = config.itemDeliveries;
@@ -25,7 +25,6 @@ export const CompletedOrderItemDeliveryList = () => {
     showPreparationPrompt && state.orderStatus === "active"
       ? getItemPreparationPrompt(deliveries)
       : undefined;
-  useDrawAt(prompt?.status === "tooEarly" ? prompt.availableAt : prompt?.unavailableAt);
   if (deliveries.length === 0) return null;
 
   const cards = deliveries.filter((details) => !prompt?.onHold.includes(details));
@@ -43,5 +42,5 @@ export const CompletedOrderItemDeliveryList = () => {
       </div>
     </CompletedOrderSection>
   );
-};
+});
 CompletedOrderItemDeliveryList.displayName = "CompletedOrderItemDeliveryList";

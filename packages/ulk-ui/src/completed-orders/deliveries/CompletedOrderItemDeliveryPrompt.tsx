@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { isToday } from "ulk-domain/browsing";
 import type { ItemPreparationPrompt } from "ulk-domain/order/completion";
@@ -40,50 +41,55 @@ const getMessage = (
 };
 
 /** Lets a guest who has arrived start the preparation of the food that waits for them. */
-export const CompletedOrderItemDeliveryPrompt = (props: CompletedOrderItemDeliveryPromptProps) => {
-  const { availableAt, status } = props.prompt;
-  const { order, relatedData, displayText, assets } = useCompletedOrderComponent();
-  const i18n = useI18n();
-  const [isModalShown, setIsModalShown] = useState(false);
-  const closeModal = () => setIsModalShown(false);
-  const [isStarting, start] = useItemPreparation(props.prompt, closeModal);
-  const { ianaTimeZoneName } = relatedData.sites.getOptional(order.siteId) ?? {};
-  const isStartable = status === "startable";
-  return (
-    <CompletedOrderCard className={css.block({ disabled: !isStartable })} isDisabled={!isStartable}>
-      <div className={css.element("icon-wrapper")}>
-        <Icon className={css.element("icon")} name={assets.itemDeliveryPromptIconName} />
-      </div>
-      <div className={css.element("details")}>
-        <p className={css.element("message")}>
-          {i18n.template(
-            getMessage(props, displayText),
-            { availableAt },
-            { date: { ianaTimeZoneName } },
+export const CompletedOrderItemDeliveryPrompt = observer(
+  (props: CompletedOrderItemDeliveryPromptProps) => {
+    const { availableAt, status } = props.prompt;
+    const { order, relatedData, displayText, assets } = useCompletedOrderComponent();
+    const i18n = useI18n();
+    const [isModalShown, setIsModalShown] = useState(false);
+    const closeModal = () => setIsModalShown(false);
+    const [isStarting, start] = useItemPreparation(props.prompt, closeModal);
+    const { ianaTimeZoneName } = relatedData.sites.getOptional(order.siteId) ?? {};
+    const isStartable = status === "startable";
+    return (
+      <CompletedOrderCard
+        className={css.block({ disabled: !isStartable })}
+        isDisabled={!isStartable}
+      >
+        <div className={css.element("icon-wrapper")}>
+          <Icon className={css.element("icon")} name={assets.itemDeliveryPromptIconName} />
+        </div>
+        <div className={css.element("details")}>
+          <p className={css.element("message")}>
+            {i18n.template(
+              getMessage(props, displayText),
+              { availableAt },
+              { date: { ianaTimeZoneName } },
+            )}
+          </p>
+          {isStartable && (
+            <Button
+              color={ButtonColor.Primary}
+              size={Size.Medium}
+              label={displayText.itemDeliveryPromptStartButtonLabel}
+              loading={isStarting}
+              onClick={() => setIsModalShown(checkOnline(itemPreparationNoticeSource, displayText))}
+            />
           )}
-        </p>
-        {isStartable && (
-          <Button
-            color={ButtonColor.Primary}
-            size={Size.Medium}
-            label={displayText.itemDeliveryPromptStartButtonLabel}
-            loading={isStarting}
-            onClick={() => setIsModalShown(checkOnline(itemPreparationNoticeSource, displayText))}
-          />
-        )}
-      </div>
-      <ConfirmationModal
-        className={css.element("modal")}
-        show={isModalShown}
-        heading={displayText.itemDeliveryPromptModalHeading}
-        message={displayText.itemDeliveryPromptModalMessage}
-        acceptLabel={displayText.itemDeliveryPromptModalAcceptButtonLabel}
-        cancelLabel={displayText.itemDeliveryPromptModalCancelButtonLabel}
-        isAccepting={isStarting}
-        onAccept={start}
-        onCancel={closeModal}
-      />
-    </CompletedOrderCard>
-  );
-};
+        </div>
+        <ConfirmationModal
+          className={css.element("modal")}
+          show={isModalShown}
+          heading={displayText.itemDeliveryPromptModalHeading}
+          message={displayText.itemDeliveryPromptModalMessage}
+          acceptLabel={displayText.itemDeliveryPromptModalAcceptButtonLabel}
+          cancelLabel={displayText.itemDeliveryPromptModalCancelButtonLabel}
+          isAccepting={isStarting}
+          onAccept={start}
+          onCancel={closeModal}
+        />
+      </CompletedOrderCard>
+    );
+  },
+);
 CompletedOrderItemDeliveryPrompt.displayName = "CompletedOrderItemDeliveryPrompt";

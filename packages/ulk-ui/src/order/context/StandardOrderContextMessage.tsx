@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { isToday } from "ulk-domain/browsing";
 import type { AdvanceBookingPeriod } from "ulk-domain/sales-api/contract";
 import { Button } from "../../basics/button/Button.tsx";
@@ -57,7 +58,7 @@ const getStandardOrderContextMessageContent = (props: StandardOrderContextMessag
 };
 
 /** Shown instead of an order page whose order can't be made now. */
-export const StandardOrderContextMessage = (props: StandardOrderContextMessageProps) => {
+export const StandardOrderContextMessage = observer((props: StandardOrderContextMessageProps) => {
   const { displayText, events } = props;
   const { failedToLoad } = useDisplayText();
   const i18n = useI18n();
@@ -89,5 +90,5 @@ export const StandardOrderContextMessage = (props: StandardOrderContextMessagePr
       )}
     </Message>
   );
-};
+});
 StandardOrderContextMessage.displayName = "StandardOrderContextMessage";

@@ -12,7 +12,6 @@ import { publicComponent } from "../../basics/public-component/publicComponent.t
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { useStandardOrderContext } from "../context/StandardOrderContextValue.ts";
 import { applyItemDelivery } from "../deliveries/applyItemDelivery.ts";
-import { useInSeatDeliveryWindowRefresh } from "../deliveries/useInSeatDeliveryWindowRefresh.ts";
 import { ItemPicker } from "../items/picker/ItemPicker.tsx";
 import { ItemPickerSkeleton } from "../items/picker/ItemPickerSkeleton.tsx";
 import { siteItemPickerDefaults, siteItemPickerSchema } from "./SiteItemPicker.defaults.ts";
@@ -48,7 +47,6 @@ const SiteMenu = observer(({ place, ...settings }: SiteMenuProps) => {
   const { enableSkeletonLoadingIndicators } = useConfig();
   const context = useStandardOrderContext();
   const events = usePickerEvents(settings.events);
-  useInSeatDeliveryWindowRefresh(context.type && context.showtime);
 
   const messageKey = findDeliveryMessage(context);
   if (messageKey)

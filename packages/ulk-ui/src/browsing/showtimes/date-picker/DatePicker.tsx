@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { getToday } from "ulk-domain/browsing";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
@@ -21,7 +22,7 @@ interface DatePickerProps {
 }
 
 /** A strip of days. */
-export const DatePicker = (props: DatePickerProps) => {
+export const DatePicker = observer((props: DatePickerProps) => {
   const { businessDates, selectedBusinessDate, dateFormat, todayDateFormat, children } = props;
   const today = getToday();
   const days = buildDatePickerDates(businessDates, today, selectedBusinessDate);
@@ -39,5 +40,5 @@ export const DatePicker = (props: DatePickerProps) => {
       }))}
     />
   );
-};
+});
 DatePicker.displayName = "DatePicker";

@@ -25,7 +25,6 @@ import {
 import type { DateShowtimePickerProps } from "./DateShowtimePicker.defaults.ts";
 import { ShowtimesByDate } from "./ShowtimesByDate.tsx";
 import type { TappedDate } from "./ShowtimesByDate.tsx";
-import { useToday } from "./useToday.ts";
 
 /** The days with screenings, what films are sorted and filtered by, and the first showtimes. */
 const loadScreeningDates = (query: ShowtimeQuery, componentId?: string) =>
@@ -39,7 +38,6 @@ const loadScreeningDates = (query: ShowtimeQuery, componentId?: string) =>
 
 /** A strip of days, and the showtimes of the selected one. */
 export const DateShowtimePicker = observer((props: DateShowtimePickerProps) => {
-  useToday();
   const { filmIds, config } = props;
   const { componentId, filter, datePicker, allFilmsToggle } = config;
   // Stays when the cinemas change, unlike the date.

@@ -15,7 +15,6 @@ import { textsSchema } from "../../../frame/settings/textsSchema.ts";
 import { useStandardOrderContext } from "../../context/StandardOrderContextValue.ts";
 import type { StandardOrderItemDeliveries } from "../../context/StandardOrderContextValue.ts";
 import { deliveryModeTexts } from "../deliveryModeTexts.ts";
-import { useInSeatDeliveryWindowRefresh } from "../useInSeatDeliveryWindowRefresh.ts";
 import { ChangeDeliveryModePrompt } from "./ChangeDeliveryModePrompt.tsx";
 import { OrderItemDeliveryModePickerSkeleton } from "./OrderItemDeliveryModePickerSkeleton.tsx";
 import "./OrderItemDeliveryModePicker.css";
@@ -49,7 +48,6 @@ export const OrderItemDeliveryModePicker = observer((props: CheckedBy<typeof sch
   const { displayText, events } = props;
   const context = useStandardOrderContext();
   const [isPromptOpen, setIsPromptOpen] = useState(false);
-  useInSeatDeliveryWindowRefresh(context.type && context.showtime);
 
   const isLoaded = context.type && context.loadingState === LoadingState.Success;
   const deliveries = context.itemDeliveries;

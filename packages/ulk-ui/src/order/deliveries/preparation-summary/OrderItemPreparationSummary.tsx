@@ -17,7 +17,6 @@ import { getDeliveryHelpText } from "../getDeliveryHelpText.ts";
 import { getInSeatDeliveryProblem } from "../getInSeatDeliveryProblem.ts";
 import { deliveryModeTexts } from "../deliveryModeTexts.ts";
 import type { DeliveryModeTexts } from "../deliveryModeTexts.ts";
-import { useInSeatDeliveryWindowRefresh } from "../useInSeatDeliveryWindowRefresh.ts";
 import "./OrderItemPreparationSummary.css";
 
 const defaults = {
@@ -58,7 +57,6 @@ export const OrderItemPreparationSummary = observer((props: CheckedBy<typeof sch
   const { config, displayText } = props;
   const context = useStandardOrderContext();
   const { enableSkeletonLoadingIndicators } = useConfig();
-  useInSeatDeliveryWindowRefresh(context.type && context.showtime);
 
   if (hasOrder() && !isStandardOrder(getOrder())) return null;
   const isLoading =
