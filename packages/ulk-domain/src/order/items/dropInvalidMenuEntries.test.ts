@@ -11,21 +11,21 @@ const withoutPrices = (itemId: string) => ({ itemId, prices: [] });
 
 it("sells the rest of a menu whose editor has left items without a name, a price or their extras", () => {
   const cola = priced("cola", { rewardId: "free", price: {} });
-  const entries = [
-    ...[priced("nameless"), cola, withoutPrices("popcorn"), unpriced("nachos")],
-    withoutPrices("menu"),
-  ];
+  const dishes = [priced("nameless"), cola, withoutPrices("popcorn"), unpriced("nachos")];
   const extras = [{ itemModifierGroupId: "gone" }, { itemModifierGroupId: "toppings" }];
   const response = {
-    itemProfile: { pages: [{ number: 1, buttons: entries }], orderTipOptions: [] },
+    itemProfile: {
+      pages: [{ number: 1, buttons: [...dishes, withoutPrices("menu")] }],
+      orderTipOptions: [],
+    },
     relatedData: {
       items: [
         { id: "cola", type: "Normal", modifierGroups: extras },
         { id: "popcorn", type: "Normal", modifierGroups: [] },
         { id: "nachos", type: "Normal", modifierGroups: [] },
-        { id: "menu", type: "ParentSales", modifierGroups: [], options: entries.slice(0, 4) },
+        { id: "menu", type: "ParentSales", modifierGroups: [], options: dishes },
       ],
-      itemModifierGroups: [{ id: "toppings", modifiers: entries.slice(0, 4) }],
+      itemModifierGroups: [{ id: "toppings", modifiers: dishes }],
     },
   };
   const { itemProfile, relatedData } = dropInvalidMenuEntries(
