@@ -59,6 +59,19 @@ test("a guest's details stay when they go back, and never replace newer ones", a
   await expect(email(page)).toHaveValue("halvorsen@post.example");
 });
 
+test("a guest who takes other seats instead needn't say again who they are", async ({
+  page,
+  chain,
+}) => {
+  await openStep(page, chain, "details");
+  await enterDetails(page);
+  await proceed(page, "Payment", "Payment");
+  await openStep(page, chain, "order");
+  await proceed(page, "Continue", "Payment");
+  await expect(page.getByText("Mira Halvorsen, mira@post.example").last()).toBeVisible();
+  expect(await getSavedCustomer(page)).toMatchObject({ email: "mira@post.example" });
+});
+
 test("a refresh loads a member again, and keeps what they typed on this page and beneath", async ({
   page,
   chain,

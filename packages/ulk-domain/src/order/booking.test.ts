@@ -3,8 +3,10 @@ import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { getMemberPaymentCards } from "../member/account/memberCards.ts";
 import { getMember } from "../member/account/memberDetails.ts";
 import { getCurrentSubscription } from "../member/account/memberSubscriptions.ts";
+import { endRefusedSession } from "../member/session/endRefusedSession.ts";
 import { signInMember } from "../member/session/signInMember.ts";
 import { signMemberOut } from "../member/session/signMemberOut.ts";
+import type { OrderCompletion } from "../sales-api/contract/completed-orders.ts";
 import type { MemberAuthToken } from "../sales-api/contract/member-account.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { initialise } from "../start/initialise.ts";
@@ -15,14 +17,21 @@ import { resetOrderExpiry } from "./completion/resetOrderExpiry.ts";
 import { getCompletedStandardOrder } from "./contents/completedOrders.ts";
 import { getItemDeliveryOptions } from "./context/getItemDeliveryOptions.ts";
 import { loadOrderSubject } from "./context/loadOrderSubject.ts";
+import { beginPurchase } from "./context/purchase.ts";
 import { chooseFood, pickUpFood } from "./food.fixture.ts";
 import { loadSiteMenu } from "./items/siteMenu.ts";
 import { saveOrderItems } from "./items/saveOrderItems.ts";
 import { abandonOrder, clearOrderState } from "./lifecycle/abandonOrder.ts";
-import { createStandardOrder, createSubscriptionOrder } from "./lifecycle/createOrder.ts";
+import {
+  createChildOrder,
+  createStandardOrder,
+  createSubscriptionOrder,
+} from "./lifecycle/createOrder.ts";
 import { getOrder, hasOrder, hasOrderCustomer, isOrderExpired } from "./lifecycle/currentOrder.ts";
+import { setSaidCustomer } from "./lifecycle/guest.ts";
 import { isOrderActionInProgress } from "./lifecycle/inProgressActions.ts";
-import { getOrderEnd } from "./lifecycle/settleOrder.ts";
+import { ensureOrderCustomer, setOrderCustomer } from "./lifecycle/orderCustomer.ts";
+import { getOrderEnd, reportOrderCompleted } from "./lifecycle/settleOrder.ts";
 import { addGiftCardPayment } from "./payments/addGiftCardPayment.ts";
 import { setMemberBalancePayment } from "./payments/memberBalancePayment.ts";
 import { removeOrderPayment } from "./payments/removeOrderPayment.ts";
@@ -133,6 +142,51 @@ it("books tickets, seats and food for a member", async () => {
   expect(getPoints()).toBeLessThan(points!);
   await signMemberOut();
   expect(getCompletedStandardOrder(orderId)).toBeUndefined();
+});
+
+describe("who a guest says they are", () => {
+  const said = "friend@post.example";
+  const buy = async () => {
+    await bookForTwo();
+    await addGiftCardPayment(bigCard);
+    const onBeforeClearOrder = (completion: OrderCompletion) =>
+      void reportOrderCompleted(completion);
+    return (await completeOrder({ onBeforeClearOrder })).orderId;
+  };
+  const addFood = async (parentOrderId: string) => {
+    beginPurchase({ ...place, parentOrderId });
+    await createChildOrder(parentOrderId);
+  };
+  const bookAgain = async () => {
+    abandonOrder();
+    beginPurchase({ showtimeId });
+    await createStandardOrder(place);
+  };
+
+  interface Case {
+    what: string;
+    member?: typeof mira;
+    happens: () => unknown;
+    next?: typeof addFood;
+    email?: string;
+  }
+  it.each<Case>([
+    { what: "goes with them to another showtime", happens: abandonOrder, email: said },
+    { what: "ends with their purchase", happens: buy },
+    { what: "counts for food for its ticket", happens: buy, next: addFood, email: said },
+    { what: "ends when they sign in", happens: () => signInMember(mira), email: mira.email },
+    { what: "replaces a member's record", member: mira, happens: abandonOrder, email: said },
+    { what: "ends with a member's purchase, too", member: mira, happens: buy, email: mira.email },
+    { what: "ends when they sign out", member: mira, happens: signMemberOut },
+    { what: "outlives a session", member: mira, happens: () => endRefusedSession(""), email: said },
+  ])("$what", async ({ member, happens, next = bookAgain, email }) => {
+    if (member) await signInMember(member);
+    const customer = { name: { givenName: "Ida" }, email: said };
+    await setOrderCustomer(customer);
+    setSaidCustomer(customer);
+    await next(String(await happens()));
+    expect((await ensureOrderCustomer())?.email).toBe(email);
+  });
 });
 
 it("reserves seats that are paid at the cinema", async () => {

@@ -14,6 +14,7 @@ import {
   setOrderCustomerOnSignIn,
   updateOrderCustomerOnChange,
 } from "../order/lifecycle/followMember.ts";
+import { changeGuest } from "../order/lifecycle/guest.ts";
 import type { DeepPartial } from "../records/deepMerge.ts";
 import { hydrateDomainStores, stores } from "../stores/stores.ts";
 import { checkBuildCommit } from "./checkBuildCommit.ts";
@@ -52,6 +53,7 @@ const followSession = () =>
       clearFenraFilms();
       runInAction(forgetDiscounts);
       abandonOrder();
+      changeGuest();
       clearCompletedOrders();
     },
     // What the guest is ordering goes on without the member.
@@ -82,8 +84,12 @@ export const initialise = (settings: DeepPartial<Configuration>) => {
   disposers = [
     ...configureApiClients(),
     followSession(),
-    // At once: the rest of a sign-in may take longer, and the page that led to it asks again.
-    reaction(isMemberSignedIn, (isSignedIn) => isSignedIn && forgetDiscounts()),
+    // At once: the rest of a sign-in may take longer, and the page that led to it goes on.
+    reaction(isMemberSignedIn, (isSignedIn) => {
+      if (!isSignedIn) return;
+      forgetDiscounts();
+      changeGuest();
+    }),
     reaction(() => data.logger, configureLogger, { fireImmediately: true }),
     reaction(
       () => [data.api, data.loyalty.authentication, data.onInitialised],

@@ -133,8 +133,6 @@ interface TemporaryOrderState {
   end?: OrderEnd;
   /** Who the order is for, as the server has it. Personal details are never stored on the phone. */
   customer?: OrderCustomer;
-  /** What the guest has typed about the customer and not saved yet, by the names of the fields. */
-  typedCustomerDetails: Readonly<Record<string, string | boolean>>;
   payments: {
     currentRedirectPayment: LoadableEntry<RedirectPayment>;
     maximumMemberBalancePayment?: MemberBalancePayment;
@@ -147,10 +145,27 @@ export const createTemporaryOrderState = (): TemporaryOrderState => ({
   correctedParts: [],
   end: undefined,
   customer: undefined,
-  typedCustomerDetails: {},
   payments: observable.object(
     { currentRedirectPayment: createNotLoaded(), maximumMemberBalancePayment: undefined },
     {},
     { deep: false },
   ),
+});
+
+/** What the guest has said, whatever they order. Never stored on the phone. */
+export interface GuestState {
+  /** Who they are, as they have saved it with an order. */
+  customer?: OrderCustomer;
+  /** What they have typed over that and not saved yet, by the names of the fields. */
+  typedDetails: Readonly<Record<string, string | boolean>>;
+  hasDeclinedTip: boolean;
+  /** All of it ends with this order and the food for its ticket. */
+  lastOrderId?: string;
+}
+
+export const createGuestState = (): GuestState => ({
+  customer: undefined,
+  typedDetails: {},
+  hasDeclinedTip: false,
+  lastOrderId: undefined,
 });

@@ -9,7 +9,7 @@ import { createMap } from "./loadable.ts";
 import type { LoadableMap, StoreMap } from "./loadable.ts";
 import { createLoyaltyState, createLoyaltyTemporaryState } from "./loyaltyStates.ts";
 import type { NotificationEntry } from "./NotificationEntry.ts";
-import { createOrderState, createTemporaryOrderState } from "./orderStates.ts";
+import { createGuestState, createOrderState, createTemporaryOrderState } from "./orderStates.ts";
 import { createSalesDataState, createSeatingState } from "./salesStates.ts";
 
 const { BrowserLocal, BrowserSession, Memory } = DomainStoreType;
@@ -34,6 +34,7 @@ export const stores = {
     createState: createOrderState,
   }),
   orderTemporary: createDomainStore({ type: Memory, createState: createTemporaryOrderState }),
+  guest: createDomainStore({ type: Memory, createState: createGuestState }),
   filter: createDomainStore<FilterState>({
     type: BrowserSession,
     name: "filter-domain-store",

@@ -7,6 +7,7 @@ import { getItemDeliveryMode } from "../deliveries/currentDeliveries.ts";
 import { leaveExpiredFoodOrder } from "../items/leaveExpiredFoodOrder.ts";
 import { abandonOrder } from "../lifecycle/abandonOrder.ts";
 import { getOrder, getOrderSelections, getParentOrderId } from "../lifecycle/currentOrder.ts";
+import { forgetFormerGuest } from "../lifecycle/guest.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import { getSubjectParentOrder, getSubjectShowtime } from "./OrderSubject.ts";
@@ -57,6 +58,7 @@ export const wouldLoseFood = (subject: OrderSubject, deliveryMode = getItemDeliv
  */
 export const beginPurchase = (subject: OrderSubject) => {
   if (isOtherPurchase(subject)) abandonOrder();
+  forgetFormerGuest(subject.parentOrderId);
   if (!isPurchaseBegun(subject))
     updateOrderSelections({ purchase: toPurchase(subject), ...getPlace(subject) });
 };

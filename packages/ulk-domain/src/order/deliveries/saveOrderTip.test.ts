@@ -4,6 +4,7 @@ import type { Configuration } from "../../configuration/Configuration.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { beginFoodOrder, chooseFood, pickUpFood } from "../food.fixture.ts";
 import { saveOrderItems } from "../items/saveOrderItems.ts";
+import { abandonOrder } from "../lifecycle/abandonOrder.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { saveOrderTip } from "./saveOrderTip.ts";
@@ -48,11 +49,15 @@ it("retries a tip that could not be saved with the next save", async () => {
   expect(getOrder()?.tip?.amount.valueIncludingTax).toBe(3);
 });
 
-it("sends no tip of 0, and none for sundries", async () => {
+it("sends no tip of 0, none for sundries, and none after the guest has declined one", async () => {
   chooseFood("3d-glasses");
   await saveOrderItems();
   chooseFood("water");
   setOrderTipPercentage(0);
+  await saveOrderItems();
+  abandonOrder();
+  await beginFoodOrder();
+  chooseFood("water");
   await saveOrderItems();
   expect(await sentTips()).toEqual([]);
 });

@@ -19,6 +19,7 @@ import {
   getOrderSiteId,
   getOrderSiteOrderLocationId,
 } from "../lifecycle/currentOrder.ts";
+import { hasDeclinedTip, setHasDeclinedTip } from "../lifecycle/guest.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import type { OrderPlace } from "../lifecycle/OrderPlace.ts";
@@ -42,10 +43,12 @@ const getDefaultTip = (): OrderTip | undefined => {
   const siteId = getOrderSiteId();
   const siteOrderLocationId = getOrderSiteOrderLocationId();
   const option = siteId ? getDefaultTipOption({ siteId, siteOrderLocationId }) : undefined;
-  return option && { type: OrderTipType.Percentage, percentage: option.percentage };
+  if (!option) return undefined;
+  const percentage = hasDeclinedTip() ? 0 : option.percentage;
+  return { type: OrderTipType.Percentage, percentage };
 };
 
-/** The guest's choice, else the saved tip, else the cinema's suggestion. */
+/** The guest's choice, else the saved tip, else the cinema's suggestion, unless they have declined one. */
 export const getOrderTip = selector((): OrderTip | undefined => {
   const order = getOrder();
   if (order && !isStandardOrder(order)) return undefined;
@@ -83,8 +86,13 @@ export const getOrderTipAmount = selector(() => {
   }
 });
 
+const chooseTip = (tip: OrderTip, value: number) => {
+  updateOrderSelections({ tip });
+  setHasDeclinedTip(value === 0);
+};
+
 export const setOrderTipAmount = (amount: number) =>
-  updateOrderSelections({ tip: { type: OrderTipType.Amount, amount } });
+  chooseTip({ type: OrderTipType.Amount, amount }, amount);
 
 export const setOrderTipPercentage = (percentage: number) =>
-  updateOrderSelections({ tip: { type: OrderTipType.Percentage, percentage } });
+  chooseTip({ type: OrderTipType.Percentage, percentage }, percentage);

@@ -20,7 +20,6 @@ export const clearOrderState = () =>
     data.startedPaymentTypes = undefined;
     data.refusedPromotions = undefined;
     stores.orderTemporary.data.customer = undefined;
-    stores.orderTemporary.data.typedCustomerDetails = {};
   });
 
 /** An expired order is cancelled first, and cleared later: one request is enough. */

@@ -1,6 +1,7 @@
 import { logger } from "../../logger/logger.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
-import { getOrder } from "./currentOrder.ts";
+import { getOrder, hasOrderCustomer } from "./currentOrder.ts";
+import { getSaidCustomer } from "./guest.ts";
 import { isStandardOrder } from "./orderKinds.ts";
 
 // The pages of an order have this code; a start without one doesn't need it.
@@ -19,7 +20,7 @@ export const setOrderCustomerOnSignIn = async () => {
 
 /** Never fails: the member's own record has been changed. */
 export const updateOrderCustomerOnChange = async (former: Member, member: Member) => {
-  if (!getOrder()?.hasCustomer) return;
+  if (!hasOrderCustomer() && !getSaidCustomer()) return;
   try {
     await (await importOrderCustomer()).updateOrderCustomerFromMember(former, member);
   } catch (error) {

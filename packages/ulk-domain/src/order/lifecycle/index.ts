@@ -24,12 +24,20 @@ export {
   setEmbeddedPaymentStatus,
 } from "./embeddedPayment.ts";
 export {
+  getSaidCustomer,
+  getTypedCustomerDetails,
+  hasTypedCustomerDetails,
+  setSaidCustomer,
+  setTypedCustomerDetails,
+} from "./guest.ts";
+export {
   isActionRunning,
   isOrderActionInProgress,
   registerInProgressAction,
 } from "./inProgressActions.ts";
 export { setOrderBookingMode } from "./orderChoices.ts";
 export {
+  ensureOrderCustomer,
   getOrderCustomer,
   loadOrderCustomer,
   setOrderCustomer,
@@ -55,8 +63,3 @@ export {
 } from "./settleOrder.ts";
 export { addStartedPaymentType } from "./startedPayments.ts";
 export { storeOrderAnswer } from "./storeOrderAnswer.ts";
-export {
-  getTypedCustomerDetails,
-  hasTypedCustomerDetails,
-  setTypedCustomerDetails,
-} from "./typedCustomerDetails.ts";

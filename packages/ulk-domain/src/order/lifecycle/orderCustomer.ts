@@ -12,6 +12,7 @@ import { PhoneNumberType } from "../../sales-api/contract/shared.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
 import { getOrder, hasOrderCustomer } from "./currentOrder.ts";
+import { getSaidCustomer } from "./guest.ts";
 import { assertOrderCreated, assertStandardOrGiftShopOrder } from "./orderGuards.ts";
 import { runOrderAction } from "./runOrderAction.ts";
 import { settleIfNotFound } from "./settleOrder.ts";
@@ -63,6 +64,17 @@ export const setOrderCustomer = async (
   });
 };
 
+/**
+ * To be called before the payment: a guest's next order gets the same customer as the last one. Returns who it is
+ * for, if that is known.
+ */
+export const ensureOrderCustomer = async (onOrderSeen?: (response: OrderResponse) => unknown) => {
+  if (hasOrderCustomer()) return loadOrderCustomer();
+  const customer = getSaidCustomer();
+  if (customer) await setOrderCustomer(customer, onOrderSeen);
+  return customer;
+};
+
 /** The phone numbers to prefer, the best one first. */
 const { Mobile, Home, Work, Business } = PhoneNumberType;
 const preferredPhones = [Mobile, Home, Work, Business];
@@ -89,30 +101,34 @@ export const toOrderCustomer = (member: Member, includeTaxDetails: boolean): Ord
   };
 };
 
-/** Fills in the details of a signed-in member. */
+/** Fills in the details of a signed-in member, or what they have said otherwise for this purchase. */
 export const setOrderCustomerFromMember = async () => {
   assertStandardOrGiftShopOrder(getOrder(), task);
   const { autofillMemberDetails, autofillMemberTaxDetails } = configurationSettings.data.order;
   if (!autofillMemberDetails) return;
   const member = await loadMemberIfSignedIn();
   if (!member) throw new Error("Cannot set Order Customer. Unable to get signed in member");
-  await setOrderCustomer(toOrderCustomer(member, autofillMemberTaxDetails));
+  await setOrderCustomer(getSaidCustomer() ?? toOrderCustomer(member, autofillMemberTaxDetails));
 };
 
-/** What the order has from the member's record follows it. What the guest has changed for this order stays. */
+/** What comes from the member's record follows it. What the guest has said otherwise stays. */
 export const updateOrderCustomerFromMember = async (former: Member, member: Member) => {
   const { autofillMemberDetails, autofillMemberTaxDetails } = configurationSettings.data.order;
   if (!autofillMemberDetails) return;
   const before = toOrderCustomer(former, autofillMemberTaxDetails);
   const after = toOrderCustomer(member, autofillMemberTaxDetails);
   if (isDeepEqual(before, after)) return;
-  const saved = await loadOrderCustomer();
-  if (!saved) return;
-  const hasFormer = (field: keyof OrderCustomer) => isDeepEqual(saved[field], before[field]);
-  const changes = Object.entries(after).filter(([field]) =>
-    hasFormer(field as keyof OrderCustomer),
-  );
-  await setOrderCustomer({ ...saved, ...Object.fromEntries(changes) });
+  const follow = (customer: OrderCustomer): OrderCustomer => {
+    const hasFormer = (field: keyof OrderCustomer) => isDeepEqual(customer[field], before[field]);
+    const changes = Object.entries(after).filter(([field]) =>
+      hasFormer(field as keyof OrderCustomer),
+    );
+    return { ...customer, ...Object.fromEntries(changes) };
+  };
+  const { guest } = stores;
+  runInAction(() => (guest.data.customer &&= follow(guest.data.customer)));
+  const saved = hasOrderCustomer() && (await loadOrderCustomer());
+  if (saved) await setOrderCustomer(follow(saved));
 };
 
 /** For a new order. If the member's session ends here, it goes on as a guest's. */

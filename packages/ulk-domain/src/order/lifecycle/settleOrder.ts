@@ -8,8 +8,9 @@ import { isNotFound } from "../../sales-api/failures.ts";
 import type { OrderEnd } from "../../stores/orderStates.ts";
 import { stores } from "../../stores/stores.ts";
 import { abandonOrder } from "./abandonOrder.ts";
-import { getOrder, getOrderId, isOrderExpired } from "./currentOrder.ts";
+import { getOrder, getOrderId, getParentOrderId, isOrderExpired } from "./currentOrder.ts";
 import { isEmbeddedPaymentInProgress } from "./embeddedPayment.ts";
+import { endGuestWithOrder } from "./guest.ts";
 import { isActionRunning, runInProgress } from "./inProgressActions.ts";
 import { loadOrderOutcome } from "./orderOutcome.ts";
 import type { OrderOutcome } from "./orderOutcome.ts";
@@ -30,6 +31,7 @@ const endOrder = (end: OrderEnd) =>
     const known = getOrderEnd();
     // Without a network it may seem to have expired, although it was completed.
     if (!known || (end.completion && !known.completion)) stores.orderTemporary.data.end = end;
+    if (end.completion) endGuestWithOrder(getParentOrderId() ?? end.completion.orderId);
   });
 
 /**

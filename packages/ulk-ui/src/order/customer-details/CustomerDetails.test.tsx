@@ -5,6 +5,7 @@ import {
   createStandardOrder,
   loadOrderCustomer,
 } from "ulk-domain/order/lifecycle";
+import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
@@ -17,7 +18,7 @@ import { WexelCustomerDetailsFormFieldComponent } from "./CustomerDetailsFormFie
 const chain = await startCinema();
 beforeEach(async () => {
   vi.spyOn(console, "info").mockReturnValue();
-  clearOrderState();
+  resetDomainStores();
   await createStandardOrder({ siteId: "hafenspeicher" });
 });
 
@@ -124,7 +125,8 @@ test("what a guest has typed outlives the form, and gives way only to what they 
   await modal.getByRole("button", { name: "Done" }).click();
   await expect.element(modal).not.toBeInTheDocument();
   await expect.element(field("Email address")).toHaveValue("ida@post.example");
+  // Their next order is for the same customer.
   clearOrderState();
   await createStandardOrder({ siteId: "hafenspeicher" });
-  await expect.element(field("Given name")).toHaveValue("Mira");
+  await expect.element(field("Given name")).toHaveValue("Ida");
 });

@@ -4,10 +4,13 @@ import { getMember } from "ulk-domain/member/account";
 import { isMemberSignedIn, loadMember } from "ulk-domain/member/session";
 import {
   getOrderCustomer,
+  getSaidCustomer,
   getTypedCustomerDetails,
   hasOrderCustomer,
+  hasTypedCustomerDetails,
   loadOrderCustomer,
   setOrderCustomer,
+  setSaidCustomer,
   setTypedCustomerDetails,
 } from "ulk-domain/order/lifecycle";
 import { correctOrder } from "ulk-domain/order/totals";
@@ -27,9 +30,9 @@ const isMemberUsed = () =>
 
 const getMemberForOrder = () => (isMemberUsed() && !hasOrderCustomer() ? getMember() : undefined);
 
-/** The order's saved customer, else the signed-in member. */
+/** The order's saved customer, else who the guest has said they are, else the signed-in member. */
 const getKnownDetails = () => {
-  const customer = getOrderCustomer();
+  const customer = getOrderCustomer() ?? getSaidCustomer();
   if (customer) return orderCustomerToFormData(customer);
   const member = getMemberForOrder();
   return member ? memberToCustomerDetailsFormData(member) : emptyCustomerDetailsFormData;
@@ -51,13 +54,16 @@ const setFormData = (change: (formData: CustomerDetailsFormData) => CustomerDeta
 
 /** Saves the details, which are the known ones from then on. Payment comes next: the guest sees what has changed. */
 export const saveCustomerDetails = async (formData: CustomerDetailsFormData) => {
-  await setOrderCustomer(formDataToOrderCustomer(formData), correctOrder);
+  const customer = formDataToOrderCustomer(formData);
+  await setOrderCustomer(customer, correctOrder);
+  // Without a change, the next order follows the member's record.
+  if (hasTypedCustomerDetails()) setSaidCustomer(customer);
   setFormData((latest) => latest);
 };
 
 /**
  * What is known of the guest, also when they sign in later, with what they have typed over it. All forms
- * of an order share it, and it stays until the order has ended. Use it in an observer.
+ * share it, those of the next order, too. Use it in an observer.
  */
 export const useCustomerDetailsData = () => {
   const hasCustomer = hasOrderCustomer();
