@@ -186,6 +186,19 @@ test("an invalid form focuses its first invalid field", async () => {
   await expect.element(page.getByLabelText("Nickname")).toHaveFocus();
 });
 
+test("an invalid field is scrolled into view together with its label", async () => {
+  await draw(<div style={{ height: 150, overflow: "auto" }}>{formExamples.Empty}</div>);
+  const label = page.getByText("E-mail address").element();
+  const scroller = label.closest("form")!.parentElement!;
+  const getHiddenHeight = () =>
+    scroller.getBoundingClientRect().top - label.getBoundingClientRect().top;
+  scroller.scrollTop = label.getBoundingClientRect().height - getHiddenHeight();
+  expect(getHiddenHeight()).toBeGreaterThan(0);
+  (page.getByRole("button", { name: "Submit" }).element() as HTMLElement).click();
+  await expect.element(page.getByLabelText("E-mail address")).toHaveFocus();
+  expect(getHiddenHeight()).toBeLessThanOrEqual(0);
+});
+
 test("after a refusal the focus is back in the field that was left, or at the one that is refused", async () => {
   let refuse = () => {};
   const RefusedForm = ({ error }: { error?: string }) => {
