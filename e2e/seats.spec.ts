@@ -66,6 +66,39 @@ test("a small phone shows a few rows before the guest scrolls", async ({ page, c
   }
 });
 
+test("a tapped seat stays in sight when the total appears below it", async ({ page, chain }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto("/");
+  await expectHome(page);
+  const { showtime } = await findShowtime(chain);
+  await openPath(page, `/showtime/${showtime.id}/seats`);
+  const seats = page.locator("[aria-label^='Normal seat']:not([aria-disabled=true])");
+  await expect(seats.last()).toBeAttached();
+  // The first tap enlarges the hall.
+  await seats.nth(100).tap({ force: true });
+  await expect.poll(async () => (await seats.first().boundingBox())?.width).toBeGreaterThan(40);
+
+  const footer = page.locator("ion-footer").filter({ hasText: "Select tickets" });
+  const { y: end } = (await footer.boundingBox())!;
+  const lowest = await seats.evaluateAll((elements, bottom) => {
+    const places = elements.map((element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return { name: element.ariaLabel!, x: x + width / 2, y: y + height / 2 };
+    });
+    const visible = places.filter(({ x, y }) => x > 60 && x < 250 && y < bottom - 5);
+    return visible.sort((one, other) => other.y - one.y)[0]!;
+  }, end);
+  await page.touchscreen.tap(lowest.x, lowest.y);
+  await expect(footer).toContainText(lowest.name.replace("Normal seat ", ""));
+  const seat = button(page, lowest.name);
+  await expect
+    .poll(async () => {
+      const [above, below] = [await seat.boundingBox(), await footer.boundingBox()];
+      return above!.y + above!.height <= below!.y;
+    })
+    .toBe(true);
+});
+
 test("a guest gets a wheelchair space, which has no seat, only if they mean it", async ({
   page,
   chain,

@@ -34,7 +34,7 @@ import { useSwipeBack } from "./useSwipeBack.ts";
 // Ionic's own transition takes twice as long, and leaves the header in place.
 addToPrefetch(async () => (await import("./slidePages.ts")).slidePages());
 addToPrefetch(async () => (await import("./coverTappedPlace.ts")).coverTappedPlace());
-addToPrefetch(async () => (await import("./keepFocusAboveNotices.ts")).keepFocusAboveNotices());
+addToPrefetch(async () => (await import("./keepInSight.ts")).keepInSight());
 
 const ReminderTaps = optionalComponent(async () => {
   await whenFirstPageIsShown();
