@@ -15,7 +15,11 @@ import {
 } from "./phone.ts";
 
 const chooseCinema = async (page: Page, name: string) => {
-  await page.locator(".nm-single-site-selection-dropdown-wrapper").getByRole("button").click();
+  await page
+    .locator(".nm-single-site-selection-dropdown-wrapper")
+    .getByRole("button")
+    .first()
+    .click();
   await page.getByRole("button", { name }).click();
 };
 

@@ -326,7 +326,11 @@ test("food that a guest adds to a ticket becomes a second order on it, wherever 
   const { orderId } = await startWithTicket(page, chain);
   // What waits in the cart of a menu is only lost if they agree.
   await button(page, "Food & drink").click();
-  await page.locator(".nm-single-site-selection-dropdown-wrapper").getByRole("button").click();
+  await page
+    .locator(".nm-single-site-selection-dropdown-wrapper")
+    .getByRole("button")
+    .first()
+    .click();
   await page.getByRole("button", { name: "Hafenspeicher" }).click();
   await page.getByRole("button", { name: "Käselaugenstange" }).click();
   await page.getByRole("button", { name: "Add to cart" }).click();

@@ -1,4 +1,5 @@
 import { useSitesLanguageText } from "nolvi-mobile-core/settings";
+import { useRef } from "react";
 import type { Site } from "ulk-domain/sales-api/contract";
 import { Message } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
@@ -19,6 +20,7 @@ export const SingleSiteSelectionDropdownWrapper = (
   props: SingleSiteSelectionDropdownWrapperProps,
 ) => {
   const { hideHeader, hideNoSiteSelectedMessage, selectedSite, onSiteSelected } = props;
+  const dropdown = useRef<HTMLButtonElement>(null);
   const texts = useSitesLanguageText().components.siteDropdownWrapper;
   const select = (site: Site) => {
     if (site.id !== selectedSite?.id) onSiteSelected(site);
@@ -27,6 +29,7 @@ export const SingleSiteSelectionDropdownWrapper = (
     <div className={css.block()}>
       <div className={css.element("site-selector-dropdown-wrapper")}>
         <SiteSelectorDropdown
+          ref={dropdown}
           hideHeader={hideHeader}
           singleSelection={{ selectedSite, onSiteSelected: select }}
         />
@@ -36,6 +39,7 @@ export const SingleSiteSelectionDropdownWrapper = (
           iconName="location-info-message"
           title={texts.noSiteSelectedMessageTitle}
           description={texts.noSiteSelectedMessageDescription}
+          onClick={() => dropdown.current?.click()}
         />
       )}
     </div>

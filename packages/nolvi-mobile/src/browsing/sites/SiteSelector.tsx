@@ -1,12 +1,18 @@
+import type { Ref } from "react";
 import { SiteSelectorDropdown } from "./SiteSelectorDropdown.tsx";
 import type { useSingleSite } from "./useSingleSite.ts";
 import "./SiteSelector.css";
 
+interface SiteSelectorProps extends ReturnType<typeof useSingleSite> {
+  /** Of the button that opens the choice. */
+  ref?: Ref<HTMLButtonElement>;
+}
+
 /** The cinemas that films are shown for. Its place is kept until the chain's cinemas are loaded. */
-export const SiteSelector = ({ isLoading, isSingleSite }: ReturnType<typeof useSingleSite>) =>
+export const SiteSelector = ({ isLoading, isSingleSite, ref }: SiteSelectorProps) =>
   isSingleSite ? null : (
     <div className="nm-site-selector">
-      {!isLoading && <SiteSelectorDropdown hideHeader={false} />}
+      {!isLoading && <SiteSelectorDropdown hideHeader={false} ref={ref} />}
     </div>
   );
 SiteSelector.displayName = "SiteSelector";

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useSitesLanguageText } from "nolvi-mobile-core/settings";
 import { useState } from "react";
+import type { Ref } from "react";
 import { getSelectedSites } from "ulk-domain/browsing";
 import type { Site } from "ulk-domain/sales-api/contract";
 import { Icon, VisuallyHidden } from "ulk-ui/basics";
@@ -12,6 +13,8 @@ interface SiteSelectorDropdownProps {
   hideHeader: boolean;
   /** For a page that shows one cinema. Otherwise the guest chooses those that films are shown for. */
   singleSelection?: { selectedSite?: Site; onSiteSelected: (site: Site) => void };
+  /** Of the button. */
+  ref?: Ref<HTMLButtonElement>;
 }
 
 const SitePickerModal = lazyComponent(
@@ -25,7 +28,7 @@ const css = cssBlock("nm-site-selector-dropdown");
 
 /** Names the selected cinemas, and opens a modal to change them. */
 export const SiteSelectorDropdown = observer((props: SiteSelectorDropdownProps) => {
-  const { hideHeader, singleSelection } = props;
+  const { hideHeader, singleSelection, ref } = props;
   const { sitePicker, singleSitePicker, siteDropdownWrapper } = useSitesLanguageText().components;
   const i18n = useI18n();
   const [isOpen, setIsOpen] = useState(false);
@@ -47,6 +50,7 @@ export const SiteSelectorDropdown = observer((props: SiteSelectorDropdownProps) 
     <div className={css.block()}>
       {!hideHeader && <VisuallyHidden as="h2">{heading}</VisuallyHidden>}
       <button
+        ref={ref}
         type="button"
         className={css.element("button")}
         aria-haspopup="listbox"

@@ -56,8 +56,7 @@ test("a page learns of another cinema, but not of the same one again", async () 
     />
   );
   await draw(place());
-  await expect.element(page.getByText("No cinema selected.")).toBeVisible();
-  await button("Add a location").click();
+  await button("No cinema selected. Please choose a cinema.").click();
   await button(/^Schauburg/).click();
   expect(onSiteSelected.mock.calls).toMatchObject([[{ id: "schauburg" }]]);
   await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();

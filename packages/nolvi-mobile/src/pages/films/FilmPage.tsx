@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useBrowsingLanguageText } from "nolvi-mobile-core/settings";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { getFilm } from "ulk-domain/browsing";
 import { cssBlock, useI18n } from "ulk-ui/frame";
 import { MobileDateShowtimePicker } from "../../browsing/showtimes/MobileDateShowtimePicker.tsx";
@@ -23,6 +23,7 @@ export const FilmPage = observer(() => {
   const { heading } = useBrowsingLanguageText().films.pages.filmDetails;
   const i18n = useI18n();
   const singleSite = useSingleSite();
+  const siteSelector = useRef<HTMLButtonElement>(null);
   const { isLoading, isSingleSite } = singleSite;
   const [isSummaryInSight, setIsSummaryInSight] = useState(true);
   const title = getFilm(filmId)?.title;
@@ -37,7 +38,7 @@ export const FilmPage = observer(() => {
       <FilmSummary filmId={filmId} />
       <Divider />
       <PageSection className={css.element("showtime-section", { isSingleSite })}>
-        <SiteSelector {...singleSite} />
+        <SiteSelector {...singleSite} ref={siteSelector} />
         {!isLoading && (
           <MobileDateShowtimePicker
             filmId={filmId}
@@ -46,6 +47,7 @@ export const FilmPage = observer(() => {
             showFilmActionLink={false}
             showActionButton={false}
             showActionButtonOnMessage={false}
+            events={{ onActionButtonClicked: () => siteSelector.current?.click() }}
           />
         )}
       </PageSection>

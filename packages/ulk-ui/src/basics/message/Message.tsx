@@ -12,6 +12,8 @@ export interface MessageProps {
   description?: DisplayTextLabel;
   /** Errors are read by screen readers at once, and have a heading. */
   isError?: boolean;
+  /** Does what the message asks for; its picture looks as if it could be pressed. */
+  onClick?: () => void;
   className?: string;
   children?: ReactNode;
 }
@@ -20,10 +22,10 @@ const css = cssBlock("wx-message");
 
 /** Shown instead of content that is empty or has failed. */
 export const Message = (props: MessageProps) => {
-  const { iconName, title, description, isError, className, children } = props;
+  const { iconName, title, description, isError, onClick, className, children } = props;
   const titleClass = css.element("title");
-  return (
-    <div className={css.block({}, className)} role={isError ? "alert" : undefined}>
+  const message = (
+    <>
       {iconName && <Icon name={iconName} className={css.element("icon")} />}
       {title &&
         (isError ? (
@@ -31,9 +33,20 @@ export const Message = (props: MessageProps) => {
             {title}
           </Heading>
         ) : (
-          <div className={titleClass}>{title}</div>
+          <span className={titleClass}>{title}</span>
         ))}
       {description && <DisplayText label={description} className={css.element("description")} />}
+    </>
+  );
+  return (
+    <div className={css.block({}, className)} role={isError ? "alert" : undefined}>
+      {onClick ? (
+        <button type="button" onClick={onClick}>
+          {message}
+        </button>
+      ) : (
+        message
+      )}
       {children}
     </div>
   );

@@ -19,7 +19,7 @@ interface ShowtimePickerMessageProps {
 const css = cssBlock("wx-showtime-picker-message");
 
 const useMessage = ({ messageType, messageFilmTitle }: ShowtimePickerMessageProps) => {
-  const { displayText, assets } = useShowtimePicker();
+  const { displayText, assets, events } = useShowtimePicker();
   const i18n = useI18n();
   const noShowtimes = (description: string): MessageProps => ({
     iconName: assets.noShowtimesIconName,
@@ -33,6 +33,7 @@ const useMessage = ({ messageType, messageFilmTitle }: ShowtimePickerMessageProp
       iconName: assets.noSitesSelectedIconName,
       title: displayText.noSitesSelectedTitle,
       description: displayText.noSitesSelectedMessage,
+      onClick: events.onActionButtonClicked,
     },
     NoShowtimesAllDates: noShowtimes(displayText.noShowtimesForAnyDateMessage),
     NoShowtimesForFilter: noShowtimes(displayText.noShowtimesForFilterMessage),
