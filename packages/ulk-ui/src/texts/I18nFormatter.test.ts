@@ -75,7 +75,7 @@ describe("templates", () => {
     ["${order.lines.0} ${order.site.name}", "Popcorn "],
     ["${price|C} ${price|n}", "$7.50 7.50"],
     ["${who|pn}", "Jo K. Moss"],
-    ["${at|d|ddd MMM D, h:mm a}", "Wed May 1, 7:30 pm"],
+    ["${at|d|ddd MMM D, h:mm a}", "Wed May 1, 7:30\u00A0pm"],
     ["${at|D|DateShort }", "01/05/2024"],
     ["${none|c}${none|n}${none|d}${none|pn}", ""],
     ["${} ${a{b}} ${name", "${} ${a{b}} ${name"],

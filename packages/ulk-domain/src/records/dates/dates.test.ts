@@ -8,16 +8,16 @@ const sydney = { ianaTimeZoneName: "Australia/Sydney", languageTag: "en" };
 const date = "2024-05-01T09:30:05.042Z";
 
 it.each<[string, DateOptions, string, (string | number)?]>([
-  ["ddd MMM D, h:mm a", sydney, "Wed May 1, 7:30 pm"],
-  ["Do of MMMM, h:mm A", sydney, "1st of May, 7:30 PM"],
+  ["ddd MMM D, h:mm a", sydney, "Wed May 1, 7:30\u00A0pm"],
+  ["Do of MMMM, h:mm A", sydney, "1st of May, 7:30\u00A0PM"],
   ["ISO", sydney, "2024-05-01T19:30:05.042+10:00"],
   ["DateShort", { ...sydney, formats: { dateShort: "D/M/YY" } }, "1/5/24"],
   ["TimeShort", sydney, "19:30"],
   ["Z ZZ X x", sydney, "+10:00 +1000 1714555805 1714555805042"],
   ["Z", { ianaTimeZoneName: "America/St_Johns" }, "-02:30"],
   ["S SS SSS ss", sydney, "0 04 042 05"],
-  ["H h A", sydney, "0 12 AM", "2024-05-01T00:10:00+10:00"],
-  ["D MMMM dddd a", sydney, "1 June Saturday am", "2024-05-31T20:00:00Z"],
+  ["H h A", sydney, "0 12\u00A0AM", "2024-05-01T00:10:00+10:00"],
+  ["D MMMM dddd a", sydney, "1 June Saturday\u00A0am", "2024-05-31T20:00:00Z"],
   ["dddd, D. MMMM", { ...sydney, languageTag: "de" }, "Mittwoch, 1. Mai"],
   ["MMM", { ...sydney, languageTag: "ja" }, "5月"],
   ["D MMMM YYYY", { ...sydney, languageTag: "ar-SA" }, "1 مايو 2024"],

@@ -16,6 +16,9 @@ export const englishOrdinal = (value: number) => {
   return `${value}${(!isTeen && endings[lastTwo % 10]) || "th"}`;
 };
 
+/** Before AM or PM, which stays on the line of its time. */
+const spaceBeforeDayPeriod = / (?=a\b)/gi;
+
 /** Formats a date in a time zone; an invalid one as an empty text. */
 export const formatDate = (value: DateValue, options: DateOptions = {}) => {
   const date = toDate(value);
@@ -27,7 +30,8 @@ export const formatDate = (value: DateValue, options: DateOptions = {}) => {
     languageTag,
     toOrdinal: ordinalStringFormatter,
   };
-  return splitDateFormat(resolveDateFormat(options))
+  const format = resolveDateFormat(options).replace(spaceBeforeDayPeriod, "\u00A0");
+  return splitDateFormat(format)
     .map((piece) => ("token" in piece ? dateTokens[piece.token](context) : piece.text))
     .join("");
 };
