@@ -85,7 +85,10 @@ export const ZoomController = (props: ZoomControllerProps) => {
   };
 
   return (
-    <div className={css.block({ showPanButtons }, className)} onKeyDown={handleKeyDown}>
+    <div
+      className={css.block({ showPanButtons, showZoomButtons }, className)}
+      onKeyDown={handleKeyDown}
+    >
       {/* Gives the viewport the proportions of its content. */}
       <svg
         className={css.element("proportions")}
