@@ -44,6 +44,7 @@ export const sharedTexts = {
         areaNameSeparator: ", ",
         bookingFeeLabel: [{ text: "Booking fee" }],
         changeTipButtonLabel: "Change tip",
+        charactersLeftFormat: "Characters left: ${count}",
         cinemaChainName: "Your Cinema",
         componentErrorTitle: "Sorry, something went wrong.",
         emailSuggestionFormat: "Did you mean ${suggestedEmail}?",

@@ -42,7 +42,7 @@ const mapShared = ({ shared }: LanguageTexts): Settings => {
       },
       form: {
         ...rename(texts, { fieldOptionalSuffix: "formFieldOptionalSuffix" }),
-        ...pick(texts, "emailSuggestionFormat"),
+        ...pick(texts, "charactersLeftFormat", "emailSuggestionFormat"),
       },
       order: pick(
         texts,

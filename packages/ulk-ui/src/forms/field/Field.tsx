@@ -5,6 +5,7 @@ import { cssBlock } from "../../frame/cssBlock.ts";
 import { useConfig } from "../../frame/useUlkContext.ts";
 import { HelpTextStyle } from "../../frame/vocabulary.ts";
 import type { InputProps } from "../input/InputProps.ts";
+import { CharactersLeft } from "./CharactersLeft.tsx";
 import { HelpText, helpTextIdOf } from "./HelpText.tsx";
 import { Label } from "./Label.tsx";
 import { useOwnId } from "./useOwnId.ts";
@@ -63,6 +64,12 @@ export const Field = (props: FieldProps) => {
     <div className={css.block(modifiers, props.className)}>
       {Children.map(props.children, (child) =>
         isValidElement<InputProps>(child) ? connect(child) : child,
+      )}
+      {Children.map(
+        props.children,
+        (child) =>
+          isValidElement<InputProps>(child) &&
+          child.props.maxLength && <CharactersLeft {...child.props} />,
       )}
       <HelpText
         id={helpTextIdOf(id)}

@@ -40,6 +40,7 @@ export const defaultGlobalDisplayText = {
   },
   form: {
     fieldOptionalSuffix: " (optional)",
+    charactersLeftFormat: "Characters left: ${count}",
     passwordRuleCheckerHelpText: "Password must contain:",
     submitButtonLabel: "Submit",
     cancelButtonLabel: "Cancel",

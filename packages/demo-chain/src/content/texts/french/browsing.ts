@@ -35,6 +35,7 @@ export const browsing: Record<string, string> = {
   Confirm: "Confirmer",
   "Close modal": "Fermer la fenêtre",
   "(optional)": "(facultatif)",
+  "Characters left: ${count}": "Caractères restants : ${count}",
   Language: "Langue",
   "Select your language": "Choisissez votre langue",
   "Available languages": "Langues proposées",
@@ -174,9 +175,9 @@ export const browsing: Record<string, string> = {
   'Sorry, we couldn\'t find any locations matching "${searchTerm}".':
     "Aucun lieu ne correspond à « ${searchTerm} ».",
   "No results found for '${searchTerm}'": "Aucun résultat pour « ${searchTerm} »",
-  "Showing ${siteCount} locations (select up to ${maximumSelectedSites})":
-    "${siteCount} lieux (${maximumSelectedSites} au choix)",
-  "Showing ${siteCount} locations (maximum selected)": "${siteCount} lieux (choix complet)",
+  "Locations: ${siteCount} (select up to ${maximumSelectedSites})":
+    "Lieux : ${siteCount} (${maximumSelectedSites} au choix)",
+  "Locations: ${siteCount} (maximum selected)": "Lieux : ${siteCount} (choix complet)",
 
   // What guests have
   "My orders": "Mes commandes",

@@ -87,11 +87,11 @@ export const memberFields: Record<string, string> = {
   "Please agree to receive the programme to continue.":
     "Veuillez accepter de recevoir le programme pour continuer.",
   "Friends of ${cinemaChainName} may write to me too":
-    "Les amis de ${cinemaChainName} peuvent m’écrire aussi",
+    "Les amis des ${cinemaChainName} peuvent m’écrire aussi",
   "Please agree to hear from our friends to continue.":
     "Veuillez accepter les messages de nos amis pour continuer.",
   "${cinemaChainName} may share my visits with its market researchers":
-    "${cinemaChainName} peut partager mes visites avec ses instituts d’études",
+    "Les ${cinemaChainName} peuvent partager mes visites avec leurs instituts d’études",
   "Please agree to share your visits to continue.":
     "Veuillez accepter de partager vos visites pour continuer.",
   Username: "Nom d’utilisateur",
@@ -102,7 +102,7 @@ export const memberFields: Record<string, string> = {
     "Votre nom d’utilisateur peut compter ${maxLength} caractères au plus.",
   "Yes, I agree to the ": "Oui, j’accepte les ",
   "Terms and Conditions": "conditions générales",
-  " of ${cinemaChainName}": " de ${cinemaChainName}",
+  " of ${cinemaChainName}": " des ${cinemaChainName}",
   "Please agree to the terms and conditions to continue.":
     "Veuillez accepter les conditions générales pour continuer.",
 };

@@ -30,7 +30,7 @@ export const screenReaders: Record<string, string> = {
   "Gallery image for ${siteName}": "Photo de ${siteName}",
   "Reward image for ${rewardName}": "Image : ${rewardName}",
   "Member photo": "Photo du membre",
-  "and ${remainingCount} other items": "et ${remainingCount} autres articles",
+  "and ${remainingCount} more": "et ${remainingCount} de plus",
   "Step ${current} out of ${max}": "Étape ${current} sur ${max}",
   "${value} out of ${maximum} stars": "${value} étoiles sur ${maximum}",
   "${value} out of ${maximum}": "${value} sur ${maximum}",
