@@ -1,5 +1,7 @@
+import { runInAction } from "mobx";
 import { mapDefined, toList } from "../records/lists.ts";
 import type { FilmsResponse } from "../sales-api/contract/films.ts";
+import { isNotFound } from "../sales-api/failures.ts";
 import { ulkapiClient } from "../sales-api/ulkapiClient.ts";
 import { ensureLoadable, getLastPayload } from "../stores/loadable.ts";
 import { getCacheDuration, loadWithCache } from "../stores/loadWithCache.ts";
@@ -12,6 +14,9 @@ import { reloadSitesIfNotFound } from "./sites.ts";
 
 export const getFilm = (filmId: string) =>
   getLastPayload(stores.browsing.data.filmsById.get(filmId));
+
+export const isFilmUnknown = (filmId: string) =>
+  stores.browsingTemporary.data.unknownFilms.has(filmId);
 
 export const getFilms = selector((filmIds: readonly string[]) => mapDefined(filmIds, getFilm));
 
@@ -59,10 +64,19 @@ export const loadFilms = async (siteIds: readonly string[] = []) => {
     : loadAllFilms());
 };
 
+const noteUnknownFilm = async (filmId: string, failure: unknown): Promise<never> => {
+  if (await isNotFound(failure))
+    runInAction(() => stores.browsingTemporary.data.unknownFilms.set(filmId, true));
+  throw failure;
+};
+
 export const loadFilm = async (filmId: string, reload = false) => {
   assertIds("Cannot load film", { filmId });
   return loadWithCache({
-    api: () => ulkapiClient.instance.v1.browsing.masterData.films.getById(filmId),
+    api: () =>
+      ulkapiClient.instance.v1.browsing.masterData.films
+        .getById(filmId)
+        .catch((failure) => noteUnknownFilm(filmId, failure)),
     state: ensureLoadable(stores.browsing.data.filmsById, filmId),
     cacheDuration: getCacheDuration("films"),
     onSuccess: ({ film, relatedData }, cacheDuration) => {
@@ -71,6 +85,7 @@ export const loadFilm = async (filmId: string, reload = false) => {
         { ...lists, censorRatings: toList(censorRating), events: toList(event) },
         cacheDuration,
       );
+      stores.browsingTemporary.data.unknownFilms.delete(filmId);
       return film;
     },
     reloadCachedData: reload,

@@ -38,7 +38,7 @@ export {
   getFilmPromotedTagType,
   getFilmStatus,
 } from "./filmStatus.ts";
-export { getAllFilms, getFilm, getFilms, getSiteFilms, loadFilms } from "./films.ts";
+export { getAllFilms, getFilm, getFilms, getSiteFilms, isFilmUnknown, loadFilms } from "./films.ts";
 export { isUnpaidBookingAvailable } from "./isUnpaidBookingAvailable.ts";
 export {
   checkShowtime,

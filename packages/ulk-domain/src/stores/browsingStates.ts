@@ -77,5 +77,7 @@ export const createBrowsingState = (): BrowsingState => ({
 export interface TemporaryBrowsingState {
   /** By the ids of showtimes that the server no longer has, nor sells their seats and tickets. */
   cancelledShowtimes: StoreMap<true>;
+  /** By the ids of films that the server doesn't have, though the chain's content may name them. */
+  unknownFilms: StoreMap<true>;
   fenraFilmsForComponent: LoadableMap<PromotedEntity[]>;
 }

@@ -79,7 +79,11 @@ export const stores = {
   }),
   browsingTemporary: createDomainStore<TemporaryBrowsingState>({
     type: Memory,
-    createState: () => ({ cancelledShowtimes: createMap(), fenraFilmsForComponent: createMap() }),
+    createState: () => ({
+      cancelledShowtimes: createMap(),
+      unknownFilms: createMap(),
+      fenraFilmsForComponent: createMap(),
+    }),
   }),
   salesData: createDomainStore({
     type: BrowserLocal,

@@ -1,5 +1,7 @@
+import { observer } from "mobx-react-lite";
 import type { HeroBannerSlide } from "nolvi-mobile-core/content";
 import { useMemo } from "react";
+import { isFilmUnknown } from "ulk-domain/browsing";
 import { Carousel } from "ulk-ui/basics";
 import { cssBlock, useAnimationConfig, useIsPainted } from "ulk-ui/frame";
 import { HeroBannerCarouselSlide } from "./HeroBannerCarouselSlide.tsx";
@@ -13,12 +15,16 @@ interface HeroBannerCarouselProps {
 
 const css = cssBlock("nm-hero-banner-carousel");
 
+/** An editor may forget a slide whose film is over. */
+const isKnown = (slide: HeroBannerSlide) => slide.type !== "Film" || !isFilmUnknown(slide.filmId);
+
 /**
  * What the chain recommends: slides from edge to edge, one after the other. The first comes with the page, the
  * others after it.
  */
-export const HeroBannerCarousel = (props: HeroBannerCarouselProps) => {
-  const { carouselItems, onNavigateToItem } = props;
+export const HeroBannerCarousel = observer((props: HeroBannerCarouselProps) => {
+  const { onNavigateToItem } = props;
+  const carouselItems = props.carouselItems.filter(isKnown);
   const { enableAnimations } = useAnimationConfig();
   const isPagePainted = useIsPainted();
   const isSingleSlide = carouselItems.length === 1;
@@ -45,5 +51,5 @@ export const HeroBannerCarousel = (props: HeroBannerCarouselProps) => {
       </Carousel>
     </div>
   );
-};
+});
 HeroBannerCarousel.displayName = "HeroBannerCarousel";

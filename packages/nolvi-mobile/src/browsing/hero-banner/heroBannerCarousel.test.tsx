@@ -39,6 +39,17 @@ test("a film that can't be loaded is tried again without leaving the page", asyn
   log.mockRestore();
 });
 
+test("a film that the chain doesn't have is left out, and so is a banner of such films", async () => {
+  const log = vi.spyOn(console, "error").mockReturnValue();
+  const banners = () => document.querySelectorAll(".nm-hero-banner-carousel").length;
+  await drawSlides({ type: "Film", filmId: "lost" });
+  await expect.poll(banners).toBe(0);
+  await drawSlides({ type: "Film", filmId: "over" }, picture("Popcorn"));
+  await expect.element(page.getByRole("img", { name: "Popcorn" })).toBeVisible();
+  await expect.element(page.getByRole("tab")).not.toBeInTheDocument();
+  log.mockRestore();
+});
+
 test("slides lead to their film or page", async () => {
   const slides = [
     { type: "Film" as const, filmId: "ferry" },
