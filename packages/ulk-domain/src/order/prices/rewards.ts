@@ -64,7 +64,15 @@ export const getRewardTicketTypeAvailability = (
     (ticketType) => ticketType.ticketTypeId === ticketTypeId,
   );
 
+const hasExpired = (rewardId: string) => {
+  const held = (getMemberRewards() ?? []).filter((reward) => reward.rewardId === rewardId);
+  return held.length > 0 && held.every(({ expiresAt }) => hasPassed(expiresAt));
+};
+
+/** What the server has said of a reward for a showtime, which it may have done before that expired. */
 export const getRewardAvailability = (rewardId: string, showtimeId: string) =>
-  getMemberData(
-    stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId.get(showtimeId),
-  )?.find((availability) => availability.rewardId === rewardId);
+  hasExpired(rewardId)
+    ? undefined
+    : getMemberData(
+        stores.loyaltyTemporary.data.memberRewardAvailabilitiesByShowtimeId.get(showtimeId),
+      )?.find((availability) => availability.rewardId === rewardId);

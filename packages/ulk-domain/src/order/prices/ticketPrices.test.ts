@@ -131,17 +131,20 @@ describe("a price", () => {
   });
 });
 
-it("is no longer offered when the reward for it has ended meanwhile", () => {
-  const price = { ticketTypeId: "stalls adult", restrictions: ["MemberReward" as const] };
-  const held = { rewardId: "free", availableQuantity: unlimited, expiresAt: afterDays(1) };
-  store({ ticketPrices: [{ ...price, rewardId: "free" }], memberRewards: [held] });
-  const offered = getSellableTicketOptions(showtimeId);
-  expect(offered).toHaveLength(1);
-  expect(getSellableTicketOptions(showtimeId)).toBe(offered);
-  vi.useFakeTimers({ now: Date.parse(afterDays(2)) });
-  expect(getSellableTicketOptions(showtimeId)).toEqual([]);
-  vi.useRealTimers();
-});
+it.each(["free", "granted"])(
+  "is no longer offered when the reward %s has ended meanwhile",
+  (id) => {
+    const price = { ticketTypeId: "stalls adult", restrictions: ["MemberReward" as const] };
+    const held = { rewardId: id, availableQuantity: unlimited, expiresAt: afterDays(1) };
+    store({ ticketPrices: [{ ...price, rewardId: id }], memberRewards: [held] });
+    const offered = getSellableTicketOptions(showtimeId);
+    expect(offered).toHaveLength(1);
+    expect(getSellableTicketOptions(showtimeId)).toBe(offered);
+    vi.useFakeTimers({ now: Date.parse(afterDays(2)) });
+    expect(getSellableTicketOptions(showtimeId)).toEqual([]);
+    vi.useRealTimers();
+  },
+);
 
 it.each([
   { type: "stalls adult", source: {}, room: 7, left: 7 },
