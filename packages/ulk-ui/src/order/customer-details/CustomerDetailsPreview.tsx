@@ -1,3 +1,4 @@
+import { useId } from "react";
 import type { OrderCustomer } from "ulk-domain/sales-api/contract";
 import { Button } from "../../basics/button/Button.tsx";
 import { Heading } from "../../basics/heading/Heading.tsx";
@@ -17,10 +18,11 @@ const css = cssBlock("wx-customer-details");
 /** The saved details, below a heading with the button to change them. */
 export const CustomerDetailsPreview = (props: CustomerDetailsPreviewProps) => {
   const { config, displayText, orderCustomer, onChangeClicked } = props;
+  const headingId = useId();
   return (
     <div className={css.block({ isDisabled: config.isDisabled })}>
       <div className={css.element("header")}>
-        <Heading level="h3" className={css.element("heading")}>
+        <Heading level="h3" id={headingId} className={css.element("heading")}>
           {displayText.header}
         </Heading>
         <Button
@@ -28,6 +30,7 @@ export const CustomerDetailsPreview = (props: CustomerDetailsPreviewProps) => {
           color={ButtonColor.Tertiary}
           size={Size.Small}
           label={displayText.changeButtonLabel}
+          ariaDescribedBy={headingId}
           disabled={config.isDisabled}
           onClick={onChangeClicked}
         />
