@@ -83,9 +83,14 @@ const getWords = (text: ContentText = "") =>
     ? [text]
     : text.map((part: Partial<ContentTextPart>) => `${part.text ?? ""}`);
 
-/** What guests press, and when a film starts. */
-const neededTexts =
-  /Button|\.(button|navigation)\.|(Tab|Navigation|Option|Toggle)Label$|LinkText$|TimeFormat$/;
+/** What names a part of a page, a field or anything that guests press; prices, and when a film starts. */
+const neededTexts = new RegExp(
+  [
+    "Button|[aA]riaLabel|LinkText$|BannerDescription$|(Time|Date|Price)Format$",
+    "[hH]eading$|\\.label$|(Tab|Navigation|Option|Toggle|Filter|Counter|Comment)Label$",
+    "\\.(button|navigation|context\\.films|siteDropdownWrapper)\\.|\\.searchInput",
+  ].join("|"),
+);
 
 /** A text without words of its own, such as "${rowLabel}${seatLabel}", is all there is of a value. */
 const isValueAlone = (words: string) =>

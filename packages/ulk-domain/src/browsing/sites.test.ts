@@ -48,6 +48,7 @@ it.each([
   expect(toSiteDateTime(timestamp, "berlin")?.toString()).toBe(time);
   const inPhonesZone = time && new Date(timestamp).getHours();
   expect(toSiteDateTime(timestamp, "mars")?.hour).toBe(inPhonesZone);
+  expect(toSiteDateTime("2026-03-29T20:00:00+05:00", "mars")?.hour).toBe(20);
   expect(getSiteNow("nowhere")).toBeUndefined();
   vi.useFakeTimers({ now: Date.parse("2026-03-29T01:00:00Z") });
   expect(getSiteNow("berlin")?.hour).toBe(3);
