@@ -15,6 +15,7 @@ import { defaultFormatterConfig } from "./formatterConfig.ts";
 import type { FormatterConfig } from "./formatterConfig.ts";
 import { mergeOptions, toTemplateFormats } from "./formatterOptions.ts";
 import type { FormatOptions, MoneyOptions, TemplateOptions } from "./formatterOptions.ts";
+import { getStandIn } from "./standIns.ts";
 
 /** Which format's decimal separator `parse` expects. */
 const ParseType = { Number: "Number", Currency: "Currency" } as const;
@@ -45,7 +46,10 @@ export class BaseI18nFormatter {
   }
 
   date(value: DateValue, options?: FormatOptions<DateOptions>) {
-    return formatDate(value, this.getDateFormatOptions(options));
+    const dateOptions = this.getDateFormatOptions(options);
+    // Only for a template, such as "${startsAt|d|h:mm}", that an editor has written in place of a format.
+    const standIn = getStandIn(dateOptions.format ?? "");
+    return formatDate(value, standIn ? { ...dateOptions, format: standIn } : dateOptions);
   }
 
   parseDate(value: DateValue, options?: FormatOptions<DateOptions>) {

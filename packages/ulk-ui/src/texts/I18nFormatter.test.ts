@@ -98,6 +98,12 @@ describe("templates", () => {
     expect(i18n.template(template, parameters)).toBe(expected);
   });
 
+  test("in place of a date format have one that stands in", () => {
+    const format = "${startsAt|d|h:mm}";
+    setStandIn(format, "YYYY");
+    expect(i18n.date(parameters.at, { format })).toBe("2024");
+  });
+
   test("without a stand-in lack only what is wrong, and say so once", () => {
     const warned = vi.spyOn(console, "warn").mockClear().mockReturnValue();
     const template = "Row ${row}, ${name}";
