@@ -3,6 +3,9 @@ const room = "--room-for-notices";
 const belowFinger = 32;
 const gap = 12;
 
+/** Older web views can't tell them from taps. */
+const canTellKeys = CSS.supports("selector(:focus-visible)");
+
 /** What the guest has tapped or typed in last, and how much of it has to stay in sight. */
 let used: { element: Element; height: number } | undefined;
 /** The page or modal that it is on. */
@@ -49,15 +52,22 @@ const follow = (element: Element, height: number) => {
 export const keepInSight = () => {
   const followFocus = () => {
     const { activeElement } = document;
-    if (activeElement) follow(activeElement, activeElement.getBoundingClientRect().height);
+    if (!activeElement) return;
+    follow(activeElement, activeElement.getBoundingClientRect().height);
+    // A key may lead to what lies below the notices. During a tap nothing moves.
+    if (!content?.style.getPropertyValue(room) || !canTellKeys) return;
+    if (!activeElement.matches(":focus-visible")) return;
+    end = Infinity;
+    uncover();
   };
   followFocus();
   document.addEventListener("focusin", followFocus);
   const followTap = ({ target, clientY, detail }: MouseEvent) => {
     if (!(target instanceof Element)) return;
-    const { top, height } = target.getBoundingClientRect();
+    const tapped = target.closest("button, a, label, [role]") ?? target;
+    const { top, height } = tapped.getBoundingClientRect();
     // A click without a press comes from the keyboard or a screen reader.
-    follow(target, detail === 0 ? height : Math.min(height, clientY - top + belowFinger));
+    follow(tapped, detail === 0 ? height : Math.min(height, clientY - top + belowFinger));
   };
   // Before the page changes, also where it keeps the tap to itself.
   document.addEventListener("click", followTap, true);
