@@ -7,15 +7,15 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useSharedLanguageText } from "nolvi-mobile-core/settings";
 import { use, useEffect, useState } from "react";
 import { ConfirmationModal } from "ulk-ui/basics";
-import { PageVisibilityContext } from "ulk-ui/frame";
+import { OptionalPart, PageVisibilityContext } from "ulk-ui/frame";
 import { useFooterContext } from "../context/FooterContext.ts";
 import { scheduleOrderReminders } from "./reminders/scheduleOrderReminders.ts";
 
-/** Asks once whether the guest wants reminders, before the phone asks for its permission. */
-export const RequestNotificationsPermissionsModal = (props: {
+interface PermissionProps {
   shouldRequestPermission: boolean;
-}) => {
-  const { shouldRequestPermission } = props;
+}
+
+const Question = ({ shouldRequestPermission }: PermissionProps) => {
   const { general, button } = useSharedLanguageText().components;
   const [isWanted, setIsWanted] = useState(false);
   // Another page may have asked since this one was left.
@@ -58,4 +58,12 @@ export const RequestNotificationsPermissionsModal = (props: {
     />
   );
 };
+Question.displayName = "Question";
+
+/** Asks once whether the guest wants reminders, before the phone asks for its permission. */
+export const RequestNotificationsPermissionsModal = (props: PermissionProps) => (
+  <OptionalPart>
+    <Question {...props} />
+  </OptionalPart>
+);
 RequestNotificationsPermissionsModal.displayName = "RequestNotificationsPermissionsModal";

@@ -2,7 +2,7 @@ import { Activity, use, useEffect, useState } from "react";
 import { createPortal } from "react-dom";
 import type { Order } from "ulk-domain/sales-api/contract";
 import { showStoredCompletedOrder } from "ulk-ui/completed-orders";
-import { PageVisibilityContext, whenIdle } from "ulk-ui/frame";
+import { OptionalPart, PageVisibilityContext, whenIdle } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { findRoute } from "../context/AppRoute.ts";
 import { OwnPageContext } from "../navigation/OwnPage.tsx";
@@ -76,7 +76,9 @@ export const TicketRehearsal = ({ order }: { order: Order }) => {
       <Activity mode="hidden">
         {createPortal(
           <OwnPageContext value={ownPage}>
-            <TicketPage />
+            <OptionalPart>
+              <TicketPage />
+            </OptionalPart>
           </OwnPageContext>,
           place,
         )}

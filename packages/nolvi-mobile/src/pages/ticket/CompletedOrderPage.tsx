@@ -1,4 +1,5 @@
 import { useMotionValue } from "motion/react";
+import type { MotionValue } from "motion/react";
 import {
   useLivingTicketLanguageText,
   useTransactionLanguageText,
@@ -33,6 +34,18 @@ const Reminders = ({ orderId }: { orderId: string }) => {
 };
 Reminders.displayName = "Reminders";
 
+/** The ticket with all that the chain has set for it. */
+const Ticket = ({ scrollYProgress }: { scrollYProgress: MotionValue<number> }) => (
+  <WexelCompletedOrderComponent
+    config={useTicketConfig()}
+    cdnOptions={useTicketPictures()}
+    displayText={useTicketTexts()}
+    events={useTicketEvents()}
+    scrollYProgress={scrollYProgress}
+  />
+);
+Ticket.displayName = "Ticket";
+
 /** The live ticket, which also opens without a network. */
 export const CompletedOrderPage = () => {
   const { orderId, entryType } = useRouteParams(GeneralRoutePath.CompletedOrder);
@@ -43,12 +56,6 @@ export const CompletedOrderPage = () => {
   const isPainted = useIsPainted();
   const isCopyRead = useStoredTicket(orderId);
   const scrollYProgress = useMotionValue(0);
-  const ticket = {
-    config: useTicketConfig(),
-    cdnOptions: useTicketPictures(),
-    displayText: useTicketTexts(),
-    events: useTicketEvents(),
-  };
   return (
     <Page
       className={css.block()}
@@ -81,11 +88,13 @@ export const CompletedOrderPage = () => {
             <OptionalPart>
               <UnstoredOrderNotice />
             </OptionalPart>
-            <WexelCompletedOrderComponent {...ticket} scrollYProgress={scrollYProgress} />
+            <OptionalPart
+              fallback={<WexelCompletedOrderComponent scrollYProgress={scrollYProgress} />}
+            >
+              <Ticket scrollYProgress={scrollYProgress} />
+            </OptionalPart>
             {isPainted && (
-              <OptionalPart>
-                <RequestNotificationsPermissionsModal shouldRequestPermission={isEnabled} />
-              </OptionalPart>
+              <RequestNotificationsPermissionsModal shouldRequestPermission={isEnabled} />
             )}
           </WexelCompletedOrderContextComponent>
         )}
