@@ -1,4 +1,3 @@
-import { sumAmountsSaved, sumPrices } from "../../money/money.ts";
 import { fail } from "../../records/fail.ts";
 import { ItemType } from "../../sales-api/contract/items.ts";
 import type { Order, OrderItemLine } from "../../sales-api/contract/orders.ts";
@@ -7,7 +6,6 @@ import type { Promotion } from "../../stores/orderStates.ts";
 import { keepList, selector } from "../../stores/selector.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isStandardOrGiftShopOrder } from "../lifecycle/orderKinds.ts";
-import { applyDeals } from "./orderDeals.ts";
 import { getOrderRelatedItem } from "./salesItems.ts";
 
 /** Subscriptions have no items. */
@@ -30,7 +28,7 @@ export const hasComment = (line: OrderItemLine) => typeof line.comment === "stri
  */
 export const getOrderItems = selector((): readonly OrderItemLine[] => {
   const order = getOrder();
-  return applyDeals(getOrderSelections().items ?? (order ? getOrderItemLines(order) : []));
+  return getOrderSelections().items ?? (order ? getOrderItemLines(order) : []);
 });
 
 /** Whether a line has exactly this promotion. The server may send `null` for none. */
@@ -57,10 +55,6 @@ export const getOrderItemQuantity = (itemId: string) =>
 export const getOrderItemCount = () => getOrderItems().length;
 
 export const hasOrderItems = () => getOrderItemCount() > 0;
-
-export const getOrderItemsTotalPrice = selector(() => sumPrices(getOrderItems()));
-
-export const getOrderItemsTotalSavings = selector(() => sumAmountsSaved(getOrderItems()));
 
 /** Whether the kitchen has something to do for the order. */
 export const hasItemsRequiringPreparation = () =>

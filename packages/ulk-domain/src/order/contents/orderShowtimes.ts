@@ -4,16 +4,10 @@ import type { OrderSeat, Seat } from "../../sales-api/contract/seats.ts";
 import { selector } from "../../stores/selector.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { isCompletedStandardOrder, isStandardOrder } from "../lifecycle/orderKinds.ts";
-import { applyDeals } from "./orderDeals.ts";
 
 const seatSwapStatus = {
   isAvailable: false,
   unavailableReason: SeatSwapUnavailableReason.OrderNotCompleted,
-};
-
-const withDeals = (showtime: OrderShowtime): OrderShowtime => {
-  const tickets = applyDeals(showtime.tickets ?? []);
-  return tickets === showtime.tickets ? showtime : { ...showtime, tickets: [...tickets] };
 };
 
 /**
@@ -24,9 +18,9 @@ export const getOrderShowtimes = selector((): readonly OrderShowtime[] => {
   const order = getOrder();
   const saved = isStandardOrder(order) ? (order.showtimes ?? []) : [];
   const { showtime: selection } = getOrderSelections();
-  const others = saved.filter(({ showtimeId }) => showtimeId !== selection?.showtimeId);
-  const chosen = selection ? [...others, { ...selection, seatSwapStatus }] : saved;
-  return chosen.map(withDeals);
+  if (!selection) return saved;
+  const others = saved.filter(({ showtimeId }) => showtimeId !== selection.showtimeId);
+  return [...others, { ...selection, seatSwapStatus }];
 });
 
 export const getOrderShowtime = (showtimeId: string) =>

@@ -1,22 +1,15 @@
 import { sumAmountsSaved, sumMonetaryValues, sumPrices } from "../../money/money.ts";
 import { selector } from "../../stores/selector.ts";
-import { getOrderItemsTotalPrice, getOrderItemsTotalSavings } from "../contents/orderItems.ts";
+import { getOrderItems } from "../contents/orderItems.ts";
 import { getOrderTicketLines } from "../contents/orderShowtimes.ts";
 import { getOrderSubscription } from "../lifecycle/currentOrder.ts";
+import { applyDeals } from "./applyDeals.ts";
 
-const getOrderTicketsPrice = selector(() => sumPrices(getOrderTicketLines()));
+const getLines = selector(() => applyDeals([...getOrderTicketLines(), ...getOrderItems()]));
 
 /** Without fees and the tip. */
 export const getOrderSubtotal = selector(() =>
-  sumMonetaryValues(
-    getOrderItemsTotalPrice(),
-    getOrderTicketsPrice(),
-    getOrderSubscription()?.price,
-  ),
+  sumMonetaryValues(sumPrices(getLines()), getOrderSubscription()?.price),
 );
 
-const getOrderTicketSavings = selector(() => sumAmountsSaved(getOrderTicketLines()));
-
-export const getOrderTotalSavings = selector(() =>
-  sumMonetaryValues(getOrderItemsTotalSavings(), getOrderTicketSavings()),
-);
+export const getOrderTotalSavings = selector(() => sumAmountsSaved(getLines()));
