@@ -145,8 +145,8 @@ export const completedOrder: Record<string, string> = {
   "Your order has already been refunded to the payment method used. It can take a few days for the refund to appear in your account.\nPlease contact cinema support if you require assistance.":
     "Votre commande a déjà été remboursée. Le montant peut mettre quelques jours à arriver sur votre compte.\nContactez le cinéma si vous avez besoin d’aide.",
   "Food was added to this order later. Refund the food first, then you can refund this order too.":
-    "Des en-cas ont été ajoutés à cette commande par la suite. Faites-les rembourser d’abord, puis vous pourrez aussi vous faire rembourser cette commande.",
-  "Show the food": "Voir les en-cas",
+    "Des snacks ont été ajoutés à cette commande par la suite. Faites-les rembourser d’abord, puis vous pourrez aussi vous faire rembourser cette commande.",
+  "Show the food": "Voir les snacks",
   "Sorry, this order cannot be refunded because it has already been collected or prepared. Please contact cinema support for assistance.":
     "Cette commande ne peut pas être remboursée : elle est déjà préparée ou retirée. Contactez le cinéma.",
   "Sorry, this order cannot be refunded because some item(s) are non-refundable. Please contact cinema support for assistance.":
