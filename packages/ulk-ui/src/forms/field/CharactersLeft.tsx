@@ -6,6 +6,9 @@ import { HelpText } from "./HelpText.tsx";
 
 type CharactersLeftProps = Pick<InputProps, "value" | "maxLength">;
 
+/** Up to this length a field is for a code, such as a PIN: nobody runs out of room there. */
+const longestCode = 20;
+
 /** Screen readers would read each count, and stop at every letter. */
 const typingPause = 1000;
 
@@ -13,7 +16,7 @@ const typingPause = 1000;
 export const CharactersLeft = ({ value = "", maxLength = Infinity }: CharactersLeftProps) => {
   const { i18n, displayText } = useUlkContext();
   const count = Math.max(0, maxLength - String(value).length);
-  const isShort = count <= Math.min(maxLength / 3, 20);
+  const isShort = maxLength > longestCode && count <= Math.min(maxLength / 3, 20);
   const text = isShort ? i18n.template(displayText.form.charactersLeftFormat, { count }) : "";
   const [spokenText, setSpokenText] = useState("");
   useEffect(() => {
