@@ -62,7 +62,7 @@ const listShown = ({ seats, tickets, items, handOver, comment }: Screen) =>
     ...quote(comment?.slice(1, -1)),
   ]);
 
-/** The same, of the server's order. */
+/** What the server's order contains, in the words of `listShown`. */
 const listContents = ({ order, relatedData }: OrderResponse | CompletedOrderRecord) => {
   const nameItem = ({ itemId }: { itemId: string }) =>
     relatedData.items.find(({ id }) => id === itemId)!.name.text;

@@ -121,7 +121,7 @@ export const takePopcorn = async (guest: Guest) => {
   await findButton(page, /^Add to cart/).click();
 };
 
-/** The same again, but with other options. */
+/** Takes the popcorn from the cart and adds it with other options. */
 export const replacePopcorn = async (guest: Guest) => {
   const { page, rest } = guest;
   await findButton(page, "Open cart").click();

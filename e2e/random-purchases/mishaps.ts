@@ -5,7 +5,7 @@ import type { Phone } from "./createPhone.ts";
 /** How often something happens to a request that changes an order, and to one that reads it. */
 const changeShare = 0.25;
 const readShare = 0.05;
-/** The same for a gift card, which few guests have. */
+/** How often something happens to a gift card, which few guests have. */
 const giftCardShare = 0.5;
 
 /** What can happen to a request. */

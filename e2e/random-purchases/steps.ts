@@ -25,7 +25,7 @@ interface Step {
   take?: (guest: Guest) => Promise<unknown>;
   /** How often guests do it compared with the others. Default: 1. */
   weight?: number;
-  /** The same for guests who just want their ticket. Default: never. */
+  /** How often guests do it who just want their ticket. Default: never. */
   onward?: number;
   /** How much more often guests who know what they want do it on their way. Default: no more. */
   errand?: number;

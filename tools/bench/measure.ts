@@ -14,7 +14,7 @@ export const timeOnce = (run: () => void) => {
 export const time = (run: (index: number) => void) =>
   median(runs.map((index) => timeOnce(() => run(index))));
 
-/** The same for code that leaves much garbage, which would slow down the runs after it. */
+/** The median for code that leaves much garbage, which would slow down the runs after it. */
 export const timeAfresh = (run: () => void, prepare?: () => void) =>
   median(
     runs.map(() => {

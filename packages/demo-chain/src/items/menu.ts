@@ -16,7 +16,7 @@ import { houseAt } from "./houses.ts";
 import type { House } from "./houses.ts";
 import { priceOfItem, pricesOfExtra, pricesOfItem } from "./prices.ts";
 
-/** The same in all cinemas, while the item's id may differ. */
+/** An item's code in all cinemas, while its id may differ. */
 export const headOfficeCodeOf = (id: string) => `F-${id}`;
 
 /** The fields that all items have. */

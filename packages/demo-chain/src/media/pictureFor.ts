@@ -10,7 +10,7 @@ import type { Owner } from "./mediaTypes.ts";
 export interface Pictured {
   /** The file's name; its folder depends on the media type. */
   picture: string;
-  /** The same picture in other colours. */
+  /** Draws the picture in other colours. */
   variant?: number;
 }
 

@@ -22,7 +22,7 @@ import type { SchemeCard } from "./schemes.ts";
 
 /** A card that a guest has entered, with its issuer's rules. */
 export interface ShownCard extends Pick<SchemeCard, "area" | "kind"> {
-  /** The same whenever this card is shown. */
+  /** Stays as it is whenever this card is shown. */
   number: string;
   card: TicketRedemptionCard;
   /** How many tickets it pays for at one showtime. */

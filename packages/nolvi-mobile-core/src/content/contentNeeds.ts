@@ -102,7 +102,7 @@ export const configurationNeeds: Record<string, Need> = {
   [`${colors}.heroAttributes`]: { id: isText, color: isText },
 };
 
-/** The same for what comes with a theme. */
+/** What the entries of a theme's fonts and icons need. */
 export const assetNeeds: Record<string, Need> = {
   fonts: { family: isText, fontFaces: Array.isArray },
   "fonts.*.fontFaces": { source: isText },

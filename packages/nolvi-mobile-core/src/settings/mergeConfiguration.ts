@@ -80,7 +80,7 @@ const withServers = (variant: object | undefined, variants: Areas) => {
   return deepMerge<object>(variant ?? {}, { shared: { initial: { services } } });
 };
 
-/** The same for its currency: the built-in symbol may be that of another. */
+/** A currency symbol that one language lacks is that of another: the built-in one may be wrong. */
 const withCurrency = (variant: object, languageTag: string, sentVariants: Areas = {}) => {
   const candidates = [sentVariants[languageTag], ...Object.values(sentVariants)];
   const symbol = candidates.map(getSymbol).find(Boolean);

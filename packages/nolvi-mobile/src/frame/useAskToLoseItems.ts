@@ -18,8 +18,8 @@ export const useAskToLoseItems = () => {
 };
 
 /**
- * The same for a menu that has opened without a question, by its tab or the browser's buttons. A guest who keeps
- * their food goes back.
+ * Asks the guest in a menu that has opened without a question, by its tab or the browser's buttons. If they keep
+ * their food, they go back.
  */
 export const useAskOnEntry = () => {
   const askToLoseItems = useAskToLoseItems();

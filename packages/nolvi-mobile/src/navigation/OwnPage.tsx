@@ -34,7 +34,7 @@ export const OwnPage = ({ children }: { children?: ReactNode }) => {
   const ownPathname = useRef<string>(undefined);
   useLayoutEffect(() => {
     ownPathname.current = pathname;
-    // The same path may be opened anew, as another page.
+    // This path may be opened anew, as another page.
     return () => {
       ownPathname.current = undefined;
     };

@@ -21,7 +21,7 @@ const usePaymentWarning = (): Warning => {
   };
 };
 
-/** The same for a new card. */
+/** What the view asks before the guest leaves the form for a new card. */
 const useCardWarning = (): Warning => {
   const { button } = useSharedLanguageText().components;
   const texts = useMemberCardWalletLanguageText().pages.memberCardWallet;

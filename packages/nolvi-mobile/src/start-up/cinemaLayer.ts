@@ -10,7 +10,7 @@ import { preloadInitialData, whenHomeHasFilms } from "./preload.ts";
 import { startLimits } from "./startLimits.ts";
 import { openUlkGate } from "./temporaryMobileCoreStore.ts";
 
-// The same function each time: with another one the cinema layer would start its session anew.
+// Created once: with another function the cinema layer would start its session anew.
 const onInitialised = async () => {
   const preloading = preloadInitialData();
   const isOver = new Promise((resolve) => setTimeout(resolve, startLimits.drawingWithFilms));

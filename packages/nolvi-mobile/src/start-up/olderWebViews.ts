@@ -16,7 +16,7 @@ declare global {
     at(index: number): string | undefined;
     replaceAll(
       search: string | RegExp,
-      replacement: string | ((found: string, ...groups: any[]) => string),
+      replacement: string | ((found: string, ...groups: string[]) => string),
     ): string;
   }
   interface ObjectConstructor {

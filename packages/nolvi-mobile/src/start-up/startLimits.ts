@@ -2,9 +2,9 @@
 export const startLimits = {
   /** The chain's content, where the phone has a copy of it. */
   contentWithCopy: 5000,
-  /** The same at the very first start. */
+  /** The content at the very first start. */
   contentWithoutCopy: 60_000,
-  /** The same without a copy, but with a ticket, which the guest can open after that. */
+  /** The content where the phone has no copy, but a ticket, which the guest can open after that. */
   contentWithTicket: 15_000,
   /** Before the app is drawn without the content: where that takes longer, drawing meanwhile costs no time. */
   drawingWithContent: 300,

@@ -30,7 +30,7 @@ export const storeCompletedOrder = async (orderId: string) => {
   await storeBoughtOrder(await requestOrder(orderId), unfinished?.memberHash);
 };
 
-/** The same for pages that don't wait for it. What is still missing is stored later. */
+/** Stores a completed order for pages that don't wait for it. What is still missing is stored later. */
 export const tryStoreCompletedOrder = async (orderId: string) => {
   try {
     await storeCompletedOrder(orderId);

@@ -45,8 +45,8 @@ export const useStoredUpcomingOrders = () => {
 };
 
 /**
- * The same orders for a page that also says that there are none: undefined until that is known. If the
- * server doesn't answer, a member's tickets may be only there, and the page offers to load them again.
+ * The orders that aren't over, for a page that also says that there are none: undefined until that is known. If
+ * the server doesn't answer, a member's tickets may be only there, and the page offers to load them again.
  */
 export const useUpcomingOrders = () => {
   const { records, isComplete, load } = useStoredUpcomingOrders();

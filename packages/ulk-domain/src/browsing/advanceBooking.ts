@@ -31,7 +31,7 @@ export const isInAdvanceBooking = (
   categories.includes(FilmCategory.AdvanceBooking) &&
   hasPassed(getBookablePeriod(advanceBookingPeriods, bookingMode)?.startsAt);
 
-/** The same for a film whose availability is loaded. */
+/** Whether this guest can book a film before its general sale. Its availability has to be loaded. */
 export const isFilmInAdvanceBooking = (
   filmId: string,
   siteId?: string,

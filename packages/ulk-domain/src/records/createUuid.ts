@@ -9,5 +9,5 @@ export const createUuid = () =>
     (place === "x" ? randomBelow(16) : 8 + randomBelow(4)).toString(16),
   );
 
-/** The same without hyphens, as the sales API expects ids created by the app. */
+/** A UUID without hyphens, as the sales API expects ids created by the app. */
 export const createCompactUuid = () => createUuid().replaceAll("-", "");

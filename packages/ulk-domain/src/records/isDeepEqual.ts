@@ -12,11 +12,11 @@ export const isDeepEqual = (a: unknown, b: unknown): boolean => {
   );
 };
 
-/** The same elements in the same order. */
+/** Whether two lists have equal elements in the same order. */
 export const areListsEqual = (a: readonly unknown[], b: readonly unknown[]): boolean =>
   a.length === b.length && a.every((element, index) => isSameElement(element, b[index]));
 
-/** The same elements in any order, each as often. */
+/** Whether two lists have equal elements in any order, each as often. */
 export const haveSameElements = (a: readonly unknown[], b: readonly unknown[]): boolean => {
   const unmatched = [...b];
   return (

@@ -29,7 +29,7 @@ export const followServerClock = (earliest: number, latest: number) => {
   if (now() < earliest || now() > latest) setCorrection(earliest - Date.now());
 };
 
-/** The same for a time that the server set between a request and its response. */
+/** Corrects the clock by a time that the server set between a request and its response. */
 export const followTimeOfResponse = (writtenAt: number, sentAt: number, receivedAt: number) =>
   // Servers may leave out the milliseconds.
   followServerClock(writtenAt, writtenAt + 1000 + receivedAt - sentAt);

@@ -15,7 +15,7 @@ const createId = () => {
   return id.slice(0, idLength);
 };
 
-/** The same for the whole browser session, even after the page reloads. */
+/** One id for the whole browser session, even after the page reloads. */
 const getSessionId = () => {
   const stored = sessionStorageOrMemory.getItem(sessionIdKey);
   if (stored) return stored;

@@ -15,7 +15,10 @@ import type { Path } from "./path.ts";
 export interface MemberSession {
   /** Returns a function that checks whether the session still goes on. */
   remember: () => () => boolean;
-  /** The same for whether nobody else has taken the member's place, as another tab of the browser can let them. */
+  /**
+   * Returns a function that checks whether nobody else has taken the member's place, as another tab of the
+   * browser can let them.
+   */
   rememberOwner: () => () => boolean;
   /**
    * To be called when the server doesn't accept a member's token. Returns whether the next request

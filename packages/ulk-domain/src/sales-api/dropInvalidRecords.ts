@@ -64,7 +64,7 @@ export const dropInvalidRelatedData = <Result>(response: Result): Result =>
     ? { ...response, relatedData: withValidRecords(response.relatedData) }
     : response;
 
-/** The same for the requested records. Throws if it was a single one. */
+/** Drops requested records that can't be used. Throws if it was a single one. */
 export const dropInvalidRecords = <Result>(response: Result) => {
   if (!isPlainObject(response)) return response;
   const checked = withValidRecords(response);

@@ -34,7 +34,7 @@ export interface VoucherRedemptionDetails {
   availableRedemptions: number;
 }
 
-/** The same for a ticket redemption card. */
+/** What a ticket redemption card still pays for, according to the response when it was added. */
 export interface TicketRedemptionCardRedemptionDetails {
   ticketRedemptionCardId: string;
   addedAt: string;
@@ -125,7 +125,7 @@ export interface OrderEnd {
 interface TemporaryOrderState {
   /** The names of the order actions that are running, each under an id of its own. */
   inProgressActions: StoreMap<string>;
-  /** The same item, once for each copy. */
+  /** An item is listed once for each copy. */
   inProgressItems: readonly InProgressItem[];
   /** Where the order turned out to differ from what the guest saw; the page says so. */
   correctedParts: readonly OrderPart[];

@@ -59,7 +59,7 @@ export const lazyComponent = <Props extends object>(
   return Object.assign(LazyComponent, { prepare });
 };
 
-/** The same for what a page can do without: if the code is lost, only the placeholder is drawn. */
+/** A late component that a page can do without: if its code is lost, only the placeholder is drawn. */
 export const optionalComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Placeholder?: ComponentType<Props>,

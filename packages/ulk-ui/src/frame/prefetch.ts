@@ -37,7 +37,7 @@ export const addToPrefetch = (fetch: Fetch) => void fetches.add(fetch);
 /** Resolves at once if `deferForFirstPage` wasn't called. */
 export const whenFirstPageIsShown = async () => firstPage;
 
-/** The same, but runs synchronously if nothing is deferred. */
+/** Runs something once the first page is shown: at once, and synchronously, if nothing is deferred. */
 export const runAfterFirstPage = (run: () => void) => {
   if (firstPage) void firstPage.then(run);
   else run();

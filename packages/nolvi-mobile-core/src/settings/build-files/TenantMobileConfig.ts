@@ -56,9 +56,9 @@ export interface TenantTheme {
 export interface TenantMobileConfig {
   assets: TenantAssets;
   displayText: TenantDisplayText;
-  /** Of these texts. Default: "en". */
+  /** Of `displayText`. Default: "en". */
   languageTag?: string;
-  /** The same in the chain's other languages. */
+  /** `displayText` in the chain's other languages. */
   translations?: readonly { languageTag: string; displayText: TenantDisplayText }[];
   domain: TenantDomain & { additionalEnvironments?: readonly TenantDomain[] };
   theme: TenantTheme;

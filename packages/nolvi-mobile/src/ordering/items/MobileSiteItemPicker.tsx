@@ -23,7 +23,7 @@ export const MobileSiteItemPicker = (props: MobileSiteItemPickerProps) => {
     useFoodAndBeverageLanguageText().omnichannel;
   const { orderCart } = useTransactionLanguageText().transaction.omnichannel;
   const settings = useFoodAndBeverageConfiguration();
-  // The same object while nothing changes: a new one would draw all items again.
+  // Kept while nothing changes: a new object would draw all items again.
   const config = useMemo(
     () => ({
       normalItemModifiers: {

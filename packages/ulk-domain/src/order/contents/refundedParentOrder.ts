@@ -12,7 +12,7 @@ export const isParentOrderRefunded = (parentOrderId = getParentOrderId()) => {
   return order !== undefined && isOrderFullyRefunded(order);
 };
 
-/** The same, as the server has it: a guest may have refunded them on another phone. */
+/** Looks on the server whether those tickets have been refunded, perhaps on another phone. */
 export const checkParentOrderRefunded = async (parentOrderId = getParentOrderId()) => {
   if (!parentOrderId) return false;
   await withTimeout(() => loadCompletedOrder(parentOrderId, true), longestCheck).catch(

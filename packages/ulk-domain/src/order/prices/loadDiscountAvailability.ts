@@ -41,7 +41,7 @@ export const loadDiscountAvailability = async (offer: Offer, reload = false) => 
 const timeLimit = 5000;
 
 /**
- * The same for pages that sell. Without an answer they sell all the same, only without the discounts
+ * Loads them for pages that sell. Without an answer they sell all the same, only without the discounts
  * that may not be available.
  */
 export const tryLoadingDiscountAvailability = async (offer: Offer) => {

@@ -55,7 +55,7 @@ const selectTicketOptions = (showtimeId: string, isOffered: (price: TicketPrice)
 export const getSellableTicketOptions = (showtimeId: string) =>
   selectTicketOptions(showtimeId, (price) => isTicketPriceSellable(showtimeId, price));
 
-/** The same with those that the guest has, or they couldn't remove one whose discount has ended. */
+/** Sellable tickets and those that the guest has, or they couldn't remove one whose discount has ended. */
 export const getOfferedTicketOptions = (showtimeId: string) =>
   selectTicketOptions(
     showtimeId,

@@ -59,7 +59,7 @@ const thirdPartyMemberCardSchema = validators.object({
   cardNumber: validators.nonEmptyString,
 });
 
-/** The same for a card of a membership outside the chain. */
+/** Adds a card of a membership outside the chain, and the ticket if only one is possible. */
 export const addThirdPartyMemberCard = async (
   showtimeId: string,
   credentials: ThirdPartyMemberCardCredentials,

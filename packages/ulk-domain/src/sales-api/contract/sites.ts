@@ -10,7 +10,7 @@ export interface Site {
   contactDetails: {
     phoneNumbers: PhoneNumber[];
     address?: Address;
-    /** The same address as lines ready to print. */
+    /** The address as lines ready to print. */
     addressV2?: Partial<Record<"line1" | "line2" | "line3" | "line4", TranslatableText>>;
   };
   location?: { latitude: number; longitude: number };

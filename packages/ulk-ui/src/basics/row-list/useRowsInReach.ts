@@ -10,8 +10,8 @@ interface Row {
 }
 
 /**
- * The same rows may come with new data, or without the one that the guest has just chosen. They are then
- * to stay where they are.
+ * Rows stay where they are if only their data are new, or if only the one is missing that the guest has just
+ * chosen.
  */
 const haveSameRows = (items: readonly Row[], others: readonly Row[]) => {
   const [fewer, more] = items.length < others.length ? [items, others] : [others, items];

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { isDeepEqual } from "ulk-domain/records";
 
-/** The same object until its content changes, for records that are built for each render. */
+/** For records that are built for each render: gives back one object until its content changes. */
 export const useUnchanged = <Value>(value: Value) => {
   const [kept, setKept] = useState({ value });
   if (kept.value === value || isDeepEqual(kept.value, value)) return kept.value;

@@ -1,2 +1,2 @@
-/** The same list each time, so that what depends on it isn't drawn again. */
+/** One list for all, so that what depends on it isn't drawn again. */
 export const noShowtimes: readonly [] = [];

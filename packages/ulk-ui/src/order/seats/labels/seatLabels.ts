@@ -31,7 +31,7 @@ export const formatSeatLabels = (
   i18n: I18nFormatter,
 ) => (seats.length > 0 ? formatRuns(seats, texts, i18n).join(texts.groupSeparator) : undefined);
 
-/** The same with a placeholder for each seat that is still missing, for `DisplayText`. */
+/** The chosen seats and a placeholder for each that is still missing, for `DisplayText`. */
 export const formatSeatLabelsWithCount = (
   seats: readonly LabelledSeat[],
   texts: SeatTexts,

@@ -29,7 +29,7 @@ const getState = ({ seat, state }: HallSeat, isSelected = false): SeatLookState 
   isHouse: state.availabilityStatus === SeatAvailabilityStatus.House,
 });
 
-/** The same for all seats that look alike. */
+/** Equal for all seats that look alike. */
 export const getSeatLookKey = (hallSeat: HallSeat) => {
   const { type, isAvailable, isFriend, isHouse } = getState(hallSeat);
   return `${type} ${isAvailable} ${isFriend} ${isHouse} ${hallSeat.rule?.id}`;
