@@ -86,7 +86,7 @@ const getWords = (text: ContentText = "") =>
 /** What names a part of a page, a field or anything that guests press; prices, and when a film starts. */
 const neededTexts = new RegExp(
   [
-    "Button|[aA]riaLabel|LinkText$|BannerDescription$|(Time|Date|Price)Format$",
+    "Button|[aA]riaLabel|LinkText$|(Banner|Option\\w*)Description$|(Time|Date|Price)Format$",
     "[hH]eading$|\\.label$|(Tab|Navigation|Option|Toggle|Filter|Counter|Comment)Label$",
     "\\.(button|navigation|context\\.films|siteDropdownWrapper)\\.|\\.searchInput",
   ].join("|"),

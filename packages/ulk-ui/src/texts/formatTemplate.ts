@@ -1,5 +1,5 @@
 import { warnOnce } from "ulk-domain/logger";
-import { formatDate, toDate } from "ulk-domain/records/dates";
+import { formatDate } from "ulk-domain/records/dates";
 import type { DateOptions, DateValue } from "ulk-domain/records/dates";
 import { formatCurrency } from "./formatCurrency.ts";
 import type { CurrencyFormat } from "./formatCurrency.ts";
@@ -29,33 +29,23 @@ export type TemplateFormatterType =
 
 /** Such as "€1.50" or "7 PM", which stays as it is, whatever type the placeholder has. */
 const isFormatted = (value: unknown): value is string =>
-  typeof value === "string" && !/^-?[\d.]*$|^\d{4}-\d\d-\d\d/.test(value);
+  typeof value === "string" && !/^-?[\d.]+$|^\d{4}-\d\d-\d\d/.test(value);
 
 const isRecord = (value: unknown): value is object =>
   typeof value === "object" && !Array.isArray(value);
 
-const formatDateValue = (value: unknown, options: DateOptions) => {
-  if (value === "") return "";
-  if (Number.isNaN(toDate(value as DateValue).getTime())) throw new TypeError("This is no date.");
-  return formatDate(value as DateValue, options);
-};
+type Formatter = (value: unknown, formats: TemplateFormats, format?: string) => string | undefined;
 
-const formatName = (value: unknown, format: PersonNameFormat) => {
-  if (value === "") return "";
-  if (!isRecord(value)) throw new TypeError("This is no name.");
-  return formatPersonName(value, format) ?? "";
-};
-
-const formatters: Record<
-  TemplateFormatterType,
-  (value: unknown, formats: TemplateFormats, format?: string) => string
-> = {
-  n: (value, { number }) => formatNumber((value === "" ? undefined : value) as NumberValue, number),
-  c: (value, { currency }) =>
-    formatCurrency((value === "" ? undefined : value) as NumberValue, currency),
-  d: (value, { date }, format) => formatDateValue(value, format ? { ...date, format } : date),
-  pn: (value, { personName }) => formatName(value, personName),
-};
+/** Each returns undefined or throws for a value of another type. */
+const formatters: Record<string, Formatter> = {
+  "": (value) => (isRecord(value) ? undefined : String(value)),
+  n: (value, { number }) => formatNumber(value as NumberValue, number),
+  c: (value, { currency }) => formatCurrency(value as NumberValue, currency),
+  d: (value, { date }, format) =>
+    formatDate(value as DateValue, format ? { ...date, format } : date) || undefined,
+  pn: (value, { personName }) =>
+    isRecord(value) ? (formatPersonName(value, personName) ?? "") : undefined,
+} satisfies Record<TemplateFormatterType | "", Formatter>;
 
 /** Resolves a path such as "order.site.name". A missing value gives an empty text. */
 const resolveTemplatePath = (path: string, parameters: unknown) =>
@@ -85,30 +75,27 @@ const parsePlaceholder = (content: string) => {
   return placeholder;
 };
 
+/** Undefined for an unknown type, a value of another one, or a parameter that the caller doesn't offer. */
 const fillPlaceholder = (content: string, parameters: object, formats: TemplateFormats) => {
-  const { name, path, type, format } = parsePlaceholder(content);
-  // One that is offered may lack its value, as a record does.
-  if (!Object.hasOwn(parameters, name)) throw new Error(`There is no "${name}".`);
+  const { name, path, type = "", format } = parsePlaceholder(content);
+  if (!Object.hasOwn(parameters, name) || !Object.hasOwn(formatters, type)) return undefined;
   const value = resolveTemplatePath(path, parameters);
-  if (isFormatted(value)) return value;
-  if (!type) {
-    if (isRecord(value)) throw new TypeError("A record is no text.");
-    return String(value);
-  }
-  if (!Object.hasOwn(formatters, type))
-    throw new Error(`"${type}" is not a valid TemplateFormatterType.`);
-  return formatters[type as TemplateFormatterType](value, formats, format);
+  // Only numbers have something to show in place of a missing one.
+  if (isFormatted(value) || (value === "" && !/^[nc]$/.test(type))) return value;
+  return formatters[type]?.(value === "" ? undefined : value, formats, format);
 };
 
 const fillTemplate = (template: string, parameters: object, formats: TemplateFormats) => {
   let isComplete = true;
   const text = replacePlaceholders(template, (content) => {
+    let filled: string | undefined;
     try {
-      return fillPlaceholder(content, parameters, formats);
+      filled = fillPlaceholder(content, parameters, formats);
     } catch {
-      isComplete = false;
-      return "";
+      // The value is no number or date.
     }
+    isComplete &&= filled !== undefined;
+    return filled ?? "";
   });
   return { text, isComplete };
 };
