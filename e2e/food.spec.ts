@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
+import { chooseCinema } from "./guest.ts";
 import {
   acceptTerms,
   bookSeat,
@@ -13,15 +14,6 @@ import {
   runInApp,
   tapToOpen,
 } from "./phone.ts";
-
-const chooseCinema = async (page: Page, name: string) => {
-  await page
-    .locator(".nm-single-site-selection-dropdown-wrapper")
-    .getByRole("button")
-    .first()
-    .click();
-  await page.getByRole("button", { name }).click();
-};
 
 const openMenu = async (page: Page) => {
   await page.goto("/");

@@ -19,6 +19,16 @@ export const goBack = async (page: Page, from: string, to: string) => {
   await expect(heading(page, from)).toBeHidden();
 };
 
+/** On a page for one cinema, such as that of its food. */
+export const chooseCinema = async (page: Page, name: string) => {
+  await page
+    .locator(".nm-single-site-selection-dropdown-wrapper")
+    .getByRole("button")
+    .first()
+    .click();
+  await page.getByRole("button", { name }).click();
+};
+
 /** Opens a film's showtime of tomorrow at the largest cinema. */
 export const beginBooking = async (page: Page) => {
   await page.goto("/");

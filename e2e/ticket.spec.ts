@@ -4,7 +4,7 @@ import { buyTickets, findShowtime } from "../packages/demo-chain/src/controls/gu
 import type { CompletedOrderRecord } from "../packages/ulk-domain/src/sales-api/contract/completed-orders.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { changeSeats, enterDetails, goBack, heading } from "./guest.ts";
+import { changeSeats, chooseCinema, enterDetails, goBack, heading } from "./guest.ts";
 import {
   acceptTerms,
   button,
@@ -326,12 +326,7 @@ test("food that a guest adds to a ticket becomes a second order on it, wherever 
   const { orderId } = await startWithTicket(page, chain);
   // What waits in the cart of a menu is only lost if they agree.
   await button(page, "Food & drink").click();
-  await page
-    .locator(".nm-single-site-selection-dropdown-wrapper")
-    .getByRole("button")
-    .first()
-    .click();
-  await page.getByRole("button", { name: "Hafenspeicher" }).click();
+  await chooseCinema(page, "Hafenspeicher");
   await page.getByRole("button", { name: "Käselaugenstange" }).click();
   await page.getByRole("button", { name: "Add to cart" }).click();
   await expect(page.getByRole("dialog")).toHaveCount(0);
