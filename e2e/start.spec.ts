@@ -1,5 +1,6 @@
 import type { Page, Route } from "@playwright/test";
 import { buyTickets, findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
+import { startLimits } from "../packages/nolvi-mobile/src/start-up/startLimits.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
 import {
@@ -164,6 +165,13 @@ test("a start that failed can be tried again, and shows that it is loading", asy
 });
 
 test("Retry takes the content that the chain has mended", async ({ page, chain }) => {
+  // A busy phone may draw the app only when the start has failed.
+  await page.addInitScript((limit) => {
+    const setTimer = window.setTimeout.bind(window);
+    const setLateTimer = (run: TimerHandler, time?: number, ...others: unknown[]) =>
+      setTimer(run, time === limit ? 2000 : time, ...others);
+    Object.assign(window, { setTimeout: setLateTimer });
+  }, startLimits.drawingWithContent);
   const setAddress = async (address: string) => {
     // One language would do with that of another.
     for (const language of ["en", "fr"])
@@ -472,7 +480,7 @@ test("the app starts where a phone's language is rare and its file is lost", asy
   expect((await lost).url()).toContain("intl-localematcher");
 });
 
-test("the chosen cinemas stay when a new version starts beside an open tab", async ({
+test("the chosen cinemas stay when a new release starts beside an open tab", async ({
   page,
   context,
 }) => {
@@ -483,11 +491,8 @@ test("the chosen cinemas stay when a new version starts beside an open tab", asy
   await button(page, cinema).click();
   await button(page, "Done").click();
   await expect.poll(() => readPhone(page, "selected-site-ids")).toContain("hafenspeicher");
+  await page.evaluate(() => localStorage.setItem("WexelUlkComponents::commit-id", "0123456789"));
   const newer = await context.newPage();
-  await newer.route("**/app-info.json", async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ json: { ...(await response.json()), version: "99.0.0" } });
-  });
   await newer.goto("/");
   await expectHome(newer);
   for (const tab of [newer, page])

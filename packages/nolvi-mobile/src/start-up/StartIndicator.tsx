@@ -15,6 +15,12 @@ interface StartIndicatorProps {
 
 const css = cssBlock("nm-start-indicator");
 
+/** The page's own loading indicator, which was there before the code. Whatever takes its place hides it. */
+export const setIndicatorHidden = (isHidden: boolean) => {
+  const indicator = document.getElementById("start-indicator");
+  if (indicator) indicator.hidden = isHidden;
+};
+
 /** The first start began with the page itself, each later one begins with its indicator. */
 let isFirstStart = true;
 
@@ -44,22 +50,12 @@ const useHasFirstData = (isReady: boolean) => {
   return hasFirstData || (isReady && hasHomeFilms());
 };
 
-/**
- * Keeps the page's own loading indicator on the screen while the app starts: the one that was there before
- * the code. The app is drawn behind it.
- */
+/** Keeps the loading indicator on the screen while the app starts. The app is drawn behind it. */
 export const StartIndicator = ({ isReady, onOver, children }: StartIndicatorProps) => {
   const hasBeenSeen = useHasBeenSeen();
   const hasFirstData = useHasFirstData(isReady);
   const isOver = isReady && hasBeenSeen && hasFirstData;
-  useLayoutEffect(() => {
-    const indicator = document.getElementById("start-indicator");
-    if (!indicator) return;
-    indicator.hidden = isOver;
-    return () => {
-      indicator.hidden = true;
-    };
-  }, [isOver]);
+  useLayoutEffect(() => setIndicatorHidden(isOver), [isOver]);
   const handleOver = useEffectEvent(onOver);
   useEffect(() => {
     if (isOver) handleOver();

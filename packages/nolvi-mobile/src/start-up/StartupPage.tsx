@@ -6,7 +6,7 @@ import type { MobileConfig } from "nolvi-mobile-core/settings";
 import { adaptSystemBars } from "nolvi-mobile-core/theme";
 import { startErrorTracking } from "nolvi-mobile-core/tracking";
 import { observer } from "mobx-react-lite";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import { reloadPage } from "ulk-domain/member/session";
 import { LoadingState } from "ulk-domain/stores";
 import { LoadFailure, LostCodeBoundary } from "ulk-ui/basics";
@@ -21,7 +21,7 @@ import { fetchLateCode } from "./fetchLateCode.ts";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";
 import { whenPreloaded } from "./preload.ts";
 import { isNewPageNeeded } from "./reloadForNewRelease.ts";
-import { StartIndicator } from "./StartIndicator.tsx";
+import { setIndicatorHidden, StartIndicator } from "./StartIndicator.tsx";
 import { temporaryMobileCoreStore } from "./temporaryMobileCoreStore.ts";
 import { useMobileConfigLoader } from "./useMobileConfigLoader.ts";
 
@@ -74,6 +74,9 @@ export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart })
     void passTrial();
   };
   const showFailure = useEffectEvent(showApp);
+  useLayoutEffect(() => {
+    if (hasFailed) setIndicatorHidden(true);
+  }, [hasFailed]);
   useEffect(() => {
     if (hasFailed) showFailure();
   }, [hasFailed]);
