@@ -1,4 +1,3 @@
-import { resetOutdatedStores } from "ulk-domain/stores";
 import { outdateStoredCmsData } from "../content/storedCmsData.ts";
 import { isNativePlatform } from "../device/platform.ts";
 import { hasPreference, setPreference, tryGetPreference } from "../device/preferences.ts";
@@ -22,19 +21,17 @@ const clearFormerInstallation = async () => {
   }
 };
 
-/** At the first start of a new version, stored data may no longer fit. Returns whether they were cleared. */
+/** At the first start of a new version, what the phone has stored may no longer fit. */
 export const checkAppVersion = async (version: string) => {
   // The build's file didn't arrive: that says nothing about the version.
-  if (version === defaultAppInfo.version) return false;
+  if (version === defaultAppInfo.version) return;
   const key = PersistentStorageKeys.appVersion;
   const lastVersion = await tryGetPreference<string>(key);
-  if (lastVersion === version) return false;
+  if (lastVersion === version) return;
   // The stored version goes with the app. Without it, the next start tries again.
   const isFirstStart = isNativePlatform() && !(await hasPreference(key));
-  if (isFirstStart && !(await clearFormerInstallation())) return false;
+  if (isFirstStart && !(await clearFormerInstallation())) return;
   mobileCoreLogger.info("App version changed. Clearing ULK domain stores and mobile cms data.");
-  // A first start has nothing to clear.
-  if (lastVersion) resetOutdatedStores();
   // The copy stays for offline starts: without it the guest can't open their ticket.
   await outdateStoredCmsData();
   try {
@@ -44,5 +41,4 @@ export const checkAppVersion = async (version: string) => {
     mobileCoreLogger.error("The app version can't be stored.", error);
   }
   await runDataMigration();
-  return Boolean(lastVersion);
 };

@@ -137,8 +137,9 @@ export const startMobileConfig = async (app: StartSources) => {
   const { appInfo, tenantMobileConfig: tenant } = app;
   try {
     ensureLocalStorage();
-    // First, as it would clear the language that is chosen below.
-    checkBuildCommit(await checkAppVersion(appInfo.version));
+    await checkAppVersion(appInfo.version);
+    // Before the language is chosen below, which it would clear.
+    checkBuildCommit();
     mobileCoreLogger.info("Loading mobile data");
     configureAuthTokens(getStoredMobileConfigOverride(tenant.domain));
     const guestsChoices = Promise.all([

@@ -1,6 +1,6 @@
 import { startDemoChain } from "demo-chain/server";
 import { afterAll, beforeEach, expect, it, vi } from "vitest";
-import { getSelectedSiteIds, selectSite } from "../browsing/selectedSites.ts";
+import { getSelectedSiteIds, getSelectedSites, loadSites, selectSite } from "../browsing/index.ts";
 import type { Configuration } from "../configuration/Configuration.ts";
 import { configurationSettings } from "../configuration/configurationSettings.ts";
 import { logger } from "../logger/logger.ts";
@@ -55,20 +55,20 @@ it("restarts only what a change affects", async () => {
   expect(authTokenProvider).toHaveBeenCalledTimes(2);
 });
 
-it("clears the data of another build, once", () => {
+it("clears the data of another build, once, but not what the guest has chosen", async () => {
   initialise(createSettings());
+  await loadSites();
   selectSite("schauburg");
   initialise(createSettings());
-  expect(getSelectedSiteIds()).toEqual(["schauburg"]);
+  expect(getSelectedSites()).toHaveLength(1);
 
   vi.stubEnv("VITE_BUILD_COMMIT", "abcdef0123");
-  logged.mockClear();
   initialise(createSettings());
-  expect(getSelectedSiteIds()).toEqual([]);
-  selectSite("lichtspielhaus");
+  expect(getSelectedSiteIds()).toEqual(["schauburg"]);
+  expect(getSelectedSites()).toEqual([]);
+  await loadSites();
   initialise(createSettings());
-  expect(getSelectedSiteIds()).toEqual(["lichtspielhaus"]);
-  expect(logged.mock.calls.filter((line) => String(line).includes("new changes"))).toHaveLength(1);
+  expect(getSelectedSites()).toHaveLength(1);
 });
 
 it.each([

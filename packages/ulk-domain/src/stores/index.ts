@@ -5,5 +5,5 @@ export {
   mergeTicketRelatedData,
 } from "./relatedData.ts";
 export { keepList } from "./selector.ts";
-export { resetDomainStores, resetOutdatedStores } from "./stores.ts";
+export { resetDomainStores } from "./stores.ts";
 export { isStoringStopped, stopStoring } from "./storing.ts";

@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import type { Journey } from "../sales-api/contract/completed-orders.ts";
 import type { WebPaymentMethod } from "../sales-api/contract/payments.ts";
 import { createBrowsingState } from "./browsingStates.ts";
@@ -120,16 +119,3 @@ export const hydrateDomainStores = () => {
 export const resetDomainStores = () => {
   for (const store of Object.values(stores)) store.reset();
 };
-
-/**
- * For a new version of the app, whose records may look different. What the guest has chosen stays: an older version in
- * another tab would take over that there is nothing, and store it.
- */
-export const resetOutdatedStores = () =>
-  runInAction(() => {
-    const { selectedSiteIds } = stores.browsing.data;
-    const { memberHash } = stores.loyalty.data;
-    resetDomainStores();
-    stores.browsing.data.selectedSiteIds = selectedSiteIds;
-    stores.loyalty.data.memberHash = memberHash;
-  });
