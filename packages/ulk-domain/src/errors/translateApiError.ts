@@ -1,16 +1,11 @@
 import { UlkapiError } from "../sales-api/contract/errors/apiErrorFamily.ts";
-import {
-  AddVoucherError,
-  SetItemsError,
-  SetShowtimeError,
-} from "../sales-api/contract/errors/orders.ts";
+import { AddVoucherError, SetShowtimeError } from "../sales-api/contract/errors/orders.ts";
 import { GenericErrorCode } from "./DomainError.ts";
 import type { DomainError } from "./DomainError.ts";
 
 const getErrorData = (refusal: UlkapiError) => {
   if (refusal instanceof AddVoucherError) return refusal.filmUnavailableDateTimeRange;
   if (refusal instanceof SetShowtimeError) return refusal.discountAvailabilityErrors;
-  if (refusal instanceof SetItemsError) return refusal.itemAvailabilityErrors;
   return undefined;
 };
 

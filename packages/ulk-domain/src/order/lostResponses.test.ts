@@ -193,3 +193,17 @@ it("counts a gift card whose first request is so late that the second is refused
   expect(await added).toMatchObject({ value: 10 });
   expect(getOrder()!.payments).toHaveLength(1);
 });
+
+it.each([
+  { network: "a good", delay: 0, count: 1 },
+  // Longer than a test may take.
+  { network: "a bad", delay: 30_000, count: 0 },
+])("says on $network network that the order has a voucher already", async ({ delay, count }) => {
+  const showtimeId = await begin("stalls");
+  // As if the app was closed before the response arrived.
+  const request = { type: "Ticket", credentials: voucher, showtimeId };
+  await chain.send(`POST orders/${getOrder()!.id}/vouchers`, request);
+  if (delay) await chain.interfere("GET orders/{orderId}", { delay });
+  await expect(addTicketVoucher(showtimeId, voucher)).rejects.toMatchObject({ errorCode: 40205 });
+  expect(getOrder()!.vouchers).toHaveLength(count);
+});

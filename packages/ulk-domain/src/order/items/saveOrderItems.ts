@@ -2,8 +2,7 @@ import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
 import { logger } from "../../logger/logger.ts";
 import { loadMemberRewards } from "../../member/account/memberRewards.ts";
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
-import { SetItemsErrorCode } from "../../sales-api/contract/errors/orders.ts";
-import type { ItemAvailabilityError } from "../../sales-api/contract/items.ts";
+import { SetItemsError, SetItemsErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { saveOrderTip } from "../deliveries/saveOrderTip.ts";
@@ -24,11 +23,6 @@ import { removeRefusedPromotions } from "./removeRefusedPromotions.ts";
 const task = "Cannot save items";
 const name = "save-order-items";
 
-const errorCodes = {
-  [SetItemsErrorCode.ItemsUnavailable]: OrderErrorCode.OrderItemsUnavailable,
-  [SetItemsErrorCode.DiscountsUnavailable]: OrderErrorCode.DiscountsUnavailable,
-};
-
 const reloadItemAvailability = (order: Order) =>
   isStandardOrder(order)
     ? loadSiteItemAvailability(order, true)
@@ -45,22 +39,20 @@ const reloadPromotions = async (order: Order) => {
 const tryReloading = (loading: Promise<unknown>) =>
   loading.catch((failure) => logger.error("Failed to reload what can be sold.", failure));
 
-/** Keeps what can be saved. May return an error that lists what was removed. */
-const repairSelection = async (error: unknown, order: Order) => {
-  if (!(error instanceof OrderError)) return undefined;
-  const { errorCode, errorData, message } = error;
-  if (errorCode === OrderErrorCode.OrderItemsUnavailable) {
-    const errors = (errorData ?? []) as readonly ItemAvailabilityError[];
-    const unavailableItems = removeUnavailableItems(errors);
+/** Keeps what can be saved. May throw an error that lists what was removed. */
+const repairSelection = async (refusal: unknown, order: Order) => {
+  if (!(refusal instanceof SetItemsError)) return;
+  const { errorCode, itemAvailabilityErrors = [], message } = refusal;
+  if (errorCode === SetItemsErrorCode.ItemsUnavailable) {
+    const unavailableItems = removeUnavailableItems(itemAvailabilityErrors);
     await tryReloading(reloadItemAvailability(order));
-    return new OrderError(errorCode, message, unavailableItems);
+    throw new OrderError(OrderErrorCode.OrderItemsUnavailable, message, unavailableItems);
   }
-  if (errorCode === OrderErrorCode.DiscountsUnavailable) {
+  if (errorCode === SetItemsErrorCode.DiscountsUnavailable) {
     await tryReloading(reloadPromotions(order));
     // The guest may have left meanwhile, and selected items for another order.
     if (getOrderId() === order.id) removeRefusedPromotions();
   }
-  return undefined;
 };
 
 /** Saves items, deliveries and the comment for the kitchen where they have changed, and the tip. */
@@ -76,8 +68,10 @@ export const saveOrderItems = async () => {
         call: ({ id }) => ulkapiClient.instance.v1.orders.items.set(id, request),
         findResult: (response) =>
           isItemsRequestSaved(request, response.order) ? response : undefined,
-        errorCodes,
-        repair: (error) => repairSelection(error, order),
+        errorCodes: {
+          [SetItemsErrorCode.DiscountsUnavailable]: OrderErrorCode.DiscountsUnavailable,
+        },
+        repair: (refusal) => repairSelection(refusal, order),
         store: storeOrderAnswer,
         saved: ["items", "itemDeliveries", "itemDeliveriesComment", "itemPostalDeliveryMethod"],
       });

@@ -1,6 +1,7 @@
 import { HttpError } from "../../http/HttpError.ts";
 import { poll } from "../../http/poll.ts";
 import { defaultTimeout } from "../../http/sendRequest.ts";
+import { withTimeout } from "../../http/withTimeout.ts";
 import { logger } from "../../logger/logger.ts";
 import { now } from "../../records/now.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
@@ -20,7 +21,7 @@ const fetchOnce = async (orderId: string) => {
     storeOrderAnswer(response);
     return true;
   } catch (failure) {
-    void settleIfNotFound(orderId, failure);
+    await settleIfNotFound(orderId, failure);
     return failure instanceof HttpError && failure.isRefusal;
   }
 };
@@ -44,10 +45,14 @@ const keepFetching = async ({ id, expiresAt }: Readonly<Order>) => {
   }
 };
 
+/** In milliseconds: the guest waits for it. */
+const answerTimeout = 3000;
+
 /**
- * For when the order may have changed without the app noticing, which only saves what differs from
+ * For when the order may have changed or ended without the app noticing, which only saves what differs from
  * it. Waits for one attempt; on a bad network, others follow until the order expires.
  */
 export const refetchOrder = async (order: Readonly<Order>) => {
-  if (!(await fetchOnce(order.id))) void keepFetching(order);
+  const fetching = withTimeout(() => fetchOnce(order.id), answerTimeout);
+  if (!(await fetching.catch(() => false))) void keepFetching(order);
 };

@@ -11,7 +11,6 @@ import { startInProgressAction } from "./inProgressActions.ts";
 import type { InProgressActionName } from "./inProgressActions.ts";
 import { assertOrderCreated } from "./orderGuards.ts";
 import { refetchOrder } from "./refetchOrder.ts";
-import { settleIfNotFound } from "./settleOrder.ts";
 
 interface OrderAction<Guarded, Result> {
   name: InProgressActionName;
@@ -35,11 +34,8 @@ interface OrderAction<Guarded, Result> {
   captchaResponse?: string;
   /** The app's code for each code of the sales API. Any other becomes the unknown error. */
   errorCodes?: Readonly<Record<number, OrderErrorCode | undefined>>;
-  /**
-   * Updates what a refusal has shown to be outdated, before the action fails. Also gets the sales API's own error. May
-   * return another error to throw.
-   */
-  repair?: (error: unknown, failure: unknown) => Promise<unknown> | void;
+  /** Updates what else a refusal has shown to be outdated, or throws an error that says more. */
+  repair?: (refusal: unknown) => unknown;
   /** Stores the response, in one change with the selections below. */
   store: (result: Result) => void;
   /** The selections that the response replaces, unless the guest has changed them meanwhile. */
@@ -54,7 +50,7 @@ interface OrderAction<Guarded, Result> {
  * stores nothing.
  */
 export const runOrderAction = async <Guarded, Result>(action: OrderAction<Guarded, Result>) => {
-  const { name, task, guard, call, errorCodes = {}, repair, saved = [] } = action;
+  const { name, task, guard, call, errorCodes = {}, saved = [] } = action;
   const { data } = stores.order;
   const current = data.order;
   const order = guard(current, task);
@@ -98,11 +94,15 @@ export const runOrderAction = async <Guarded, Result>(action: OrderAction<Guarde
     }
     return result;
   } catch (failure) {
-    if (current) await settleIfNotFound(current.id, failure);
     assertCurrent();
-    const error = translateApiError(failure, OrderError, errorCodes);
-    if (current && error === failure && isResponseLost(failure)) void refetchOrder(current);
-    throw (await repair?.(error, failure)) ?? error;
+    // The server refuses to add a voucher twice, for instance, which the app doesn't know of if it was closed meanwhile.
+    const reloaded = current && refetchOrder(current);
+    if (!isResponseLost(failure)) {
+      await reloaded;
+      assertCurrent();
+      await action.repair?.(failure);
+    }
+    throw translateApiError(failure, OrderError, errorCodes);
   } finally {
     release();
   }

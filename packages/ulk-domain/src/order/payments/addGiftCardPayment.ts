@@ -5,7 +5,6 @@ import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { OrderPart } from "../../stores/orderStates.ts";
 import { findAdded } from "../lifecycle/findAdded.ts";
-import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { assertOrderReady } from "./assertOrderReady.ts";
@@ -39,7 +38,6 @@ export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
     call: ({ id }) => ulkapiClient.instance.v1.orders.payments.giftCard.add(id, credentials),
     findResult: ({ order }, before) => findAdded(before.payments, order.payments),
     errorCodes,
-    repair: refetchIfAlreadyAdded,
     store: (added) =>
       changePayments(
         ({ type, maskedCardNumber }) =>

@@ -90,16 +90,14 @@ describe("a gift card", () => {
   });
 
   it.each([
-    { card: small, errorCode: 40215, left: 17.5 },
-    { card: big, errorCode: 10000, left: 0 },
-  ])("counts even if its responses were lost: $left is left", async (row) => {
-    const path = `orders/${getOrder()!.id}/payments`;
-    await chain.send(`POST ${path}/gift-cards`, row.card);
-    await expect(addGiftCardPayment(row.card)).rejects.toMatchObject({ errorCode: row.errorCode });
-    expect(getOrderOutstandingAmount()).toBe(row.left);
+    { card: small, left: 17.5 },
+    { card: big, left: 0 },
+  ])("counts even if its responses were lost: $left is left", async ({ card, left }) => {
+    await chain.interfere("POST orders/{orderId}/payments/gift-cards", { loses: "response" });
+    const { id } = await addGiftCardPayment(card);
+    expect(getOrderOutstandingAmount()).toBe(left);
 
-    const { id } = getOrderPayments()![0]!;
-    await chain.send(`DELETE ${path}/${id}`);
+    await chain.interfere("DELETE orders/{orderId}/payments/{paymentId}", { loses: "response" });
     await removeOrderPayment(id);
     expect(getOrderOutstandingAmount()).toBe(27.5);
   });

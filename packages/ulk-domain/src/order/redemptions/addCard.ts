@@ -10,7 +10,6 @@ import type {
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
 import { findAdded } from "../lifecycle/findAdded.ts";
-import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import type { InProgressActionName } from "../lifecycle/inProgressActions.ts";
 import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
@@ -74,7 +73,6 @@ export const addCard = async ({ name, task, request, errorCodes, addTicket }: Ca
       return card && { ticketRedemptionCard: card };
     },
     errorCodes,
-    repair: refetchIfAlreadyAdded,
     store: storeCard,
   });
   if (addTicket) addTicketPaidByCard(request.showtimeId, ticketRedemptionCard);

@@ -14,7 +14,6 @@ import { assertIds } from "../../validation/assertIds.ts";
 import { validators } from "../../validation/validators.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { findAdded } from "../lifecycle/findAdded.ts";
-import { refetchIfAlreadyAdded } from "../lifecycle/refetchIfAlreadyAdded.ts";
 import { assertOrderCreated, assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { getVoucherTicketPrices } from "../prices/ticketPrices.ts";
@@ -63,7 +62,6 @@ export const addVoucher = (request: AddVoucherRequest) => {
       return voucher && { voucher };
     },
     errorCodes,
-    repair: refetchIfAlreadyAdded,
     store: ({ voucher, availableRedemptions }) => {
       const { data } = stores.order;
       const order = assertOrderCreated(data.order, task);

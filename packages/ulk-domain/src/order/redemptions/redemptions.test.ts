@@ -191,23 +191,17 @@ describe("a card", () => {
 it.each([
   {
     what: "a voucher",
-    path: "vouchers",
-    request: { type: "Ticket", credentials: { barcode: "2040005510", pin: "7788" } },
-    add: addTicketVoucher,
-    errorCode: 40205,
+    operation: "POST orders/{orderId}/vouchers",
+    add: () => addTicketVoucher(showtimeId, { barcode: "2040005510", pin: "7788" }),
   },
   {
     what: "a card",
-    path: "ticket-redemption-cards",
-    request: { type: "ThirdPartyMemberCard", credentials: uferpass },
-    add: addThirdPartyMemberCard,
-    errorCode: 40213,
+    operation: "POST orders/{orderId}/ticket-redemption-cards",
+    add: () => addThirdPartyMemberCard(showtimeId, uferpass),
   },
-])("lets the guest use $what when the response to adding it was lost", async (row) => {
-  const { path, request, add, errorCode } = row;
-  await chain.send(`POST orders/${getOrder()?.id}/${path}`, { ...request, showtimeId });
-  const addedAgain = add(showtimeId, request.credentials as never);
-  await expect(addedAgain).rejects.toMatchObject({ errorCode });
+] as const)("lets the guest use $what when the response to adding it was lost", async (row) => {
+  await chain.interfere(row.operation, { loses: "response" });
+  await row.add();
   const isPaidFor = (one: TicketSource) => one.voucherId ?? one.ticketRedemptionCardId;
   const option = getSellableTicketOptions(showtimeId)?.find(isPaidFor);
   expect(getTicketLimits(showtimeId, option!).maxForOrder).toBe(1);

@@ -1,9 +1,8 @@
 import { checkShowtime } from "../../browsing/loadShowtimes.ts";
-import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
+import { OrderErrorCode } from "../../errors/OrderError.ts";
 import { logger } from "../../logger/logger.ts";
 import { loadMemberRewards } from "../../member/account/memberRewards.ts";
 import { isMemberSignedIn } from "../../member/session/isMemberSignedIn.ts";
-import type { DiscountAvailabilityError } from "../../sales-api/contract/discounts.ts";
 import { SetShowtimeError, SetShowtimeErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import type { OrderTicketLine } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
@@ -57,15 +56,11 @@ const errorCodes = {
     OrderErrorCode.ThirdPartySchemeLimitExceeded,
 };
 
-const discountCodes: readonly number[] = [
-  OrderErrorCode.DiscountInvalidForPublicHoliday,
-  OrderErrorCode.DiscountInvalidForFilm,
-  OrderErrorCode.DiscountInvalidForDistributor,
+const discountCodes: readonly SetShowtimeErrorCode[] = [
+  SetShowtimeErrorCode.DiscountInvalidForPublicHoliday,
+  SetShowtimeErrorCode.DiscountInvalidForFilm,
+  SetShowtimeErrorCode.DiscountInvalidForDistributor,
 ];
-
-const isRewardRefusal = (failure: unknown) =>
-  failure instanceof SetShowtimeError &&
-  failure.errorCode === SetShowtimeErrorCode.InvalidLoyaltyRecognition;
 
 /** Whether the member pays for the ticket with a reward, by itself or through a discount. */
 const usesReward =
@@ -81,36 +76,27 @@ const removeRefusedTickets = (showtimeId: string, refused: readonly Promotion[])
   removeUnsellableTickets(showtimeId);
 };
 
-/** Updates what the guest can choose. The action fails with the refusal, even if this fails. */
-const repairSelection = async (
-  error: unknown,
-  failure: unknown,
-  orderId: string,
-  showtimeId: string,
-) => {
-  if (!(error instanceof OrderError)) return;
-  const areSeatsTaken = error.errorCode === OrderErrorCode.SeatsUnavailable;
-  const isDiscountRefused = discountCodes.includes(error.errorCode);
-  const isRewardRefused = isRewardRefusal(failure);
-  try {
-    if (areSeatsTaken) await loadSeatAvailability(showtimeId, orderId, true);
-    else {
-      await loadShowtimeTickets(showtimeId, isDiscountRefused);
-      if (isRewardRefused && isMemberSignedIn()) await loadMemberRewards(true);
-      if (getOrderId() !== orderId) return;
-      const tickets = getOrderShowtimeTickets(showtimeId);
-      const errorData = error.errorData as readonly DiscountAvailabilityError[] | undefined;
-      if (isDiscountRefused) removeRefusedTickets(showtimeId, errorData ?? tickets);
-      else if (isRewardRefused)
-        // Another order of the member may hold the reward, such as one on another phone.
-        removeRefusedTickets(showtimeId, tickets.filter(usesReward(showtimeId)));
-      else removeUnsellableTickets(showtimeId);
-    }
-  } catch (failedReload) {
-    logger.error("Failed to reload the seats or prices of a showtime.", failedReload);
+/** Updates what the guest can choose. */
+const repairSelection = async (refusal: unknown, orderId: string, showtimeId: string) => {
+  if (!(refusal instanceof SetShowtimeError)) return;
+  const { errorCode, discountAvailabilityErrors } = refusal;
+  if (errorCode === SetShowtimeErrorCode.SeatsUnavailable) {
+    setOrderSeats(showtimeId, []);
+    await loadSeatAvailability(showtimeId, orderId, true);
+    return;
   }
-  // The guest may have left meanwhile, and these seats must not get into their next booking.
-  if (areSeatsTaken && getOrderId() === orderId) setOrderSeats(showtimeId, []);
+  const isDiscountRefused = discountCodes.includes(errorCode);
+  const isRewardRefused = errorCode === SetShowtimeErrorCode.InvalidLoyaltyRecognition;
+  await loadShowtimeTickets(showtimeId, isDiscountRefused);
+  if (isRewardRefused && isMemberSignedIn()) await loadMemberRewards(true);
+  // The guest may have left meanwhile.
+  if (getOrderId() !== orderId) return;
+  const tickets = getOrderShowtimeTickets(showtimeId);
+  if (isDiscountRefused) removeRefusedTickets(showtimeId, discountAvailabilityErrors ?? tickets);
+  else if (isRewardRefused)
+    // Another order of the member may hold the reward, such as one on another phone.
+    removeRefusedTickets(showtimeId, tickets.filter(usesReward(showtimeId)));
+  else removeUnsellableTickets(showtimeId);
 };
 
 /** Saves the seats and tickets that are chosen for a showtime, if any. */
@@ -136,12 +122,13 @@ const saveOrderShowtimeSelections = async (showtimeId: string, captchaResponse?:
     findResult: (response) => (isSelectionSaved(selection, response.order) ? response : undefined),
     captchaResponse,
     errorCodes,
-    repair: async (error, failure) => {
-      await Promise.all([
-        checkShowtime(showtimeId, failure),
-        repairSelection(error, failure, order.id, showtimeId),
-      ]);
-    },
+    repair: (refusal) =>
+      Promise.all([
+        checkShowtime(showtimeId, refusal),
+        repairSelection(refusal, order.id, showtimeId).catch((error: unknown) =>
+          logger.error("Failed to reload the seats or prices of a showtime.", error),
+        ),
+      ]),
     store: storeOrderAnswer,
     saved: ["showtime"],
   });
