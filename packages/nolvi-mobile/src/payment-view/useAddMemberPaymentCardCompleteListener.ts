@@ -2,7 +2,7 @@ import { PaymentViewEvent, PaymentViewType } from "nolvi-mobile-core/device";
 import type { PaymentCompleteResponse } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useState } from "react";
-import { poll, withTimeout } from "ulk-domain/http";
+import { retry, withTimeout } from "ulk-domain/http";
 import { getMemberPaymentCards, loadMemberPaymentCards } from "ulk-domain/member/account";
 import { usePaymentViewListeners } from "./usePaymentViewListeners.ts";
 
@@ -10,12 +10,7 @@ import { usePaymentViewListeners } from "./usePaymentViewListeners.ts";
 const loadingTimeout = 15_000;
 
 /** The member may have added a card: a gap in the network must not look like a failure. */
-const loadCards = () =>
-  poll(
-    () => loadMemberPaymentCards(true),
-    { predicate: () => true, exponentialWaitTime: true },
-    loadingTimeout,
-  );
+const loadCards = () => retry(() => loadMemberPaymentCards(true), loadingTimeout);
 
 /** Whether the member has a card that they didn't have before. */
 const loadNewCards = async () => {

@@ -1,4 +1,4 @@
-import { poll } from "ulk-domain/http";
+import { retry } from "ulk-domain/http";
 import { whenIdle } from "ulk-ui/frame";
 
 /** A development server has no files yet. */
@@ -26,22 +26,16 @@ const fetchFile = async (path: string) => {
   });
 };
 
-/** In milliseconds. */
+// In milliseconds
+const retryTimeout = 10 * 60_000;
 const requestTimeout = 10_000;
-
-/** For a gap in the network. */
-const limits = {
-  predicate: () => true,
-  exponentialWaitTime: true,
-  cumulativeRequestsTimeoutInMilliseconds: 10 * 60_000,
-};
 
 /**
  * Waits until a file can be fetched, and fails if the server no longer has it. Older browsers request code only
  * once, so a bad network would lose one file after the other: this is a plain request.
  */
 const whenAvailable = async (path: string) => {
-  const response = await poll((signal) => fetch(path, { signal }), limits, requestTimeout);
+  const response = await retry((signal) => fetch(path, { signal }), retryTimeout, requestTimeout);
   if (!response.ok) throw new Error(`${path} is gone.`);
 };
 

@@ -5,7 +5,7 @@ export { followDateHeader } from "./followDateHeader.ts";
 export { HttpError } from "./HttpError.ts";
 export * as HttpStatusCode from "./HttpStatusCode.ts";
 export { parseResponse } from "./parseResponse.ts";
-export { poll } from "./poll.ts";
+export { retry } from "./poll.ts";
 export { startRetry } from "./retries.ts";
 export { tokenRequestLimits } from "./sendRequest.ts";
 export { TimeoutError, withTimeout } from "./withTimeout.ts";

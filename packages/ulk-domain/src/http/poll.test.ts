@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createHttpClient } from "./createHttpClient.ts";
-import { poll } from "./poll.ts";
+import { poll, retry } from "./poll.ts";
 import type { PollingConfiguration } from "./poll.ts";
 import { TimeoutError } from "./withTimeout.ts";
 
@@ -107,4 +107,11 @@ it("polls any function, within a time limit", async () => {
   ]);
   await vi.runAllTimersAsync();
   expect(await results).toMatchObject([{ value: "Success" }, { reason: new TimeoutError() }]);
+});
+
+it("retries within a time limit, and fails as the last attempt did", async () => {
+  const send = vi.fn(async () => Promise.reject(new TypeError(`Lost ${send.mock.calls.length}`)));
+  const result = retry(send, 1000).catch(String);
+  await vi.runAllTimersAsync();
+  expect(await result).toBe("TypeError: Lost 4");
 });

@@ -17,12 +17,14 @@ const longestWait = 4_000;
 const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-/** Repeats a request until its result is final, also after a failure or a timeout. */
+/**
+ * Repeats a request until its result is final, also after a failure or a timeout. At the end of its time it fails as
+ * the last attempt did.
+ */
 export const poll = async <Result>(
   send: (signal: AbortSignal) => Result | Promise<Result>,
   configuration: PollingConfiguration<Result>,
   timeoutInMilliseconds: number,
-  timeoutError: Error = new TimeoutError(),
 ): Promise<Result> => {
   const {
     predicate,
@@ -37,13 +39,30 @@ export const poll = async <Result>(
     // The last request starts at the time limit: a phone that slept while its owner paid in another
     // app checks once more before this fails.
     const isLast = performance.now() >= end;
+    let failure: unknown = new TimeoutError();
     const result = await withTimeout(send, timeoutInMilliseconds).then(
       (value) => ({ value }),
-      () => undefined,
+      (error: unknown) => void (failure = error),
     );
     if (result && (await predicate(result.value))) return result.value;
-    if (isLast) throw timeoutError;
+    if (isLast) throw failure;
     await wait(Math.min(nextWait, Math.max(0, end - performance.now())));
     if (exponentialWaitTime) nextWait = Math.min(2 * nextWait, longestWait);
   }
 };
+
+/** Tries again after a failure or a timeout, for a gap in the network. In milliseconds. */
+export const retry = <Result>(
+  send: (signal: AbortSignal) => Result | Promise<Result>,
+  timeout: number,
+  timeoutOfEach = timeout,
+) =>
+  poll(
+    send,
+    {
+      predicate: () => true,
+      exponentialWaitTime: true,
+      cumulativeRequestsTimeoutInMilliseconds: timeout,
+    },
+    timeoutOfEach,
+  );

@@ -233,7 +233,7 @@ describe("a completed order", () => {
     expect(hasOrder()).toBe(true);
     expect(getOrderEnd()?.completion).toBeDefined();
     const getCompleted = () => chain.send(`GET orders/completed/${getOrder()!.id}`);
-    await vi.waitUntil(async () => (await getCompleted()).status === 200);
+    await vi.waitUntil(async () => (await getCompleted()).status === 200, 10_000);
     expect(isOrderActionInProgress()).toBe(false);
     await handleOrderCompletion((await loadOrderCompletion())!);
     expect(hasOrder()).toBe(false);
@@ -312,7 +312,7 @@ it("extends the order's time without losing a payment, unless the order has ende
   expect(Date.parse((await resetOrderExpiry()).expiresAt)).toBeGreaterThan(Date.parse(expiresAt));
 
   const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
-  const late = { status: 200, delay: 100, body: { order: { expiresAt: inAnHour } } };
+  const late = { status: 200, delay: 500, body: { order: { expiresAt: inAnHour } } };
   await bookForTwo();
   await chain.interfere("POST orders/{orderId}/expiry/reset", late);
   const reset = resetOrderExpiry();

@@ -1,5 +1,5 @@
 import { HttpError } from "../http/HttpError.ts";
-import { poll } from "../http/poll.ts";
+import { retry } from "../http/poll.ts";
 import { UlkapiError } from "./contract/errors/apiErrorFamily.ts";
 
 /** Nobody knows whether the server has made a change. */
@@ -33,16 +33,10 @@ const retryTimeout = 3000;
 const answerTimeout = 7500;
 
 const find = <Proof>(findProof: (() => Promise<Proof | undefined>) | undefined) => {
-  const error = new UnknownChangeError(
-    "The responses to a change and to looking for it were lost.",
-  );
-  if (!findProof) throw error;
-  const limits = {
-    predicate: () => true,
-    exponentialWaitTime: true,
-    cumulativeRequestsTimeoutInMilliseconds: retryTimeout,
+  const fail = () => {
+    throw new UnknownChangeError("The responses to a change and to looking for it were lost.");
   };
-  return poll(findProof, limits, answerTimeout, error);
+  return findProof ? retry(findProof, retryTimeout, answerTimeout).catch(fail) : fail();
 };
 
 /**

@@ -1,4 +1,4 @@
-import { poll } from "../../http/poll.ts";
+import { retry } from "../../http/poll.ts";
 import { defaultTimeout } from "../../http/sendRequest.ts";
 import { withTimeout } from "../../http/withTimeout.ts";
 import { refreshMember } from "../../member/account/refreshMember.ts";
@@ -34,25 +34,17 @@ export const refreshMemberAfterPurchase = async (order: Readonly<Order>) => {
 /** The guest has paid: a short gap in the network must not look like a failure. In milliseconds. */
 const retryTimeout = 3000;
 
-/** The last attempt throws the actual error. */
-const loadBoughtOrder = (orderId: string) =>
-  poll(
-    () => loadCompletedOrder(orderId),
-    {
-      predicate: () => true,
-      exponentialWaitTime: true,
-      cumulativeRequestsTimeoutInMilliseconds: retryTimeout,
-    },
-    defaultTimeout,
-  ).catch(() => loadCompletedOrder(orderId));
-
 const handleCompletion = (
   order: Readonly<Order>,
   completion: OrderCompletion,
   { onBeforeClearOrder }: CompletionOptions = {},
 ) =>
   runInProgress("handle-order-completion", async () => {
-    const completedOrder = await loadBoughtOrder(completion.orderId).catch((error: unknown) => {
+    const completedOrder = await retry(
+      () => loadCompletedOrder(completion.orderId),
+      retryTimeout,
+      defaultTimeout,
+    ).catch((error: unknown) => {
       // Nobody may take it for an order that isn't completed.
       if (getOrderId() === order.id) void reportOrderCompleted(completion);
       throw error;

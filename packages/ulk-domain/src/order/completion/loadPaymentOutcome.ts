@@ -1,4 +1,4 @@
-import { poll } from "../../http/poll.ts";
+import { poll, retry } from "../../http/poll.ts";
 import { OrderCompletionStatus } from "../../sales-api/contract/completed-orders.ts";
 import type { OrderCompletion } from "../../sales-api/contract/completed-orders.ts";
 import { PaymentStatus } from "../../sales-api/contract/payments.ts";
@@ -54,15 +54,14 @@ interface PaymentOutcomeOptions {
 /** Waits until the payment is decided, or as long as the options allow. */
 const waitForStatus = async (orderId: string, { type, pendingTimeout }: PaymentOutcomeOptions) => {
   const load = () => loadStatus(orderId, type);
-  const pollFor = (timeout: number, predicate: (status: PaymentStatus) => boolean) =>
-    poll(
-      load,
-      { predicate, exponentialWaitTime: true, cumulativeRequestsTimeoutInMilliseconds: timeout },
-      requestTimeout,
-    );
-  const status = await pollFor(answerTimeout, () => true);
+  const status = await retry(load, answerTimeout, requestTimeout);
   if (status !== PaymentStatus.Pending) return status;
-  return pollFor(pendingTimeout, (next) => next !== PaymentStatus.Pending).catch(() => status);
+  const limits = {
+    predicate: (next: PaymentStatus) => next !== PaymentStatus.Pending,
+    exponentialWaitTime: true,
+    cumulativeRequestsTimeoutInMilliseconds: pendingTimeout,
+  };
+  return poll(load, limits, requestTimeout).catch(() => status);
 };
 
 /**

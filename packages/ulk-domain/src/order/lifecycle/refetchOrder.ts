@@ -1,5 +1,5 @@
 import { HttpError } from "../../http/HttpError.ts";
-import { poll } from "../../http/poll.ts";
+import { retry } from "../../http/poll.ts";
 import { defaultTimeout } from "../../http/sendRequest.ts";
 import { withTimeout } from "../../http/withTimeout.ts";
 import { logger } from "../../logger/logger.ts";
@@ -10,19 +10,18 @@ import { getOrder, getOrderId } from "./currentOrder.ts";
 import { settleIfNotFound } from "./settleOrder.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
 
-/** Returns whether the order is up to date, or no longer needed. */
+/** Fails unless the order is up to date then, or no longer needed. */
 const fetchOnce = async (orderId: string) => {
   const order = getOrder();
-  if (order?.id !== orderId) return true;
+  if (order?.id !== orderId) return;
   try {
     const response = await ulkapiClient.instance.v1.orders.getById(orderId);
-    // The order stored meanwhile may be newer, but may still lack other changes.
-    if (getOrder() !== order) return getOrderId() !== orderId;
-    storeOrderAnswer(response);
-    return true;
+    if (getOrder() === order) storeOrderAnswer(response);
+    else if (getOrderId() === orderId)
+      throw new Error("The order stored meanwhile may be newer, but may still lack other changes.");
   } catch (failure) {
     await settleIfNotFound(orderId, failure);
-    return failure instanceof HttpError && failure.isRefusal;
+    if (!(failure instanceof HttpError && failure.isRefusal)) throw failure;
   }
 };
 
@@ -31,15 +30,8 @@ let lastRun = 0;
 const keepFetching = async ({ id, expiresAt }: Readonly<Order>) => {
   const run = ++lastRun;
   try {
-    await poll(
-      () => run !== lastRun || fetchOnce(id),
-      {
-        predicate: Boolean,
-        exponentialWaitTime: true,
-        cumulativeRequestsTimeoutInMilliseconds: Date.parse(expiresAt) - now() || 0,
-      },
-      defaultTimeout,
-    );
+    const timeLeft = Date.parse(expiresAt) - now() || 0;
+    await retry(async () => run === lastRun && fetchOnce(id), timeLeft, defaultTimeout);
   } catch (error) {
     logger.error("Failed to reload an order after a lost response.", error);
   }
@@ -53,6 +45,5 @@ const answerTimeout = 3000;
  * it. Waits for one attempt; on a bad network, others follow until the order expires.
  */
 export const refetchOrder = async (order: Readonly<Order>) => {
-  const fetching = withTimeout(() => fetchOnce(order.id), answerTimeout);
-  if (!(await fetching.catch(() => false))) void keepFetching(order);
+  await withTimeout(() => fetchOnce(order.id), answerTimeout).catch(() => void keepFetching(order));
 };

@@ -1,6 +1,6 @@
 import { Fragment, use } from "react";
 import type { ComponentType, ReactNode } from "react";
-import { poll } from "ulk-domain/http";
+import { retry } from "ulk-domain/http";
 import { reloadPage } from "ulk-domain/member/session";
 import { ErrorBoundary, RetryContext } from "../../frame/ErrorBoundary.tsx";
 import { loadingTimeLimit } from "../../frame/hooks/loadingTimeLimit.ts";
@@ -8,12 +8,8 @@ import { useRunning } from "../../frame/hooks/useRunning.ts";
 import { LostCodeError } from "../../frame/lazyComponent.tsx";
 import { LoadFailure } from "./LoadFailure.tsx";
 
-/** For a gap in the network. */
-const limits = {
-  predicate: () => true,
-  exponentialWaitTime: true,
-  cumulativeRequestsTimeoutInMilliseconds: 5000,
-};
+/** In milliseconds. */
+const retryTimeout = 5000;
 
 interface LostCodeMessageProps {
   error: LostCodeError;
@@ -22,9 +18,9 @@ interface LostCodeMessageProps {
 
 /** Stands in place of what needs the lost code. */
 export const LostCodeMessage = ({ error, onLoaded }: LostCodeMessageProps) => {
-  const [isRetrying, retry] = useRunning(async () => {
+  const [isRetrying, loadAgain] = useRunning(async () => {
     try {
-      await poll(error.loadAgain, limits, loadingTimeLimit);
+      await retry(error.loadAgain, retryTimeout, loadingTimeLimit);
       onLoaded();
     } catch {
       // A new release has other files, and older browsers request a lost one again only for a new page. That costs
@@ -33,7 +29,7 @@ export const LostCodeMessage = ({ error, onLoaded }: LostCodeMessageProps) => {
       if (page.ok) await reloadPage();
     }
   });
-  return <LoadFailure isRetrying={isRetrying} onRetry={retry} />;
+  return <LoadFailure isRetrying={isRetrying} onRetry={loadAgain} />;
 };
 LostCodeMessage.displayName = "LostCodeMessage";
 
