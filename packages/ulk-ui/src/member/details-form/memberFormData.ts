@@ -5,6 +5,7 @@ import {
   PhoneNumberType,
 } from "ulk-domain/sales-api/contract";
 import type { MemberPersonalDetails, MemberPreferences } from "ulk-domain/sales-api/contract";
+import type { MemberFormDataKey } from "./memberFormFields.ts";
 
 /** What a form for a member's details holds, whichever fields it shows. */
 export type MemberFormData = Readonly<{
@@ -54,7 +55,7 @@ export const defaultMemberFormData: MemberFormData = {
   allowThirdPartyContact: false,
   allowThirdPartyProfiling: false,
   customPreferences: {},
-};
+} satisfies Record<MemberFormDataKey, unknown>;
 
 /** Whether the member gets the newsletter. */
 export const hasNewsletter = ({ contactMethods, mailerFrequency }: ContactPreferences) =>

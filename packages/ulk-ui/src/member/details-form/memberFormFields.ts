@@ -33,6 +33,9 @@ export const MemberFormFieldName = {
 } as const;
 export type MemberFormFieldName = keyof typeof MemberFormFieldName;
 
+/** What the fields are called in the validation and in the form's data. A captcha has neither. */
+export type MemberFormDataKey = Uncapitalize<Exclude<MemberFormFieldName, "Captcha">>;
+
 export const memberFormTextFieldNames = [
   MemberFormFieldName.GivenName,
   MemberFormFieldName.FamilyName,
@@ -103,7 +106,7 @@ export const defaultMemberDetailsFieldValidation = {
   allowThirdPartyProfiling: other(false),
   allowThirdPartyContact: other(false),
   customPreferences: other(false),
-};
+} satisfies Record<MemberFormDataKey, FieldValidationConfig>;
 
 const schemas = {
   Text: textFieldValidationSchema,
