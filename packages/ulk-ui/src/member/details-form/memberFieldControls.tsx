@@ -110,12 +110,15 @@ const CaptchaControl = ({ id, name, className }: ControlProps<never>) => (
 );
 CaptchaControl.displayName = "CaptchaControl";
 
-const forEach = (
-  names: readonly MemberFormFieldName[],
-  Control: ComponentType<ControlProps<never>>,
-) => Object.fromEntries(names.map((name) => [name, Control]));
+type Control = ComponentType<ControlProps<never>>;
 
-export const memberFieldControls: Partial<Record<string, ComponentType<ControlProps<never>>>> = {
+const forEach = <Name extends MemberFormFieldName>(names: readonly Name[], control: Control) =>
+  Object.fromEntries(names.map((name) => [name, control])) as Record<Name, Control>;
+
+/** Custom preferences are a section of their own. */
+type ControlledFieldName = Exclude<MemberFormFieldName, "CustomPreferences">;
+
+export const memberFieldControls: Partial<Record<string, Control>> = {
   ...forEach(memberFormTextFieldNames, TextControl),
   ...forEach(memberFormCheckboxFieldNames, CheckboxControl),
   [MemberFormFieldName.DateOfBirth]: DateControl,
@@ -123,4 +126,4 @@ export const memberFieldControls: Partial<Record<string, ComponentType<ControlPr
   [MemberFormFieldName.PrimarySite]: SiteControl,
   [MemberFormFieldName.FavouriteGenres]: GenresControl,
   [MemberFormFieldName.Captcha]: CaptchaControl,
-};
+} satisfies Record<ControlledFieldName, Control>;
