@@ -7,10 +7,9 @@ import type { CmsData } from "./CmsData.ts";
 import type { LanguageTextDocument, SentTexts } from "./documents.ts";
 
 export interface StoredCmsData extends Loadable<CmsData> {
+  payload: CmsData;
   /** From an earlier version of the app, or the app failed to start with it: only used offline. */
   isOutdated?: boolean;
-  /** The app hasn't started with it yet: the phone keeps the copy before. */
-  isOnTrial?: boolean;
 }
 
 // The copy has only the texts of the guest's language: a slow phone needs a tenth of a second for ten. Those of each
@@ -33,7 +32,7 @@ export const readTexts = async ({ languageText }: LanguageTextDocument, language
 /** Throws if it can't be read. */
 export const readCmsDataCopy = async () => {
   const copy = await getPreference<StoredCmsData>(key);
-  storedDocument = copy?.payload?.languageText;
+  storedDocument = copy?.payload.languageText;
   return copy;
 };
 
@@ -46,7 +45,6 @@ const writeCopy = async (copy: StoredCmsData, document: LanguageTextDocument) =>
 
 /** In steps, so that a tap waits for only one of them. Stops when `continues` says that the copy is out of date. */
 export const writeCmsDataCopy = async (copy: StoredCmsData, continues: () => Promise<boolean>) => {
-  if (!copy.payload) return;
   const document = copy.payload.languageText;
   if (storedDocument !== document) {
     if (!(await continues())) return;

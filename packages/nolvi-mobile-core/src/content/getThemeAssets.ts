@@ -23,16 +23,14 @@ export const getThemeAssets = (sent?: DeepPartial<ThemeAssets> | null): CmsAsset
   };
 };
 
-/** What loads the logos themselves, unless they are there. If its code is lost, the next start loads them. */
-export const getLogoLoader = (assets: CmsAssets) =>
-  isLogoMissing(assets)
-    ? async () => {
-        try {
-          const { loadLogos } = await import("./loadLogos.ts");
-          return await loadLogos(assets);
-        } catch (error) {
-          mobileCoreLogger.warn("The logos can't be stored.", error);
-          return assets;
-        }
-      }
-    : undefined;
+/** The assets with the logos themselves. If the code for this is lost, the next start loads them. */
+export const loadMissingLogos = async (assets: CmsAssets) => {
+  if (!isLogoMissing(assets)) return assets;
+  try {
+    const { loadLogos } = await import("./loadLogos.ts");
+    return await loadLogos(assets);
+  } catch (error) {
+    mobileCoreLogger.warn("The logos can't be stored.", error);
+    return assets;
+  }
+};

@@ -1,16 +1,20 @@
 export * from "../defaults/vocabulary.ts";
 export type { CmsData } from "./CmsData.ts";
-export { beginTrial, failTrial, passTrial } from "./contentTrial.ts";
 export type { SentConfiguration } from "./documents.ts";
-export { readLateCmsData, storeLateCmsData } from "./lateCmsData.ts";
 export { loadCmsData } from "./loadCmsData.ts";
+export {
+  beginTrial,
+  failTrial,
+  passTrial,
+  readLateCmsData,
+  storeLateCmsData,
+} from "./nextCmsData.ts";
 export { placeholderLogo } from "./placeholderLogo.ts";
 export {
   CacheDurationMinutes,
   cmsCacheAgeInMinutes,
   isCmsDataFresh,
   outdateStoredCmsData,
-  readOfflineCmsData,
   readStoredCmsData,
   withTextsOf,
 } from "./storedCmsData.ts";

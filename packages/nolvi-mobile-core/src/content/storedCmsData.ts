@@ -1,6 +1,6 @@
 import { withTimeout } from "ulk-domain/http";
 import { localStorageOrMemory, now } from "ulk-domain/records";
-import { LoadingState } from "ulk-domain/stores";
+import { getExpiry, LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
 import { whenFirstPageIsShown } from "ulk-ui/frame";
 import { mobileCoreLogger } from "../logs/loggers.ts";
@@ -15,30 +15,49 @@ import {
 import type { StoredCmsData } from "./cmsDataStorage.ts";
 import { cmsApiClient } from "./createCmsClient.ts";
 import type { LanguageTextDocument } from "./documents.ts";
+import { loadMissingLogos } from "./getThemeAssets.ts";
 
 const freshUntilKey = PersistentStorageKeys.contentFreshUntil;
 
 /** In minutes: how long the copy is used without a request. The other is only what its age is counted from. */
 export const CacheDurationMinutes = { CmsData: 30, OfflineCmsData: 20_160 };
 
-/** The content that the app goes by. The copy has some hundred kilobytes, so it is read from the phone only once. */
-let known: { copy?: StoredCmsData } | undefined;
+/**
+ * The content that the phone keeps, with which the app has started before. It has some hundred kilobytes, so it is read
+ * only once.
+ */
+let kept: { copy?: StoredCmsData } | undefined;
 
 /** The copy of the content on this phone, however old. */
 export const readStoredCmsData = async () => {
-  if (known) return known.copy;
+  if (kept) return kept.copy;
   try {
-    known = { copy: await readCmsDataCopy() };
+    kept = { copy: await readCmsDataCopy() };
   } catch (error) {
     mobileCoreLogger.error("The stored CMS data can't be read.", error);
-    await removeStoredCmsData();
+    kept = {};
+    await removeCmsDataCopy();
   }
-  return known?.copy;
+  return kept.copy;
 };
 
-export const removeStoredCmsData = async () => {
-  known = {};
-  await removeCmsDataCopy();
+/** The content of the copy, whatever its age: any is better than none. */
+export const readOfflineCmsData = async () => (await readStoredCmsData())?.payload;
+
+export const createCopy = (payload: CmsData): StoredCmsData => ({
+  loadingState: LoadingState.Success,
+  payload,
+  expiresAt: getExpiry(CacheDurationMinutes.OfflineCmsData),
+});
+
+export const cmsCacheAgeInMinutes = ({ expiresAt }: Loadable<CmsData>) =>
+  CacheDurationMinutes.OfflineCmsData - Math.floor((Date.parse(expiresAt ?? "") - now()) / 60_000);
+
+export const isCmsDataFresh = (copy: StoredCmsData | undefined) => {
+  if (!copy || copy.isOutdated) return false;
+  const age = cmsCacheAgeInMinutes(copy);
+  // Negative if the phone's clock has been set back since.
+  return age >= 0 && age <= CacheDurationMinutes.CmsData;
 };
 
 /** Waits for the work, but no longer once the guest leaves: the app may be closed any time then. */
@@ -52,13 +71,14 @@ export const unlessHidden = <Result>(work: Promise<Result>) => {
 
 const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
-/** This takes an old phone some tenths of a second. */
-const write = async (copy: StoredCmsData) => {
-  if (copy.isOnTrial) return;
+/** Changes the copy, unless another has taken its place. Writing it takes an old phone some tenths of a second. */
+const updateCopy = async (former: StoredCmsData, changes: Partial<StoredCmsData>) => {
+  if (kept?.copy !== former) return;
+  const copy = { ...former, ...changes };
+  kept = { copy };
   const continues = async () => {
     await unlessHidden(nextTask());
-    // It may have been removed or replaced meanwhile.
-    return known?.copy === copy;
+    return kept?.copy === copy;
   };
   const freshTime = copy.isOutdated ? 0 : CacheDurationMinutes.CmsData * 60_000;
   try {
@@ -71,60 +91,22 @@ const write = async (copy: StoredCmsData) => {
   }
 };
 
-/** The content of the copy, whatever its age: any is better than none. */
-export const readOfflineCmsData = async () => (await readStoredCmsData())?.payload;
-
-const createCopy = (payload: CmsData): StoredCmsData => {
-  const lifetime = CacheDurationMinutes.OfflineCmsData * 60_000;
-  const expiresAt = new Date(now() + lifetime).toISOString();
-  return { loadingState: LoadingState.Success, payload, expiresAt };
-};
-
-/** For a start: the app goes by this content, and the phone keeps its copy. Returns what brings that back. */
-export const tryCmsData = async (payload: CmsData) => {
-  const former = await readStoredCmsData();
-  known = { copy: { ...createCopy(payload), isOnTrial: true } };
-  return () => {
-    known = { copy: former };
-    return former?.payload;
-  };
-};
-
-type LoadAssets = () => Promise<CmsData["assets"]>;
-
-const keep = async (copyAtFirst: StoredCmsData, loadAssets?: LoadAssets) => {
-  let copy = copyAtFirst;
-  known = { copy };
-  await unlessHidden(whenFirstPageIsShown());
-  if (loadAssets) {
-    const assets = await unlessHidden(loadAssets());
-    if (known?.copy !== copy || !copy.payload) return;
-    copy = { ...copy, payload: { ...copy.payload, assets: assets ?? copy.payload.assets } };
-    known = { copy };
-  }
-  await write(copy);
-};
-
 /**
- * Available at once, and written after the first page is shown, with the assets that load later. If
- * the guest leaves earlier, it is written as it is.
+ * Available at once, and written after the first page is shown, with the logos, which load later. If the guest leaves
+ * earlier, it is written as it is.
  */
-export const storeOfflineCmsData = (payload: CmsData, loadAssets?: LoadAssets) =>
-  keep(createCopy(payload), loadAssets);
-
-/** The content of `tryCmsData` in the same way. It is as old as it was then. */
-export const storeTriedCmsData = async (loadAssets?: LoadAssets) => {
-  const copy = await readStoredCmsData();
-  if (copy?.isOnTrial) await keep({ ...copy, isOnTrial: undefined }, loadAssets);
+export const storeOfflineCmsData = async (copy: StoredCmsData) => {
+  kept = { copy };
+  await unlessHidden(whenFirstPageIsShown());
+  const { payload } = copy;
+  const assets = (await unlessHidden(loadMissingLogos(payload.assets))) ?? payload.assets;
+  await updateCopy(copy, { payload: { ...payload, assets } });
 };
 
 /** For an update of the app, which may need content that the copy lacks, and for another try to start. */
 export const outdateStoredCmsData = async () => {
   const copy = await readStoredCmsData();
-  if (!copy) return;
-  const outdated = { ...copy, isOutdated: true };
-  known = { copy: outdated };
-  await write(outdated);
+  if (copy) await updateCopy(copy, { isOutdated: true });
 };
 
 /** In milliseconds: how long a guest waits for the texts of another language, or a start for those of its own. */
@@ -137,11 +119,9 @@ const loadMissingTexts = async (data: CmsData) => {
       () => cmsApiClient.instance.salesChannel.getLanguageText<LanguageTextDocument>(),
       longestTextLoad,
     );
-    if (known?.copy?.payload === data) {
-      const copy = { ...known.copy, payload: { ...data, languageText } };
-      known = { copy };
-      void write(copy);
-    }
+    const copy = kept?.copy;
+    if (copy?.payload.languageText === data.languageText)
+      void updateCopy(copy, { payload: { ...copy.payload, languageText } });
     return languageText;
   } catch (error) {
     mobileCoreLogger.warn("The texts that the phone lacks can't be loaded.", error);
@@ -157,14 +137,4 @@ export const withTextsOf = async (languageTag: string, data: CmsData): Promise<C
   if (!stored) return { ...data, languageText: await loadMissingTexts(data) };
   const languageText = { ...data.languageText, languageText: { [languageTag]: stored } };
   return { ...data, languageText };
-};
-
-export const cmsCacheAgeInMinutes = ({ expiresAt }: Loadable<CmsData>) =>
-  CacheDurationMinutes.OfflineCmsData - Math.floor((Date.parse(expiresAt ?? "") - now()) / 60_000);
-
-export const isCmsDataFresh = (copy: StoredCmsData | undefined) => {
-  if (!copy?.payload || copy.isOutdated) return false;
-  const age = cmsCacheAgeInMinutes(copy);
-  // Negative if the phone's clock has been set back since.
-  return age >= 0 && age <= CacheDurationMinutes.CmsData;
 };

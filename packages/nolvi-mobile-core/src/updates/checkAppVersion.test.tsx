@@ -3,6 +3,7 @@ import { getSelectedSiteIds, setSelectedSiteIds } from "ulk-domain/browsing";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { CmsData } from "../content/CmsData.ts";
 import {
+  createCopy,
   readOfflineCmsData,
   readStoredCmsData,
   isCmsDataFresh,
@@ -15,7 +16,8 @@ import { PersistentStorageKeys } from "../storageKeys.ts";
 import { checkAppVersion } from "./checkAppVersion.ts";
 
 const { appVersion, loyaltyAuthToken, dataMigrationVersion } = PersistentStorageKeys;
-const content = { languageText: { languageText: {} } } as CmsData;
+const logos = { cinemaLogoDarkDataUrl: "data:", cinemaLogoLightDataUrl: "data:" };
+const content = { languageText: { languageText: {} }, assets: logos } as CmsData;
 const token = { access_token: "a", refresh_token: "r" };
 
 beforeEach(async () => {
@@ -26,7 +28,7 @@ beforeEach(async () => {
 it("takes a member and the content along into a new version", async () => {
   await setPreference(appVersion, "6.0.0");
   await setPreference(loyaltyAuthToken, token);
-  await storeOfflineCmsData(content);
+  await storeOfflineCmsData(createCopy(content));
 
   await checkAppVersion("6.1.0");
   expect(await getSecureValue(loyaltyAuthToken)).toEqual(token);
@@ -56,7 +58,7 @@ it.each([
   { start: "when the build's file was lost", version: defaultAppInfo.version },
 ])("leaves everything alone $start", async ({ version }) => {
   await checkAppVersion("6.1.0");
-  await storeOfflineCmsData(content);
+  await storeOfflineCmsData(createCopy(content));
   setSelectedSiteIds(["kurhaus"]);
   await checkAppVersion(version);
   expect(isCmsDataFresh(await readStoredCmsData())).toBe(true);

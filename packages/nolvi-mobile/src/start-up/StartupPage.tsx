@@ -1,12 +1,11 @@
 import { passTrial } from "nolvi-mobile-core/content";
 import { hideSplashScreen } from "nolvi-mobile-core/device";
-import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { getLanguageVariantConfiguration } from "nolvi-mobile-core/settings";
 import type { MobileConfig } from "nolvi-mobile-core/settings";
 import { adaptSystemBars } from "nolvi-mobile-core/theme";
 import { startErrorTracking } from "nolvi-mobile-core/tracking";
 import { observer } from "mobx-react-lite";
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect } from "react";
 import { reloadPage } from "ulk-domain/member/session";
 import { LoadingState } from "ulk-domain/stores";
 import { LoadFailure, LostCodeBoundary } from "ulk-ui/basics";
@@ -58,10 +57,9 @@ LostFailedStart.displayName = "LostFailedStart";
 /** The app, or why there is none yet. */
 export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart }) => {
   const start = useMobileConfigLoader(firstStart);
-  const [hasCrashed, setHasCrashed] = useState(false);
-  const config = start.loadingState === LoadingState.Success ? start.mobileConfig : undefined;
+  const { mobileConfig: config, content } = start;
   const isUlkReady = temporaryMobileCoreStore.data.ulkContextInitialised;
-  const hasFailed = hasCrashed || start.loadingState === LoadingState.Failure;
+  const hasFailed = start.loadingState === LoadingState.Failure;
   useErrorTracking(config);
   const showApp = () => {
     void adaptSystemBars();
@@ -71,7 +69,7 @@ export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart })
   };
   const showStarted = () => {
     showApp();
-    void passTrial();
+    if (content) void passTrial(content);
   };
   const showFailure = useEffectEvent(showApp);
   useLayoutEffect(() => {
@@ -82,33 +80,22 @@ export const StartupPage = observer(({ firstStart }: { firstStart: FirstStart })
   }, [hasFailed]);
 
   if (hasFailed) {
-    const retry = () => {
-      if (isNewPageNeeded()) {
-        void reloadPage();
-        return;
-      }
-      setHasCrashed(false);
-      void start.reload();
-    };
+    const retry = () => void (isNewPageNeeded() ? reloadPage() : start.reload());
     return (
       <LostCodeBoundary frame={LostFailedStart}>
         <FailedStart config={config} retry={retry} />
       </LostCodeBoundary>
     );
   }
-  const showError = (error: unknown) => {
-    if (start.goBackToCopy(error)) return;
-    mobileCoreLogger.error("Unhandled error was thrown, showing global error state.", error);
-    setHasCrashed(true);
-  };
+  const handleCrash = (error: unknown) => void start.handleCrash(error);
   return (
     <StartIndicator isReady={config !== undefined && isUlkReady} onOver={showStarted}>
       {config && (
-        <ErrorBoundary onError={showError} retryKey={config}>
+        <ErrorBoundary onError={handleCrash} retryKey={config}>
           <MobileContextProviders value={config}>
             <AppIcons />
             {/* Its own error boundary: the library's would only replace the page by a message. */}
-            <ErrorBoundary onError={showError} retryKey={config}>
+            <ErrorBoundary onError={handleCrash} retryKey={config}>
               {isUlkReady && <Pages />}
             </ErrorBoundary>
           </MobileContextProviders>

@@ -1,22 +1,18 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { buildTenantFallbackConfig, loadBuildFiles } from "nolvi-mobile-core/settings";
-import type {
-  BuildFileLoaders,
-  MobileConfig,
-  TenantMobileConfig,
-} from "nolvi-mobile-core/settings";
+import type { BuildFileLoaders, TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { LoadingState } from "ulk-domain/stores";
 import type { AppConfig } from "../context/AppConfigContext.ts";
 import { applyMobileConfig } from "./applyMobileConfig.ts";
 import { hasHomeFilms } from "./preload.ts";
 import { shortestStart, startLimits } from "./startLimits.ts";
 import { startMobileConfig } from "./startMobileConfig.ts";
-import type { StartSources } from "./startMobileConfig.ts";
+import type { StartedApp, StartSources } from "./startMobileConfig.ts";
 import { whenUlkGateOpens } from "./temporaryMobileCoreStore.ts";
 
-export type StartState =
-  | { loadingState: typeof LoadingState.Loading | typeof LoadingState.Failure }
-  | { loadingState: typeof LoadingState.Success; mobileConfig: MobileConfig };
+export interface StartState extends Partial<StartedApp> {
+  loadingState: LoadingState;
+}
 
 /** Gives the page for a failed start the build's own look. */
 const applyFallbackMobileConfig = (tenant: TenantMobileConfig) => {
@@ -29,11 +25,11 @@ const applyFallbackMobileConfig = (tenant: TenantMobileConfig) => {
 
 export const runStart = async (
   tenant: TenantMobileConfig,
-  createConfig: () => Promise<MobileConfig>,
+  startApp: () => Promise<StartedApp>,
 ): Promise<StartState> => {
   const hasBeenSeen = new Promise((resolve) => setTimeout(resolve, shortestStart));
   try {
-    return { loadingState: LoadingState.Success, mobileConfig: await createConfig() };
+    return { loadingState: LoadingState.Success, ...(await startApp()) };
   } catch {
     applyFallbackMobileConfig(tenant);
     await hasBeenSeen;

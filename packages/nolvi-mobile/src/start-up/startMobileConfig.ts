@@ -5,7 +5,6 @@ import {
   isCmsDataFresh,
   loadCmsData,
   readLateCmsData,
-  readOfflineCmsData,
   readStoredCmsData,
   storeLateCmsData,
   withTextsOf,
@@ -48,8 +47,9 @@ const hasTickets = async () => (await readStoredOrders()).length > 0;
  * there. Without a network, or in one that answers nothing, it is the only one.
  */
 const loadContent = async (onConfiguration: (document: SentConfiguration) => Promise<void>) => {
-  if (!isCmsDataFresh(await readStoredCmsData())) requestAuthTokenAhead();
-  const copy = await readOfflineCmsData();
+  const stored = await readStoredCmsData();
+  if (!isCmsDataFresh(stored)) requestAuthTokenAhead();
+  const copy = stored?.payload;
   if (copy && (await isDeviceOffline())) return copy;
   const limit = copy
     ? "contentWithCopy"
@@ -62,10 +62,8 @@ const loadContent = async (onConfiguration: (document: SentConfiguration) => Pro
   } catch (error) {
     if (!copy) throw error;
     mobileCoreLogger.warn("The CMS data can't be loaded, going on with the stored data.", error);
-    loading
-      .then((data) => (data === copy ? undefined : storeLateCmsData(data)))
-      // Logged where it has failed.
-      .catch(() => {});
+    // Logged where it fails.
+    loading.then(storeLateCmsData).catch(() => {});
     return (await readLateCmsData()) ?? copy;
   }
 };
@@ -111,19 +109,25 @@ const buildInGuestsLanguage = async (data: CmsData, tenant: TenantMobileConfig) 
   });
 };
 
+export interface StartedApp {
+  mobileConfig: MobileConfig;
+  /** From which the config is made, in one language. */
+  content: CmsData;
+}
+
 /** If the app can't be had with new content, it starts with that of the copy. */
 export const startWithContent = async (
-  data: CmsData,
+  content: CmsData,
   tenant: TenantMobileConfig,
-): Promise<MobileConfig> => {
-  await beginTrial(data);
+): Promise<StartedApp> => {
+  beginTrial(content);
   try {
-    const config = await buildInGuestsLanguage(data, tenant);
-    applyMobileConfig(config);
-    startCinemaLayer(config.ulkContext.domain);
-    return config;
+    const mobileConfig = await buildInGuestsLanguage(content, tenant);
+    applyMobileConfig(mobileConfig);
+    startCinemaLayer(mobileConfig.ulkContext.domain);
+    return { mobileConfig, content };
   } catch (error) {
-    const copy = failTrial();
+    const copy = await failTrial(content);
     if (!copy) throw error;
     mobileCoreLogger.error("The new CMS data can't be used, going on with the stored data.", error);
     return startWithContent(copy, tenant);
@@ -159,10 +163,10 @@ export const startMobileConfig = async (app: StartSources) => {
       loadContent((document) => startAhead(document).catch(() => {})),
       guestsChoices,
     ]);
-    const config = await startWithContent(content, tenant);
+    const started = await startWithContent(content, tenant);
     mobileCoreLogger.info("🔁 App restarted 🔁");
     logStartupNotification();
-    return config;
+    return started;
   } catch (error) {
     mobileCoreLogger.error("Failed to set mobile config", error);
     throw error;

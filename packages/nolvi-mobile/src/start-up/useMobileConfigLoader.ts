@@ -1,10 +1,5 @@
 import { reaction } from "mobx";
-import {
-  failTrial,
-  outdateStoredCmsData,
-  readOfflineCmsData,
-  withTextsOf,
-} from "nolvi-mobile-core/content";
+import { failTrial, outdateStoredCmsData, withTextsOf } from "nolvi-mobile-core/content";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { buildMobileConfig } from "nolvi-mobile-core/settings";
 import { useEffect, useEffectEvent, useState } from "react";
@@ -32,25 +27,27 @@ export const useMobileConfigLoader = (firstStart: FirstStart) => {
     setState(await start(app));
   };
 
-  /** For a crash. Returns whether that may have been due to new content, without which the app starts again. */
-  const goBackToCopy = (error: unknown) => {
-    const copy = failTrial();
-    if (!copy) return false;
+  /** If new content may be the reason, the app starts again without it. */
+  const handleCrash = async (error: unknown) => {
+    const copy = state.content && (await failTrial(state.content));
+    if (!copy) {
+      mobileCoreLogger.error("Unhandled error was thrown, showing global error state.", error);
+      setState({ ...state, loadingState: LoadingState.Failure });
+      return;
+    }
     mobileCoreLogger.error("The app crashes with new CMS data, going on with the copy.", error);
     const { tenantMobileConfig: tenant } = app;
-    void runStart(tenant, () => startWithContent(copy, tenant)).then(setState);
-    return true;
+    setState(await runStart(tenant, () => startWithContent(copy, tenant)));
   };
 
   const changeLanguage = useEffectEvent(async (languageTag = "") => {
-    const data = await readOfflineCmsData();
-    if (!data) return;
+    if (!state.content) return;
     try {
-      const content = await withTextsOf(languageTag, data);
+      const content = await withTextsOf(languageTag, state.content);
       // The guest has chosen another one meanwhile.
       if (getSessionLanguageTag() !== languageTag) return;
       const mobileConfig = buildMobileConfig(content, app.tenantMobileConfig);
-      setState((current) => ("mobileConfig" in current ? { ...current, mobileConfig } : current));
+      setState((current) => (current.mobileConfig ? { ...current, mobileConfig } : current));
     } catch (error) {
       mobileCoreLogger.warn("The texts stay in the language before.", error);
     }
@@ -62,5 +59,5 @@ export const useMobileConfigLoader = (firstStart: FirstStart) => {
     [hasStarted],
   );
 
-  return { ...state, reload, goBackToCopy };
+  return { ...state, reload, handleCrash };
 };

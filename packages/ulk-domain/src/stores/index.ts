@@ -1,4 +1,4 @@
-export { type Loadable, LoadingState } from "./loadable.ts";
+export { getExpiry, type Loadable, LoadingState } from "./loadable.ts";
 export {
   mergeBrowsingRelatedData,
   mergeMenuRelatedData,
