@@ -51,7 +51,10 @@ export const poll = async <Result>(
   }
 };
 
-/** Tries again after a failure or a timeout, for a gap in the network. In milliseconds. */
+/**
+ * Tries again after a failure or a timeout, as in a gap in the network, and fails as the last attempt did. In milliseconds,
+ * for all attempts together and for each.
+ */
 export const retry = <Result>(
   send: (signal: AbortSignal) => Result | Promise<Result>,
   timeout: number,

@@ -8,6 +8,7 @@ import { CarouselAutoPlayToggleButton } from "./CarouselAutoPlayToggleButton.tsx
 import type { CarouselConfig, CarouselSettings } from "./CarouselConfig.ts";
 import { CarouselPositionIndicator } from "./CarouselPositionIndicator.tsx";
 import { CarouselScrollButton } from "./CarouselScrollButton.tsx";
+import { scrollToSlide } from "./engineInternals.ts";
 import { LateCarouselEngine } from "./LateCarouselEngine.ts";
 import { useCarouselState } from "./useCarouselState.ts";
 import "./Carousel.css";
@@ -49,7 +50,7 @@ const getOptions = (config: CarouselConfig, disabled: boolean): EmblaOptionsType
 };
 
 export const Carousel = ({ config = {}, disabled = false, children }: CarouselProps) => {
-  const { autoPlay, scrollToSlide, showPositionIndicators } = config;
+  const { autoPlay, showPositionIndicators } = config;
   const options = useMemo(() => getOptions(config, disabled), [config, disabled]);
   // With reduced motion it only plays after the guest has pressed Play.
   const isMotionReduced = useIsMotionReduced();
@@ -62,10 +63,7 @@ export const Carousel = ({ config = {}, disabled = false, children }: CarouselPr
     config.onInit?.(carousel);
     if (options.slidesToScroll === "auto" && carousel.slideNodes().length === 1)
       carousel.reInit({ slidesToScroll: 1 });
-    if (scrollToSlide === undefined) return;
-    const { slideRegistry } = carousel.internalEngine();
-    const position = slideRegistry.findIndex((slides) => slides.includes(scrollToSlide));
-    if (position >= 0) carousel.scrollTo(position);
+    if (config.scrollToSlide !== undefined) scrollToSlide(carousel, config.scrollToSlide);
   });
   useEffect(() => {
     if (!engine) return undefined;

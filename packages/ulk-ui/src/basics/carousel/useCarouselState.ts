@@ -1,5 +1,6 @@
 import type { EmblaCarouselType } from "embla-carousel";
 import { useEffect, useRef, useState } from "react";
+import { scrollTowards } from "./engineInternals.ts";
 
 interface Position {
   selectedIndex: number;
@@ -25,22 +26,6 @@ const getPosition = (engine: EmblaCarouselType): Position => ({
 
 /** Without plugins for an inactive engine, despite the types. */
 export const getAutoplay = (engine: EmblaCarouselType | undefined) => engine?.plugins()?.autoplay;
-
-/** The direction in which the slides move. */
-const [forwards, backwards] = [-1, 1];
-
-/** Without a direction a looping carousel takes the shorter way, which may be the wrong one. */
-const scrollTowards = (
-  engine: EmblaCarouselType | undefined,
-  index: number,
-  jump: boolean,
-  direction: number,
-) => {
-  const { options, scrollBody, scrollTo } = engine?.internalEngine() ?? {};
-  if (!options?.loop) return engine?.scrollTo(index, jump);
-  scrollBody?.useBaseFriction().useDuration(jump ? 0 : options.duration);
-  return scrollTo?.index(index, direction);
-};
 
 /** A carousel's position, and functions to scroll it, which do nothing without an engine. */
 export const useCarouselState = (engine: EmblaCarouselType | undefined, playsInitially = false) => {
@@ -77,8 +62,7 @@ export const useCarouselState = (engine: EmblaCarouselType | undefined, playsIni
     ...position,
     isAutoPlaying,
     scrollTo: (index: number, jump = false) => {
-      if (index !== position.selectedIndex)
-        scrollTowards(engine, index, jump, index > position.selectedIndex ? forwards : backwards);
+      if (engine && index !== position.selectedIndex) scrollTowards(engine, index, jump);
       else if (isAutoPlaying) setPaused(true);
       autoplay?.reset();
     },

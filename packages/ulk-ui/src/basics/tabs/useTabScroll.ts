@@ -1,5 +1,10 @@
 import type { EmblaCarouselType, EmblaOptionsType } from "embla-carousel";
 import { useEffect, useState } from "react";
+import {
+  findFirstVisibleSlide,
+  scrollToSlide,
+  takeOverScroll,
+} from "../carousel/engineInternals.ts";
 import { useCarouselState } from "../carousel/useCarouselState.ts";
 import type { TabOrientation } from "./TabItem.ts";
 
@@ -16,20 +21,6 @@ const getOptions = (axis: "x" | "y"): EmblaOptionsType => ({
 });
 const options = { horizontal: getOptions("x"), vertical: getOptions("y") };
 
-/**
- * The browser also scrolls, to the focused tab or to that of a screen reader, which would shift the
- * carousel. Its tabs stay where they are seen: one that moved while it is tapped would miss the click.
- */
-const takeOverScroll = (engine: EmblaCarouselType) => {
-  const element = engine.rootNode();
-  const { axis, scrollBody, scrollTo } = engine.internalEngine();
-  const distance = axis.scroll === "x" ? element.scrollLeft : element.scrollTop;
-  if (distance === 0) return;
-  element.scrollTo(0, 0);
-  scrollBody.useDuration(0);
-  scrollTo.distance(-axis.direction(distance), false);
-};
-
 /** Scrolls a tab bar that doesn't fit, once its engine is there. */
 export const useTabScroll = (orientation: TabOrientation) => {
   const [engine, setEngine] = useState<EmblaCarouselType>();
@@ -42,21 +33,10 @@ export const useTabScroll = (orientation: TabOrientation) => {
     return () => element?.removeEventListener("scroll", takeOver);
   }, [engine]);
 
-  const scrollToTab = (index: number) => {
-    const positions = engine?.internalEngine().slideRegistry ?? [];
-    engine?.scrollTo(
-      Math.max(
-        0,
-        positions.findIndex((tabs) => tabs.includes(index)),
-      ),
-    );
-  };
-  const findFirstVisibleTab = () =>
-    engine?.internalEngine().slideRegistry[engine.selectedScrollSnap()]?.[0];
   return {
     engineProps: { options: options[orientation], onChanged: setEngine },
-    scrollToTab,
-    findFirstVisibleTab,
+    scrollToTab: (index: number) => engine && scrollToSlide(engine, index),
+    findFirstVisibleTab: () => engine && findFirstVisibleSlide(engine),
     ...useCarouselState(engine),
   };
 };

@@ -1,5 +1,6 @@
 import type { EmblaCarouselType } from "embla-carousel";
 import { useEffect, useState } from "react";
+import { getHiddenWidths } from "../../../basics/carousel/engineInternals.ts";
 
 /** In pixels. */
 const itemPickerCarouselMaxShadowWidth = 60;
@@ -12,11 +13,10 @@ export const useCarouselEdgeShadows = () => {
   useEffect(() => {
     if (!carousel) return undefined;
     const update = () => {
-      const { limit, location } = carousel.internalEngine();
-      const [end, position] = [Math.abs(limit.min), Math.abs(location.get())];
+      const { left, right } = getHiddenWidths(carousel);
       const toWidth = (distance: number) =>
         Math.min(Math.max(distance, 0), itemPickerCarouselMaxShadowWidth);
-      setWidths({ left: toWidth(position), right: toWidth(end - position) });
+      setWidths({ left: toWidth(left), right: toWidth(right) });
     };
     update();
     carousel.on("scroll", update).on("reInit", update);
