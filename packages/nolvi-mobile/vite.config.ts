@@ -92,7 +92,11 @@ export default defineConfig({
     cssCodeSplit: false,
     modulePreload: { resolveDependencies: chooseFilesToRequestAhead },
     rolldownOptions: {
-      treeshake: { moduleSideEffects: [unusedToolkitParts] },
+      treeshake: {
+        moduleSideEffects: [unusedToolkitParts],
+        // The library for masks makes one and never uses it. It costs an old phone a third of a second at each start.
+        manualPureFunctions: ["Intl.DateTimeFormat"],
+      },
     },
   },
 });
