@@ -1,6 +1,6 @@
 import type { Page, Route } from "@playwright/test";
 import { buyTickets, findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
-import { startLimits } from "../packages/nolvi-mobile/src/start-up/startLimits.ts";
+import { startLimits } from "../packages/nolvi-mobile/src/start-up/content/startLimits.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
 import {

@@ -24,7 +24,7 @@ const writeModule = () => {
   const imports = lateFolders
     .flatMap(listStyles)
     .map((file, index) => `import style${index} from ${JSON.stringify(`${file}?inline`)};`);
-  const adder = join(packages, "nolvi-mobile/src/start-up/addLateStyles.ts");
+  const adder = join(packages, "nolvi-mobile/src/start-up/late-code/addLateStyles.ts");
   return `import { addLateStyles } from ${JSON.stringify(adder)};
 ${imports.join("\n")}
 addLateStyles([${imports.map((_, index) => `style${index}`).join()}]);`;

@@ -2,7 +2,7 @@ import { join } from "node:path";
 import type { Plugin } from "vite";
 
 /** With all that they import. */
-const parts = ["startPart.ts", "drawingPart.ts"].map((file) =>
+const parts = ["content/startPart.ts", "first-frame/drawingPart.ts"].map((file) =>
   join(import.meta.dirname, "../src/start-up", file),
 );
 

@@ -1,11 +1,11 @@
 import { IonApp } from "@ionic/react";
+import { AppConfigContext } from "./context/AppConfigContext.ts";
 import type { AppConfig } from "./context/AppConfigContext.ts";
 import { checkRouteTable } from "./context/AppRoute.ts";
 import { buildMobileNavigationOptions } from "./navigation/buildMobileNavigationOptions.ts";
 import { routes as allRoutes } from "./routes.ts";
-import { AppConfigContextProvider } from "./start-up/AppConfigContextProvider.tsx";
-import type { FirstStart } from "./start-up/beginStart.ts";
-import { StartupPage } from "./start-up/StartupPage.tsx";
+import type { FirstStart } from "./start-up/content/beginStart.ts";
+import { StartupPage } from "./start-up/first-frame/StartupPage.tsx";
 
 interface NolviMobileAppProps
   extends
@@ -23,16 +23,18 @@ const NolviMobileApp = (props: NolviMobileAppProps) => {
   checkRouteTable(routes);
   return (
     <IonApp>
-      <AppConfigContextProvider
-        gitInfo={gitInfo}
-        buildFiles={firstStart.buildFiles}
-        routes={routes}
-        icons={icons}
-        getMobileNavigationOptions={getMobileNavigationOptions}
-        loadAppData={loadAppData}
+      <AppConfigContext
+        value={{
+          ...firstStart.buildFiles,
+          gitInfo,
+          routes,
+          icons,
+          getMobileNavigationOptions,
+          loadAppData,
+        }}
       >
         <StartupPage firstStart={firstStart} />
-      </AppConfigContextProvider>
+      </AppConfigContext>
     </IonApp>
   );
 };

@@ -8,9 +8,9 @@ import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
 import { releasePagesAfterOverlays } from "./shell/releasePages.ts";
 import { setUpToolkit } from "./shell/setUpToolkit.ts";
-import { createRoot } from "./start-up/drawingPart.ts";
-import { watchForNewRelease } from "./start-up/reloadForNewRelease.ts";
-import { firstStart } from "./start-up/startPart.ts";
+import { createRoot } from "./start-up/first-frame/drawingPart.ts";
+import { watchForNewRelease } from "./start-up/late-code/reloadForNewRelease.ts";
+import { firstStart } from "./start-up/content/startPart.ts";
 
 setUpToolkit();
 followTextSize();

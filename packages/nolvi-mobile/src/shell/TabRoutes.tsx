@@ -28,7 +28,7 @@ import { useFormerMembersOrders } from "./useFormerMembersOrders.ts";
 import { useMobileNavigationOptions } from "./useMobileNavigationOptions.ts";
 import { useOpenLinks } from "./useOpenLinks.ts";
 import { useOrderEnd } from "./useOrderEnd.ts";
-import { useResume } from "./useResume.ts";
+import { useRefreshOnReturn } from "./useRefreshOnReturn.ts";
 import { useSwipeBack } from "./useSwipeBack.ts";
 
 // Ionic's own transition takes twice as long, and leaves the header in place.
@@ -106,7 +106,7 @@ export const TabRoutes = observer(() => {
   useUnfinishedOrders();
   useFormerMembersOrders();
   useOrderEnd();
-  useResume();
+  useRefreshOnReturn();
   useAutomationHooks();
   const isAnimated = useIonRouter().routeInfo.routeDirection !== "none";
   useEffect(() => continueTransition(isAnimated), [pathname, isAnimated]);

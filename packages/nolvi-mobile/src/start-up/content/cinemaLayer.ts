@@ -1,3 +1,4 @@
+import { observable, runInAction, when } from "mobx";
 import { isDeviceOffline } from "nolvi-mobile-core/device";
 import type { MobileConfig } from "nolvi-mobile-core/settings";
 import { configurationSettings } from "ulk-domain/configuration";
@@ -8,7 +9,25 @@ import { initialise } from "ulk-domain/start";
 import { authTokenProvider } from "./authToken.ts";
 import { preloadInitialData, whenHomeHasFilms } from "./preload.ts";
 import { startLimits } from "./startLimits.ts";
-import { openUlkGate } from "./temporaryMobileCoreStore.ts";
+
+/** Lives as long as the page. */
+export const temporaryMobileCoreStore = observable({
+  data: {
+    /**
+     * Whether it is known who the guest is. The cinema layer starts once a page load: after a failure
+     * in a page it is still there.
+     */
+    ulkContextInitialised: false,
+  },
+});
+
+const openUlkGate = () =>
+  runInAction(() => {
+    temporaryMobileCoreStore.data.ulkContextInitialised = true;
+  });
+
+export const whenUlkGateOpens = () =>
+  when(() => temporaryMobileCoreStore.data.ulkContextInitialised);
 
 // Created once: with another function the cinema layer would start its session anew.
 const onInitialised = async () => {

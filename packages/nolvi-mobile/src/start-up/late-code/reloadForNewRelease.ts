@@ -1,7 +1,7 @@
 import { SessionStorageKeys } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { reloadPage } from "ulk-domain/member/session";
-import { isGuestBusy } from "../frame/isGuestBusy.ts";
+import { isGuestBusy } from "../../frame/isGuestBusy.ts";
 
 const key = SessionStorageKeys.replacedRelease;
 

@@ -33,12 +33,12 @@ import { checkAppVersion } from "nolvi-mobile-core/updates";
 import { withTimeout } from "ulk-domain/http";
 import { getSessionLanguageTag, setLanguageTag } from "ulk-domain/language";
 import { checkBuildCommit } from "ulk-domain/start";
-import { restoreSelectedSites } from "../browsing/sites/restoreSelectedSites.ts";
-import type { AppConfig } from "../context/AppConfigContext.ts";
+import { restoreSelectedSites } from "../../browsing/sites/restoreSelectedSites.ts";
+import type { AppConfig } from "../../context/AppConfigContext.ts";
 import { applyMobileConfig, configureAuthTokens } from "./applyMobileConfig.ts";
 import { startCinemaLayer } from "./cinemaLayer.ts";
 import { startLimits } from "./startLimits.ts";
-import { logStartupNotification } from "../frame/startupNotification.ts";
+import { logStartupNotification } from "../../frame/startupNotification.ts";
 
 const hasTickets = async () => (await readStoredOrders()).length > 0;
 

@@ -22,7 +22,7 @@ import { isMemberSignedIn, loadLoyaltyMasterData, loadMember } from "ulk-domain/
 import { loadSiteItemProfile } from "ulk-domain/order/items";
 import { FilmCategory } from "ulk-domain/sales-api/contract";
 import { whenFirstPageIsShown } from "ulk-ui/frame";
-import { getFilmList, homeFilmList } from "../browsing/films/filmLists.ts";
+import { getFilmList, homeFilmList } from "../../browsing/films/filmLists.ts";
 
 const preloadMemberData = async () => {
   mobileCoreLogger.info("Preloading member data");

@@ -4,15 +4,15 @@ import { buildTenantFallbackConfig, useCinemaLogo } from "nolvi-mobile-core/sett
 import type { MobileConfig } from "nolvi-mobile-core/settings";
 import { createContext, use, useMemo } from "react";
 import { ErrorBoundary } from "ulk-ui/frame";
-import { AppConfigContext, useAppConfigContext } from "../context/AppConfigContext.ts";
-import type { AppRoute } from "../context/AppRoute.ts";
-import { AppBar } from "../frame/AppBar.tsx";
-import { GeneralRoutePath, OfflineRoutePath } from "../navigation/routePaths.ts";
-import { useHomePath } from "../navigation/useNavigation.ts";
-import { AppRouter } from "../shell/AppRouter.tsx";
-import { TabRoutes } from "../shell/TabRoutes.tsx";
-import { OfflineMessage } from "../tickets/OfflineMessage.tsx";
-import { AutoOpenTicket } from "../tickets/reminders/AutoOpenTicket.ts";
+import { AppConfigContext, useAppConfigContext } from "../../context/AppConfigContext.ts";
+import type { AppRoute } from "../../context/AppRoute.ts";
+import { AppBar } from "../../frame/AppBar.tsx";
+import { GeneralRoutePath, OfflineRoutePath } from "../../navigation/routePaths.ts";
+import { useHomePath } from "../../navigation/useNavigation.ts";
+import { AppRouter } from "../../shell/AppRouter.tsx";
+import { TabRoutes } from "../../shell/TabRoutes.tsx";
+import { OfflineMessage } from "../../tickets/OfflineMessage.tsx";
+import { AutoOpenTicket } from "../../tickets/reminders/AutoOpenTicket.ts";
 import { AppIcons } from "./AppIcons.tsx";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";
 

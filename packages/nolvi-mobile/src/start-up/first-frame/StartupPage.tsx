@@ -11,17 +11,17 @@ import { LoadingState } from "ulk-domain/stores";
 import { LoadFailure, LostCodeBoundary } from "ulk-ui/basics";
 import { ErrorBoundary, lazyComponent, prefetch, showFirstPage } from "ulk-ui/frame";
 import { WexelUlkContextComponent } from "ulk-ui/root";
-import { AppRouter, useFirstPath } from "../shell/AppRouter.tsx";
-import { TabRoutes } from "../shell/TabRoutes.tsx";
-import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import { AppRouter, useFirstPath } from "../../shell/AppRouter.tsx";
+import { TabRoutes } from "../../shell/TabRoutes.tsx";
+import { useAppConfigContext } from "../../context/AppConfigContext.ts";
 import { AppIcons } from "./AppIcons.tsx";
-import type { FirstStart } from "./beginStart.ts";
-import { fetchLateCode } from "./fetchLateCode.ts";
+import type { FirstStart } from "../content/beginStart.ts";
+import { fetchLateCode } from "../late-code/fetchLateCode.ts";
 import { MobileContextProviders } from "./MobileContextProviders.tsx";
-import { whenPreloaded } from "./preload.ts";
-import { isNewPageNeeded } from "./reloadForNewRelease.ts";
+import { whenPreloaded } from "../content/preload.ts";
+import { isNewPageNeeded } from "../late-code/reloadForNewRelease.ts";
 import { setIndicatorHidden, StartIndicator } from "./StartIndicator.tsx";
-import { temporaryMobileCoreStore } from "./temporaryMobileCoreStore.ts";
+import { temporaryMobileCoreStore } from "../content/cinemaLayer.ts";
 import { useMobileConfigLoader } from "./useMobileConfigLoader.ts";
 
 const useErrorTracking = (config: MobileConfig | undefined) => {

@@ -2,13 +2,13 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { buildTenantFallbackConfig, loadBuildFiles } from "nolvi-mobile-core/settings";
 import type { BuildFileLoaders, TenantMobileConfig } from "nolvi-mobile-core/settings";
 import { LoadingState } from "ulk-domain/stores";
-import type { AppConfig } from "../context/AppConfigContext.ts";
+import type { AppConfig } from "../../context/AppConfigContext.ts";
 import { applyMobileConfig } from "./applyMobileConfig.ts";
 import { hasHomeFilms } from "./preload.ts";
 import { shortestStart, startLimits } from "./startLimits.ts";
 import { startMobileConfig } from "./startMobileConfig.ts";
 import type { StartedApp, StartSources } from "./startMobileConfig.ts";
-import { whenUlkGateOpens } from "./temporaryMobileCoreStore.ts";
+import { whenUlkGateOpens } from "./cinemaLayer.ts";
 
 export interface StartState extends Partial<StartedApp> {
   loadingState: LoadingState;

@@ -3,7 +3,7 @@ import { use, useEffect, useMemo, useState } from "react";
 import { IconSpriteSheet, loadDefaultIcons } from "ulk-ui/basics/icon-sprite";
 import type { IconRecord } from "ulk-ui/basics/icon-sprite";
 import { whenFirstPageIsShown } from "ulk-ui/frame";
-import { useAppConfigContext } from "../context/AppConfigContext.ts";
+import { useAppConfigContext } from "../../context/AppConfigContext.ts";
 
 /**
  * The built-in icons, and the chain's own, which replace them. Those with names of their own load later: the first

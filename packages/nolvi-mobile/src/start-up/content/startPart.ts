@@ -1,6 +1,6 @@
 // The build makes a file of its own from this and all that it imports. It runs while the rest of the app's code
 // is still on its way, so nothing here may draw.
-import "./olderWebViews.ts";
+import "../olderWebViews.ts";
 import { LoggerName, ulkLogBufferProvider } from "nolvi-mobile-core/logs";
 import { logger } from "ulk-domain/logger";
 import { exposeDebugHandle } from "ulk-domain/start";

@@ -31,7 +31,7 @@ const hasContentChanged = async (shown: MobileConfig["configuration"]) => {
 };
 
 /** Checks for new content when the guest returns to the app after a while. */
-export const useResume = () => {
+export const useRefreshOnReturn = () => {
   const reloadApp = useReloadApp();
   const { configuration } = useMobileConfig();
   const resume = useEffectEvent(async () => {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import type { ReactNode } from "react";
 import { cssBlock } from "ulk-ui/frame";
-import { hasHomeFilms, whenHomeHasFilms } from "./preload.ts";
-import { shortestStart, startLimits } from "./startLimits.ts";
+import { hasHomeFilms, whenHomeHasFilms } from "../content/preload.ts";
+import { shortestStart, startLimits } from "../content/startLimits.ts";
 import "./StartIndicator.css";
 
 interface StartIndicatorProps {

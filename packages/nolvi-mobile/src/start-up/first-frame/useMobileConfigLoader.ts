@@ -6,10 +6,10 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { startRetry } from "ulk-domain/http";
 import { getSessionLanguageTag } from "ulk-domain/language";
 import { LoadingState } from "ulk-domain/stores";
-import { useAppConfigContext } from "../context/AppConfigContext.ts";
-import { runStart, start } from "./beginStart.ts";
-import type { FirstStart } from "./beginStart.ts";
-import { startWithContent } from "./startMobileConfig.ts";
+import { useAppConfigContext } from "../../context/AppConfigContext.ts";
+import { runStart, start } from "../content/beginStart.ts";
+import type { FirstStart } from "../content/beginStart.ts";
+import { startWithContent } from "../content/startMobileConfig.ts";
 
 /** The first start, and those that the guest asks for after a failure. */
 export const useMobileConfigLoader = (firstStart: FirstStart) => {
