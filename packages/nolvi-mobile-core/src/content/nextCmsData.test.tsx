@@ -1,6 +1,16 @@
+import { setLanguageTag } from "ulk-domain/language";
 import { afterEach, expect, it, vi } from "vitest";
 import type { CmsData } from "./CmsData.ts";
-import { beginTrial, hasFailedTrial, receiveCmsData } from "./nextCmsData.ts";
+import {
+  beginTrial,
+  failTrial,
+  hasFailedTrial,
+  passTrial,
+  readLateCmsData,
+  receiveCmsData,
+  storeLateCmsData,
+} from "./nextCmsData.ts";
+import { createCopy, readOfflineCmsData, storeOfflineCmsData } from "./storedCmsData.ts";
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -15,8 +25,14 @@ const leaveApp = () => {
   document.dispatchEvent(new Event("visibilitychange"));
 };
 
-const tagged = { entityTag: "new" };
-const data = { configuration: tagged, languageText: tagged, assets: {} } as CmsData;
+const createContent = (entityTag: string) =>
+  ({
+    configuration: { entityTag },
+    languageText: { entityTag, languageText: { en: {} } },
+    assets: { cinemaLogoDarkDataUrl: "data:", cinemaLogoLightDataUrl: "data:" },
+  }) as unknown as CmsData;
+
+const data = createContent("new");
 
 it.each([
   { when: "the app was gone before it could tell", happen: () => {}, hasFailed: true },
@@ -27,4 +43,20 @@ it.each([
   beginTrial(await receiveCmsData(data));
   happen();
   expect(hasFailedTrial(data)).toBe(hasFailed);
+});
+
+it.each([
+  { end: passTrial, outcome: "keeps", keptTag: "late" },
+  { end: failTrial, outcome: "drops", keptTag: "first" },
+])("$outcome what was late for the last start, whatever comes meanwhile", async (row) => {
+  setLanguageTag("en");
+  await storeOfflineCmsData(createCopy(createContent("first")));
+  await failTrial(data);
+  await storeLateCmsData(await receiveCmsData(createContent("late")));
+  const late = await readLateCmsData();
+  beginTrial(late!);
+  await receiveCmsData(createContent("newer"));
+  await row.end(late!);
+  expect((await readOfflineCmsData())?.configuration.entityTag).toBe(row.keptTag);
+  expect(Boolean(await readLateCmsData())).toBe(false);
 });

@@ -58,13 +58,13 @@ const keep = async (copy: StoredCmsData) => {
 /** For all that the server sends. Returns what the app can go by. */
 export const receiveCmsData = async (data: CmsData) => {
   const copy = await readOfflineCmsData();
-  // Good for another half an hour.
-  if (data === copy) void keep(createCopy(data));
-  else if (copy && hasFailedTrial(data)) {
+  if (copy && hasFailedTrial(data)) {
     mobileCoreLogger.warn("The app has failed with this CMS data, going on with the copy.");
     return copy;
   }
-  // The app may be starting with what was late the last time.
+  // An unchanged copy is good for another half an hour.
+  if (data === copy) void keep(createCopy(data));
+  // What was late for the last start may be on trial.
   else if (!isCmsDataFresh(next)) next = createCopy(data);
   return data;
 };
@@ -76,9 +76,10 @@ export const receiveCmsData = async (data: CmsData) => {
 export const storeLateCmsData = async (data: CmsData) => {
   await whenFirstPageIsShown();
   await whenIdle();
+  if (data !== next?.payload) return;
   const languageTag = getSessionLanguageTag() ?? "";
   const texts = await readTexts(data.languageText, languageTag);
-  if (!texts || data !== next?.payload) return;
+  if (!texts) return;
   const languageText = { languageText: { [languageTag]: texts } };
   await setLatePreference(lateCmsData, { ...data, languageText } satisfies CmsData);
 };

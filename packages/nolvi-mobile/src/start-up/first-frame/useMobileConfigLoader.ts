@@ -32,7 +32,7 @@ export const useMobileConfigLoader = (firstStart: FirstStart) => {
     const copy = state.content && (await failTrial(state.content));
     if (!copy) {
       mobileCoreLogger.error("Unhandled error was thrown, showing global error state.", error);
-      setState({ ...state, loadingState: LoadingState.Failure });
+      setState((current) => ({ ...current, loadingState: LoadingState.Failure }));
       return;
     }
     mobileCoreLogger.error("The app crashes with new CMS data, going on with the copy.", error);
