@@ -13,7 +13,7 @@ import {
   clearOrderState,
   getOrderId,
   hasOrderCustomer,
-  isEmbeddedPaymentInProgress,
+  isPaymentUndecided,
   settleOrder,
 } from "ulk-domain/order/lifecycle";
 import { isOrderPath } from "../navigation/routePaths.ts";
@@ -48,7 +48,7 @@ const getBuyersHash = () =>
   isMemberSignedIn() && !hasOrderCustomer() ? getMemberHash() : undefined;
 
 /** On the page for payments the guest finds out by themselves. */
-const hasLeftPayment = () => isEmbeddedPaymentInProgress() && !isOrderPath(location.pathname);
+const hasLeftPayment = () => isPaymentUndecided() && !isOrderPath(location.pathname);
 
 /**
  * Stores the id of each order until the server says how the order has ended: the app may be closed

@@ -6,6 +6,7 @@ import type { Item } from "../sales-api/contract/items.ts";
 import type { Order, OrderCustomer, TicketSource } from "../sales-api/contract/orders.ts";
 import type {
   MemberBalancePayment,
+  PaymentStatus,
   RedirectPayment,
   WebPaymentMethodType,
 } from "../sales-api/contract/payments.ts";
@@ -42,14 +43,11 @@ export interface TicketRedemptionCardRedemptionDetails {
   ticketTypeAvailabilities?: TicketTypeAvailability[];
 }
 
-export const OrderEmbeddedPaymentStatus = {
-  NotStarted: "NotStarted",
-  Created: "Created",
-  Started: "Started",
-  Successful: "Successful",
-  Failed: "Failed",
-} as const;
-export type OrderEmbeddedPaymentStatus = keyof typeof OrderEmbeddedPaymentStatus;
+/**
+ * How far the payments on the web are, as last known: pending from when the guest can pay, until the server has
+ * decided. Without a status, the server has none of that type.
+ */
+export type WebPaymentStatuses = Readonly<Partial<Record<WebPaymentMethodType, PaymentStatus>>>;
 
 /** What a guest checks before they pay. */
 export const OrderPart = {
@@ -65,9 +63,7 @@ interface OrderState {
   /** The order in progress. */
   order?: Readonly<Order>;
   selections: Readonly<OrderSelections>;
-  orderEmbeddedPaymentStatus: OrderEmbeddedPaymentStatus;
-  /** Missing until the first payment on the web. */
-  startedPaymentTypes?: readonly WebPaymentMethodType[];
+  webPaymentStatuses: WebPaymentStatuses;
   /** What the order can't have, though the server lists it. Missing until there is some. */
   refusedPromotions?: readonly Promotion[];
   orderVoucherRedemptionDetailsById: StoreMap<VoucherRedemptionDetails>;
@@ -97,8 +93,7 @@ interface OrderState {
 export const createOrderState = (): OrderState => ({
   order: undefined,
   selections: defaultOrderSelections,
-  orderEmbeddedPaymentStatus: OrderEmbeddedPaymentStatus.NotStarted,
-  startedPaymentTypes: undefined,
+  webPaymentStatuses: {},
   refusedPromotions: undefined,
   orderVoucherRedemptionDetailsById: createMap(),
   orderTicketRedemptionCardRedemptionDetailsById: createMap(),

@@ -3,10 +3,8 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { withTimeout } from "ulk-domain/http";
 import { getLastingMemberToken } from "ulk-domain/member/session";
-import { checkTermsAndConditionsAccepted } from "ulk-domain/order/completion";
 import { getOrderId, registerInProgressAction } from "ulk-domain/order/lifecycle";
 import { prepareOrderPayment } from "ulk-domain/order/payments";
-import { showTermsNotAcceptedNotification } from "ulk-ui/order/terms";
 import { useOrderPaymentForm } from "ulk-ui/payments/form";
 import type { EmbeddedPaymentMethodProps } from "ulk-ui/payments/form";
 import { useStandalonePaymentUrl } from "../../payment-view/standaloneUrls.ts";
@@ -30,27 +28,18 @@ const getMemberToken = async () => {
 /** Opens the web shop's page for cards. */
 export const MobileOrderPaymentFormEmbeddedPaymentMethod = (props: EmbeddedPaymentMethodProps) => {
   const texts = useTransactionLanguageText().payment.pages.payment;
-  const { errorTermsAndConditionsNotAcceptedMessage } = useOrderPaymentForm().displayText;
+  const { ifTermsAccepted } = useOrderPaymentForm();
   const getStandalonePaymentUrl = useStandalonePaymentUrl();
   const payment = useMobilePaymentFormContext();
 
   const pay = async () => {
-    if (!checkTermsAndConditionsAccepted()) {
-      showTermsNotAcceptedNotification(errorTermsAndConditionsNotAcceptedMessage);
-      return;
-    }
-    payment.setIsPaymentProcessing(true);
-    const stop = (id: string, error?: unknown) => {
-      payment.showFailure(id, error);
-      payment.setIsPaymentProcessing(false);
-    };
+    if (!(await payment.beginPayment())) return;
     const orderId = getOrderId();
     if (!orderId) {
       mobileCoreLogger.error("Failed to open the payment page: no order id");
-      stop("failed-to-get-order-id");
+      payment.fail("failed-to-get-order-id");
       return;
     }
-    if (!(await payment.beginPayment())) return;
     // Until the page for cards is open, nothing else shows that the order is in use.
     const endNavigation = registerInProgressAction("navigate-to-redirect-url");
     try {
@@ -60,7 +49,7 @@ export const MobileOrderPaymentFormEmbeddedPaymentMethod = (props: EmbeddedPayme
       await payment.openPaymentView(PaymentViewType.Embedded, url, name, token);
     } catch (error) {
       mobileCoreLogger.error(`Failed to open the payment page: ${String(error)}`);
-      stop("failed-to-open-payment-page", error);
+      payment.fail("failed-to-open-payment-page", error);
     } finally {
       endNavigation();
     }
@@ -70,7 +59,7 @@ export const MobileOrderPaymentFormEmbeddedPaymentMethod = (props: EmbeddedPayme
       type={getMethodType(props.totalPaymentMethods)}
       disabled={payment.isPaymentProcessing}
       paymentMethodName={texts.linkToPaymentPageButton}
-      onClick={pay}
+      onClick={() => ifTermsAccepted(pay)}
     />
   );
 };

@@ -1,9 +1,6 @@
-import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { cdnClient } from "ulk-domain/media";
-import { checkTermsAndConditionsAccepted } from "ulk-domain/order/completion";
 import { Image } from "ulk-ui/basics";
 import { useI18n } from "ulk-ui/frame";
-import { showTermsNotAcceptedNotification } from "ulk-ui/order/terms";
 import { useOrderPaymentForm } from "ulk-ui/payments/form";
 import type { RedirectPaymentMethodProps } from "ulk-ui/payments/form";
 import { getMethodType, MobileOrderPaymentFormMethod } from "./MobileOrderPaymentFormMethod.tsx";
@@ -12,27 +9,13 @@ import { useMobilePaymentFormContext } from "./MobilePaymentFormContext.ts";
 /** Opens the page of a payment provider. */
 export const MobileOrderPaymentFormRedirectPaymentMethod = (props: RedirectPaymentMethodProps) => {
   const { paymentMethod, onClick, totalPaymentMethods } = props;
-  const { displayText, cdnOptions } = useOrderPaymentForm();
+  const { cdnOptions } = useOrderPaymentForm();
   const i18n = useI18n();
-  const payment = useMobilePaymentFormContext();
-
-  const pay = async () => {
-    if (!checkTermsAndConditionsAccepted()) {
-      showTermsNotAcceptedNotification(displayText.errorTermsAndConditionsNotAcceptedMessage);
-      return;
-    }
-    payment.setIsPaymentProcessing(true);
-    try {
-      if (await payment.beginPayment()) await onClick(paymentMethod);
-    } catch (error) {
-      mobileCoreLogger.error("failed to launch redirect payment", error);
-      payment.setIsPaymentProcessing(false);
-    }
-  };
+  const { isPaymentProcessing } = useMobilePaymentFormContext();
   return (
     <MobileOrderPaymentFormMethod
       type={getMethodType(totalPaymentMethods)}
-      disabled={payment.isPaymentProcessing}
+      disabled={isPaymentProcessing}
       paymentMethodName={i18n.translatable(paymentMethod.name)}
       paymentMethodImage={
         <Image
@@ -44,7 +27,7 @@ export const MobileOrderPaymentFormRedirectPaymentMethod = (props: RedirectPayme
           alt=""
         />
       }
-      onClick={pay}
+      onClick={() => onClick(paymentMethod)}
     />
   );
 };

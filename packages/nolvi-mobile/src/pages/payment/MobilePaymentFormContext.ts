@@ -1,17 +1,8 @@
 import { createContext, use } from "react";
 import type { Payment } from "./usePayment.ts";
 
-interface MobilePaymentFormContextValue extends Pick<
-  Payment,
-  "setIsPaymentProcessing" | "beginPayment" | "openPaymentView" | "showFailure"
-> {
-  isPaymentProcessing: boolean;
-}
-
 /** The payment of the page, for the buttons that start it. */
-const MobilePaymentFormContext = createContext<MobilePaymentFormContextValue | undefined>(
-  undefined,
-);
+const MobilePaymentFormContext = createContext<Payment | undefined>(undefined);
 
 export const MobilePaymentFormProvider = MobilePaymentFormContext.Provider;
 

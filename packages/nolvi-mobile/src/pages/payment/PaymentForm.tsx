@@ -11,13 +11,7 @@ import { PaymentClientErrorCode, WexelOrderPaymentFormComponent } from "ulk-ui/p
 import { MobileOrderPaymentFormEmbeddedPaymentMethod } from "./MobileOrderPaymentFormEmbeddedPaymentMethod.tsx";
 import { MobileOrderPaymentFormRedirectPaymentMethod } from "./MobileOrderPaymentFormRedirectPaymentMethod.tsx";
 import { MobilePaymentFormProvider } from "./MobilePaymentFormContext.ts";
-import { PaymentStep } from "./usePayment.ts";
 import type { Payment } from "./usePayment.ts";
-
-interface PaymentFormProps {
-  payment: Payment;
-  isDisabled: boolean;
-}
 
 const subcomponents = {
   OrderPaymentFormEmbeddedPaymentMethod: MobileOrderPaymentFormEmbeddedPaymentMethod,
@@ -36,8 +30,7 @@ const useRedirectReturnUrl = () => {
 };
 
 /** What is left to pay, and the buttons that open a page for it. */
-export const PaymentForm = ({ payment, isDisabled }: PaymentFormProps) => {
-  const { setStep, showFailure, openPaymentView } = payment;
+export const PaymentForm = ({ payment }: { payment: Payment }) => {
   const { payment: paymentTexts, transaction } = useTransactionLanguageText();
   const i18n = useI18n();
   const redirectReturnUrl = useRedirectReturnUrl();
@@ -45,14 +38,14 @@ export const PaymentForm = ({ payment, isDisabled }: PaymentFormProps) => {
   const openProviderPage = async (redirectUrl: string, name: WebPaymentMethod["name"]) => {
     try {
       const title = i18n.translatable(name);
-      await openPaymentView(WebPaymentMethodType.Redirect, redirectUrl, title);
+      await payment.openPaymentView(WebPaymentMethodType.Redirect, redirectUrl, title);
     } catch (error) {
       mobileCoreLogger.error("Failed to open redirect payment", error);
-      showFailure("failed-to-open-payment-page");
+      payment.fail("failed-to-open-payment-page");
     }
   };
   return (
-    <MobilePaymentFormProvider value={{ ...payment, isPaymentProcessing: isDisabled }}>
+    <MobilePaymentFormProvider value={payment}>
       <WexelOrderPaymentFormComponent
         displayText={{
           ...paymentTexts.omnichannel.orderPaymentForm,
@@ -64,17 +57,14 @@ export const PaymentForm = ({ payment, isDisabled }: PaymentFormProps) => {
           redirectPaymentMethods: { show: true, navigateToRedirectUrlFn: openProviderPage },
         }}
         events={{
-          onPaymentStarted: () => {
-            // Without a payment, the running order action blocks the page, and no event would free it.
-            if (isPaymentRequired()) payment.setIsPaymentProcessing(true);
-          },
+          // Without a payment, the running order action blocks the page, and no event would free it.
+          onPaymentStarted: () => !isPaymentRequired() || payment.beginPayment(),
           onPaymentSuccessful: reportOrderCompleted,
           onPaymentFailed: ({ errorCode, cause }) => {
             // The page has said so, as soon as it knew.
             if (errorCode === PaymentClientErrorCode.PaymentDeclined) return;
-            const isUnknown = errorCode === PaymentClientErrorCode.OrderCompletionFailed;
-            setStep(isUnknown ? PaymentStep.Unknown : PaymentStep.Ready);
-            if (!isUnknown) showFailure("failed-to-complete-payment", cause);
+            if (errorCode === PaymentClientErrorCode.OrderCompletionFailed) payment.showUnknown();
+            else payment.fail("failed-to-complete-payment", cause);
           },
         }}
         subcomponents={subcomponents}

@@ -1,15 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useSharedLanguageText, useTransactionLanguageText } from "nolvi-mobile-core/settings";
-import { useState } from "react";
 import { getSite } from "ulk-domain/browsing";
-import {
-  getOrder,
-  getOrderEnd,
-  getOrderSiteId,
-  hasOrder,
-  isEmbeddedPaymentInProgress,
-  isOrderActionInProgress,
-} from "ulk-domain/order/lifecycle";
+import { getOrderSiteId, hasOrder } from "ulk-domain/order/lifecycle";
 import { Button, Heading } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { WexelOrderTermsAndConditionsComponent } from "ulk-ui/order/terms";
@@ -20,7 +12,7 @@ import { useNavigateHome } from "../../navigation/destinations.ts";
 import { ShowtimeRoutePath } from "../../navigation/routePaths.ts";
 import { useHardwareBackButton } from "../../navigation/useHardwareBackButton.ts";
 import { useIsPageVisible } from "../../navigation/useIsPageVisible.ts";
-import { useOwnPathname, usePathname, useRouteParams } from "../../navigation/useNavigation.ts";
+import { useRouteParams } from "../../navigation/useNavigation.ts";
 import { waitForTransition } from "../../navigation/useIsTransitionAnimationCompleted.ts";
 import { usePageEnterEffect } from "../../navigation/usePageEnterEffect.ts";
 import { MobileOrderExpiryCountdown } from "../../ordering/cart/MobileOrderExpiryCountdown.tsx";
@@ -36,10 +28,9 @@ import { OrderCartAccordion } from "./OrderCartAccordion.tsx";
 import { PartialPayments } from "./PartialPayments.tsx";
 import { PaymentCustomerDetails } from "./PaymentCustomerDetails.tsx";
 import { PaymentForm } from "./PaymentForm.tsx";
-import { PaymentProgress, useFocusAfter, usePaymentProgress } from "./PaymentProgress.tsx";
+import { PaymentProgress, useFocusAfter } from "./PaymentProgress.tsx";
 import { PaymentStep, usePayment } from "./usePayment.ts";
 import type { Payment } from "./usePayment.ts";
-import { usePaymentCompleteListener } from "./usePaymentCompleteListener.ts";
 import "./PaymentPage.css";
 
 const css = cssBlock("nm-payment-page");
@@ -70,41 +61,35 @@ const OrderSummary = observer(({ showtimeId }: { showtimeId?: string }) => {
 });
 OrderSummary.displayName = "OrderSummary";
 
-/** In place of the page, when the guest has paid but has no tickets yet, or may have paid. */
-const CompletionFailed = ({ payment }: { payment: Payment }) => {
+/** In place of the page, when the guest may have paid, or when there is no order any more. */
+const PaymentMessage = ({ payment }: { payment: Payment }) => {
   const texts = useTexts().pages.payment;
   const { retryLabel } = useSharedLanguageText().components.button;
+  const ends = useTransactionLanguageText().transaction.omnichannel.orderExpiryCountdown;
   const navigateHome = useNavigateHome();
+  const isGone = payment.step === PaymentStep.Gone;
+  const unknown = [texts.orderCompletionFailedHeading, texts.orderCompletionFailedDescription];
+  const gone = payment.mayBePaid
+    ? [ends.paidModalHeading, ends.paidModalMessage]
+    : [ends.expiredModalHeading, ends.expiredModalMessage];
+  const [title, description] = isGone ? gone : unknown;
   return (
     <FullPageErrorMessage
       className={css.element("message", { error: true })}
       iconName="payment-error-message"
-      title={texts.orderCompletionFailedHeading}
-      description={texts.orderCompletionFailedDescription}
+      title={title}
+      description={description}
     >
-      <Button color="Primary" label={retryLabel} onClick={payment.retry} />
-      <Button label={texts.homeButtonLabel} onClick={navigateHome} />
+      {!isGone && <Button color="Primary" label={retryLabel} onClick={payment.retry} />}
+      <Button
+        color={isGone ? "Primary" : undefined}
+        label={texts.homeButtonLabel}
+        onClick={navigateHome}
+      />
     </FullPageErrorMessage>
   );
 };
-CompletionFailed.displayName = "CompletionFailed";
-
-/** In place of the page, when its order has ended elsewhere, such as with the member's session. */
-const OrderGone = ({ mayBePaid }: { mayBePaid: boolean }) => {
-  const texts = useTransactionLanguageText().transaction.omnichannel.orderExpiryCountdown;
-  const { homeButtonLabel } = useTexts().pages.payment;
-  return (
-    <FullPageErrorMessage
-      className={css.element("message", { error: true })}
-      iconName="payment-error-message"
-      title={mayBePaid ? texts.paidModalHeading : texts.expiredModalHeading}
-      description={mayBePaid ? texts.paidModalMessage : texts.expiredModalMessage}
-    >
-      <Button color="Primary" label={homeButtonLabel} onClick={useNavigateHome()} />
-    </FullPageErrorMessage>
-  );
-};
-OrderGone.displayName = "OrderGone";
+PaymentMessage.displayName = "PaymentMessage";
 
 /** The last step of an order: everything about it once more, and the ways to pay. */
 export const PaymentPage = observer(() => {
@@ -119,43 +104,22 @@ export const PaymentPage = observer(() => {
   const isPageVisible = useIsPageVisible();
   const navigateHome = useNavigateHome();
   const payment = usePayment();
-  const { settlePayment } = payment;
-  // Whatever was unknown about a payment: now the order has ended, and the countdown says so.
-  const hasEnded = getOrderEnd() !== undefined;
-  const order = getOrder();
-  const isBeingPaid = order && isEmbeddedPaymentInProgress();
-  const [wasBeingPaid, setWasBeingPaid] = useState(isBeingPaid);
-  if (order && isBeingPaid !== wasBeingPaid) setWasBeingPaid(isBeingPaid);
-  const isGone = !order && wasBeingPaid !== undefined;
-  const step = hasEnded || isGone ? PaymentStep.Ready : payment.step;
-  const isBusy = step === PaymentStep.Opening || step === PaymentStep.Processing;
-  const progress = usePaymentProgress(step);
+  const { step, progress, isPaymentProcessing: isDisabled, canLeave } = payment;
   const paymentHeading = useFocusAfter(progress !== undefined);
-  const isDisabled = isBusy || isOrderActionInProgress() || hasEnded;
-  // Without a network, it may take long to find out how an order has ended.
-  const canLeave = !isBusy && !isOrderActionInProgress("expire-order") && !hasEnded;
 
   useSavedOrder(isPageVisible);
   useShowCorrections({ isMissingStepShown: true });
   usePageEnterEffect(() => {
     if (!hasOrder()) void waitForTransition().then(navigateHome);
-    else if (isEmbeddedPaymentInProgress()) void settlePayment(true);
   });
-  usePaymentCompleteListener(
-    () => void settlePayment(false),
-    () => void settlePayment(true),
-  );
   useHardwareBackButton((processNextHandler) => {
     if (canLeave) processNextHandler();
   });
 
   const findMissingStep = useFindMissingStep();
-  // Who cancels the order leaves the page at once.
-  const isOnTop = usePathname() === useOwnPathname();
   const getContent = () => {
-    if (isGone && isPageVisible && isOnTop) return <OrderGone mayBePaid={wasBeingPaid} />;
-    if (step === PaymentStep.Unknown || step === PaymentStep.Failed)
-      return <CompletionFailed payment={payment} />;
+    if (step === PaymentStep.Unknown || step === PaymentStep.Gone)
+      return <PaymentMessage payment={payment} />;
     return (
       <>
         <MobileOrderExpiryCountdown />
@@ -174,8 +138,8 @@ export const PaymentPage = observer(() => {
             <>
               <PartialPayments isDisabled={isDisabled} />
               <div className={css.element("form")}>
-                {isPageVisible && payment.step !== PaymentStep.Processing && (
-                  <PaymentForm payment={payment} isDisabled={isDisabled} />
+                {isPageVisible && step !== PaymentStep.Processing && (
+                  <PaymentForm payment={payment} />
                 )}
               </div>
             </>

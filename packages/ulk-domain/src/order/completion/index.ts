@@ -48,7 +48,6 @@ export { isUpcomingCompletedOrder } from "./isUpcomingCompletedOrder.ts";
 export { joinStoredOrders } from "./joinStoredOrders.ts";
 export { loadOrderCompletion } from "./loadOrderCompletion.ts";
 export { loadPaymentOutcome } from "./loadPaymentOutcome.ts";
-export type { PaymentOutcome } from "./loadPaymentOutcome.ts";
 export { readCalendarFile } from "./readCalendarFile.ts";
 export {
   getOrderToRefundFirst,

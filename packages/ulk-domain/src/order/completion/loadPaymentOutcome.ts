@@ -6,13 +6,14 @@ import type { WebPaymentMethodType } from "../../sales-api/contract/payments.ts"
 import { ignoreNotFound } from "../../sales-api/failures.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { loadPaidOrderCompletion } from "../lifecycle/paidOrderCompletion.ts";
-import { getStartedPaymentTypes } from "../lifecycle/startedPayments.ts";
+import { getWebPaymentStatuses } from "../lifecycle/webPayments.ts";
+import type { WebPaymentStatuses } from "../../stores/orderStates.ts";
 
 /** How a payment on the web has ended. */
-export type PaymentOutcome =
+type PaymentOutcome =
   | { state: "Completed"; completion: OrderCompletion }
-  /** "CompletionFailed": the guest has paid, but the server can't complete the order. */
-  | { state: "CompletionFailed" | "Pending" | "Declined" | "NotStarted" };
+  /** With the payments of all types: an earlier one may still be pending. */
+  | { state: Exclude<PaymentStatus, "Completed">; statuses: WebPaymentStatuses };
 
 // In milliseconds
 /** For one request. Some networks take longer than ten seconds for each. */
@@ -20,28 +21,23 @@ const requestTimeout = 20_000;
 /** After this, a request that has failed isn't sent again. */
 const answerTimeout = 10_000;
 
-/** The furthest first: without a type, an abandoned payment must not hide a better one. */
-const byProgress = [
-  PaymentStatus.Completed,
-  PaymentStatus.Pending,
-  PaymentStatus.Declined,
-  PaymentStatus.NotStarted,
-];
-
-const loadStatus = async (orderId: string, type?: WebPaymentMethodType) => {
+const loadStatuses = async (orderId: string): Promise<WebPaymentStatuses> => {
   const { redirect, embedded } = ulkapiClient.instance.v1.orders.payments;
-  const started = getStartedPaymentTypes();
-  const canExist = (one: WebPaymentMethodType) =>
-    one === type || started.length === 0 || started.includes(one);
+  const known = getWebPaymentStatuses();
   const [redirectPayment, embeddedPayment] = await Promise.all([
-    canExist("Redirect") ? redirect.getCurrent(orderId, false) : undefined,
-    canExist("Embedded") ? embedded.getCurrent(orderId, false).catch(ignoreNotFound) : undefined,
+    known.Redirect && redirect.getCurrent(orderId, false),
+    known.Embedded && embedded.getCurrent(orderId, false).catch(ignoreNotFound),
   ]);
-  const statuses = { Redirect: redirectPayment?.status, Embedded: embeddedPayment?.status };
+  return { Redirect: redirectPayment?.status, Embedded: embeddedPayment?.status };
+};
+
+/** Without a type, a payment that the guest has left must not hide a better one. */
+const getState = (statuses: WebPaymentStatuses, type?: WebPaymentMethodType) => {
+  const { Completed, Pending, NotStarted } = PaymentStatus;
   const all = Object.values(statuses);
-  if (type && !all.includes(PaymentStatus.Completed))
-    return statuses[type] ?? PaymentStatus.NotStarted;
-  return byProgress.find((status) => all.includes(status)) ?? PaymentStatus.NotStarted;
+  if (all.includes(Completed)) return Completed;
+  if (!type && all.includes(Pending)) return Pending;
+  return (type && statuses[type]) ?? NotStarted;
 };
 
 interface PaymentOutcomeOptions {
@@ -52,31 +48,35 @@ interface PaymentOutcomeOptions {
 }
 
 /** Waits until the payment is decided, or as long as the options allow. */
-const waitForStatus = async (orderId: string, { type, pendingTimeout }: PaymentOutcomeOptions) => {
-  const load = () => loadStatus(orderId, type);
-  const status = await retry(load, answerTimeout, requestTimeout);
-  if (status !== PaymentStatus.Pending) return status;
+const waitForStatuses = async (
+  orderId: string,
+  { type, pendingTimeout }: PaymentOutcomeOptions,
+) => {
+  const load = () => loadStatuses(orderId);
+  const isDecided = (statuses: WebPaymentStatuses) => getState(statuses, type) !== "Pending";
+  const statuses = await retry(load, answerTimeout, requestTimeout);
+  if (isDecided(statuses)) return statuses;
   const limits = {
-    predicate: (next: PaymentStatus) => next !== PaymentStatus.Pending,
+    predicate: isDecided,
     exponentialWaitTime: true,
     cumulativeRequestsTimeoutInMilliseconds: pendingTimeout,
   };
-  return poll(load, limits, requestTimeout).catch(() => status);
+  return poll(load, limits, requestTimeout).catch(() => statuses);
 };
 
 /**
- * Reads how the payment of an order has ended. Throws if that can't be read: then the guest may have
- * paid, and must not be asked to pay again.
+ * Reads how the payment of an order has ended. Throws if that can't be read, or if the server can't complete the paid
+ * order: then the guest may have paid, and must not be asked to pay again.
  */
 export const loadPaymentOutcome = async (
   orderId: string,
   options: PaymentOutcomeOptions,
 ): Promise<PaymentOutcome> => {
-  const state = await waitForStatus(orderId, options);
-  if (state !== PaymentStatus.Completed) return { state };
+  const statuses = await waitForStatuses(orderId, options);
+  const state = getState(statuses, options.type);
+  if (state !== PaymentStatus.Completed) return { state, statuses };
   const completion = await loadPaidOrderCompletion(orderId);
-  if (!completion) throw new Error("The order is paid, but the server hasn't completed it yet.");
-  return completion.status === OrderCompletionStatus.Completed
-    ? { state, completion }
-    : { state: "CompletionFailed" };
+  if (completion?.status !== OrderCompletionStatus.Completed)
+    throw new Error("The order is paid, but the server hasn't completed it.");
+  return { state, completion };
 };

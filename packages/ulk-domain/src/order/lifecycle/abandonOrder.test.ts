@@ -6,6 +6,7 @@ import { defaultOrderSelections } from "../../stores/OrderSelections.ts";
 import { resetDomainStores, stores } from "../../stores/stores.ts";
 import { startBookings } from "../booking.fixture.ts";
 import { abandonOrder } from "./abandonOrder.ts";
+import { setWebPaymentStatuses } from "./webPayments.ts";
 
 const chain = await startDemoChain();
 afterAll(chain.stop);
@@ -27,17 +28,17 @@ const startOrder = async () => {
 };
 
 it.each([
-  { what: "clears and cancels an order", embeddedPayment: "NotStarted", clearState: true },
-  { what: "leaves one that is being paid", embeddedPayment: "Created", clearState: true },
-  { what: "keeps an expired one readable", embeddedPayment: "Failed", clearState: false },
-] as const)("$what", async ({ embeddedPayment, clearState }) => {
+  { what: "clears and cancels an order", payment: "NotStarted", clearState: true },
+  { what: "leaves one that is being paid", payment: "Pending", clearState: true },
+  { what: "keeps an expired one readable", payment: "Declined", clearState: false },
+] as const)("$what", async ({ payment, clearState }) => {
   const orderId = await startOrder();
-  runInAction(() => (stores.order.data.orderEmbeddedPaymentStatus = embeddedPayment));
+  setWebPaymentStatuses({ Embedded: payment });
   abandonOrder(clearState);
-  const { order, selections, orderEmbeddedPaymentStatus } = stores.order.data;
+  const { order, selections, webPaymentStatuses } = stores.order.data;
   expect(order?.id).toBe(clearState ? undefined : orderId);
   expect(selections.siteId).toBe(clearState ? undefined : "hafenspeicher");
-  expect(orderEmbeddedPaymentStatus).toBe(clearState ? "NotStarted" : embeddedPayment);
+  expect(webPaymentStatuses).toEqual(clearState ? {} : { Embedded: payment });
   expect(stores.orderTemporary.data.inProgressActions.size).toBe(0);
   // A cancellation has been sent before this, but on a busy machine it may arrive after it.
   await orders.getById(orderId).catch(() => undefined);
@@ -45,7 +46,7 @@ it.each([
     (await chain.requests()).some(
       ({ method, path }) => method === "DELETE" && path.endsWith(orderId),
     );
-  await expect.poll(isCancelled).toBe(embeddedPayment !== "Created");
+  await expect.poll(isCancelled).toBe(payment !== "Pending");
 });
 
 it("cancels an order after a gap in the network", async () => {

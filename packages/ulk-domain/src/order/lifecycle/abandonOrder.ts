@@ -1,11 +1,10 @@
 import { runInAction } from "mobx";
 import { logger } from "../../logger/logger.ts";
 import { defaultOrderSelections } from "../../stores/OrderSelections.ts";
-import { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
 import { stores } from "../../stores/stores.ts";
 import { cancelOrderById } from "./cancelOrderById.ts";
-import { isEmbeddedPaymentInProgress } from "./embeddedPayment.ts";
 import { getMenuPlace } from "./menuPlace.ts";
+import { isPaymentUndecided } from "./webPayments.ts";
 
 /** Clears the order in progress and its selections, but not the completed orders. */
 export const clearOrderState = () =>
@@ -16,8 +15,7 @@ export const clearOrderState = () =>
     data.selections = defaultOrderSelections;
     data.orderVoucherRedemptionDetailsById.clear();
     data.orderTicketRedemptionCardRedemptionDetailsById.clear();
-    data.orderEmbeddedPaymentStatus = OrderEmbeddedPaymentStatus.NotStarted;
-    data.startedPaymentTypes = undefined;
+    data.webPaymentStatuses = {};
     data.refusedPromotions = undefined;
     stores.orderTemporary.data.customer = undefined;
   });
@@ -31,7 +29,7 @@ let cancelledOrderId: string | undefined;
  */
 export const abandonOrder = (clearState = true) => {
   const orderId = stores.order.data.order?.id;
-  const isBeingPaid = isEmbeddedPaymentInProgress();
+  const isBeingPaid = isPaymentUndecided();
   const hasEnded = stores.orderTemporary.data.end?.orderId === orderId;
   if (clearState) clearOrderState();
   stores.orderTemporary.reset();

@@ -1,4 +1,3 @@
-export { OrderEmbeddedPaymentStatus } from "../../stores/orderStates.ts";
 export type { OrderEnd } from "../../stores/orderStates.ts";
 export { abandonOrder, clearOrderState } from "./abandonOrder.ts";
 export { cancelOrderById } from "./cancelOrderById.ts";
@@ -18,11 +17,6 @@ export {
   isOrderExpired,
   isOrdering,
 } from "./currentOrder.ts";
-export {
-  getOrderEmbeddedPaymentStatus,
-  isEmbeddedPaymentInProgress,
-  setEmbeddedPaymentStatus,
-} from "./embeddedPayment.ts";
 export {
   getSaidCustomer,
   getTypedCustomerDetails,
@@ -61,5 +55,5 @@ export {
   settleIfNotFound,
   settleOrder,
 } from "./settleOrder.ts";
-export { addStartedPaymentType } from "./startedPayments.ts";
 export { storeOrderAnswer } from "./storeOrderAnswer.ts";
+export { getWebPaymentStatuses, isPaymentUndecided, setWebPaymentStatuses } from "./webPayments.ts";

@@ -9,13 +9,12 @@ import type { OrderEnd } from "../../stores/orderStates.ts";
 import { stores } from "../../stores/stores.ts";
 import { abandonOrder } from "./abandonOrder.ts";
 import { getOrder, getOrderId, getParentOrderId, isOrderExpired } from "./currentOrder.ts";
-import { isEmbeddedPaymentInProgress } from "./embeddedPayment.ts";
 import { endGuestWithOrder } from "./guest.ts";
 import { isActionRunning, runInProgress } from "./inProgressActions.ts";
 import { loadOrderOutcome } from "./orderOutcome.ts";
 import type { OrderOutcome } from "./orderOutcome.ts";
-import { getStartedPaymentTypes } from "./startedPayments.ts";
 import { storeOrderAnswer } from "./storeOrderAnswer.ts";
+import { getWebPaymentStatuses, isPaymentUndecided } from "./webPayments.ts";
 
 /**
  * How the order in progress has ended, until the guest has left it: completed, or without a completion
@@ -90,13 +89,15 @@ const settleExpiredOrder = async (orderId: string) => {
 
   await when(() => !isActionRunning("complete-order", "handle-order-completion"));
   if (isDecided()) return;
-  if (!isEmbeddedPaymentInProgress()) {
+  if (!isPaymentUndecided()) {
     const outcome = await withTimeout(() => settleOrder(orderId), answerTimeout).catch(
       (error: unknown) => logger.warn("The server doesn't say whether an order has ended.", error),
     );
     if (isDecided()) return;
-    const mayBePaid = outcome ? outcome.state === "Paying" : getStartedPaymentTypes().length > 0;
-    if (!mayBePaid && !isEmbeddedPaymentInProgress()) {
+    const mayBePaid = outcome
+      ? outcome.state === "Paying"
+      : Object.values(getWebPaymentStatuses()).some(Boolean);
+    if (!mayBePaid && !isPaymentUndecided()) {
       abandonOrder(false);
       endOrder({ orderId });
       return;

@@ -1,10 +1,9 @@
-import { WebPaymentMethodType } from "../../sales-api/contract/payments.ts";
 import type { WebPaymentRequest } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { assertOrderStillCreated } from "../lifecycle/orderGuards.ts";
 import { refetchOrder } from "../lifecycle/refetchOrder.ts";
-import { addStartedPaymentType } from "../lifecycle/startedPayments.ts";
+import { setWebPaymentStatuses } from "../lifecycle/webPayments.ts";
 import { assertOrderReady } from "./assertOrderReady.ts";
 
 // For the client of embedded payments, which is drawn anew after each order action. So these aren't
@@ -18,8 +17,9 @@ export const createEmbeddedPayment = async (orderId: string, request: WebPayment
     void refetchOrder(order);
     throw error;
   });
-  addStartedPaymentType(WebPaymentMethodType.Embedded);
-  return ulkapiClient.instance.v1.orders.payments.embedded.create(orderId, request);
+  const payment = await ulkapiClient.instance.v1.orders.payments.embedded.create(orderId, request);
+  setWebPaymentStatuses({ Embedded: "Pending" });
+  return payment;
 };
 
 /** Waits until the payment is decided. */

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { getLanguageTag } from "../../language/languageTag.ts";
-import { PaymentStatus, WebPaymentMethodType } from "../../sales-api/contract/payments.ts";
+import { PaymentStatus } from "../../sales-api/contract/payments.ts";
 import type { RedirectPayment, WebPaymentRequest } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { createNotLoaded, getLastPayload } from "../../stores/loadable.ts";
@@ -10,7 +10,7 @@ import { getOrder } from "../lifecycle/currentOrder.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
-import { addStartedPaymentType, getStartedPaymentTypes } from "../lifecycle/startedPayments.ts";
+import { getWebPaymentStatuses, setWebPaymentStatuses } from "../lifecycle/webPayments.ts";
 import { assertOrderReady } from "./assertOrderReady.ts";
 import { assertPaymentArgument, redirectPaymentRequestSchema } from "./paymentSchemas.ts";
 
@@ -51,7 +51,6 @@ export const createRedirectPayment = (
       ),
     call: async (order) => {
       await assertOrderReady(order, task);
-      addStartedPaymentType(WebPaymentMethodType.Redirect);
       return ulkapiClient.instance.v1.orders.payments.redirect.create(order.id, {
         ...request,
         languageTag: request.languageTag ?? getLanguageTag(),
@@ -59,6 +58,8 @@ export const createRedirectPayment = (
     },
     store: (payment) => {
       updateOrderExpiryFromPayment(payment);
+      // An earlier one may still succeed.
+      setWebPaymentStatuses({ Redirect: getWebPaymentStatuses().Redirect ?? payment.status });
       // The status of an earlier payment doesn't apply to this one.
       clearCurrentRedirectPayment();
     },
@@ -73,7 +74,7 @@ const decidedStatuses: readonly (PaymentStatus | undefined)[] = [
 /** With `poll` it waits until the payment is decided. Undefined if there is none. */
 export const loadCurrentRedirectPayment = async (poll = false) => {
   const { id } = assertOrderCreated(getOrder(), "Cannot load current redirect payment");
-  if (!getStartedPaymentTypes().includes(WebPaymentMethodType.Redirect)) return undefined;
+  if (!getWebPaymentStatuses().Redirect) return undefined;
   return runInProgress("load-current-order-redirect-payment", () =>
     loadWithCache({
       api: () => ulkapiClient.instance.v1.orders.payments.redirect.getCurrent(id, poll),

@@ -3,7 +3,7 @@ import {
   clearOrderState,
   createStandardOrder,
   hasOrder,
-  setEmbeddedPaymentStatus,
+  setWebPaymentStatuses,
   storeOrderAnswer,
 } from "ulk-domain/order/lifecycle";
 import { now } from "ulk-domain/records";
@@ -110,7 +110,7 @@ test("only the visible page ends an order, which can be read until the page is l
 
 test("a guest whose time ends while they pay isn't disturbed, and keeps the order", async () => {
   const countCancellations = await startOrder(2);
-  setEmbeddedPaymentStatus("Started");
+  setWebPaymentStatuses({ Embedded: "Pending" });
   await chain.interfere("GET orders/{orderId}", { status: 500, times: 9 });
   const { unmount } = await draw(countdownOn(true));
   await expect.element(bar).toBeVisible();

@@ -6,8 +6,8 @@ import {
   getOrderEnd,
   getOrderExpiresAt,
   getOrderId,
-  isEmbeddedPaymentInProgress,
   isOrderExpired,
+  isPaymentUndecided,
 } from "ulk-domain/order/lifecycle";
 import { ConfirmationModal } from "../../basics/modal/ConfirmationModal.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
@@ -83,7 +83,7 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
             cancelLabel={onLeave && !mayBePaid ? leaveLabel : undefined}
             onCancel={closeBefore(onLeave)}
           />
-          {!end && !isEmbeddedPaymentInProgress() && (
+          {!end && !isPaymentUndecided() && (
             <OrderExpiringSoonModal
               displayText={displayText}
               events={events}

@@ -2,12 +2,12 @@ import { useEffect } from "react";
 import {
   abandonOrder,
   getOrderEnd,
-  isEmbeddedPaymentInProgress,
   isOrderExpired,
+  isPaymentUndecided,
 } from "ulk-domain/order/lifecycle";
 
 const clearExpiredOrder = () => {
-  if (getOrderEnd() ?? (isOrderExpired() && !isEmbeddedPaymentInProgress())) abandonOrder();
+  if (getOrderEnd() ?? (isOrderExpired() && !isPaymentUndecided())) abandonOrder();
 };
 
 /** An expired order stays readable until the guest leaves the page that shows it. */

@@ -1,2 +1,1 @@
 export { WexelOrderTermsAndConditionsComponent } from "./OrderTermsAndConditions.tsx";
-export { showTermsNotAcceptedNotification } from "./termsNotification.ts";

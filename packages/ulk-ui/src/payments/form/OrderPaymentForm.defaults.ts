@@ -62,7 +62,7 @@ export interface RedirectPaymentMethodProps {
   totalPaymentMethods: number;
   status: RedirectPaymentMethodStatus;
   /** Starts the payment. */
-  onClick: (paymentMethod: WebPaymentMethod) => Promise<void>;
+  onClick: (paymentMethod: WebPaymentMethod) => unknown;
 }
 
 export const orderPaymentFormSchema = object({
@@ -96,7 +96,8 @@ export const orderPaymentFormSchema = object({
     redirectReturnUrl: optional(nonEmptyString),
   }),
   events: object({
-    onPaymentStarted: optional(fn<() => void>()),
+    /** A payment on a page of its provider isn't created if it resolves to false. */
+    onPaymentStarted: optional(fn<() => unknown>()),
     /** While the order can still be read. */
     onPaymentSuccessful: optional(fn<(completion: OrderCompletion) => unknown>()),
     onPaymentFailed: optional(fn<(error: PaymentClientError) => void>()),

@@ -17,6 +17,7 @@ storeExampleOrder({
 const context = {
   ...orderPaymentFormDefaults,
   events: { onPaymentSuccessful: () => {}, onPaymentFailed: () => {} },
+  ifTermsAccepted: () => {},
   subcomponents: {
     OrderPaymentFormEmbeddedPaymentMethod: () => null,
     OrderPaymentFormRedirectPaymentMethod,

@@ -6,7 +6,7 @@ import {
   getOrder,
   getOrderId,
   reloadOrder,
-  setEmbeddedPaymentStatus,
+  setWebPaymentStatuses,
   storeOrderAnswer,
 } from "ulk-domain/order/lifecycle";
 import {
@@ -139,7 +139,7 @@ test("a payment that has succeeded before a reload completes the order", async (
     const path = `orders/${orderId}/payments/embedded`;
     await chain.send(`POST ${path}`, { webPaymentMethodId: 1 });
     await chain.settlePayment("Completed", orderId);
-    setEmbeddedPaymentStatus("Started");
+    setWebPaymentStatuses({ Embedded: "Pending" });
   });
   await expect.poll(() => onPaymentSuccessful.mock.calls.length).toBe(1);
   expect(await countEmbeddedPayments(orderId)).toBe(1);

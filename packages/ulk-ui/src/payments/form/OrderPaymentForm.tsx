@@ -63,14 +63,18 @@ export const OrderPaymentForm = observer((props: OrderPaymentFormProps) => {
       }
       events.onPaymentFailed?.(error);
     };
-    return { ...props, events: { ...events, onPaymentSuccessful, onPaymentFailed } };
-  }, [props, events]);
+    const ifTermsAccepted = (pay: () => unknown) =>
+      checkTermsAndConditionsAccepted()
+        ? pay()
+        : showTermsNotAcceptedNotification(displayText.errorTermsAndConditionsNotAcceptedMessage);
+    return {
+      ...props,
+      events: { ...events, onPaymentSuccessful, onPaymentFailed },
+      ifTermsAccepted,
+    };
+  }, [props, events, displayText]);
 
   const [isCompleting, complete] = useRunning(async () => {
-    if (!checkTermsAndConditionsAccepted()) {
-      showTermsNotAcceptedNotification(displayText.errorTermsAndConditionsNotAcceptedMessage);
-      return;
-    }
     events.onPaymentStarted?.();
     try {
       await completeOrder({ onBeforeClearOrder: events.onPaymentSuccessful });
@@ -111,7 +115,7 @@ export const OrderPaymentForm = observer((props: OrderPaymentFormProps) => {
               color={ButtonColor.Primary}
               label={displayText.completeOrderButtonLabel}
               loading={isCompleting || isOrderActionInProgress()}
-              onClick={complete}
+              onClick={() => context.ifTermsAccepted(complete)}
             />
           )}
         </div>

@@ -1,10 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { checkTermsAndConditionsAccepted } from "ulk-domain/order/completion";
 import { Button } from "../../basics/button/Button.tsx";
 import { LoadingIndicator } from "../../basics/loading-indicator/LoadingIndicator.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { ButtonColor, LoadingIndicatorType, Size } from "../../frame/vocabulary.ts";
-import { showTermsNotAcceptedNotification } from "../../order/terms/termsNotification.ts";
 import { useOrderPaymentForm } from "./OrderPaymentFormContext.ts";
 import {
   EmbeddedPaymentConnectorLoadingState,
@@ -18,16 +16,12 @@ const { LoadingConnector, ProcessingPayment, Success } = EmbeddedPaymentConnecto
 /** A payment provider's form, with a pay button unless it has its own. */
 export const OrderPaymentFormEmbeddedPaymentConnector = observer(
   (props: EmbeddedPaymentConnectorProps) => {
-    const { assets, displayText, events } = useOrderPaymentForm();
+    const { assets, displayText, events, ifTermsAccepted } = useOrderPaymentForm();
     const { container, paymentClient, loadingState, isButtonDisabled, isBusy } =
       useEmbeddedPaymentConnector(props);
     const isProcessing = loadingState === ProcessingPayment;
     const isLoading = loadingState === LoadingConnector || (isBusy && loadingState !== Success);
     const pay = () => {
-      if (!checkTermsAndConditionsAccepted()) {
-        showTermsNotAcceptedNotification(displayText.errorTermsAndConditionsNotAcceptedMessage);
-        return;
-      }
       if (isBusy) return;
       events.onPaymentStarted?.();
       paymentClient?.startPayment();
@@ -63,7 +57,7 @@ export const OrderPaymentFormEmbeddedPaymentConnector = observer(
               label={displayText.paymentButtonLabel}
               loading={isProcessing}
               disabled={isButtonDisabled || (isBusy && loadingState !== Success)}
-              onClick={pay}
+              onClick={() => ifTermsAccepted(pay)}
             />
           )}
         </div>

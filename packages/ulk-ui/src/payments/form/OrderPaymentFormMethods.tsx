@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { logger } from "ulk-domain/logger";
-import { checkTermsAndConditionsAccepted } from "ulk-domain/order/completion";
 import {
   clearCurrentRedirectPayment,
   getWebPaymentMethods,
@@ -17,7 +16,6 @@ import { Loaded } from "../../basics/loaded/Loaded.tsx";
 import { LoadingIndicator } from "../../basics/loading-indicator/LoadingIndicator.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { ButtonColor, LoadingIndicatorType, Size } from "../../frame/vocabulary.ts";
-import { showTermsNotAcceptedNotification } from "../../order/terms/termsNotification.ts";
 import { useOrderPaymentForm } from "./OrderPaymentFormContext.ts";
 import {
   OrderPaymentFormMessage,
@@ -81,14 +79,7 @@ const MethodsMessage = ({
   type: OrderPaymentFormMessageType;
   clear: () => void;
 }) => {
-  const { displayText } = useOrderPaymentForm();
-  const tryAgain = () => {
-    if (!checkTermsAndConditionsAccepted()) {
-      showTermsNotAcceptedNotification(displayText.errorTermsAndConditionsNotAcceptedMessage);
-      return;
-    }
-    clear();
-  };
+  const { displayText, ifTermsAccepted } = useOrderPaymentForm();
   return (
     <OrderPaymentFormMessage type={type}>
       {type !== OrderPaymentFormMessageType.OrderCompletionFailed && (
@@ -97,7 +88,7 @@ const MethodsMessage = ({
           color={ButtonColor.Primary}
           size={Size.Large}
           label={displayText.paymentDeclinedTryAgainButtonLabel}
-          onClick={tryAgain}
+          onClick={() => ifTermsAccepted(clear)}
         />
       )}
     </OrderPaymentFormMessage>

@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
-import { checkTermsAndConditionsAccepted } from "ulk-domain/order/completion";
 import { isOrderActionInProgress, registerInProgressAction } from "ulk-domain/order/lifecycle";
 import { createRedirectPayment, isOrderNotReadyError } from "ulk-domain/order/payments";
 import { getLinkAddress } from "ulk-domain/records";
 import type { WebPaymentMethod } from "ulk-domain/sales-api/contract";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { showTermsNotAcceptedNotification } from "../../order/terms/termsNotification.ts";
 import { PaymentClientError } from "../embedded/PaymentClientError.ts";
 import { RedirectPaymentMethodStatus } from "./OrderPaymentForm.defaults.ts";
 import { useOrderPaymentForm } from "./OrderPaymentFormContext.ts";
@@ -30,7 +28,7 @@ const getRedirectPaymentMethodStatus = (id: number, startedId?: number) => {
 
 /** Sends the guest to the provider's page, and returns the order to its controls afterwards. */
 const useRedirectPayment = (onMessage: (type: OrderPaymentFormMessageType) => void) => {
-  const { config, displayText, events } = useOrderPaymentForm();
+  const { config, events, ifTermsAccepted } = useOrderPaymentForm();
   const [startedId, setStartedId] = useState<number>();
   const visit = useRef({ isOver: false, endNavigation: () => {} });
   useEffect(() => {
@@ -43,13 +41,9 @@ const useRedirectPayment = (onMessage: (type: OrderPaymentFormMessageType) => vo
   }, []);
 
   const start = async ({ id, name }: WebPaymentMethod) => {
-    if (!checkTermsAndConditionsAccepted()) {
-      showTermsNotAcceptedNotification(displayText.errorTermsAndConditionsNotAcceptedMessage);
-      return;
-    }
+    if ((await events.onPaymentStarted?.()) === false) return;
     const current = visit.current;
     setStartedId(id);
-    events.onPaymentStarted?.();
     try {
       const { redirectUrl } = await createRedirectPayment({
         webPaymentMethodId: id,
@@ -74,7 +68,7 @@ const useRedirectPayment = (onMessage: (type: OrderPaymentFormMessageType) => vo
       );
     }
   };
-  return { startedId, start };
+  return { startedId, start: (method: WebPaymentMethod) => ifTermsAccepted(() => start(method)) };
 };
 
 /** The payment methods on a page of their provider. */

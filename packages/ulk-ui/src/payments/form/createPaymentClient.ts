@@ -1,9 +1,5 @@
 import { getLanguageTag } from "ulk-domain/language";
-import {
-  getOrderEmbeddedPaymentStatus,
-  getOrderId,
-  OrderEmbeddedPaymentStatus,
-} from "ulk-domain/order/lifecycle";
+import { getOrderId, getWebPaymentStatuses } from "ulk-domain/order/lifecycle";
 import { PaymentClient } from "../embedded/PaymentClient.ts";
 import type { PaymentClientEvents } from "../embedded/PaymentClientParams.ts";
 
@@ -13,9 +9,6 @@ interface PaymentClientOptions {
   redirectReturnUrl?: string;
   events: PaymentClientEvents;
 }
-
-const { Started, Successful } = OrderEmbeddedPaymentStatus;
-const startedStatuses: readonly OrderEmbeddedPaymentStatus[] = [Started, Successful];
 
 /** For the order in progress. An earlier payment of it counts, also one from before a reload. */
 export const createPaymentClient = (options: PaymentClientOptions) => {
@@ -29,7 +22,7 @@ export const createPaymentClient = (options: PaymentClientOptions) => {
     container,
     redirectReturnUrl: redirectReturnUrl ?? window.location.href,
     languageTag: getLanguageTag(),
-    hasPaymentStarted: startedStatuses.includes(getOrderEmbeddedPaymentStatus()),
+    hasPaymentStarted: getWebPaymentStatuses().Embedded === "Pending",
     events,
   });
 };

@@ -3,9 +3,8 @@ import { logger } from "ulk-domain/logger";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import {
   isOrderActionInProgress,
-  OrderEmbeddedPaymentStatus,
   registerInProgressAction,
-  setEmbeddedPaymentStatus,
+  setWebPaymentStatuses,
 } from "ulk-domain/order/lifecycle";
 import { updateOrderExpiryFromPayment } from "ulk-domain/order/payments";
 import { getOrderOutstandingAmount } from "ulk-domain/order/totals";
@@ -64,25 +63,20 @@ export const useEmbeddedPaymentConnector = (props: EmbeddedPaymentConnectorProps
   const createEvents = (): PaymentClientEvents => {
     let endProcessing = () => {};
     return {
-      onPaymentCreated: (payment) => {
-        setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Created);
-        updateOrderExpiryFromPayment(payment);
-      },
+      onPaymentCreated: updateOrderExpiryFromPayment,
       onPaymentStarted: () => {
         endProcessing = registerInProgressAction("embedded-payment-processing");
         dispatch({ loadingState: ProcessingPayment });
-        setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Started);
       },
       onPaymentSuccessful: async (completion) => {
         endProcessing();
-        setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Successful);
         await events.onPaymentSuccessful(completion);
       },
       onPaymentFailed: (error) => {
         endProcessing();
         // After any other failure the guest may have been charged: the next client checks that.
         if (error.errorCode === PaymentClientErrorCode.PaymentDeclined)
-          setEmbeddedPaymentStatus(OrderEmbeddedPaymentStatus.Failed);
+          setWebPaymentStatuses({ Embedded: "Declined" });
         props.onPaymentFailed(error);
       },
       onPaymentButtonStateChanged: ({ isDisabled }) => dispatch({ isButtonDisabled: isDisabled }),
