@@ -267,6 +267,7 @@ test("a guest is reminded of the film, unless the ticket is refunded", async ({ 
 
 const returns: Record<string, (page: Page) => Promise<unknown>> = {
   "after a while": (page) => leaveFor(page, 11 * 60),
+  "to a phone whose clock was set back": (page) => leaveFor(page, -2 * 60 * 60),
   // It may have been closed before it heard of a change that they have made.
   "to an app that was closed": restart,
 };

@@ -381,9 +381,10 @@ const timeFilter = async () => {
   });
 };
 
-const records = Array.from({ length: 30 }, (_, index) =>
-  createExampleRecord({ order: { id: `order ${index}` }, childOrders: [{}, {}, {}] }),
-);
+const orders = Array.from({ length: 30 }, (_, index) => ({
+  record: createExampleRecord({ order: { id: `order ${index}` }, childOrders: [{}, {}, {}] }),
+  asOf: 1,
+}));
 
 /** One of thirty tickets on the phone, without a network. */
 const timeTicket = async () => {
@@ -393,7 +394,7 @@ const timeTicket = async () => {
     queryClient.clear();
     await timePicture(() => draw(null));
     const duration = await timePicture(() => {
-      showStoredCompletedOrder(records, `order ${run}`);
+      showStoredCompletedOrder(orders, `order ${run}`);
       draw(
         <WexelCompletedOrderContextComponent orderId={`order ${run}`}>
           <WexelCompletedOrderComponent />

@@ -1,4 +1,5 @@
-import { now } from "ulk-domain/records";
+import type { OrderAnswer } from "ulk-domain/order/contents";
+import { now, takeStamp } from "ulk-domain/records";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { LoadingState } from "ulk-domain/stores";
 import type { Loadable } from "ulk-domain/stores";
@@ -10,15 +11,9 @@ import { changeInTurn, removePreference, setPreference, tryGetPreference } from 
 const lifetime = 60_000_000_000;
 
 /** A completed order as the phone keeps it. */
-export interface StoredOrder {
-  record: CompletedOrderRecord;
+export interface StoredOrder extends OrderAnswer {
   /** Of the member who has bought it. Empty if an earlier version of the app has stored it. */
   memberHash?: string;
-  /**
-   * When the server has changed the order to this, or was asked for it: in milliseconds since 1970, by the phone's
-   * clock. The other one may jump when the server's time arrives.
-   */
-  asOf: number;
 }
 
 const isOfMember = ({ memberHash }: StoredOrder) => memberHash !== undefined;
@@ -40,9 +35,17 @@ const byId = (orders: readonly StoredOrder[]) => new Map(orders.map((one) => [id
 const readList = async (key: string) => {
   const entries = (await tryGetPreference<Entries>(key)) ?? {};
   const isMembers = key === PersistentStorageKeys.loyaltyCompletedOrderRecords;
+  const latest = takeStamp();
   return Object.values(entries).flatMap(({ payload, memberHash, asOf = 0 }) =>
     payload
-      ? [{ record: payload, memberHash: isMembers ? (memberHash ?? "") : undefined, asOf }]
+      ? [
+          {
+            record: payload,
+            memberHash: isMembers ? (memberHash ?? "") : undefined,
+            // Stored before the phone's clock was set back: any answer is newer.
+            asOf: asOf > latest ? 0 : asOf,
+          },
+        ]
       : [],
   );
 };
@@ -81,9 +84,7 @@ const keepNewer = (before: readonly StoredOrder[], after: readonly StoredOrder[]
   const known = byId(before);
   return after.map((order) => {
     const copy = known.get(idOf(order));
-    // One from the future was stored before the phone's clock was set back.
-    const isNewer = copy && copy.asOf > order.asOf && copy.asOf <= Date.now();
-    return isNewer ? { ...copy, memberHash: order.memberHash } : order;
+    return copy && copy.asOf > order.asOf ? { ...copy, memberHash: order.memberHash } : order;
   });
 };
 

@@ -1,7 +1,8 @@
 import { changeStoredOrders, readStoredOrders } from "nolvi-mobile-core/device";
 import type { StoredOrder } from "nolvi-mobile-core/device";
+import { takeStamp } from "ulk-domain/records";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
-import { beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import {
   removeOrdersOfOthers,
   storeMemberOrders,
@@ -11,7 +12,7 @@ import {
 import { storeCompletedOrder } from "./storeCompletedOrder.ts";
 
 const fetchCompletedOrder = vi.hoisted(() => vi.fn());
-vi.mock("ulk-domain/order/contents", async (importOriginal) => ({
+vi.mock("../../../ulk-domain/src/order/contents/completedOrders.ts", async (importOriginal) => ({
   ...(await importOriginal<object>()),
   fetchCompletedOrder,
 }));
@@ -29,6 +30,7 @@ const readBuyers = async () =>
 const asOf = Date.now() - 1000;
 
 beforeEach(async () => {
+  fetchCompletedOrder.mockReset();
   const orders: StoredOrder[] = [
     { record: record("guests"), asOf },
     { record: record("miras"), asOf, memberHash: "mira" },
@@ -36,6 +38,8 @@ beforeEach(async () => {
   ];
   await changeStoredOrders(() => orders);
 });
+
+afterEach(() => void vi.useRealTimers());
 
 it("keeps a bought order for whoever has bought it, also when it is stored again", async () => {
   await storeOrder({ record: record("jonas's"), asOf }, "jonas");
@@ -69,11 +73,12 @@ it("counts as a member's what the server lists as theirs, and nothing else", asy
   });
 });
 
-it("keeps what has changed while the server was answering", async () => {
+it("keeps what has changed while the server was answering, also if the clock was set back", async () => {
   fetchCompletedOrder.mockImplementation(async () => {
     const answer = record("guests");
     await new Promise((resolve) => setTimeout(resolve, 5));
-    await updateStoredOrder({ record: record("guests"), asOf: Date.now() });
+    vi.setSystemTime(Date.now() - 3_600_000);
+    await updateStoredOrder({ record: record("guests"), asOf: takeStamp() });
     return answer;
   });
   await storeCompletedOrder("guests");

@@ -5,18 +5,13 @@ import {
   isUpcomingCompletedOrder,
   separateOrders,
 } from "ulk-domain/order/completion";
+import type { OrderAnswer } from "ulk-domain/order/contents";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 
 // How the orders on the phone change. Most starts don't need it at once.
 
-/** An answer of the server, and when it was requested, as `StoredOrder` has it. */
-export interface Answer {
-  record: CompletedOrderRecord;
-  asOf: number;
-}
-
 /** The orders of a visit. The server sends them all with each of them. */
-const separate = ({ record: { order, linkedOrders, relatedData } }: Answer) =>
+const separate = ({ record: { order, linkedOrders, relatedData } }: OrderAnswer) =>
   separateOrders([order, ...(linkedOrders ?? []).map((linked) => linked.order)], relatedData);
 
 const idOf = ({ record }: StoredOrder) => record.order.id;
@@ -37,7 +32,7 @@ const put = (
 };
 
 /** Replaces the phone's copies of an order, such as after a refund, if it has any. */
-export const updateStoredOrder = (answer: Answer) =>
+export const updateStoredOrder = (answer: OrderAnswer) =>
   changeStoredOrders((orders) => {
     const records = separate(answer);
     const ids = new Set(records.map(({ order }) => order.id));
@@ -46,7 +41,7 @@ export const updateStoredOrder = (answer: Answer) =>
   });
 
 /** Stores an order that has just been bought, with all orders of the same visit. Guests have no hash. */
-export const storeOrder = (answer: Answer, buyersHash: string | undefined) =>
+export const storeOrder = (answer: OrderAnswer, buyersHash: string | undefined) =>
   changeStoredOrders((orders) => put(orders, separate(answer), answer.asOf, buyersHash));
 
 /**

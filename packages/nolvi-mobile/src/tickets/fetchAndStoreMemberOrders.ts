@@ -3,6 +3,7 @@ import { withTimeout } from "ulk-domain/http";
 import { getMemberHash } from "ulk-domain/member/account";
 import { loadMember } from "ulk-domain/member/session";
 import { fetchMemberOrders } from "ulk-domain/order/completion";
+import { takeStamp } from "ulk-domain/records";
 import { storeMemberOrders } from "./changeOrders.ts";
 
 /** In milliseconds: without stored orders the guest sees a loading indicator meanwhile. */
@@ -12,7 +13,7 @@ const loadHash = async () => getMemberHash() ?? (await loadMember()).hash;
 
 /** Returns whether the server has answered. Never fails: the stored ones stay. */
 export const fetchAndStoreMemberOrders = async (isSameSession: () => boolean) => {
-  const asOf = Date.now();
+  const asOf = takeStamp();
   try {
     const [records, memberHash] = await withTimeout(
       () => Promise.all([fetchMemberOrders(), loadHash()]),

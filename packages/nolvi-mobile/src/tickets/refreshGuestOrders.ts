@@ -1,8 +1,8 @@
-import { readStoredOrders } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
-import { completeStoredOrder, isUpcomingCompletedOrder } from "ulk-domain/order/completion";
+import { isUpcomingCompletedOrder } from "ulk-domain/order/completion";
+import { requestCompletedOrder } from "ulk-domain/order/contents";
 import { updateStoredOrder } from "./changeOrders.ts";
-import { requestOrder } from "./requestOrder.ts";
+import { getStoredOrders } from "./storedOrders.ts";
 
 /** In milliseconds: how long a copy is taken as true. */
 const freshTime = 10 * 60_000;
@@ -18,16 +18,15 @@ const startedAt = Date.now();
  * would open a ticket only to look. Those of a member come with their list.
  */
 export const refreshGuestOrders = async () => {
-  const freshSince = Math.max(startedAt, Date.now() - freshTime);
-  const outdated = (await readStoredOrders()).filter(
+  // Stamps are ahead of a clock that was set back.
+  const isFresh = (asOf: number) => asOf >= startedAt && Math.abs(Date.now() - asOf) < freshTime;
+  const outdated = (await getStoredOrders()).filter(
     ({ record, memberHash, asOf }) =>
-      memberHash === undefined &&
-      asOf < freshSince &&
-      isUpcomingCompletedOrder(completeStoredOrder(record)),
+      memberHash === undefined && !isFresh(asOf) && isUpcomingCompletedOrder(record),
   );
   for (const { record } of outdated)
     // The others may still be had.
-    await requestOrder(record.order.id)
+    await requestCompletedOrder({ orderId: record.order.id })
       .then(updateStoredOrder)
       .catch((error: unknown) => mobileCoreLogger.warn("A ticket may have changed since.", error));
 };

@@ -2,10 +2,9 @@ import { countCompletedOrderForAppRating } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { getMemberHash } from "ulk-domain/member/account";
 import { isMemberSignedIn } from "ulk-domain/member/session";
-import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
+import { requestCompletedOrder } from "ulk-domain/order/contents";
+import type { OrderAnswer } from "ulk-domain/order/contents";
 import { storeOrder, updateStoredOrder } from "./changeOrders.ts";
-import type { Answer } from "./changeOrders.ts";
-import { requestOrder } from "./requestOrder.ts";
 import { getUnfinishedOrders, removeUnfinishedOrder } from "./unfinishedOrders.ts";
 
 /** Another member may have signed in before the payment succeeded: this phone isn't the buyer's any more. */
@@ -14,7 +13,7 @@ const isOfFormerMember = (buyersHash: string | undefined) => {
   return Boolean(buyersHash && memberHash) && buyersHash !== memberHash;
 };
 
-const storeBoughtOrder = async (answer: Answer, buyersHash: string | undefined) => {
+const storeBoughtOrder = async (answer: OrderAnswer, buyersHash: string | undefined) => {
   if (!isOfFormerMember(buyersHash)) await storeOrder(answer, buyersHash);
   // If the app is closed before, the next start stores it once more.
   if (await removeUnfinishedOrder(answer.record.order.id)) await countCompletedOrderForAppRating();
@@ -27,7 +26,7 @@ const findUnfinishedOrder = async (orderId: string) =>
 export const storeCompletedOrder = async (orderId: string) => {
   mobileCoreLogger.info("Storing completed order for order ID", orderId);
   const unfinished = await findUnfinishedOrder(orderId);
-  await storeBoughtOrder(await requestOrder(orderId), unfinished?.memberHash);
+  await storeBoughtOrder(await requestCompletedOrder({ orderId }), unfinished?.memberHash);
 };
 
 /** Stores a completed order for pages that don't wait for it. What is still missing is stored later. */
@@ -43,9 +42,8 @@ export const tryStoreCompletedOrder = async (orderId: string) => {
  * Brings the phone's copies of an order up to date. One that the guest has just bought may have none:
  * its first request can have failed.
  */
-export const storeLoadedOrder = async (record: CompletedOrderRecord, asOf: number) => {
-  const answer = { record, asOf };
-  const unfinished = await findUnfinishedOrder(record.order.id);
+export const storeLoadedOrder = async (answer: OrderAnswer) => {
+  const unfinished = await findUnfinishedOrder(answer.record.order.id);
   if (unfinished) await storeBoughtOrder(answer, unfinished.memberHash);
   else await updateStoredOrder(answer);
 };

@@ -15,4 +15,5 @@ export { hasPassed } from "./hasPassed.ts";
 export { now } from "./now.ts";
 export { isEmptyObject, isPlainObject, mapFields, pickKeysOf, removeNullish } from "./objects.ts";
 export { runInTurn, tabLocks } from "./tabLocks.ts";
+export { takeStamp } from "./takeStamp.ts";
 export { toCamelCase, toFixedByStep, toKebabCase, toPascalCase } from "./texts.ts";

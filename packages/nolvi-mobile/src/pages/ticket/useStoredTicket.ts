@@ -16,16 +16,8 @@ onlineManager.setEventListener(subscribeToNetworkStatus);
 const logFailure = (error: unknown) =>
   mobileCoreLogger.error("The ticket's copy on the phone can't be used.", error);
 
-let isStoring = false;
-
-/** From the first ticket on: the answer to a refund may arrive when the guest has left it. */
-const storeLoadedOrders = () => {
-  if (isStoring) return;
-  isStoring = true;
-  watchLoadedCompletedOrders((record, asOf) => {
-    storeLoadedOrder(record, asOf).catch(logFailure);
-  });
-};
+// Also once the guest has left the ticket: the answer to a refund may arrive late.
+watchLoadedCompletedOrders((answer) => void storeLoadedOrder(answer).catch(logFailure));
 
 /**
  * Shows the ticket from the phone until the server's arrives, and keeps the copy up to date. Returns
@@ -40,7 +32,7 @@ export const useStoredTicket = (orderId: string) => {
     if (isRead) return undefined;
     let isGone = false;
     void getStoredOrders()
-      .then((records) => showStoredCompletedOrder(records, orderId))
+      .then((orders) => showStoredCompletedOrder(orders, orderId))
       .catch(logFailure)
       .then(() => {
         if (!isGone) setReadOrderId(orderId);
@@ -49,6 +41,5 @@ export const useStoredTicket = (orderId: string) => {
       isGone = true;
     };
   }, [orderId, isRead]);
-  useEffect(storeLoadedOrders, []);
   return isRead;
 };

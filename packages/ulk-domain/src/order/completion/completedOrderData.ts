@@ -4,6 +4,7 @@ import type {
   CompletedOrderRelatedData,
 } from "../../sales-api/contract/completed-orders.ts";
 import type { Order } from "../../sales-api/contract/orders.ts";
+import { selector } from "../../stores/selector.ts";
 import { splitLinkedOrders } from "../contents/splitLinkedOrders.ts";
 import { addUnknownRecords } from "./addUnknownRecords.ts";
 
@@ -37,7 +38,7 @@ export const indexRelatedData = (
 ) => indexAll(addUnknownRecords(orders, relatedData));
 
 /** A completed order with all that has added food to it, and its related records by their ids. */
-export const selectCompletedOrderData = (record: CompletedOrderRecord) => {
+export const selectCompletedOrderData = selector((record: CompletedOrderRecord) => {
   const { parentOrder, childOrders, relatedData } = splitLinkedOrders(record);
   return {
     order: parentOrder,
@@ -45,5 +46,5 @@ export const selectCompletedOrderData = (record: CompletedOrderRecord) => {
     childOrders,
     relatedData: indexRelatedData([parentOrder, ...childOrders], relatedData),
   };
-};
+});
 export type CompletedOrderData = ReturnType<typeof selectCompletedOrderData>;

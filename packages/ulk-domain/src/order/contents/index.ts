@@ -49,6 +49,8 @@ export {
   getVoucherTicketCount,
 } from "./orderVouchers.ts";
 export { isParentOrderRefunded } from "./refundedParentOrder.ts";
+export { requestCompletedOrder } from "./requestCompletedOrder.ts";
+export type { OrderAnswer } from "./requestCompletedOrder.ts";
 export {
   getItemModifierGroup,
   getOrderRelatedItem,

@@ -49,7 +49,7 @@ export const useItemPreparation = (prompt: ItemPreparationPrompt, onEnd: () => v
     try {
       const record = await requestItemPreparation(order.id, prompt);
       onEnd();
-      showChangedOrder(queryKey, record);
+      showChangedOrder(record);
     } catch (error) {
       onEnd();
       // The request is sent again when its answer is lost: then the first one has started the kitchen.

@@ -7,7 +7,7 @@ import type { QueryStatus } from "../../frame/queries/queryStatus.ts";
 export interface CompletedOrderQueryContextValue extends CompletedOrderData {
   state: CompletedOrderState;
   query: {
-    /** For showing the order after a change: see `showChangedOrder` and `reloadChangedOrder`. */
+    /** For loading the order again after a change: see `reloadChangedOrder`. */
     queryKey: QueryKey;
     status: QueryStatus;
     refetch: () => Promise<unknown>;

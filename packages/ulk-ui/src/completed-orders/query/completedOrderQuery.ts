@@ -1,4 +1,4 @@
-import { hashKey, queryOptions } from "@tanstack/react-query";
+import { queryOptions } from "@tanstack/react-query";
 import type { QueryKey } from "@tanstack/react-query";
 import { HttpError } from "ulk-domain/http";
 import {
@@ -6,99 +6,79 @@ import {
   isActiveOrUnpaidOrderStatus,
   selectCompletedOrderData,
 } from "ulk-domain/order/completion";
-import { fetchCompletedOrder } from "ulk-domain/order/contents";
-import type { CompletedOrderIdentifiers } from "ulk-domain/order/contents";
+import { requestCompletedOrder } from "ulk-domain/order/contents";
+import type { CompletedOrderIdentifiers, OrderAnswer } from "ulk-domain/order/contents";
+import { takeStamp } from "ulk-domain/records";
 import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { queryClient } from "../../frame/queries/queryClient.ts";
+
+const queryName = "completedOrder";
 
 const maximumRetries = 4;
 
 /** In milliseconds. */
 const freshDuration = 5 * 60_000;
 
-/** Older than any response, so that the server's one is loaded as soon as there is a network. */
-export const storedCopyUpdatedAt = 1;
-
 export const shouldRetryCompletedOrder = (failureCount: number, error: Error) =>
   failureCount < maximumRetries && (error instanceof HttpError ? error.isTransient : true);
 
 interface LoadedOrder {
-  state: { data?: CompletedOrderRecord; dataUpdatedAt: number };
+  state: { data?: OrderAnswer; status: string };
 }
+
+const selectAnswer = ({ record }: OrderAnswer) => selectCompletedOrderData(record);
 
 /** Throws for a record that can't be shown. */
 export const computeRecordState = (record: CompletedOrderRecord) =>
   computeCompletedOrderState(selectCompletedOrderData(record));
 
 /**
- * An order that is over stays so, but the phone's copy may not know better. A reservation may be paid
- * at the cinema.
+ * An order that is over stays so, but if the server hasn't answered, the phone's copy may not know better. A
+ * reservation may be paid at the cinema.
  */
-const canHaveChanged = ({ state: { data, dataUpdatedAt } }: LoadedOrder) =>
+const canHaveChanged = ({ state: { data, status } }: LoadedOrder) =>
   !data ||
-  dataUpdatedAt === storedCopyUpdatedAt ||
-  isActiveOrUnpaidOrderStatus(computeRecordState(data).orderStatus);
+  status === "error" ||
+  isActiveOrUnpaidOrderStatus(computeRecordState(data.record).orderStatus);
 
-const getQueryKey = (identifiers: CompletedOrderIdentifiers) =>
-  ["completedOrder", identifiers] as const;
+const listeners = new Set<(answer: OrderAnswer) => void>();
 
 /**
- * A visit's tickets and the food that was added later are orders of their own, but each is shown with the
- * others: after a change of seats none may still show the old ones.
+ * Calls the listener with each answer of the server about a completed order, also after a change. Returns a function
+ * that removes the listener.
  */
-const updateVisit = ({ order, linkedOrders, relatedData }: CompletedOrderRecord) => {
+export const watchLoadedCompletedOrders = (listener: (answer: OrderAnswer) => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/**
+ * Shows an answer wherever none is newer: a late one would bring back the guest's old seats. A visit's tickets and the
+ * food that was added later are orders of their own, but each is shown with the others.
+ */
+const showAnswer = (answer: OrderAnswer) => {
+  const { order, linkedOrders, relatedData } = answer.record;
   const visit = [{ order }, ...(linkedOrders ?? [])];
-  for (const one of visit)
-    queryClient.setQueryData<CompletedOrderRecord>(
-      getQueryKey({ orderId: one.order.id }),
-      (known) =>
-        known && { ...one, linkedOrders: visit.filter((other) => other !== one), relatedData },
-      { updatedAt: storedCopyUpdatedAt },
-    );
+  queryClient.setQueriesData<OrderAnswer>({ queryKey: [queryName] }, (known) => {
+    const own = visit.find((one) => one.order.id === known?.record.order.id);
+    if (!own || !known || known.asOf > answer.asOf) return undefined;
+    const others = visit.filter((one) => one !== own);
+    return { ...answer, record: { ...own, linkedOrders: others, relatedData } };
+  });
+  for (const notify of listeners) notify(answer);
 };
 
-const requestTimes = new Map<string, number>();
-
-/** When the last answer was requested, in milliseconds since 1970, by the phone's clock. */
-export const getRequestTime = (queryKey: QueryKey) => requestTimes.get(hashKey(queryKey)) ?? 0;
-
-/** Counts requests and changes: the phone's clock may jump between them. */
-let lastStep = 0;
-
-/** With which step the newest record of each visit was requested, or changed. */
-const newestSteps = new Map<string, number>();
-
-/** Returns whether nothing newer is known of the visit. */
-const isNewest = ({ order }: CompletedOrderRecord, step: number) => {
-  const visitId = order.parentOrderId ?? order.id;
-  if (step < (newestSteps.get(visitId) ?? 0)) return false;
-  newestSteps.set(visitId, step);
-  return true;
-};
-
-/** An answer that comes after a newer one, or after a change, would bring back the guest's old seats. */
-const loadOrder = async (identifiers: CompletedOrderIdentifiers) => {
-  const queryKey = getQueryKey(identifiers);
-  const step = ++lastStep;
-  const requestedAt = Date.now();
-  const record = await fetchCompletedOrder(identifiers);
+const loadOrder = async (queryKey: readonly [string, CompletedOrderIdentifiers]) => {
+  const answer = await requestCompletedOrder(queryKey[1]);
   // An answer that can't be shown counts as a failure: the ticket that is there stays.
-  if (queryClient.getQueryData(queryKey)) computeRecordState(record);
-  const newer = isNewest(record, step)
-    ? undefined
-    : queryClient.getQueryData<CompletedOrderRecord>(queryKey);
-  if (newer) return newer;
-  requestTimes.set(hashKey(queryKey), requestedAt);
-  updateVisit(record);
-  return record;
+  if (queryClient.getQueryData(queryKey)) computeRecordState(answer.record);
+  showAnswer(answer);
+  return queryClient.getQueryData<OrderAnswer>(queryKey) ?? answer;
 };
 
 /** Shows an order as the server has it after a change. */
-export const showChangedOrder = (queryKey: QueryKey, record: CompletedOrderRecord) => {
-  isNewest(record, ++lastStep);
-  updateVisit(record);
-  queryClient.setQueryData(queryKey, record);
-};
+export const showChangedOrder = (record: CompletedOrderRecord) =>
+  showAnswer({ record, asOf: takeStamp() });
 
 /**
  * Loads an order again that may have changed, also if the guest has left its ticket meanwhile: the phone's copy follows
@@ -110,9 +90,9 @@ export const reloadChangedOrder = (queryKey: QueryKey) =>
 /** Loads a completed order with all that belongs to it, each time a component begins to use it. */
 export const completedOrderQuery = ({ orderId, journeyReference }: CompletedOrderIdentifiers) =>
   queryOptions({
-    queryKey: getQueryKey({ orderId, journeyReference }),
-    queryFn: () => loadOrder({ orderId, journeyReference }),
-    select: selectCompletedOrderData,
+    queryKey: [queryName, { orderId, journeyReference }] as const,
+    queryFn: ({ queryKey }) => loadOrder(queryKey),
+    select: selectAnswer,
     retry: shouldRetryCompletedOrder,
     staleTime: freshDuration,
     refetchOnMount: "always",

@@ -1,18 +1,16 @@
 import { joinStoredOrders } from "ulk-domain/order/completion";
-import type { CompletedOrderIdentifiers } from "ulk-domain/order/contents";
+import type { CompletedOrderIdentifiers, OrderAnswer } from "ulk-domain/order/contents";
 import { logger } from "ulk-domain/logger";
-import type { CompletedOrderRecord } from "ulk-domain/sales-api/contract";
 import { queryClient } from "../../frame/queries/queryClient.ts";
-import {
-  completedOrderQuery,
-  computeRecordState,
-  storedCopyUpdatedAt,
-} from "./completedOrderQuery.ts";
+import { completedOrderQuery, computeRecordState } from "./completedOrderQuery.ts";
 
 /** Undefined if there is none, or if it is damaged: then the server's copy is waited for. */
-const joinOrder = (records: readonly CompletedOrderRecord[], orderId: string) => {
+const joinOrder = (orders: readonly OrderAnswer[], orderId: string) => {
   try {
-    const record = joinStoredOrders(records, orderId);
+    const record = joinStoredOrders(
+      orders.map((order) => order.record),
+      orderId,
+    );
     if (record) computeRecordState(record);
     return record;
   } catch (error) {
@@ -29,13 +27,11 @@ export const isCompletedOrderKnown = (identifiers: CompletedOrderIdentifiers) =>
  * Lets a completed order be shown at once, also without a network. Takes all orders on the phone, as
  * others may belong to the same visit. Call it before the order is drawn.
  */
-export const showStoredCompletedOrder = (
-  records: readonly CompletedOrderRecord[],
-  orderId: string,
-) => {
+export const showStoredCompletedOrder = (orders: readonly OrderAnswer[], orderId: string) => {
   const { queryKey } = completedOrderQuery({ orderId });
-  // An earlier copy may be older than what is stored by now, the server's response isn't.
-  const { dataUpdatedAt = 0 } = queryClient.getQueryState(queryKey) ?? {};
-  const record = dataUpdatedAt > storedCopyUpdatedAt ? undefined : joinOrder(records, orderId);
-  if (record) queryClient.setQueryData(queryKey, record, { updatedAt: storedCopyUpdatedAt });
+  const known = queryClient.getQueryData<OrderAnswer>(queryKey);
+  const { asOf = 0 } = orders.find(({ record }) => record.order.id === orderId) ?? {};
+  if (known && known.asOf >= asOf) return;
+  const record = joinOrder(orders, orderId);
+  if (record) queryClient.setQueryData(queryKey, { record, asOf });
 };

@@ -8,7 +8,7 @@ import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelCompletedOrderContextComponent } from "../context/CompletedOrderContext.tsx";
 import { ExampleTicket } from "../ExampleTicket.tsx";
-import { watchLoadedCompletedOrders } from "../query/watchLoadedCompletedOrders.ts";
+import { watchLoadedCompletedOrders } from "../query/completedOrderQuery.ts";
 import { WexelCompletedOrderComponent } from "../root/CompletedOrder.tsx";
 
 const chain = await startCinema();
@@ -83,7 +83,7 @@ test("a guest who leaves the ticket too early has it refunded on the phone, too"
   await button.click();
   await confirm.click();
   const isRefunded = new Promise<boolean>((resolve) =>
-    watchLoadedCompletedOrders(({ order }) => resolve(isOrderFullyRefunded(order))),
+    watchLoadedCompletedOrders(({ record }) => resolve(isOrderFullyRefunded(record.order))),
   );
   await page.redraw(<WexelNotificationListComponent />);
   await expect.element(page.getByText("Refund successful")).toBeVisible();

@@ -75,7 +75,8 @@ test("a stored ticket is shown without a network, and updated when there is one 
   const damaged = { ...record, relatedData: undefined } as unknown as typeof record;
   const { order } = record;
   const older = { ...record, order: { ...order, booking: { ...order.booking, id: "OLDER" } } };
-  for (const stored of [older, damaged, record]) showStoredCompletedOrder([stored], orderId);
+  for (const [asOf, stored] of [older, damaged, record].entries())
+    showStoredCompletedOrder([{ record: stored, asOf }], orderId);
   const page = await drawTicket(orderId);
   await expect.element(page.getByText("NETWORK OFFLINE")).toBeVisible();
   await expect.element(page.getByRole("img", { name: record.order.booking.id })).toBeVisible();

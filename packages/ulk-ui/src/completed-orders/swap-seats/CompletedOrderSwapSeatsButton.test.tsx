@@ -7,8 +7,7 @@ import { onlineManager, queryClient } from "../../frame/queries/index.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { startCinema } from "../../root/testing/startCinema.ts";
 import { WexelCompletedOrderContextComponent } from "../context/CompletedOrderContext.tsx";
-import { completedOrderQuery } from "../query/completedOrderQuery.ts";
-import { watchLoadedCompletedOrders } from "../query/watchLoadedCompletedOrders.ts";
+import { completedOrderQuery, watchLoadedCompletedOrders } from "../query/completedOrderQuery.ts";
 import { WexelCompletedOrderComponent } from "../root/CompletedOrder.tsx";
 
 const chain = await startCinema();
@@ -81,7 +80,7 @@ const findRequests = async (name: string) =>
 test("moves to a free seat of the same area, and shows it on the ticket at once", async () => {
   const { stalls, balcony, page, button, dialog, confirm, tap } = await openTicket();
   const arrived: CompletedOrderRecord[] = [];
-  onTestFinished(watchLoadedCompletedOrders((record) => void arrived.push(record)));
+  onTestFinished(watchLoadedCompletedOrders(({ record }) => void arrived.push(record)));
   await button.click();
   await tap(stalls[2]);
   const chosen = [stalls[1], balcony[0], stalls[2]];

@@ -67,7 +67,7 @@ export const useSwapSeats = (orderShowtime: OrderShowtime, onClose: () => void) 
     const { queryKey } = query;
     try {
       const record = await swapSeats(order.id, showtimeId, seats, reservedSeats);
-      showChangedOrder(queryKey, record);
+      showChangedOrder(record);
       onClose();
       showSwapSeatsSuccess(displayText);
     } catch (error) {
