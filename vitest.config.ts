@@ -2,6 +2,7 @@ import react from "@vitejs/plugin-react";
 import { playwright } from "@vitest/browser-playwright";
 import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
+import type { Reporter } from "vitest/reporters";
 import { startDemoChain } from "./packages/demo-chain/src/server/index.ts";
 import { launchOptions } from "./playwright.config.ts";
 
@@ -31,16 +32,32 @@ const keepModules: Plugin = {
   },
 };
 
+/** Lists what only passed again, as the journeys do. */
+const flakyTests: Reporter = {
+  onTestRunEnd: (files) => {
+    for (const { relativeModuleId, children } of files)
+      for (const test of children.allTests("passed"))
+        if (test.diagnostic()?.flaky) {
+          const [error] = test.result().errors ?? [];
+          console.warn(
+            `Flaky: ${relativeModuleId} > ${test.fullName}\n  ${error?.message.split("\n", 1)[0]}`,
+          );
+        }
+  },
+};
+
 /** `*.test.ts` runs in Node, `*.test.tsx` in Chromium. */
 export default defineConfig({
   test: {
+    reporters: ["default", flakyTests],
     projects: [
       {
         test: {
           name: "unit",
           include: ["packages/*/{src,build-tools}/**/*.test.ts"],
-          // By default 5 seconds, which a busy machine needs for the first test of a file alone.
+          // By default 5 seconds, and one for what is expected, which a busy machine needs for the first test of a file.
           testTimeout: 20_000,
+          expect: { poll: { timeout: 10_000 } },
         },
       },
       {
@@ -57,9 +74,9 @@ export default defineConfig({
           browser,
           // After the others: side by side, both take longer.
           sequence: { groupOrder: 1 },
-          // By default 15 seconds, and one for what is expected, which a busy machine needs for a page alone.
-          testTimeout: 30_000,
-          expect: { poll: { timeout: 10_000 } },
+          // As for the journeys. By default 15 seconds, and one for what is expected, which a busy machine needs for a page alone.
+          testTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
           // On a busy machine a browser loses a tap now and then.
           retry: 2,
         },

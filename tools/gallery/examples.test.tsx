@@ -13,11 +13,6 @@ import { ExampleList } from "./ExampleList.tsx";
 import { findCutTexts, lengthenWords } from "./findCutTexts.ts";
 import { applyTheme } from "./themes.ts";
 
-const still = {
-  excludeDomainConfig: true,
-  config: { animation: { enableAnimations: false } },
-} as const;
-
 const nameExampleOf = (element: Element | null) =>
   element?.closest("figure")?.querySelector("figcaption")?.textContent ?? "outside of the examples";
 
@@ -62,7 +57,6 @@ const drawExamples = async (examples: Examples) => {
         />
       </section>
     </>,
-    still,
   );
   await vi.dynamicImportSettled();
   return failures;

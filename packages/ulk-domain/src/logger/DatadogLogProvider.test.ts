@@ -48,7 +48,7 @@ it("reports errors only, and starts once for several loggers", async () => {
   provider.setTrackingEnabled(true);
   provider.updateContextProperty({ key: "site", value: "north" });
 
-  await vi.waitFor(() => expect(calls).toHaveLength(5));
+  await expect.poll(() => calls).toHaveLength(5);
   const { trackingEnabled: _, ...passedOn } = settings;
   expect(calls).toEqual([
     [

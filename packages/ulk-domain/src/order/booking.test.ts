@@ -227,7 +227,7 @@ describe("a completed order", () => {
     await addGiftCardPayment(bigCard);
   });
 
-  it("stays in progress until it can be loaded", { timeout: 15_000 }, async () => {
+  it("stays in progress until it can be loaded", async () => {
     await chain.interfere("GET orders/completed/{orderId}", { status: 500, times: 20 });
     await expect(completeOrder()).rejects.toMatchObject({ statusCode: 500 });
     expect(hasOrder()).toBe(true);

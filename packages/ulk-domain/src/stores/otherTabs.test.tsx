@@ -21,7 +21,7 @@ it("keeps what the guest has chosen in another tab", async () => {
   otherTab.localStorage.setItem(domainStorageKey("here"), text);
 
   // The notification may take a while on a busy computer.
-  await expect.poll(() => data.selectedSiteIds, { timeout: 10_000 }).toEqual(["schauburg"]);
+  await expect.poll(() => data.selectedSiteIds).toEqual(["schauburg"]);
   expect(localStorage.getItem(domainStorageKey("here"))).toBe(text);
   setState({ allFilmIds: createLoadable(["ferry", "moon"], 30) });
   expect(openStore("here").data).toMatchObject({

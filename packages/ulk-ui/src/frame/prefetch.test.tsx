@@ -17,5 +17,5 @@ test("what comes late also comes to a phone that is never idle", async () => {
   void whenFirstPageIsShown().then(() => steps.push("first page"));
   addToPrefetch(async () => steps.push("code"));
   void prefetch();
-  await expect.poll(() => steps, { timeout: 10_000 }).toEqual(["first page", "code"]);
+  await expect.poll(() => steps).toEqual(["first page", "code"]);
 });

@@ -107,11 +107,6 @@ const { areas } = await loadSeatLayoutForShowtime(showtime.id);
 const seat = toOrderSeat(findSeatById(showtime.seatLayoutId, freeSeats[2]!)!, areas);
 const chooseSeat = async () => setOrderSeats(showtime.id, [seat]);
 
-const still = {
-  excludeDomainConfig: true,
-  config: { animation: { enableAnimations: false } },
-} as const;
-
 interface View {
   name: string;
   content: ReactNode;
@@ -216,7 +211,8 @@ const views: View[] = [
 
 test.each(views)(
   "$name: a missing field costs no other entry",
-  { timeout: 60_000 },
+  // It draws the view many times. After a timeout it would go on, and disturb the next attempt.
+  { timeout: 300_000 },
   async ({ content, prepare, entries, required }) => {
     /** Without those that only hold the place while a view loads. */
     const count = () =>
@@ -229,7 +225,7 @@ test.each(views)(
       setSelectedSiteIds(["schauburg"]);
       missing = [];
       await prepare?.();
-      await draw(content, still);
+      await draw(content);
       do await new Promise((done) => setTimeout(done, 30));
       while (runningRequests > 0);
     };

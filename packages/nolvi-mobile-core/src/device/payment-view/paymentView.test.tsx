@@ -53,7 +53,7 @@ const openView = async (
   return { onEvent, end };
 };
 
-const sheet = () => vi.waitUntil(() => document.querySelector("ion-modal.show-modal"));
+const sheet = () => vi.waitUntil(() => document.querySelector("ion-modal.show-modal"), 10_000);
 afterEach(() => vi.restoreAllMocks());
 
 it.each([

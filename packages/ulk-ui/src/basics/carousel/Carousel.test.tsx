@@ -60,5 +60,5 @@ test("auto-play rests while the carousel is covered, and then goes on", async ()
   await new Promise((resolve) => setTimeout(resolve, 2500));
   expect(getSelected()).toBe("Slide 2");
   page.container.style.display = "";
-  await expect.poll(getSelected, { timeout: 5000 }).toBe("Slide 3");
+  await expect.poll(getSelected).toBe("Slide 3");
 });

@@ -32,7 +32,7 @@ test("errors come first, with one more behind, and the next one goes 3.5 seconds
   const closedAt = Date.now();
   expect(onNotificationClosed).toHaveBeenCalledExactlyOnceWith("seats");
   await expect.element(page.getByText("New films on Thursday.")).toBeInTheDocument();
-  await expect.poll(() => onNotificationClosed.mock.lastCall, { timeout: 8000 }).toEqual(["saved"]);
+  await expect.poll(() => onNotificationClosed.mock.lastCall).toEqual(["saved"]);
   expect(Date.now() - closedAt).toBeGreaterThan(3300);
 });
 
@@ -69,9 +69,8 @@ test("only the top one closes automatically, but not under the pointer", async (
   await expect.element(page.getByText("First")).toBeVisible();
   await page.getByText("First").unhover();
   movePointer("pointerout");
-  const soon = { timeout: 5000 };
-  await expect.element(page.getByText("First"), soon).not.toBeInTheDocument();
-  await expect.element(page.getByText("Second"), soon).not.toBeInTheDocument();
+  await expect.element(page.getByText("First")).not.toBeInTheDocument();
+  await expect.element(page.getByText("Second")).not.toBeInTheDocument();
 });
 
 test("a long one stays for longer", async () => {
@@ -82,5 +81,5 @@ test("a long one stays for longer", async () => {
   await expect.element(notification).toBeInTheDocument();
   await new Promise((resolve) => setTimeout(resolve, 3000));
   await expect.element(notification).toBeInTheDocument();
-  await expect.element(notification, { timeout: 8000 }).not.toBeInTheDocument();
+  await expect.element(notification).not.toBeInTheDocument();
 });

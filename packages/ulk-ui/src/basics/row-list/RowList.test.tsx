@@ -13,13 +13,10 @@ test("the rows of a long list come as the guest scrolls to them", async () => {
   await expect.element(page.getByText("Film 14", { exact: true })).toBeVisible();
   expect(document.querySelectorAll(".film").length).toBeLessThan(60);
   await expect
-    .poll(
-      () => {
-        window.scrollTo(0, document.body.scrollHeight);
-        return document.querySelectorAll(".film").length;
-      },
-      { timeout: 5000 },
-    )
+    .poll(() => {
+      window.scrollTo(0, document.body.scrollHeight);
+      return document.querySelectorAll(".film").length;
+    })
     .toBe(150);
   expect(document.querySelectorAll("li")).toHaveLength(150);
 

@@ -127,7 +127,7 @@ test.each<LostRow>([
   if (isOrderLost)
     await chain.interfere("GET orders/completed/{orderId}", { status: 502, times: 99 });
   await confirm.click();
-  await expect.element(page.getByText(message), { timeout: 10_000 }).toBeVisible();
+  await expect.element(page.getByText(message)).toBeVisible();
   await expect.element(page.getByText(ticket, { exact: true })).toBeVisible();
 });
 

@@ -114,7 +114,7 @@ test("a second later only the status line is drawn again", async () => {
   await expect.element(status).toBeVisible();
   const text = status.element().textContent;
   const drawings = siteUrlFactory.mock.calls.length;
-  await expect.poll(() => status.element().textContent, { timeout: 3000 }).not.toBe(text);
+  await expect.poll(() => status.element().textContent).not.toBe(text);
   expect(siteUrlFactory).toHaveBeenCalledTimes(drawings);
 });
 

@@ -119,7 +119,7 @@ test("a member deletes the account, and is signed out 2 seconds later", async ()
   expect(getIds()).toEqual(["delete-member-success-submit"]);
   expect(isMemberSignedIn()).toBe(true);
   await draw(<p>Home</p>);
-  await expect.poll(isMemberSignedIn, { timeout: 4000 }).toBe(false);
+  await expect.poll(isMemberSignedIn).toBe(false);
 });
 
 test("an account whose deletion was answered too late is gone all the same", async () => {

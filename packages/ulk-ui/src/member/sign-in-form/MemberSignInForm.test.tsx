@@ -101,7 +101,7 @@ test("a member whose details can't be loaded is signed in all the same", async (
   await page.getByLabelText("Email").fill(mira.email);
   await password.fill(mira.password);
   await submit.click();
-  await expect.poll(() => onSuccess.mock.calls.length, { timeout: 10_000 }).toBe(1);
+  await expect.poll(() => onSuccess.mock.calls.length).toBe(1);
   expect(isMemberSignedIn()).toBe(true);
   expect(getNotifications()).toEqual([]);
 });

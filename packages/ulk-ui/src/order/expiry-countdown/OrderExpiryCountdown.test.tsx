@@ -19,7 +19,6 @@ import { WexelOrderExpiryCountdownComponent } from "./OrderExpiryCountdown.tsx";
 const chain = await startCinema();
 beforeEach(clearOrderState);
 
-const soon = { timeout: 4000 };
 const onOrderExpired = vi.fn();
 const onLeave = vi.fn();
 
@@ -74,7 +73,7 @@ test("a guest who is still there gets more time", async () => {
     .toMatchObject([{ id: "order-expiring-soon-modal-error-reset-expiry" }]);
   await extend.click();
   await expect.element(warning).not.toBeInTheDocument();
-  await expect.element(bar, soon).toHaveTextContent(/10:00|9:5/);
+  await expect.element(bar).toHaveTextContent(/10:00|9:5/);
 });
 
 test("an order can be cancelled when it is about to end", async () => {
@@ -95,7 +94,7 @@ test("only the visible page ends an order, which can be read until the page is l
   expect(onOrderExpired).not.toHaveBeenCalled();
   await redraw(countdownOn(true));
   const notice = page.getByRole("dialog", { name: "Session Expired" });
-  await expect.element(notice, soon).toBeVisible();
+  await expect.element(notice).toBeVisible();
   await expect
     .element(page.getByRole("button", { name: "Return to home" }))
     .not.toBeInTheDocument();

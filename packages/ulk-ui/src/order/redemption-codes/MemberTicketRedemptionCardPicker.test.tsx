@@ -1,6 +1,7 @@
 import { findShowtime, mira } from "demo-chain/server";
 import { signInMember } from "ulk-domain/member/session";
 import { getNotifications } from "ulk-domain/notifications";
+import { resetDomainStores } from "ulk-domain/stores";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
@@ -10,12 +11,11 @@ import { WexelTicketPickerComponent } from "../tickets/TicketPicker.tsx";
 import { WexelMemberTicketRedemptionCardPickerComponent } from "./MemberTicketRedemptionCardPicker.tsx";
 
 const chain = await startCinema();
-const still = {
-  excludeDomainConfig: true,
-  config: { animation: { enableAnimations: false } },
-} as const;
 
 test("a card adds its ticket and leaves the list, a declined one stays there", async () => {
+  // Also what a first attempt has added.
+  await chain.startAfresh();
+  resetDomainStores();
   await signInMember(mira);
   const { showtime } = await findShowtime(chain);
   await draw(
@@ -23,7 +23,6 @@ test("a card adds its ticket and leaves the list, a declined one stays there", a
       <WexelMemberTicketRedemptionCardPickerComponent />
       <WexelTicketPickerComponent />
     </WexelStandardOrderContextComponent>,
-    still,
   );
   const cards = page.getByRole("listitem");
   const add = (name: string) => cards.filter({ hasText: name }).getByRole("button");

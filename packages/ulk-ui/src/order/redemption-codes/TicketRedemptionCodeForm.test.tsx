@@ -12,10 +12,6 @@ import { WexelTicketRedemptionCodeFormComponent } from "./TicketRedemptionCodeFo
 import { WexelTicketRedemptionCodeFormFieldComponent } from "./TicketRedemptionCodeFormField.tsx";
 
 const chain = await startCinema();
-const still = {
-  excludeDomainConfig: true,
-  config: { animation: { enableAnimations: false } },
-} as const;
 
 const code = page.getByRole("textbox", { name: "Enter a voucher or card number" });
 const type = page.getByRole("button", { name: "Select voucher/card" });
@@ -40,7 +36,6 @@ beforeEach(async () => {
       </WexelTicketRedemptionCodeFormComponent>
       <WexelTicketPickerComponent />
     </WexelStandardOrderContextComponent>,
-    still,
   );
 });
 

@@ -63,7 +63,7 @@ test("food that the till doesn't have leaves the cart with a reason, and the res
   expect(hasOrder()).toBe(false);
 
   await addSaltShakers(3);
-  await vi.waitFor(() => expect(getOrderItemCount()).toBe(3));
+  await expect.poll(() => getOrderItemCount()).toBe(3);
   expect(await menu.current?.handleProceed()).toBe(false);
   expect(getNotices()).toContain(
     "We've updated your cart to reflect current availability for Lighthouse salt shaker",
@@ -81,7 +81,7 @@ test("food that can't be handed over isn't added", async () => {
     </StandardOrderComponentContext>,
   );
   await addSaltShakers(1);
-  await vi.waitFor(() => expect(getNotices()).toContain("Please verify your selection."));
+  await expect.poll(() => getNotices()).toContain("Please verify your selection.");
   expect(getOrderItemCount()).toBe(0);
 });
 
@@ -108,7 +108,7 @@ test.each([
   await page.getByRole("tab", { name: "Delivery" }).click();
   await click(/^Popcorn, small, sweet/);
   await click(/Add to cart/);
-  await vi.waitFor(() => expect(getOrderItemCount()).toBe(1));
+  await expect.poll(() => getOrderItemCount()).toBe(1);
   expect(await menu.current?.handleProceed()).toBe(true);
 
   await takeSeat(freeSeats.at(-1));
@@ -128,9 +128,13 @@ test("the menu opens by itself when food can be brought to the seats", async () 
   await loadShowtime(showtime.id);
   await loadSeatLayoutForShowtime(showtime.id);
   const [{ areaCategoryId } = { areaCategoryId: "" }] = showtime.areaCategories;
-  // The phone follows the server's clock.
-  await chain.moveClock({ minutes: (Date.parse(startsAt) - Date.now()) / 60_000 });
-  vi.useFakeTimers({ toFake: ["Date"], now: Date.parse(startsAt) - 1000 });
+  const moveClockTo = async (time: number) => {
+    const now = Date.parse((await chain.clock()).now);
+    await chain.moveClock({ minutes: (time - now) / 60_000 });
+    // The phone follows the server's clock.
+    await loadShowtime(showtime.id, true);
+  };
+  await moveClockTo(Date.parse(startsAt) - 600_000);
   const context = createExampleContext({
     mode: ItemDeliveryMode.Delivery,
     availableMethods: ["InSeatDelivery"],
@@ -147,8 +151,7 @@ test("the menu opens by itself when food can be brought to the seats", async () 
     </StandardOrderComponentContext>,
   );
   await expect.element(page.getByText("Delivery not available yet")).toBeVisible();
-  await expect.element(page.getByText(/available to order from \d+:\d\d [AP]M/)).toBeVisible();
-  vi.setSystemTime(Date.parse(startsAt));
+  await expect.element(page.getByText(/available to order from \d+:\d\d\s[AP]M/)).toBeVisible();
+  await moveClockTo(Date.parse(startsAt));
   await expect.element(page.getByRole("tab").first()).toBeVisible();
-  vi.useRealTimers();
 });

@@ -16,10 +16,6 @@ import { WexelTicketPickerComponent } from "./TicketPicker.tsx";
 import type { TicketPickerHandle } from "./TicketPicker.defaults.ts";
 
 const chain = await startCinema();
-const still = {
-  excludeDomainConfig: true,
-  config: { animation: { enableAnimations: false } },
-} as const;
 
 beforeEach(async () => {
   await chain.startAfresh();
@@ -43,7 +39,6 @@ const open = async (seatCount: number) => {
     <WexelStandardOrderContextComponent type="Showtime" showtimeId={showtime.id}>
       <WexelTicketPickerComponent ref={ref} />
     </WexelStandardOrderContextComponent>,
-    still,
   );
   return { proceed: () => ref.current?.handleProceed(), showtime };
 };

@@ -11,10 +11,6 @@ import { WexelDealVoucherFormComponent } from "./DealVoucherForm.tsx";
 import { WexelDealVoucherFormFieldComponent } from "./DealVoucherFormField.tsx";
 
 const chain = await startCinema();
-const still = {
-  excludeDomainConfig: true,
-  config: { animation: { enableAnimations: false } },
-} as const;
 
 beforeEach(async () => {
   await chain.startAfresh();
@@ -47,7 +43,7 @@ const addVoucher = async (number: string, pin = "") => {
 };
 
 test("a voucher begins an order, and is marked until the order has what it is for", async () => {
-  await draw(atCinema, still);
+  await draw(atCinema);
   await addVoucher("2050001111");
   await expect.element(tag).toHaveTextContent("...1111 not applied");
   await expect.element(barcode).toHaveValue("");
@@ -64,7 +60,7 @@ test("a voucher begins an order, and is marked until the order has what it is fo
 });
 
 test("a voucher that can't be removed says so, and can be removed later", async () => {
-  await draw(atCinema, still);
+  await draw(atCinema);
   await addVoucher("2050001111");
   await chain.interfere("DELETE orders/{orderId}/vouchers/{voucherId}", { errorCode: 13_000 });
   await tag.getByRole("button").click();
@@ -78,7 +74,7 @@ test.each([
   { number: "2040004821", id: "voucher-invalid-for-order" },
   { number: "2050003333", id: "deal-not-available-on-sale-channel" },
 ])("$number is refused as $id, and stays to be corrected", async ({ number, id }) => {
-  await draw(atCinema, still);
+  await draw(atCinema);
   await addVoucher(number);
   await expect.poll(getNotificationIds).toContain(`deal-voucher-form-error-${id}`);
   await expect.element(barcode).toHaveValue(number);
@@ -88,14 +84,14 @@ test.each([
 });
 
 test("without a cinema there is no order to begin", async () => {
-  await draw(form, still);
+  await draw(form);
   await addVoucher("2050001111");
   await expect.poll(getNotificationIds).toEqual(["deal-voucher-form-error-failed-to-add"]);
   expect(hasOrder()).toBe(false);
 });
 
 test("a missing code is explained with each attempt, but not when the guest leaves", async () => {
-  await draw(atCinema, still);
+  await draw(atCinema);
   await barcode.click();
   await userEvent.keyboard("{Tab}");
   await expect.element(barcode).toHaveAttribute("aria-invalid", "false");

@@ -93,7 +93,7 @@ test("a form that stands idle creates one payment, with which the guest can pay"
   await expect
     .poll(() => onPaymentSuccessful.mock.calls)
     .toEqual([[{ orderId, status: "Completed" }]]);
-}, 20_000);
+});
 
 test("a declined card can be followed by another", async () => {
   vi.spyOn(console, "error").mockReturnValue();

@@ -29,10 +29,6 @@ const drawList = (mode?: FilmListMode) =>
       config={{ filter, ...(mode && { mode }) }}
       events={{ onFilmClicked }}
     />,
-    {
-      excludeDomainConfig: true,
-      config: { animation: { enableAnimations: false } },
-    },
   );
 
 const getTitles = () =>

@@ -36,7 +36,7 @@ test("a guest who can't add a film gets the app's own answer, if it has one", as
   vi.spyOn(console, "error").mockReturnValue();
   await drawPosters({ onAddFilmToWatchlistFailed });
   await add("Last Ferry").click();
-  await vi.waitFor(() => expect(onAddFilmToWatchlistFailed).toHaveBeenCalledWith(ferry));
+  await expect.poll(() => onAddFilmToWatchlistFailed.mock.lastCall).toEqual([ferry]);
   expect(getNotifications()).toEqual([]);
 });
 
@@ -48,20 +48,20 @@ test("a member's watchlist changes with one press at a time, on any film", async
   await expect.element(remove("Last Ferry")).toBeVisible();
   const buttons = page.getByRole("button").elements() as HTMLElement[];
   for (const button of [...buttons, ...buttons]) button.click();
-  await vi.waitFor(() => expect(onFilmRemovedFromWatchlist.mock.calls).toEqual([[ferry]]));
+  await expect.poll(() => onFilmRemovedFromWatchlist.mock.calls).toEqual([[ferry]]);
   await expect.element(add("Last Ferry")).toBeVisible();
   await pause();
   await add("Last Ferry").click();
-  await vi.waitFor(() => expect(onFilmAddedToWatchlist.mock.calls).toEqual([[ferry]]));
+  await expect.poll(() => onFilmAddedToWatchlist.mock.calls).toEqual([[ferry]]);
 
   await chain.interfere("POST members/current/watchlist-films", { status: 400 });
   await chain.interfere("DELETE members/current/watchlist-films/{filmId}", { status: 400 });
   await pause();
   await add("Die auß").click();
-  await vi.waitFor(() => expect(lastMessage()).toMatch(/^Sorry, Die auß.* could not be added/));
+  await expect.poll(() => lastMessage()).toMatch(/^Sorry, Die auß.* could not be added/);
   await pause();
   await remove("Last Ferry").click();
-  await vi.waitFor(() => expect(lastMessage()).toMatch(/^Sorry, Last Ferry.* be removed/));
+  await expect.poll(() => lastMessage()).toMatch(/^Sorry, Last Ferry.* be removed/);
   await expect.element(remove("Last Ferry")).toBeVisible();
 });
 

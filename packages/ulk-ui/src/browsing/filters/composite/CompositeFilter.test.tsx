@@ -27,7 +27,6 @@ const drawFilter = async (displayMode: CompositeFilterDisplayMode) => {
         filters: { attribute: { isMultiselect: false }, event: { enabled: false } },
       }}
     />,
-    { excludeDomainConfig: true, config: { animation: { enableAnimations: false } } },
   );
   return () => getSelectedFilterValues(getFilter(id, "Showtime")!);
 };

@@ -9,18 +9,10 @@ import { WexelSingleFilterComponent } from "./SingleFilter.tsx";
 
 await startCinema();
 
-const still = {
-  excludeDomainConfig: true,
-  config: { animation: { enableAnimations: false } },
-} as const;
-
 const drawGenres = async (count: number) => {
   const genres = Array.from({ length: count }, (_, index) => `Genre ${index + 1}`);
   const id = storeExampleFilter(`genres-${count}`, genres);
-  await draw(
-    <WexelSingleFilterComponent filterId={id} config={{ filterType: "Showtime" }} />,
-    still,
-  );
+  await draw(<WexelSingleFilterComponent filterId={id} config={{ filterType: "Showtime" }} />);
   const getGenres = () => getFilter(id, "Showtime")!.sections.genre;
   return {
     isClearable: () => getGenres().clearable,
@@ -34,7 +26,6 @@ test("tabs without an option for all always have one selected", async () => {
       filterId="films"
       config={{ filter: FilmFilterKey.Category, displayMode: "PrimaryTab", showAllOption: false }}
     />,
-    still,
   );
   await Promise.all([loadFilms(), loadAllFilmAvailabilities()]);
   buildFilmFilter("films", getAllFilms()!);

@@ -13,10 +13,6 @@ import { exampleSites } from "../../sites/exampleSites.ts";
 import { WexelDateShowtimePickerComponent } from "./DateShowtimePicker.tsx";
 
 const chain = await startCinema();
-const settings = {
-  excludeDomainConfig: true,
-  config: { animation: { enableAnimations: false } },
-} as const;
 
 beforeEach(async () => {
   await chain.startAfresh();
@@ -38,7 +34,7 @@ const operations = async () =>
     .map(({ operation }) => operation)
     .filter((operation) => !operation?.includes("/media/"));
 const drawPicker = (props: Parameters<typeof WexelDateShowtimePickerComponent>[0] = {}) =>
-  draw(<WexelDateShowtimePickerComponent {...props} />, settings);
+  draw(<WexelDateShowtimePickerComponent {...props} />);
 const getDays = () =>
   page
     .getByRole("tab")
@@ -128,7 +124,7 @@ test("a guest who books across midnight comes back to the new day", async () => 
       <WexelDateShowtimePickerComponent />
     </PageVisibilityContext>
   );
-  const { redraw } = await draw(drawPage(true), settings);
+  const { redraw } = await draw(drawPage(true));
   const selectedDay = page.getByRole("tab", { selected: true });
   await expect.element(selectedDay).toHaveTextContent("Today");
   const before = await operations();

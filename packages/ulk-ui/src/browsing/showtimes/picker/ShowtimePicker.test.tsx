@@ -65,7 +65,6 @@ const drawPicker = (props: Partial<ShowtimePickerProps> = {}) =>
       events={{ onShowtimeClicked }}
       {...props}
     />,
-    { excludeDomainConfig: true, config: { animation: { enableAnimations: false } } },
   );
 
 const button = (name: string | RegExp) => page.getByRole("button", { name });

@@ -9,17 +9,10 @@ import { exampleSites } from "../exampleSites.ts";
 import { WexelSiteListComponent } from "./SiteList.tsx";
 
 const chain = await startCinema();
-const still = {
-  excludeDomainConfig: true,
-  config: { animation: { enableAnimations: false } },
-} as const;
 const onSiteClicked = vi.fn();
 
 const drawList = (enableSiteSelection: boolean) =>
-  draw(
-    <WexelSiteListComponent config={{ enableSiteSelection }} events={{ onSiteClicked }} />,
-    still,
-  );
+  draw(<WexelSiteListComponent config={{ enableSiteSelection }} events={{ onSiteClicked }} />);
 
 const search = page.getByRole("searchbox", { name: "Search by name or location" });
 const star = (name: string) => page.getByRole("button", { name: `Select site: ${name}` });

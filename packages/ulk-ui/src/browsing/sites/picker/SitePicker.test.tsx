@@ -8,11 +8,8 @@ import { exampleSites } from "../exampleSites.ts";
 import { WexelSitePickerComponent } from "./SitePicker.tsx";
 
 const chain = await startCinema();
-const drawPicker = () =>
-  draw(<WexelSitePickerComponent />, {
-    excludeDomainConfig: true,
-    config: { animation: { enableAnimations: false } },
-  });
+
+const drawPicker = () => draw(<WexelSitePickerComponent />);
 
 /** The button that adds a cinema, or that takes it away again. */
 const button = (name: RegExp | string) => page.getByRole("button", { name, exact: true });

@@ -8,10 +8,6 @@ import { exampleFilms } from "../../films/exampleFilms.ts";
 import { WexelFilmTrailerButtonComponent } from "./FilmTrailerButton.tsx";
 
 const chain = await startCinema();
-const still = {
-  excludeDomainConfig: true,
-  config: { animation: { enableAnimations: false } },
-} as const;
 
 const withTrailer = (uri: string): Film => ({
   ...exampleFilms.ferry,
@@ -25,7 +21,6 @@ const drawButton = (film: Film, props: Props = {}) =>
     <FilmComponentContext value={{ film }}>
       <WexelFilmTrailerButtonComponent {...props} />
     </FilmComponentContext>,
-    still,
   );
 
 const playButton = page.getByRole("button", { name: "Play trailer" });
@@ -47,7 +42,7 @@ test.each([
   canPlayType.mockReturnValue(canPlayStreams ? "maybe" : "");
   await drawButton(withTrailer(`${chain.url}/media/trailers/${file}`), { config: { muted: true } });
   await playButton.click();
-  await expect.poll(isPlaying, { timeout: 10_000 }).toBe(true);
+  await expect.poll(isPlaying).toBe(true);
   const video = getVideo()!;
   expect(video.querySelector("source") !== null).toBe(canPlayStreams);
   expect(video.title).toBe("Last Ferry to Sandholm");
