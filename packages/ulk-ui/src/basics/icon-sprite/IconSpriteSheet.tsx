@@ -5,18 +5,28 @@ import { getSymbols } from "./getSymbols.ts";
 import { loadDefaultIcons } from "./loadDefaultIcons.ts";
 import { reportSymbolChange } from "./symbolChanges.ts";
 
-const hidden = { position: "absolute", width: 0, height: 0 } as const;
+/** Masks, gradients and animations only work in what the browser lays out, which takes an old phone a while. */
+const needsLayout = /url\(|<(animate|use)/;
+const sheets = [
+  { isLaidOut: false, style: { display: "none" } },
+  { isLaidOut: true, style: { position: "absolute", width: 0, height: 0 } },
+] as const;
+
+const toMarkup = (symbols: readonly string[]) =>
+  sheets.map(({ isLaidOut }) => ({
+    __html: symbols.filter((symbol) => needsLayout.test(symbol) === isLaidOut).join(""),
+  }));
 
 const IconSpriteSheetRoot = ({ icons }: { icons: readonly IconRecord[] }) => {
   const isEmpty = icons.length === 0;
   useEffect(() => {
     if (isEmpty) logger.info("No icons provided - IconSpriteSheet not rendered.");
   }, [isEmpty]);
-  const [symbols, setSymbols] = useState({ __html: "" });
+  const [symbols, setSymbols] = useState(() => toMarkup([]));
   useEffect(() => {
     let isCurrent = true;
     getSymbols(icons).then(
-      (markup) => isCurrent && setSymbols({ __html: markup }),
+      (all) => isCurrent && setSymbols(toMarkup(all)),
       (error: unknown) => logger.error("Cannot draw the icons.", error),
     );
     return () => {
@@ -24,11 +34,12 @@ const IconSpriteSheetRoot = ({ icons }: { icons: readonly IconRecord[] }) => {
     };
   }, [icons]);
   useEffect(reportSymbolChange, [symbols]);
-  return isEmpty ? null : (
-    <svg aria-hidden="true" style={hidden}>
-      <defs dangerouslySetInnerHTML={symbols} />
+  if (isEmpty) return null;
+  return sheets.map(({ style }, index) => (
+    <svg key={index} aria-hidden="true" style={style}>
+      <defs dangerouslySetInnerHTML={symbols[index]} />
     </svg>
-  );
+  ));
 };
 IconSpriteSheetRoot.displayName = "IconSpriteSheetRoot";
 

@@ -54,7 +54,7 @@ const parseIcons = async (icons: readonly IconRecord[]) => {
 };
 
 /** The markup of a sprite's symbols. Each icon is parsed only once. */
-export const getSymbols = async (icons: readonly IconRecord[]): Promise<string> => {
+export const getSymbols = async (icons: readonly IconRecord[]): Promise<readonly string[]> => {
   // The later of two icons with the same name replaces the earlier.
   const uniqueIcons = Array.from(new Map(icons.map((icon) => [icon.name, icon])).values());
   const newIcons = uniqueIcons.filter((icon) => !symbols.has(icon));
@@ -67,5 +67,5 @@ export const getSymbols = async (icons: readonly IconRecord[]): Promise<string> 
     logger.error("Cannot draw icons that aren't built in.", error);
     return getSymbols(builtInIcons);
   }
-  return uniqueIcons.map((icon) => symbols.get(icon)).join("");
+  return uniqueIcons.map((icon) => symbols.get(icon) ?? "");
 };
